@@ -1,0 +1,7 @@
+import 'react-native-gesture-handler/jestSetup';
+
+declare const nodeGlobals: Record<string, unknown>;
+
+for (const [name, value] of Object.entries(nodeGlobals)) {
+  Object.defineProperty(globalThis, name, { value, configurable: true, writable: true });
+}
