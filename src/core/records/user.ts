@@ -1,0 +1,67 @@
+export interface AboutDetail {
+  /** A `Languages` value. */
+  language: number;
+  about?: string | null;
+}
+
+export interface UserProfile {
+  name: string;
+  surName: string;
+  avatarUrl?: string | null;
+  logoUrl?: string | null;
+  officeName?: string | null;
+  /** `Languages` values. */
+  SpokenLanguages?: number[] | null;
+  aboutDetails?: AboutDetail[] | null;
+  /** The professional profile is listed publicly. */
+  shareProfile?: boolean;
+  /** 10 individual investor, 30 broker or consultant, 50 industry, 60 official. */
+  userType?: number;
+  lastModifiedDate?: string | null;
+  registrationDate?: string | null;
+  lastLoginDate?: string | null;
+  language?: unknown;
+  recordHolderId?: unknown;
+  useDarkMode?: unknown;
+}
+
+/** Fields typed `unknown` are never read: they are only sent back as they came. */
+export interface UserInformation {
+  id: { value: string };
+  /** Empty when a phone sign-in has no e-mail linked. */
+  email: string;
+  emailConfirmed?: boolean;
+  phoneNumber?: string | null;
+  role: number;
+  roleName?: string;
+  /** A `Languages` value. */
+  language?: number | null;
+  /** A `Currencies` value. */
+  currency?: number | null;
+  countryId?: number | null;
+  countryName?: string | null;
+  cityId?: number | null;
+  cityName?: string | null;
+  /** Consent codes. */
+  permissions?: number[] | null;
+  twoFactorEnabled?: boolean;
+  /** Exactly `null` while the professional is available for requests. */
+  notAvailableDate?: string | null;
+  sharePhone?: boolean;
+  allowComment?: boolean;
+  allowDurations?: boolean;
+  showTransactionCounts?: boolean;
+  recommendedFieldsToFill?: { hasPassword: boolean; isEmailFilled: boolean; isPhoneNumberFilled: boolean };
+  registrationDate?: string | null;
+  loginControlType?: unknown;
+  isBlocked?: unknown;
+  blackList?: unknown;
+  company?: unknown;
+  googleClickId?: unknown;
+  profile: UserProfile;
+}
+
+/** The answer of `users.me`. */
+export interface UserRecord {
+  information: UserInformation;
+}
