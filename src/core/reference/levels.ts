@@ -1,0 +1,55 @@
+/** The level of a place on the map. The codes are the server's and do not follow the drill-down order. */
+export const Levels = {
+  Point: 0,
+  City: 1,
+  County: 2,
+  District: 3,
+  /** A district whose sub-regions are its land-registry blocks. */
+  BlockDistrict: 6,
+  Block: 7,
+  Parcel: 8,
+  Country: 9,
+  World: 10,
+} as const;
+export type Levels = (typeof Levels)[keyof typeof Levels];
+
+/** Sent in place of a level when a request is about a polygon that the user has drawn. */
+export const DRAWN_POLYGON_LEVEL = 4;
+
+export type GeographyIdKey = 'CountryId' | 'CityId' | 'CountyId' | 'DistrictId' | 'BlockId' | 'ParcelId';
+export type GeographyLabelKey = 'World' | 'Country' | 'City' | 'County' | 'District' | 'BlockNo' | 'ParcelNo';
+
+type ByLevel<Value> = Readonly<Partial<Record<Levels, Value>>>;
+
+/** The property of a geography feature that names the place at a level. */
+export const levelToGeoMapBreadcrumbsLabelKey: ByLevel<GeographyLabelKey> = {
+  [Levels.World]: 'World',
+  [Levels.Country]: 'Country',
+  [Levels.City]: 'City',
+  [Levels.County]: 'County',
+  [Levels.District]: 'District',
+  [Levels.BlockDistrict]: 'District',
+  [Levels.Block]: 'BlockNo',
+  [Levels.Parcel]: 'ParcelNo',
+};
+
+/** The property of a geography feature that holds the id of the place at a level. */
+export const levelToGeoMapBreadcrumbsIdKey: ByLevel<GeographyIdKey> = {
+  [Levels.Country]: 'CountryId',
+  [Levels.City]: 'CityId',
+  [Levels.County]: 'CountyId',
+  [Levels.District]: 'DistrictId',
+  [Levels.BlockDistrict]: 'DistrictId',
+};
+
+/** The field of a thematic or trend row that holds the id of a sub-region drawn at a level. */
+export const levelToHeatMapKey: ByLevel<GeographyIdKey> = {
+  [Levels.World]: 'CountryId',
+  [Levels.Country]: 'CityId',
+  [Levels.City]: 'CountyId',
+  [Levels.County]: 'DistrictId',
+  [Levels.District]: 'BlockId',
+  [Levels.BlockDistrict]: 'BlockId',
+  [Levels.Block]: 'ParcelId',
+  [Levels.Parcel]: 'ParcelId',
+};
