@@ -1,0 +1,122 @@
+// Also loaded by `app.config.ts` under plain Node, so it imports nothing.
+
+interface SettingDefinition {
+  /** The environment variable that supplies it. */
+  variable: string;
+  /** An address loses its trailing slash and must be HTTPS in a release. */
+  isAddress?: boolean;
+  /** A release cannot be built without it. Anything else that is left empty switches its service off. */
+  isRequired?: boolean;
+  /** The public address of an outside service, or another value that suits most deployments. */
+  standard?: string;
+  form?: RegExp;
+}
+
+const base = (variable: string): SettingDefinition => ({ variable, isAddress: true, isRequired: true });
+const address = (variable: string, standard?: string): SettingDefinition => ({ variable, isAddress: true, standard });
+const text = (variable: string, standard?: string): SettingDefinition => ({ variable, standard });
+
+export const settingDefinitions = {
+  environment: { variable: 'TAVORIN_ENVIRONMENT', standard: 'production', form: /^(beta|preprod|production)$/ },
+
+  apiUrl: base('TAVORIN_API_URL'),
+  apiV3Url: base('TAVORIN_API_V3_URL'),
+  apiValuationUrl: base('TAVORIN_API_VALUATION_URL'),
+  appUrl: base('TAVORIN_APP_URL'),
+  appV3Url: base('TAVORIN_APP_V3_URL'),
+  quibUrl: base('TAVORIN_ASSISTANT_URL'),
+  imagesUrl: base('TAVORIN_IMAGES_URL'),
+  websiteUrl: base('TAVORIN_WEBSITE_URL'),
+  /** Share links and legal pages lead to the production site from every environment. */
+  productionWebsiteUrl: base('TAVORIN_PRODUCTION_WEBSITE_URL'),
+  socketUrl: base('TAVORIN_SOCKET_URL'),
+  apiNonProxiedUrl: address('TAVORIN_API_NON_PROXIED_URL'),
+  apiReportUrl: address('TAVORIN_API_REPORT_URL'),
+  apiHistoryUrl: address('TAVORIN_API_HISTORY_URL'),
+
+  turkeyGeocoderUrl: address('TAVORIN_TURKEY_GEOCODER_URL', 'https://geocode-maps.yandex.ru'),
+  mapPlatformUrl: address('TAVORIN_MAP_PLATFORM_URL', 'https://maps.googleapis.com'),
+  mapSiteUrl: address('TAVORIN_MAP_SITE_URL', 'https://maps.google.com'),
+  satelliteTilesUrl: address('TAVORIN_SATELLITE_TILES_URL'),
+  emailValidatorUrl: address('TAVORIN_EMAIL_VALIDATOR_URL'),
+  speechUrl: address('TAVORIN_SPEECH_URL', 'https://api.openai.com/v1'),
+  /** Serves npm packages as `<package>@<version>/<file>` to the pages shown in web views. */
+  contentHostUrl: address('TAVORIN_CONTENT_HOST_URL', 'https://cdn.jsdelivr.net/npm'),
+  messagingUrl: address('TAVORIN_MESSAGING_URL', 'https://wa.me'),
+  hazardMapUrl: address('TAVORIN_HAZARD_MAP_URL'),
+  updatesPageUrl: address('TAVORIN_UPDATES_PAGE_URL'),
+  feedbackScriptUrl: address('TAVORIN_FEEDBACK_SCRIPT_URL'),
+  defaultAvatarUrl: address('TAVORIN_DEFAULT_AVATAR_URL'),
+
+  /** The AES key of the encrypted answers. */
+  pInterfaceH: { variable: 'TAVORIN_ANSWER_KEY', isRequired: true, form: /^[\x21-\x7e]{16}$/ },
+  /** The speech service's key. */
+  pInterface: text('TAVORIN_SPEECH_KEY'),
+  /** The fingerprinting service's public key. */
+  pInterfaceF: text('TAVORIN_FINGERPRINT_KEY'),
+  /** The key of the geocoder for Turkey. */
+  pInterfaceY: text('TAVORIN_TURKEY_GEOCODER_KEY'),
+  /** The map platform's keys. */
+  gAndroid: text('TAVORIN_MAP_KEY_ANDROID'),
+  giOS: text('TAVORIN_MAP_KEY_IOS'),
+  /** The e-mail validation service's key. */
+  eValid: text('TAVORIN_EMAIL_VALIDATOR_KEY'),
+  mapStyleId: text('TAVORIN_MAP_STYLE_ID'),
+  socketToken: text('TAVORIN_SOCKET_TOKEN'),
+  crashReporterKey: text('TAVORIN_CRASH_REPORTER_KEY'),
+  performanceKey: text('TAVORIN_PERFORMANCE_KEY'),
+  attributionToken: text('TAVORIN_ATTRIBUTION_TOKEN'),
+  /** Pairs of `event=token`, joined by commas. */
+  attributionEventTokens: { variable: 'TAVORIN_ATTRIBUTION_EVENT_TOKENS', form: /^\w+=\w+(,\w+=\w+)*$/ },
+  socialAppId: text('TAVORIN_SOCIAL_APP_ID'),
+  socialClientToken: text('TAVORIN_SOCIAL_CLIENT_TOKEN'),
+  googleWebClientId: text('TAVORIN_GOOGLE_WEB_CLIENT_ID'),
+  googleIosClientId: text('TAVORIN_GOOGLE_IOS_CLIENT_ID'),
+  appleServiceId: text('TAVORIN_APPLE_SERVICE_ID'),
+  surveyClientId: text('TAVORIN_SURVEY_CLIENT_ID'),
+  surveyAccountToken: text('TAVORIN_SURVEY_ACCOUNT_TOKEN'),
+  captchaSiteKey: text('TAVORIN_CAPTCHA_SITE_KEY'),
+  feedbackWidgetId: text('TAVORIN_FEEDBACK_WIDGET_ID'),
+
+  packageId: text('TAVORIN_PACKAGE_ID', 'com.tavorin.app'),
+  appStoreId: text('TAVORIN_APP_STORE_ID'),
+  calendarAccount: text('TAVORIN_CALENDAR_ACCOUNT', 'com.tavorin.app'),
+} satisfies Record<string, SettingDefinition>;
+
+export type SettingName = keyof typeof settingDefinitions;
+export type Settings = Readonly<Record<SettingName, string>>;
+export type SuppliedSettings = Partial<Settings>;
+
+const isSettingName = (name: string): name is SettingName => name in settingDefinitions;
+export const settingNames = Object.keys(settingDefinitions).filter(isSettingName);
+const definitionOf = (name: SettingName): SettingDefinition => settingDefinitions[name];
+
+function tabulate(valueOf: (name: SettingName) => string): Settings {
+  return Object.fromEntries(settingNames.map((name) => [name, valueOf(name)])) as Settings;
+}
+
+/** Gives every setting a value: the supplied one, else its standard, else an empty text. */
+export function completeSettings(supplied: SuppliedSettings): Settings {
+  return tabulate((name) => {
+    const { isAddress, standard = '' } = definitionOf(name);
+    const value = supplied[name]?.trim() || standard;
+    return isAddress ? value.replace(/\/+$/, '') : value;
+  });
+}
+
+export function settingsFromVariables(variables: Record<string, string | undefined>): Settings {
+  return completeSettings(tabulate((name) => variables[definitionOf(name).variable] ?? ''));
+}
+
+/** One line for each fault. It names the variable and never its value, which may be a secret. */
+export function findSettingFaults(settings: Settings, { isRelease }: { isRelease: boolean }): string[] {
+  return settingNames.flatMap((name) => {
+    const { variable, isAddress, isRequired, form } = definitionOf(name);
+    const value = settings[name];
+    if (!value) return isRelease && isRequired ? [`${variable} is not set`] : [];
+    if (form && !form.test(value)) return [`${variable} does not have the form ${form.source}`];
+    if (isAddress && isRelease && !/^https:\/\/[^/]/.test(value)) return [`${variable} must be an HTTPS address`];
+    if (isAddress && !/^https?:\/\/[^/]/.test(value)) return [`${variable} must be a web address`];
+    return [];
+  });
+}
