@@ -2,8 +2,8 @@ const ReactNativeEnvironment = require('@react-native/jest-preset/jest/react-nat
 
 /** Keeps Node's own networking within reach: the presets replace it with mocks, and `setup.ts` puts it back. */
 module.exports = class extends ReactNativeEnvironment {
-  async setup() {
-    await super.setup();
+  constructor(config, context) {
+    super(config, context);
     this.global.nodeGlobals = {
       fetch,
       Request,

@@ -91,8 +91,8 @@ const isSettingName = (name: string): name is SettingName => name in settingDefi
 export const settingNames = Object.keys(settingDefinitions).filter(isSettingName);
 const definitionOf = (name: SettingName): SettingDefinition => settingDefinitions[name];
 
-function tabulate(valueOf: (name: SettingName) => string): Settings {
-  return Object.fromEntries(settingNames.map((name) => [name, valueOf(name)])) as Settings;
+function tabulate(valueFor: (name: SettingName) => string): Settings {
+  return Object.fromEntries(settingNames.map((name) => [name, valueFor(name)])) as Settings;
 }
 
 /** Gives every setting a value: the supplied one, else its standard, else an empty text. */
