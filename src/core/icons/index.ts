@@ -1,0 +1,2 @@
+export { glyphs, type IconName, isBrandIcon, isIconName } from './glyphs';
+export { type PropertyIconName, propertyGlyphs } from './propertyGlyphs';
