@@ -1,0 +1,24 @@
+import type { IconName } from '../icons';
+
+export interface ActionButtonItem {
+  icon: IconName;
+  text: string;
+  callback: () => void;
+  /** The kind of the single button that stands in for the dial when a list has no further actions. */
+  type?: 'valuation' | 'investment';
+  /** Fills a further action's icon with the brand gradient. */
+  gradient?: boolean;
+}
+
+/** The content of a screen's speed dial. */
+export interface ActionButtonList {
+  mainAction: ActionButtonItem;
+  /** In display order, the first nearest the main button. */
+  otherActions?: ActionButtonItem[];
+}
+
+export interface ActionButtonConfig {
+  list: ActionButtonList;
+  /** Of the main button and the icons; the dial is blue without one. */
+  color?: string;
+}

@@ -1,0 +1,55 @@
+import type { DateRangePreset, MinMaxOption, OptionValue, SelectOption } from '../options';
+
+interface FilterRow {
+  label?: string;
+  /** A hidden set is not drawn, and is left out of the stored and compared selections. */
+  isHide?: boolean;
+  isDisable?: boolean;
+  /** Which kind of area filter shows the set. */
+  list?: 'trend' | 'investment' | 'all';
+}
+
+export interface SingleSelectFilterSet extends FilterRow {
+  type?: undefined;
+  multiselect?: false;
+  options: SelectOption[];
+  selected?: SelectOption | null;
+  defaultValue?: SelectOption;
+}
+
+export interface MultiSelectFilterSet extends FilterRow {
+  type?: undefined;
+  multiselect: true;
+  options: SelectOption[];
+  selected?: SelectOption[];
+  defaultValue?: SelectOption | OptionValue[];
+}
+
+export type SelectFilterSet = SingleSelectFilterSet | MultiSelectFilterSet;
+
+/** A pair of number fields. What the user typed is in the options' `value`. */
+export interface NumberFilterSet extends FilterRow {
+  type: 'numbertext';
+  options: MinMaxOption[];
+}
+
+export interface DateFilterSet extends FilterRow {
+  type: 'date';
+  options?: DateRangePreset[];
+  selected?: DateRangePreset | null;
+}
+
+/** A contact's name and id. Clearing the field selects an empty label with a null value. */
+export interface ContactFilterSet extends FilterRow {
+  type: 'contact';
+  selected?: SelectOption<string | number | null> | null;
+}
+
+export interface DividerFilterSet extends FilterRow {
+  type: 'divider';
+}
+
+export type FilterOptionSet = SelectFilterSet | NumberFilterSet | DateFilterSet | ContactFilterSet | DividerFilterSet;
+
+/** A filter screen's sets by key, in display order. */
+export type FilterOptions = Record<string, FilterOptionSet>;

@@ -1,0 +1,5 @@
+export * from './bounds';
+export * from './breadcrumbs';
+export type * from './geoJson';
+export * from './polygons';
+export type * from './types';

@@ -1,0 +1,79 @@
+import { LanguageCodes, type LanguageFile, Languages } from '@/locales';
+import { Countries, getFlag } from '../reference';
+import { type CurrencyOption, euroOption, liraOption } from './currencyList';
+import type { SelectOption } from './selectOption';
+
+export interface LanguageOption {
+  label: string;
+  value: Languages;
+  /** The language's country; English has none. */
+  countryId?: Countries;
+  code: LanguageCodes;
+  /** Language and region, such as "tr-TR". */
+  isoCode: string;
+  /** Choosing the language also chooses this currency. */
+  currency: CurrencyOption;
+}
+
+/** The first entry is the language until one is chosen, and the fallback when a look-up finds none. */
+export const languageList: readonly [LanguageOption, ...LanguageOption[]] = [
+  {
+    label: `${getFlag('us')}  English`,
+    value: Languages.En,
+    code: LanguageCodes.En,
+    isoCode: 'en-US',
+    currency: euroOption,
+  },
+  {
+    label: `${getFlag('es')}  Español`,
+    value: Languages.Es,
+    countryId: Countries.Spain,
+    code: LanguageCodes.Es,
+    isoCode: 'es-ES',
+    currency: euroOption,
+  },
+  {
+    label: `${getFlag('pt')}  Português`,
+    value: Languages.Pt,
+    countryId: Countries.Portugal,
+    code: LanguageCodes.Pt,
+    isoCode: 'pt-PT',
+    currency: euroOption,
+  },
+  {
+    label: `${getFlag('tr')}  Türkçe`,
+    value: Languages.Tr,
+    countryId: Countries.Turkey,
+    code: LanguageCodes.Tr,
+    isoCode: 'tr-TR',
+    currency: liraOption,
+  },
+];
+
+/** Takes a server code, or the text that it is stored as. */
+export function findLanguage(code: number | string | null | undefined): LanguageOption | undefined {
+  const value = Number.parseInt(String(code), 10);
+  return languageList.find((language) => language.value === value);
+}
+
+/** The currency of a country that the service covers in depth. */
+export function currencyOfCountry(countryId: number | null | undefined): CurrencyOption | undefined {
+  return countryId ? languageList.find((language) => language.countryId === countryId)?.currency : undefined;
+}
+
+/** The translation target that stands for every language but the source. */
+export const ALL_LANGUAGES = 0;
+
+export type TranslationTarget = SelectOption<Languages | typeof ALL_LANGUAGES> &
+  Partial<Pick<LanguageOption, 'code' | 'isoCode' | 'currency'>>;
+
+/** What a text written in `source` can be translated into. */
+export function translateList(source: Pick<LanguageOption, 'label' | 'value'>, t: LanguageFile): TranslationTarget[] {
+  const targets: TranslationTarget[] = [
+    { label: t.locale.translate_to_all, value: ALL_LANGUAGES },
+    ...languageList.map(({ countryId, ...language }) => language),
+  ];
+  return targets
+    .filter((target) => target.value !== source.value)
+    .map((target) => ({ ...target, label: `${source.label}  >  ${target.label}` }));
+}
