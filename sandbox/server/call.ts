@@ -1,0 +1,57 @@
+import type { Context } from 'hono';
+import { type Account, accountOfAccessToken } from '../data/accounts';
+import type { AppSettings, Origins } from './bases';
+import { isValidCaptcha } from './captcha';
+import { Fields } from './fields';
+import { refuse } from './refusal';
+import type { ReceivedRequest } from './requestLog';
+import type { Sockets } from './sockets';
+import type { ReadState } from './store';
+
+/** What the routes of one running sandbox share. */
+export interface Instance {
+  origins: Origins;
+  /** The build settings that point the app at this sandbox; also its addresses for links in answers. */
+  settings: AppSettings;
+  /** This sandbox's own state of a store, to read or to change. */
+  state: ReadState;
+  sockets: Sockets;
+}
+
+/** One request as a route sees it. Its members can be destructured. */
+export interface Call extends Instance {
+  request: ReceivedRequest;
+  query: Fields;
+  body: Fields;
+  /** A `:name` segment of the route's path, in lower case. */
+  param(name: string): string;
+  /** The signed-in account; a 401 without a living access token. */
+  user(): Account;
+  /** For endpoints that also serve visitors. */
+  optionalUser(): Account | undefined;
+  /** A 400 unless the token (by default the "Captcha-Token" header) was made just now. */
+  requireCaptcha(token?: string): void;
+  /** For answers that are not JSON: pages, files, streams. */
+  context: Context;
+}
+
+export function createCall(instance: Instance, request: ReceivedRequest, context: Context): Call {
+  const optionalUser = () => {
+    const token = request.headers.authorization?.match(/^Bearer (.+)$/)?.[1];
+    return token === undefined ? undefined : accountOfAccessToken(instance.state, token);
+  };
+
+  return {
+    ...instance,
+    request,
+    context,
+    query: Fields.ofQuery(request.query),
+    body: Fields.ofBody(request.body),
+    param: (name) => context.req.param(name) ?? refuse(400, `The path lacks ${name}.`),
+    optionalUser,
+    user: () => optionalUser() ?? refuse(401, 'A valid access token is required.'),
+    requireCaptcha(token = request.headers['captcha-token']) {
+      if (!isValidCaptcha(token)) refuse(400, 'The captcha token is missing or invalid.');
+    },
+  };
+}

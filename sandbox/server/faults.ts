@@ -1,0 +1,78 @@
+import type { Socket } from 'node:net';
+import { setTimeout as sleep } from 'node:timers/promises';
+import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
+import { matches, type PathPattern, type ReceivedRequest } from './requestLog';
+
+export type Fault =
+  /** This status, with an error body in the service's usual shape. */
+  | number
+  /** This status and JSON body; an empty body when there is none. */
+  | { status: number; body?: unknown }
+  /** The usual answer, this many milliseconds late. */
+  | { delay: number }
+  /** No answer until the fault is undone; the request then goes on as usual. */
+  | 'stall'
+  /** A success labelled JSON that does not parse. */
+  | 'garbage'
+  /** The connection is cut, as if the server could not be reached. */
+  | 'drop';
+
+export interface FaultOptions {
+  /** How many requests it hits. All of them by default. */
+  times?: number;
+  method?: string;
+}
+
+interface Rule {
+  pattern: PathPattern;
+  fault: Fault;
+  method: string | undefined;
+  timesLeft: number;
+  undone: Promise<void>;
+}
+
+export class Faults {
+  private readonly rules = new Set<Rule>();
+
+  /** Returns the undo. Of several faults for one request, the oldest hits first. */
+  add(pattern: PathPattern, fault: Fault, { times = Number.POSITIVE_INFINITY, method }: FaultOptions = {}) {
+    let release = () => {};
+    const undone = new Promise<void>((resolve) => {
+      release = resolve;
+    });
+    const rule = { pattern, fault, method, timesLeft: times, undone };
+    this.rules.add(rule);
+    return () => {
+      this.rules.delete(rule);
+      release();
+    };
+  }
+
+  /** The faulty answer, or `undefined` when the route is to answer. */
+  async apply(request: ReceivedRequest, socket: Socket): Promise<Response | undefined> {
+    for (const rule of [...this.rules]) {
+      if (rule.timesLeft <= 0 || !matches(request, rule.pattern, rule.method)) continue;
+      rule.timesLeft -= 1;
+      const response = await play(rule, socket);
+      if (response) return response;
+    }
+    return undefined;
+  }
+}
+
+async function play({ fault, undone }: Rule, socket: Socket): Promise<Response | undefined> {
+  if (typeof fault === 'number') {
+    return Response.json({ status: fault, detail: `The service failed with ${fault}.` }, { status: fault });
+  }
+  if (fault === 'garbage') return new Response('{"truncated', { headers: { 'Content-Type': 'application/json' } });
+  if (fault === 'drop') {
+    // Browsers silently repeat a request whose connection closed before the first byte.
+    socket.end('connection dropped');
+    return RESPONSE_ALREADY_SENT;
+  }
+  if (fault === 'stall') await undone;
+  else if ('delay' in fault) await sleep(fault.delay, undefined, { ref: false });
+  else if (fault.body === undefined) return new Response(null, { status: fault.status });
+  else return Response.json(fault.body, { status: fault.status });
+  return undefined;
+}
