@@ -1,0 +1,11 @@
+import type { Connectivity } from './interfaces/connectivity';
+import { simulator } from './simulator';
+
+// The browser's own `onLine` is ignored: the sandbox is reachable without any network.
+export const connectivity: Connectivity = {
+  subscribe(listener) {
+    const report = () => listener(simulator.read('connectivity').isConnected);
+    report();
+    return simulator.watch('connectivity', report);
+  },
+};

@@ -1,0 +1,27 @@
+import type { Device } from './interfaces/device';
+import { simulator } from './simulator';
+
+const MODELS = { ios: ['iPhone 15', 'iPad Air'], android: ['Pixel 8', 'Pixel Tablet'] } as const;
+
+const facts = () => simulator.read('device');
+
+export const device: Device = {
+  get appVersion() {
+    return facts().appVersion;
+  },
+  buildNumber: '1',
+  applicationId: 'com.tavorin.preview',
+  get model() {
+    return MODELS[facts().os][facts().isTablet ? 1 : 0];
+  },
+  get isTablet() {
+    return facts().isTablet;
+  },
+  get language() {
+    return facts().language;
+  },
+  async getUniqueId() {
+    simulator.check('device.getUniqueId');
+    return facts().uniqueId;
+  },
+};

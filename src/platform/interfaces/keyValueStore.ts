@@ -1,0 +1,7 @@
+/** Texts under text keys. Synchronous; a failure is thrown. */
+export interface KeyValueStore {
+  getItem(key: string): string | null;
+  setItem(key: string, value: string): void;
+  removeItem(key: string): void;
+  getAllKeys(): string[];
+}

@@ -1,0 +1,28 @@
+import { version } from '../../../../package.json';
+import type { SystemName } from '../../interfaces/system';
+import { hasPage } from '../page';
+
+interface DeviceFacts {
+  os: SystemName;
+  androidApiLevel: number;
+  appVersion: string;
+  isTablet: boolean;
+  language: string;
+  uniqueId: string;
+}
+
+/** Android's own line between phones and tablets, on the shorter side. */
+const TABLET_WIDTH = 600;
+
+export const device: DeviceFacts = {
+  os: 'ios',
+  androidApiLevel: 35,
+  appVersion: version,
+  isTablet: hasPage && Math.min(innerWidth, innerHeight) >= TABLET_WIDTH,
+  language: hasPage ? navigator.language.slice(0, 2).toLowerCase() : 'en',
+  uniqueId: 'simulated-device',
+};
+
+export const connectivity: { isConnected: boolean | null } = { isConnected: true };
+
+export const disk = { totalSpace: 128 * 1024 ** 3, freeSpace: 48 * 1024 ** 3 };

@@ -1,0 +1,11 @@
+import { Platform } from 'react-native';
+import type { System } from './interfaces/system';
+
+const isAndroid = Platform.OS === 'android';
+
+export const system: System = {
+  os: isAndroid ? 'android' : 'ios',
+  isIOS: !isAndroid,
+  isAndroid,
+  androidApiLevel: isAndroid ? Number(Platform.Version) : 0,
+};

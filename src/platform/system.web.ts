@@ -1,0 +1,17 @@
+import type { System } from './interfaces/system';
+import { simulator } from './simulator';
+
+export const system: System = {
+  get os() {
+    return simulator.read('device').os;
+  },
+  get isIOS() {
+    return system.os === 'ios';
+  },
+  get isAndroid() {
+    return system.os === 'android';
+  },
+  get androidApiLevel() {
+    return system.isAndroid ? simulator.read('device').androidApiLevel : 0;
+  },
+};
