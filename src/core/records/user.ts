@@ -1,7 +1,11 @@
+/** One language's texts of the public profile. */
 export interface AboutDetail {
   /** A `Languages` value. */
   language: number;
+  /** HTML. */
   about?: string | null;
+  slogan?: string | null;
+  messagingNumber?: string | null;
 }
 
 export interface UserProfile {

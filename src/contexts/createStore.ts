@@ -1,0 +1,31 @@
+/** State kept outside React, so that each reader can subscribe to just the members it shows. */
+export interface Store<State> {
+  get: () => State;
+  set: (changes: Partial<State>) => void;
+  /** The setter of one member. Like every operation of a store, it never changes identity. */
+  setter: <Key extends keyof State>(key: Key) => (value: State[Key]) => void;
+  subscribe: (listener: () => void) => () => void;
+}
+
+export function createStore<State extends object>(initialState: (store: Store<State>) => State): Store<State> {
+  const listeners = new Set<() => void>();
+  let state: State;
+
+  function replace(next: State) {
+    state = next;
+    for (const listener of listeners) listener();
+  }
+
+  const store: Store<State> = {
+    get: () => state,
+    set: (changes) => replace({ ...state, ...changes }),
+    setter: (key) => (value) => replace({ ...state, [key]: value }),
+    subscribe(listener) {
+      listeners.add(listener);
+      return () => void listeners.delete(listener);
+    },
+  };
+
+  state = initialState(store);
+  return store;
+}

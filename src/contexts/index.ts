@@ -1,0 +1,2 @@
+export { LanguageProvider, useLanguageContext } from './LanguageContext';
+export { type ThemeMenu, ThemeProvider, useThemeContext } from './ThemeContext';
