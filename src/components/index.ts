@@ -1,0 +1,10 @@
+export { Button, type ButtonProps } from './buttons/Button';
+export { Icon, type IconProps } from './icons/Icon';
+export { Divider } from './primitives/Divider';
+export { Text, type TextProps, type TextType } from './primitives/Text';
+export { TouchableOpacity, type TouchableOpacityProps } from './primitives/TouchableOpacity';
+export { View, type ViewProps } from './primitives/View';
+export { dropShadow, withOpacity } from './styles/colors';
+export { type FontWeightName, fontFamilies, weights } from './styles/fonts';
+export { sharedStyles } from './styles/sharedStyles';
+export { useKitFonts } from './styles/useKitFonts';

@@ -1,0 +1,29 @@
+const HEX = /^#([\da-f]{3,4}|[\da-f]{6}|[\da-f]{8})$/i;
+
+function channelsOf(color: string): number[] {
+  const digits = HEX.exec(color)?.[1];
+  if (digits) {
+    const full = digits.length > 4 ? digits : digits.replace(/./g, '$&$&');
+    return [0, 2, 4].map((at) => Number.parseInt(full.slice(at, at + 2), 16));
+  }
+  const numbers = color.startsWith('rgb') ? (color.match(/[\d.]+/g) ?? []) : [];
+  return numbers.length >= 3 ? numbers.slice(0, 3).map(Number) : [0, 0, 0];
+}
+
+/** A hex or rgb colour at another opacity (0 to 1). A colour name counts as black. */
+export function withOpacity(color: string, opacity: number): string {
+  return `rgba(${channelsOf(color).join(',')},${opacity})`;
+}
+
+interface Shadow {
+  opacity: number;
+  radius: number;
+  /** Points downwards. */
+  offset?: number;
+}
+
+/** One shadow style that draws alike on iOS and Android. */
+export function dropShadow(color: string, { opacity, radius, offset = 0 }: Shadow) {
+  // A box shadow's blur is twice the radius that a layer shadow of the same softness has.
+  return { boxShadow: `0 ${offset}px ${radius * 2}px ${withOpacity(color, opacity)}` };
+}

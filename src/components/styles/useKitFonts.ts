@@ -1,0 +1,31 @@
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import { Inter_100Thin } from '@expo-google-fonts/inter/100Thin';
+import { Inter_200ExtraLight } from '@expo-google-fonts/inter/200ExtraLight';
+import { Inter_300Light } from '@expo-google-fonts/inter/300Light';
+import { Inter_400Regular } from '@expo-google-fonts/inter/400Regular';
+import { Inter_500Medium } from '@expo-google-fonts/inter/500Medium';
+import { Inter_600SemiBold } from '@expo-google-fonts/inter/600SemiBold';
+import { Inter_700Bold } from '@expo-google-fonts/inter/700Bold';
+import { Inter_800ExtraBold } from '@expo-google-fonts/inter/800ExtraBold';
+import { Inter_900Black } from '@expo-google-fonts/inter/900Black';
+import { useFonts } from 'expo-font';
+import { fontFamilies } from './fonts';
+
+const fontFiles = {
+  [fontFamilies.thin]: Inter_100Thin,
+  [fontFamilies.extraLight]: Inter_200ExtraLight,
+  [fontFamilies.light]: Inter_300Light,
+  [fontFamilies.regular]: Inter_400Regular,
+  [fontFamilies.medium]: Inter_500Medium,
+  [fontFamilies.semiBold]: Inter_600SemiBold,
+  [fontFamilies.bold]: Inter_700Bold,
+  [fontFamilies.extraBold]: Inter_800ExtraBold,
+  [fontFamilies.black]: Inter_900Black,
+  ...MaterialCommunityIcons.font,
+};
+
+/** Loads the text faces and the icon font. Also true when loading failed: system fonts beat an app that never shows. */
+export function useKitFonts(): boolean {
+  const [isLoaded, error] = useFonts(fontFiles);
+  return isLoaded || error !== null;
+}
