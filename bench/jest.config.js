@@ -1,0 +1,10 @@
+const [unit] = require('../jest.config').projects;
+
+/** `*.bench.ts` runs under Node on the simulated device, like a unit test. */
+module.exports = {
+  ...unit,
+  displayName: 'bench',
+  rootDir: '..',
+  testMatch: ['<rootDir>/bench/**/*.bench.ts', '!**/*.browser.bench.ts'],
+  testTimeout: 300_000,
+};

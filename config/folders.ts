@@ -1,0 +1,2 @@
+export const BROWSER_BUILD = 'build/browser';
+export const PHONE_BUILD = 'build/phones';

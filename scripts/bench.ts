@@ -1,0 +1,33 @@
+import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { FIGURES_FILE, type Figure } from '../bench/support/report';
+import { buildForBrowsers } from './browserBuild';
+import { ensureChromium } from './chromium';
+import { main, run } from './run';
+
+const shown = (value: number) => value.toLocaleString('en-US', { maximumFractionDigits: 2 });
+
+function printTable(): void {
+  const lines = readFileSync(FIGURES_FILE, 'utf8').split('\n').filter(Boolean);
+  const figures = lines.map((line): Figure => JSON.parse(line)).sort((a, b) => a.name.localeCompare(b.name));
+  const width = Math.max(0, ...figures.map(({ name }) => name.length));
+  console.log(`\n${'figure'.padEnd(width)}  ${'measured'.padStart(18)}  target`);
+  for (const { name, value, unit, atMost } of figures) {
+    const target = atMost === undefined ? '' : `≤ ${shown(atMost).padEnd(6)} ${value <= atMost ? 'met' : 'MISSED'}`;
+    console.log(`${name.padEnd(width)}  ${`${shown(value)} ${unit}`.padStart(18)}  ${target}`);
+  }
+}
+
+/** `npm run bench -- map` runs only the files whose path holds "map". */
+main(async () => {
+  const filter = process.argv.slice(2).join(' ');
+  mkdirSync('build', { recursive: true });
+  writeFileSync(FIGURES_FILE, '');
+  try {
+    await run(`npx jest --config bench/jest.config.js --runInBand --passWithNoTests ${filter}`);
+    await ensureChromium();
+    await buildForBrowsers();
+    await run(`npx playwright test --config bench/playwright.config.ts --pass-with-no-tests ${filter}`);
+  } finally {
+    printTable();
+  }
+});
