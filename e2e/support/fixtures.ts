@@ -1,0 +1,65 @@
+import { test as base, expect } from '@playwright/test';
+import { type Sandbox, startSandbox } from '@sandbox/index';
+import type { SystemName } from '@/platform/interfaces/system';
+import { type AppServer, serveApp } from '../../scripts/appServer';
+import { App } from './app';
+import { defaultDevice } from './devices';
+import { Watchdog } from './watchdog';
+
+interface Fixtures {
+  os: SystemName;
+  /** This test's own sandbox. */
+  sandbox: Sandbox;
+  appServer: AppServer;
+  watchdog: Watchdog;
+  app: App;
+  /** The app on a second device, against the same sandbox. */
+  otherApp: App;
+  /** Names the console errors that the journey provokes on purpose. A refused request is "Failed to load resource". */
+  expectErrors: (...patterns: RegExp[]) => void;
+}
+
+export const test = base.extend<Fixtures>({
+  os: [defaultDevice.os, { option: true }],
+  viewport: defaultDevice.viewport,
+  locale: 'en-US',
+  timezoneId: 'Europe/Istanbul',
+
+  // biome-ignore lint/correctness/noEmptyPattern: Playwright reads a fixture's needs from this pattern.
+  async sandbox({}, provide) {
+    const sandbox = await startSandbox();
+    await provide(sandbox);
+    await sandbox.close();
+  },
+
+  async appServer({ sandbox }, provide) {
+    const server = await serveApp(sandbox.settings);
+    await provide(server);
+    await server.close();
+  },
+
+  watchdog: [
+    async ({ context, sandbox, appServer: _outlivesTheWatch }, provide) => {
+      const watchdog = new Watchdog();
+      watchdog.watch(context);
+      await provide(watchdog);
+      expect(watchdog.findings(sandbox)).toEqual([]);
+    },
+    { auto: true },
+  ],
+
+  expectErrors: ({ watchdog }, provide) => provide((...patterns) => watchdog.expectErrors(...patterns)),
+
+  app: ({ page, appServer, sandbox, os }, provide) => provide(new App(page, appServer.origin, sandbox, os)),
+
+  async otherApp({ browser, appServer, sandbox, os, watchdog }, provide) {
+    const context = await browser.newContext();
+    watchdog.watch(context);
+    await provide(new App(await context.newPage(), appServer.origin, sandbox, os));
+    await context.close();
+  },
+});
+
+export { sampleAccounts } from '@sandbox/index';
+export { devices } from './devices';
+export { expect };

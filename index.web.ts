@@ -1,0 +1,3 @@
+// Browsers only: beside the app, the build holds the gallery in which the kit is tested.
+if (location.pathname === '/gallery') void import('./e2e/gallery/entry');
+else require('./index.ts');
