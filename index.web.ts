@@ -1,3 +1,3 @@
 // Browsers only: beside the app, the build holds the gallery in which the kit is tested.
-if (location.pathname === '/gallery') void import('./e2e/gallery/entry');
+if (location.pathname === '/gallery') require('./e2e/gallery/entry');
 else require('./index.ts');

@@ -20,7 +20,7 @@ export async function serveApp(settings: SuppliedSettings, port = 0): Promise<Ap
 
   const app = new Hono();
   for (const folder of ['/_expo/*', '/assets/*', '/favicon.ico']) {
-    app.get(folder, serveStatic({ root: BROWSER_BUILD }), (c) => c.notFound());
+    app.get(folder, serveStatic({ root: BROWSER_BUILD }), (c) => c.body(null, folder === '/favicon.ico' ? 204 : 404));
   }
   app.get('*', (c) => c.html(page));
 

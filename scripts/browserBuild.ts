@@ -4,7 +4,18 @@ import { join } from 'node:path';
 import { BROWSER_BUILD } from '../config/folders';
 import { run } from './run';
 
-const INPUTS = ['src', 'e2e/gallery', 'config', 'public', 'index.ts', 'index.web.ts', 'app.config.ts', 'babel.config.js', 'metro.config.js', 'package-lock.json'];
+const INPUTS = [
+  'src',
+  'e2e/gallery',
+  'config',
+  'public',
+  'index.ts',
+  'index.web.ts',
+  'app.config.ts',
+  'babel.config.js',
+  'metro.config.js',
+  'package-lock.json',
+];
 const STAMP = join(BROWSER_BUILD, '.inputs');
 
 function filesIn(path: string): string[] {

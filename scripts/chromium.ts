@@ -4,7 +4,8 @@ import { run } from './run';
 
 const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome.exe'];
 const MAC_CHROME = '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome';
-const MISSING = 'No Chromium found: install it (on Debian, `apt-get install chromium`) or set CHROMIUM_PATH to a Chromium or Chrome program.';
+const MISSING =
+  'No Chromium found: install it (on Debian, `apt-get install chromium`) or set CHROMIUM_PATH to a Chromium or Chrome program.';
 
 function onPath(names: string[]): string[] {
   const folders = (process.env.PATH ?? '').split(delimiter);
@@ -20,7 +21,10 @@ function findChromium(): string | undefined {
 export function chromiumLaunchOptions() {
   const executablePath = findChromium();
   if (!executablePath) throw new Error(MISSING);
-  return { executablePath, args: ['--disable-gpu', '--disable-quic', '--disable-background-networking', '--disable-component-update'] };
+  return {
+    executablePath,
+    args: ['--disable-gpu', '--disable-quic', '--disable-background-networking', '--disable-component-update'],
+  };
 }
 
 /** Installs Debian's package where there is no browser and we have the right to. */
@@ -28,7 +32,10 @@ export async function ensureChromium(): Promise<void> {
   const canInstall = !process.env.CHROMIUM_PATH && process.getuid?.() === 0 && onPath(['apt-get']).some(existsSync);
   if (!findChromium() && canInstall) {
     console.log('Installing Chromium…');
-    await run('apt-get update && apt-get install -y chromium', { env: { DEBIAN_FRONTEND: 'noninteractive' }, quiet: true });
+    await run('apt-get update && apt-get install -y chromium', {
+      env: { DEBIAN_FRONTEND: 'noninteractive' },
+      quiet: true,
+    });
   }
   if (!findChromium()) throw new Error(MISSING);
 }

@@ -12,7 +12,7 @@ export const SYSTEMS = ['android', 'ios'] as const;
 const releaseVariables = {
   ...Object.fromEntries(
     Object.values(settingDefinitions)
-      .filter((setting) => setting.isRequired)
+      .filter((setting) => 'isRequired' in setting && setting.isRequired)
       .map(({ variable }) => [variable, 'https://www.example.com']),
   ),
   TAVORIN_ANSWER_KEY: '0000000000000000',
@@ -20,7 +20,8 @@ const releaseVariables = {
   CI: '1',
 };
 
-const EQUIPMENT = /^\/(sandbox|e2e|bench|scripts|testing|src\/platform\/simulator|node_modules\/(leaflet|idb-keyval|react-native-web))\/|^\/src\/.*\.web\.tsx?$/;
+const EQUIPMENT =
+  /^\/(sandbox|e2e|bench|scripts|testing|src\/platform\/simulator|node_modules\/(leaflet|idb-keyval|react-native-web))\/|^\/src\/.*\.web\.tsx?$/;
 
 export function bundlePath(system: (typeof SYSTEMS)[number]): string {
   const folder = join(PHONE_BUILD, '_expo/static/js', system);
@@ -33,12 +34,18 @@ function checkHoldsNoEquipment(bundle: string): void {
   const { sources }: { sources: string[] } = JSON.parse(readFileSync(`${bundle}.map`, 'utf8'));
   if (!sources.some((source) => source.startsWith('/src/'))) throw new Error(`${bundle}.map lists none of our files.`);
   const bytes = readFileSync(bundle);
-  const found = [...sources.filter((source) => EQUIPMENT.test(source)), ...Object.values(sandboxKeys).filter((key) => bytes.includes(key))];
+  const found = [
+    ...sources.filter((source) => EQUIPMENT.test(source)),
+    ...Object.values(sandboxKeys).filter((key) => bytes.includes(key)),
+  ];
   if (found.length > 0) throw new Error(`${bundle} holds development equipment: ${found.join(', ')}`);
 }
 
 export async function exportPhoneBundles(): Promise<void> {
-  await run(`npx expo export --platform android --platform ios --source-maps --output-dir ${PHONE_BUILD}`, { env: releaseVariables, quiet: true });
+  await run(`npx expo export --platform android --platform ios --source-maps --output-dir ${PHONE_BUILD}`, {
+    env: releaseVariables,
+    quiet: true,
+  });
   for (const system of SYSTEMS) checkHoldsNoEquipment(bundlePath(system));
 }
 

@@ -13,9 +13,17 @@ interface RunOptions {
 /** Runs one of our own command lines to its end, and rejects when it fails. */
 export function run(command: string, { env, cwd, quiet }: RunOptions = {}): Promise<void> {
   return new Promise((resolve, reject) => {
-    const child = spawn(command, { shell: true, cwd, stdio: quiet ? 'pipe' : 'inherit', env: { ...process.env, ...OFFLINE, ...env } });
+    const child = spawn(command, {
+      shell: true,
+      cwd,
+      stdio: quiet ? 'pipe' : 'inherit',
+      env: { ...process.env, ...OFFLINE, ...env },
+    });
     let output = '';
-    for (const stream of [child.stdout, child.stderr]) stream?.on('data', (chunk) => { output += chunk; });
+    for (const stream of [child.stdout, child.stderr])
+      stream?.on('data', (chunk) => {
+        output += chunk;
+      });
     child.on('error', reject);
     child.on('close', (status) => (status === 0 ? resolve() : reject(new Error(`${output}\`${command}\` failed.`))));
   });

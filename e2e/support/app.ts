@@ -54,7 +54,11 @@ export class App {
 
   /** Opens the kit's gallery at one file of `e2e/gallery/sections/`. */
   async openGallery(section: string, options: LaunchOptions = {}): Promise<void> {
-    await this.load('/gallery', options, { section, language: options.language ?? 'en', theme: options.theme ?? 'light' });
+    await this.load('/gallery', options, {
+      section,
+      language: options.language ?? 'en',
+      theme: options.theme ?? 'light',
+    });
     await expect(this.page.getByTestId('gallery')).toBeVisible();
   }
 

@@ -28,13 +28,17 @@ export class Watchdog {
   findings({ requests }: Sandbox): string[] {
     const outside = requests.filter(({ origin }) => origin === 'outside').map((request) => JSON.stringify(request));
     const tokens = new Set(
-      requests.flatMap(({ origin, headers }) => (origin === 'service' ? (/^Bearer (\S{20,})/.exec(headers.authorization ?? '')?.[1] ?? []) : [])),
+      requests.flatMap(({ origin, headers }) =>
+        origin === 'service' ? (/^Bearer (\S{20,})/.exec(headers.authorization ?? '')?.[1] ?? []) : [],
+      ),
     );
     const leaks = [...outside, ...this.logged].filter((text) => [...tokens].some((token) => text.includes(token)));
 
     return [
       ...this.faults,
-      ...this.consoleErrors.filter((error) => !this.expected.some((pattern) => pattern.test(error))).map((error) => `Console error: ${error}`),
+      ...this.consoleErrors
+        .filter((error) => !this.expected.some((pattern) => pattern.test(error)))
+        .map((error) => `Console error: ${error}`),
       ...leaks.map((text) => `Leaked token: ${text}`),
     ];
   }
