@@ -1,0 +1,58 @@
+import type { Ref } from 'react';
+import { ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native';
+import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { useThemeContext } from '@/contexts';
+import { ScreenHeader, type ScreenHeaderProps } from './ScreenHeader';
+
+/** Keeps a focused field clear of the keyboard and of the bar above it. */
+export const KEYBOARD_CLEARANCE = 60;
+
+export interface LayoutHeader extends Pick<ScreenHeaderProps, 'left' | 'right'> {
+  title?: string;
+}
+
+/** Further props go to the body. */
+export interface LayoutProps extends ScrollViewProps, Pick<ScreenHeaderProps, 'callback'> {
+  header?: LayoutHeader;
+  scroll?: boolean;
+  /** A scrolling body that keeps the focused field above the keyboard. Wins over `scroll`. */
+  keyboard?: boolean;
+  /** Keeps the bottom safe area free as well as the top. */
+  bottomEdge?: boolean;
+  /** Colour of the safe area and the header, not of the body. */
+  backgroundColor?: string;
+  /** Reaches a scrolling body. */
+  ref?: Ref<ScrollView>;
+}
+
+/** The frame of a stack screen: safe area, header and body. */
+export function Layout({ header, bottomEdge, backgroundColor, callback, ...body }: LayoutProps) {
+  const { colors } = useThemeContext();
+
+  return (
+    <SafeAreaView
+      edges={bottomEdge ? ['top', 'bottom'] : ['top']}
+      style={[styles.fill, { backgroundColor: backgroundColor ?? colors.header }]}
+    >
+      {!!(header?.title || header?.left) && (
+        <ScreenHeader left={header.left} right={header.right} backgroundColor={backgroundColor} callback={callback}>
+          {header.title}
+        </ScreenHeader>
+      )}
+      <Body {...body} />
+    </SafeAreaView>
+  );
+}
+
+function Body({ scroll, keyboard, style, ref, contentContainerStyle, ...props }: LayoutProps) {
+  const { colors } = useThemeContext();
+  const bodyStyle = [styles.fill, { backgroundColor: colors.background }, style];
+  const scrolling = { keyboardShouldPersistTaps: 'always', style: bodyStyle, contentContainerStyle, ...props } as const;
+
+  if (keyboard) return <KeyboardAwareScrollView ref={ref} bottomOffset={KEYBOARD_CLEARANCE} {...scrolling} />;
+  if (scroll) return <ScrollView ref={ref} {...scrolling} />;
+  return <View style={bodyStyle} {...props} />;
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

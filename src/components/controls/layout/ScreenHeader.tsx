@@ -1,0 +1,70 @@
+import { DrawerActions, useNavigation } from '@react-navigation/native';
+import { type ReactNode, useRef } from 'react';
+import { StatusBar, StyleSheet } from 'react-native';
+import { useThemeContext } from '@/contexts';
+import { system } from '@/platform/system';
+import { Text } from '../../primitives/Text';
+import { View } from '../../primitives/View';
+import { CircleButton } from '../buttons/CircleButton';
+
+/** What a back callback answers to keep the screen open. */
+export const DONT_GO_BACK = 'dont go back';
+
+export interface ScreenHeaderProps {
+  /** The title. */
+  children?: string;
+  /** What the arrow does. Without it the arrow is greyed, and still goes back. */
+  left?: 'back' | 'drawer';
+  right?: () => ReactNode;
+  backgroundColor?: string;
+  /** Awaited before going back. Answer `DONT_GO_BACK`, or fail, to stay. */
+  callback?: () => unknown;
+}
+
+export function ScreenHeader({ children, left, right, backgroundColor, callback }: ScreenHeaderProps) {
+  const { colors, theme } = useThemeContext();
+  const navigation = useNavigation();
+  const isLeaving = useRef(false);
+
+  async function leave() {
+    if (left === 'drawer') return navigation.dispatch(DrawerActions.openDrawer());
+    if (!callback) return navigation.goBack();
+    // A second press during a slow save would save again and go back two screens.
+    if (isLeaving.current) return;
+    isLeaving.current = true;
+    const answer = await (async () => callback())().catch((error: unknown) => {
+      console.error('Error in the back callback:', error);
+      return DONT_GO_BACK;
+    });
+    isLeaving.current = false;
+    if (answer !== DONT_GO_BACK) navigation.goBack();
+  }
+
+  return (
+    <View backgroundColor={backgroundColor ?? colors.header} style={styles.bar}>
+      <StatusBar barStyle={theme === 'dark' ? 'light-content' : 'dark-content'} />
+      <CircleButton
+        iconName="arrow-left"
+        iconSize={28}
+        iconColor={left ? colors.text : colors.textDisabled}
+        onPress={leave}
+        containerStyle={styles.left}
+      />
+      <View style={styles.title}>
+        {!!children && (
+          <Text type="top2" role="heading" numberOfLines={1}>
+            {children}
+          </Text>
+        )}
+      </View>
+      {right && <View style={styles.right}>{right()}</View>}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'center', height: system.isAndroid ? 55 : 50 },
+  left: { width: 74, paddingLeft: 15 },
+  title: { flex: 1, paddingRight: 12 },
+  right: { minWidth: 98, height: '100%', flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', paddingRight: 10 },
+});

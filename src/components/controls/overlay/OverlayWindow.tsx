@@ -1,0 +1,61 @@
+import { createContext, use, useId, useLayoutEffect, useSyncExternalStore } from 'react';
+import { Modal, type ModalProps, StyleSheet } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { system } from '@/platform/system';
+import { Teleport, TeleportOutlet } from './Teleport';
+import { createWindowStack } from './windowStack';
+
+// Only iOS reports the end of a dismissal, and only iOS needs it to be awaited.
+const windowStack = createWindowStack(system.isIOS ? 700 : 0);
+
+/** The window that a component is drawn in; none on a screen. */
+export const EnclosingWindow = createContext<{ id: string; isOpen: boolean } | undefined>(undefined);
+
+export interface OverlayWindowProps extends Omit<ModalProps, 'visible' | 'onDismiss'> {
+  visible: boolean;
+  /** How long the window stays once `visible` is false, for content that animates itself out. */
+  exitMs?: number;
+}
+
+/**
+ * A native modal window that opens above whatever is showing, wherever in the tree it stands. Use it in place of
+ * React Native's `Modal`. Its children exist only while it shows.
+ */
+export function OverlayWindow({ visible, exitMs = 0, children, ...modalProps }: OverlayWindowProps) {
+  const id = useId();
+  const enclosing = use(EnclosingWindow);
+  const isOpen = visible && (enclosing?.isOpen ?? true);
+  const status = useSyncExternalStore(windowStack.subscribe, () => windowStack.statusOf(id));
+  const presenter = useSyncExternalStore(windowStack.subscribe, () => windowStack.presenterOf(id));
+
+  useLayoutEffect(() => {
+    if (!isOpen) return;
+    windowStack.open(id);
+    return () => windowStack.close(id, exitMs);
+  }, [id, isOpen, exitMs]);
+  useLayoutEffect(() => () => windowStack.remove(id), [id]);
+
+  if (status === 'absent') return null;
+
+  const modal = (
+    <Modal
+      statusBarTranslucent
+      navigationBarTranslucent
+      supportedOrientations={['portrait', 'landscape']}
+      {...modalProps}
+      visible={status === 'shown'}
+      onDismiss={() => windowStack.dismissed(id)}
+    >
+      <GestureHandlerRootView style={styles.fill}>
+        <EnclosingWindow value={{ id, isOpen }}>
+          {children}
+          <TeleportOutlet windowId={id} />
+        </EnclosingWindow>
+      </GestureHandlerRootView>
+    </Modal>
+  );
+
+  return presenter && presenter !== enclosing?.id ? <Teleport windowId={presenter}>{modal}</Teleport> : modal;
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,0 +1,44 @@
+export type PopoverSide = 'top' | 'bottom';
+
+export interface Size {
+  width: number;
+  height: number;
+}
+
+export interface Rect extends Size {
+  x: number;
+  y: number;
+}
+
+export interface Placement {
+  side: PopoverSide;
+  left: number;
+  top: number;
+  /** Centre of the pointer, from the panel's left edge. */
+  pointerX: number;
+}
+
+/** Between the anchor and the panel; the pointer fills most of it. */
+const GAP = 9;
+/** Keeps the pointer off the rounded corners. */
+const POINTER_MARGIN = 20;
+
+const within = (value: number, low: number, high: number) => Math.max(low, Math.min(value, high));
+
+/** Centres the panel on its anchor, on the preferred side when it fits there and else on the roomier one. */
+export function placePopover(anchor: Rect, panel: Size, bounds: Rect, preferred: PopoverSide = 'bottom'): Placement {
+  const tops = { top: anchor.y - GAP - panel.height, bottom: anchor.y + anchor.height + GAP };
+  const lowestTop = bounds.y + bounds.height - panel.height;
+  const spare = { top: tops.top - bounds.y, bottom: lowestTop - tops.bottom };
+  const roomier = spare.top > spare.bottom ? 'top' : 'bottom';
+  const side = spare[preferred] >= 0 ? preferred : roomier;
+
+  const centre = anchor.x + anchor.width / 2;
+  const left = within(centre - panel.width / 2, bounds.x, bounds.x + bounds.width - panel.width);
+  return {
+    side,
+    left,
+    top: within(tops[side], bounds.y, lowestTop),
+    pointerX: within(centre - left, POINTER_MARGIN, panel.width - POINTER_MARGIN),
+  };
+}

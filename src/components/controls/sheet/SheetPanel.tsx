@@ -1,0 +1,124 @@
+import BottomSheet, { type BottomSheetBackgroundProps, BottomSheetScrollView } from '@gorhom/bottom-sheet';
+import { createContext, type ReactNode, use, useEffect, useRef } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Easing, type SharedValue } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useThemeContext } from '@/contexts';
+
+export const SHEET_EXIT_MS = 220;
+
+const SNAP_ANIMATION = { duration: 320, easing: Easing.bezier(0.2, 0.9, 0.3, 1) };
+const EXIT_ANIMATION = { duration: SHEET_EXIT_MS - 20, easing: Easing.in(Easing.quad) };
+
+export interface SheetPanelProps {
+  visible: boolean;
+  /** The user dragged the panel away. Set `visible` to false. */
+  onClose?: () => void;
+  /** Heights in points, or in per cent of the parent ("40%"), ascending. Without them the content decides. */
+  snapPoints?: readonly (number | `${number}%`)[];
+  /** The snap point to open at; a change moves the sheet. @default 0 */
+  index?: number;
+  onIndexChange?: (index: number) => void;
+  /** Receives the position as it moves: -1 closed, then the snap indices and what lies between. */
+  animatedIndex?: SharedValue<number>;
+  /** Shows the handle and lets the user drag the sheet, by its content too. @default true */
+  draggable?: boolean;
+  /** Whether dragging below the lowest snap point closes the sheet. @default true */
+  closeOnDrag?: boolean;
+  /** Stays in place above the content: usually an `ActionSheetHeader`. */
+  header?: ReactNode;
+  /**
+   * Puts the children in a scroll view that ends above the bottom inset, as in every sheet without snap points.
+   * Otherwise they fill the sheet and may bring their own `SheetList` or `SheetScrollView`.
+   */
+  scroll?: boolean;
+  contentStyle?: StyleProp<ViewStyle>;
+  /** @default the palette's `header` */
+  backgroundColor?: string;
+  /** @default the palette's `actionSheetHolder` */
+  handleColor?: string;
+  children?: ReactNode;
+}
+
+/** The sliding panel of a `Sheet`. On its own it lies over the bottom of its parent and leaves the rest usable. */
+export function SheetPanel({
+  visible,
+  onClose,
+  snapPoints,
+  index = 0,
+  onIndexChange,
+  animatedIndex,
+  draggable = true,
+  closeOnDrag = true,
+  header,
+  scroll = false,
+  contentStyle,
+  backgroundColor,
+  handleColor,
+  children,
+}: SheetPanelProps) {
+  const { colors } = useThemeContext();
+  const insets = useSafeAreaInsets();
+  const sheet = useRef<BottomSheet>(null);
+
+  useEffect(() => {
+    if (visible) sheet.current?.snapToIndex(index);
+    else sheet.current?.close(EXIT_ANIMATION);
+  }, [visible, index]);
+
+  return (
+    <Chrome value={{ header, handleColor: draggable ? (handleColor ?? colors.actionSheetHolder) : undefined }}>
+      <BottomSheet
+        ref={sheet}
+        index={visible ? index : -1}
+        snapPoints={snapPoints && [...snapPoints]}
+        enableDynamicSizing={!snapPoints}
+        animatedIndex={animatedIndex}
+        animationConfigs={visible ? SNAP_ANIMATION : EXIT_ANIMATION}
+        enableHandlePanningGesture={draggable}
+        enableContentPanningGesture={draggable}
+        enablePanDownToClose={draggable && closeOnDrag}
+        handleComponent={Top}
+        backgroundComponent={Background}
+        backgroundStyle={{ backgroundColor: backgroundColor ?? colors.header }}
+        // The library would otherwise present the whole sheet to screen readers as one slider.
+        accessible={false}
+        accessibilityRole={null}
+        accessibilityLabel={null}
+        onChange={(reached) => reached >= 0 && onIndexChange?.(reached)}
+        onClose={() => visible && onClose?.()}
+      >
+        {scroll || !snapPoints ? (
+          <BottomSheetScrollView keyboardShouldPersistTaps="handled">
+            <View style={[{ marginBottom: insets.bottom }, contentStyle]}>{children}</View>
+          </BottomSheetScrollView>
+        ) : (
+          <View style={[styles.fill, contentStyle]}>{children}</View>
+        )}
+      </BottomSheet>
+    </Chrome>
+  );
+}
+
+/** The library takes a component, not an element, for what stands above the content; this carries its input. */
+const Chrome = createContext<{ header?: ReactNode; handleColor?: string }>({});
+
+function Top() {
+  const { header, handleColor } = use(Chrome);
+  return (
+    <View>
+      {handleColor && <View testID="sheet-handle" style={[styles.handle, { backgroundColor: handleColor }]} />}
+      {header}
+    </View>
+  );
+}
+
+function Background({ style }: BottomSheetBackgroundProps) {
+  return <View style={[styles.background, style]} />;
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  handle: { alignSelf: 'center', width: 45, height: 5, borderRadius: 3, marginTop: 7, marginBottom: 4 },
+  background: { borderTopLeftRadius: 20, borderTopRightRadius: 20, pointerEvents: 'none' },
+});
