@@ -1,4 +1,5 @@
 export { Button, type ButtonProps } from './buttons/Button';
+export * from './controls';
 export { Icon, type IconProps } from './icons/Icon';
 export { Divider } from './primitives/Divider';
 export { Text, type TextProps, type TextType } from './primitives/Text';

@@ -14,7 +14,14 @@ export interface CircleButtonProps extends Pick<RoundButtonProps, 'onPress' | 'd
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-export function CircleButton({ label, iconSize = 18, iconColor, iconBackgroundColor, containerStyle, ...props }: CircleButtonProps) {
+export function CircleButton({
+  label,
+  iconSize = 18,
+  iconColor,
+  iconBackgroundColor,
+  containerStyle,
+  ...props
+}: CircleButtonProps) {
   const { colors } = useThemeContext();
   const labelOf = useIconLabel();
 

@@ -17,7 +17,14 @@ export interface PillButtonProps {
 }
 
 /** One chip of a row of choices. */
-export function PillButton({ title, onPress, disabled: isChosen = false, size = 'large', icon = 'tavorin-rocket', lineColor }: PillButtonProps) {
+export function PillButton({
+  title,
+  onPress,
+  disabled: isChosen = false,
+  size = 'large',
+  icon = 'tavorin-rocket',
+  lineColor,
+}: PillButtonProps) {
   const { colors } = useThemeContext();
   const color = isChosen ? (lineColor ?? colors.tavorinBlue) : colors.icon;
 

@@ -3,7 +3,8 @@ import type { IconName } from '@/core/icons';
 import { Icon } from '../../icons/Icon';
 import { TouchableOpacity, type TouchableOpacityProps } from '../../primitives/TouchableOpacity';
 
-export interface RoundButtonProps extends Pick<TouchableOpacityProps, 'onPress' | 'disabled' | 'hitSlop' | 'style' | 'testID'> {
+export interface RoundButtonProps
+  extends Pick<TouchableOpacityProps, 'onPress' | 'disabled' | 'hitSlop' | 'style' | 'testID'> {
   /** What the button does, for screen readers. */
   label: string;
   diameter: number;
@@ -15,14 +16,29 @@ export interface RoundButtonProps extends Pick<TouchableOpacityProps, 'onPress' 
 }
 
 /** The glyph on a circle behind every round button of the kit. */
-export function RoundButton({ label, diameter, iconName, iconSize, iconColor, isLoading, style, ...props }: RoundButtonProps) {
+export function RoundButton({
+  label,
+  diameter,
+  iconName,
+  iconSize,
+  iconColor,
+  isLoading,
+  style,
+  ...props
+}: RoundButtonProps) {
   return (
     <TouchableOpacity
       {...props}
       aria-label={label}
       aria-busy={isLoading}
       style={[
-        { width: diameter, height: diameter, borderRadius: diameter / 2, alignItems: 'center', justifyContent: 'center' },
+        {
+          width: diameter,
+          height: diameter,
+          borderRadius: diameter / 2,
+          alignItems: 'center',
+          justifyContent: 'center',
+        },
         style,
       ]}
     >

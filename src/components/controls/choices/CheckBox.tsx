@@ -67,7 +67,9 @@ export function CheckBox({
           borderColor={isRequired && !state ? colors.red : colors.borderSecond}
           style={styles.box}
         >
-          {state && <Icon name="check" size={13} color={disabled ? colors.textDisabled : (iconColor ?? colors.tavorinRed)} />}
+          {state && (
+            <Icon name="check" size={13} color={disabled ? colors.textDisabled : (iconColor ?? colors.tavorinRed)} />
+          )}
         </View>
         <Text color={disabled ? colors.textLight : colors.text} style={[styles.text, style]}>
           {isRequired && <Text size={8} color={colors.textDark}>{`${REQUIRED_MARK}  `}</Text>}

@@ -3,6 +3,7 @@ import { ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native
 import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useThemeContext } from '@/contexts';
+import { assignRef } from '../assignRef';
 import { ScreenHeader, type ScreenHeaderProps } from './ScreenHeader';
 
 /** Keeps a focused field clear of the keyboard and of the bar above it. */
@@ -50,7 +51,10 @@ function Body({ scroll, keyboard, style, ref, contentContainerStyle, ...props }:
   const bodyStyle = [styles.fill, { backgroundColor: colors.background }, style];
   const scrolling = { keyboardShouldPersistTaps: 'always', style: bodyStyle, contentContainerStyle, ...props } as const;
 
-  if (keyboard) return <KeyboardAwareScrollView ref={ref} bottomOffset={KEYBOARD_CLEARANCE} {...scrolling} />;
+  if (keyboard)
+    return (
+      <KeyboardAwareScrollView ref={(view) => assignRef(ref, view)} bottomOffset={KEYBOARD_CLEARANCE} {...scrolling} />
+    );
   if (scroll) return <ScrollView ref={ref} {...scrolling} />;
   return <View style={bodyStyle} {...props} />;
 }

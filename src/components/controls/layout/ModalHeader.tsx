@@ -85,7 +85,9 @@ export function ModalHeader({
             {title}
           </Text>
         )}
-        {!!rightButton && <View style={[styles.slot, { right: onFilter ? INNER_SLOT : OUTER_SLOT }]}>{rightButton}</View>}
+        {!!rightButton && (
+          <View style={[styles.slot, { right: onFilter ? INNER_SLOT : OUTER_SLOT }]}>{rightButton}</View>
+        )}
         {!!rightSecondButton && (
           <View style={[styles.slot, { right: showClose ? INNER_SLOT : OUTER_SLOT }]}>{rightSecondButton}</View>
         )}

@@ -66,5 +66,12 @@ const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', height: system.isAndroid ? 55 : 50 },
   left: { width: 74, paddingLeft: 15 },
   title: { flex: 1, paddingRight: 12 },
-  right: { minWidth: 98, height: '100%', flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', paddingRight: 10 },
+  right: {
+    minWidth: 98,
+    height: '100%',
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    paddingRight: 10,
+  },
 });

@@ -91,7 +91,9 @@ export function ActionSheetHeader({
       <View style={[styles.group, styles.right]} onLayout={(event) => setRightWidth(event.nativeEvent.layout.width)}>
         {!isLoading && multiSelect && (
           <>
-            {handleAdd && <SheetButton iconName={handleAddIconName} label={addLabel ?? t.locale.add_contact} onPress={handleAdd} />}
+            {handleAdd && (
+              <SheetButton iconName={handleAddIconName} label={addLabel ?? t.locale.add_contact} onPress={handleAdd} />
+            )}
             {showEdit && handleEdit && (
               <SheetButton
                 iconName={editIcon}

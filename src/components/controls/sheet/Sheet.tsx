@@ -70,7 +70,15 @@ function SheetLayer({
   return (
     <View style={[styles.fill, !visible && styles.inert]}>
       <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: colors.realBlack }, backdrop]}>
-        {closeOnBackdrop && <Pressable accessible={false} focusable={false} testID="sheet-backdrop" onPress={onClose} style={styles.backdrop} />}
+        {closeOnBackdrop && (
+          <Pressable
+            accessible={false}
+            focusable={false}
+            testID="sheet-backdrop"
+            onPress={onClose}
+            style={styles.backdrop}
+          />
+        )}
       </Animated.View>
       <KeyboardAvoidingView
         behavior="padding"

@@ -7,7 +7,9 @@ import { useIconLabel } from '../buttons/useIconLabel';
 const TOUCH_MARGIN = 5;
 
 export interface SheetButtonProps
-  extends Partial<Pick<RoundButtonProps, 'label' | 'iconColor' | 'backgroundColor' | 'isLoading' | 'disabled' | 'style'>> {
+  extends Partial<
+    Pick<RoundButtonProps, 'label' | 'iconColor' | 'backgroundColor' | 'isLoading' | 'disabled' | 'style'>
+  > {
   iconName: IconName;
   onPress?: () => void;
 }

@@ -1,0 +1,15 @@
+export { CircleButton, type CircleButtonProps } from './buttons/CircleButton';
+export { FloatingIconButton } from './buttons/FloatingIconButton';
+export { PillButton } from './buttons/PillButton';
+export { CheckBox, type CheckBoxDescriptor } from './choices/CheckBox';
+export { FieldLabel } from './fields/FieldLabel';
+export { Layout, type LayoutHeader, type LayoutProps } from './layout/Layout';
+export { ModalHeader, type ModalHeaderProps } from './layout/ModalHeader';
+export { DONT_GO_BACK, ScreenHeader } from './layout/ScreenHeader';
+export { OverlayWindow } from './overlay/OverlayWindow';
+export { Popover } from './popover/Popover';
+export { ActionSheetHeader } from './sheet/ActionSheetHeader';
+export { Sheet, type SheetProps, TABLET_SHEET_WIDTH } from './sheet/Sheet';
+export { SheetButton } from './sheet/SheetButton';
+export { SheetList, SheetScrollView } from './sheet/SheetList';
+export { SheetPanel } from './sheet/SheetPanel';
