@@ -1,0 +1,120 @@
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  DrawerActions,
+  type NavigationAction,
+  type NavigationState,
+  type ParamListBase,
+  StackActions,
+} from '@react-navigation/native';
+import { featureStackOf, type TabScreenName, tabOf } from './routes';
+import type { Destination, ScreenName } from './screenParams';
+
+export const navigationRef = createNavigationContainerRef<ParamListBase>();
+
+/** None while the splash or the no-connection screen stands in for the navigators. Requests are dropped then. */
+function rootState(): NavigationState | undefined {
+  return navigationRef.isReady() ? navigationRef.getRootState() : undefined;
+}
+
+function dispatchTo(target: string | undefined, action: NavigationAction) {
+  navigationRef.dispatch({ ...action, target });
+}
+
+const drawerState = (root: NavigationState) => root.routes.find((route) => route.name === 'Drawer')?.state;
+const hasTab = (root: NavigationState, tab: string) => drawerState(root)?.routes[0]?.state?.routeNames?.includes(tab);
+
+/** The key of a feature stack's navigator while that stack is in front. */
+function frontStackKey(root: NavigationState, stack: string | undefined): string | undefined {
+  const front = root.routes[root.index];
+  return front?.name === stack ? front?.state?.key : undefined;
+}
+
+/** The route of the root stack that shows a screen outside the tabs, with the parameters that lead to the screen. */
+export function rootRouteFor(screen: ScreenName, params: object | undefined): [name: string, params?: object] {
+  const stack = featureStackOf(screen) ?? tabOf(screen);
+  return stack ? [stack, { screen, params, pop: true }] : [screen, params];
+}
+
+function showOverDrawer(root: NavigationState, screen: ScreenName, params: object | undefined) {
+  const stackKey = frontStackKey(root, featureStackOf(screen));
+  const [name, routeParams] = stackKey ? [screen, params] : rootRouteFor(screen, params);
+  dispatchTo(stackKey ?? root.key, CommonActions.navigate(name, routeParams, { pop: true }));
+}
+
+function showInTabs(root: NavigationState, screen: ScreenName, params: object | undefined) {
+  // Without parameters the tab is only selected, and its screen keeps those it has.
+  const tab = { screen: tabOf(screen), params: params && { screen, params, pop: true } };
+  closeDrawer();
+  dispatchTo(root.key, CommonActions.navigate('Drawer', { screen: 'Tab', params: tab }, { pop: true }));
+}
+
+/**
+ * Shows a screen by its bare name, from anywhere. When the screen or its stack is already open further down, the
+ * routes above it close; for a tab's screen that is everything over the drawer.
+ *
+ * The CRM hub "Assistant" exists twice: it is a tab for a caller among the tabs while a user is signed in, and opens
+ * over the current screen otherwise.
+ */
+export function navigate<Screen extends ScreenName>(...[screen, params]: Destination<Screen>): void {
+  const root = rootState();
+  if (!root) return;
+
+  const isAmongTabs = root.routes[root.index]?.name === 'Drawer';
+  const isTab = screen === 'Assistant' ? isAmongTabs && hasTab(root, 'AssistantStack') : tabOf(screen);
+  (isTab ? showInTabs : showOverDrawer)(root, screen, params);
+}
+
+/** As `navigate`, but returns to the tabs for the CRM hub too, wherever the caller is. */
+export function navigateToTab<Screen extends TabScreenName>(...[screen, params]: Destination<Screen>): void {
+  const root = rootState();
+  if (!root) return;
+
+  const isTab = screen !== 'Assistant' || hasTab(root, 'AssistantStack');
+  (isTab ? showInTabs : showOverDrawer)(root, screen, params);
+}
+
+/** Opens another instance of a screen on top, so that going back returns to the current one. */
+export function push<Screen extends Exclude<ScreenName, TabScreenName>>(
+  ...[screen, params]: Destination<Screen>
+): void {
+  const root = rootState();
+  if (!root) return;
+
+  const stackKey = frontStackKey(root, featureStackOf(screen));
+  if (stackKey) dispatchTo(stackKey, StackActions.push(screen, params));
+  else dispatchTo(root.key, StackActions.push(...rootRouteFor(screen, params)));
+}
+
+export function canGoBack(): boolean {
+  return navigationRef.isReady() && navigationRef.canGoBack();
+}
+
+export function goBack(): void {
+  if (canGoBack()) navigationRef.goBack();
+}
+
+/** Closes the whole flow in front, such as the sign-in stack, however many screens it holds. */
+export function closeFlow(): void {
+  const root = rootState();
+  if (root && root.index > 0) dispatchTo(root.key, StackActions.pop());
+}
+
+function tellDrawer(action: NavigationAction) {
+  const root = rootState();
+  const key = root && drawerState(root)?.key;
+  if (key) dispatchTo(key, action);
+}
+
+export function openDrawer(): void {
+  tellDrawer(DrawerActions.openDrawer());
+}
+
+export function closeDrawer(): void {
+  tellDrawer(DrawerActions.closeDrawer());
+}
+
+/** The name of the screen in front. */
+export function currentScreenName(): string | undefined {
+  return navigationRef.isReady() ? navigationRef.getCurrentRoute()?.name : undefined;
+}

@@ -1,0 +1,62 @@
+import {
+  type NavigationProp,
+  type ParamListBase,
+  type RouteProp,
+  StackActions,
+  useNavigation,
+  useRoute,
+} from '@react-navigation/native';
+import { useEffect } from 'react';
+import { navigate, rootRouteFor } from './navigate';
+import { featureStackOf, NavigatorId, tabOf } from './routes';
+import type { Destination, ScreenName, ScreenParams } from './screenParams';
+
+type ScreenNavigation = NavigationProp<ParamListBase, string, string>;
+
+/** The parameters of the screen that the caller is part of: an empty record when it was opened without any. */
+export function useScreenParams<Screen extends ScreenName>(_screen: Screen) {
+  return useRoute<RouteProp<ScreenParams, Screen> & { params: ScreenParams[Screen] }>().params;
+}
+
+/** Changes some parameters of the caller's screen; `undefined` clears one. The function keeps its identity. */
+export function useSetScreenParams<Screen extends ScreenName>(
+  _screen: Screen,
+): (changes: Partial<ScreenParams[Screen]>) => void {
+  return useNavigation<ScreenNavigation>().setParams;
+}
+
+/**
+ * Gives a function that puts another screen in the place of the caller's, even while something else covers it. A
+ * screen of another stack takes the place of the caller's whole stack. The tabs are never replaced.
+ */
+export function useReplaceScreen() {
+  const navigation = useNavigation<ScreenNavigation>();
+  const ownStack = featureStackOf(useRoute().name);
+
+  return <Screen extends ScreenName>(...destination: Destination<Screen>): void => {
+    const [screen, params] = destination;
+    if (tabOf(screen) || navigation.getParent(NavigatorId.Tabs)) {
+      navigate<Screen>(...destination);
+    } else if (ownStack && ownStack === featureStackOf(screen)) {
+      navigation.dispatch((state) => ({ ...StackActions.replace(screen, params), target: state.key }));
+    } else {
+      navigation
+        .getParent(NavigatorId.Root)
+        ?.dispatch((state) => ({ ...StackActions.replace(...rootRouteFor(screen, params)), target: state.key }));
+    }
+  };
+}
+
+/** While locked, neither the caller's screen nor the stack that holds it can be swiped away. */
+export function useSwipeBackLock(isLocked = true): void {
+  const navigation = useNavigation<ScreenNavigation>();
+
+  useEffect(() => {
+    if (!isLocked) return;
+    const routes = [navigation, navigation.getParent(NavigatorId.Root)];
+    for (const route of routes) route?.setOptions({ gestureEnabled: false });
+    return () => {
+      for (const route of routes) route?.setOptions({ gestureEnabled: true });
+    };
+  }, [navigation, isLocked]);
+}

@@ -1,0 +1,6 @@
+/** A real-estate professional. */
+export interface AgentRecord {
+  Id: string;
+  Name?: string;
+  Surname?: string;
+}

@@ -1,0 +1,6 @@
+/** The answer of `listingDetail`. */
+export interface ComparableDetailRecord {
+  TavorinId?: number | string;
+  Lat?: number;
+  Lon?: number;
+}

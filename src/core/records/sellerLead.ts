@@ -1,0 +1,19 @@
+/** The opening screen, as the service records it with a lead. */
+export type SellerLeadSource = 'mobile_agents' | 'mobile_agentList' | 'mobile_properties';
+
+/** The place of the property that a lead is about, sent unchanged as `geoInfo`. */
+export interface SellerLeadGeoInfo {
+  /** A `ValuationType` code. */
+  propertyType?: number;
+  countryId?: number;
+  cityId?: number;
+  countyId?: number;
+  districtId?: number;
+  countryName?: string;
+  cityName?: string;
+  countyName?: string;
+  districtName?: string;
+  level: number;
+  latitude?: number;
+  longitude?: number;
+}
