@@ -1,6 +1,6 @@
 import { type PropsWithChildren, useState } from 'react';
 import { makeMutable, type SharedValue } from 'react-native-reanimated';
-import { isAndroid } from '@/platform/system';
+import { system } from '@/platform/system';
 import { createRequiredContext } from './createRequiredContext';
 
 export type ScrollDirection = 'up' | 'down';
@@ -56,7 +56,7 @@ function createScrollState(): ScrollContextValue {
       height: resettable(0),
       prevScroll: resettable(0),
       start: resettable(0),
-      end: resettable(isAndroid ? 150 : 20),
+      end: resettable(system.isAndroid ? 150 : 20),
       direction: resettable<ScrollDirection>('up'),
       locked: resettable(false),
       _potentialDirection: resettable<ScrollDirection | null>(null),

@@ -29,3 +29,8 @@ export function createStore<State extends object>(initialState: (store: Store<St
   state = initialState(store);
   return store;
 }
+
+/** The members of `State`, each with its setter: `radius` and `setRadius`. */
+export type WithSetters<State> = State & {
+  [Key in keyof State & string as `set${Capitalize<Key>}`]: (value: State[Key]) => void;
+};

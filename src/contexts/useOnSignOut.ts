@@ -1,0 +1,9 @@
+import { useEffect, useEffectEvent } from 'react';
+import { onSignOut } from '@/services/signOutEvent';
+
+/** Runs at every sign-out, by the user or by a refused token refresh, so that nothing is left for the next user. */
+export function useOnSignOut(forget: () => unknown): void {
+  const handleSignOut = useEffectEvent(forget);
+
+  useEffect(() => onSignOut(() => handleSignOut()), []);
+}

@@ -1,0 +1,17 @@
+import { createListeners } from '@/platform/listeners';
+
+const listeners = createListeners<void>();
+
+/** Whatever holds a user's data forgets it here. Components use `useOnSignOut`. Answers the way to unsubscribe. */
+export function onSignOut(forget: () => unknown) {
+  return listeners.add(async () => {
+    try {
+      await forget();
+    } catch (error) {
+      console.error("Failed to clear a user's data at sign-out:", error);
+    }
+  });
+}
+
+/** Only for `signOut`. */
+export const announceSignOut = listeners.emit;
