@@ -1,7 +1,7 @@
-import { dirname } from 'node:path';
+/** Expo's built-in template is for the next SDK. */
+const TEMPLATE = 'expo-template-bare-minimum@56.0.37';
 
-/** Generates `android/` and `ios/`. Expo's built-in template is for the next SDK, so the pinned one is named. */
+/** Generates `android/` and `ios/`, which are not committed. */
 export function prebuildCommand(platform: 'android' | 'ios' | 'all'): string {
-  const template = dirname(require.resolve('expo-template-bare-minimum/package.json'));
-  return `npx expo prebuild --no-install --platform ${platform} --template "${template}"`;
+  return `npx expo prebuild --no-install --platform ${platform} --template ${TEMPLATE}`;
 }
