@@ -1,4 +1,5 @@
 import type { IconName } from '../icons';
+import type { Colors } from '../theme/palette';
 
 export interface ActionButtonItem {
   icon: IconName;
@@ -21,4 +22,12 @@ export interface ActionButtonConfig {
   list: ActionButtonList;
   /** Of the main button and the icons; the dial is blue without one. */
   color?: string;
+}
+
+export function redDial(
+  colors: Colors,
+  mainAction: ActionButtonItem,
+  otherActions: ActionButtonItem[],
+): ActionButtonConfig {
+  return { list: { mainAction, otherActions }, color: colors.tavorinRed };
 }

@@ -1,0 +1,88 @@
+import type { LanguageFile } from '@/locales';
+import type { OptionValue } from '../options';
+import type { Colors } from '../theme/palette';
+import { type ActionButtonConfig, type ActionButtonItem, redDial } from './actionButton';
+import { type ActionCallbacks, actionMaker, callAction } from './actions';
+
+type ValuationAction = 'share' | 'edit' | 'getReport' | 'consultAgents';
+type MainFirst = [main: ValuationAction, ...others: ValuationAction[]];
+
+/** These set no colour: the valuation's screen picks one by sale or rent. */
+function valuationDetailList(lists: { signedIn: MainFirst; signedOut: MainFirst }) {
+  return (
+    t: LanguageFile,
+    callbacks: ActionCallbacks<'Share' | 'Valuation' | 'Report' | 'Agents'>,
+    isLogin: boolean,
+  ): ActionButtonConfig => {
+    const action = actionMaker(t, callbacks);
+    const [main, ...others] = isLogin ? lists.signedIn : lists.signedOut;
+    return { list: { mainAction: action(main), otherActions: others.map(action) } };
+  };
+}
+
+export const valuationDetailDefaultTabList = valuationDetailList({
+  signedIn: ['share', 'edit', 'getReport'],
+  signedOut: ['share', 'edit', 'consultAgents'],
+});
+
+export const valuationDetailAgentTabList = valuationDetailList({
+  signedIn: ['consultAgents', 'edit', 'share', 'getReport'],
+  signedOut: ['consultAgents', 'edit', 'share'],
+});
+
+export const valuationDetailReportTabList = valuationDetailList({
+  signedIn: ['getReport', 'edit', 'share'],
+  signedOut: ['share', 'edit', 'consultAgents'],
+});
+
+export const valuationDetailValuationTabList = valuationDetailList({
+  signedIn: ['edit', 'share', 'getReport'],
+  signedOut: ['edit', 'consultAgents'],
+});
+
+/** A listing's. */
+export function comparableDetailList(
+  t: LanguageFile,
+  callbacks: ActionCallbacks<'Phone' | 'Analysis' | 'Valuation' | 'Share'>,
+  colors: Colors,
+  ownerPhone?: string | null,
+): ActionButtonConfig {
+  const action = actionMaker(t, callbacks);
+  const main = ownerPhone ? callAction(ownerPhone, callbacks) : action('share');
+  return redDial(colors, main, [action('marketAnalysis'), action('valuateListing'), action('share')]);
+}
+
+/** Reaching the agent comes first, except on the comments tab, where rating does. */
+function agentDetailList(
+  t: LanguageFile,
+  callbacks: ActionCallbacks<'Comment' | 'Share'>,
+  colors: Colors,
+  activeTab: OptionValue,
+  reachAgent: ActionButtonItem,
+): ActionButtonConfig {
+  const action = actionMaker(t, callbacks);
+  return activeTab === 'comment'
+    ? redDial(colors, action('rateAgent'), [reachAgent, action('share')])
+    : redDial(colors, reachAgent, [action('rateAgent'), action('share')]);
+}
+
+/** An agent page's, while signed out. */
+export function agentDetailListForUser(
+  t: LanguageFile,
+  callbacks: ActionCallbacks<'SellerLead' | 'Comment' | 'Share'>,
+  colors: Colors,
+  activeTab: OptionValue,
+): ActionButtonConfig {
+  return agentDetailList(t, callbacks, colors, activeTab, actionMaker(t, callbacks)('consultThisAgent'));
+}
+
+/** An agent page's, while signed in. */
+export function agentDetailListForAgent(
+  t: LanguageFile,
+  callbacks: ActionCallbacks<'Phone' | 'Comment' | 'Share'>,
+  colors: Colors,
+  activeTab: OptionValue,
+  agentPhone: string,
+): ActionButtonConfig {
+  return agentDetailList(t, callbacks, colors, activeTab, callAction(agentPhone, callbacks));
+}

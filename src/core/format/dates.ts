@@ -1,0 +1,77 @@
+import dayjs from 'dayjs';
+import 'dayjs/locale/es';
+import 'dayjs/locale/pt';
+import 'dayjs/locale/tr';
+import localizedFormat from 'dayjs/plugin/localizedFormat';
+import utc from 'dayjs/plugin/utc';
+import type { LanguageOption } from '../options';
+import { dateFormatter } from './formatters';
+import { wallClockToInstant } from './timezones';
+
+dayjs.extend(localizedFormat);
+dayjs.extend(utc);
+
+/** A text without a zone is local time; a date alone is midnight UTC. */
+type DateInput = Date | string | number;
+type Language = Pick<LanguageOption, 'isoCode'> | null | undefined;
+
+const MILLISECONDS_PER_DAY = 86_400_000;
+const LONG_DATE: Intl.DateTimeFormatOptions = { year: 'numeric', month: 'long', day: 'numeric' };
+const LONG_DATE_TIME: Intl.DateTimeFormatOptions = {
+  ...LONG_DATE,
+  hour: '2-digit',
+  minute: '2-digit',
+  hourCycle: 'h23',
+};
+
+/** Reads a time of the service, which is UTC without a zone mark, to the second. */
+export function formatDate(serviceTime: string): Date {
+  return new Date(`${serviceTime.split('.')[0]}+00:00`);
+}
+
+/** The options replace the default ones; they are not merged with them. */
+export function formatDateString(input: DateInput, language?: Language, options = LONG_DATE): string {
+  const date = new Date(input);
+  if (Number.isNaN(date.getTime())) return String(date);
+  return dateFormatter(language?.isoCode ?? 'tr-TR', options).format(date);
+}
+
+export function formatDateTimeString(input: DateInput, language?: Language, options = LONG_DATE_TIME): string {
+  return formatDateString(input, language, options);
+}
+
+/** Shows a wall-clock time of `zone` as the device's clock read at that instant. */
+export function formatDateTimeStringToLocal(
+  wallClock: Date | string,
+  language?: Language,
+  options?: Intl.DateTimeFormatOptions,
+  zone = 'UTC',
+): string {
+  try {
+    return formatDateTimeString(wallClockToInstant(wallClock, zone), language, options);
+  } catch {
+    return formatDateTimeString(wallClock, language, options);
+  }
+}
+
+/** A UTC time in the device's zone. Also makes the language the date library's current one. */
+export function formatTime(language: Pick<LanguageOption, 'code'>, utcTime: DateInput, format = 'LL'): string {
+  dayjs.locale(language.code);
+  return dayjs.utc(utcTime).local().format(format);
+}
+
+/** A day that has begun counts as whole. */
+export function getDaysCount(start: DateInput, end: DateInput): number {
+  return Math.ceil((new Date(end).getTime() - new Date(start).getTime()) / MILLISECONDS_PER_DAY);
+}
+
+export function getConstructionYear(age: number): number {
+  return dayjs()
+    .subtract(age * 12, 'month')
+    .year();
+}
+
+/** The stamp at the foot of an agreement, such as "03.02.2025 09.05". */
+export function getFormatCurrentDateTime(): string {
+  return dayjs().format('DD.MM.YYYY HH.mm');
+}

@@ -1,0 +1,78 @@
+import { Currencies, type CurrencyRates } from '../reference';
+import { numberFormatter } from './formatters';
+
+/** A `Currencies` code as it arrives in an answer. */
+type CurrencyCode = number | null | undefined;
+type Rates = CurrencyRates | null | undefined;
+
+/** The unrounded amount in another currency; none when a rate is missing. */
+export function exchange(amount: number, from: CurrencyCode, to: CurrencyCode, rates: Rates): number | undefined {
+  if (from === to) return amount;
+  const fromRate = rates?.[from ?? Currencies.Undefined];
+  const toRate = rates?.[to ?? Currencies.Undefined];
+  return fromRate && toRate ? (amount * fromRate) / toRate : undefined;
+}
+
+/** Rounded when it is converted. Without a rate the amount comes back as it is: unconverted rather than wrong. */
+export function convertCurrency(amount: number, from: CurrencyCode, to: CurrencyCode, rates: Rates): number;
+export function convertCurrency(
+  amount: number | null | undefined,
+  from: CurrencyCode,
+  to: CurrencyCode,
+  rates: Rates,
+): number | null | undefined;
+export function convertCurrency(amount: number | null | undefined, from: CurrencyCode, to: CurrencyCode, rates: Rates) {
+  if (!amount || from === to) return amount;
+  const converted = exchange(amount, from, to, rates);
+  return converted === undefined ? amount : Math.round(converted);
+}
+
+const WHOLE = { maximumFractionDigits: 0 };
+const TWO_DECIMALS = { maximumFractionDigits: 2 };
+
+const magnitudes = [
+  { size: 1e9, letter: 'B' },
+  { size: 1e6, letter: 'M' },
+  { size: 1e3, letter: 'K' },
+];
+
+/** The size of an amount in short, such as "1.23M", without its sign. The letters are the same in every language. */
+export function convertToInternationalCurrencySystem(amount: number, locale: string): string {
+  const value = Math.abs(amount);
+  const magnitude = magnitudes.find(({ size }) => value >= size);
+  if (!magnitude) return numberFormatter(locale, WHOLE).format(value);
+  return numberFormatter(locale, TWO_DECIMALS).format(value / magnitude.size) + magnitude.letter;
+}
+
+const currencyLocales: Readonly<Record<number, string>> = {
+  [Currencies.Usd]: 'en-US',
+  [Currencies.Eur]: 'es-ES',
+  [Currencies.Gbp]: 'es-ES',
+};
+
+/**
+ * A price in the display currency, without a currency sign. The notation is that of the currency it arrived in:
+ * a lira amount shown in dollars keeps Turkish grouping.
+ */
+export function formatPrice(
+  displayCurrency: CurrencyCode,
+  sourceCurrency: CurrencyCode,
+  amount: number | null | undefined,
+  rates: Rates,
+  isCompact = false,
+): string {
+  if (!amount) return '0';
+  const locale = currencyLocales[sourceCurrency ?? Currencies.Undefined] ?? 'tr-TR';
+  const value = exchange(amount, sourceCurrency, displayCurrency, rates) ?? amount;
+  return isCompact ? convertToInternationalCurrencySystem(value, locale) : numberFormatter(locale, WHOLE).format(value);
+}
+
+/** A price in the target currency as a whole number, for charts. */
+export function formatPriceTrend(
+  target: CurrencyCode,
+  source: CurrencyCode,
+  amount: number | null | undefined,
+  rates: Rates,
+): number {
+  return amount ? Math.round(exchange(amount, source, target, rates) ?? amount) : 0;
+}

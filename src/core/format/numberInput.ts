@@ -1,0 +1,66 @@
+import { numberFormatter } from './formatters';
+
+export interface LocaleSeparators {
+  decimalSeparator: string;
+  groupSeparator: string;
+}
+
+const separatorsByLocale = new Map<string, LocaleSeparators>();
+
+/**
+ * Read off a formatted sample, because iOS cannot format a number as parts. The sample is in the millions:
+ * Spanish and Portuguese do not group four digits.
+ */
+function findSeparators(locale: string): LocaleSeparators {
+  const marks = numberFormatter(locale, {}).format(1234567.5).match(/\D/g) ?? [];
+  const decimalSeparator = marks.at(-1) ?? '.';
+  const groupSeparator = marks.find((mark) => mark !== decimalSeparator) ?? (decimalSeparator === ',' ? '.' : ',');
+  return { decimalSeparator, groupSeparator };
+}
+
+/** A locale's decimal mark and group mark. They always differ. */
+export function getLocaleSeparators(locale: string): LocaleSeparators {
+  const separators = separatorsByLocale.get(locale) ?? findSeparators(locale);
+  separatorsByLocale.set(locale, separators);
+  return separators;
+}
+
+/** The form in which the app itself writes numbers, in every language. */
+const PLAIN_NUMBER = /^-?\d*\.?\d+$/;
+
+/** Reads a number that was typed or shown in a locale; 0 when the text holds none. */
+export function parseLocaleNumber(text: string | null | undefined, locale: string): number {
+  const trimmed = text?.trim() ?? '';
+  if (PLAIN_NUMBER.test(trimmed)) return Number(trimmed);
+
+  // Portuguese is shown grouped by blanks but often typed with points, so both go.
+  const groupMarks = getLocaleSeparators(locale).decimalSeparator === ',' ? /[.\s]/g : /[,\s]/g;
+  return Number.parseFloat(trimmed.replace(groupMarks, '').replaceAll(',', '.')) || 0;
+}
+
+export function isValidLocaleNumber(text: string | null | undefined, locale: string): boolean {
+  return Number.isFinite(parseLocaleNumber(text, locale));
+}
+
+export type StepOperation = 'increase' | 'decrease';
+
+/** Steps a number field's text by `step`. The result is in plain form, with up to two decimals. */
+export function stringNumericOperationLocaleAware(
+  operation: StepOperation,
+  text: string,
+  step: number,
+  locale: string,
+): string {
+  const result = parseLocaleNumber(text, locale) + (operation === 'decrease' ? -step : step);
+  return String(Number(result.toFixed(2)));
+}
+
+/** Steps a money field's text, to a whole amount. */
+export function stringNumericOperationForCurrencyLocaleAware(
+  operation: StepOperation,
+  text: string,
+  step: number,
+  locale: string,
+): string {
+  return String(Math.round(Number(stringNumericOperationLocaleAware(operation, text, step, locale))));
+}

@@ -1,0 +1,42 @@
+import type { Languages } from '@/locales';
+import { findLanguage, type LanguageOption } from '../options';
+import { numberFormatter } from './formatters';
+
+export function getLocaleForLanguage(language: Pick<LanguageOption, 'value'> | null | undefined): string {
+  return findLanguage(language?.value)?.isoCode ?? 'en-US';
+}
+
+/** With up to two decimals, unless the options say otherwise. */
+export function formatLocaleNumber(value: number, locale: string, options?: Intl.NumberFormatOptions): string {
+  return numberFormatter(locale, { minimumFractionDigits: 0, maximumFractionDigits: 2, ...options }).format(value);
+}
+
+/** A figure of a trend in a language's notation; nothing for what is not a number. */
+export function formatPriceTrendData(value: number, language: Languages): string;
+export function formatPriceTrendData(value: unknown, language: Languages): string | undefined;
+export function formatPriceTrendData(value: unknown, language: Languages): string | undefined {
+  if (typeof value !== 'number') return undefined;
+  return numberFormatter(findLanguage(language)?.isoCode ?? 'tr-TR', {}).format(value);
+}
+
+/** A count in a language's notation. */
+export function formatPiece(count: number | null | undefined, language: Languages): string {
+  return count ? formatPriceTrendData(count, language) : '0';
+}
+
+/** A ratio as a whole percentage. */
+export function decimalToInteger(ratio: number | null | undefined): number {
+  return Number(decimalToFloat(ratio));
+}
+
+/** A ratio as the text of a percentage, without the sign "%". */
+export function decimalToFloat(ratio: number | null | undefined, decimals = 0): string {
+  // Rounded twice, so that a tiny fall reads "0.0" and not "-0.0".
+  return ratio ? Number((ratio * 100).toFixed(decimals)).toFixed(decimals) : '0';
+}
+
+export function meterToKilometer(meters: number): number;
+export function meterToKilometer(meters: number | null | undefined): number | null | undefined;
+export function meterToKilometer(meters: number | null | undefined) {
+  return meters ? meters / 1000 : meters;
+}
