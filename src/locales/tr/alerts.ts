@@ -1,0 +1,51 @@
+import type * as english from '../en/alerts';
+
+export const alerts: typeof english.alerts = {
+  // Wizard steps
+  alarm_choose_region: 'Bölge',
+  alarm_status: 'Alarm Durumu',
+  alarm_realestate: 'Gayrimenkul',
+  alarm_bruarea: 'Brüt Alan',
+
+  // Wizard messages and options
+  edit_alarm: 'edit_alarm',
+  not_selected: 'You must select a location or district to set an alarm.',
+  finish_drawing:
+    'First, complete the area drawing. You can draw polygon by tapping the map. When you\'re finished, just select the "check button" to finalize.',
+  already_available_alarm: 'You have another alarm with the same name. Please use a different name for your new alarm.',
+  alarm_complete: 'alarm_complete',
+  alarm_parameters: 'Ranges',
+  value_filter_model_1: 'Satılık',
+  value_filter_model_2: 'Kiralık',
+  list_owner: 'Sahibinden',
+  list_agent: 'Emlak Danışmanı',
+  alarm_live: 'Listed Recently',
+  alarm_outaction: 'Yayından Kalkmış',
+  propertyManzaraNature: 'Doğa',
+  propertyManzaraLake: 'Göl',
+  propertyManzaraSea: 'Deniz',
+
+  // Wizard fields
+  value_filter_property: 'value_filter_property',
+  alarm_owner: 'Kimden',
+  alarm_category: 'alarm_category',
+  alarm_section: 'Oda Sayısı',
+  alarm_age: 'Yaş',
+  alarm_pricing: 'Price Range',
+  alarm_duration: 'Listing Age/Duration',
+  alarm_duration2: 'Gün',
+  alarm_name: 'alarm_name',
+  alarm_name_place: 'alarm_name_place',
+  alarm_wrning:
+    'Results showed after the setup may not be recently updated. These will be updated during the alarm workflow.',
+
+  // List
+  alarm_region_notfound: "You don't have any alarm set for this region.",
+  alarm_disable:
+    "Are you sure you want to disable the alarm? After disabling it, you won't be able to re-enable it for a while.",
+  alarm_disable_action: 'Disable',
+  alarm_enable_action: 'Enable',
+  enabled: 'Enabled',
+  disabled: 'Disabled',
+  please_wait_before_change: 'Please wait for a while before changing state.',
+};

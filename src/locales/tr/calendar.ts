@@ -1,0 +1,165 @@
+import type * as english from '../en/calendar';
+
+export const calendar: typeof english.calendar = {
+  // The two halves of a meeting's title, around a name
+  meeting_with: '',
+  contact_meeting: ' ile görüşme',
+
+  // Titles of the device calendars, whose words also identify a calendar's category
+  official_proceedings: 'Resmi Kurum İşlemleri',
+  buyer_meetings: 'Alıcı Görüşmeleri',
+  seller_meetings: 'Satıcı Görüşmeleri',
+  portfolio_visits: 'Portföy Ziyaretleri',
+
+  // Shared fields
+  time: 'Saat',
+  all_day: 'Tüm Gün',
+  start_date: 'Başlangıç Tarihi',
+  end_date: 'Bitiş Tarihi',
+  timezone: 'Saat Dilimi',
+  p_date: 'Tarih',
+  location: 'Konum',
+  calendar_event_alerts: 'Takvim ve Etkinlik Hatırlatıcıları',
+
+  // Hints of the event form
+  event_edit_info: 'Etkinliğinizin ayrıntılarını aşağıdan düzenleyebilirsiniz',
+  event_creation_info: 'Etkinliğinizi oluşturmak için ayrıntıları doldurun',
+  precise_time_selection: 'Hassas Zamanlama',
+
+  // Category names, whose words also identify a calendar's category
+  portfolio_visit: 'Portfolio Visit',
+  buyer_meeting: 'Buyer Negotiation',
+  seller_meeting: 'Seller Negotiation',
+  official_proceeding: 'Administrative Proceeding',
+
+  // Time zone regions
+  tz_north_america: 'North America',
+  tz_europe: 'Europe',
+  tz_asia: 'Asia',
+  tz_australia_pacific: 'Australia & Pacific',
+  tz_south_america: 'South America',
+  tz_africa: 'Africa',
+
+  // Saving and deleting
+  delete_event: 'Delete Event',
+  delete_event_confirmation: 'Are you sure you want to delete this event? This action cannot be undone.',
+  event_deletion_failed: 'Failed to delete event',
+  event_creation_failed: 'Failed to create event',
+  event_update_failed: 'Failed to update event',
+  event_updated_successfully: 'Event updated successfully',
+  contact_association_required: 'Contact must be selected to create an event',
+  navigation_failed:
+    'Contact information could not be found. You may have unfollowed the person after the event was created.',
+  no_notes: 'no_notes',
+
+  // Reminders and shared events
+  event_starting_now: 'Event Starting Now',
+  event_in_minutes: 'Event in {minutes} minutes',
+  event_in_one_hour: 'Event in 1 hour',
+  event_in_hours: 'Event in {hours} hour(s)',
+  event_in_days: 'Event in {days} day(s)',
+  close: 'Close',
+  event_invitation: 'Event Invitation',
+  event_details_shared: 'Event details are above - you can add to your calendar.',
+  name: 'Ad',
+  company: 'Agency',
+
+  // Event form
+  basic_information: 'basic_information',
+  date_and_time: 'date_and_time',
+  additional_details: 'additional_details',
+  contact_information_event: 'contact_information_event',
+  event_title: 'event_title',
+  event_title_placeholder: 'event_title_placeholder',
+  calendar_category: 'calendar_category',
+  select_calendar_category: 'select_calendar_category',
+  second_alert: 'Alert',
+  select_second_alert: 'select_second_alert',
+  at_time_of_event: 'At time of event',
+  five_minutes_before: '5 minutes before',
+  ten_minutes_before: '10 minutes before',
+  fifteen_minutes_before: '15 minutes before',
+  thirty_minutes_before: '30 minutes before',
+  one_hour_before: '1 hour before',
+  two_hours_before: '2 hours before',
+  one_day_before: '1 day before',
+  event_location: 'event_location',
+  event_notes: 'event_notes',
+  web_conf: 'web_conf',
+  web_conf_link: 'web_conf_link',
+  regenerate: 'Generate',
+  select_timezone: 'select_timezone',
+  new_meeting: 'Meeting',
+  meeting_contact: 'Client',
+  quick_templates: 'quick_templates',
+  portfolio_short: 'portfolio_short',
+  buyer_short: 'buyer_short',
+  seller_short: 'seller_short',
+  official_short: 'official_short',
+
+  // Date and time pickers
+  start_time: 'Start Time',
+  end_time: 'End Time',
+  starts: 'Starts',
+  ends: 'Ends',
+  duration: 'Duration',
+  select_date_time: 'select_date_time',
+  select_date: 'select_date',
+  day_short: 'd',
+  hour_short: 'h',
+  minute_short: 'm',
+  will_be_saved_as: 'Will be saved as',
+  editing_in: 'Editing in',
+  tomorrow: 'Tomorrow',
+  yesterday: 'Yesterday',
+  select_date_range: 'select_date_range',
+  select_start_date: 'Select start date',
+  select_end_date: 'Select end date',
+  date_range_selected: 'Range selected - tap to change',
+  loading_timezones: 'loading_timezones',
+
+  // Agenda and timeline
+  activate_calendar_permission:
+    'Activate calendar and contacts permissions to manage your appointments and contacts efficiently',
+  activate: 'activate',
+  no_events:
+    'No events for this date. You can create an event related to this person by using the Add Event button below.',
+  no_events_date: 'No events for this date.',
+  continues: 'Continues',
+  new_event: 'New Event',
+  you_are_available: 'You are available',
+  you_are_not_available: 'You are not available',
+
+  // Permission card
+  welcome_to_crm: 'Welcome to Tavorin CRM!',
+  calendar_permission_required:
+    'Enable calendar access to manage appointments, schedule meetings, and organize your contacts effectively. Calendar events will be stored on your device and not sent to our servers.',
+  calendar_permission_requesting_message: 'Please wait while we request calendar access for Tavorin CRM features.',
+  syncing_calendar: 'Syncing Calendar...',
+  calendar_sync_message: 'Setting up your calendar integration and synchronizing events. This may take a few moments.',
+  calendar_permission_denied_message:
+    'Calendar permission was denied. You can enable it from Settings to use calendar features.',
+  calendar_permission_granted_message:
+    'Great! You can now manage your appointments, contacts, and schedule meetings efficiently. Your calendar is ready to help you stay organized.',
+  my_first_event: 'My First Event',
+  welcome_event_notes: 'Welcome to your Tavorin CRM calendar! This is your first event.',
+
+  // Event viewer
+  event_details: 'event_details',
+  quick_contact: 'quick_contact',
+  contact_detail: 'contact_detail',
+  open_link: 'Attend Web Call',
+  go_to_location: 'Get Directions',
+  share_event: 'share_event',
+  calendar_sharing_disclaimer:
+    'Share this calendar event with your client so they can easily add it to their personal calendar and never miss important meetings.',
+  real_estate_agent: 'Real Estate Agent',
+  past_event: 'Past Event',
+  ongoing_event: 'Ongoing',
+  upcoming_event: 'Upcoming',
+  time_left: 'left',
+  time_ago: 'ago',
+  before: 'before',
+  device_timezone: 'Device timezone',
+  event_timezone: 'Event timezone',
+};
