@@ -1,7 +1,7 @@
 import { Alert } from 'react-native';
 import type { Dialogs, PromptRequest } from './interfaces/dialogs';
-import { promptQueue } from './promptQueue';
 import { system } from './system';
+import { presentTextPrompt } from './TextPrompt';
 
 function promptWithSystem({ title, message, confirmText, cancelText, ...request }: PromptRequest) {
   return new Promise<string | null>((resolve) => {
@@ -26,5 +26,5 @@ function promptWithSystem({ title, message, confirmText, cancelText, ...request 
 
 export const dialogs: Dialogs = {
   alert: (title, message, buttons, options) => Alert.alert(title, message, buttons, options),
-  prompt: (request) => (system.isIOS ? promptWithSystem(request) : promptQueue.ask(request)),
+  prompt: (request) => (system.isIOS ? promptWithSystem(request) : presentTextPrompt(request)),
 };

@@ -25,6 +25,6 @@ export interface PromptRequest {
 export interface Dialogs {
   /** Without buttons there is one, "OK". Android shows at most three. */
   alert(title: string, message?: string, buttons?: AlertButton[], options?: AlertOptions): void;
-  /** The typed text, or null when cancelled. Android needs `PromptHost` mounted. */
+  /** The typed text, or null when cancelled. Android needs `PlatformHost` mounted. */
   prompt(request: PromptRequest): Promise<string | null>;
 }

@@ -82,8 +82,10 @@ function draw(dialog: SimulatedDialog): HTMLDialogElement {
   return node;
 }
 
+/** Returns a function that closes it unanswered. */
 export function openDialog(dialog: SimulatedDialog) {
   open.set(dialog, hasPage ? draw(dialog) : undefined);
+  return () => close(dialog);
 }
 
 /** The dialog in front. Journeys find it by its role, "alertdialog", instead. */

@@ -1,2 +1,7 @@
 // Each export is one slice of the simulated device: a JSON record with its sample values.
+
+export * from './accounts';
 export * from './device';
+export * from './otherApps';
+export * from './permissions';
+export * from './push';

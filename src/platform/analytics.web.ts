@@ -1,0 +1,7 @@
+import type { Analytics } from './interfaces/analytics';
+import { simulator } from './simulator';
+
+export const analytics: Analytics = {
+  logEvent: async (name) => simulator.perform('analytics.logEvent', name),
+  logScreenView: async (screenName) => simulator.perform('analytics.logScreenView', screenName),
+};

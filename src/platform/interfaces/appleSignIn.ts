@@ -1,0 +1,26 @@
+import type { Unsubscribe } from '../listeners';
+
+export interface AppleSignInRequest {
+  /** iOS: refresh the credential instead of logging in. */
+  refresh?: boolean;
+  /** Android signs in through Apple's web flow, which needs these two, and `PlatformHost` mounted. */
+  serviceId: string;
+  redirectUrl: string;
+}
+
+/** Apple tells the name and the address only the first time. */
+export interface AppleCredential {
+  identityToken: string;
+  /** Apple's id of the user; null on Android. */
+  user: string | null;
+  email: string | null;
+  givenName: string | null;
+  familyName: string | null;
+}
+
+export interface AppleSignIn {
+  /** Null when the user cancels. */
+  signIn(request: AppleSignInRequest): Promise<AppleCredential | null>;
+  /** Never fires on Android. */
+  onCredentialRevoked(listener: () => void): Unsubscribe;
+}

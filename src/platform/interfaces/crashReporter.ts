@@ -1,0 +1,7 @@
+export interface CrashReporter {
+  /** Stays off without a key. */
+  start(apiKey: string): void;
+  /** Without arguments, forgets the user. */
+  setUser(id?: string, email?: string, name?: string): void;
+  notify(error: Error, componentStack?: string): void;
+}

@@ -1,0 +1,13 @@
+import type { Unsubscribe } from '../listeners';
+
+export interface Links {
+  /** The link that launched the app. */
+  getInitialUrl(): Promise<string | null>;
+  /** Links that arrive while the app runs. */
+  subscribe(listener: (url: string) => void): Unsubscribe;
+  canOpen(url: string): Promise<boolean>;
+  /** Hands the link to the system: the dialler, the mail app, the store or the browser. */
+  open(url: string): Promise<void>;
+  /** The app's page in the system settings. */
+  openSettings(): Promise<void>;
+}

@@ -1,0 +1,4 @@
+export interface PerformanceMonitor {
+  /** Stays off without a key. */
+  start(apiKey: string): void;
+}

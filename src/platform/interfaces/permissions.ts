@@ -1,0 +1,17 @@
+export type PermissionName = 'location' | 'notifications' | 'camera';
+
+/** Android cannot tell "never asked" from "refused", so there it is only ever "granted" or "denied". */
+export type PermissionStatus = 'granted' | 'denied' | 'notDetermined';
+
+/** Android shows it before asking someone who has refused once. */
+export interface PermissionRationale {
+  title: string;
+  message: string;
+  buttonPositive: string;
+  buttonNegative: string;
+}
+
+export interface Permissions {
+  check(name: PermissionName): Promise<PermissionStatus>;
+  request(name: PermissionName, rationale?: PermissionRationale): Promise<PermissionStatus>;
+}

@@ -1,0 +1,27 @@
+import type { Unsubscribe } from '../listeners';
+
+export interface InboxMessage {
+  smsg_id: string;
+  is_clicked: boolean;
+  message_json: { title: string; message: string; receiveDate: string; targetUrl?: string };
+}
+
+/** Push messages, their inbox and in-app messages. Until started with a key it does nothing and its inbox is empty. */
+export interface PushPlatform {
+  start(integrationKey: string): void;
+  /** Whom the platform addresses; an empty text for nobody. */
+  setContactKey(key: string): void;
+  setLogStatus(isOn: boolean): void;
+  sendDeviceEvent(table: string, fields: object): Promise<void>;
+  /** Asks the system for the notification permission. True when it is granted. */
+  promptForPushNotifications(): Promise<boolean>;
+  /** The platform's own record of whether the user wants push messages. */
+  getUserPermission(): Promise<boolean>;
+  setUserPermission(isAllowed: boolean): Promise<void>;
+  showRealTimeInApp(screenName: string, parameters?: Record<string, string>): void;
+  getInboxMessages(offset: number, count: number): Promise<InboxMessage[]>;
+  setInboxMessageAsClicked(id: string): Promise<void>;
+  /** The JSON text of the message pressed last, also the one that launched the app. It is answered once. */
+  getLastPushPayload(): Promise<string | null>;
+  onNotificationClicked(listener: () => void): Unsubscribe;
+}

@@ -1,0 +1,22 @@
+export interface ShareRequest {
+  message?: string;
+  /** iOS only, as are `subject` and `excludedActivityTypes`. */
+  url?: string;
+  subject?: string;
+  excludedActivityTypes?: string[];
+  /** Android only, as is `dialogTitle`. */
+  title?: string;
+  dialogTitle?: string;
+}
+
+export interface ShareOutcome {
+  action: 'shared' | 'dismissed';
+  activityType: string | null;
+}
+
+export interface Share {
+  /** Android does not tell whether the user went through with it, and always answers "shared". */
+  open(request: ShareRequest): Promise<ShareOutcome>;
+  /** Offers a local file to the apps that take its type. */
+  openFile(path: string, options?: { mimeType?: string; title?: string }): Promise<void>;
+}

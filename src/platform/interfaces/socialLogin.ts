@@ -1,0 +1,4 @@
+export interface SocialLogin {
+  /** Stays off without an id. */
+  start(appId: string): void;
+}

@@ -1,0 +1,32 @@
+import type { ReactElement, Ref } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+export interface WebViewHandle {
+  /** Arrives as a "message" event: on the page's window on iOS, on its document on Android. */
+  postMessage(data: string): void;
+}
+
+/** Scripts and page storage are always on, and media may play inline. */
+export interface WebViewProps {
+  ref?: Ref<WebViewHandle>;
+  source: { uri: string; headers?: Record<string, string> } | { html: string; baseUrl?: string };
+  accessibilityLabel?: string;
+  style?: StyleProp<ViewStyle>;
+  /** A browser cannot inject into a page that is given by its address. */
+  injectedJavaScriptBeforeContentLoaded?: string;
+  injectedJavaScript?: string;
+  /** Keeps no cookies, cache or storage beyond the view. */
+  incognito?: boolean;
+  forceDarkOn?: boolean;
+  scrollEnabled?: boolean;
+  mixedContentMode?: 'never' | 'always';
+  hideKeyboardAccessoryView?: boolean;
+  /** Covers the view while a page loads. */
+  renderLoading?(): ReactElement;
+  /** A text that the page gave to `window.ReactNativeWebView.postMessage`. */
+  onMessage?(data: string): void;
+  onLoad?(): void;
+  onError?(): void;
+  /** False keeps the view from going to the address. */
+  onShouldStartLoad?(url: string): boolean;
+}

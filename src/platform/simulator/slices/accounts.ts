@@ -1,0 +1,21 @@
+interface Account {
+  user: string;
+  email: string | null;
+  givenName: string;
+  familyName: string;
+  /** The user backs out of the provider's dialog. */
+  cancels: boolean;
+  hasSignedIn: boolean;
+}
+
+const person = { givenName: 'Deniz', familyName: 'Aydın', cancels: false, hasSignedIn: false };
+
+export const googleAccount: Account = { ...person, user: 'google-user-1', email: 'deniz.google@example.com' };
+
+/** Apple tells the name and the address on the first sign-in only; afterwards the token alone has the address. */
+export const appleAccount: Account = { ...person, user: 'apple-user-1', email: 'deniz.apple@example.com' };
+
+export const fingerprint = { visitorId: 'simulated-visitor' };
+
+/** Without a token the challenge expires. */
+export const captcha: { token: string | null } = { token: 'simulated-captcha-token' };

@@ -1,0 +1,14 @@
+import type { Position } from '../../interfaces/location';
+import type { PermissionName, PermissionStatus } from '../../interfaces/permissions';
+
+export const permissions: Record<PermissionName, PermissionStatus> = {
+  location: 'notDetermined',
+  notifications: 'notDetermined',
+  camera: 'notDetermined',
+};
+
+/** What the user answers when first asked; "granted" unless it says otherwise here. */
+export const permissionAnswers: Partial<Record<PermissionName, 'granted' | 'denied'>> = {};
+
+/** Kadıköy, Istanbul. */
+export const position: Position = { latitude: 40.9903, longitude: 29.0475 };
