@@ -1,7 +1,8 @@
-import { type PropsWithChildren, useState } from 'react';
+import { type PropsWithChildren, useEffect, useState } from 'react';
 import { Appearance, useWindowDimensions } from 'react-native';
 import { type Colors, type Theme, themeColors } from '@/core/theme/palette';
 import { createRequiredContext } from './createRequiredContext';
+import { setStorageItem } from './storage';
 
 /** The user's choice; "default" follows the system. */
 export type ThemeMenu = Theme | 'default';
@@ -42,6 +43,11 @@ function applyChoice(themeMenu: ThemeMenu | null): AppliedChoice {
 export function ThemeProvider({ children }: PropsWithChildren) {
   const [{ theme, themeMenu }, setApplied] = useState(() => applyChoice(null));
   const { width, height } = useWindowDimensions();
+
+  useEffect(() => {
+    // The store logs a failed write, and the theme holds until the app closes.
+    if (themeMenu) setStorageItem('themeMenu', themeMenu).catch(() => {});
+  }, [themeMenu]);
 
   const value: ThemeContextValue = {
     theme,

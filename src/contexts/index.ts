@@ -1,3 +1,5 @@
+export { ConsultancyRequestsProvider, useConsultancyRequestsContext } from './consultancy/ConsultancyRequestsContext';
+export { type CurrencyData, DataProvider, useDataContext } from './DataContext';
 export { LanguageProvider, useLanguageContext } from './LanguageContext';
 export {
   type EventViewerHandlers,
@@ -5,8 +7,21 @@ export {
   type SupportType,
   useModalManagerContext,
 } from './ModalManagerContext';
+export { NotificationProvider, useNotificationContext } from './notifications/NotificationContext';
 export { type ScrollAnimationValues, type ScrollDirection, ScrollProvider, useScrollContext } from './ScrollContext';
+export { SearchProvider, type SearchType, useSearchContext } from './SearchContext';
 export { SocketProvider, useSocketContext } from './SocketContext';
+export {
+  SplitScreenLayoutProvider,
+  type SplitScreenLayoutValue,
+  type SplitScreenMode,
+  SplitScreenPreferenceProvider,
+  unsplitLayout,
+  useSplitScreenContext,
+  useSplitScreenLayout,
+  useSplitScreenPreference,
+} from './SplitScreenContext';
 export { type ThemeMenu, ThemeProvider, useThemeContext } from './ThemeContext';
 export { TimezoneProvider, useTimezoneContext } from './TimezoneContext';
 export { useOnSignOut } from './useOnSignOut';
+export { UserProvider, useUserContext } from './user/UserContext';

@@ -9,6 +9,9 @@ export {
   navigationRef,
   openDrawer,
   push,
+  show,
+  stateShowing,
+  type Target,
 } from './navigate';
 export * from './routes';
 export * from './screenHooks';

@@ -2,13 +2,14 @@ import {
   CommonActions,
   createNavigationContainerRef,
   DrawerActions,
+  type InitialState,
   type NavigationAction,
   type NavigationState,
   type ParamListBase,
   StackActions,
 } from '@react-navigation/native';
 import { featureStackOf, type TabScreenName, tabOf } from './routes';
-import type { Destination, ScreenName } from './screenParams';
+import type { Destination, ScreenName, ScreenParams } from './screenParams';
 
 export const navigationRef = createNavigationContainerRef<ParamListBase>();
 
@@ -42,11 +43,39 @@ function showOverDrawer(root: NavigationState, screen: ScreenName, params: objec
   dispatchTo(stackKey ?? root.key, CommonActions.navigate(name, routeParams, { pop: true }));
 }
 
+/** Without parameters the tab is only selected, and its screen keeps those it has. */
+function drawerParamsFor(screen: ScreenName, params: object | undefined) {
+  return { screen: 'Tab', params: { screen: tabOf(screen), params: params && { screen, params, pop: true } } };
+}
+
 function showInTabs(root: NavigationState, screen: ScreenName, params: object | undefined) {
-  // Without parameters the tab is only selected, and its screen keeps those it has.
-  const tab = { screen: tabOf(screen), params: params && { screen, params, pop: true } };
   closeDrawer();
-  dispatchTo(root.key, CommonActions.navigate('Drawer', { screen: 'Tab', params: tab }, { pop: true }));
+  dispatchTo(root.key, CommonActions.navigate('Drawer', drawerParamsFor(screen, params), { pop: true }));
+}
+
+/** A screen with its parameters, as a value. */
+export type Target = { [Screen in ScreenName]: { screen: Screen; params?: ScreenParams[Screen] } }[ScreenName];
+
+/** The state in which a new container opens straight at a target, with the drawer beneath it. */
+export function stateShowing({ screen, params }: Target, hasCrmTab: boolean): InitialState {
+  if (screen === 'Assistant' ? hasCrmTab : tabOf(screen)) {
+    return { routes: [{ name: 'Drawer', params: drawerParamsFor(screen, params) }] };
+  }
+  const [name, routeParams] = rootRouteFor(screen, params);
+  return { index: 1, routes: [{ name: 'Drawer' }, { name, params: routeParams }] };
+}
+
+/** Shows a target that was worked out from a link or a message. The CRM hub is its tab wherever that exists. */
+export function show({ screen, params }: Target): void {
+  showPreferringTab(screen, params);
+}
+
+function showPreferringTab(screen: ScreenName, params: object | undefined) {
+  const root = rootState();
+  if (!root) return;
+
+  const isTab = screen === 'Assistant' ? hasTab(root, 'AssistantStack') : tabOf(screen);
+  (isTab ? showInTabs : showOverDrawer)(root, screen, params);
 }
 
 /**
@@ -67,11 +96,7 @@ export function navigate<Screen extends ScreenName>(...[screen, params]: Destina
 
 /** As `navigate`, but returns to the tabs for the CRM hub too, wherever the caller is. */
 export function navigateToTab<Screen extends TabScreenName>(...[screen, params]: Destination<Screen>): void {
-  const root = rootState();
-  if (!root) return;
-
-  const isTab = screen !== 'Assistant' || hasTab(root, 'AssistantStack');
-  (isTab ? showInTabs : showOverDrawer)(root, screen, params);
+  showPreferringTab(screen, params);
 }
 
 /** Opens another instance of a screen on top, so that going back returns to the current one. */

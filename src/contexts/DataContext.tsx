@@ -1,0 +1,78 @@
+import { type PropsWithChildren, useState } from 'react';
+import type { DemographyRecord } from '@/core/records/demography';
+import type { ElectionOption } from '@/core/records/election';
+import type { InvestmentQuery } from '@/core/records/investmentQuery';
+import type { ComparableDetailRecord } from '@/core/records/listing';
+import type { TrendRecord } from '@/core/records/trend';
+import type { ValuationListFilter } from '@/core/records/valuationListFilter';
+import type { CurrencyRates, RateEntry } from '@/core/reference';
+import { createStore, type Store, type WithSetters } from './createStore';
+import { createStoreContext } from './createStoreContext';
+import { useOnSignOut } from './useOnSignOut';
+
+/** Today's rates and one entry for each past month, for showing a price series in another currency. */
+export interface CurrencyData {
+  now: RateEntry | null;
+  trend: RateEntry[];
+}
+
+/** What one screen fetches and another, often the map, draws. */
+interface SharedData {
+  currencies: CurrencyRates | null;
+  trendData: TrendRecord | null;
+  valuationData: ValuationListFilter | null;
+  investmentData: InvestmentQuery | null;
+  demographyData: DemographyRecord | null;
+  electionData: { Filter: ElectionOption } | null;
+  /** The listing found by its web address, which the valuation wizards fill their forms from. */
+  comparableData: ComparableDetailRecord | null;
+  /** Where the map header's back button leads: "blog|name|title" or "comparableDetail|id". */
+  urlForBack: string | null;
+  lastListingNumber: string | null;
+  locationWarning: boolean;
+  notificationWarning: boolean;
+}
+
+export interface DataContextValue extends WithSetters<SharedData> {
+  currencyData: CurrencyData;
+}
+
+function createDataState({ setter }: Store<DataContextValue>): DataContextValue {
+  return {
+    currencyData: { now: null, trend: [] },
+    currencies: null,
+    setCurrencies: setter('currencies'),
+    trendData: null,
+    setTrendData: setter('trendData'),
+    valuationData: null,
+    setValuationData: setter('valuationData'),
+    investmentData: null,
+    setInvestmentData: setter('investmentData'),
+    demographyData: null,
+    setDemographyData: setter('demographyData'),
+    electionData: null,
+    setElectionData: setter('electionData'),
+    comparableData: null,
+    setComparableData: setter('comparableData'),
+    urlForBack: null,
+    setUrlForBack: setter('urlForBack'),
+    lastListingNumber: null,
+    setLastListingNumber: setter('lastListingNumber'),
+    locationWarning: false,
+    setLocationWarning: setter('locationWarning'),
+    notificationWarning: false,
+    setNotificationWarning: setter('notificationWarning'),
+  };
+}
+
+const [DataContext, useDataContext] = createStoreContext<DataContextValue>('useDataContext', 'DataContextProvider');
+
+export { useDataContext };
+
+export function DataProvider({ children }: PropsWithChildren) {
+  const [store] = useState(() => createStore(createDataState));
+
+  useOnSignOut(() => store.set({ valuationData: null, comparableData: null, lastListingNumber: null }));
+
+  return <DataContext value={store}>{children}</DataContext>;
+}

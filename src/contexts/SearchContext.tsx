@@ -1,0 +1,40 @@
+import { type PropsWithChildren, useState } from 'react';
+import { createStore, type Store, type WithSetters } from './createStore';
+import { createStoreContext } from './createStoreContext';
+
+export type SearchType = 'address' | 'city' | 'parcel' | 'invest' | 'peer' | 'uavt' | 'coordinate';
+
+/** The state of the location search. */
+export type SearchContextValue = WithSetters<{
+  isModalVisible: boolean;
+  search: string;
+  /** The `value` of the active tab. */
+  searchType: SearchType;
+  isLoading: boolean;
+}>;
+
+function createSearchState({ setter }: Store<SearchContextValue>): SearchContextValue {
+  return {
+    isModalVisible: false,
+    setIsModalVisible: setter('isModalVisible'),
+    search: '',
+    setSearch: setter('search'),
+    searchType: 'address',
+    setSearchType: setter('searchType'),
+    isLoading: false,
+    setIsLoading: setter('isLoading'),
+  };
+}
+
+const [SearchContext, useSearchContext] = createStoreContext<SearchContextValue>(
+  'useSearchContext',
+  'SearchContextProvider',
+);
+
+export { useSearchContext };
+
+export function SearchProvider({ children }: PropsWithChildren) {
+  const [store] = useState(() => createStore(createSearchState));
+
+  return <SearchContext value={store}>{children}</SearchContext>;
+}

@@ -1,0 +1,31 @@
+import { type PropsWithChildren, useEffect, useState } from 'react';
+import { createStore } from '../createStore';
+import { createStoreContext, useStore } from '../createStoreContext';
+import { useLanguageContext } from '../LanguageContext';
+import { useOnSignOut } from '../useOnSignOut';
+import { loadAssistantSettings } from './assistantSettings';
+import { applyStoredCurrency } from './displayCurrency';
+import { createUserState, type UserContextValue } from './userState';
+
+const [UserContext, useUserContext] = createStoreContext<UserContextValue>('useUserContext', 'UserContextProvider');
+
+export { useUserContext };
+
+export function UserProvider({ children }: PropsWithChildren) {
+  const [store] = useState(() => createStore(createUserState));
+  const { setUser, setIlvarLangCode } = useStore(store);
+  const { isoCode } = useLanguageContext().language;
+
+  useEffect(() => {
+    void applyStoredCurrency(store);
+    void loadAssistantSettings(store.get(), store.set);
+  }, [store]);
+
+  useEffect(() => {
+    void setIlvarLangCode(isoCode);
+  }, [setIlvarLangCode, isoCode]);
+
+  useOnSignOut(() => setUser(null));
+
+  return <UserContext value={store}>{children}</UserContext>;
+}

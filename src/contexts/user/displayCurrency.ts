@@ -1,0 +1,18 @@
+import { euroOption, findCurrency } from '@/core/options';
+import type { UserRecord } from '@/core/records/user';
+import { getStorageItem, setStorageItem } from '../storage';
+import type { UserStore } from './userState';
+
+export async function applyUsersCurrency(store: UserStore, user: UserRecord): Promise<void> {
+  const { currency } = user.information;
+  if (!currency) return;
+
+  store.set({ currency: findCurrency(currency) ?? null });
+  // The store logs a failed write.
+  await setStorageItem('currency', String(currency)).catch(() => {});
+}
+
+export async function applyStoredCurrency(store: UserStore): Promise<void> {
+  const stored = await getStorageItem('currency');
+  if (!store.get().isLogin) store.set({ currency: stored ? (findCurrency(stored) ?? null) : euroOption });
+}

@@ -1,0 +1,92 @@
+import type { Coordinate, GeoMap } from '@/core/geometry';
+import type { CurrencyOption } from '@/core/options';
+import type { ChatHistory } from '@/core/records/chatThread';
+import type { UserRecord } from '@/core/records/user';
+import type { Store, WithSetters } from '../createStore';
+import { type AssistantSettings, createAssistantSettings } from './assistantSettings';
+import { applyStoredCurrency, applyUsersCurrency } from './displayCurrency';
+
+const ADMIN_ROLES = [25, 30, 50, 70];
+
+/** What follows from the user record. */
+interface Account {
+  user: UserRecord | null;
+  isLogin: boolean;
+  isAdmin: boolean;
+  isAgentProfileListed: boolean;
+  /** A listed professional who takes requests. */
+  userIsAvailable: boolean;
+}
+
+/** What is known about the place of the device position. */
+interface Surroundings {
+  geoMap: GeoMap | null;
+  /** False while the geography of a new position is being fetched. */
+  geoMapDecided: boolean;
+  countryId: number | null;
+  userAddress: string | null;
+}
+
+interface HeldValues {
+  /** The currency in which prices are shown. */
+  currency: CurrencyOption | null;
+  /** The last known device position. */
+  location: Coordinate | null;
+  /** The device's visitor id. */
+  fingerPrint: string | null;
+  history: ChatHistory | null;
+  /** While a profile editor saves, the editors ignore the back action. */
+  isSavingProfileSection: boolean;
+}
+
+export interface UserContextValue extends Account, Surroundings, WithSetters<HeldValues>, AssistantSettings {
+  /** Takes a fresh record of the signed-in user. To sign out, call `signOut`. */
+  setUser: (user: UserRecord | null) => void;
+}
+
+export type UserStore = Store<UserContextValue>;
+
+export function accountOf(user: UserRecord | null): Account {
+  const information = user?.information;
+  const isAgentProfileListed = Boolean(information?.profile?.shareProfile);
+
+  return {
+    user,
+    isLogin: user !== null,
+    isAdmin: ADMIN_ROLES.some((role) => role === information?.role),
+    isAgentProfileListed,
+    userIsAvailable: isAgentProfileListed && information?.notAvailableDate === null,
+  };
+}
+
+export function createUserState(store: UserStore): UserContextValue {
+  function setUser(user: UserRecord | null) {
+    const previous = store.get().user;
+    const isAnotherUser = user?.information?.id?.value !== previous?.information?.id?.value;
+    store.set({ ...accountOf(user), ...(isAnotherUser && { history: null, isSavingProfileSection: false }) });
+
+    if (!isAnotherUser) return;
+    void (user ? applyUsersCurrency(store, user) : applyStoredCurrency(store));
+  }
+
+  return {
+    ...accountOf(null),
+    setUser,
+    currency: null,
+    setCurrency: store.setter('currency'),
+    location: null,
+    setLocation: store.setter('location'),
+    geoMap: null,
+    geoMapDecided: false,
+    countryId: null,
+    userAddress: null,
+    fingerPrint: null,
+    setFingerPrint: store.setter('fingerPrint'),
+    history: null,
+    // An answer that was under way at sign-out must not wait here for the next user.
+    setHistory: (history) => store.set({ history: store.get().isLogin ? history : null }),
+    isSavingProfileSection: false,
+    setIsSavingProfileSection: store.setter('isSavingProfileSection'),
+    ...createAssistantSettings(store.set),
+  };
+}
