@@ -1,0 +1,32 @@
+import { cipher } from '@/platform/cipher';
+import { type GetOptions, get } from './http';
+import { settings } from './settings';
+
+function plainTextOf(encrypted: unknown): string {
+  if (typeof encrypted !== 'string' || !encrypted) throw new Error('No encrypted data was provided.');
+  let text: string;
+  try {
+    text = cipher.decrypt(encrypted, settings.pInterfaceH);
+  } catch (cause) {
+    // Each cipher words this differently, and none says that it was decrypting.
+    throw new Error(`Decryption failed${cause instanceof Error ? `: ${cause.message}` : '.'}`, { cause });
+  }
+  if (!text) throw new Error('Decryption resulted in an empty string.');
+  return text;
+}
+
+/** Turns an encrypted answer, a Base64 text, into the JSON value that it holds. */
+export async function decryptDataWithWorklet<Value>(encrypted: string | null | undefined): Promise<Value> {
+  try {
+    return JSON.parse(plainTextOf(encrypted));
+  } catch (error) {
+    console.warn('Failed to decrypt an answer:', error);
+    throw error;
+  }
+}
+
+/** `get` for an endpoint that answers encrypted. The empty answer stays `null`; garbage throws. */
+export async function getDecrypted<Value>(url: string, options?: GetOptions): Promise<Value | null> {
+  const encrypted = await get<string>(url, options);
+  return encrypted === null ? null : decryptDataWithWorklet<Value>(encrypted);
+}

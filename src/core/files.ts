@@ -1,0 +1,90 @@
+import { files } from '@/platform/files';
+import type { FileEncoding } from '@/platform/interfaces/files';
+import { system } from '@/platform/system';
+import { isObject } from './text/records';
+
+/** Sizes in bytes. */
+export interface StorageInfo {
+  totalSpace: number;
+  freeSpace: number;
+  usedSpace: number;
+  freeSpacePercentage: number;
+}
+
+/** Each is also the key of a text that screens can show. */
+export type StorageErrorKey =
+  'device_storage_full' | 'storage_permission_denied' | 'file_not_found' | 'storage_error_generic';
+
+export type FileResult = { success: true } | { success: false; error: StorageErrorKey };
+
+const MARGIN_PERCENT = 10;
+const TEMPORARY_FILE_LIFE_MS = 24 * 60 * 60 * 1000;
+const BYTE_UNITS = ['Bytes', 'KB', 'MB', 'GB', 'TB'];
+
+const errorRules: [RegExp, StorageErrorKey][] = [
+  [/NSCocoaErrorDomain Code=640|NSPOSIXErrorDomain Code=28|ENOSPC|No space left/, 'device_storage_full'],
+  [/permission|EACCES/, 'storage_permission_denied'],
+  [/ENOENT/, 'file_not_found'],
+];
+
+export async function getStorageInfo(): Promise<StorageInfo | null> {
+  try {
+    const { totalSpace, freeSpace } = await files.getDiskSpace();
+    if (totalSpace <= 0 && freeSpace <= 0) return null;
+    const freeSpacePercentage = totalSpace > 0 ? (freeSpace / totalSpace) * 100 : 0;
+    return { totalSpace, freeSpace, usedSpace: totalSpace - freeSpace, freeSpacePercentage };
+  } catch (error) {
+    console.error('Error getting storage info:', error);
+    return null;
+  }
+}
+
+/** A device whose figures cannot be read counts as full. */
+async function hasSpaceFor(bytes: number): Promise<boolean> {
+  const info = await getStorageInfo();
+  return info !== null && info.freeSpace >= bytes + (bytes * MARGIN_PERCENT) / 100;
+}
+
+/** Counts without encoding: the phone's `TextEncoder` would copy megabytes only to be measured. */
+function sizeOf(data: string, encoding: FileEncoding): number {
+  if (encoding === 'base64') return Math.ceil((data.length * 3) / 4);
+  // Beyond ASCII a code unit takes a second byte, and from U+0800 a third; the two halves of a pair take two each.
+  const count = (units: RegExp) => data.match(units)?.length ?? 0;
+  return data.length + count(/[\u0080-\uffff]/g) + count(/[\u0800-\ud7ff\ue000-\uffff]/g);
+}
+
+export function formatBytes(bytes: number, decimals = 2): string {
+  if (!(bytes > 0)) return '0 Bytes';
+  const unit = Math.min(Math.max(Math.floor(Math.log2(bytes) / 10), 0), BYTE_UNITS.length - 1);
+  return `${Number((bytes / 1024 ** unit).toFixed(Math.max(decimals, 0)))} ${BYTE_UNITS[unit]}`;
+}
+
+export function handleStorageError(error: unknown): StorageErrorKey {
+  const text = String((isObject(error) && error.message) || error);
+  return errorRules.find(([pattern]) => pattern.test(text))?.[1] ?? 'storage_error_generic';
+}
+
+/** Writes a file if it fits. Never throws. */
+export async function safeWriteFile(path: string, data: string, encoding: FileEncoding = 'utf8'): Promise<FileResult> {
+  try {
+    if (!(await hasSpaceFor(sizeOf(data, encoding)))) return { success: false, error: 'device_storage_full' };
+    await files.write(path, data, encoding);
+    return { success: true };
+  } catch (error) {
+    return { success: false, error: handleStorageError(error) };
+  }
+}
+
+/** Deletes the cache directory's files that are over a day old. Android tidies that directory itself. */
+export async function cleanupTemporaryFiles(): Promise<boolean> {
+  if (system.isAndroid) return true;
+  try {
+    const entries = await files.list(files.cacheDirectory);
+    const old = entries.filter((entry) => !entry.isDirectory && entry.modifiedAt < Date.now() - TEMPORARY_FILE_LIFE_MS);
+    await Promise.allSettled(old.map((entry) => files.remove(entry.path)));
+    return true;
+  } catch (error) {
+    console.error('Error cleaning temporary files:', error);
+    return false;
+  }
+}

@@ -1,0 +1,24 @@
+import { getStorageItem } from '../storage';
+
+/** The phone's clock less the service's, in whole seconds. Measured at start-up. */
+export const TIME_DIFF_KEY = 'time_diff';
+
+/**
+ * The convention shared with the service: its time in seconds, modulo 900,000, plus 100,000.
+ * That is always six digits, and the service accepts it within a few minutes of its own clock.
+ */
+function timePart(serviceSeconds: number): number {
+  return (serviceSeconds % 900_000) + 100_000;
+}
+
+/** A fresh value for the "Captcha-Token" header: six digits from the service's clock, then four random ones. */
+export async function getCaptcha(): Promise<string> {
+  const difference = Math.trunc(Number(await getStorageItem(TIME_DIFF_KEY))) || 0;
+  const random = 1000 + Math.floor(Math.random() * 9000);
+  return `${timePart(Math.floor(Date.now() / 1000) - difference)}${random}`;
+}
+
+/** A fresh token as `extraHeaders`. */
+export async function captchaHeaders(): Promise<{ 'Captcha-Token': string }> {
+  return { 'Captcha-Token': await getCaptcha() };
+}

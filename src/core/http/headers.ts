@@ -1,0 +1,31 @@
+import { device } from '@/platform/device';
+import { system } from '@/platform/system';
+import { settings } from '../settings';
+import { getCurrentTokens } from './tokens';
+
+export type RequestHeaders = Record<string, string>;
+
+export const userAgent = `tavorin-mobile/${system.os}/${device.appVersion}`;
+
+export const defaultHeaders: Readonly<RequestHeaders> = {
+  Accept: 'application/json',
+  Referer: `${settings.websiteUrl}/`,
+  'Content-Type': 'application/json',
+  'User-Agent': userAgent,
+  Origin: 'Tavorin-Mobile',
+};
+
+/** The headers of one request to the service, with the user's token, refreshed if need be. */
+export async function getHeaders(extraHeaders?: RequestHeaders): Promise<RequestHeaders> {
+  const headers = { ...defaultHeaders, ...extraHeaders };
+  const tokens = await getCurrentTokens(headers);
+  return tokens ? { ...headers, Authorization: `Bearer ${tokens.accessToken}` } : headers;
+}
+
+/** Where the speech service is and what it wants. It answers with raw audio bytes. */
+export function getOpenAIHeaders(): { baseURL: string; headers: RequestHeaders } {
+  return {
+    baseURL: settings.speechUrl,
+    headers: { 'Content-Type': 'application/json', Authorization: `Bearer ${settings.pInterface}` },
+  };
+}

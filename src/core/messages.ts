@@ -1,0 +1,50 @@
+import { createListeners } from '@/platform/listeners';
+import { system } from '@/platform/system';
+import { toast } from '@/platform/toast';
+
+export interface MessageOptions {
+  message: string | null | undefined;
+  /** Says what kind of message it is. Every kind looks the same. */
+  type?: 'danger' | 'warning' | 'success' | 'info' | 'default';
+  /** Shown when `message` is missing or blank. */
+  fallbackMessage?: string;
+  /** A second, smaller line. A toast has none. */
+  description?: string;
+}
+
+export interface FlashMessage {
+  /** Differs between two showings of the same text. */
+  id: number;
+  message: string;
+  description?: string;
+  /** How long the host shows it, in milliseconds. */
+  duration: number;
+}
+
+const changes = createListeners<void>();
+let current: FlashMessage | null = null;
+let lastId = 0;
+
+function show(message: FlashMessage | null) {
+  current = message;
+  changes.emit();
+}
+
+/** The message on screen on iOS, in the shape that `useSyncExternalStore` takes. The host times and hides it. */
+export const flashMessages = {
+  subscribe: changes.add,
+  getCurrent: () => current,
+  hide(id: number) {
+    if (current?.id === id) show(null);
+  },
+};
+
+const readingTime = (text: string) => Math.min(Math.max(text.length * 70, 2000), 7000);
+
+export function showMessage({ message, fallbackMessage, description }: MessageOptions): void {
+  // Server fields arrive here unchecked, so the type is not trusted.
+  const text = typeof message === 'string' && message.trim() ? message : fallbackMessage;
+  if (!text) return;
+  if (system.isAndroid) toast.show(text);
+  else show({ id: ++lastId, message: text, description, duration: readingTime(text) });
+}

@@ -1,0 +1,60 @@
+import { keyValueStore } from '@/platform/keyValueStore';
+import { secureStore } from '@/platform/secureStore';
+import { parseJson } from '../text/records';
+
+/** The one key that is kept in the secure store. */
+export const TOKEN_KEY = 'token';
+
+async function writeToken(token: string) {
+  await secureStore.setItem(TOKEN_KEY, token);
+  keyValueStore.removeItem(TOKEN_KEY);
+}
+
+/** Earlier versions kept the token in the plain store. It moves on its first read. */
+async function readToken() {
+  const secured = await secureStore.getItem(TOKEN_KEY);
+  const plain = keyValueStore.getItem(TOKEN_KEY);
+  if (plain !== null) await writeToken(secured ?? plain);
+  return secured ?? plain;
+}
+
+/** A failure to read counts as an absent key. */
+export async function getStorageItem(key: string): Promise<string | null> {
+  try {
+    return key === TOKEN_KEY ? await readToken() : keyValueStore.getItem(key);
+  } catch (error) {
+    console.error(`Error getting storage item "${key}":`, error);
+    return null;
+  }
+}
+
+/** A stored JSON value; `null` when it is absent, corrupt or not of the expected shape. */
+export async function getStorageJson<Value>(
+  key: string,
+  isValid: (value: unknown) => value is Value,
+): Promise<Value | null> {
+  const value = parseJson(await getStorageItem(key));
+  return isValid(value) ? value : null;
+}
+
+/** Without a value, what is stored stays. */
+export async function setStorageItem(key: string, value: string | null | undefined): Promise<void> {
+  if (value === null || value === undefined) return;
+  try {
+    if (key === TOKEN_KEY) await writeToken(value);
+    else keyValueStore.setItem(key, value);
+  } catch (error) {
+    console.error(`Error setting storage item "${key}":`, error);
+    throw error;
+  }
+}
+
+export async function removeStorageItem(key: string): Promise<void> {
+  try {
+    keyValueStore.removeItem(key);
+    if (key === TOKEN_KEY) await secureStore.removeItem(key);
+  } catch (error) {
+    console.error(`Error removing storage item "${key}":`, error);
+    throw error;
+  }
+}

@@ -1,0 +1,28 @@
+/** True for a record or a list. */
+export function isObject(value: unknown): value is Record<string, unknown> {
+  return typeof value === 'object' && value !== null;
+}
+
+/** Deep equality of plain data, without conversion between types. */
+export function isEqualObjects(first: unknown, second: unknown): boolean {
+  if (!isObject(first) || !isObject(second)) return first === second;
+  const names = Object.getOwnPropertyNames(first);
+  return (
+    names.length === Object.getOwnPropertyNames(second).length &&
+    names.every((name) => isEqualObjects(first[name], second[name]))
+  );
+}
+
+/** A later pair with the same key wins. */
+export function arrayToObject<Value>(pairs: readonly { key: string; value: Value }[]): Record<string, Value> {
+  return Object.fromEntries(pairs.map(({ key, value }) => [key, value]));
+}
+
+/** The value of a JSON text; `undefined` when there is no text or it is not JSON. */
+export function parseJson(text: string | null | undefined): unknown {
+  try {
+    return text ? JSON.parse(text) : undefined;
+  } catch {
+    return undefined;
+  }
+}
