@@ -14,6 +14,7 @@ import { attachSockets } from './server/sockets';
 import { createStateReader } from './server/store';
 
 export { type SampleAccount, sampleAccounts } from './data/sampleAccounts';
+export { samplePlace, samplePoints, unservedPoints } from './geography';
 export { encrypted } from './server/encryption';
 export type { Fault, ReceivedRequest, TokenPair };
 
@@ -49,7 +50,6 @@ export async function startSandbox(options: SandboxOptions = {}): Promise<Sandbo
   const { host = '127.0.0.1', port, log = () => {} } = options;
   const requests: ReceivedRequest[] = [];
   const faults = new Faults();
-  const state = createStateReader();
   const connections = new Set<Socket>();
 
   const servers = byOrigin<Server>((origin) =>
@@ -82,7 +82,9 @@ export async function startSandbox(options: SandboxOptions = {}): Promise<Sandbo
   }
 
   const origins = byOrigin((origin) => `http://${host}:${portOf(servers[origin])}`);
-  const instance: Instance = { origins, settings: appSettings(origins), state, sockets };
+  const settings = appSettings(origins);
+  const state = createStateReader(settings);
+  const instance: Instance = { origins, settings, state, sockets };
 
   return {
     ...instance,

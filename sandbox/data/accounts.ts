@@ -1,5 +1,6 @@
 import { randomBytes } from 'node:crypto';
 import type { UserInformation, UserProfile } from '@/core/records/user';
+import { avatarUrl, logoUrl } from '../media/pictureUrls';
 import { defineStore, type ReadState } from '../server/store';
 import { type SampleAccount, sampleAccounts } from './sampleAccounts';
 import { DAY, daysAgo, HOUR, serverTime } from './time';
@@ -86,12 +87,19 @@ export function createAccount(
   };
 }
 
-export const accountsStore = defineStore((): Account[] => [
+export const accountsStore = defineStore((_, settings): Account[] => [
   createAccount(sampleAccounts.owner),
   createAccount(
     sampleAccounts.agent,
     {},
-    { userType: 30, shareProfile: true, officeName: 'Moda Gayrimenkul', SpokenLanguages: [1, 2] },
+    {
+      userType: 30,
+      shareProfile: true,
+      officeName: 'Moda Gayrimenkul',
+      avatarUrl: avatarUrl(settings, sampleAccounts.agent.id),
+      logoUrl: logoUrl(settings, 'Moda Gayrimenkul'),
+      SpokenLanguages: [1, 2],
+    },
   ),
   createAccount(sampleAccounts.admin, { role: 50, roleName: 'Admin' }, { userType: 50 }),
   createAccount(sampleAccounts.turkish, { language: 1 }),

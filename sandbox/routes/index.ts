@@ -1,4 +1,13 @@
 // One line for each group of endpoints.
+
+export { cadastreRoutes } from './cadastre';
 export { currencyRoutes } from './currency';
+export { geoRoutes } from './geo';
+export { pageRoutes } from './pages';
+export { pictureRoutes } from './pictures';
+export { pointFactRoutes } from './pointFacts';
+export { roomTypeRoutes } from './roomTypes';
 export { sessionRoutes } from './session';
+export { turkeyGeocoderRoutes } from './turkeyGeocoder';
 export { versionRoutes } from './version';
+export { visitRoutes } from './visits';

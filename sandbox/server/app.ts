@@ -43,7 +43,7 @@ export function createApp(origin: OriginName, routes: Route[]): App {
   });
 
   const taken = new Set<string>();
-  for (const { base, method, path, handler } of routes) {
+  for (const { base, method, path, handler } of [...routes].sort((a, b) => vagueness(a) - vagueness(b))) {
     const prefix = prefixOf(base, origin);
     if (prefix === undefined) continue;
 
@@ -65,6 +65,11 @@ export function createApp(origin: OriginName, routes: Route[]): App {
     return Response.json({ status: 500, detail: error.message }, { status: 500 });
   });
   return app;
+}
+
+/** The first route that matches answers, so "/contacts/detail" must come before "/contacts/:id" and "/*". */
+function vagueness({ path }: Route): number {
+  return (path.includes('*') ? 100 : 0) + path.split(':').length;
 }
 
 function lowerCaseButParameters(path: string): string {

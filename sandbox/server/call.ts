@@ -23,7 +23,7 @@ export interface Call extends Instance {
   request: ReceivedRequest;
   query: Fields;
   body: Fields;
-  /** A `:name` segment of the route's path, in lower case. */
+  /** A `:name` segment of the route's path, decoded. */
   param(name: string): string;
   /** The signed-in account; a 401 without a living access token. */
   user(): Account;
@@ -47,7 +47,11 @@ export function createCall(instance: Instance, request: ReceivedRequest, context
     context,
     query: Fields.ofQuery(request.query),
     body: Fields.ofBody(request.body),
-    param: (name) => context.req.param(name) ?? refuse(400, `The path lacks ${name}.`),
+    param: (name) => {
+      // The router saw the path in lower case; the value is cut from the path as it was sent.
+      const segment = request.fullPath.split('/')[context.req.routePath.split('/').indexOf(`:${name}`)];
+      return segment ? decodeURIComponent(segment) : refuse(400, `The path lacks ${name}.`);
+    },
     optionalUser,
     user: () => optionalUser() ?? refuse(401, 'A valid access token is required.'),
     requireCaptcha(token = request.headers['captcha-token']) {
