@@ -29,6 +29,7 @@ const shared = {
     '^@sandbox/(.*)$': '<rootDir>/sandbox/$1',
     '^@testing/(.*)$': '<rootDir>/testing/$1',
   },
+  transform: { '\\.mjs$': 'babel-jest' },
   transformIgnorePatterns: [`/node_modules/(?!(${esmPackages.join('|')}))`],
 };
 

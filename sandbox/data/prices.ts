@@ -13,8 +13,8 @@ export interface PriceQuery {
 }
 
 /** Today's price of a square metre of housing, its growth a month, and the share of it that a year's rent brings. */
-const turkishMarket = { currency: 1, price: 34_000, growth: 0.03, swing: 0.1, rentalYield: 0.068 };
-const euroMarket = { currency: 3, price: 1900, growth: 0.005, swing: 0.015, rentalYield: 0.052 };
+const turkishMarket = { currency: 1, price: 34_000, growth: 0.03, swing: 0.2, rentalYield: 0.068 };
+const euroMarket = { currency: 3, price: 1900, growth: 0.005, swing: -0.02, rentalYield: 0.052 };
 
 const categoryFactors: Record<PriceCategory, number> = { housing: 1, commercial: 1.35, plot: 0.22, land: 0.012 };
 
@@ -49,7 +49,7 @@ function standingOf(place: Place | undefined, monthsAgo: number): number {
   const range = place && drawnFactors[place.level];
   if (!range) return 1;
   const random = seeded('price', place.level, place.id);
-  const [drawn, drift, phase] = [random.between(...range), random.between(-0.002, 0.002), random.between(0, 6)];
+  const [drawn, drift, phase] = [random.between(...range), random.between(-0.001, 0.001), random.between(0, 6)];
   const ripple = 0.012 * (Math.sin(monthsAgo / 3 + phase) - Math.sin(phase));
   const factor = knownFactors[`${place.parent?.name}/${place.name}`] ?? drawn;
   return factor * Math.exp(ripple - drift * monthsAgo) * standingOf(place.parent, monthsAgo);
@@ -59,8 +59,8 @@ function standingOf(place: Place | undefined, monthsAgo: number): number {
 export function pricePerSquareMetre(place: Place, query: PriceQuery = {}): number {
   const { category = 'housing', monthsAgo = 0, forRent = false } = query;
   const { price, growth, swing, rentalYield } = marketOf(place);
-  // Growth was fastest about three years ago and has calmed since.
-  const course = Math.exp(-growth * monthsAgo + 2.5 * swing * Math.sin(monthsAgo / 14));
+  // The swing bends the curve: in Turkey growth has calmed lately, elsewhere it has picked up.
+  const course = Math.exp(-growth * monthsAgo + swing * Math.sin(monthsAgo / 14));
   const standing = standingOf(place, monthsAgo);
   const sale = price * course * standing * categoryFactors[category];
   // Dear places yield less.
