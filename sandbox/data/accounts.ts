@@ -96,7 +96,7 @@ export const accountsStore = defineStore((_, settings): Account[] => [
       userType: 30,
       shareProfile: true,
       officeName: 'Moda Gayrimenkul',
-      avatarUrl: avatarUrl(settings, sampleAccounts.agent.id),
+      avatarUrl: avatarUrl(settings, 'woman', sampleAccounts.agent.id),
       logoUrl: logoUrl(settings, 'Moda Gayrimenkul'),
       SpokenLanguages: [1, 2],
     },

@@ -1,7 +1,6 @@
 import { readFileSync } from 'node:fs';
 import clipping, { type Pair, type Polygon } from 'polygon-clipping';
 import { feature } from 'topojson-client';
-import type { GeometryCollection, Topology } from 'topojson-specification';
 import { areaOf, type Outline } from './shapes';
 
 export interface Region {
@@ -11,7 +10,9 @@ export interface Region {
   outline: Outline;
 }
 
-type Atlas = Topology<Record<string, GeometryCollection<{ name: string }>>>;
+type Topology = Parameters<typeof feature>[0];
+type Layer = Extract<Topology['objects'][string], { type: 'GeometryCollection' }>;
+type Atlas = Omit<Topology, 'objects'> & { objects: Record<string, Layer> };
 
 /** Read on first use, so that a test that needs no geography pays nothing. */
 function lazyJson<Content>(file: string): () => Content {
@@ -36,7 +37,7 @@ function regions(atlas: Atlas, layer: string, wanted: (code: number) => boolean 
       const outline = polygons
         .map((polygon) => polygon.map((ring) => ring.map(([x = 0, y = 0]): Pair => [round(x), round(y)])))
         .filter((polygon) => areaOf([polygon]) > 1);
-      return { code: Number(id), name: String(properties?.name), outline };
+      return { code: Number(id), name: properties && 'name' in properties ? String(properties.name) : '', outline };
     })
     .filter(({ outline }) => outline.length > 0);
 }

@@ -1,4 +1,5 @@
 import type { PhotoKind } from './photos';
+import type { Sitter } from './portraits';
 
 /** `settings`, as routes and stores get them. */
 interface Host {
@@ -11,6 +12,6 @@ const pictureUrl = ({ imagesUrl }: Host, name: string, seed: string | number) =>
 /** 800 by 600. The same seed gives the same picture. */
 export const photoUrl = (host: Host, kind: PhotoKind, seed: string | number) => pictureUrl(host, kind, seed);
 
-export const avatarUrl = (host: Host, seed: string | number) => pictureUrl(host, 'avatar', seed);
+export const avatarUrl = (host: Host, sitter: Sitter, seed: string | number) => pictureUrl(host, sitter, seed);
 
 export const logoUrl = (host: Host, officeName: string) => pictureUrl(host, 'logo', officeName);

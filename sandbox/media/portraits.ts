@@ -3,9 +3,13 @@ import { circle, escapeMarkup, line, path, rect, svg } from './markup';
 
 const brandColours = ['#1f5f8b', '#b23a48', '#2e7d5b', '#5b4b9a', '#c77720', '#263859'];
 
-const hairstyles = [
+export type Sitter = 'man' | 'woman';
+
+const shortHair = [
   { back: '', front: 'M62 88C54 30 146 30 138 88C132 70 124 62 100 62S68 70 62 88Z' },
   { back: '', front: 'M62 90C48 44 92 24 128 44C146 52 141 76 138 90C130 72 128 66 122 60C100 72 72 62 62 90Z' },
+];
+const longHair = [
   {
     back: 'M54 150C40 10 160 10 146 150Z',
     front: 'M61 92C56 28 146 30 139 92C124 80 110 68 104 56C94 72 78 82 61 92Z',
@@ -13,11 +17,11 @@ const hairstyles = [
   { back: 'M56 124C36 14 164 14 144 124Z', front: 'M61 84C62 30 138 30 139 84C118 68 82 68 61 84Z' },
 ];
 
-export function drawAvatar(seed: string): string {
+export function drawAvatar(sitter: Sitter, seed: string): string {
   const random = seeded('avatar', seed);
   const skin = random.pick(['#f3cfb3', '#e6b590', '#d19c74', '#a9744f']);
   const hair = random.pick(['#2b2118', '#4a3222', '#7b4f2a', '#b98a4a', '#6f6f73']);
-  const { back, front } = random.pick(hairstyles);
+  const { back, front } = random.pick(sitter === 'man' ? shortHair : longHair);
   return svg(
     200,
     200,

@@ -6,7 +6,7 @@ import { get, refuse } from '../server';
 export const pictureRoutes = [
   get('imagesUrl', '/pictures/:seed/:file', ({ param }) => {
     const kind = param('file').replace(/\.svg$/, '');
-    if (kind === 'avatar') return svgResponse(drawAvatar(param('seed')));
+    if (kind === 'man' || kind === 'woman') return svgResponse(drawAvatar(kind, param('seed')));
     if (kind === 'logo') return svgResponse(drawLogo(param('seed')));
     return isPhotoKind(kind)
       ? svgResponse(drawPhoto(kind, param('seed')))
