@@ -18,15 +18,15 @@ type Atlas = Omit<Topology, 'objects'> & { objects: Record<string, Layer> };
 function lazyJson<Content>(file: string): () => Content {
   let content: Content | undefined;
   return () => {
-    content ??= JSON.parse(readFileSync(require.resolve(file), 'utf8')) as Content;
+    content ??= JSON.parse(readFileSync(file, 'utf8')) as Content;
     return content;
   };
 }
 
-const world = lazyJson<Atlas>('world-atlas/countries-110m.json');
-const turkey = lazyJson<Atlas>('./outlines/turkey.json');
-const portugal = lazyJson<Atlas>('./outlines/portugal.json');
-const spain = lazyJson<Atlas>('es-atlas/es/municipalities.json');
+const world = lazyJson<Atlas>(require.resolve('world-atlas/countries-110m.json'));
+const turkey = lazyJson<Atlas>(require.resolve('./outlines/turkey.json'));
+const portugal = lazyJson<Atlas>(require.resolve('./outlines/portugal.json'));
+const spain = lazyJson<Atlas>(require.resolve('es-atlas/es/municipalities.json'));
 
 function regions(atlas: Atlas, layer: string, wanted: (code: number) => boolean = () => true): Region[] {
   const geometries = atlas.objects[layer]?.geometries.filter(({ id }) => id !== undefined && wanted(Number(id))) ?? [];
