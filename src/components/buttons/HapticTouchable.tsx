@@ -1,0 +1,15 @@
+import { haptics } from '@/platform/haptics';
+import { TouchableOpacity, type TouchableOpacityProps } from '../primitives/TouchableOpacity';
+
+/** A touchable that answers a press with a light tap, as floating buttons do. */
+export function HapticTouchable({ onPress, ...props }: TouchableOpacityProps) {
+  return (
+    <TouchableOpacity
+      {...props}
+      onPress={(event) => {
+        haptics.trigger('impactLight');
+        onPress?.(event);
+      }}
+    />
+  );
+}

@@ -1,0 +1,109 @@
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useLanguageContext, useThemeContext } from '@/contexts';
+import { formatPiece } from '@/core/format';
+import { Text } from '../primitives/Text';
+import { sharedStyles } from '../styles/sharedStyles';
+import { EdgeFade, type FadeStops } from '../surfaces/EdgeFade';
+import { barScale, SCALE_INTERVALS } from './barScale';
+
+const PLOT_HEIGHT = 230;
+const HEADROOM = 5;
+const BAR_WIDTH = 65;
+const VALUE_LENGTH = 120;
+const VALUE_THICKNESS = 24;
+const SCALE_LINE_HEIGHT = 12;
+
+const GRID_TOPS = Array.from(
+  { length: SCALE_INTERVALS },
+  (_, line) => HEADROOM + (line * (PLOT_HEIGHT - 2 * HEADROOM)) / SCALE_INTERVALS,
+);
+const FADE_COLORS = { light: '#FAFAFA', dark: '#000000' };
+const FADE_STOPS: FadeStops = [[0, 0.5], [0.3, 0.3], [0.6, 0.1], [1, 0]];
+
+export interface BarDatum {
+  label: string;
+  value: number;
+  color?: string;
+}
+
+interface BarChartProps {
+  data?: readonly BarDatum[];
+  /** The unit after every number. */
+  suffix?: string;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/** Any number of bars, scrolling sideways beside a fixed scale. */
+export function BarChart({ data = [], suffix, containerStyle }: BarChartProps) {
+  const { colors, theme } = useThemeContext();
+  const { language } = useLanguageContext();
+  const { top, labels } = barScale(data.map(({ value }) => value || 0));
+  const textOf = (value: number) => [formatPiece(value, language.value), suffix].filter(Boolean).join(' ');
+
+  return (
+    <View style={[containerStyle, styles.chart]}>
+      <View aria-hidden style={styles.scale}>
+        {labels.map((value, row) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: the ten rows are fixed, and their values can repeat.
+          <Text key={row} size={10} color={colors.textLight} style={styles.scaleLabel}>
+            {textOf(value)}
+          </Text>
+        ))}
+      </View>
+      <ScrollView horizontal bounces={false} showsHorizontalScrollIndicator={false} contentContainerStyle={styles.bars}>
+        {GRID_TOPS.map((lineTop) => (
+          <View key={lineTop} style={[styles.line, { top: lineTop, backgroundColor: colors.border }]} />
+        ))}
+        <View style={[styles.line, { top: PLOT_HEIGHT - 1, backgroundColor: colors.textLight }]} />
+        {data.map(({ label, value, color = colors.inputIcon }, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: bars hold no state, and their labels can repeat.
+          <Bar key={index} label={label} text={textOf(value)} share={top && (value || 0) / top} color={color} />
+        ))}
+      </ScrollView>
+      <EdgeFade edge="right" width={50} color={FADE_COLORS[theme]} stops={FADE_STOPS} />
+    </View>
+  );
+}
+
+function Bar({ label, text, share, color }: { label: string; text: string; share: number; color: string }) {
+  const { colors } = useThemeContext();
+
+  return (
+    <View accessible role="img" aria-label={`${label}: ${text}`} style={styles.category}>
+      <View style={styles.slot}>
+        <View style={[styles.bar, { height: share * (PLOT_HEIGHT - HEADROOM - 1), backgroundColor: color }]} />
+        <View style={[styles.value, { backgroundColor: color }]}>
+          <Text size={13} weight="semiBold" color={colors.alwaysWhite} numberOfLines={1} style={sharedStyles.textAlignCenter}>
+            {text}
+          </Text>
+        </View>
+      </View>
+      <Text size={11} style={sharedStyles.textAlignCenter}>
+        {label}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  chart: { flexGrow: 1, flexDirection: 'row' },
+  scale: { height: PLOT_HEIGHT + HEADROOM, justifyContent: 'space-between', marginRight: 5 },
+  scaleLabel: { textAlign: 'right', lineHeight: SCALE_LINE_HEIGHT },
+  bars: { flexGrow: 1, minHeight: PLOT_HEIGHT, gap: 5 },
+  line: { position: 'absolute', left: 0, right: 0, height: 1 },
+  category: { width: BAR_WIDTH, gap: 6 },
+  slot: { height: PLOT_HEIGHT - 1, justifyContent: 'flex-end' },
+  bar: { borderTopLeftRadius: 5, borderTopRightRadius: 5 },
+  // Laid out lying across the bar, then stood up on its square end.
+  value: {
+    position: 'absolute',
+    left: (BAR_WIDTH - VALUE_LENGTH) / 2,
+    bottom: (VALUE_LENGTH - VALUE_THICKNESS) / 2,
+    width: VALUE_LENGTH,
+    height: VALUE_THICKNESS,
+    justifyContent: 'center',
+    borderTopRightRadius: 5,
+    borderBottomRightRadius: 5,
+    transform: [{ rotate: '-90deg' }],
+  },
+});

@@ -1,0 +1,27 @@
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import { View } from 'react-native';
+import { useThemeContext } from '@/contexts';
+import { glyphs, type IconName, isBrandIcon } from '@/core/icons';
+import { GradientText } from '@/platform/GradientText';
+import { Logo } from './Logo';
+
+interface GradientIconProps {
+  name: IconName;
+  size?: number;
+  /** From left to right; the brand's red to its blue by default. */
+  colors?: readonly [string, string];
+}
+
+export function GradientIcon({ name, size = 20, colors: ownColors }: GradientIconProps) {
+  const { colors } = useThemeContext();
+  const gradient = ownColors ?? [colors.tavorinRed, colors.tavorinBlue];
+
+  if (isBrandIcon(name)) return <Logo height={size} color={gradient} withName={name === 'tavorin-full'} />;
+  return (
+    <View aria-hidden>
+      <GradientText fontFamily={MaterialCommunityIcons.getFontFamily()} size={size} colors={gradient}>
+        {String.fromCodePoint(Number(MaterialCommunityIcons.glyphMap[glyphs[name]]))}
+      </GradientText>
+    </View>
+  );
+}

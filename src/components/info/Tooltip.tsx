@@ -1,0 +1,115 @@
+import { type ReactNode, useRef, useState } from 'react';
+import { type StyleProp, StyleSheet, type View, type ViewStyle } from 'react-native';
+import { useThemeContext } from '@/contexts';
+import type { IconName } from '@/core/icons';
+import { haptics } from '@/platform/haptics';
+import { Popover, type PopoverProps } from '../controls/popover/Popover';
+import { Icon } from '../icons/Icon';
+import { Divider } from '../primitives/Divider';
+import { Text } from '../primitives/Text';
+import { TouchableOpacity } from '../primitives/TouchableOpacity';
+import type { FontWeightName } from '../styles/fonts';
+
+export interface TooltipOption {
+  type?: 'option' | 'divider';
+  label?: string;
+  icon?: IconName;
+  color?: string;
+  size?: number;
+  weight?: FontWeightName;
+  /** Called unless the menu has an `onSelect` of its own. */
+  onSelect?: () => void;
+}
+
+interface TooltipProps<Option extends TooltipOption> {
+  /** The trigger, which must not be touchable itself. */
+  children: ReactNode;
+  /** What a screen reader calls the trigger; its content otherwise. */
+  label?: string;
+  options: readonly Option[];
+  /** The trigger has opened the menu. */
+  onPress?: () => void;
+  triggerOnLongPress?: boolean;
+  position?: PopoverProps['position'];
+  onSelect?: (option: Option) => void;
+  /** Style of the trigger. */
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A small menu, or an explanation, in a popover at the element that it wraps. */
+export function Tooltip<Option extends TooltipOption>({
+  children,
+  label,
+  options,
+  onPress,
+  triggerOnLongPress = false,
+  position,
+  onSelect,
+  style,
+}: TooltipProps<Option>) {
+  const { colors } = useThemeContext();
+  const trigger = useRef<View>(null);
+  const [isOpen, setIsOpen] = useState(false);
+
+  function withTick(action?: () => void) {
+    if (!action) return;
+    action();
+    haptics.trigger('impactLight');
+  }
+
+  function open() {
+    setIsOpen(true);
+    withTick(onPress);
+  }
+
+  function choose(option: Option) {
+    setIsOpen(false);
+    withTick(onSelect ? () => onSelect(option) : option.onSelect);
+  }
+
+  return (
+    <>
+      <TouchableOpacity
+        innerRef={trigger}
+        // Content that only has a long-press menu is read as what it is, not as a button.
+        role={triggerOnLongPress ? 'none' : 'button'}
+        aria-label={label}
+        {...(triggerOnLongPress ? { onLongPress: open } : { onPress: open })}
+        style={style}
+      >
+        {children}
+      </TouchableOpacity>
+      <Popover visible={isOpen} onClose={() => setIsOpen(false)} anchorRef={trigger} position={position} label={label} style={styles.menu}>
+        {options.map((option, index) =>
+          option.type === 'divider' ? (
+            // biome-ignore lint/suspicious/noArrayIndexKey: a divider is known only by its place.
+            <Divider key={index} color={colors.borderTab} style={styles.divider} />
+          ) : (
+            <Entry key={option.label} option={option} onPress={() => choose(option)} />
+          ),
+        )}
+      </Popover>
+    </>
+  );
+}
+
+function Entry({ option, onPress }: { option: TooltipOption; onPress: () => void }) {
+  const { type, label, icon, color, size = 16, weight = 'semiBold' } = option;
+  if (type === 'option' && !label) return null;
+
+  return (
+    <TouchableOpacity role="menuitem" aria-label={label} hitSlop={0} onPress={onPress} style={styles.entry}>
+      {icon && <Icon name={icon} size={size - 1} color={color} />}
+      <Text size={size} weight={weight} color={color} style={styles.label}>
+        {label}
+      </Text>
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  menu: { minWidth: 80, paddingVertical: 5, paddingHorizontal: 10 },
+  divider: { marginVertical: 8 },
+  entry: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingVertical: 8, paddingHorizontal: 5 },
+  label: { flexShrink: 1 },
+});

@@ -1,0 +1,60 @@
+import { createContext, type ReactNode, use } from 'react';
+import { StyleSheet } from 'react-native';
+import { useLanguageContext, useMapContext, useThemeContext } from '@/contexts';
+import type { IconName } from '@/core/icons';
+import { navigate } from '@/core/navigation';
+import { Levels } from '@/core/reference';
+import { Button } from '../buttons/Button';
+import { Icon } from '../icons/Icon';
+import { Notice } from './Notice';
+
+const INVESTMENT_LISTINGS = 'Yatırımlık İlanlar';
+
+/** The bar that takes the map a level up. It is the map's, which the kit doesn't know, so the app provides it. */
+export const MapBackBarSlot = createContext<ReactNode>(null);
+
+interface NoDataProps {
+  text?: string;
+  textSize?: number;
+  icon?: IconName;
+  /** Offers the levels above the map's current one. */
+  backButton?: boolean;
+  valuationButton?: boolean;
+  investmentButton?: boolean;
+}
+
+export function NoData({
+  text,
+  textSize = 15,
+  icon = 'info',
+  backButton = false,
+  valuationButton = false,
+  investmentButton = false,
+}: NoDataProps) {
+  const { colors } = useThemeContext();
+  const { t } = useLanguageContext();
+
+  return (
+    <Notice symbol={<Icon name={icon} size={22} color={colors.textLight} />} text={text} textSize={textSize}>
+      {backButton && <MapBackBar />}
+      {valuationButton && (
+        <Button variant="tertiary" icon="valuations" style={styles.button} onPress={() => navigate('ValuationType', {})}>
+          {t.locale.agent_start}
+        </Button>
+      )}
+      {investmentButton && (
+        <Button variant="tertiary" icon="apps" style={styles.button} onPress={() => navigate('Investment')}>
+          {INVESTMENT_LISTINGS}
+        </Button>
+      )}
+    </Notice>
+  );
+}
+
+function MapBackBar() {
+  const { activeLevel, breadcrumbs } = useMapContext();
+  const bar = use(MapBackBarSlot);
+  return activeLevel !== Levels.World && breadcrumbs.length > 0 ? bar : null;
+}
+
+const styles = StyleSheet.create({ button: { maxWidth: 400 } });

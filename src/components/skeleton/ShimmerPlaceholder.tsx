@@ -1,0 +1,82 @@
+// biome-ignore-all lint/suspicious/noArrayIndexKey: a skeleton's shapes are known only by their place.
+import { ScrollView, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useLanguageContext, useSplitScreenContext, useThemeContext } from '@/contexts';
+import { system } from '@/platform/system';
+import { Grid } from '../lists/Grid';
+import { useColumns } from '../lists/useColumns';
+import { favoriteLayouts } from './favoriteLayouts';
+import { itemLayouts } from './itemLayouts';
+import { pageLayouts } from './pageLayouts';
+import { ShimmerBar } from './ShimmerBar';
+import type { Frame, Layout, Shape } from './shapes';
+
+const layouts = { ...itemLayouts, ...favoriteLayouts, ...pageLayouts };
+
+export type ShimmerTheme = keyof typeof layouts;
+
+interface ShimmerPlaceholderProps {
+  /** What the skeleton imitates; plain bordered bars by default. */
+  theme?: ShimmerTheme;
+  /** How many items. A page's skeleton is drawn once. */
+  length?: number;
+  /** For the layouts that imitate a list, which otherwise take that list's columns. */
+  numColumns?: number;
+  /** False makes the bars grey instead of card-coloured, where a layout leaves the choice. */
+  reverse?: boolean;
+  /** Of "transparent", a bar's own width; of "long", per cent of the content pane. */
+  width?: Frame['width'];
+  height?: number;
+  radius?: number;
+}
+
+/** The skeleton of content that is still loading. */
+export function ShimmerPlaceholder({
+  theme = 'long',
+  length = 1,
+  numColumns,
+  reverse = true,
+  width,
+  height = 70,
+  radius,
+}: ShimmerPlaceholderProps) {
+  const { colors, windowWidth, windowHeight } = useThemeContext();
+  const { t } = useLanguageContext();
+  const { isInSplitScreen, contentFlexRatio } = useSplitScreenContext();
+  const { top: safeTop } = useSafeAreaInsets();
+  const columns = useColumns(numColumns);
+
+  const paneWidth = isInSplitScreen && windowWidth > windowHeight ? windowWidth * contentFlexRatio : windowWidth;
+  const frame: Frame = { colors, percent: (share) => (paneWidth * share) / 100, safeTop, isIOS: system.isIOS, width, height, radius };
+  const { arrangement, style, item, isAlwaysGrey }: Layout = layouts[theme];
+
+  const items = Array.from({ length: arrangement === 'page' ? 1 : length }, (_, index) => (
+    <Bones key={index} shape={item(frame, index)} reverse={reverse && !isAlwaysGrey} />
+  ));
+  const busy = { testID: 'skeleton', accessible: true, role: 'progressbar', 'aria-label': t.locale.loading } as const;
+
+  if (arrangement === 'strip') {
+    return (
+      <ScrollView {...busy} horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={style}>
+        {items}
+      </ScrollView>
+    );
+  }
+  return (
+    <View {...busy} style={style}>
+      {arrangement === 'list' ? <Grid items={items} columns={columns} rowGap={10} renderItem={(card) => card} /> : items}
+    </View>
+  );
+}
+
+function Bones({ shape, reverse }: { shape: Shape; reverse: boolean }) {
+  if ('bar' in shape) return <ShimmerBar {...shape.bar} reverse={reverse} />;
+
+  return (
+    <View style={shape.style}>
+      {shape.children.map((child, index) => (
+        <Bones key={index} shape={child} reverse={reverse} />
+      ))}
+    </View>
+  );
+}

@@ -1,0 +1,24 @@
+import { useEffect } from 'react';
+import { cancelAnimation, makeMutable, type SharedValue, withRepeat, withTiming } from 'react-native-reanimated';
+
+const START = -400;
+const END = 800;
+
+const offset = makeMutable(START);
+let bars = 0;
+
+/** Where the sheen is on every skeleton bar. All share this one clock, which runs only while a bar shows. */
+export function useSweep(): SharedValue<number> {
+  useEffect(() => {
+    if (bars === 0) offset.set(withRepeat(withTiming(END, { duration: 1800 }), -1));
+    bars += 1;
+    return () => {
+      bars -= 1;
+      if (bars > 0) return;
+      cancelAnimation(offset);
+      offset.set(START);
+    };
+  }, []);
+
+  return offset;
+}

@@ -1,0 +1,36 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useThemeContext } from '@/contexts';
+import { getCurrentEnvironment, getEnvironmentDisplayName } from '@/core/environment';
+import { Text } from '../primitives/Text';
+import { dropShadow } from '../styles/colors';
+
+const badgeColors = { beta: '#FF6B35', preprod: '#4CAF50' };
+
+/** Names a test build's environment. With a left margin it stands beside other content and is as wide as its text. */
+export function EnvironmentBadge({ style }: { style?: StyleProp<ViewStyle> }) {
+  const { colors } = useThemeContext();
+  const environment = getCurrentEnvironment();
+  if (environment === 'production') return null;
+
+  return (
+    <View
+      style={[
+        styles.badge,
+        StyleSheet.flatten(style)?.marginLeft ? styles.compact : styles.wide,
+        { backgroundColor: badgeColors[environment] },
+        dropShadow(colors.realBlack, { opacity: 0.15, radius: 1, offset: 1 }),
+        style,
+      ]}
+    >
+      <Text size={10} weight="bold" color={colors.alwaysWhite}>
+        {getEnvironmentDisplayName().toUpperCase()}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  badge: { borderRadius: 8, alignItems: 'center', paddingVertical: 2 },
+  compact: { paddingHorizontal: 6 },
+  wide: { width: '100%', paddingHorizontal: 10 },
+});

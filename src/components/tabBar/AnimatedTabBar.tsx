@@ -1,0 +1,120 @@
+import { useEffect, useRef, useState } from 'react';
+import { type LayoutRectangle, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useThemeContext } from '@/contexts';
+import type { SelectOption } from '@/core/options';
+import { system } from '@/platform/system';
+import { Text } from '../primitives/Text';
+import { TouchableOpacity } from '../primitives/TouchableOpacity';
+import { EdgeFade } from '../surfaces/EdgeFade';
+import { useScrollEdges } from '../surfaces/useScrollEdges';
+import { TabUnderline } from './TabUnderline';
+
+/** The selected tab rests this far from the bar's left edge, and the last can scroll this far clear of the right. */
+const PEEK = 50;
+
+export interface AnimatedTabBarProps<Option extends SelectOption> {
+  list: readonly (Option | null)[] | undefined;
+  /** The selected tab, matched by its value. Without one the first tab is underlined. */
+  searchType?: Pick<Option, 'value'> | null;
+  setSearchType?: (option: Option) => void;
+  /** Called whenever a tab is laid out. */
+  onReset?: () => void;
+  lineColor?: string;
+  textColor?: string;
+  textSize?: number;
+  /** Its background colour is also the colour of the edge fades. */
+  containerStyle?: StyleProp<ViewStyle>;
+  /** Moves the labels against the underline. */
+  lineMargin?: number;
+  showEdgeFade?: boolean;
+}
+
+/** A scrolling row of text tabs with an underline that slides to the selected one. */
+export function AnimatedTabBar<Option extends SelectOption>({ list = [], ...props }: AnimatedTabBarProps<Option>) {
+  const tabs = list.filter((option) => option !== null);
+  // Other labels, as after a change of language, are measured afresh from the bar's start.
+  const identity = JSON.stringify([props.textSize, tabs.map(({ value, label }) => [value, label])]);
+
+  return <MeasuredTabs key={identity} tabs={tabs} {...props} />;
+}
+
+function MeasuredTabs<Option extends SelectOption>({
+  tabs,
+  searchType,
+  setSearchType,
+  onReset,
+  lineColor,
+  textColor,
+  textSize = 15,
+  containerStyle,
+  lineMargin = 0,
+  showEdgeFade = system.isAndroid,
+}: Omit<AnimatedTabBarProps<Option>, 'list'> & { tabs: Option[] }) {
+  const { colors } = useThemeContext();
+  const scrollView = useRef<ScrollView>(null);
+  const { hidesLeft, hidesRight, scrollProps } = useScrollEdges();
+  const [barWidth, setBarWidth] = useState(0);
+  const [frames, setFrames] = useState<Record<number, LayoutRectangle>>({});
+
+  const selectedIndex = searchType ? tabs.findIndex(({ value }) => value === searchType.value) : 0;
+  const selectedFrame = frames[selectedIndex];
+  const selectedX = selectedFrame?.x;
+  const overflows = barWidth > 0 && Object.values(frames).reduce((sum, { width }) => sum + width, 0) >= barWidth;
+
+  useEffect(() => {
+    if (overflows && selectedX !== undefined) scrollView.current?.scrollTo({ x: Math.max(0, selectedX - PEEK) });
+  }, [overflows, selectedX]);
+
+  const background = StyleSheet.flatten(containerStyle)?.backgroundColor;
+  const fadeColor = typeof background === 'string' ? background : colors.background;
+
+  return (
+    <View style={[styles.bar, containerStyle]}>
+      {showEdgeFade && hidesLeft && <EdgeFade edge="left" color={fadeColor} />}
+      <ScrollView
+        {...scrollProps}
+        ref={scrollView}
+        role="tablist"
+        horizontal
+        bounces={false}
+        showsHorizontalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        onLayout={(event) => {
+          scrollProps.onLayout(event);
+          setBarWidth(event.nativeEvent.layout.width);
+        }}
+        style={styles.strip}
+      >
+        <TabUnderline frame={selectedFrame} color={lineColor ?? colors.tavorinBlue} />
+        {tabs.map((option, index) => (
+          <TouchableOpacity
+            key={String(option.value)}
+            role="tab"
+            aria-label={option.label}
+            aria-selected={index === selectedIndex}
+            disabled={option.disabled}
+            onPress={() => setSearchType?.(option)}
+            onLayout={({ nativeEvent: { layout } }) => {
+              onReset?.();
+              // A hidden screen lays its views out with no size.
+              if (layout.width > 0) setFrames((measured) => ({ ...measured, [index]: layout }));
+            }}
+            style={[styles.tab, { marginTop: lineMargin }, index === tabs.length - 1 && styles.lastTab]}
+          >
+            <Text weight="semiBold" size={textSize} color={option.disabled ? colors.textDisabled : textColor}>
+              {option.label}
+            </Text>
+          </TouchableOpacity>
+        ))}
+      </ScrollView>
+      {showEdgeFade && hidesRight && <EdgeFade edge="right" color={fadeColor} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row' },
+  strip: { height: 27, marginTop: 10, marginBottom: 8 },
+  tab: { paddingHorizontal: 10, borderRadius: 50 },
+  lastTab: { marginRight: PEEK },
+});

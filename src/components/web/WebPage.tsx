@@ -1,0 +1,40 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { useThemeContext } from '@/contexts';
+import type { WebViewProps } from '@/platform/interfaces/webView';
+import { WebView } from '@/platform/WebView';
+
+/** Pages that look for this property treat the web view as a browser. */
+const POSE_AS_BROWSER = 'window.chrome=true';
+
+interface WebPageProps extends WebViewProps {
+  /** Keeps no cookies, cache or history beyond the view, and tells the page that it is in a browser. */
+  isPrivate?: boolean;
+  backgroundColor?: string;
+  spinnerColor?: string;
+}
+
+/** A whole page in a web view: it fills its parent, follows the theme, and is covered by a spinner while it loads. */
+export function WebPage({ isPrivate = false, backgroundColor, spinnerColor, style, ...props }: WebPageProps) {
+  const { colors, theme } = useThemeContext();
+  const ground = { backgroundColor: backgroundColor ?? colors.background };
+
+  return (
+    <WebView
+      forceDarkOn={theme === 'dark'}
+      incognito={isPrivate}
+      injectedJavaScriptBeforeContentLoaded={isPrivate ? POSE_AS_BROWSER : undefined}
+      renderLoading={() => (
+        <View style={[styles.cover, ground]}>
+          <ActivityIndicator size="small" color={spinnerColor ?? colors.text} />
+        </View>
+      )}
+      {...props}
+      style={[styles.page, ground, style]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  cover: { position: 'absolute', inset: 0, zIndex: 999, alignItems: 'center', justifyContent: 'center' },
+});
