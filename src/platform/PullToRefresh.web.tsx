@@ -10,7 +10,14 @@ function isAtTop(event: PointerEvent<HTMLElement>): boolean {
 }
 
 /** A browser has no pull to refresh: here a drag down from the top of the content stands in for it. */
-export function PullToRefresh({ refreshing, onRefresh, tintColor, progressViewOffset = 0, style, children }: RefreshControlProps) {
+export function PullToRefresh({
+  refreshing,
+  onRefresh,
+  tintColor,
+  progressViewOffset = 0,
+  style,
+  children,
+}: RefreshControlProps) {
   const start = useRef<{ x: number; y: number }>(undefined);
   const [pull, setPull] = useState(0);
 
@@ -46,7 +53,10 @@ export function PullToRefresh({ refreshing, onRefresh, tintColor, progressViewOf
         {children}
       </div>
       {progress > 0 && (
-        <View testID="pull-to-refresh" style={[styles.indicator, { top: progressViewOffset + 16 * progress, opacity: progress }]}>
+        <View
+          testID="pull-to-refresh"
+          style={[styles.indicator, { top: progressViewOffset + 16 * progress, opacity: progress }]}
+        >
           <ActivityIndicator color={tintColor} />
         </View>
       )}

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useMapContext, useThemeContext } from '@/contexts';
+import { useThemeContext } from '@/contexts';
 import type { IconName } from '@/core/icons';
 import type { ColorName } from '@/core/theme/palette';
 import { Icon } from '../icons/Icon';
@@ -28,9 +28,8 @@ interface ActionButtonProps {
 
 export function ActionButton({ type, label, onPress }: ActionButtonProps) {
   const { colors } = useThemeContext();
-  const { activeTab, activeSubTab } = useMapContext();
   const insets = useSafeAreaInsets();
-  if (!type || (activeTab?.value === 'assistant' && activeSubTab === 'contact')) return null;
+  if (!type) return null;
 
   const { icon, size, color } = kinds[type];
 

@@ -13,7 +13,12 @@ export const cardConstants = {
 
 const centred = { alignItems: 'center', justifyContent: 'center' } as const;
 const circle = (size: number) => ({ ...centred, width: size, height: size, borderRadius: size / 2 });
-const headerRow = { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center', width: '100%' } as const;
+const headerRow = {
+  flexDirection: 'row',
+  justifyContent: 'space-between',
+  alignItems: 'center',
+  width: '100%',
+} as const;
 
 /** The styles that the small cards of the home screen and of the CRM summary share. */
 export function createModernCardStyles(colors: Colors) {

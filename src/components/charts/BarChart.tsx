@@ -18,7 +18,12 @@ const GRID_TOPS = Array.from(
   (_, line) => HEADROOM + (line * (PLOT_HEIGHT - 2 * HEADROOM)) / SCALE_INTERVALS,
 );
 const FADE_COLORS = { light: '#FAFAFA', dark: '#000000' };
-const FADE_STOPS: FadeStops = [[0, 0.5], [0.3, 0.3], [0.6, 0.1], [1, 0]];
+const FADE_STOPS: FadeStops = [
+  [0, 0.5],
+  [0.3, 0.3],
+  [0.6, 0.1],
+  [1, 0],
+];
 
 export interface BarDatum {
   label: string;
@@ -44,7 +49,6 @@ export function BarChart({ data = [], suffix, containerStyle }: BarChartProps) {
     <View style={[containerStyle, styles.chart]}>
       <View aria-hidden style={styles.scale}>
         {labels.map((value, row) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: the ten rows are fixed, and their values can repeat.
           <Text key={row} size={10} color={colors.textLight} style={styles.scaleLabel}>
             {textOf(value)}
           </Text>
@@ -56,7 +60,6 @@ export function BarChart({ data = [], suffix, containerStyle }: BarChartProps) {
         ))}
         <View style={[styles.line, { top: PLOT_HEIGHT - 1, backgroundColor: colors.textLight }]} />
         {data.map(({ label, value, color = colors.inputIcon }, index) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: bars hold no state, and their labels can repeat.
           <Bar key={index} label={label} text={textOf(value)} share={top && (value || 0) / top} color={color} />
         ))}
       </ScrollView>
@@ -73,7 +76,13 @@ function Bar({ label, text, share, color }: { label: string; text: string; share
       <View style={styles.slot}>
         <View style={[styles.bar, { height: share * (PLOT_HEIGHT - HEADROOM - 1), backgroundColor: color }]} />
         <View style={[styles.value, { backgroundColor: color }]}>
-          <Text size={13} weight="semiBold" color={colors.alwaysWhite} numberOfLines={1} style={sharedStyles.textAlignCenter}>
+          <Text
+            size={13}
+            weight="semiBold"
+            color={colors.alwaysWhite}
+            numberOfLines={1}
+            style={sharedStyles.textAlignCenter}
+          >
             {text}
           </Text>
         </View>

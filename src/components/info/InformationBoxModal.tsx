@@ -1,4 +1,3 @@
-// biome-ignore-all lint/suspicious/noArrayIndexKey: help content is fixed, and its items are known only by their place.
 import { Image, StyleSheet, View } from 'react-native';
 import { useThemeContext } from '@/contexts';
 import type { InformationBoxItem } from '@/core/records/informationBox';
@@ -56,7 +55,9 @@ function HelpItem({ item }: { item: InformationBoxItem }) {
       );
     case 'image': {
       const { src, width = 300, height = 200, resizeMode = 'cover', alt } = item;
-      return src ? <Image source={src} resizeMode={resizeMode} alt={alt} style={[styles.image, { width, height }]} /> : null;
+      return src ? (
+        <Image source={src} resizeMode={resizeMode} alt={alt} style={[styles.image, { width, height }]} />
+      ) : null;
     }
     case 'paragraph':
       return (

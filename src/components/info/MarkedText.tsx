@@ -5,7 +5,6 @@ import { boldSpans } from './boldSpans';
 export function MarkedText({ children, size, color, ...props }: TextProps & { children: string }) {
   const spans = boldSpans(children).map(({ text, isBold }, index) =>
     isBold ? (
-      // biome-ignore lint/suspicious/noArrayIndexKey: a span is known only by its place in the text.
       <Text key={index} weight="semiBold" size={size} color={color}>
         {text}
       </Text>

@@ -79,10 +79,16 @@ export function Tooltip<Option extends TooltipOption>({
       >
         {children}
       </TouchableOpacity>
-      <Popover visible={isOpen} onClose={() => setIsOpen(false)} anchorRef={trigger} position={position} label={label} style={styles.menu}>
+      <Popover
+        visible={isOpen}
+        onClose={() => setIsOpen(false)}
+        anchorRef={trigger}
+        position={position}
+        label={label}
+        style={styles.menu}
+      >
         {options.map((option, index) =>
           option.type === 'divider' ? (
-            // biome-ignore lint/suspicious/noArrayIndexKey: a divider is known only by its place.
             <Divider key={index} color={colors.borderTab} style={styles.divider} />
           ) : (
             <Entry key={option.label} option={option} onPress={() => choose(option)} />

@@ -15,7 +15,9 @@ export function boldSpans(markup: string): TextSpan[] {
     .split(BOLD_SPAN)
     .map((piece) => {
       const markers = MARKERS.find(([open, close]) => piece.startsWith(open) && piece.endsWith(close));
-      return markers ? { text: piece.slice(markers[0].length, -markers[1].length), isBold: true } : { text: piece, isBold: false };
+      return markers
+        ? { text: piece.slice(markers[0].length, -markers[1].length), isBold: true }
+        : { text: piece, isBold: false };
     })
     .filter(({ text }) => text !== '');
 }

@@ -21,7 +21,10 @@ export function Grid<Item>({ items, columns: { count, gap }, renderItem, keyOf, 
     <View style={[styles.grid, { rowGap }]}>
       {items.map((item, index) => (
         // A hair under its share, or rounding could wrap a row's last cell.
-        <View key={keyOf?.(item, index) ?? index} style={[{ width: `${99.999 / count}%` }, cellPadding(index, count, gap)]}>
+        <View
+          key={keyOf?.(item, index) ?? index}
+          style={[{ width: `${99.999 / count}%` }, cellPadding(index, count, gap)]}
+        >
           {renderItem(item, index)}
           {Separator && Math.floor(index / count) < lastRow && <Separator />}
         </View>

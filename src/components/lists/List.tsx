@@ -16,7 +16,8 @@ const AnimatedFlashList = Animated.createAnimatedComponent(FlashList) as unknown
 
 export type ListRef<Item> = FlashListRef<Item>;
 
-type OwnProps = 'style' | 'onScroll' | 'numColumns' | 'ListHeaderComponent' | 'ListFooterComponent' | 'ListEmptyComponent';
+type OwnProps =
+  'style' | 'onScroll' | 'numColumns' | 'ListHeaderComponent' | 'ListFooterComponent' | 'ListEmptyComponent';
 
 /** Rows are recycled: one that keeps state must reset it when its item changes. */
 export interface ListProps<Item> extends Omit<FlashListProps<Item>, OwnProps> {
@@ -121,7 +122,11 @@ export function List<Item>({
           onEndReached={isEmpty ? undefined : onEndReached}
           refreshControl={
             onRefresh ? (
-              <RefreshControl refreshing={!!refreshing} onRefresh={onRefresh} progressViewOffset={refreshProgressViewOffset ?? topSpace} />
+              <RefreshControl
+                refreshing={!!refreshing}
+                onRefresh={onRefresh}
+                progressViewOffset={refreshProgressViewOffset ?? topSpace}
+              />
             ) : undefined
           }
           ListHeaderComponent={<View style={{ paddingTop: topSpace }}>{header}</View>}

@@ -4,5 +4,12 @@ import { sharedStyles } from '../styles/sharedStyles';
 
 export function ListFooter() {
   const { colors } = useThemeContext();
-  return <ActivityIndicator testID="list-footer" size="small" color={colors.textLight} style={sharedStyles.marginVertical35} />;
+  return (
+    <ActivityIndicator
+      testID="list-footer"
+      size="small"
+      color={colors.textLight}
+      style={sharedStyles.marginVertical35}
+    />
+  );
 }

@@ -1,9 +1,8 @@
 import { createContext, type ReactNode, use } from 'react';
 import { StyleSheet } from 'react-native';
-import { useLanguageContext, useMapContext, useThemeContext } from '@/contexts';
+import { useLanguageContext, useThemeContext } from '@/contexts';
 import type { IconName } from '@/core/icons';
 import { navigate } from '@/core/navigation';
-import { Levels } from '@/core/reference';
 import { Button } from '../buttons/Button';
 import { Icon } from '../icons/Icon';
 import { Notice } from './Notice';
@@ -38,7 +37,12 @@ export function NoData({
     <Notice symbol={<Icon name={icon} size={22} color={colors.textLight} />} text={text} textSize={textSize}>
       {backButton && <MapBackBar />}
       {valuationButton && (
-        <Button variant="tertiary" icon="valuations" style={styles.button} onPress={() => navigate('ValuationType', {})}>
+        <Button
+          variant="tertiary"
+          icon="valuations"
+          style={styles.button}
+          onPress={() => navigate('ValuationType', {})}
+        >
           {t.locale.agent_start}
         </Button>
       )}
@@ -52,9 +56,7 @@ export function NoData({
 }
 
 function MapBackBar() {
-  const { activeLevel, breadcrumbs } = useMapContext();
-  const bar = use(MapBackBarSlot);
-  return activeLevel !== Levels.World && breadcrumbs.length > 0 ? bar : null;
+  return use(MapBackBarSlot);
 }
 
 const styles = StyleSheet.create({ button: { maxWidth: 400 } });

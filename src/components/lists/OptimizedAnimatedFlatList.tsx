@@ -5,9 +5,15 @@ import { useColumns } from './useColumns';
  * The paged list of cards, in as many columns as fit. It asks for the next page only while none is loading and more
  * may follow, and starts again at its top whenever the layout changes.
  */
-export function OptimizedAnimatedFlatList<Item>({ numColumns, onEndReached, ...props }: ListProps<Item> & { numColumns?: number }) {
+export function OptimizedAnimatedFlatList<Item>({
+  numColumns,
+  onEndReached,
+  ...props
+}: ListProps<Item> & { numColumns?: number }) {
   const { identity, count, gap } = useColumns(numColumns);
   const mayAskForMore = !props.isLoading && !props.isEnd;
 
-  return <List key={identity} {...props} columns={{ count, gap }} onEndReached={mayAskForMore ? onEndReached : undefined} />;
+  return (
+    <List key={identity} {...props} columns={{ count, gap }} onEndReached={mayAskForMore ? onEndReached : undefined} />
+  );
 }

@@ -15,5 +15,9 @@ export function useColumns(fixedCount?: number): Columns & { identity: string } 
   const count = fixedCount ?? (isResizing ? 1 : columnCount(windowWidth * share, isPad));
   const pane = isResizing ? 'dragging' : `${Math.round(share * 100)}%-${count}col`;
 
-  return { count, gap: columnGap(isPad), identity: `${isPad ? 'pad' : 'phone'}-${isInSplitScreen ? 'split' : 'full'}-${pane}` };
+  return {
+    count,
+    gap: columnGap(isPad),
+    identity: `${isPad ? 'pad' : 'phone'}-${isInSplitScreen ? 'split' : 'full'}-${pane}`,
+  };
 }

@@ -101,7 +101,12 @@ function StageBar({ percent, label }: { percent: number; label?: string }) {
   const width = useAnimatedStyle(() => ({ width: `${fill.get()}%` }));
 
   return (
-    <View role="progressbar" aria-label={label} aria-valuenow={percent} style={[styles.track, { backgroundColor: colors.iconBackground }]}>
+    <View
+      role="progressbar"
+      aria-label={label}
+      aria-valuenow={percent}
+      style={[styles.track, { backgroundColor: colors.iconBackground }]}
+    >
       <Animated.View style={[styles.fill, { backgroundColor: colors.tavorinRed }, width]} />
     </View>
   );

@@ -1,4 +1,3 @@
-// biome-ignore-all lint/suspicious/noArrayIndexKey: the parts of a text are known only by their place in it.
 import { Platform, ScrollView, StyleSheet, View } from 'react-native';
 import { useThemeContext } from '@/contexts';
 import { Divider } from '../primitives/Divider';

@@ -56,7 +56,10 @@ function blockOf(token: Token): Block | undefined {
     case 'list': {
       const items: Tokens.ListItem[] = token.items;
       const markerAt = (index: number) => (token.ordered ? `${Number(token.start) + index}.` : '•');
-      return { type: 'list', items: items.map((item, index) => ({ marker: markerAt(index), blocks: blocksOf(item.tokens) })) };
+      return {
+        type: 'list',
+        items: items.map((item, index) => ({ marker: markerAt(index), blocks: blocksOf(item.tokens) })),
+      };
     }
     case 'blockquote':
       return { type: 'quote', blocks: blocksOf(childrenOf(token)) };
@@ -64,7 +67,10 @@ function blockOf(token: Token): Block | undefined {
       return { type: 'code', text: token.text };
     case 'table': {
       const rows: Tokens.TableCell[][] = [token.header, ...token.rows];
-      return { type: 'table', rows: rows.map((row, index) => row.map((cell) => runsOf(cell.tokens, { isBold: index === 0 }))) };
+      return {
+        type: 'table',
+        rows: rows.map((row, index) => row.map((cell) => runsOf(cell.tokens, { isBold: index === 0 }))),
+      };
     }
     case 'hr':
       return { type: 'rule' };

@@ -63,7 +63,12 @@ export function Modal({
       onRequestClose={requestClose}
     >
       <View style={[styles.fill, { backgroundColor: colors.background }]}>
-        <ModalHeader {...header} backgroundColor={headerBackgroundColor} color={headerColor} borderColor={headerBorderColor} />
+        <ModalHeader
+          {...header}
+          backgroundColor={headerBackgroundColor}
+          color={headerColor}
+          borderColor={headerBorderColor}
+        />
         {noScroll ? (
           <View style={[stretch, content]}>{children}</View>
         ) : (

@@ -18,7 +18,15 @@ export interface ShimmerBarProps {
 }
 
 /** A shape in the place of content to come, crossed by a slow sheen. */
-export function ShimmerBar({ width = '100%', height, radius = 0, margin = 0, reverse = false, border = false, style }: ShimmerBarProps) {
+export function ShimmerBar({
+  width = '100%',
+  height,
+  radius = 0,
+  margin = 0,
+  reverse = false,
+  border = false,
+  style,
+}: ShimmerBarProps) {
   const { colors } = useThemeContext();
   const offset = useSweep();
   const sweep = useAnimatedStyle(() => ({
@@ -37,7 +45,12 @@ export function ShimmerBar({ width = '100%', height, radius = 0, margin = 0, rev
       ]}
     >
       <Animated.View style={[styles.band, sweep]}>
-        <LinearGradient colors={[clear, `${colors.textDark}30`, clear]} start={[0, 0]} end={[1, 0]} style={sharedStyles.flex1} />
+        <LinearGradient
+          colors={[clear, `${colors.textDark}30`, clear]}
+          start={[0, 0]}
+          end={[1, 0]}
+          style={sharedStyles.flex1}
+        />
       </Animated.View>
     </View>
   );

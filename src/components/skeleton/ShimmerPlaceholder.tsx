@@ -1,4 +1,3 @@
-// biome-ignore-all lint/suspicious/noArrayIndexKey: a skeleton's shapes are known only by their place.
 import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useLanguageContext, useSplitScreenContext, useThemeContext } from '@/contexts';
@@ -47,7 +46,15 @@ export function ShimmerPlaceholder({
   const columns = useColumns(numColumns);
 
   const paneWidth = isInSplitScreen && windowWidth > windowHeight ? windowWidth * contentFlexRatio : windowWidth;
-  const frame: Frame = { colors, percent: (share) => (paneWidth * share) / 100, safeTop, isIOS: system.isIOS, width, height, radius };
+  const frame: Frame = {
+    colors,
+    percent: (share) => (paneWidth * share) / 100,
+    safeTop,
+    isIOS: system.isIOS,
+    width,
+    height,
+    radius,
+  };
   const { arrangement, style, item, isAlwaysGrey }: Layout = layouts[theme];
 
   const items = Array.from({ length: arrangement === 'page' ? 1 : length }, (_, index) => (
@@ -64,7 +71,11 @@ export function ShimmerPlaceholder({
   }
   return (
     <View {...busy} style={style}>
-      {arrangement === 'list' ? <Grid items={items} columns={columns} rowGap={10} renderItem={(card) => card} /> : items}
+      {arrangement === 'list' ? (
+        <Grid items={items} columns={columns} rowGap={10} renderItem={(card) => card} />
+      ) : (
+        items
+      )}
     </View>
   );
 }

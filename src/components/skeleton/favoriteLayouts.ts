@@ -14,7 +14,11 @@ interface Figures {
 
 function figures({ labelHeight, radius, rules, sections }: Figures): Shape[] {
   const pairRow = ([label, value, isLarge]: Pair) =>
-    spread({ paddingVertical: 4 }, bar(`${label}%`, labelHeight, radius), bar(`${value}%`, labelHeight + (isLarge ? 2 : 0), radius));
+    spread(
+      { paddingVertical: 4 },
+      bar(`${label}%`, labelHeight, radius),
+      bar(`${value}%`, labelHeight + (isLarge ? 2 : 0), radius),
+    );
 
   return sections.flatMap((pairs, index) => [
     column({ gap: 8, marginBottom: 8 }, ...pairs.map(pairRow)),
@@ -28,7 +32,15 @@ export const favoriteLayouts = {
     style: { paddingHorizontal: 10, paddingTop: 8, gap: 10 },
     item: ({ colors }) =>
       column(
-        { width: 263, height: 630, marginRight: 15, marginBottom: 15, borderRadius: 16, overflow: 'hidden', backgroundColor: colors.backgroundSecond },
+        {
+          width: 263,
+          height: 630,
+          marginRight: 15,
+          marginBottom: 15,
+          borderRadius: 16,
+          overflow: 'hidden',
+          backgroundColor: colors.backgroundSecond,
+        },
         bar('100%', 120, 0),
         column(
           { padding: 16, paddingTop: 10 },
@@ -38,10 +50,25 @@ export const favoriteLayouts = {
             radius: 4,
             rules: [colors.border, 'transparent', 'transparent'],
             sections: [
-              [[25, 60, true], [35, 50, true], [30, 45, true], [20, 70]],
+              [
+                [25, 60, true],
+                [35, 50, true],
+                [30, 45, true],
+                [20, 70],
+              ],
               [[40, 30, true]],
-              [[15, 25], [25, 15], [30, 15], [25, 15]],
-              [[35, 25, true], [30, 25, true], [40, 25, true], [35, 25, true]],
+              [
+                [15, 25],
+                [25, 15],
+                [30, 15],
+                [25, 15],
+              ],
+              [
+                [35, 25, true],
+                [30, 25, true],
+                [40, 25, true],
+                [35, 25, true],
+              ],
             ],
           }),
           column({ height: 24, marginTop: 8 }),
@@ -73,10 +100,25 @@ export const favoriteLayouts = {
             radius: 3,
             rules: [colors.border, colors.border, colors.border],
             sections: [
-              [[20, 50, true], [30, 40, true], [25, 35, true], [15, 60]],
+              [
+                [20, 50, true],
+                [30, 40, true],
+                [25, 35, true],
+                [15, 60],
+              ],
               [[35, 25, true]],
-              [[12, 20], [20, 12], [25, 12], [20, 12]],
-              [[30, 20, true], [25, 20, true], [35, 20, true], [30, 20, true]],
+              [
+                [12, 20],
+                [20, 12],
+                [25, 12],
+                [20, 12],
+              ],
+              [
+                [30, 20, true],
+                [25, 20, true],
+                [35, 20, true],
+                [30, 20, true],
+              ],
             ],
           }),
           column({ height: 24, marginTop: 12 }),

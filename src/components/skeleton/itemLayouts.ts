@@ -11,7 +11,11 @@ const avatars = (size: number): Layout => ({
   arrangement: 'box',
   style: { flexDirection: 'row', justifyContent: 'space-between', gap: 10, paddingHorizontal: 10, marginLeft: -5 },
   item: () =>
-    column({ alignItems: 'center', gap: 5, marginTop: 10, marginBottom: 15 }, circle(size, { marginBottom: 5 }), ...bars([65, 65], 10)),
+    column(
+      { alignItems: 'center', gap: 5, marginTop: 10, marginBottom: 15 },
+      circle(size, { marginBottom: 5 }),
+      ...bars([65, 65], 10),
+    ),
 });
 
 function articleLineWidth(index: number) {
@@ -21,7 +25,14 @@ function articleLineWidth(index: number) {
 
 /** One bordered bar per item, for whatever has no layout of its own. Its width is a share of the content pane. */
 function borderedBar({ percent, width, height, radius }: Frame): Shape {
-  return { bar: { width: width === undefined ? '100%' : percent(Number.parseFloat(String(width))), height, radius, border: true } };
+  return {
+    bar: {
+      width: width === undefined ? '100%' : percent(Number.parseFloat(String(width))),
+      height,
+      radius,
+      border: true,
+    },
+  };
 }
 
 export const itemLayouts = {
@@ -42,7 +53,11 @@ export const itemLayouts = {
       row(
         { ...card(frame), paddingVertical: 5 },
         bar(85, 85, 40, { marginHorizontal: 10 }),
-        column({ flex: 1, gap: 5 }, ...bars(['35%', '55%'], 15, 5), column({ marginTop: 5, gap: 5 }, ...bars(['85%', '85%'], 15, 5))),
+        column(
+          { flex: 1, gap: 5 },
+          ...bars(['35%', '55%'], 15, 5),
+          column({ marginTop: 5, gap: 5 }, ...bars(['85%', '85%'], 15, 5)),
+        ),
       ),
   },
   alarmCard: {
@@ -64,7 +79,11 @@ export const itemLayouts = {
     item: () =>
       row(
         { height: 95, paddingBottom: 5, paddingHorizontal: 20, gap: 10, alignItems: 'stretch' },
-        column({ flex: 1, paddingVertical: 5, gap: 5 }, ...bars(['100%', '65%'], 15, 5), bar('45%', 15, 5, { marginTop: 'auto' })),
+        column(
+          { flex: 1, paddingVertical: 5, gap: 5 },
+          ...bars(['100%', '65%'], 15, 5),
+          bar('45%', 15, 5, { marginTop: 'auto' }),
+        ),
         bar(90, 90),
       ),
   },
@@ -101,7 +120,8 @@ export const itemLayouts = {
   trendCard: {
     arrangement: 'box',
     isAlwaysGrey: true,
-    item: ({ colors, percent }) => spread({ gap: 5, backgroundColor: colors.background }, ...bars([22, 22, 22, 22].map(percent), 110)),
+    item: ({ colors, percent }) =>
+      spread({ gap: 5, backgroundColor: colors.background }, ...bars([22, 22, 22, 22].map(percent), 110)),
   },
   transparent: {
     arrangement: 'box',
@@ -121,7 +141,11 @@ export const itemLayouts = {
     item: (frame) =>
       row(
         { ...card(frame), height: 65, borderRadius: frame.radius ?? 10 },
-        row({ width: '85%', paddingHorizontal: 10, gap: 10 }, bar(50, 50), column({ flex: 1, gap: 5 }, bar('100%', 20, 5), bar('100%', 10, 5))),
+        row(
+          { width: '85%', paddingHorizontal: 10, gap: 10 },
+          bar(50, 50),
+          column({ flex: 1, gap: 5 }, bar('100%', 20, 5), bar('100%', 10, 5)),
+        ),
       ),
   },
 } satisfies Record<string, Layout>;

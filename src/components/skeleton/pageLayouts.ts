@@ -3,7 +3,8 @@ import { bar, bars, cells, circle, column, type Frame, type Layout, row, rule, t
 /** A distance from the top of a page whose header runs under the status bar. */
 const fromTop = ({ safeTop, isIOS }: Frame, points: number) => points + safeTop - (isIOS ? 17 : 0);
 
-const banner = (frame: Frame): Shape => bar(frame.percent(100), fromTop(frame, 122), 0, { position: 'absolute', top: 0 });
+const banner = (frame: Frame): Shape =>
+  bar(frame.percent(100), fromTop(frame, 122), 0, { position: 'absolute', top: 0 });
 
 const lineWithCircle = spread({ paddingHorizontal: 20 }, bar('40%', 15), circle(40));
 const lineWithValue = spread({ paddingHorizontal: 40, marginVertical: 5 }, bar('40%', 15), bar(50, 15));
@@ -14,7 +15,12 @@ export const pageLayouts = {
     item: () =>
       column(
         { padding: 10, borderRadius: 12, overflow: 'hidden' },
-        spread({ paddingTop: 10, marginBottom: 16, paddingHorizontal: 33 }, bar(10, 10, 3), bar(120, 18, 4), bar(10, 10, 3)),
+        spread(
+          { paddingTop: 10, marginBottom: 16, paddingHorizontal: 33 },
+          bar(10, 10, 3),
+          bar(120, 18, 4),
+          bar(10, 10, 3),
+        ),
         row({ marginBottom: 12 }, ...cells(7, {}, bar(24, 12, 3))),
         row({}, ...cells(7, { paddingVertical: 4 }, circle(28))),
       ),
@@ -46,10 +52,17 @@ export const pageLayouts = {
       column(
         { gap: 10 },
         bar('100%', 230 + safeTop - (isIOS ? 13 : 1), 0),
-        column({ gap: 15, paddingHorizontal: 20 }, ...bars(['90%', '70%'], 15), row({ gap: 15, marginVertical: 5 }, ...bars([150, 90], 25))),
+        column(
+          { gap: 15, paddingHorizontal: 20 },
+          ...bars(['90%', '70%'], 15),
+          row({ gap: 15, marginVertical: 5 }, ...bars([150, 90], 25)),
+        ),
         spread({ gap: 5, paddingHorizontal: 20, marginBottom: 5, overflow: 'hidden' }, ...bars([140, 100, 110], 25)),
         rule(colors.borderLight),
-        row({ flexWrap: 'wrap', gap: 5, paddingHorizontal: 20, marginBottom: 5 }, ...bars([50, 50, 50, 80, 60, 80], 22)),
+        row(
+          { flexWrap: 'wrap', gap: 5, paddingHorizontal: 20, marginBottom: 5 },
+          ...bars([50, 50, 50, 80, 60, 80], 22),
+        ),
         row({ flexWrap: 'wrap', gap: 10, paddingHorizontal: 20 }, ...bars([110, 105, 110, 140, 140, 70, 60, 110], 22)),
         row(
           { marginTop: 20, gap: 20, paddingHorizontal: 20 },
@@ -77,7 +90,11 @@ export const pageLayouts = {
           row({ gap: 10, marginVertical: 10 }, ...cells(5, { gap: 5 }, circle(18), bar(40, 13, 3))),
           spread({ marginVertical: 15 }, ...bars([60, '40%'], 20, 5)),
           spread({ marginVertical: 10 }, bar(100, 18, 5), bar('45%', 50)),
-          row({ gap: 10, marginVertical: 20 }, circle(24), column({ flex: 1, gap: 8 }, ...bars(['80%', '75%', '60%'], 16, 4))),
+          row(
+            { gap: 10, marginVertical: 20 },
+            circle(24),
+            column({ flex: 1, gap: 8 }, ...bars(['80%', '75%', '60%'], 16, 4)),
+          ),
           column({ gap: 15, marginVertical: 20 }, ...bars(['25%', '30%', '35%', '25%'], 45)),
         ),
       ),

@@ -50,4 +50,5 @@ export const bars = (widths: DimensionValue[], height: number, radius = 12): Sha
 export const cells = (count: number, style: ViewStyle, ...children: Shape[]): Shape[] =>
   Array.from({ length: count }, () => column({ flex: 1, alignItems: 'center', ...style }, ...children));
 
-export const rule = (backgroundColor: string, style?: ViewStyle): Shape => column({ height: 1, backgroundColor, ...style });
+export const rule = (backgroundColor: string, style?: ViewStyle): Shape =>
+  column({ height: 1, backgroundColor, ...style });

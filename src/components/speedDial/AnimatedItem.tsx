@@ -42,7 +42,13 @@ export function AnimatedItem({ action, index, color, bottom, onPress }: Animated
     <Animated.View style={[styles.item, { bottom: bottom + INSET }, rise]}>
       <HapticTouchable role="menuitem" aria-label={action.text} hitSlop={5} onPress={onPress} style={styles.row}>
         <DialLabel>{action.text}</DialLabel>
-        <View style={[styles.button, { backgroundColor: colors.white }, dropShadow(colors.realBlack, { opacity: 0.3, radius: 3 })]}>
+        <View
+          style={[
+            styles.button,
+            { backgroundColor: colors.white },
+            dropShadow(colors.realBlack, { opacity: 0.3, radius: 3 }),
+          ]}
+        >
           {action.gradient ? <GradientIcon name={action.icon} /> : <Icon name={action.icon} size={20} color={color} />}
         </View>
       </HapticTouchable>

@@ -24,11 +24,22 @@ interface MainActionProps {
 
 function MainGlyph({ action, isLoading }: Pick<MainActionProps, 'action' | 'isLoading'>) {
   const { colors } = useThemeContext();
-  return isLoading ? <ActivityIndicator color={colors.white} /> : <Icon name={action.icon} size={20} color={colors.white} />;
+  return isLoading ? (
+    <ActivityIndicator color={colors.white} />
+  ) : (
+    <Icon name={action.icon} size={20} color={colors.white} />
+  );
 }
 
 /** The closed dial. It narrows, and its label fades, as the screen's list scrolls down. */
-export function DialPill({ action, color, isLoading, isShrunk, onRun, onOpen }: MainActionProps & { isShrunk: boolean; onOpen: () => void }) {
+export function DialPill({
+  action,
+  color,
+  isLoading,
+  isShrunk,
+  onRun,
+  onOpen,
+}: MainActionProps & { isShrunk: boolean; onOpen: () => void }) {
   const { colors, windowWidth } = useThemeContext();
   const { t } = useLanguageContext();
   const { height, start, end } = useScrollContext().scrollAnimationValues;
@@ -46,9 +57,20 @@ export function DialPill({ action, color, isLoading, isShrunk, onRun, onOpen }: 
   return (
     <Animated.View
       testID="speed-dial"
-      style={[styles.pill, { backgroundColor: color }, dropShadow(colors.shadow, { opacity: 0.2, radius: 3, offset: 6 }), pillWidth]}
+      style={[
+        styles.pill,
+        { backgroundColor: color },
+        dropShadow(colors.shadow, { opacity: 0.2, radius: 3, offset: 6 }),
+        pillWidth,
+      ]}
     >
-      <HapticTouchable aria-label={action.text} aria-busy={isLoading} disabled={isLoading} onPress={onRun} style={styles.main}>
+      <HapticTouchable
+        aria-label={action.text}
+        aria-busy={isLoading}
+        disabled={isLoading}
+        onPress={onRun}
+        style={styles.main}
+      >
         <MainGlyph action={action} isLoading={isLoading} />
         {/* Wider than the pill, so that the label keeps its natural width while the pill narrows. */}
         <Animated.View style={[styles.label, { width: windowWidth - WIDTH_BESIDE_LABEL - 32 }, labelOpacity]}>
@@ -61,7 +83,13 @@ export function DialPill({ action, color, isLoading, isShrunk, onRun, onOpen }: 
           </DialLabel>
         </Animated.View>
       </HapticTouchable>
-      <HapticTouchable aria-label={t.locale.operations} aria-expanded={false} hitSlop={0} onPress={onOpen} style={styles.chevron}>
+      <HapticTouchable
+        aria-label={t.locale.operations}
+        aria-expanded={false}
+        hitSlop={0}
+        onPress={onOpen}
+        style={styles.chevron}
+      >
         <PillSeparator color={colors.white} style={styles.separator} />
         <Icon name="chevron-up-br" size={26} color={colors.white} />
       </HapticTouchable>
@@ -73,7 +101,13 @@ export function DialPill({ action, color, isLoading, isShrunk, onRun, onOpen }: 
 export function OpenDialButton({ action, color, isLoading, onRun }: MainActionProps) {
   return (
     <View style={[styles.pill, styles.circle, { backgroundColor: color }]}>
-      <HapticTouchable aria-label={action.text} aria-busy={isLoading} disabled={isLoading} onPress={onRun} style={styles.centre}>
+      <HapticTouchable
+        aria-label={action.text}
+        aria-busy={isLoading}
+        disabled={isLoading}
+        onPress={onRun}
+        style={styles.centre}
+      >
         <MainGlyph action={action} isLoading={isLoading} />
       </HapticTouchable>
     </View>

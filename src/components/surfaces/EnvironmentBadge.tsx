@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useThemeContext } from '@/contexts';
-import { getCurrentEnvironment, getEnvironmentDisplayName } from '@/core/environment';
+import { CURRENT_ENVIRONMENT, Environment, getEnvironmentDisplayName } from '@/core/environment';
 import { Text } from '../primitives/Text';
 import { dropShadow } from '../styles/colors';
 
@@ -9,15 +9,14 @@ const badgeColors = { beta: '#FF6B35', preprod: '#4CAF50' };
 /** Names a test build's environment. With a left margin it stands beside other content and is as wide as its text. */
 export function EnvironmentBadge({ style }: { style?: StyleProp<ViewStyle> }) {
   const { colors } = useThemeContext();
-  const environment = getCurrentEnvironment();
-  if (environment === 'production') return null;
+  if (CURRENT_ENVIRONMENT === Environment.PRODUCTION) return null;
 
   return (
     <View
       style={[
         styles.badge,
         StyleSheet.flatten(style)?.marginLeft ? styles.compact : styles.wide,
-        { backgroundColor: badgeColors[environment] },
+        { backgroundColor: badgeColors[CURRENT_ENVIRONMENT] },
         dropShadow(colors.realBlack, { opacity: 0.15, radius: 1, offset: 1 }),
         style,
       ]}

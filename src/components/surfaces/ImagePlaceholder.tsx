@@ -13,7 +13,13 @@ export function ImagePlaceholder({ theme }: { theme: Theme }) {
         <Circle cx={170} cy={46} r={11} fill={textDark} opacity={0.12} />
         <Path d="M0 112c34-26 66-24 104-2s84 10 136-20v70H0z" fill={textDark} opacity={0.08} />
         <Path d="M0 138c48-22 92-24 136-14s70 8 104-2v38H0z" fill={textDark} opacity={0.1} />
-        <Path d={logo.mark} transform="translate(90 46) scale(1.25)" fillRule="evenodd" fill={textDark} opacity={0.34} />
+        <Path
+          d={logo.mark}
+          transform="translate(90 46) scale(1.25)"
+          fillRule="evenodd"
+          fill={textDark}
+          opacity={0.34}
+        />
       </Svg>
     </View>
   );

@@ -26,7 +26,14 @@ function pictureAsPage(uri: string): string {
 }
 
 /** A remote picture, with a placeholder until it has loaded or failed. */
-export function OnLoadImage({ uri, style, resizeMode = 'cover', inCallout = false, defaultTheme, label }: OnLoadImageProps) {
+export function OnLoadImage({
+  uri,
+  style,
+  resizeMode = 'cover',
+  inCallout = false,
+  defaultTheme,
+  label,
+}: OnLoadImageProps) {
   const { theme } = useThemeContext();
   // By address, not a flag: a recycled list row shows one picture after another.
   const [settledUri, setSettledUri] = useState<string>();
@@ -34,7 +41,14 @@ export function OnLoadImage({ uri, style, resizeMode = 'cover', inCallout = fals
   function picture(address: string) {
     // Android draws a callout as one bitmap, in which an image view stays blank.
     if (inCallout && system.isAndroid) {
-      return <WebView source={{ html: pictureAsPage(address) }} scrollEnabled={false} accessibilityLabel={label} style={StyleSheet.absoluteFill} />;
+      return (
+        <WebView
+          source={{ html: pictureAsPage(address) }}
+          scrollEnabled={false}
+          accessibilityLabel={label}
+          style={StyleSheet.absoluteFill}
+        />
+      );
     }
     return (
       <Image

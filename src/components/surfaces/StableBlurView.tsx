@@ -17,7 +17,14 @@ export interface StableBlurViewProps extends ViewProps {
 }
 
 /** Frosted glass on iOS. Android, where blurring is slow, gets an almost opaque background instead. */
-export function StableBlurView({ blurType, blurAmount = 9, tintAlpha = '90', style, children, ...props }: StableBlurViewProps) {
+export function StableBlurView({
+  blurType,
+  blurAmount = 9,
+  tintAlpha = '90',
+  style,
+  children,
+  ...props
+}: StableBlurViewProps) {
   const { colors, theme } = useThemeContext();
   const tint = system.isIOS ? colors.background + tintAlpha : colors.backgroundOpal;
 

@@ -4,7 +4,9 @@ import type { ScrollViewProps } from 'react-native';
 /** This close to an end counts as being there. */
 const TOLERANCE = 5;
 
-type ScrollProps = Required<Pick<ScrollViewProps, 'onLayout' | 'onContentSizeChange' | 'onScroll' | 'scrollEventThrottle'>>;
+type ScrollProps = Required<
+  Pick<ScrollViewProps, 'onLayout' | 'onContentSizeChange' | 'onScroll' | 'scrollEventThrottle'>
+>;
 
 /** On which sides a horizontal scroll view hides content. Spread `scrollProps` on it. */
 export function useScrollEdges() {
