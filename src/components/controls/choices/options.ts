@@ -1,0 +1,52 @@
+import type { SelectOption } from '@/core/options';
+
+/** The controls read only the common fields of an option, and hand the whole record back. */
+export type AnyOption = SelectOption<unknown>;
+
+/** A choice of one option. */
+export interface SingleChoice<Option extends AnyOption> {
+  selected?: SelectOption<Option['value']> | null;
+  setSelected?: (option: Option) => void;
+  onSelectAfter?: (option: Option) => void;
+}
+
+/** A choice of any number of options. */
+export interface MultipleChoice<Option extends AnyOption> {
+  selected?: readonly Option[] | null;
+  setSelected?: (options: Option[]) => void;
+  onSelectAfter?: (options: Option[]) => void;
+}
+
+export type Choice<Option extends AnyOption> =
+  | ({ isMultiple?: false } & SingleChoice<Option>)
+  | ({ isMultiple: true } & MultipleChoice<Option>);
+
+/** Takes the option out when its value is there, and appends it otherwise. */
+export function toggleOption<Option extends AnyOption>(chosen: readonly Option[] | null | undefined, option: Option): Option[] {
+  const others = (chosen ?? []).filter(({ value }) => value !== option.value);
+  return others.length < (chosen?.length ?? 0) ? others : [...others, option];
+}
+
+export function chosenOptions(selected: AnyOption | readonly AnyOption[] | null | undefined): readonly AnyOption[] {
+  return selected ? [selected].flat() : [];
+}
+
+/** The colour of an option that is shown with a coloured dot. */
+export function dotColorOf(option: AnyOption): string | undefined {
+  return option.icon === 'circle-fill' ? option.color : undefined;
+}
+
+/** Sets the choice that a press on `option` makes, and then reports it. */
+export function choose<Option extends AnyOption>(
+  choice: Choice<Option>,
+  option: Option,
+) {
+  if (choice.isMultiple) {
+    const next = toggleOption(choice.selected, option);
+    choice.setSelected?.(next);
+    choice.onSelectAfter?.(next);
+  } else {
+    choice.setSelected?.(option);
+    choice.onSelectAfter?.(option);
+  }
+}

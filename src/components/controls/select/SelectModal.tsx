@@ -1,0 +1,82 @@
+import { FlashList } from '@shopify/flash-list';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useThemeContext } from '@/contexts';
+import { Modal } from '../../modals/Modal';
+import { type AnyOption, chosenOptions } from '../choices/options';
+import { SearchInput } from '../fields/SearchInput';
+import { Half } from './Half';
+import { OptionRow } from './OptionRow';
+import { useShownOptions } from './useShownOptions';
+
+export interface SelectModalProps<Option extends AnyOption> {
+  options: readonly Option[];
+  selected?: AnyOption | readonly AnyOption[] | null;
+  /** The page sheet stays open until the caller hides it; the half sheet closes itself. */
+  onSelect?: (option: Option) => void;
+  /** Half sheet only: runs just after `onSelect`. */
+  setSelected?: (option: Option) => void;
+  isModalVisible: boolean;
+  setIsModalVisible: (isVisible: boolean) => void;
+  title?: string;
+  search?: boolean;
+  /** @default true */
+  sort?: boolean;
+  /** A page sheet, or a half sheet with a single choice. */
+  type?: 'generic' | 'half';
+  multiSelect?: boolean;
+}
+
+/** An option list without a field, opened by the caller. */
+export function SelectModal<Option extends AnyOption>(props: SelectModalProps<Option>) {
+  const { options, selected, onSelect, setSelected, isModalVisible, setIsModalVisible, title, search, sort = true } = props;
+  const [searchText, setSearchText] = useState('');
+
+  if (props.type === 'half') {
+    return (
+      <Half
+        {...{ options, sort, title, search }}
+        choice={{ selected: chosenOptions(selected)[0], setSelected, onSelectAfter: onSelect }}
+        visible={isModalVisible}
+        onClose={() => setIsModalVisible(false)}
+      />
+    );
+  }
+  return (
+    <Modal visible={isModalVisible} setIsModalVisible={setIsModalVisible} title={title} showClose noScroll noPadding style={styles.fill}>
+      {search && <SearchInput value={searchText} onChangeText={setSearchText} containerStyle={styles.search} />}
+      <Rows {...props} searchText={searchText} />
+    </Modal>
+  );
+}
+
+function Rows<Option extends AnyOption>({ options, selected, onSelect, sort = true, multiSelect, searchText }: SelectModalProps<Option> & { searchText: string }) {
+  const { colors } = useThemeContext();
+  const shown = useShownOptions(options, sort, searchText);
+  const chosen = chosenOptions(selected);
+
+  return (
+    <FlashList
+      data={shown}
+      keyboardShouldPersistTaps="handled"
+      maintainVisibleContentPosition={{ disabled: true }}
+      contentContainerStyle={styles.list}
+      renderItem={({ item }) => (
+        <OptionRow
+          option={item}
+          isMarked={chosen.some(({ value }) => value === item.value)}
+          isMultiple={multiSelect}
+          size={15}
+          color={chosen.length > 0 ? colors.text : colors.textDark}
+          onPress={() => onSelect?.(item)}
+        />
+      )}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  search: { marginHorizontal: 20, marginTop: 16, marginBottom: -20 },
+  list: { paddingTop: 8, paddingBottom: 40 },
+});

@@ -1,0 +1,103 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
+import { useLanguageContext, useThemeContext } from '@/contexts';
+import { formatPiece } from '@/core/format';
+import { Text } from '../../primitives/Text';
+import { FieldLabel } from '../fields/FieldLabel';
+import { MARKER_SIZE, SLIDER_HEIGHT, SliderMarker } from './SliderMarker';
+import { intervalStops, listedStops } from './stops';
+
+export interface SliderProps {
+  label: string;
+  unit?: string;
+  isRequired?: boolean;
+  /** One value, or the two ends of a range. */
+  values: readonly number[];
+  setValues?: (values: number[]) => void;
+  /** Uneven stops, in order. They win over the interval; for even ones use the interval. */
+  sliderValues?: readonly number[];
+  min?: number;
+  max?: number;
+  increment?: number;
+}
+
+export function Slider({ label, unit = '', isRequired, values, setValues, sliderValues, min = 0, max = 100, increment = 1 }: SliderProps) {
+  const { colors } = useThemeContext();
+  const { language, t } = useLanguageContext();
+  const [width, setWidth] = useState(0);
+
+  // The caption follows the thumb even when the caller doesn't hand the values back.
+  const given = values.join();
+  const [copy, setCopy] = useState({ given, values });
+  if (copy.given !== given) setCopy({ given, values });
+
+  const stops = sliderValues ? listedStops(sliderValues) : intervalStops(min, max, increment);
+  const isRange = copy.values.length > 1;
+  const [firstIndex = 0, secondIndex = 0] = copy.values.map(stops.indexOf);
+  const first = useSharedValue(firstIndex);
+  const second = useSharedValue(secondIndex);
+  const pitch = Math.max(0, width - MARKER_SIZE) / Math.max(1, stops.lastIndex);
+  const captions = copy.values.map((value) => `${formatPiece(value, language.value)} ${unit}`);
+
+  function moveTo(...indices: number[]) {
+    const next = indices.map(stops.valueAt);
+    setCopy({ given, values: next });
+    setValues?.(next);
+  }
+
+  const chosenPart = useAnimatedStyle(() => {
+    const [from, to] = isRange ? [first.get(), second.get()] : [0, first.get()];
+    return { left: from * pitch, width: (to - from) * pitch };
+  });
+
+  return (
+    <View>
+      <View style={styles.header}>
+        <FieldLabel isRequired={isRequired} style={styles.label}>
+          {label}
+        </FieldLabel>
+        <Text style={styles.caption}>{captions.join(' - ')}</Text>
+      </View>
+      <View role="group" aria-label={label} onLayout={(event) => setWidth(event.nativeEvent.layout.width)} style={styles.slider}>
+        <View style={[styles.track, { backgroundColor: colors.border }]}>
+          <Animated.View style={[styles.chosenPart, { backgroundColor: colors.tavorinBlue }, chosenPart]} />
+        </View>
+        <SliderMarker
+          label={isRange ? `${label} ${t.locale.Minimum}` : label}
+          valueText={captions[0] ?? ''}
+          {...{ stops, pitch }}
+          index={firstIndex}
+          lowest={0}
+          highest={isRange ? Math.max(0, secondIndex - 1) : stops.lastIndex}
+          position={first}
+          // Where the thumbs overlap, the one that has room to move must take the touch.
+          isOnTop={firstIndex > stops.lastIndex / 2}
+          onMove={(index) => (isRange ? moveTo(index, secondIndex) : moveTo(index))}
+        />
+        {isRange && (
+          <SliderMarker
+            label={`${label} ${t.locale.Maksimum}`}
+            valueText={captions[1] ?? ''}
+            {...{ stops, pitch }}
+            index={secondIndex}
+            lowest={Math.min(firstIndex + 1, stops.lastIndex)}
+            highest={stops.lastIndex}
+            position={second}
+            isOnTop={false}
+            onMove={(index) => moveTo(firstIndex, index)}
+          />
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 10 },
+  label: { flexShrink: 1 },
+  caption: { flexShrink: 1, textAlign: 'right', fontVariant: ['tabular-nums'] },
+  slider: { height: SLIDER_HEIGHT, justifyContent: 'center' },
+  track: { height: 4, borderRadius: 2, marginHorizontal: MARKER_SIZE / 2 },
+  chosenPart: { position: 'absolute', height: 4, borderRadius: 2 },
+});

@@ -1,0 +1,29 @@
+/** The values that a slider's thumbs can rest on, evenly spaced along its track. */
+export interface Stops {
+  lastIndex: number;
+  valueAt(index: number): number;
+  /** Of the stop nearest to the value. */
+  indexOf(value: number): number;
+}
+
+/** Computed rather than listed: the radius alone has 14,851 stops. */
+export function intervalStops(min: number, max: number, increment: number): Stops {
+  // The rounding drops binary noise, as in 0.1 * 3.
+  const tidy = (value: number) => Number(value.toPrecision(12));
+  const lastIndex = Math.max(0, Math.floor(tidy((max - min) / increment)));
+  return {
+    lastIndex,
+    valueAt: (index) => tidy(min + index * increment),
+    indexOf: (value) => Math.min(Math.max(Math.round((value - min) / increment), 0), lastIndex),
+  };
+}
+
+export function listedStops(values: readonly number[]): Stops {
+  const valueAt = (index: number) => values[index] ?? 0;
+  return {
+    lastIndex: Math.max(0, values.length - 1),
+    valueAt,
+    indexOf: (value) =>
+      values.reduce((best, stop, index) => (Math.abs(stop - value) < Math.abs(valueAt(best) - value) ? index : best), 0),
+  };
+}
