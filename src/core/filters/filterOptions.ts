@@ -36,7 +36,7 @@ export interface NumberFilterSet extends FilterRow {
 export interface DateFilterSet extends FilterRow {
   type: 'date';
   options?: DateRangePreset[];
-  selected?: DateRangePreset | null;
+  selected?: (SelectOption & Pick<DateRangePreset, 'startDate' | 'endDate'>) | null;
 }
 
 /** A contact's name and id. Clearing the field selects an empty label with a null value. */
@@ -49,7 +49,12 @@ export interface DividerFilterSet extends FilterRow {
   type: 'divider';
 }
 
-export type FilterOptionSet = SelectFilterSet | NumberFilterSet | DateFilterSet | ContactFilterSet | DividerFilterSet;
+/** A note between the rows: its `label`. */
+export interface DescriptionFilterSet extends FilterRow {
+  type: 'description';
+}
+
+export type FilterOptionSet = SelectFilterSet | DescriptionFilterSet | NumberFilterSet | DateFilterSet | ContactFilterSet | DividerFilterSet;
 
 /** A filter screen's sets by key, in display order. */
 export type FilterOptions = Record<string, FilterOptionSet>;

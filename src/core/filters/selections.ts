@@ -13,7 +13,7 @@ export function copyFilterOptions<Options extends FilterOptions>(options: Option
 }
 
 function selectionOf(set: FilterOptionSet): Selection | undefined {
-  if (set.isHide || set.type === 'divider') return undefined;
+  if (set.isHide || set.type === 'divider' || set.type === 'description') return undefined;
   if (set.type !== 'numbertext') return set.selected;
 
   const filled = set.options.filter(({ value }) => value !== undefined);

@@ -24,7 +24,9 @@ export function Tabs<Tab extends SelectOption>({ tabs, activeTab, setActiveTab, 
   const activeValue = activeTab?.value;
 
   useEffect(() => {
-    if (activeValue !== undefined && activeValue !== activePageName) setActivePageAndResetScroll(activeValue);
+    if (activeValue === undefined) return;
+    const page = String(activeValue);
+    if (page !== activePageName.get()) setActivePageAndResetScroll(page);
   }, [activeValue, activePageName, setActivePageAndResetScroll]);
 
   return (

@@ -1,5 +1,5 @@
 import BottomSheet, { type BottomSheetBackgroundProps, BottomSheetScrollView } from '@gorhom/bottom-sheet';
-import { createContext, type ReactNode, use, useEffect, useRef } from 'react';
+import { createContext, type ReactNode, use, useEffect, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Easing, type SharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -60,6 +60,7 @@ export function SheetPanel({
   const { colors } = useThemeContext();
   const insets = useSafeAreaInsets();
   const sheet = useRef<BottomSheet>(null);
+  const [hasOpened, setHasOpened] = useState(false);
 
   useEffect(() => {
     if (visible) sheet.current?.snapToIndex(index);
@@ -85,7 +86,10 @@ export function SheetPanel({
         accessible={false}
         accessibilityRole={null}
         accessibilityLabel={null}
-        onChange={(reached) => reached >= 0 && onIndexChange?.(reached)}
+        onChange={(reached) => {
+          setHasOpened(reached >= 0);
+          if (reached >= 0) onIndexChange?.(reached);
+        }}
         onClose={() => visible && onClose?.()}
       >
         {scroll || !snapPoints ? (
@@ -93,12 +97,15 @@ export function SheetPanel({
             <View style={[{ marginBottom: insets.bottom }, contentStyle]}>{children}</View>
           </BottomSheetScrollView>
         ) : (
-          <View style={[styles.fill, contentStyle]}>{children}</View>
+          <View style={[styles.fill, contentStyle]}><ScrollLock value={draggable && !hasOpened}>{children}</ScrollLock></View>
         )}
       </BottomSheet>
     </Chrome>
   );
 }
+
+/** While a draggable sheet slides in, the library holds its list at the top. */
+export const ScrollLock = createContext(false);
 
 /** The library takes a component, not an element, for what stands above the content; this carries its input. */
 const Chrome = createContext<{ header?: ReactNode; handleColor?: string }>({});

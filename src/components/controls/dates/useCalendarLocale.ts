@@ -1,0 +1,33 @@
+import dayjs from 'dayjs';
+import localeData from 'dayjs/plugin/localeData';
+import { useLayoutEffect } from 'react';
+import { LocaleConfig } from 'react-native-calendars';
+import { useLanguageContext } from '@/contexts';
+// Registers the locales of the app's languages with dayjs.
+import '@/core/format';
+
+dayjs.extend(localeData);
+
+const namesIn = (code: string) => dayjs().locale(code).localeData();
+
+/** Makes dayjs and every calendar view speak the app's language. Gives the first day of its week: 0 is Sunday. */
+export function useCalendarLocale(): 0 | 1 {
+  const { language, t } = useLanguageContext();
+  const { code } = language;
+  const today = t.locale.value_today;
+
+  useLayoutEffect(() => {
+    const names = namesIn(code);
+    dayjs.locale(code);
+    LocaleConfig.locales[code] = {
+      monthNames: names.months(),
+      monthNamesShort: names.monthsShort(),
+      dayNames: names.weekdays(),
+      dayNamesShort: names.weekdaysShort(),
+      today,
+    };
+    LocaleConfig.defaultLocale = code;
+  }, [code, today]);
+
+  return namesIn(code).firstDayOfWeek() === 0 ? 0 : 1;
+}

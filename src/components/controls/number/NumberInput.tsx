@@ -1,0 +1,157 @@
+import { useId, useRef, useState } from 'react';
+import { StyleSheet, TextInput } from 'react-native';
+import { useLanguageContext, useThemeContext, useUserContext } from '@/contexts';
+import { formatPriceTrendData, getLocaleForLanguage, parseLocaleNumber, type StepOperation } from '@/core/format';
+import { Text } from '../../primitives/Text';
+import { TouchableOpacity } from '../../primitives/TouchableOpacity';
+import { View } from '../../primitives/View';
+import { FieldLabel } from '../fields/FieldLabel';
+import { FIELD_HEIGHT, fieldStyles } from '../fields/fieldStyles';
+import { KeyboardBar } from '../fields/KeyboardBar';
+import { displayText, type NumberLimits, type PairType, problemOf, pushedPairValue, step, typedValue } from './numberRules';
+import { Stepper } from './Stepper';
+import { useValidityReport, type ValidityReport } from './useValidityReport';
+
+export interface NumberInputProps extends NumberLimits, ValidityReport {
+  title?: string;
+  /** Read it with `parseLocaleNumber`: while a fraction is typed it holds the language's decimal mark. */
+  value?: string;
+  setValue: (value: string | undefined) => void;
+  hideRequiredIcon?: boolean;
+  isDisabled?: boolean;
+  /** With `setIsFree`, shows the "Free" toggle, which works in a disabled field too. */
+  isFree?: boolean;
+  setIsFree?: (isFree: boolean) => void;
+  /** Shown in a yellow band while the value lies outside the warning bounds. A bound of 0 doesn't count. */
+  warning?: string;
+  minimumWarningValue?: number;
+  maximumWarningValue?: number;
+  onChangeTextCB?: (value: string | undefined) => void;
+  onIncreaseCB?: (value: string) => void;
+  onDecreaseCB?: (value: string) => void;
+  /** Which end of a range this is. It pushes the other end: at each step, and when typing has ended. */
+  pairType?: PairType;
+  pairWithValue?: string;
+  setPairValue?: (value: string) => void;
+}
+
+export function NumberInput(props: NumberInputProps) {
+  const { title, value, setValue, isDisabled, isFree, setIsFree, pairType, pairWithValue } = props;
+  const { colors, theme } = useThemeContext();
+  const { t, language } = useLanguageContext();
+  const { currency } = useUserContext();
+  const keyboardBarId = useId();
+  const [isFocused, setIsFocused] = useState(false);
+  const hasTyped = useRef(false);
+
+  const rules = { ...props, locale: getLocaleForLanguage(language) };
+  const read = (text: string | undefined) => parseLocaleNumber(text, rules.locale);
+  const problem = problemOf(value, rules);
+  useValidityReport(!problem, [value, isFree, props.isRequired, props.minimumValue, props.maximumValue].join('|'), props);
+
+  const boundText = (bound: number) => (props.isCurrency ? `${formatPriceTrendData(bound, language.value)} ${currency.symbol}` : bound);
+  const message =
+    problem && problem.kind !== 'missing'
+      ? `${problem.kind === 'tooLow' ? t.locale.not_get_lower : t.locale.not_get_upper} ${boundText(problem.bound)}`
+      : undefined;
+  const isUnusual = read(value) > (props.maximumWarningValue || Infinity) || read(value) < (props.minimumWarningValue || -Infinity);
+  const warning = !message && isUnusual ? props.warning : undefined;
+  const calmBorder = warning ? colors.yellow : colors.borderSecond;
+
+  function pushPair(own: string | undefined) {
+    if (!pairType || !pairWithValue) return;
+    const pushed = pushedPairValue(pairType, read(own), read(pairWithValue), props.amount ?? 1);
+    if (pushed) props.setPairValue?.(pushed);
+  }
+
+  function type(text: string) {
+    const typed = typedValue(text, rules);
+    hasTyped.current = true;
+    setValue(typed);
+    props.onChangeTextCB?.(typed);
+  }
+
+  function endTyping() {
+    if (hasTyped.current) pushPair(value);
+    hasTyped.current = false;
+  }
+
+  function stepBy(operation: StepOperation) {
+    const next = step(operation, value, rules);
+    if (!next) return;
+    setValue(next.value);
+    if (!next.isJump) pushPair(next.value);
+    (operation === 'increase' ? props.onIncreaseCB : props.onDecreaseCB)?.(next.value);
+  }
+
+  return (
+    <View role="group" aria-label={title} style={fieldStyles.column}>
+      {!!title && (
+        <FieldLabel isRequired={props.isRequired && !props.hideRequiredIcon} numberOfLines={1} style={fieldStyles.label}>
+          {title}
+        </FieldLabel>
+      )}
+      <View backgroundColor={colors.inputBackground} borderColor={problem ? colors.red : calmBorder} style={[fieldStyles.box, styles.box]}>
+        <Stepper label={`${title ?? ''} −`} icon="minus-small-2" disabled={isDisabled} onStep={() => stepBy('decrease')} />
+        <TextInput
+          aria-label={title}
+          value={displayText(value, isFocused, rules)}
+          editable={!isDisabled}
+          keyboardType={props.allowDecimal ? 'numeric' : 'number-pad'}
+          keyboardAppearance={theme}
+          inputAccessoryViewID={keyboardBarId}
+          onChangeText={type}
+          onFocus={() => setIsFocused(true)}
+          onBlur={() => {
+            setIsFocused(false);
+            endTyping();
+          }}
+          onSubmitEditing={endTyping}
+          style={[
+            fieldStyles.input,
+            styles.input,
+            isDisabled ? { color: colors.textDisabled, backgroundColor: colors.inputDisabled } : { color: colors.text },
+          ]}
+        />
+        {isFree !== undefined && setIsFree && (
+          <TouchableOpacity
+            role="checkbox"
+            aria-checked={isFree}
+            hitSlop={0}
+            onPress={() => setIsFree(!isFree)}
+            backgroundColor={isFree ? colors.tavorinBlue : colors.backgroundSecond}
+            style={styles.free}
+          >
+            <Text size={13} color={isFree ? colors.alwaysWhite : colors.inputIcon}>
+              {t.locale.Serbest}
+            </Text>
+          </TouchableOpacity>
+        )}
+        <Stepper label={`${title ?? ''} +`} icon="plus-small" disabled={isDisabled} onStep={() => stepBy('increase')} />
+        <KeyboardBar id={keyboardBarId} marginRight={15} />
+      </View>
+      {!!warning && (
+        <View role="status" backgroundColor={colors.yellow} style={[styles.band, styles.warningBand]}>
+          <Text size={13} color={colors.white}>
+            {warning}
+          </Text>
+        </View>
+      )}
+      {!!message && (
+        <View role="alert" backgroundColor={colors.red} style={styles.band}>
+          <Text size={12} color={colors.white}>
+            {message}
+          </Text>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { height: FIELD_HEIGHT, alignItems: 'stretch', overflow: 'hidden' },
+  input: { textAlign: 'center' },
+  free: { width: 70, alignItems: 'center', justifyContent: 'center' },
+  band: { alignSelf: 'flex-end', maxWidth: '100%', marginTop: 4, paddingVertical: 4, paddingHorizontal: 8, borderRadius: 12 },
+  warningBand: { paddingVertical: 8, paddingHorizontal: 12 },
+});
