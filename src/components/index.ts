@@ -25,6 +25,7 @@ export { LoadingIndicator } from './loading/LoadingIndicator';
 export { Markdown } from './markdown/Markdown';
 export { Modal, type ModalProps } from './modal/Modal';
 export { Divider } from './primitives/Divider';
+export { ScrollView, type ScrollViewProps } from './primitives/ScrollView';
 export { Text, type TextProps, type TextType } from './primitives/Text';
 export { TouchableOpacity, type TouchableOpacityProps } from './primitives/TouchableOpacity';
 export { View, type ViewProps } from './primitives/View';

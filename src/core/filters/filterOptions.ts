@@ -54,7 +54,8 @@ export interface DescriptionFilterSet extends FilterRow {
   type: 'description';
 }
 
-export type FilterOptionSet = SelectFilterSet | DescriptionFilterSet | NumberFilterSet | DateFilterSet | ContactFilterSet | DividerFilterSet;
+export type FilterOptionSet =
+  SelectFilterSet | DescriptionFilterSet | NumberFilterSet | DateFilterSet | ContactFilterSet | DividerFilterSet;
 
 /** A filter screen's sets by key, in display order. */
 export type FilterOptions = Record<string, FilterOptionSet>;

@@ -1,5 +1,5 @@
-import type { ComponentType } from "react";
-import type { InputAccessoryViewProps } from "react-native";
+import type { ComponentType } from 'react';
+import type { InputAccessoryViewProps } from 'react-native';
 
 /** Content that rides on the iOS keyboard while the text field with this `inputAccessoryViewID` has the focus. */
-export type KeyboardAccessoryView = ComponentType<Pick<InputAccessoryViewProps, "nativeID" | "children">>;
+export type KeyboardAccessoryView = ComponentType<Pick<InputAccessoryViewProps, 'nativeID' | 'children'>>;

@@ -47,7 +47,15 @@ export function ResultChip({ label }: { label: string }) {
 }
 
 const styles = StyleSheet.create({
-  chip: { minHeight: 40, minWidth: 50, maxWidth: '100%', paddingHorizontal: 14, paddingVertical: 6, borderRadius: 12, justifyContent: 'center' },
+  chip: {
+    minHeight: 40,
+    minWidth: 50,
+    maxWidth: '100%',
+    paddingHorizontal: 14,
+    paddingVertical: 6,
+    borderRadius: 12,
+    justifyContent: 'center',
+  },
   unmarked: { borderWidth: 1 },
   // The padding gives way to the thicker border, so that a press doesn't move the chips after it.
   marked: { borderWidth: 1.5, paddingHorizontal: 13.5 },

@@ -1,5 +1,13 @@
 import { useEffect } from 'react';
-import { ActivityIndicator, Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import {
+  ActivityIndicator,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import Animated, { interpolateColor, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useThemeContext } from '@/contexts';
 import { haptics } from '@/platform/haptics';
@@ -55,14 +63,26 @@ export function Switch({
   return (
     <View style={[styles.row, containerStyle]}>
       {!!(label || description) && (
-        <TouchableOpacity role="none" accessible={false} focusable={false} disabled={disabled} onPress={toggle} style={styles.texts}>
+        <TouchableOpacity
+          role="none"
+          accessible={false}
+          focusable={false}
+          disabled={disabled}
+          onPress={toggle}
+          style={styles.texts}
+        >
           {!!label && (
             <Text size={labelSize} weight={labelWeight} color={labelColor}>
               {label}
             </Text>
           )}
           {!!description && (
-            <Text size={descriptionSize} weight={descriptionWeight} color={descriptionColor ?? colors.textLight} style={descriptionStyle}>
+            <Text
+              size={descriptionSize}
+              weight={descriptionWeight}
+              color={descriptionColor ?? colors.textLight}
+              style={descriptionStyle}
+            >
               {description}
             </Text>
           )}
@@ -95,7 +115,10 @@ function SwitchAnimated({ value, disabled, duration }: Required<Pick<SwitchProps
     opacity: opacity.get(),
     backgroundColor: interpolateColor(position.get(), [0, 1], [off, on]),
   }));
-  const thumb = useAnimatedStyle(() => ({ opacity: opacity.get(), transform: [{ translateX: position.get() * TRAVEL }] }));
+  const thumb = useAnimatedStyle(() => ({
+    opacity: opacity.get(),
+    transform: [{ translateX: position.get() * TRAVEL }],
+  }));
 
   return (
     <Animated.View style={[styles.track, track]}>
@@ -117,6 +140,13 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: 5, marginRight: 10 },
   track: { ...TRACK, borderRadius: TRACK.height / 2 },
   thumb: { width: THUMB_SIZE, height: THUMB_SIZE, borderRadius: THUMB_SIZE / 2 },
-  spinner: { position: 'absolute', left: 0, top: 0, width: TRACK.height, height: TRACK.height, transform: [{ scale: 0.7 }] },
+  spinner: {
+    position: 'absolute',
+    left: 0,
+    top: 0,
+    width: TRACK.height,
+    height: TRACK.height,
+    transform: [{ scale: 0.7 }],
+  },
   spinnerOn: { left: TRAVEL },
 });

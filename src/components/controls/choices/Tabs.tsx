@@ -18,7 +18,13 @@ export interface TabsProps<Tab extends SelectOption> {
 }
 
 /** Segmented tabs. A change of tab expands everything that had collapsed with the scroll. */
-export function Tabs<Tab extends SelectOption>({ tabs, activeTab, setActiveTab, backgroundColor, textColor }: TabsProps<Tab>) {
+export function Tabs<Tab extends SelectOption>({
+  tabs,
+  activeTab,
+  setActiveTab,
+  backgroundColor,
+  textColor,
+}: TabsProps<Tab>) {
   const { colors } = useThemeContext();
   const { activePageName, setActivePageAndResetScroll } = useScrollContext();
   const activeValue = activeTab?.value;

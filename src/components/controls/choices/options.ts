@@ -18,11 +18,13 @@ export interface MultipleChoice<Option extends AnyOption> {
 }
 
 export type Choice<Option extends AnyOption> =
-  | ({ isMultiple?: false } & SingleChoice<Option>)
-  | ({ isMultiple: true } & MultipleChoice<Option>);
+  ({ isMultiple?: false } & SingleChoice<Option>) | ({ isMultiple: true } & MultipleChoice<Option>);
 
 /** Takes the option out when its value is there, and appends it otherwise. */
-export function toggleOption<Option extends AnyOption>(chosen: readonly Option[] | null | undefined, option: Option): Option[] {
+export function toggleOption<Option extends AnyOption>(
+  chosen: readonly Option[] | null | undefined,
+  option: Option,
+): Option[] {
   const others = (chosen ?? []).filter(({ value }) => value !== option.value);
   return others.length < (chosen?.length ?? 0) ? others : [...others, option];
 }
@@ -37,10 +39,7 @@ export function dotColorOf(option: AnyOption): string | undefined {
 }
 
 /** Sets the choice that a press on `option` makes, and then reports it. */
-export function choose<Option extends AnyOption>(
-  choice: Choice<Option>,
-  option: Option,
-) {
+export function choose<Option extends AnyOption>(choice: Choice<Option>, option: Option) {
   if (choice.isMultiple) {
     const next = toggleOption(choice.selected, option);
     choice.setSelected?.(next);

@@ -12,7 +12,8 @@ import { MonthList, periodMarking } from './MonthList';
 import { PresetPills } from './PresetPills';
 import { useCalendarLocale } from './useCalendarLocale';
 
-export interface DateRangePickerProps extends Pick<TextInputProps, 'label' | 'isRequired' | 'iconRight' | 'containerStyle'> {
+export interface DateRangePickerProps
+  extends Pick<TextInputProps, 'label' | 'isRequired' | 'iconRight' | 'containerStyle'> {
   /** Without one the field shows the last month. */
   value?: DateRangeValue | null;
   setValue: (range: DateRangeValue) => void;
@@ -32,7 +33,14 @@ function rangeText({ startDate, endDate }: DateRangeValue, language: LanguageOpt
   return days.map((day) => formatDateString(day.toDate(), language)).join(' - ');
 }
 
-export function DateRangePicker({ value, setValue, onClose, allowedRange, iconRight = 'calendar', ...field }: DateRangePickerProps) {
+export function DateRangePicker({
+  value,
+  setValue,
+  onClose,
+  allowedRange,
+  iconRight = 'calendar',
+  ...field
+}: DateRangePickerProps) {
   const { colors } = useThemeContext();
   const { t, language } = useLanguageContext();
   const firstDay = useCalendarLocale();
@@ -47,7 +55,9 @@ export function DateRangePicker({ value, setValue, onClose, allowedRange, iconRi
     const now = dayjs();
     const { startDate, endDate } = value ?? lastMonthUpTo(now);
     setToday(now);
-    setDraft(presets.find((preset) => preset.startDate === startDate && preset.endDate === endDate) ?? { startDate, endDate });
+    setDraft(
+      presets.find((preset) => preset.startDate === startDate && preset.endDate === endDate) ?? { startDate, endDate },
+    );
   }
 
   function close() {
@@ -62,7 +72,14 @@ export function DateRangePicker({ value, setValue, onClose, allowedRange, iconRi
 
   return (
     <>
-      <TextInput {...field} avoidKeyboard value={rangeText(shown, language)} triggerRequired={!value} iconRight={iconRight} onPress={open} />
+      <TextInput
+        {...field}
+        avoidKeyboard
+        value={rangeText(shown, language)}
+        triggerRequired={!value}
+        iconRight={iconRight}
+        onPress={open}
+      />
       <Sheet
         visible={!!draft}
         onClose={close}

@@ -33,7 +33,9 @@ export function MonthList({ pastMonths, futureMonths, showsScrollIndicator = tru
   const { colors } = useThemeContext();
   const insets = useSafeAreaInsets();
   const current = dayjs().startOf('month');
-  const months = Array.from({ length: pastMonths + 1 + futureMonths }, (_, index) => dayOf(current.add(index - pastMonths, 'month')));
+  const months = Array.from({ length: pastMonths + 1 + futureMonths }, (_, index) =>
+    dayOf(current.add(index - pastMonths, 'month')),
+  );
 
   return (
     <View backgroundColor={colors.background} style={styles.fill}>
@@ -49,7 +51,12 @@ export function MonthList({ pastMonths, futureMonths, showsScrollIndicator = tru
   );
 }
 
-function Month({ start, markingOf, onDayPress, ...limits }: Omit<MonthListProps, 'pastMonths' | 'futureMonths'> & { start: string }) {
+function Month({
+  start,
+  markingOf,
+  onDayPress,
+  ...limits
+}: Omit<MonthListProps, 'pastMonths' | 'futureMonths'> & { start: string }) {
   const { colors, theme } = useThemeContext();
   const markedDates: Record<string, DayMarking> = {};
   for (const day of daysOfMonth(start)) {
@@ -78,7 +85,11 @@ function Month({ start, markingOf, onDayPress, ...limits }: Omit<MonthListProps,
 }
 
 /** How a day looks as part of a chosen range. */
-export function periodMarking(day: string, { startDate, endDate }: DateRangeValue, colors: Colors): DayMarking | undefined {
+export function periodMarking(
+  day: string,
+  { startDate, endDate }: DateRangeValue,
+  colors: Colors,
+): DayMarking | undefined {
   if (day < startDate || day > endDate) return undefined;
   const [startingDay, endingDay] = [day === startDate, day === endDate];
   if (startingDay || endingDay) return { startingDay, endingDay, color: colors.tavorinBlue, textColor: colors.white };

@@ -10,11 +10,20 @@ interface PresetPillsProps<Preset> {
   onChoose: (preset: Preset) => void;
 }
 
-export function PresetPills<Preset extends { label: string }>({ presets, chosenLabel, onChoose }: PresetPillsProps<Preset>) {
+export function PresetPills<Preset extends { label: string }>({
+  presets,
+  chosenLabel,
+  onChoose,
+}: PresetPillsProps<Preset>) {
   const { colors } = useThemeContext();
 
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.bar} contentContainerStyle={styles.pills}>
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={styles.bar}
+      contentContainerStyle={styles.pills}
+    >
       {presets.map((preset) => {
         const isChosen = preset.label === chosenLabel;
         return (
@@ -41,5 +50,12 @@ export function PresetPills<Preset extends { label: string }>({ presets, chosenL
 const styles = StyleSheet.create({
   bar: { flexGrow: 0, flexShrink: 0 },
   pills: { gap: 5, paddingHorizontal: 15, paddingVertical: 10 },
-  pill: { minWidth: 80, alignItems: 'center', paddingHorizontal: 6, paddingVertical: 4, borderRadius: 18, borderWidth: 1 },
+  pill: {
+    minWidth: 80,
+    alignItems: 'center',
+    paddingHorizontal: 6,
+    paddingVertical: 4,
+    borderRadius: 18,
+    borderWidth: 1,
+  },
 });

@@ -58,7 +58,9 @@ export function FieldAccessories({ hasText, showsRequiredMark, inset, loading, .
             style={!!iconRight && styles.beforeGlyph}
           />
         )}
-        {!loading && iconRight && <Glyph name={iconRight} label={props.iconRightLabel} onPress={props.iconRightOnPress} />}
+        {!loading && iconRight && (
+          <Glyph name={iconRight} label={props.iconRightLabel} onPress={props.iconRightOnPress} />
+        )}
         {loading && <ActivityIndicator style={styles.glyph} />}
       </View>
     </View>
@@ -88,7 +90,15 @@ function Glyph({ name, label, onPress, isLoading, style }: GlyphProps) {
 }
 
 const styles = StyleSheet.create({
-  area: { position: 'absolute', top: 0, bottom: 0, zIndex: 20, flexDirection: 'row', alignItems: 'center', pointerEvents: 'box-none' },
+  area: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    zIndex: 20,
+    flexDirection: 'row',
+    alignItems: 'center',
+    pointerEvents: 'box-none',
+  },
   mark: { marginTop: 6, pointerEvents: 'none' },
   buttons: { flexDirection: 'row', alignItems: 'center', gap: 8, pointerEvents: 'box-none' },
   clear: { padding: 4, marginTop: 1.5, zIndex: 1 },

@@ -96,7 +96,10 @@ export function TextInput({
   );
 
   const grows = multiline && expandMultiline;
-  const grownHeight = Math.max(FIELD_HEIGHT, Math.min(value ? contentHeight : 0, TALLEST_CONTENT) + SPACE_AROUND_CONTENT);
+  const grownHeight = Math.max(
+    FIELD_HEIGHT,
+    Math.min(value ? contentHeight : 0, TALLEST_CONTENT) + SPACE_AROUND_CONTENT,
+  );
   const lineCount = multiline ? 2 : 1;
   const isMissing = isRequired && (!value || triggerRequired);
   const hasKeyboardBar = !disableKeyboardHider && !avoidKeyboard;
@@ -105,7 +108,10 @@ export function TextInput({
   const hintColor = placeholderTextColor ?? colors.textDark;
   const textStyle = [
     fieldStyles.input,
-    { color: editable ? colors.text : colors.textDisabled, paddingRight: iconRight && (onClearButton || iconRight2) ? 68 : 35 },
+    {
+      color: editable ? colors.text : colors.textDisabled,
+      paddingRight: iconRight && (onClearButton || iconRight2) ? 68 : 35,
+    },
   ];
 
   function pressAround(event: GestureResponderEvent) {
@@ -116,7 +122,12 @@ export function TextInput({
   }
 
   return (
-    <Pressable accessible={false} tabIndex={-1} onPress={pressAround} style={[fieldStyles.column, styles.frame, containerStyle]}>
+    <Pressable
+      accessible={false}
+      tabIndex={-1}
+      onPress={pressAround}
+      style={[fieldStyles.column, styles.frame, containerStyle]}
+    >
       {!!label && (
         <FieldLabel isRequired={isRequired && editable} style={fieldStyles.label}>
           {label}
@@ -125,11 +136,22 @@ export function TextInput({
       <View
         backgroundColor={editable ? colors.inputBackground : colors.inputDisabled}
         borderColor={borderColor ?? (isMissing ? colors.red : colors.borderSecond)}
-        style={[fieldStyles.box, multiline ? styles.multilineBox : styles.lineBox, grows && { height: grownHeight }, textInputContainerStyle]}
+        style={[
+          fieldStyles.box,
+          multiline ? styles.multilineBox : styles.lineBox,
+          grows && { height: grownHeight },
+          textInputContainerStyle,
+        ]}
       >
         {iconLeft && <Icon name={iconLeft} size={15} color={colors.inputIcon} style={styles.iconLeft} />}
         {avoidKeyboard ? (
-          <Pressable role="button" aria-label={name} aria-valuetext={value ?? undefined} onPress={onPress} style={styles.opener}>
+          <Pressable
+            role="button"
+            aria-label={name}
+            aria-valuetext={value ?? undefined}
+            onPress={onPress}
+            style={styles.opener}
+          >
             <Text numberOfLines={1} style={[textStyle, !value && { color: hintColor }, style]}>
               {value || placeholder}
             </Text>

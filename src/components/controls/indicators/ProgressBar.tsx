@@ -41,6 +41,14 @@ export function ProgressBar({ rate, backgroundColor, color, weight, style, 'aria
 
 const styles = StyleSheet.create({
   frame: { flexGrow: 1, flexShrink: 1, alignSelf: 'stretch', justifyContent: 'center' },
-  track: { height: 22, margin: 10, borderRadius: 12, borderWidth: 1, overflow: 'hidden', alignItems: 'center', justifyContent: 'center' },
+  track: {
+    height: 22,
+    margin: 10,
+    borderRadius: 12,
+    borderWidth: 1,
+    overflow: 'hidden',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   fill: { position: 'absolute', left: 0, top: 0, bottom: 0 },
 });

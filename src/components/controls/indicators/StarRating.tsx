@@ -45,7 +45,12 @@ export function StarRating({
     <View style={styles.row}>
       <View accessible role="img" aria-label={`${rate}/${length}`} style={styles.row}>
         {Array.from({ length }, (_, index) => index + 1).map((star) => (
-          <Icon key={star} name="full-star" size={size} color={star <= filled ? color : (emptyColor ?? colors.tavorinRedDisabled)} />
+          <Icon
+            key={star}
+            name="full-star"
+            size={size}
+            color={star <= filled ? color : (emptyColor ?? colors.tavorinRedDisabled)}
+          />
         ))}
       </View>
       {showText && (

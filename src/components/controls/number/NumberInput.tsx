@@ -8,7 +8,15 @@ import { View } from '../../primitives/View';
 import { FieldLabel } from '../fields/FieldLabel';
 import { FIELD_HEIGHT, fieldStyles } from '../fields/fieldStyles';
 import { KeyboardBar } from '../fields/KeyboardBar';
-import { displayText, type NumberLimits, type PairType, problemOf, pushedPairValue, step, typedValue } from './numberRules';
+import {
+  displayText,
+  type NumberLimits,
+  type PairType,
+  problemOf,
+  pushedPairValue,
+  step,
+  typedValue,
+} from './numberRules';
 import { Stepper } from './Stepper';
 import { useValidityReport, type ValidityReport } from './useValidityReport';
 
@@ -47,14 +55,20 @@ export function NumberInput(props: NumberInputProps) {
   const rules = { ...props, locale: getLocaleForLanguage(language) };
   const read = (text: string | undefined) => parseLocaleNumber(text, rules.locale);
   const problem = problemOf(value, rules);
-  useValidityReport(!problem, [value, isFree, props.isRequired, props.minimumValue, props.maximumValue].join('|'), props);
+  useValidityReport(
+    !problem,
+    [value, isFree, props.isRequired, props.minimumValue, props.maximumValue].join('|'),
+    props,
+  );
 
-  const boundText = (bound: number) => (props.isCurrency ? `${formatPriceTrendData(bound, language.value)} ${currency.symbol}` : bound);
+  const boundText = (bound: number) =>
+    props.isCurrency ? `${formatPriceTrendData(bound, language.value)} ${currency?.symbol ?? ''}` : bound;
   const message =
     problem && problem.kind !== 'missing'
       ? `${problem.kind === 'tooLow' ? t.locale.not_get_lower : t.locale.not_get_upper} ${boundText(problem.bound)}`
       : undefined;
-  const isUnusual = read(value) > (props.maximumWarningValue || Infinity) || read(value) < (props.minimumWarningValue || -Infinity);
+  const isUnusual =
+    read(value) > (props.maximumWarningValue || Infinity) || read(value) < (props.minimumWarningValue || -Infinity);
   const warning = !message && isUnusual ? props.warning : undefined;
   const calmBorder = warning ? colors.yellow : colors.borderSecond;
 
@@ -87,12 +101,25 @@ export function NumberInput(props: NumberInputProps) {
   return (
     <View role="group" aria-label={title} style={fieldStyles.column}>
       {!!title && (
-        <FieldLabel isRequired={props.isRequired && !props.hideRequiredIcon} numberOfLines={1} style={fieldStyles.label}>
+        <FieldLabel
+          isRequired={props.isRequired && !props.hideRequiredIcon}
+          numberOfLines={1}
+          style={fieldStyles.label}
+        >
           {title}
         </FieldLabel>
       )}
-      <View backgroundColor={colors.inputBackground} borderColor={problem ? colors.red : calmBorder} style={[fieldStyles.box, styles.box]}>
-        <Stepper label={`${title ?? ''} −`} icon="minus-small-2" disabled={isDisabled} onStep={() => stepBy('decrease')} />
+      <View
+        backgroundColor={colors.inputBackground}
+        borderColor={problem ? colors.red : calmBorder}
+        style={[fieldStyles.box, styles.box]}
+      >
+        <Stepper
+          label={`${title ?? ''} −`}
+          icon="minus-small-2"
+          disabled={isDisabled}
+          onStep={() => stepBy('decrease')}
+        />
         <TextInput
           aria-label={title}
           value={displayText(value, isFocused, rules)}
@@ -152,6 +179,13 @@ const styles = StyleSheet.create({
   box: { height: FIELD_HEIGHT, alignItems: 'stretch', overflow: 'hidden' },
   input: { textAlign: 'center' },
   free: { width: 70, alignItems: 'center', justifyContent: 'center' },
-  band: { alignSelf: 'flex-end', maxWidth: '100%', marginTop: 4, paddingVertical: 4, paddingHorizontal: 8, borderRadius: 12 },
+  band: {
+    alignSelf: 'flex-end',
+    maxWidth: '100%',
+    marginTop: 4,
+    paddingVertical: 4,
+    paddingHorizontal: 8,
+    borderRadius: 12,
+  },
   warningBand: { paddingVertical: 8, paddingHorizontal: 12 },
 });

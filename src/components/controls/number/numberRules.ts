@@ -79,7 +79,8 @@ export function step(operation: StepOperation, value: string | undefined, rules:
 
   const move = isCurrency ? stringNumericOperationForCurrencyLocaleAware : stringNumericOperationLocaleAware;
   const next = move(operation, value ?? '', amount, locale);
-  const isOutside = operation === 'increase' ? Number(next) > (maximumValue ?? Infinity) : Number(next) < (lowest ?? -Infinity);
+  const isOutside =
+    operation === 'increase' ? Number(next) > (maximumValue ?? Infinity) : Number(next) < (lowest ?? -Infinity);
   return isOutside ? undefined : { value: next, isJump: false };
 }
 

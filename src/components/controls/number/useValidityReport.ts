@@ -13,7 +13,11 @@ export interface ValidityReport {
 }
 
 /** Keeps the form informed of a field's validity. A field that leaves the screen no longer holds the form. */
-export function useValidityReport(isValid: boolean, checkedInput: string, { defaultKey, onError, setError }: ValidityReport) {
+export function useValidityReport(
+  isValid: boolean,
+  checkedInput: string,
+  { defaultKey, onError, setError }: ValidityReport,
+) {
   const ownKey = useId();
   const key = defaultKey ?? ownKey;
 

@@ -35,7 +35,14 @@ function heightPercent(optionCount: number) {
 }
 
 /** The option list as a bottom sheet. A multiple choice is reported when it is confirmed. */
-export function Half<Option extends AnyOption>({ choice, visible, onClose, title, search, ...list }: HalfProps<Option>) {
+export function Half<Option extends AnyOption>({
+  choice,
+  visible,
+  onClose,
+  title,
+  search,
+  ...list
+}: HalfProps<Option>) {
   const [searchText, setSearchText] = useState('');
   const [unconfirmed, setUnconfirmed] = useState<Option[]>();
 
@@ -87,7 +94,13 @@ export function Half<Option extends AnyOption>({ choice, visible, onClose, title
       closeOnBack={false}
       header={header}
     >
-      <Rows {...list} searchText={searchText} marked={unconfirmed ?? chosenOptions(choice.selected)} isMultiple={choice.isMultiple} onPress={press} />
+      <Rows
+        {...list}
+        searchText={searchText}
+        marked={unconfirmed ?? chosenOptions(choice.selected)}
+        isMultiple={choice.isMultiple}
+        onPress={press}
+      />
     </Sheet>
   );
 }
@@ -99,7 +112,15 @@ interface RowsProps<Option> extends ListSettings<Option> {
   onPress: (option: Option) => void;
 }
 
-function Rows<Option extends AnyOption>({ options, sort, textColor, searchText, marked, isMultiple, onPress }: RowsProps<Option>) {
+function Rows<Option extends AnyOption>({
+  options,
+  sort,
+  textColor,
+  searchText,
+  marked,
+  isMultiple,
+  onPress,
+}: RowsProps<Option>) {
   const insets = useSafeAreaInsets();
   const shown = useShownOptions(options, sort, searchText);
   // Stored choices come back as texts where the options hold numbers.
@@ -123,6 +144,13 @@ function Rows<Option extends AnyOption>({ options, sort, textColor, searchText, 
 }
 
 const styles = StyleSheet.create({
-  searchRow: { flexDirection: 'row', alignItems: 'center', gap: 5, paddingLeft: 16, paddingRight: 10, paddingVertical: 4 },
+  searchRow: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 5,
+    paddingLeft: 16,
+    paddingRight: 10,
+    paddingVertical: 4,
+  },
   search: { flex: 1, marginBottom: 0 },
 });

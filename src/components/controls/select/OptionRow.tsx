@@ -18,12 +18,27 @@ export interface OptionRowProps {
 }
 
 /** One option in any list of choices. */
-export function OptionRow({ option, isMarked, isMultiple, onPress, size = 16, iconSize = 14, color, style }: OptionRowProps) {
+export function OptionRow({
+  option,
+  isMarked,
+  isMultiple,
+  onPress,
+  size = 16,
+  iconSize = 14,
+  color,
+  style,
+}: OptionRowProps) {
   const { colors } = useThemeContext();
   const tone = isMarked ? colors.text : (color ?? colors.textDark);
 
   return (
-    <TouchableOpacity role={isMultiple ? 'checkbox' : 'radio'} aria-checked={isMarked} hitSlop={0} onPress={onPress} style={[styles.row, style]}>
+    <TouchableOpacity
+      role={isMultiple ? 'checkbox' : 'radio'}
+      aria-checked={isMarked}
+      hitSlop={0}
+      onPress={onPress}
+      style={[styles.row, style]}
+    >
       {option.icon && <Icon name={option.icon} size={iconSize} color={dotColorOf(option) ?? tone} />}
       <Text size={size} weight={isMarked ? 'semiBold' : 'regular'} color={tone} numberOfLines={1} style={styles.label}>
         {option.label}

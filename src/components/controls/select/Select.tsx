@@ -3,7 +3,14 @@ import { Keyboard, type StyleProp, StyleSheet, View, type ViewStyle } from 'reac
 import { useLanguageContext, useThemeContext } from '@/contexts';
 import { TouchableOpacity } from '../../primitives/TouchableOpacity';
 import { assignRef } from '../assignRef';
-import { type AnyOption, type Choice, choose, chosenOptions, type MultipleChoice, type SingleChoice } from '../choices/options';
+import {
+  type AnyOption,
+  type Choice,
+  choose,
+  chosenOptions,
+  type MultipleChoice,
+  type SingleChoice,
+} from '../choices/options';
 import { FieldLabel } from '../fields/FieldLabel';
 import { fieldStyles } from '../fields/fieldStyles';
 import { Popover } from '../popover/Popover';
@@ -116,10 +123,24 @@ export function Select<Option extends AnyOption>(props: SelectProps<Option>) {
         />
       )}
       {type === 'half' && (
-        <Half {...{ options, choice, sort, textColor }} title={label || title} search={props.search} visible={isOpen} onClose={close} />
+        <Half
+          {...{ options, choice, sort, textColor }}
+          title={label || title}
+          search={props.search}
+          visible={isOpen}
+          onClose={close}
+        />
       )}
       {isBubble && (
-        <Popover visible={isOpen} onClose={close} anchorRef={anchor} role="radiogroup" label={name} borderColor={boxColors.borderColor} style={styles.menu}>
+        <Popover
+          visible={isOpen}
+          onClose={close}
+          anchorRef={anchor}
+          role="radiogroup"
+          label={name}
+          borderColor={boxColors.borderColor}
+          style={styles.menu}
+        >
           <MenuRows {...{ options, sort, chosen, isMultiple, textColor }} size={fontSize ?? 17} onPress={pick} />
         </Popover>
       )}
@@ -137,7 +158,15 @@ interface MenuRowsProps<Option> {
   onPress: (option: Option) => void;
 }
 
-function MenuRows<Option extends AnyOption>({ options, sort, chosen, isMultiple, size, textColor, onPress }: MenuRowsProps<Option>) {
+function MenuRows<Option extends AnyOption>({
+  options,
+  sort,
+  chosen,
+  isMultiple,
+  size,
+  textColor,
+  onPress,
+}: MenuRowsProps<Option>) {
   return useShownOptions(options, sort).map((option) => (
     <OptionRow
       key={String(option.value)}

@@ -52,7 +52,11 @@ export function SelectField({ trigger, chosen, isMultiple, showsRequiredMark, si
 
   return (
     <View>
-      <TouchableOpacity {...trigger} aria-valuetext={text} style={[fieldStyles.box, styles.box, isMultiple && !isEmpty && styles.tall, style]}>
+      <TouchableOpacity
+        {...trigger}
+        aria-valuetext={text}
+        style={[fieldStyles.box, styles.box, isMultiple && !isEmpty && styles.tall, style]}
+      >
         {chosen.some(dotColorOf) ? (
           <DottedLabels options={chosen} size={size} dotSize={isMultiple ? 12 : 14} color={color} />
         ) : (
@@ -83,7 +87,17 @@ export function SelectField({ trigger, chosen, isMultiple, showsRequiredMark, si
   );
 }
 
-function DottedLabels({ options, size, dotSize, color }: { options: readonly AnyOption[]; size: number; dotSize: number; color: string }) {
+function DottedLabels({
+  options,
+  size,
+  dotSize,
+  color,
+}: {
+  options: readonly AnyOption[];
+  size: number;
+  dotSize: number;
+  color: string;
+}) {
   return (
     <View style={styles.dotted}>
       {options.map((option, index) => (
@@ -105,7 +119,22 @@ const styles = StyleSheet.create({
   text: { flexGrow: 1, flexShrink: 1 },
   shrink: { flexShrink: 1 },
   clearSpace: { width: CLEAR_WIDTH },
-  clear: { position: 'absolute', top: 0, bottom: 0, width: CLEAR_WIDTH, alignItems: 'center', justifyContent: 'center' },
-  dotted: { flexGrow: 1, flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: 6, rowGap: 2, paddingVertical: 8 },
+  clear: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    width: CLEAR_WIDTH,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  dotted: {
+    flexGrow: 1,
+    flexShrink: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    columnGap: 6,
+    rowGap: 2,
+    paddingVertical: 8,
+  },
   dottedLabel: { flexDirection: 'row', alignItems: 'center', gap: 6, maxWidth: '100%' },
 });

@@ -2,7 +2,7 @@ import { FlashList } from '@shopify/flash-list';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useThemeContext } from '@/contexts';
-import { Modal } from '../../modals/Modal';
+import { Modal } from '../../modal/Modal';
 import { type AnyOption, chosenOptions } from '../choices/options';
 import { SearchInput } from '../fields/SearchInput';
 import { Half } from './Half';
@@ -29,7 +29,17 @@ export interface SelectModalProps<Option extends AnyOption> {
 
 /** An option list without a field, opened by the caller. */
 export function SelectModal<Option extends AnyOption>(props: SelectModalProps<Option>) {
-  const { options, selected, onSelect, setSelected, isModalVisible, setIsModalVisible, title, search, sort = true } = props;
+  const {
+    options,
+    selected,
+    onSelect,
+    setSelected,
+    isModalVisible,
+    setIsModalVisible,
+    title,
+    search,
+    sort = true,
+  } = props;
   const [searchText, setSearchText] = useState('');
 
   if (props.type === 'half') {
@@ -43,14 +53,29 @@ export function SelectModal<Option extends AnyOption>(props: SelectModalProps<Op
     );
   }
   return (
-    <Modal visible={isModalVisible} setIsModalVisible={setIsModalVisible} title={title} showClose noScroll noPadding style={styles.fill}>
+    <Modal
+      visible={isModalVisible}
+      setIsModalVisible={setIsModalVisible}
+      title={title}
+      showClose
+      noScroll
+      noPadding
+      style={styles.fill}
+    >
       {search && <SearchInput value={searchText} onChangeText={setSearchText} containerStyle={styles.search} />}
       <Rows {...props} searchText={searchText} />
     </Modal>
   );
 }
 
-function Rows<Option extends AnyOption>({ options, selected, onSelect, sort = true, multiSelect, searchText }: SelectModalProps<Option> & { searchText: string }) {
+function Rows<Option extends AnyOption>({
+  options,
+  selected,
+  onSelect,
+  sort = true,
+  multiSelect,
+  searchText,
+}: SelectModalProps<Option> & { searchText: string }) {
   const { colors } = useThemeContext();
   const shown = useShownOptions(options, sort, searchText);
   const chosen = chosenOptions(selected);

@@ -97,7 +97,9 @@ export function SheetPanel({
             <View style={[{ marginBottom: insets.bottom }, contentStyle]}>{children}</View>
           </BottomSheetScrollView>
         ) : (
-          <View style={[styles.fill, contentStyle]}><ScrollLock value={draggable && !hasOpened}>{children}</ScrollLock></View>
+          <View style={[styles.fill, contentStyle]}>
+            <ScrollLock value={draggable && !hasOpened}>{children}</ScrollLock>
+          </View>
         )}
       </BottomSheet>
     </Chrome>

@@ -22,7 +22,17 @@ export interface SliderProps {
   increment?: number;
 }
 
-export function Slider({ label, unit = '', isRequired, values, setValues, sliderValues, min = 0, max = 100, increment = 1 }: SliderProps) {
+export function Slider({
+  label,
+  unit = '',
+  isRequired,
+  values,
+  setValues,
+  sliderValues,
+  min = 0,
+  max = 100,
+  increment = 1,
+}: SliderProps) {
   const { colors } = useThemeContext();
   const { language, t } = useLanguageContext();
   const [width, setWidth] = useState(0);
@@ -59,7 +69,12 @@ export function Slider({ label, unit = '', isRequired, values, setValues, slider
         </FieldLabel>
         <Text style={styles.caption}>{captions.join(' - ')}</Text>
       </View>
-      <View role="group" aria-label={label} onLayout={(event) => setWidth(event.nativeEvent.layout.width)} style={styles.slider}>
+      <View
+        role="group"
+        aria-label={label}
+        onLayout={(event) => setWidth(event.nativeEvent.layout.width)}
+        style={styles.slider}
+      >
         <View style={[styles.track, { backgroundColor: colors.border }]}>
           <Animated.View style={[styles.chosenPart, { backgroundColor: colors.tavorinBlue }, chosenPart]} />
         </View>

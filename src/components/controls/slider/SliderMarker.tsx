@@ -29,7 +29,18 @@ interface SliderMarkerProps {
 }
 
 /** A thumb of the slider. It follows the finger on the UI thread and reports each stop that it reaches. */
-export function SliderMarker({ label, valueText, stops, pitch, index, lowest, highest, position, isOnTop, onMove }: SliderMarkerProps) {
+export function SliderMarker({
+  label,
+  valueText,
+  stops,
+  pitch,
+  index,
+  lowest,
+  highest,
+  position,
+  isOnTop,
+  onMove,
+}: SliderMarkerProps) {
   const { colors } = useThemeContext();
   const grab = useSharedValue<{ index: number; x: number } | null>(null);
 

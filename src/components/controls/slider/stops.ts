@@ -24,6 +24,9 @@ export function listedStops(values: readonly number[]): Stops {
     lastIndex: Math.max(0, values.length - 1),
     valueAt,
     indexOf: (value) =>
-      values.reduce((best, stop, index) => (Math.abs(stop - value) < Math.abs(valueAt(best) - value) ? index : best), 0),
+      values.reduce(
+        (best, stop, index) => (Math.abs(stop - value) < Math.abs(valueAt(best) - value) ? index : best),
+        0,
+      ),
   };
 }
