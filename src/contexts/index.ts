@@ -25,3 +25,7 @@ export { type ThemeMenu, ThemeProvider, useThemeContext } from './ThemeContext';
 export { TimezoneProvider, useTimezoneContext } from './TimezoneContext';
 export { useOnSignOut } from './useOnSignOut';
 export { UserProvider, useUserContext } from './user/UserContext';
+export { MapProvider, useMapCamera, useMapContext, useMapNavigation } from './map/MapContext';
+export type { MapNavigation } from './map/mapNavigation';
+export type { HeatMapRange, MapTab } from './map/mapStore';
+export type { MarkerGroup, MarkerGroupName, MarkerItems, MarkerRecord } from './map/markers';

@@ -8,9 +8,9 @@ const countryNames: Readonly<Record<number, TextKey>> = {
   [Countries.Portugal]: 'Portugal',
 };
 
-/** Every region of an answer repeats the ids and names of the places above it, so any drawn one will do. */
-function placeOf(geoMap: GeoMap): GeoProperties | undefined {
-  return geoMap.features?.find((feature) => feature?.geometry)?.properties;
+/** Every region of an answer repeats the ids and names of the places above it, so any will do. */
+function placeOf({ features = [] }: GeoMap): GeoProperties | undefined {
+  return (features.find((feature) => feature?.geometry) ?? features[0])?.properties;
 }
 
 /** The name of the answer's place at a level; empty when the answer does not name it. */

@@ -4,3 +4,8 @@ export interface ComparableDetailRecord {
   Lat?: number;
   Lon?: number;
 }
+
+/** A row of the comparable and investment searches. */
+export interface ComparableRecord {
+  TavorinId: number | string;
+}

@@ -1,0 +1,58 @@
+import { type PropsWithChildren, useLayoutEffect, useState } from 'react';
+import { bottomTab } from '@/core/options';
+import type { MapHandle } from '@/services/geography';
+import { createRequiredContext } from '../createRequiredContext';
+import { createStoreContext } from '../createStoreContext';
+import { useLanguageContext } from '../LanguageContext';
+import { useOnSignOut } from '../useOnSignOut';
+import { useUserContext } from '../user/UserContext';
+import { createCameraStore, type MapCamera } from './cameraStore';
+import { createMapNavigation, type MapNavigation } from './mapNavigation';
+import { createMapStore, type MapContextValue } from './mapStore';
+
+const PROVIDER = 'MapContextProvider';
+
+const [MapContext, useMapContext] = createStoreContext<MapContextValue>('useMapContext', PROVIDER);
+const [CameraContext, useMapCamera] = createStoreContext<MapCamera>('useMapCamera', PROVIDER);
+const [NavigationContext, useMapNavigation] = createRequiredContext<MapNavigation>('useMapNavigation', PROVIDER);
+
+export { useMapCamera, useMapContext, useMapNavigation };
+
+/** What the map takes from the contexts around it. */
+type Surroundings = Pick<MapHandle, 't' | 'language' | 'withBlocks' | 'setCurrency'>;
+
+function createMap(initial: Surroundings) {
+  let surroundings = initial;
+  const store = createMapStore(bottomTab(initial.t, 'home'), () => surroundings.withBlocks);
+
+  return {
+    store,
+    camera: createCameraStore(),
+    navigation: createMapNavigation(() => ({ ...store.get(), ...surroundings }), store.get().setIsLoading),
+    follow(next: Surroundings) {
+      surroundings = next;
+      // Signing in or out changes how the same crumbs read.
+      const { breadcrumbs, setBreadcrumbs } = store.get();
+      setBreadcrumbs(breadcrumbs);
+    },
+  };
+}
+
+export function MapProvider({ children }: PropsWithChildren) {
+  const { t, language } = useLanguageContext();
+  const { isLogin, setCurrency } = useUserContext();
+  const [map] = useState(() => createMap({ t, language, withBlocks: isLogin, setCurrency }));
+
+  useLayoutEffect(() => map.follow({ t, language, withBlocks: isLogin, setCurrency }), [map, t, language, isLogin, setCurrency]);
+
+  // The markers may be the user's own valuations.
+  useOnSignOut(() => map.store.set({ markers: undefined }));
+
+  return (
+    <MapContext value={map.store}>
+      <CameraContext value={map.camera}>
+        <NavigationContext value={map.navigation}>{children}</NavigationContext>
+      </CameraContext>
+    </MapContext>
+  );
+}

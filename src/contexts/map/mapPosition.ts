@@ -1,0 +1,55 @@
+import type { BreadcrumbRecord } from '@/core/geometry';
+import { Levels } from '@/core/reference';
+import { activeLevelOf, wholeId } from '@/services/geography';
+
+type Crumb = BreadcrumbRecord | undefined;
+
+/** Where the map is: its breadcrumbs, and what follows from them. */
+export interface MapPosition {
+  /** World first, the level shown last. */
+  breadcrumbs: BreadcrumbRecord[];
+  /** A district reads as BlockDistrict for a signed-in user and as District for everyone else. */
+  activeLevel: Levels | undefined;
+  activeId: number | undefined;
+  world: Crumb;
+  country: Crumb;
+  city: Crumb;
+  county: Crumb;
+  /** For a signed-in user, this and `districtBlock` fall back on each other. */
+  district: Crumb;
+  /** None while signed out. */
+  districtBlock: Crumb;
+  block: Crumb;
+  parcel: Crumb;
+  point: Crumb;
+}
+
+const hasWholeId = ({ id }: BreadcrumbRecord) => !id || Number.isInteger(id);
+
+/** Sound crumbs and lists keep their identity, since screens react to a change of either. */
+function withWholeIds(crumbs: BreadcrumbRecord[]): BreadcrumbRecord[] {
+  if (crumbs.every(hasWholeId)) return crumbs;
+  return crumbs.map((crumb) => (hasWholeId(crumb) ? crumb : { ...crumb, id: wholeId(crumb.id) }));
+}
+
+export function positionOf(crumbs: BreadcrumbRecord[], isLogin: boolean): MapPosition {
+  const breadcrumbs = withWholeIds(crumbs);
+  const at = (level: Levels) => breadcrumbs.find((crumb) => crumb.level === level);
+  const district = at(Levels.District);
+  const districtBlock = isLogin ? at(Levels.BlockDistrict) : undefined;
+
+  return {
+    breadcrumbs,
+    activeLevel: activeLevelOf(breadcrumbs, isLogin),
+    activeId: breadcrumbs.at(-1)?.id,
+    world: at(Levels.World),
+    country: at(Levels.Country),
+    city: at(Levels.City),
+    county: at(Levels.County),
+    district: district ?? districtBlock,
+    districtBlock: isLogin ? (districtBlock ?? district) : undefined,
+    block: at(Levels.Block),
+    parcel: at(Levels.Parcel),
+    point: at(Levels.Point),
+  };
+}

@@ -1,0 +1,114 @@
+import type { BreadcrumbRecord, Coordinate, ParcelInfoRecord, PolygonRecord } from '@/core/geometry';
+import type { BottomTab, SelectOption } from '@/core/options';
+import type { Levels } from '@/core/reference';
+import { createStore, type Store } from '../createStore';
+import { type MapPosition, positionOf } from './mapPosition';
+import { type MarkerGroup, withMarkerGroup } from './markers';
+
+/** A main tab, or a flow that takes the map over. */
+export type MapTab = SelectOption<BottomTab | 'add_valuation'>;
+
+/** What the legend shows of a thematic colouring. */
+export interface HeatMapRange {
+  level: Levels;
+  header: string;
+  /** Shown in brackets after the header. */
+  type?: string;
+  /** The unit of `min` and `max`. */
+  symbol: string;
+  min: string;
+  max: string;
+}
+
+interface MapFields {
+  /** Whose data the map shows. */
+  activeTab: MapTab;
+  /** The analysis screen's tab, or the CRM hub's. */
+  activeSubTab: string;
+  /** The regions of the level shown, or the parcel at a point. */
+  polygons: PolygonRecord[];
+  /** False while a level loads; true again whether or not it came. */
+  polygonsLoaded: boolean;
+  /** The regions of the city last shown, which limit the address search. */
+  cityPolygon: PolygonRecord[];
+  markers: MarkerGroup[] | undefined;
+  rangeValue: HeatMapRange | undefined;
+  /** A move that a screen started is under way. The search bar and the breadcrumb bar refuse further ones. */
+  isLoading: boolean;
+  /** The search radius around a point, in metres. */
+  radius: number | undefined;
+  /** The address and the place name of the point shown. */
+  address: string | undefined;
+  name: string | undefined;
+  parcelInfo: ParcelInfoRecord | undefined;
+  /** The point that the camera was last centred on. */
+  lastPoint: Coordinate | undefined;
+  isThematicLoading: boolean;
+  /** The radius circle follows the zoom. */
+  enableRadiusEditing: boolean;
+  showSplitScreenMap: boolean;
+  /** The drawn search polygon. */
+  polygonWKT: string | undefined;
+  isPolygonQueryInProgress: boolean;
+  isPolygonDrawingMode: boolean;
+}
+
+type Setters<Fields> = { [Key in keyof Fields & string as `set${Capitalize<Key>}`]: (value: Fields[Key]) => void };
+
+export interface MapContextValue extends MapFields, Setters<MapFields>, MapPosition {
+  /** The first vertex of the last polygon: some point of the place shown. */
+  activeCoordinate: Coordinate | undefined;
+  setBreadcrumbs: (breadcrumbs: BreadcrumbRecord[]) => void;
+  /** Puts a tab's markers on the map, in place of its earlier ones or after them. */
+  updateMarkers: (group: MarkerGroup, options: { replace: boolean }) => void;
+}
+
+export function createMapStore(activeTab: MapTab, isLogin: () => boolean): Store<MapContextValue> {
+  return createStore<MapContextValue>(({ get, set, setter }) => ({
+    ...positionOf([], false),
+    setBreadcrumbs: (breadcrumbs) => set(positionOf(breadcrumbs, isLogin())),
+
+    polygons: [],
+    activeCoordinate: undefined,
+    setPolygons: (polygons) => set({ polygons, activeCoordinate: polygons.at(-1)?.coordinates[0] }),
+
+    markers: undefined,
+    setMarkers: setter('markers'),
+    updateMarkers: (group, { replace }) => set({ markers: withMarkerGroup(get().markers, group, replace) }),
+
+    activeTab,
+    setActiveTab: setter('activeTab'),
+    activeSubTab: '',
+    setActiveSubTab: setter('activeSubTab'),
+    polygonsLoaded: false,
+    setPolygonsLoaded: setter('polygonsLoaded'),
+    cityPolygon: [],
+    setCityPolygon: setter('cityPolygon'),
+    rangeValue: undefined,
+    setRangeValue: setter('rangeValue'),
+    isLoading: false,
+    setIsLoading: setter('isLoading'),
+    radius: undefined,
+    setRadius: setter('radius'),
+    address: undefined,
+    setAddress: setter('address'),
+    name: undefined,
+    setName: setter('name'),
+    parcelInfo: undefined,
+    setParcelInfo: setter('parcelInfo'),
+    lastPoint: undefined,
+    setLastPoint: setter('lastPoint'),
+    isThematicLoading: false,
+    setIsThematicLoading: setter('isThematicLoading'),
+    enableRadiusEditing: false,
+    setEnableRadiusEditing: setter('enableRadiusEditing'),
+    showSplitScreenMap: false,
+    setShowSplitScreenMap: setter('showSplitScreenMap'),
+    polygonWKT: undefined,
+    setPolygonWKT: setter('polygonWKT'),
+    isPolygonQueryInProgress: false,
+    setIsPolygonQueryInProgress: setter('isPolygonQueryInProgress'),
+    isPolygonDrawingMode: false,
+    setIsPolygonDrawingMode: setter('isPolygonDrawingMode'),
+  }));
+}

@@ -1,0 +1,35 @@
+import type { Coordinate } from '@/core/geometry';
+import type { AgentRecord } from '@/core/records/agent';
+import type { ComparableRecord } from '@/core/records/listing';
+import type { PropertyRecord } from '@/core/records/property';
+
+/** The record behind the markers of each group, which their callouts show. */
+export interface MarkerItems {
+  comparable: ComparableRecord;
+  investment: ComparableRecord;
+  agent: AgentRecord;
+  valuation: PropertyRecord;
+}
+
+export type MarkerGroupName = keyof MarkerItems;
+
+export interface MarkerRecord<Item> {
+  coordinate: Coordinate;
+  item: Item;
+}
+
+/** Checking `group` tells the type of the markers' items. */
+export type MarkerGroup<Name extends MarkerGroupName = MarkerGroupName> = {
+  [Group in Name]: { group: Group; markers: MarkerRecord<MarkerItems[Group]>[] };
+}[Name];
+
+/** The groups with this one last. Unless it replaces the group of its name, it continues it, as a further page does. */
+export function withMarkerGroup(groups: readonly MarkerGroup[] | undefined, added: MarkerGroup, replace: boolean): MarkerGroup[] {
+  const others = groups?.filter(({ group }) => group !== added.group) ?? [];
+  const earlier = replace ? undefined : groups?.find(({ group }) => group === added.group);
+  return [...others, earlier ? continued(earlier, added) : added];
+}
+
+function continued<Name extends MarkerGroupName>(earlier: MarkerGroup<Name>, added: MarkerGroup<Name>): MarkerGroup<Name> {
+  return { group: added.group, markers: [...earlier.markers, ...added.markers] };
+}

@@ -1,0 +1,4 @@
+/** A property as the service stores it. */
+export interface PropertyRecord {
+  Id: number;
+}

@@ -1,0 +1,53 @@
+import { endpoints } from '@/core/endpoints';
+import type { Coordinate } from '@/core/geometry';
+import { get } from '@/core/http';
+import { addParameters } from '@/core/http';
+import type { LanguageOption } from '@/core/options';
+import { settings } from '@/core/settings';
+import { getStorageJson, setStorageItem } from '@/core/storage';
+
+export interface PointAddress {
+  address: string;
+  name: string;
+}
+
+interface GeocoderAnswer {
+  response?: {
+    GeoObjectCollection?: { featureMember?: { GeoObject: { name: string; description?: string } }[] };
+  };
+}
+
+/** The last point that got an address is remembered across launches: it is usually the device's position. */
+async function readStoredAddress({ latitude, longitude }: Coordinate): Promise<PointAddress | null> {
+  const [point, address] = await Promise.all([getStorageJson<Coordinate>('point'), getStorageJson<PointAddress>('address')]);
+  return point?.latitude === latitude && point.longitude === longitude ? address : null;
+}
+
+/** The address of a point. Never rejects. */
+export async function getYandexAddress(coordinate: Coordinate, language: LanguageOption): Promise<PointAddress | undefined> {
+  const stored = await readStoredAddress(coordinate);
+  if (stored) return stored;
+
+  const { latitude, longitude } = coordinate;
+  const url = addParameters(endpoints.geoCode.yandexGeocode, {
+    apikey: settings.pInterfaceY,
+    geocode: `${longitude},${latitude}`,
+    lang: language.isoCode.replace('-', '_'),
+    format: 'json',
+  });
+  try {
+    const answer = await get<GeocoderAnswer>(url, { useCache: true });
+    const place = answer?.response?.GeoObjectCollection?.featureMember?.[0]?.GeoObject;
+    if (!place) return undefined;
+
+    const found = { address: [place.name, place.description].filter(Boolean).join(', '), name: place.name };
+    await Promise.all([
+      setStorageItem('point', JSON.stringify({ latitude, longitude })),
+      setStorageItem('address', JSON.stringify(found)),
+    ]);
+    return found;
+  } catch (error) {
+    console.error('Error fetching Yandex geocode:', error);
+    return undefined;
+  }
+}

@@ -1,0 +1,72 @@
+import { type BreadcrumbRecord, geoMapToBreadcrumbLabel } from '@/core/geometry';
+import { Levels } from '@/core/reference';
+import { failureLines } from './api';
+import { type LevelRequest, loadLevel } from './loadLevel';
+import type { MapHandle } from './mapHandle';
+import { activeLevelOf, increaseLevel, placeIdsOf, wholeId } from './trail';
+
+// Moves up and down from the place shown. Each resolves to whether the map moved.
+
+/** Address searches are limited to the city last shown, and to none once the map is above the cities. */
+function followCityPolygon(map: MapHandle, level: Levels): LevelRequest['onShow'] {
+  return ({ polygons }) => {
+    if (level === Levels.City) map.setCityPolygon(polygons);
+    if (level === Levels.Country || level === Levels.World) map.setCityPolygon([]);
+  };
+}
+
+/** One level up. */
+export async function goBack(map: MapHandle): Promise<boolean> {
+  const trail = map.breadcrumbs.slice(0, -1);
+  const target = trail.at(-1);
+  if (!target) return false;
+
+  const { id, level } = target;
+  return loadLevel(map, {
+    cacheKey: { level, id },
+    query: { ...placeIdsOf(map.breadcrumbs), subGeometries: true, level },
+    failureLines: failureLines('goBack'),
+    trailOf: () => trail,
+    onShow: followCityPolygon(map, level),
+    onMiss(status) {
+      if (status === 'notFound') map.setBreadcrumbs(trail);
+    },
+  });
+}
+
+/** Up to a crumb of the trail. When its level cannot be had, the map is left without polygons. */
+export async function goToCrumb(map: MapHandle, { id, level }: BreadcrumbRecord): Promise<boolean> {
+  const position = map.breadcrumbs.findIndex((crumb) => crumb.id === id && crumb.level === level);
+  if (position < 0 || level === Levels.Parcel || level === Levels.Point) return false;
+
+  const trail = map.breadcrumbs.slice(0, position + 1);
+  const ids = placeIdsOf(trail);
+  return loadLevel(map, {
+    cacheKey: { level, id, countryId: ids.countryId },
+    query: { ...ids, subGeometries: true, level },
+    failureLines: {
+      network: '[Breadcrumbs] onPress: Network error fetching map data:',
+      decryption: '[Breadcrumbs] onPress: Error during decryption or processing:',
+    },
+    trailOf: () => trail,
+    onShow: followCityPolygon(map, level),
+    onMiss: () => map.setPolygons([]),
+  });
+}
+
+/** One level down, into the drawn region with this id. It never leads to a point. */
+export async function drillDown(map: MapHandle, regionId: number | string): Promise<boolean> {
+  const country = map.breadcrumbs.find((crumb) => crumb.level === Levels.Country);
+  const level = increaseLevel(activeLevelOf(map.breadcrumbs, map.withBlocks), map.withBlocks, country);
+  if (level === Levels.Point) return false;
+
+  const crumb = { id: level === Levels.World ? 0 : wholeId(regionId), label: '', level };
+  const ids = placeIdsOf([...map.breadcrumbs, crumb]);
+  return loadLevel(map, {
+    cacheKey: { level, id: crumb.id, countryId: ids.countryId },
+    query: { ...ids, subGeometries: true, level },
+    failureLines: failureLines('drillDown'),
+    trailOf: (geoMap) => [...map.breadcrumbs, { ...crumb, label: geoMapToBreadcrumbLabel(geoMap, level, map.t) }],
+    onShow: level === Levels.City ? followCityPolygon(map, level) : undefined,
+  });
+}

@@ -1,0 +1,130 @@
+import { type Coordinate, type GeoMap, geoMapToPolygons } from '@/core/geometry';
+import { currencyOfCountry } from '@/core/options';
+import { Countries, Levels } from '@/core/reference';
+import type { TextKey } from '@/locales';
+import { getYandexAddress } from './address';
+import { failureLines, getLocationGeoMap } from './api';
+import { type LevelRequest, loadLevel, showLevel, storeBreadcrumbs } from './loadLevel';
+import type { MapHandle } from './mapHandle';
+import { crumbAt, districtLevel, levelToPlaceId, type PlaceIds, pointCrumb, trailTo } from './trail';
+
+// Each move resolves to whether the map moved. A move that lacks its place does nothing.
+
+type MaybeCoordinate = Coordinate | null | undefined;
+
+interface BlockChoice {
+  /** Overrides the choice by sign-in state. */
+  withBlocks?: boolean;
+}
+
+/** The service wants a point even for the world; any will do. */
+const WORLD_QUERY = { Lat: 41.015137, Long: 28.97953, Level: Levels.World, subGeometries: true };
+
+export function goToWorld(map: MapHandle, { doNotStore = false } = {}): Promise<boolean> {
+  return loadLevel(map, {
+    cacheKey: { level: Levels.World },
+    query: WORLD_QUERY,
+    failureLines: failureLines('goToWorld'),
+    trailOf: (geoMap) => [crumbAt(geoMap, Levels.World, map.t)],
+    doNotStore,
+  });
+}
+
+const countryNames: Readonly<Record<number, TextKey>> = {
+  [Countries.Turkey]: 'Türkiye',
+  [Countries.Spain]: 'España',
+  [Countries.Portugal]: 'Portugal',
+};
+
+export async function goToCountry(map: MapHandle, countryId: number | null | undefined): Promise<boolean> {
+  if (!countryId) return false;
+
+  function trailOf(geoMap: GeoMap) {
+    const country = crumbAt(geoMap, Levels.Country, map.t);
+    const name = countryNames[country.id];
+    return [crumbAt(geoMap, Levels.World, map.t), name ? { ...country, label: map.t.locale[name] } : country];
+  }
+
+  return loadLevel(map, {
+    cacheKey: { level: Levels.Country, id: countryId },
+    query: { CountryId: countryId, Level: Levels.Country, subGeometries: true },
+    failureLines: failureLines('goToCountry'),
+    trailOf,
+  });
+}
+
+async function goToLevelAround(
+  map: MapHandle,
+  coordinate: MaybeCoordinate,
+  level: Levels,
+  request: Pick<LevelRequest, 'failureLines' | 'onShow'>,
+): Promise<boolean> {
+  if (!coordinate?.latitude || !coordinate.longitude) return false;
+
+  const { latitude, longitude } = coordinate;
+  return loadLevel(map, {
+    ...request,
+    cacheKey: { level, lat: latitude, lng: longitude },
+    query: { Lat: latitude, Long: longitude, Level: level, subGeometries: true },
+    trailOf: (geoMap) => trailTo(geoMap, level, level === Levels.BlockDistrict, map.t),
+  });
+}
+
+/**
+ * `withCityPolygon` also makes the city the area that address searches are limited to;
+ * `withCurrency` switches to the currency of its country.
+ */
+export function goToCity(map: MapHandle, coordinate: MaybeCoordinate, { withCityPolygon = false, withCurrency = false } = {}): Promise<boolean> {
+  return goToLevelAround(map, coordinate, Levels.City, {
+    failureLines: failureLines('goToCity'),
+    onShow({ polygons, breadcrumbs: [, country] }) {
+      if (withCityPolygon) map.setCityPolygon(polygons);
+      const currency = withCurrency && currencyOfCountry(country?.id);
+      if (currency) map.setCurrency(currency);
+    },
+  });
+}
+
+export function goToCounty(map: MapHandle, coordinate: MaybeCoordinate): Promise<boolean> {
+  return goToLevelAround(map, coordinate, Levels.County, { failureLines: failureLines('goToCounty') });
+}
+
+export function goToDistrict(map: MapHandle, coordinate: MaybeCoordinate, { withBlocks = map.withBlocks }: BlockChoice = {}): Promise<boolean> {
+  return goToLevelAround(map, coordinate, districtLevel(withBlocks), { failureLines: failureLines('goToDistrict') });
+}
+
+/** Shows a place by its ids. Even the world needs a country id here; a block or parcel ends the trail at its district. */
+export async function goToLevel(
+  map: MapHandle,
+  { countryId, cityId, countyId, districtId }: PlaceIds,
+  wantedLevel: Levels | null | undefined,
+  { withBlocks = map.withBlocks, withCityPolygon = false }: BlockChoice & { withCityPolygon?: boolean } = {},
+): Promise<boolean> {
+  if (!countryId || !wantedLevel) return false;
+
+  const level = wantedLevel === Levels.District ? districtLevel(withBlocks) : wantedLevel;
+  const ids: PlaceIds = { countryId, cityId, countyId, districtId };
+  const idKey = levelToPlaceId[level];
+  return loadLevel(map, {
+    cacheKey: { level, countryId, id: idKey && ids[idKey] },
+    query: { ...ids, subGeometries: true, level },
+    failureLines: failureLines('goToLevel'),
+    trailOf: (geoMap) => trailTo(geoMap, level, withBlocks, map.t),
+    onShow: withCityPolygon ? ({ polygons }) => map.setCityPolygon(polygons) : undefined,
+  });
+}
+
+/** A point has no cache file. Where the service knows no region for it, its district is shown instead. */
+export async function goToPoint(map: MapHandle, coordinate: MaybeCoordinate, { withBlocks = map.withBlocks }: BlockChoice = {}): Promise<boolean> {
+  if (!coordinate) return false;
+
+  map.setPolygonsLoaded(false);
+  const [geoMap, address] = await Promise.all([getLocationGeoMap(coordinate), getYandexAddress(coordinate, map.language)]);
+  if (!geoMap) return goToDistrict(map, coordinate, { withBlocks }).finally(() => map.setPolygonsLoaded(true));
+
+  const above = trailTo(geoMap, Levels.Point, withBlocks, map.t);
+  const breadcrumbs = [...above, pointCrumb(coordinate, address, above)];
+  showLevel(map, { polygons: geoMapToPolygons(geoMap), breadcrumbs });
+  await storeBreadcrumbs(breadcrumbs);
+  return true;
+}

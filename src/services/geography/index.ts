@@ -1,0 +1,11 @@
+export * from './address';
+export * from './alongTrail';
+export { getLocationGeoMap } from './api';
+export * from './goTo';
+export { showLevel, storeBreadcrumbs } from './loadLevel';
+export type { MapHandle } from './mapHandle';
+export * from './pointLookUps';
+export * from './polygonCache';
+export { getPolygonCachePath, type PolygonCacheKey } from './polygonCachePath';
+export * from './riskScore';
+export { activeLevelOf, districtLevel, hasRepeatedLevel, increaseLevel, type PlaceIds, placeIdsOf, wholeId } from './trail';
