@@ -7,6 +7,10 @@ export {
   type SupportType,
   useModalManagerContext,
 } from './ModalManagerContext';
+export { MapProvider, useMapCamera, useMapContext, useMapNavigation } from './map/MapContext';
+export type { MapNavigation } from './map/mapNavigation';
+export type { HeatMapRange, MapTab } from './map/mapStore';
+export type { MarkerGroup, MarkerGroupName, MarkerItems, MarkerRecord } from './map/markers';
 export { NotificationProvider, useNotificationContext } from './notifications/NotificationContext';
 export { type ScrollAnimationValues, type ScrollDirection, ScrollProvider, useScrollContext } from './ScrollContext';
 export { SearchProvider, type SearchType, useSearchContext } from './SearchContext';
@@ -25,7 +29,3 @@ export { type ThemeMenu, ThemeProvider, useThemeContext } from './ThemeContext';
 export { TimezoneProvider, useTimezoneContext } from './TimezoneContext';
 export { useOnSignOut } from './useOnSignOut';
 export { UserProvider, useUserContext } from './user/UserContext';
-export { MapProvider, useMapCamera, useMapContext, useMapNavigation } from './map/MapContext';
-export type { MapNavigation } from './map/mapNavigation';
-export type { HeatMapRange, MapTab } from './map/mapStore';
-export type { MarkerGroup, MarkerGroupName, MarkerItems, MarkerRecord } from './map/markers';

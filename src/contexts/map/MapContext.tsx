@@ -43,7 +43,10 @@ export function MapProvider({ children }: PropsWithChildren) {
   const { isLogin, setCurrency } = useUserContext();
   const [map] = useState(() => createMap({ t, language, withBlocks: isLogin, setCurrency }));
 
-  useLayoutEffect(() => map.follow({ t, language, withBlocks: isLogin, setCurrency }), [map, t, language, isLogin, setCurrency]);
+  useLayoutEffect(
+    () => map.follow({ t, language, withBlocks: isLogin, setCurrency }),
+    [map, t, language, isLogin, setCurrency],
+  );
 
   // The markers may be the user's own valuations.
   useOnSignOut(() => map.store.set({ markers: undefined }));

@@ -1,4 +1,16 @@
-import { drillDown, goBack, goToCity, goToCountry, goToCounty, goToCrumb, goToDistrict, goToLevel, goToPoint, goToWorld, type MapHandle } from '@/services/geography';
+import {
+  drillDown,
+  goBack,
+  goToCity,
+  goToCountry,
+  goToCounty,
+  goToCrumb,
+  goToDistrict,
+  goToLevel,
+  goToPoint,
+  goToWorld,
+  type MapHandle,
+} from '@/services/geography';
 
 /** The level functions bound to the app's map. Each takes the language, user and position of the moment it is called. */
 export function createMapNavigation(currentHandle: () => MapHandle, setIsLoading: (isLoading: boolean) => void) {

@@ -24,12 +24,19 @@ export type MarkerGroup<Name extends MarkerGroupName = MarkerGroupName> = {
 }[Name];
 
 /** The groups with this one last. Unless it replaces the group of its name, it continues it, as a further page does. */
-export function withMarkerGroup(groups: readonly MarkerGroup[] | undefined, added: MarkerGroup, replace: boolean): MarkerGroup[] {
+export function withMarkerGroup(
+  groups: readonly MarkerGroup[] | undefined,
+  added: MarkerGroup,
+  replace: boolean,
+): MarkerGroup[] {
   const others = groups?.filter(({ group }) => group !== added.group) ?? [];
   const earlier = replace ? undefined : groups?.find(({ group }) => group === added.group);
   return [...others, earlier ? continued(earlier, added) : added];
 }
 
-function continued<Name extends MarkerGroupName>(earlier: MarkerGroup<Name>, added: MarkerGroup<Name>): MarkerGroup<Name> {
+function continued<Name extends MarkerGroupName>(
+  earlier: MarkerGroup<Name>,
+  added: MarkerGroup<Name>,
+): MarkerGroup<Name> {
   return { group: added.group, markers: [...earlier.markers, ...added.markers] };
 }

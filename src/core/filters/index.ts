@@ -1,5 +1,5 @@
 export type * from './filterOptions';
 export * from './filterState';
+export * from './roomTypes';
 export { copyFilterOptions, type FilterSelections } from './selections';
 export * from './signature';
-export * from './roomTypes';

@@ -1,10 +1,10 @@
 import { endpoints } from '@/core/endpoints';
 import type { Coordinate } from '@/core/geometry';
-import { get } from '@/core/http';
-import { addParameters } from '@/core/http';
+import { addParameters, get } from '@/core/http';
 import type { LanguageOption } from '@/core/options';
 import { settings } from '@/core/settings';
 import { getStorageJson, setStorageItem } from '@/core/storage';
+import { isObject } from '@/core/text/records';
 
 export interface PointAddress {
   address: string;
@@ -17,14 +17,19 @@ interface GeocoderAnswer {
   };
 }
 
+const isPointAddress = (value: unknown): value is PointAddress => isObject(value) && typeof value.address === 'string';
+
 /** The last point that got an address is remembered across launches: it is usually the device's position. */
 async function readStoredAddress({ latitude, longitude }: Coordinate): Promise<PointAddress | null> {
-  const [point, address] = await Promise.all([getStorageJson<Coordinate>('point'), getStorageJson<PointAddress>('address')]);
+  const [point, address] = await Promise.all([getStorageJson('point', isObject), getStorageJson('address', isPointAddress)]);
   return point?.latitude === latitude && point.longitude === longitude ? address : null;
 }
 
 /** The address of a point. Never rejects. */
-export async function getYandexAddress(coordinate: Coordinate, language: LanguageOption): Promise<PointAddress | undefined> {
+export async function getYandexAddress(
+  coordinate: Coordinate,
+  language: LanguageOption,
+): Promise<PointAddress | undefined> {
   const stored = await readStoredAddress(coordinate);
   if (stored) return stored;
 

@@ -1,9 +1,9 @@
 import { decryptDataWithWorklet } from '@/core/decryption';
 import { endpoints } from '@/core/endpoints';
 import type { Coordinate, GeoMap } from '@/core/geometry';
-import { get } from '@/core/http';
-import { addParameters } from '@/core/http';
+import { addParameters, get, Method } from '@/core/http';
 import { Levels } from '@/core/reference';
+import { responseCache } from '@/core/storage';
 
 export type GeoQuery = Record<string, number | boolean | null | undefined>;
 
@@ -19,21 +19,27 @@ export function failureLines(operation: string): FailureLines {
 
 export type GeoAnswer = { status: 'found'; geoMap: GeoMap } | { status: 'notFound' | 'failed' };
 
-/** Asks for a place's geography and decrypts it. Never rejects. */
-export async function fetchGeoMap(query: GeoQuery, lines: FailureLines): Promise<GeoAnswer> {
-  const encrypted = await get<string>(addParameters(endpoints.geo.mapV2, query), { useCache: true }).catch((error) => {
-    console.error(lines.network, error);
-  });
-  if (!encrypted) return { status: 'failed' };
-
+async function readAnswer(encrypted: string, lines: FailureLines): Promise<GeoAnswer> {
   try {
     // For a place that it does not know, the service answers with a list.
     const geoMap = await decryptDataWithWorklet<GeoMap | unknown[] | null>(encrypted);
-    return geoMap && !Array.isArray(geoMap) && geoMap.features?.length ? { status: 'found', geoMap } : { status: 'notFound' };
+    return !Array.isArray(geoMap) && geoMap?.features?.length ? { status: 'found', geoMap } : { status: 'notFound' };
   } catch (error) {
     console.error(lines.decryption, error);
     return { status: 'failed' };
   }
+}
+
+/** Asks for a place's geography and decrypts it. Never rejects. */
+export async function fetchGeoMap(query: GeoQuery, lines: FailureLines): Promise<GeoAnswer> {
+  const url = addParameters(endpoints.geo.mapV2, query);
+  const encrypted = await get<string>(url, { useCache: true }).catch((error) => console.error(lines.network, error));
+  if (!encrypted) return { status: 'failed' };
+
+  const answer = await readAnswer(encrypted, lines);
+  // One bad answer must not put the level out of reach for as long as the response cache would keep it.
+  if (answer.status !== 'found') responseCache.remove({ url, method: Method.GET });
+  return answer;
 }
 
 /** The region that holds a point, with the ids and names of the places above it. */

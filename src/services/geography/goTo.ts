@@ -74,7 +74,11 @@ async function goToLevelAround(
  * `withCityPolygon` also makes the city the area that address searches are limited to;
  * `withCurrency` switches to the currency of its country.
  */
-export function goToCity(map: MapHandle, coordinate: MaybeCoordinate, { withCityPolygon = false, withCurrency = false } = {}): Promise<boolean> {
+export function goToCity(
+  map: MapHandle,
+  coordinate: MaybeCoordinate,
+  { withCityPolygon = false, withCurrency = false } = {},
+): Promise<boolean> {
   return goToLevelAround(map, coordinate, Levels.City, {
     failureLines: failureLines('goToCity'),
     onShow({ polygons, breadcrumbs: [, country] }) {
@@ -89,7 +93,11 @@ export function goToCounty(map: MapHandle, coordinate: MaybeCoordinate): Promise
   return goToLevelAround(map, coordinate, Levels.County, { failureLines: failureLines('goToCounty') });
 }
 
-export function goToDistrict(map: MapHandle, coordinate: MaybeCoordinate, { withBlocks = map.withBlocks }: BlockChoice = {}): Promise<boolean> {
+export function goToDistrict(
+  map: MapHandle,
+  coordinate: MaybeCoordinate,
+  { withBlocks = map.withBlocks }: BlockChoice = {},
+): Promise<boolean> {
   return goToLevelAround(map, coordinate, districtLevel(withBlocks), { failureLines: failureLines('goToDistrict') });
 }
 
@@ -115,11 +123,18 @@ export async function goToLevel(
 }
 
 /** A point has no cache file. Where the service knows no region for it, its district is shown instead. */
-export async function goToPoint(map: MapHandle, coordinate: MaybeCoordinate, { withBlocks = map.withBlocks }: BlockChoice = {}): Promise<boolean> {
+export async function goToPoint(
+  map: MapHandle,
+  coordinate: MaybeCoordinate,
+  { withBlocks = map.withBlocks }: BlockChoice = {},
+): Promise<boolean> {
   if (!coordinate) return false;
 
   map.setPolygonsLoaded(false);
-  const [geoMap, address] = await Promise.all([getLocationGeoMap(coordinate), getYandexAddress(coordinate, map.language)]);
+  const [geoMap, address] = await Promise.all([
+    getLocationGeoMap(coordinate),
+    getYandexAddress(coordinate, map.language),
+  ]);
   if (!geoMap) return goToDistrict(map, coordinate, { withBlocks }).finally(() => map.setPolygonsLoaded(true));
 
   const above = trailTo(geoMap, Levels.Point, withBlocks, map.t);

@@ -8,4 +8,12 @@ export * from './pointLookUps';
 export * from './polygonCache';
 export { getPolygonCachePath, type PolygonCacheKey } from './polygonCachePath';
 export * from './riskScore';
-export { activeLevelOf, districtLevel, hasRepeatedLevel, increaseLevel, type PlaceIds, placeIdsOf, wholeId } from './trail';
+export {
+  activeLevelOf,
+  districtLevel,
+  hasRepeatedLevel,
+  increaseLevel,
+  type PlaceIds,
+  placeIdsOf,
+  wholeId,
+} from './trail';

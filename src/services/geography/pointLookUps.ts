@@ -1,7 +1,6 @@
 import { endpoints } from '@/core/endpoints';
 import type { Coordinate, ParcelInfoRecord } from '@/core/geometry';
-import { get } from '@/core/http';
-import { addParameters } from '@/core/http';
+import { addParameters, get } from '@/core/http';
 
 /** The first feature's `value` is the peak ground acceleration at the point, in g. */
 export interface RiskRecord {

@@ -30,7 +30,11 @@ export async function readMapCache(path: string): Promise<PolygonCacheFile | und
   }
 }
 
-export async function writeMapCache(path: string, polygons: PolygonRecord[], breadcrumbs: BreadcrumbRecord[]): Promise<void> {
+export async function writeMapCache(
+  path: string,
+  polygons: PolygonRecord[],
+  breadcrumbs: BreadcrumbRecord[],
+): Promise<void> {
   try {
     await ensurePolygonCacheDirExists();
     const result = await safeWriteFile(path, JSON.stringify({ polygons, breadcrumbs }));

@@ -1,4 +1,10 @@
-import { type BreadcrumbRecord, type Coordinate, type GeoMap, geoMapToBreadcrumbId, geoMapToBreadcrumbLabel } from '@/core/geometry';
+import {
+  type BreadcrumbRecord,
+  type Coordinate,
+  type GeoMap,
+  geoMapToBreadcrumbId,
+  geoMapToBreadcrumbLabel,
+} from '@/core/geometry';
 import { Countries, Levels } from '@/core/reference';
 import type { LanguageFile } from '@/locales';
 import type { PointAddress } from './address';
@@ -61,7 +67,11 @@ const nextLevels: Readonly<Record<Levels, Levels>> = {
 };
 
 /** The next level down; Point ends the drill-down. Only Turkey has blocks and parcels. */
-export function increaseLevel(level: Levels | undefined, withBlocks: boolean, country: Pick<BreadcrumbRecord, 'id'> | undefined): Levels {
+export function increaseLevel(
+  level: Levels | undefined,
+  withBlocks: boolean,
+  country: Pick<BreadcrumbRecord, 'id'> | undefined,
+): Levels {
   if (level === undefined) return Levels.World;
   if (level === Levels.County) return districtLevel(withBlocks && country?.id === Countries.Turkey);
   return nextLevels[level];
@@ -69,7 +79,9 @@ export function increaseLevel(level: Levels | undefined, withBlocks: boolean, co
 
 /** No level but Point may occur twice. */
 export function hasRepeatedLevel(trail: Trail): boolean {
-  const levels = trail.map((crumb) => crumb?.level).filter((level) => typeof level === 'number' && level !== Levels.Point);
+  const levels = trail
+    .map((crumb) => crumb?.level)
+    .filter((level) => typeof level === 'number' && level !== Levels.Point);
   return new Set(levels).size < levels.length;
 }
 
