@@ -21,7 +21,10 @@ const isPointAddress = (value: unknown): value is PointAddress => isObject(value
 
 /** The last point that got an address is remembered across launches: it is usually the device's position. */
 async function readStoredAddress({ latitude, longitude }: Coordinate): Promise<PointAddress | null> {
-  const [point, address] = await Promise.all([getStorageJson('point', isObject), getStorageJson('address', isPointAddress)]);
+  const [point, address] = await Promise.all([
+    getStorageJson('point', isObject),
+    getStorageJson('address', isPointAddress),
+  ]);
   return point?.latitude === latitude && point.longitude === longitude ? address : null;
 }
 
