@@ -1,6 +1,8 @@
 import 'tsx/cjs';
 import type { ExpoConfig } from 'expo/config';
 import { readBuildSettings } from './config/buildSettings';
+import { withOpenableLinks } from './config/openableLinks';
+import { withOutsideSdks } from './config/outsideSdks';
 import { permissionTexts } from './config/permissionTexts';
 import { version } from './package.json';
 
@@ -58,10 +60,14 @@ const config: ExpoConfig = {
     ['react-native-maps', { androidGoogleMapsApiKey: settings.gAndroid }],
     'expo-notifications',
     'expo-secure-store',
+    'expo-apple-authentication',
+    'expo-web-browser',
+    '@react-native-community/datetimepicker',
+    'react-native-quick-crypto',
     'expo-quick-actions',
   ],
   experiments: { reactCompiler: true },
   extra: { settings },
 };
 
-export default config;
+export default withOutsideSdks(withOpenableLinks(config), settings);

@@ -38,9 +38,10 @@ const phoneProject = (system) => ({
   ...shared,
   displayName: system,
   preset: `jest-expo/${system}`,
-  resolver: 'react-native-worklets/jest/resolver.js',
+  resolver: '<rootDir>/testing/packageResolver.js',
+  testEnvironment: '<rootDir>/testing/environment.js',
   testMatch: ['**/*.phone.test.ts'],
-  setupFiles: ['<rootDir>/testing/phone/setup.ts'],
+  setupFiles: ['<rootDir>/testing/setup.ts', '<rootDir>/testing/phone/setup.ts'],
 });
 
 module.exports = {

@@ -1,6 +1,7 @@
 import { expect, type Page } from '@playwright/test';
 import type { SampleAccount, Sandbox } from '@sandbox/index';
 import type { SystemName } from '@/platform/interfaces/system';
+import { type DeviceSeed, SimulatedDevice } from './device';
 
 const LANGUAGE_VALUES = { tr: '1', en: '2', es: '3', pt: '4' };
 
@@ -22,18 +23,24 @@ export interface LaunchOptions {
   theme?: 'light' | 'dark';
   /** Further entries of the key-value store. */
   storage?: Record<string, string>;
+  /** What differs on this device from the sample one. */
+  device?: DeviceSeed;
   /** A fresh install, with the intro and the tours still to come. */
   isFirstRun?: boolean;
 }
 
 /** The built app in one page, against one sandbox. */
 export class App {
+  readonly device: SimulatedDevice;
+
   constructor(
     readonly page: Page,
     private readonly origin: string,
     private readonly sandbox: Sandbox,
     private readonly os: SystemName,
-  ) {}
+  ) {
+    this.device = new SimulatedDevice(page);
+  }
 
   /** Launches the app without waiting for any screen. */
   async launch(options: LaunchOptions = {}): Promise<void> {
@@ -76,6 +83,7 @@ export class App {
     const entries = Object.entries(store).map(([key, value]): [string, string] => [`store:${key}`, value]);
     if (options.as) entries.push(['secure:token', JSON.stringify(this.sandbox.signIn(options.as))]);
 
+    if (options.device) await this.device.seed(options.device);
     await this.page.addInitScript(storeOnce, { entries, origin: this.origin, marker: `seeded:${crypto.randomUUID()}` });
     await this.page.goto(`${this.origin}${path}?${new URLSearchParams({ os: this.os, ...query })}`);
   }

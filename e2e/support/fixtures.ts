@@ -3,6 +3,7 @@ import { type Sandbox, startSandbox } from '@sandbox/index';
 import type { SystemName } from '@/platform/interfaces/system';
 import { type AppServer, serveApp } from '../../scripts/appServer';
 import { App } from './app';
+import type { SimulatedDevice } from './device';
 import { defaultDevice } from './devices';
 import { Watchdog } from './watchdog';
 
@@ -13,6 +14,8 @@ interface Fixtures {
   appServer: AppServer;
   watchdog: Watchdog;
   app: App;
+  /** The simulated device under `app`. */
+  device: SimulatedDevice;
   /** The app on a second device, against the same sandbox. */
   otherApp: App;
   /** Names the console errors that the journey provokes on purpose. A refused request is "Failed to load resource". */
@@ -51,6 +54,8 @@ export const test = base.extend<Fixtures>({
   expectErrors: ({ watchdog }, provide) => provide((...patterns) => watchdog.expectErrors(...patterns)),
 
   app: ({ page, appServer, sandbox, os }, provide) => provide(new App(page, appServer.origin, sandbox, os)),
+
+  device: ({ app }, provide) => provide(app.device),
 
   async otherApp({ browser, appServer, sandbox, os, watchdog }, provide) {
     const context = await browser.newContext();

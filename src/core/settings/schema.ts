@@ -68,6 +68,13 @@ export const settingDefinitions = {
   attributionToken: text('TAVORIN_ATTRIBUTION_TOKEN'),
   /** Pairs of `event=token`, joined by commas. */
   attributionEventTokens: { variable: 'TAVORIN_ATTRIBUTION_EVENT_TOKENS', form: /^\w+=\w+(,\w+=\w+)*$/ },
+  pushKeyAndroid: text('TAVORIN_PUSH_KEY_ANDROID'),
+  pushKeyIos: text('TAVORIN_PUSH_KEY_IOS'),
+  /** The push platform's data centre, as pairs of `name=address` in the SDK's own names, joined by commas. */
+  pushEndpoints: { variable: 'TAVORIN_PUSH_ENDPOINTS', form: /^\w+=https:[^,]+(,\w+=https:[^,]+)*$/ },
+  /** Paths of the files that hold the analytics service's keys. Push messages on Android need the first as well. */
+  serviceFileAndroid: text('TAVORIN_SERVICE_FILE_ANDROID'),
+  serviceFileIos: text('TAVORIN_SERVICE_FILE_IOS'),
   socialAppId: text('TAVORIN_SOCIAL_APP_ID'),
   socialClientToken: text('TAVORIN_SOCIAL_CLIENT_TOKEN'),
   googleWebClientId: text('TAVORIN_GOOGLE_WEB_CLIENT_ID'),

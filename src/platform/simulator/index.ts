@@ -60,6 +60,7 @@ export const simulator = {
   check,
   record,
   shelves,
+  disk,
   topDialog,
   answerDialog,
   watch: (name: SliceName, listener: () => void) => changes.add((changed) => changed === name && listener()),

@@ -1,0 +1,23 @@
+import type { ExpoConfig } from 'expo/config';
+import { withAppDelegate, withMainApplication } from 'expo/config-plugins';
+
+// Two SDKs can only be started natively and bring no plugin, so their one documented call is added at launch.
+
+function insertAfter(source: string, anchor: RegExp, line: string): string {
+  if (source.includes(line)) return source;
+  if (!anchor.test(source)) throw new Error(`The native template has changed: nothing matches ${anchor}.`);
+  return source.replace(anchor, (found) => `${found}\n${line}`);
+}
+
+export const withAndroidLaunchCall = (config: ExpoConfig, call: string) =>
+  withMainApplication(config, (mod) => {
+    mod.modResults.contents = insertAfter(mod.modResults.contents, /super\.onCreate\(\)/, `    ${call}`);
+    return mod;
+  });
+
+export const withIosLaunchCall = (config: ExpoConfig, module: string, call: string) =>
+  withAppDelegate(config, (mod) => {
+    const imported = insertAfter(mod.modResults.contents, /^import React$/m, `import ${module}`);
+    mod.modResults.contents = insertAfter(imported, /didFinishLaunchingWithOptions[^{]*\{/, `    ${call}`);
+    return mod;
+  });

@@ -1,0 +1,70 @@
+import type { ExpoConfig } from 'expo/config';
+import { AndroidConfig, withAndroidManifest, withInfoPlist, withPlugins } from 'expo/config-plugins';
+import type { Settings } from '../src/core/settings/schema';
+import { withAndroidLaunchCall, withIosLaunchCall } from './launchCalls';
+import { withAndroidPush, withIosPush } from './pushPlatform';
+
+type Setup = (config: ExpoConfig, settings: Settings) => ExpoConfig;
+
+const { addMetaDataItemToMainApplication, getMainApplicationOrThrow } = AndroidConfig.Manifest;
+
+const withCrashReporter: Setup = (config, { crashReporterKey }) => {
+  const forIos = withInfoPlist(withIosLaunchCall(config, 'Bugsnag', 'Bugsnag.start()'), (mod) => {
+    mod.modResults.bugsnag = { apiKey: crashReporterKey };
+    return mod;
+  });
+  return withAndroidManifest(withAndroidLaunchCall(forIos, 'com.bugsnag.android.Bugsnag.start(this)'), (mod) => {
+    const app = getMainApplicationOrThrow(mod.modResults);
+    addMetaDataItemToMainApplication(app, 'com.bugsnag.android.API_KEY', crashReporterKey);
+    return mod;
+  });
+};
+
+// Expo applies Android's service file by itself.
+const withAndroidAnalytics: Setup = (config, settings) => ({
+  ...config,
+  android: { ...config.android, googleServicesFile: settings.serviceFileAndroid },
+});
+
+const withIosAnalytics: Setup = (config, settings) =>
+  withPlugins({ ...config, ios: { ...config.ios, googleServicesFile: settings.serviceFileIos } }, [
+    ['@react-native-firebase/app', { ios: { disableSPM: true } }],
+    ['expo-build-properties', { ios: { useFrameworks: 'static', forceStaticLinking: ['RNFBApp', 'RNFBAnalytics'] } }],
+  ]);
+
+const withSocialLogin: Setup = (config, { socialAppId, socialClientToken }) =>
+  withPlugins(config, [
+    [
+      'react-native-fbsdk-next',
+      {
+        appID: socialAppId,
+        clientToken: socialClientToken,
+        displayName: config.name,
+        scheme: `fb${socialAppId}`,
+        isAutoInitEnabled: true,
+      },
+    ],
+  ]);
+
+/** Google returns to an iOS app through its client id, read backwards. */
+const withGoogleSignIn: Setup = (config, { googleIosClientId }) =>
+  withPlugins(config, [
+    ['@react-native-google-signin/google-signin', { iosUrlScheme: googleIosClientId.split('.').reverse().join('.') }],
+  ]);
+
+const withFingerprint: Setup = (config) => withPlugins(config, ['@fingerprintjs/fingerprintjs-pro-react-native']);
+
+/** Sets up the native side of each SDK that has its key. */
+export function withOutsideSdks(config: ExpoConfig, settings: Settings): ExpoConfig {
+  const setups: [key: string, Setup][] = [
+    [settings.crashReporterKey, withCrashReporter],
+    [settings.serviceFileAndroid, withAndroidAnalytics],
+    [settings.serviceFileIos, withIosAnalytics],
+    [settings.pushKeyAndroid, withAndroidPush],
+    [settings.pushKeyIos, withIosPush],
+    [settings.socialAppId, withSocialLogin],
+    [settings.googleIosClientId, withGoogleSignIn],
+    [settings.pInterfaceF, withFingerprint],
+  ];
+  return setups.reduce((result, [key, setup]) => (key ? setup(result, settings) : result), config);
+}

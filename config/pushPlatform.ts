@@ -1,0 +1,69 @@
+import type { ExpoConfig } from 'expo/config';
+import { AndroidConfig, withAndroidManifest, withInfoPlist } from 'expo/config-plugins';
+import type { Settings } from '../src/core/settings/schema';
+import { withAndroidLaunchCall, withIosLaunchCall } from './launchCalls';
+
+const { addMetaDataItemToMainApplication, getMainApplicationOrThrow } = AndroidConfig.Manifest;
+
+const PUSH_ACTIONS = ['RECEIVE', 'OPEN', 'DELETE', 'ACTION_CLICK'].map((name) => `com.dengage.push.intent.${name}`);
+
+/** The SDK names its addresses in snake case on Android and in camel case on iOS. */
+const endpointsOf = ({ pushEndpoints }: Settings, system: 'android' | 'ios') =>
+  [...new URLSearchParams(pushEndpoints.replaceAll(',', '&'))].filter(
+    ([name]) => name.includes('_') === (system === 'android'),
+  );
+
+function withComponent<Entry extends { $: { 'android:name': string } }>(
+  entries: Entry[] = [],
+  name: string,
+  actions: string[],
+) {
+  const component = {
+    $: { 'android:name': name, 'android:exported': 'false' as const },
+    'intent-filter': [{ action: actions.map((action) => ({ $: { 'android:name': action } })) }],
+  };
+  return [...entries.filter((entry) => entry.$['android:name'] !== name), component];
+}
+
+export function withAndroidPush(config: ExpoConfig, settings: Settings): ExpoConfig {
+  const declared = withAndroidManifest(config, (mod) => {
+    const app = getMainApplicationOrThrow(mod.modResults);
+    app.service = withComponent(app.service, 'com.dengage.sdk.push.FcmMessagingService', [
+      'com.google.firebase.MESSAGING_EVENT',
+    ]);
+    app.receiver = withComponent(app.receiver, 'com.dengage.sdk.push.NotificationReceiver', PUSH_ACTIONS);
+    for (const [name, address] of endpointsOf(settings, 'android'))
+      addMetaDataItemToMainApplication(app, name, address);
+    return mod;
+  });
+
+  return withAndroidLaunchCall(
+    declared,
+    `com.dengagetech.reactnativedengage.DengageRNCoordinator.sharedInstance.setupDengage(${[
+      `firebaseIntegrationKey = ${JSON.stringify(settings.pushKeyAndroid)}`,
+      'huaweiIntegrationKey = null',
+      'context = this',
+      'deviceConfigurationPreference = com.dengage.sdk.data.remote.api.DeviceConfigurationPreference.Google',
+    ].join(', ')})`,
+  );
+}
+
+export function withIosPush(config: ExpoConfig, settings: Settings): ExpoConfig {
+  const declared = withInfoPlist(config, (mod) => {
+    Object.assign(mod.modResults, Object.fromEntries(endpointsOf(settings, 'ios')));
+    return mod;
+  });
+
+  return withIosLaunchCall(
+    declared,
+    'react_native_dengage',
+    `DengageRNCoordinator.staticInstance.setupDengage(${[
+      `key: ${JSON.stringify(settings.pushKeyIos)}`,
+      `appGroupsKey: "group.${settings.packageId}"`,
+      'launchOptions: launchOptions as NSDictionary?',
+      'application: application',
+      'askNotificationPermission: false, enableGeoFence: false, disableOpenURL: false',
+      'badgeCountReset: false, logVisible: false',
+    ].join(', ')})`,
+  );
+}

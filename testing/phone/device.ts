@@ -1,0 +1,48 @@
+/** A permission that the user has granted. */
+const mockPermission = () => jest.fn(async () => ({ status: 'granted', granted: true, canAskAgain: true }));
+const mockSubscription = () => jest.fn(() => ({ remove() {} }));
+
+// Node's own, so that a test can talk to a sandbox.
+jest.mock('expo/fetch', () => ({ fetch: jest.fn((url: string, request: RequestInit) => fetch(url, request)) }));
+
+jest.mock('@react-native-community/netinfo', () => ({
+  configure: jest.fn(),
+  addEventListener: jest.fn((listener: (state: object) => void) => {
+    listener({ isConnected: true });
+    return () => {};
+  }),
+}));
+
+jest.mock('expo-application', () => ({
+  nativeApplicationVersion: jest.requireActual('../../package.json').version,
+  nativeBuildVersion: '1',
+  applicationId: 'com.tavorin.app',
+  getAndroidId: () => 'android-id',
+  getIosIdForVendorAsync: async () => 'vendor-id',
+}));
+
+jest.mock('expo-localization', () => ({ getLocales: jest.fn(() => [{ languageCode: 'en' }]) }));
+
+jest.mock('expo-location', () => ({
+  Accuracy: { High: 4 },
+  getForegroundPermissionsAsync: mockPermission(),
+  requestForegroundPermissionsAsync: mockPermission(),
+  getCurrentPositionAsync: jest.fn(async () => ({ coords: { latitude: 40.9903, longitude: 29.0475 } })),
+}));
+
+jest.mock('expo-notifications', () => ({
+  getPermissionsAsync: mockPermission(),
+  requestPermissionsAsync: mockPermission(),
+  setBadgeCountAsync: jest.fn(async () => true),
+  getDevicePushTokenAsync: jest.fn(async () => ({ data: 'device-token' })),
+  addNotificationResponseReceivedListener: mockSubscription(),
+  getLastNotificationResponse: jest.fn(() => null),
+  clearLastNotificationResponse: jest.fn(),
+}));
+
+jest.mock('expo-apple-authentication', () => ({
+  AppleAuthenticationScope: { FULL_NAME: 0, EMAIL: 1 },
+  signInAsync: jest.fn(),
+  refreshAsync: jest.fn(),
+  addRevokeListener: mockSubscription(),
+}));
