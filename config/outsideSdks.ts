@@ -1,5 +1,5 @@
 import type { ExpoConfig } from 'expo/config';
-import { AndroidConfig, withAndroidManifest, withInfoPlist, withPlugins } from 'expo/config-plugins';
+import { AndroidConfig, withAndroidManifest, withInfoPlist } from 'expo/config-plugins';
 import type { Settings } from '../src/core/settings/schema';
 import { withAndroidLaunchCall, withIosLaunchCall } from './launchCalls';
 import { withAndroidPush, withIosPush } from './pushPlatform';
@@ -7,6 +7,12 @@ import { withAndroidPush, withIosPush } from './pushPlatform';
 type Setup = (config: ExpoConfig, settings: Settings) => ExpoConfig;
 
 const { addMetaDataItemToMainApplication, getMainApplicationOrThrow } = AndroidConfig.Manifest;
+
+/** Expo resolves a plugin's name only after it has read the whole configuration. */
+const withListed = (config: ExpoConfig, plugins: NonNullable<ExpoConfig['plugins']>): ExpoConfig => ({
+  ...config,
+  plugins: [...(config.plugins ?? []), ...plugins],
+});
 
 const withCrashReporter: Setup = (config, { crashReporterKey }) => {
   const forIos = withInfoPlist(withIosLaunchCall(config, 'Bugsnag', 'Bugsnag.start()'), (mod) => {
@@ -27,13 +33,13 @@ const withAndroidAnalytics: Setup = (config, settings) => ({
 });
 
 const withIosAnalytics: Setup = (config, settings) =>
-  withPlugins({ ...config, ios: { ...config.ios, googleServicesFile: settings.serviceFileIos } }, [
+  withListed({ ...config, ios: { ...config.ios, googleServicesFile: settings.serviceFileIos } }, [
     ['@react-native-firebase/app', { ios: { disableSPM: true } }],
     ['expo-build-properties', { ios: { useFrameworks: 'static', forceStaticLinking: ['RNFBApp', 'RNFBAnalytics'] } }],
   ]);
 
 const withSocialLogin: Setup = (config, { socialAppId, socialClientToken }) =>
-  withPlugins(config, [
+  withListed(config, [
     [
       'react-native-fbsdk-next',
       {
@@ -48,11 +54,11 @@ const withSocialLogin: Setup = (config, { socialAppId, socialClientToken }) =>
 
 /** Google returns to an iOS app through its client id, read backwards. */
 const withGoogleSignIn: Setup = (config, { googleIosClientId }) =>
-  withPlugins(config, [
+  withListed(config, [
     ['@react-native-google-signin/google-signin', { iosUrlScheme: googleIosClientId.split('.').reverse().join('.') }],
   ]);
 
-const withFingerprint: Setup = (config) => withPlugins(config, ['@fingerprintjs/fingerprintjs-pro-react-native']);
+const withFingerprint: Setup = (config) => withListed(config, ['@fingerprintjs/fingerprintjs-pro-react-native']);
 
 /** Sets up the native side of each SDK that has its key. */
 export function withOutsideSdks(config: ExpoConfig, settings: Settings): ExpoConfig {
