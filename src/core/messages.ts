@@ -8,15 +8,12 @@ export interface MessageOptions {
   type?: 'danger' | 'warning' | 'success' | 'info' | 'default';
   /** Shown when `message` is missing or blank. */
   fallbackMessage?: string;
-  /** A second, smaller line. A toast has none. */
-  description?: string;
 }
 
 export interface FlashMessage {
   /** Differs between two showings of the same text. */
   id: number;
   message: string;
-  description?: string;
   /** How long the host shows it, in milliseconds. */
   duration: number;
 }
@@ -41,10 +38,10 @@ export const flashMessages = {
 
 const readingTime = (text: string) => Math.min(Math.max(text.length * 70, 2000), 7000);
 
-export function showMessage({ message, fallbackMessage, description }: MessageOptions): void {
+export function showMessage({ message, fallbackMessage }: MessageOptions): void {
   // Server fields arrive here unchecked, so the type is not trusted.
   const text = typeof message === 'string' && message.trim() ? message : fallbackMessage;
   if (!text) return;
   if (system.isAndroid) toast.show(text);
-  else show({ id: ++lastId, message: text, description, duration: readingTime(text) });
+  else show({ id: ++lastId, message: text, duration: readingTime(text) });
 }

@@ -1,4 +1,5 @@
 export { getDeviceLanguage, isTabletDevice } from './facts';
+export { getCurrentLocation, isLocationRefused } from './position';
 export { getResponsiveDimensions, ScreenSizeCategory } from './responsiveSizes';
 export { useNetInfo } from './useNetInfo';
 export { percentHeightPixel, percentWidthPixel } from './windowShare';

@@ -4,5 +4,6 @@ export * from './currencies';
 export * from './flags';
 export * from './levels';
 export * from './phoneCodes';
+export * from './pointsOfInterest';
 export * from './properties';
 export * from './units';

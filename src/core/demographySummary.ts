@@ -1,0 +1,74 @@
+import { type LanguageFile, lookupText } from '@/locales';
+import type { IconName } from './icons';
+
+/** One summary card. A card whose `Value` is 0 is not shown. */
+export interface DemographySummaryItem {
+  Head: string;
+  Name?: string;
+  /** In percent. */
+  Value: number;
+  Icon: IconName;
+}
+
+type Missing = null | undefined;
+
+type Figure =
+  | 'PopulationTotal'
+  | 'PopulationYoung'
+  | 'PopulationFemaleRatio'
+  | 'Married'
+  | 'EduLicenseDegreeRatio'
+  | 'EduDoctorateRatio'
+  | 'EduGraduateRatio';
+
+const percent = (part: number, whole: number) => (whole ? Math.round((part * 100) / whole) : 0);
+
+/** The six cards that sum up who lives in a place. */
+export function demographySummaryObject(
+  demography: { Demography?: Partial<Record<Figure, number | null>> | null } | Missing,
+  origins: { FellowCountryman?: readonly { CitizenCity: string; CountOf: number }[] | null } | Missing,
+  t: LanguageFile,
+  election?: { Title: string; Secenekler?: readonly { Secenek: string; Oran: number }[] | null } | Missing,
+) {
+  const figure = (name: Figure) => demography?.Demography?.[name] ?? 0;
+  const fellows = origins?.FellowCountryman ?? [];
+  // The largest group is the place's own natives.
+  const fellow = fellows[1];
+  const fellowCount = fellows.reduce((sum, { CountOf }) => sum + CountOf, 0);
+  const winner = election?.Secenekler?.[0];
+
+  const summary: Record<
+    'youngRate' | 'marriageRate' | 'eduRate' | 'femaleMaleRatio' | 'fellow' | 'election',
+    DemographySummaryItem
+  > = {
+    youngRate: {
+      Head: t.locale['GENÇ NÜFUS ORANI'],
+      Value: percent(figure('PopulationYoung'), figure('PopulationTotal')),
+      Icon: 'teen',
+    },
+    marriageRate: {
+      Head: t.locale['EVLİ ORANI'],
+      Value: percent(figure('Married'), figure('PopulationTotal')),
+      Icon: 'married',
+    },
+    eduRate: {
+      Head: t.locale['YÜKSEK ÖĞRENİM ORANI'],
+      Value: figure('EduLicenseDegreeRatio') + figure('EduDoctorateRatio') + figure('EduGraduateRatio'),
+      Icon: 'university',
+    },
+    femaleMaleRatio: { Head: t.locale['KADIN ORANI'], Value: figure('PopulationFemaleRatio'), Icon: 'family' },
+    fellow: {
+      Head: t.locale.demographics_pill6,
+      Name: fellow?.CitizenCity,
+      Value: percent(fellow?.CountOf ?? 0, fellowCount),
+      Icon: 'turkiye',
+    },
+    election: {
+      Head: election ? (lookupText(t, election.Title) ?? election.Title) : '',
+      Name: winner?.Secenek,
+      Value: Math.round(winner?.Oran ?? 0),
+      Icon: 'elections',
+    },
+  };
+  return summary;
+}

@@ -1,0 +1,5 @@
+export * from './areaPaths';
+export * from './open';
+export * from './share';
+export * from './site';
+export * from './slugify';

@@ -1,0 +1,55 @@
+import type { LanguageFile } from '@/locales';
+import { dialogs } from '@/platform/dialogs';
+import { inAppBrowser } from '@/platform/inAppBrowser';
+import type { BrowserColors } from '@/platform/interfaces/inAppBrowser';
+import { links } from '@/platform/links';
+import { system } from '@/platform/system';
+
+type Link = string | null | undefined;
+
+async function succeeds(attempt: () => Promise<void>, failureLine: string): Promise<boolean> {
+  try {
+    await attempt();
+    return true;
+  } catch (error) {
+    console.warn(failureLine, error);
+    return false;
+  }
+}
+
+/** Falls back to the system's browser. Answers whether either opened the link. */
+export async function openInAppBrowser(url: Link, colors?: BrowserColors): Promise<boolean> {
+  if (!url) return false;
+  return (
+    (await succeeds(() => inAppBrowser.open(url, colors), 'Error opening URL in InAppBrowser:')) ||
+    succeeds(() => links.open(url), 'Error opening URL in fallback browser:')
+  );
+}
+
+async function openInOtherApp(url: string): Promise<boolean> {
+  const canOpen = await links.canOpen(url).catch((error: unknown) => {
+    console.warn(`Error checking if URL can be opened: ${url}`, error);
+    return false;
+  });
+  return canOpen && succeeds(() => links.open(url), 'Error opening URL:');
+}
+
+/** Opens a web address in the in-app browser and any other link in its app, or says that there is none. Never fails. */
+export async function safeOpenURL(
+  t: LanguageFile | null | undefined,
+  url: Link,
+  colors?: BrowserColors,
+): Promise<boolean> {
+  if (!url) return false;
+  if (url.startsWith('http')) return openInAppBrowser(url, colors);
+  if (await openInOtherApp(url)) return true;
+
+  const notice =
+    t?.locale.no_application_for_link ?? 'No application found on your device that can open this type of link:';
+  dialogs.alert(t?.locale.valuation_tab_error ?? 'Error', `${notice} ${url}`);
+  return false;
+}
+
+export function callNumber(phoneNumber: string, t: LanguageFile): void {
+  void safeOpenURL(t, `${system.isAndroid ? 'tel' : 'telprompt'}:${phoneNumber.replaceAll(' ', '')}`);
+}

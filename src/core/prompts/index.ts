@@ -1,0 +1,2 @@
+export { checkAndShowReview, getStorePageUrl } from './review';
+export { showUserSurvey } from './survey';

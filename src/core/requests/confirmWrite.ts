@@ -1,0 +1,26 @@
+import { HttpError } from '../http';
+import { showMessage } from '../messages';
+
+/** The server did not say whether it carried out a write: a gateway error, a time-out or an unreadable answer. */
+export class UnconfirmedWriteError extends Error {
+  override readonly name = 'UnconfirmedWriteError';
+}
+
+/**
+ * Wraps every write whose success the user is told of, so that the empty answer fails like a refusal does:
+ *
+ *     await confirmWrite(put(endpoints.contacts.update, contact));
+ *
+ * Give `failureMessage` when the caller's own handling of a failure shows nothing.
+ */
+export async function confirmWrite<Answer>(write: Promise<Answer | null>, failureMessage?: string): Promise<Answer> {
+  const answer = await write;
+  if (answer !== null) return answer;
+  showMessage({ message: failureMessage, type: 'danger' });
+  throw new UnconfirmedWriteError(failureMessage ?? 'The server did not confirm the change.');
+}
+
+/** What to tell the user of a failure: the server's own text when it refused, else the caller's translated one. */
+export function failureText(error: unknown, fallback: string): string {
+  return error instanceof HttpError ? error.message : fallback;
+}

@@ -1,0 +1,64 @@
+/** Pass the signal on to `get` or `post`. */
+export type Load<Answer> = (signal: AbortSignal) => Promise<Answer>;
+
+/** None of the handlers runs once the request is superseded or cancelled. */
+export interface RunOptions<Answer> {
+  /** Milliseconds to wait first. A request that is superseded meanwhile is never sent. */
+  debounce?: number;
+  onAnswer?(answer: Answer): void;
+  /** Without it the failure is logged. */
+  onError?(error: unknown): void;
+  /** After either of the two: the place to end a spinner. */
+  onSettled?(): void;
+}
+
+export interface LatestRequest {
+  /** Cancels the request before it. Resolves, whatever happens to the request, once this one is over. */
+  run<Answer>(load: Load<Answer>, options?: RunOptions<Answer>): Promise<void>;
+  cancel(): void;
+  /** Waiting or in flight. */
+  isRunning(): boolean;
+}
+
+function wait(milliseconds: number, signal: AbortSignal): Promise<void> {
+  return new Promise((resolve) => {
+    const timer = setTimeout(resolve, milliseconds);
+    signal.addEventListener('abort', () => {
+      clearTimeout(timer);
+      resolve();
+    });
+  });
+}
+
+export const logRequestFailure = (error: unknown) => console.warn('Request failed:', error);
+
+/** A lane in which only the latest request counts. Components get one from `useLatestRequest`. */
+export function createLatestRequest(): LatestRequest {
+  let current: AbortController | undefined;
+
+  function cancel() {
+    current?.abort();
+    current = undefined;
+  }
+
+  async function run<Answer>(load: Load<Answer>, options: RunOptions<Answer> = {}) {
+    const { debounce, onAnswer, onError = logRequestFailure, onSettled } = options;
+    cancel();
+    current = new AbortController();
+    const { signal } = current;
+
+    if (debounce) await wait(debounce, signal);
+    if (signal.aborted) return;
+    try {
+      const answer = await load(signal);
+      if (!signal.aborted) onAnswer?.(answer);
+    } catch (error) {
+      if (!signal.aborted) onError(error);
+    }
+    if (signal.aborted) return;
+    current = undefined;
+    onSettled?.();
+  }
+
+  return { run, cancel, isRunning: () => current !== undefined };
+}

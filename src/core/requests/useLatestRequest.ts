@@ -1,0 +1,34 @@
+import { useEffect, useState } from 'react';
+import { createLatestRequest, type LatestRequest } from './latestRequest';
+
+/** Once its component has closed, a lane also ignores a late `run`, such as a reload after an awaited write. */
+function createComponentLane() {
+  const lane = createLatestRequest();
+  let isClosed = false;
+  const latest: LatestRequest = {
+    ...lane,
+    run: async (load, options) => (isClosed ? undefined : lane.run(load, options)),
+  };
+
+  function open() {
+    isClosed = false;
+    return () => {
+      isClosed = true;
+      lane.cancel();
+    };
+  }
+  return { latest, open };
+}
+
+/**
+ * For requests that an event starts, where `useRequest` is for those that follow from state.
+ * Keeps its identity, and cancels when the component closes.
+ *
+ *     const lookUp = useLatestRequest();
+ *     lookUp.run((signal) => fetchParcel(point, signal), { onAnswer: setParcel });
+ */
+export function useLatestRequest(): LatestRequest {
+  const [{ latest, open }] = useState(createComponentLane);
+  useEffect(() => open(), [open]);
+  return latest;
+}

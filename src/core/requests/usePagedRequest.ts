@@ -1,0 +1,109 @@
+import { useEffect, useState } from 'react';
+import { useLatestRequest } from './useLatestRequest';
+import { type Request, type RequestOptions, useRequest } from './useRequest';
+import { useStableHandler } from './useStableHandler';
+
+/** One page of a list. Add to it whatever else the screen needs of the answer, such as a total. */
+export interface Page<Row> {
+  rows: Row[];
+  hasMore: boolean;
+}
+
+type RowOf<Answer extends Page<unknown>> = Answer['rows'][number];
+
+export interface PagedRequestOptions<Answer extends Page<unknown>> extends Omit<RequestOptions<Answer>, 'onSuccess'> {
+  /** Names a row, so that one that a shifting list sends again on a later page is listed once. */
+  idOf?(row: RowOf<Answer>): unknown;
+  /** After each page that counts. */
+  onSuccess?(answer: Answer, page: number): void;
+}
+
+export interface PagedRequest<Answer extends Page<unknown>> extends Omit<Request<Answer>, 'data' | 'setData'> {
+  /** The rows of every page so far. */
+  rows: RowOf<Answer>[];
+  lastPage: Answer | undefined;
+  hasMore: boolean;
+  isLoadingMore: boolean;
+  /** Safe to call at any time, as `onEndReached` does. After a failure it asks for the same page again. */
+  loadMore(): Promise<void>;
+  setRows(update: (rows: RowOf<Answer>[]) => RowOf<Answer>[]): void;
+}
+
+interface Loaded<Answer extends Page<unknown>> {
+  rows: RowOf<Answer>[];
+  lastPage: Answer;
+  pageCount: number;
+}
+
+const NO_ROWS: never[] = [];
+
+function joinRows<Row>(held: Row[], added: Row[], idOf?: (row: Row) => unknown): Row[] {
+  if (!idOf) return [...held, ...added];
+  const ids = new Set(held.map(idOf));
+  return [...held, ...added.filter((row) => !ids.has(idOf(row)))];
+}
+
+/**
+ * `useRequest` for a list that grows page by page, counted from 1. A new key or a `reload` starts again at the first
+ * page; `error` and `hasFailed` are that page's. A later page that fails leaves the rows as they are.
+ */
+export function usePagedRequest<Answer extends Page<unknown>>(
+  loadPage: (page: number, signal: AbortSignal) => Promise<Answer | null>,
+  { idOf, onSuccess, ...options }: PagedRequestOptions<Answer> = {},
+): PagedRequest<Answer> {
+  const { data, setData, ...first } = useRequest<Loaded<Answer>>(
+    async (signal) => {
+      const lastPage = await loadPage(1, signal);
+      return lastPage && { rows: lastPage.rows, lastPage, pageCount: 1 };
+    },
+    { ...options, onSuccess: ({ lastPage }) => onSuccess?.(lastPage, 1) },
+  );
+
+  const later = useLatestRequest();
+  const [isLaterPending, setIsLaterPending] = useState(false);
+  const canGrow = options.enabled !== false && !first.isLoading && !first.isRefreshing;
+
+  // A later page belongs to the first page that it followed.
+  useEffect(() => {
+    if (!canGrow) return;
+    return () => {
+      later.cancel();
+      setIsLaterPending(false);
+    };
+  }, [canGrow, later]);
+
+  const append = useStableHandler((lastPage: Answer | null, page: number) => {
+    if (!lastPage || !canGrow) return;
+    setData((held) =>
+      held?.pageCount === page - 1
+        ? { rows: joinRows(held.rows, lastPage.rows, idOf), lastPage, pageCount: page }
+        : held,
+    );
+    onSuccess?.(lastPage, page);
+  });
+
+  const loadMore = useStableHandler(async () => {
+    if (!canGrow || !data?.lastPage.hasMore || later.isRunning()) return;
+    const page = data.pageCount + 1;
+    setIsLaterPending(true);
+    await later.run((signal) => loadPage(page, signal), {
+      onAnswer: (answer) => append(answer, page),
+      onError: options.onError,
+      onSettled: () => setIsLaterPending(false),
+    });
+  });
+
+  const setRows = useStableHandler((update: (rows: RowOf<Answer>[]) => RowOf<Answer>[]) =>
+    setData((held) => held && { ...held, rows: update(held.rows) }),
+  );
+
+  return {
+    ...first,
+    rows: data?.rows ?? NO_ROWS,
+    lastPage: data?.lastPage,
+    hasMore: data?.lastPage.hasMore ?? false,
+    isLoadingMore: canGrow && isLaterPending,
+    loadMore,
+    setRows,
+  };
+}

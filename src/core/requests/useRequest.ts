@@ -1,0 +1,100 @@
+import { useEffect, useState } from 'react';
+import { type Load, logRequestFailure } from './latestRequest';
+import { useLatestRequest } from './useLatestRequest';
+import { useStableHandler } from './useStableHandler';
+
+export interface RequestOptions<Data> {
+  /** Everything that the request depends on, as plain data. It is compared as JSON, and a change asks again. */
+  key?: unknown;
+  /** While false, nothing is asked. Turning true asks again. */
+  enabled?: boolean;
+  /** Milliseconds for which the key must rest before the request is sent. */
+  debounce?: number;
+  /** Keeps `data` while a new key loads and while disabled. Otherwise both clear it. */
+  keepPreviousData?: boolean;
+  /** After each answer that counts, the empty one excepted. */
+  onSuccess?(data: Data): void;
+  /** Without it a failure is logged. */
+  onError?(error: unknown): void;
+}
+
+export interface Request<Data> {
+  data: Data | undefined;
+  /** What the last request threw. */
+  error: unknown;
+  /** The last request threw or gave the empty answer. */
+  hasFailed: boolean;
+  /** The present key has no answer yet; true from the first render on, and during the debounce. */
+  isLoading: boolean;
+  /** A `reload` is under way. */
+  isRefreshing: boolean;
+  /** Asks again at once. `data` stays meanwhile, and also when that fails. Keeps its identity. */
+  reload(): Promise<void>;
+  /** Changes the held answer, after a write for instance. Keeps its identity. */
+  setData(update: (data: Data | undefined) => Data | undefined): void;
+}
+
+type State<Data> = Omit<Request<Data>, 'reload' | 'setData'> & {
+  /** The key as JSON; `null` while disabled. */
+  id: string | null;
+};
+
+function stateFor<Data>(id: string | null, data?: Data): State<Data> {
+  return { id, data, error: undefined, hasFailed: false, isLoading: id !== null, isRefreshing: false };
+}
+
+/**
+ * Holds the answer to a request that follows from state. A request that is superseded, disabled or outlives its
+ * component is cancelled and changes nothing.
+ *
+ *     const trend = useRequest((signal) => fetchTrend(query, signal), { key: query, debounce: 300 });
+ */
+export function useRequest<Data>(load: Load<Data | null>, options: RequestOptions<Data> = {}): Request<Data> {
+  const { key, enabled = true, debounce, keepPreviousData, onSuccess, onError = logRequestFailure } = options;
+  const id = enabled ? JSON.stringify([key]) : null;
+  const latest = useLatestRequest();
+  const [stored, setState] = useState(() => stateFor<Data>(id));
+
+  // Reset while rendering, so that no frame shows the old key's answer as the new key's.
+  const state = stored.id === id ? stored : stateFor(id, keepPreviousData ? stored.data : undefined);
+  if (state !== stored) setState(state);
+
+  const settle = useStableHandler((askedId: string | null, answer: Data | null, error?: unknown) => {
+    if (askedId !== id) return;
+    setState((previous) => ({
+      ...stateFor(id, answer ?? (previous.isLoading ? undefined : previous.data)),
+      isLoading: false,
+      hasFailed: answer === null,
+      error,
+    }));
+    if (error !== undefined) onError(error);
+    else if (answer !== null) onSuccess?.(answer);
+  });
+
+  const loadNow = useStableHandler(load);
+  const ask = useStableHandler((isDebounced: boolean) =>
+    latest.run(loadNow, {
+      debounce: isDebounced ? debounce : 0,
+      onAnswer: (answer) => settle(id, answer),
+      onError: (error) => settle(id, null, error),
+    }),
+  );
+
+  useEffect(() => {
+    if (id !== null) void ask(true);
+    return latest.cancel;
+  }, [id, ask, latest]);
+
+  const reload = useStableHandler(async () => {
+    if (!enabled) return;
+    setState((previous) => ({ ...previous, isRefreshing: true }));
+    await ask(false);
+  });
+
+  const setData = useStableHandler<Parameters<Request<Data>['setData']>, void>((update) =>
+    setState((previous) => ({ ...previous, data: update(previous.data) })),
+  );
+
+  const { data, error, hasFailed, isLoading, isRefreshing } = state;
+  return { data, error, hasFailed, isLoading, isRefreshing, reload, setData };
+}

@@ -1,0 +1,46 @@
+import {
+  type CountryCode,
+  isSupportedCountry,
+  parsePhoneNumberFromString,
+  validatePhoneNumberLength,
+} from 'libphonenumber-js';
+import type { LanguageOption } from '../options';
+import { Countries } from '../reference';
+
+type Missing = null | undefined;
+type Language = Pick<LanguageOption, 'countryId'> | Missing;
+
+const regions = new Map<number | Missing, CountryCode>([
+  [Countries.Turkey, 'TR'],
+  [Countries.Spain, 'ES'],
+  [Countries.Portugal, 'PT'],
+]);
+
+/** Without a default region, as in English, only a number with its "+" code can be read. */
+function defaultRegion(region: string | Missing, language: Language): CountryCode | undefined {
+  if (!region) return regions.get(language?.countryId);
+  return isSupportedCountry(region) ? region : undefined;
+}
+
+/** Judges the length only, not whether the number is assigned. */
+export function isValidPhoneNumber(number: string | Missing, region?: string | Missing, language?: Language): boolean {
+  return number ? validatePhoneNumberLength(number, defaultRegion(region, language)) === undefined : false;
+}
+
+/** The international format, such as "+90 532 123 45 67". A number that cannot be read comes back as it was. */
+export function parsePhoneNumber<Input extends string | Missing>(
+  number: Input,
+  region?: string | Missing,
+  language?: Language,
+): string | Input {
+  return (
+    (number && parsePhoneNumberFromString(number, defaultRegion(region, language))?.formatInternational()) || number
+  );
+}
+
+export function parsePhoneNumberByCountry<Input extends string | Missing>(number: Input, country: number | Missing) {
+  return parsePhoneNumber(number, regions.get(country));
+}
+
+/** Without brackets, white space and hyphens. */
+export const formatPhoneNumber = (text: string) => text.replace(/[()\s-]/g, '');

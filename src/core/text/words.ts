@@ -1,0 +1,17 @@
+/** Capitalises each run of letters and marks, the same in every language: "i" becomes "I" in Turkish too. */
+export function toTitleCase(text: string): string {
+  return text.replace(
+    /([\p{L}\p{M}])([\p{L}\p{M}]*)/gu,
+    (_, first: string, rest: string) => first.toUpperCase() + rest.toLowerCase(),
+  );
+}
+
+/** Portuguese takes the degree sign, Spanish the ordinal indicator. */
+const fixedSuffixes: Record<string, string> = { es: '\u00ba', pt: '\u00b0', tr: '.' };
+const englishSuffixes = ['th', 'st', 'nd', 'rd'];
+
+export function getOrdinal(number: number, { code }: { code: string }): string {
+  const isTeen = Math.trunc((number % 100) / 10) === 1;
+  const suffix = code === 'en' && !isTeen ? englishSuffixes[number % 10] : fixedSuffixes[code];
+  return `${number}${suffix ?? 'th'}`;
+}
