@@ -2,7 +2,12 @@ import { files, Languages } from '@/locales';
 import { themeColors } from '../theme/palette';
 import type { ActionButtonConfig } from './actionButton';
 import type { ActionCallbacks } from './actions';
-import { agentDetailListForAgent, agentDetailListForUser, comparableDetailList, valuationDetailReportTabList } from './detailLists';
+import {
+  agentDetailListForAgent,
+  agentDetailListForUser,
+  comparableDetailList,
+  valuationDetailReportTabList,
+} from './detailLists';
 import { agentTabActionList, investmentTabList, trendTabList, valuationTabList } from './tabLists';
 
 const t = files[Languages.En];
@@ -12,9 +17,20 @@ const here = { latitude: 41, longitude: 29 };
 const pressed: string[] = [];
 const note = (name: string) => () => pressed.push(name);
 const callbacks: ActionCallbacks = {
-  Ilvar: note('Ilvar'), Valuation: note('Valuation'), Agents: note('Agents'), Alarm: note('Alarm'), Comparable: note('Comparable'),
-  Investment: note('Investment'), Event: note('Event'), Contact: note('Contact'), Share: note('Share'), Report: note('Report'),
-  Phone: note('Phone'), Analysis: note('Analysis'), Comment: note('Comment'), SellerLead: note('SellerLead'),
+  Ilvar: note('Ilvar'),
+  Valuation: note('Valuation'),
+  Agents: note('Agents'),
+  Alarm: note('Alarm'),
+  Comparable: note('Comparable'),
+  Investment: note('Investment'),
+  Event: note('Event'),
+  Contact: note('Contact'),
+  Share: note('Share'),
+  Report: note('Report'),
+  Phone: note('Phone'),
+  Analysis: note('Analysis'),
+  Comment: note('Comment'),
+  SellerLead: note('SellerLead'),
 };
 
 /** Presses every action, the main one first. */
@@ -24,7 +40,11 @@ function pressAll({ list }: ActionButtonConfig): string {
 }
 
 test.each([
-  ['valuations, signed in', valuationTabList(t, colors, callbacks, true, here), 'Valuation Event Contact Alarm Comparable'],
+  [
+    'valuations, signed in',
+    valuationTabList(t, colors, callbacks, true, here),
+    'Valuation Event Contact Alarm Comparable',
+  ],
   ['valuations, position unknown', valuationTabList(t, colors, callbacks, true, null), 'Valuation Event Contact Alarm'],
   ['investment, signed out', investmentTabList(t, colors, callbacks, false, here), 'Ilvar Valuation Agents Investment'],
   ['analysis, signed out', trendTabList(t, colors, callbacks, false), 'Ilvar Valuation Agents Share'],

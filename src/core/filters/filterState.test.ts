@@ -3,7 +3,12 @@ import { keyValueStore } from '@/platform/keyValueStore';
 import { simulator } from '@/platform/simulator';
 import { comparableAreaList } from '../options';
 import type { FilterOptions } from './filterOptions';
-import { clearFilterStorageOnLaunch, getInitialFilterState, hasChangesFromInitial, storeInitialFilterState } from './filterState';
+import {
+  clearFilterStorageOnLaunch,
+  getInitialFilterState,
+  hasChangesFromInitial,
+  storeInitialFilterState,
+} from './filterState';
 import { generateFilterSignature } from './signature';
 
 const flat = { label: 'Flat', value: 1 };
@@ -21,7 +26,9 @@ const signature = generateFilterSignature(baseline);
 
 const withHouse: FilterOptions = { category: { options: [flat, house], selected: house } };
 const withRoom: FilterOptions = { room: { options: [], multiselect: true, selected: [flat] } };
-const withArea: FilterOptions = { area: { type: 'numbertext', options: bounds.map((bound) => ({ ...bound, value: '50' })) } };
+const withArea: FilterOptions = {
+  area: { type: 'numbertext', options: bounds.map((bound) => ({ ...bound, value: '50' })) },
+};
 const withoutContact: FilterOptions = { contact: { type: 'contact' } };
 
 beforeEach(() => {
@@ -41,7 +48,9 @@ test('screens that share their first set still get a signature each', () => {
 
 test('a signature survives choices, loaded room lists and another order of the sets', () => {
   const { room, ...rest } = baseline;
-  expect(generateFilterSignature({ ...rest, ...withHouse, room: { ...room, options: [flat], isHide: true } })).toBe(signature);
+  expect(generateFilterSignature({ ...rest, ...withHouse, room: { ...room, options: [flat], isHide: true } })).toBe(
+    signature,
+  );
 });
 
 test.each<[string, FilterOptions, number, boolean]>([

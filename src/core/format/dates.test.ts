@@ -1,14 +1,25 @@
 import { Languages } from '@/locales';
 import { findLanguage, languageList } from '../options';
-import { formatDate, formatDateString, formatDateTimeString, formatDateTimeStringToLocal, formatTime, getDaysCount, getFormatCurrentDateTime } from './dates';
+import {
+  formatDate,
+  formatDateString,
+  formatDateTimeString,
+  formatDateTimeStringToLocal,
+  formatTime,
+  getDaysCount,
+  getFormatCurrentDateTime,
+} from './dates';
 import { wallClockToInstant } from './timezones';
 
 const [english] = languageList;
 const inIstanbul = { hour: '2-digit', minute: '2-digit', hourCycle: 'h23', timeZone: 'Europe/Istanbul' } as const;
 
-test.each(['2024-05-01T12:00:00', '2024-05-01T12:00:00.1234567', '2024-05-01T12:00:00.123Z'])('the service time %s is noon UTC', (text) => {
-  expect(formatDate(text).toISOString()).toBe('2024-05-01T12:00:00.000Z');
-});
+test.each(['2024-05-01T12:00:00', '2024-05-01T12:00:00.1234567', '2024-05-01T12:00:00.123Z'])(
+  'the service time %s is noon UTC',
+  (text) => {
+    expect(formatDate(text).toISOString()).toBe('2024-05-01T12:00:00.000Z');
+  },
+);
 
 test('long dates follow the language, and Turkish without one', () => {
   expect(formatDateString('2024-05-01T12:00:00', english)).toBe('May 1, 2024');

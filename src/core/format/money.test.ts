@@ -15,7 +15,9 @@ test.each([
 });
 
 test('the short form', () => {
-  const short = [999, 1000, -2500, 1_234_567, 7e9].map((amount) => convertToInternationalCurrencySystem(amount, 'en-US'));
+  const short = [999, 1000, -2500, 1_234_567, 7e9].map((amount) =>
+    convertToInternationalCurrencySystem(amount, 'en-US'),
+  );
   expect(short).toEqual(['999', '1K', '2.5K', '1.23M', '7B']);
   expect(formatPrice(Usd, Try, 45_000_000, rates, true)).toBe('1,5M');
 });
@@ -33,9 +35,14 @@ describe('a lira trend shown in dollars', () => {
     { rateDate: '2024-04-01T00:00:00', usd: 40 },
   ];
   const row = (PropertyYear: number, PropertyMonth: number): MonthlyPrices => ({
-    PropertyYear, PropertyMonth, CurrencyId: Try, UnitPriceForSale: 1200, AnnualPriceChangeSale: 0.8,
+    PropertyYear,
+    PropertyMonth,
+    CurrencyId: Try,
+    UnitPriceForSale: 1200,
+    AnnualPriceChangeSale: 0.8,
   });
-  const inDollars = (rows: MonthlyPrices[], entries = history) => conversionRates({ Trend: rows, Static: rows }, 2024, { value: Usd }, entries);
+  const inDollars = (rows: MonthlyPrices[], entries = history) =>
+    conversionRates({ Trend: rows, Static: rows }, 2024, { value: Usd }, entries);
 
   test.each([
     ["its own month's rate", 2023, 3, 60],

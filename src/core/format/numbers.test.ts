@@ -1,7 +1,13 @@
-import { Languages } from '@/locales';
-import { formatPiece, decimalToFloat, decimalToInteger, formatLocaleNumber } from './numbers';
 import fc from 'fast-check';
-import { getLocaleSeparators, isValidLocaleNumber, parseLocaleNumber, stringNumericOperationForCurrencyLocaleAware, stringNumericOperationLocaleAware } from './numberInput';
+import { Languages } from '@/locales';
+import {
+  getLocaleSeparators,
+  isValidLocaleNumber,
+  parseLocaleNumber,
+  stringNumericOperationForCurrencyLocaleAware,
+  stringNumericOperationLocaleAware,
+} from './numberInput';
+import { decimalToFloat, decimalToInteger, formatLocaleNumber, formatPiece } from './numbers';
 
 const locales = ['tr-TR', 'en-US', 'es-ES', 'pt-PT'];
 
@@ -49,7 +55,11 @@ test('stepping writes plain numbers without floating-point dust', () => {
 });
 
 test('counts follow the language, and percentages never read as minus zero', () => {
-  expect([formatPiece(1234, Languages.Tr), formatPiece(1234, Languages.En), formatPiece(null, Languages.En)]).toEqual(['1.234', '1,234', '0']);
+  expect([formatPiece(1234, Languages.Tr), formatPiece(1234, Languages.En), formatPiece(null, Languages.En)]).toEqual([
+    '1.234',
+    '1,234',
+    '0',
+  ]);
   expect([decimalToFloat(0.1234, 1), decimalToFloat(-0.0001, 1), decimalToFloat(0, 2)]).toEqual(['12.3', '0.0', '0']);
   expect([decimalToInteger(0.506), decimalToInteger(-0.0001)]).toEqual([51, 0]);
 });

@@ -5,7 +5,11 @@ import { geoMapToBreadcrumbId, geoMapToBreadcrumbLabel } from './breadcrumbs';
 import type { GeoFeature, Geometry, Ring } from './geoJson';
 import { blockParcelToPolygons, geoMapToPolygons } from './polygons';
 
-const outer: Ring = [[-9, -1], [-5, -1], [-5, -4]];
+const outer: Ring = [
+  [-9, -1],
+  [-5, -1],
+  [-5, -4],
+];
 const hole: Ring = [[-6, -2]];
 const polygon: Geometry = { type: 'Polygon', coordinates: [outer, hole] };
 const multiPolygon: Geometry = { type: 'MultiPolygon', coordinates: [[outer, hole], [outer]] };
@@ -17,7 +21,10 @@ const pointCounts = (polygons: { coordinates: unknown[] }[]) => polygons.map(({ 
 test('a region is its outer ring, latitude and longitude the right way round', () => {
   expect(geoMapToPolygons({ features: [feature(polygon)] })).toEqual([
     {
-      id: 451, uniqueId: '134451000', original: 'Kadıköy', label: 'Kadıköy',
+      id: 451,
+      uniqueId: '134451000',
+      original: 'Kadıköy',
+      label: 'Kadıköy',
       coordinates: outer.map(([longitude, latitude]) => ({ latitude, longitude })),
     },
   ]);
@@ -25,7 +32,11 @@ test('a region is its outer ring, latitude and longitude the right way round', (
 
 test.each<[string, Geometry | null, number[]]>([
   ['a multi-polygon gives one outline for each member', multiPolygon, [3, 3]],
-  ['a collection drops its lines and joins the rings of a polygon', { type: 'GeometryCollection', geometries: [{ type: 'LineString', coordinates: outer }, polygon] }, [4]],
+  [
+    'a collection drops its lines and joins the rings of a polygon',
+    { type: 'GeometryCollection', geometries: [{ type: 'LineString', coordinates: outer }, polygon] },
+    [4],
+  ],
   ['a feature without geometry gives none', null, []],
 ])('%s', (_, geometry, counts) => {
   expect(pointCounts(geoMapToPolygons({ features: [feature(geometry)] }))).toEqual(counts);
@@ -39,12 +50,18 @@ test('a malformed feature does not take the level with it', () => {
 });
 
 test('a parcel is one outline through all of its rings', () => {
-  const outlineOf = (geometry?: Geometry) => pointCounts(blockParcelToPolygons({ geometry, properties: { parselId: 7 } }));
+  const outlineOf = (geometry?: Geometry) =>
+    pointCounts(blockParcelToPolygons({ geometry, properties: { parselId: 7 } }));
   expect([outlineOf(polygon), outlineOf(multiPolygon), outlineOf()]).toEqual([[4], [7], []]);
 });
 
 test('bounds hold south of the equator and west of Greenwich', () => {
-  expect(boundsOfPolygons(geoMapToPolygons({ features: [feature(polygon)] }))).toEqual({ north: -1, south: -4, east: -5, west: -9 });
+  expect(boundsOfPolygons(geoMapToPolygons({ features: [feature(polygon)] }))).toEqual({
+    north: -1,
+    south: -4,
+    east: -5,
+    west: -9,
+  });
   expect(boundsOfPolygons([{ coordinates: [] }])).toBeUndefined();
 });
 
