@@ -23,6 +23,7 @@ export { Steps } from './indicators/Steps';
 export { Layout, type LayoutHeader, type LayoutProps } from './layout/Layout';
 export { ModalHeader, type ModalHeaderProps } from './layout/ModalHeader';
 export { DONT_GO_BACK, ScreenHeader } from './layout/ScreenHeader';
+export { useSaveOnLeave } from './layout/useSaveOnLeave';
 export { NumberInput, type NumberInputProps } from './number/NumberInput';
 export { OverlayWindow } from './overlay/OverlayWindow';
 export { Popover } from './popover/Popover';
