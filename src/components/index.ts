@@ -43,3 +43,5 @@ export { StableBlurView } from './surfaces/StableBlurView';
 export { useScrollEdges } from './surfaces/useScrollEdges';
 export { AnimatedTabBar } from './tabBar/AnimatedTabBar';
 export { WebPage } from './web/WebPage';
+export { SupportModal } from './web/SupportModal';
+export { WebViewModal } from './web/WebViewModal';

@@ -1,0 +1,62 @@
+import { type AuthTokenRecord, withQuery } from '@/core/http';
+import type { UserRecord } from '@/core/records/user';
+import { settings } from '@/core/settings';
+import type { Theme } from '@/core/theme/palette';
+
+export interface PageAddress {
+  uri: string;
+  hasTokens: boolean;
+}
+
+function parse(address: string): URL | undefined {
+  try {
+    return new URL(address);
+  } catch {
+    return undefined;
+  }
+}
+
+/** Scheme, host and port must all be the site's. An address without a host has the origin "null", as many do. */
+function isOnSite({ origin }: URL): boolean {
+  return origin !== 'null' && [settings.websiteUrl, settings.productionWebsiteUrl].some((site) => parse(site)?.origin === origin);
+}
+
+/** The address at which a page shows inside the app. Only the site's own pages are signed in. */
+export function inAppPageAddress(url: string, theme: Theme, tokens: AuthTokenRecord | null): PageAddress {
+  const parsed = parse(url);
+  const signedIn = tokens && parsed && isOnSite(parsed) ? { href: parsed.href, tokens } : undefined;
+  // The address that gets the tokens is the very one that was checked, not one that a web view may read otherwise.
+  const [page = '', ...fragment] = (signedIn?.href ?? url).split('#');
+  const query = {
+    at: signedIn?.tokens.accessToken,
+    at_exp: signedIn?.tokens.accessTokenExpiration,
+    rt: signedIn?.tokens.refreshToken,
+    rt_exp: signedIn?.tokens.refreshTokenExpiration,
+    device: 'mobile',
+    theme,
+  };
+  return { uri: [withQuery(page, query), ...fragment].join('#'), hasTokens: signedIn !== undefined };
+}
+
+interface SupportRequest {
+  languageCode: string;
+  user: UserRecord | null;
+  theme: Theme;
+  type: string;
+}
+
+export function supportPageAddress({ languageCode, user, theme, type }: SupportRequest, tokens: AuthTokenRecord | null): PageAddress {
+  const information = user?.information;
+  const uri = withQuery(`${settings.productionWebsiteUrl}/support.html`, {
+    lang: languageCode,
+    id: information?.id.value,
+    email: information?.email,
+    phone: information?.phoneNumber,
+    name: information?.profile.name,
+    surname: information?.profile.surName,
+    theme,
+    type,
+    ...tokens,
+  });
+  return { uri, hasTokens: tokens !== null };
+}

@@ -1,0 +1,23 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useUserContext } from '@/contexts';
+import { type AuthTokenRecord, getStoredTokens } from '@/core/http';
+import type { PageAddress } from './pageAddresses';
+
+/** Built once each time a modal opens, so that nothing reloads the page under the user, and forgotten as it closes. */
+export function usePageAddress(isVisible: boolean, build: (tokens: AuthTokenRecord | null) => PageAddress | undefined) {
+  const { isLogin } = useUserContext();
+  const [address, setAddress] = useState<PageAddress>();
+  const readAddress = useEffectEvent(async () => build(isLogin ? await getStoredTokens() : null));
+
+  useEffect(() => {
+    if (!isVisible) return;
+    let isOpen = true;
+    void readAddress().then((built) => isOpen && setAddress(built));
+    return () => {
+      isOpen = false;
+      setAddress(undefined);
+    };
+  }, [isVisible]);
+
+  return address;
+}
