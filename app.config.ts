@@ -5,9 +5,12 @@ import { withOpenableLinks } from './config/openableLinks';
 import { withOutsideSdks } from './config/outsideSdks';
 import { permissionTexts } from './config/permissionTexts';
 import { version } from './package.json';
+import { themeColors } from './src/core/theme/palette';
 
 const settings = readBuildSettings(process.env);
 const usage = permissionTexts.en;
+const { light, dark } = themeColors;
+const mark = './src/assets/app/adaptive-icon.png';
 
 /** The site's links open the app, with and without "www". */
 function siteHosts(): string[] {
@@ -23,6 +26,7 @@ const config: ExpoConfig = {
   scheme: 'tavorin',
   platforms: ['ios', 'android', 'web'],
   userInterfaceStyle: 'automatic',
+  icon: './src/assets/app/icon.png',
   locales: Object.fromEntries(Object.entries(permissionTexts).map(([language, texts]) => [language, { ios: texts }])),
   ios: {
     bundleIdentifier: settings.packageId,
@@ -33,6 +37,7 @@ const config: ExpoConfig = {
   },
   android: {
     package: settings.packageId,
+    adaptiveIcon: { foregroundImage: mark, monochromeImage: mark, backgroundColor: light.tavorinRed },
     intentFilters: siteHosts().map((host) => ({
       action: 'VIEW',
       autoVerify: true,
@@ -40,7 +45,7 @@ const config: ExpoConfig = {
       data: [{ scheme: 'https', host }],
     })),
   },
-  web: { output: 'single' },
+  web: { output: 'single', favicon: './src/assets/app/favicon.png' },
   plugins: [
     ['expo-localization', { supportedLocales: Object.keys(permissionTexts) }],
     [
@@ -58,7 +63,11 @@ const config: ExpoConfig = {
     ['expo-audio', { microphonePermission: usage.NSMicrophoneUsageDescription, enableBackgroundPlayback: false }],
     ['expo-speech-recognition', { speechRecognitionPermission: usage.NSSpeechRecognitionUsageDescription }],
     ['react-native-maps', { androidGoogleMapsApiKey: settings.gAndroid }],
-    'expo-notifications',
+    [
+      'expo-splash-screen',
+      { image: './src/assets/app/splash.png', imageWidth: 120, backgroundColor: light.alwaysWhite, dark: { backgroundColor: dark.realBlack } },
+    ],
+    ['expo-notifications', { icon: './src/assets/app/splash.png', color: light.tavorinRed }],
     'expo-secure-store',
     'expo-apple-authentication',
     'expo-web-browser',
