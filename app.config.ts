@@ -65,7 +65,12 @@ const config: ExpoConfig = {
     ['react-native-maps', { androidGoogleMapsApiKey: settings.gAndroid }],
     [
       'expo-splash-screen',
-      { image: './src/assets/app/splash.png', imageWidth: 120, backgroundColor: light.alwaysWhite, dark: { backgroundColor: dark.realBlack } },
+      {
+        image: './src/assets/app/splash.png',
+        imageWidth: 120,
+        backgroundColor: light.alwaysWhite,
+        dark: { backgroundColor: dark.realBlack },
+      },
     ],
     ['expo-notifications', { icon: './src/assets/app/splash.png', color: light.tavorinRed }],
     'expo-secure-store',

@@ -6,7 +6,16 @@ import { View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { KeyboardProvider } from 'react-native-keyboard-controller';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { LanguageProvider, ThemeProvider, useLanguageContext, useThemeContext } from '@/contexts';
+import { useKitFonts } from '@/components';
+import {
+  LanguageProvider,
+  MapProvider,
+  ScrollProvider,
+  ThemeProvider,
+  UserProvider,
+  useLanguageContext,
+  useThemeContext,
+} from '@/contexts';
 import { languageList } from '@/core/options';
 
 const query = new URLSearchParams(location.search);
@@ -22,13 +31,14 @@ const Stack = createNativeStackNavigator();
 function SectionScreen() {
   const { language, setLanguage } = useLanguageContext();
   const { colors, themeMenu, setThemeMenu } = useThemeContext();
+  const hasFonts = useKitFonts();
 
   useEffect(() => {
     setLanguage(wantedLanguage);
     setThemeMenu(wantedTheme);
   }, [setLanguage, setThemeMenu]);
 
-  if (language !== wantedLanguage || themeMenu !== wantedTheme) return null;
+  if (!hasFonts || language !== wantedLanguage || themeMenu !== wantedTheme) return null;
   return (
     <View testID="gallery" style={{ flex: 1, backgroundColor: colors.background }}>
       <Section />
@@ -43,11 +53,17 @@ export function Gallery() {
         <KeyboardProvider>
           <ThemeProvider>
             <LanguageProvider>
-              <NavigationContainer>
-                <Stack.Navigator screenOptions={{ headerShown: false }}>
-                  <Stack.Screen name="Gallery" component={SectionScreen} />
-                </Stack.Navigator>
-              </NavigationContainer>
+              <UserProvider>
+                <MapProvider>
+                  <ScrollProvider>
+                    <NavigationContainer>
+                      <Stack.Navigator screenOptions={{ headerShown: false }}>
+                        <Stack.Screen name="Gallery" component={SectionScreen} />
+                      </Stack.Navigator>
+                    </NavigationContainer>
+                  </ScrollProvider>
+                </MapProvider>
+              </UserProvider>
             </LanguageProvider>
           </ThemeProvider>
         </KeyboardProvider>

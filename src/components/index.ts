@@ -42,6 +42,6 @@ export { OnLoadImage } from './surfaces/OnLoadImage';
 export { StableBlurView } from './surfaces/StableBlurView';
 export { useScrollEdges } from './surfaces/useScrollEdges';
 export { AnimatedTabBar } from './tabBar/AnimatedTabBar';
-export { WebPage } from './web/WebPage';
 export { SupportModal } from './web/SupportModal';
+export { WebPage } from './web/WebPage';
 export { WebViewModal } from './web/WebViewModal';

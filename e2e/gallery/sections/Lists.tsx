@@ -10,7 +10,7 @@ import {
   Text,
   View,
 } from '@/components';
-import { ScrollProvider, useScrollContext, useThemeContext } from '@/contexts';
+import { useScrollContext, useThemeContext } from '@/contexts';
 
 const PAGE_SIZE = 40;
 const states = [
@@ -24,7 +24,11 @@ function Card({ number }: { number: number }) {
   const { colors } = useThemeContext();
 
   return (
-    <View testID="card" backgroundColor={colors.backgroundSecond} style={{ flexDirection: 'row', gap: 10, padding: 10, borderRadius: 12 }}>
+    <View
+      testID="card"
+      backgroundColor={colors.backgroundSecond}
+      style={{ flexDirection: 'row', gap: 10, padding: 10, borderRadius: 12 }}
+    >
       <OnLoadImage uri="" style={{ width: 85, height: 85, borderRadius: 12 }} />
       <Text type="h6">Listing {number}</Text>
     </View>
@@ -33,7 +37,7 @@ function Card({ number }: { number: number }) {
 
 const Gap = () => <View style={{ height: 10 }} />;
 
-function Screen() {
+export default function Lists() {
   const { height } = useScrollContext().scrollAnimationValues;
   const [state, setState] = useState<(typeof states)[number]>(states[0]);
   const [events, setEvents] = useState<string[]>([]);
@@ -76,13 +80,5 @@ function Screen() {
         }}
       />
     </>
-  );
-}
-
-export default function Lists() {
-  return (
-    <ScrollProvider>
-      <Screen />
-    </ScrollProvider>
   );
 }

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useThemeContext } from '@/contexts';
+import { useMapContext, useThemeContext } from '@/contexts';
 import type { IconName } from '@/core/icons';
 import type { ColorName } from '@/core/theme/palette';
 import { Icon } from '../icons/Icon';
@@ -28,8 +28,9 @@ interface ActionButtonProps {
 
 export function ActionButton({ type, label, onPress }: ActionButtonProps) {
   const { colors } = useThemeContext();
+  const { activeTab, activeSubTab } = useMapContext();
   const insets = useSafeAreaInsets();
-  if (!type) return null;
+  if (!type || (activeTab.value === 'assistant' && activeSubTab === 'contact')) return null;
 
   const { icon, size, color } = kinds[type];
 

@@ -1,8 +1,9 @@
 import { createContext, type ReactNode, use } from 'react';
 import { StyleSheet } from 'react-native';
-import { useLanguageContext, useThemeContext } from '@/contexts';
+import { useLanguageContext, useMapContext, useThemeContext } from '@/contexts';
 import type { IconName } from '@/core/icons';
 import { navigate } from '@/core/navigation';
+import { Levels } from '@/core/reference';
 import { Button } from '../buttons/Button';
 import { Icon } from '../icons/Icon';
 import { Notice } from './Notice';
@@ -56,7 +57,9 @@ export function NoData({
 }
 
 function MapBackBar() {
-  return use(MapBackBarSlot);
+  const { activeLevel, breadcrumbs } = useMapContext();
+  const bar = use(MapBackBarSlot);
+  return activeLevel !== Levels.World && breadcrumbs.length > 0 ? bar : null;
 }
 
 const styles = StyleSheet.create({ button: { maxWidth: 400 } });

@@ -17,7 +17,9 @@ export function SupportModal({ isVisible, setIsModalVisible, type }: SupportModa
   const { t, language } = useLanguageContext();
   const { user } = useUserContext();
   const insets = useSafeAreaInsets();
-  const address = usePageAddress(isVisible, (tokens) => supportPageAddress({ languageCode: language.code, user, theme, type }, tokens));
+  const address = usePageAddress(isVisible, (tokens) =>
+    supportPageAddress({ languageCode: language.code, user, theme, type }, tokens),
+  );
 
   return (
     <Modal
@@ -32,7 +34,9 @@ export function SupportModal({ isVisible, setIsModalVisible, type }: SupportModa
       headerBorderColor={colors.headerRed}
       style={{ paddingBottom: insets.bottom }}
     >
-      {address && <WebPage source={{ uri: address.uri }} mixedContentMode="never" accessibilityLabel={t.locale.support} />}
+      {address && (
+        <WebPage source={{ uri: address.uri }} mixedContentMode="never" accessibilityLabel={t.locale.support} />
+      )}
     </Modal>
   );
 }

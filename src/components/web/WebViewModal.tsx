@@ -46,11 +46,19 @@ export function WebViewModal({
   }
 
   return (
-    <Modal visible={isVisible && !!url} setIsModalVisible={setIsModalVisible} noScroll noPadding style={[styles.body, { paddingBottom: insets.bottom }]}>
+    <Modal
+      visible={isVisible && !!url}
+      setIsModalVisible={setIsModalVisible}
+      noScroll
+      noPadding
+      style={[styles.body, { paddingBottom: insets.bottom }]}
+    >
       <FloatingIconButton iconName="close" onPress={close} />
       {/* A document has its own tools where the close button floats. */}
       <View style={[styles.page, url?.includes('.pdf') && styles.belowButton]}>
-        {address && <WebPage isPrivate source={{ uri: address.uri }} mixedContentMode={address.hasTokens ? 'never' : 'always'} />}
+        {address && (
+          <WebPage isPrivate source={{ uri: address.uri }} mixedContentMode={address.hasTokens ? 'never' : 'always'} />
+        )}
       </View>
       {isShowCheckbox && (
         <View style={styles.consent}>

@@ -18,7 +18,10 @@ function parse(address: string): URL | undefined {
 
 /** Scheme, host and port must all be the site's. An address without a host has the origin "null", as many do. */
 function isOnSite({ origin }: URL): boolean {
-  return origin !== 'null' && [settings.websiteUrl, settings.productionWebsiteUrl].some((site) => parse(site)?.origin === origin);
+  return (
+    origin !== 'null' &&
+    [settings.websiteUrl, settings.productionWebsiteUrl].some((site) => parse(site)?.origin === origin)
+  );
 }
 
 /** The address at which a page shows inside the app. Only the site's own pages are signed in. */
@@ -45,7 +48,10 @@ interface SupportRequest {
   type: string;
 }
 
-export function supportPageAddress({ languageCode, user, theme, type }: SupportRequest, tokens: AuthTokenRecord | null): PageAddress {
+export function supportPageAddress(
+  { languageCode, user, theme, type }: SupportRequest,
+  tokens: AuthTokenRecord | null,
+): PageAddress {
   const information = user?.information;
   const uri = withQuery(`${settings.productionWebsiteUrl}/support.html`, {
     lang: languageCode,
