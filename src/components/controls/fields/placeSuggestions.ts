@@ -1,0 +1,63 @@
+import { endpoints } from '@/core/endpoints';
+import { get, withQuery } from '@/core/http';
+import { Countries } from '@/core/reference';
+import { settings } from '@/core/settings';
+import type { LanguageCodes } from '@/locales';
+import { system } from '@/platform/system';
+
+export interface PlaceSuggestion {
+  place_id: string;
+  /** The whole text of the place. */
+  description: string;
+  main_text: string;
+  secondary_text: string;
+}
+
+interface AutocompleteAnswer {
+  status?: string;
+  predictions?: {
+    place_id: string;
+    description: string;
+    structured_formatting?: { main_text?: string; secondary_text?: string };
+  }[];
+}
+
+export interface PlaceQuery {
+  text: string;
+  language: LanguageCodes;
+  /** Where the device is. In any other country the search is worldwide. */
+  countryId: number | null;
+}
+
+const COUNTRY_FILTERS = new Map<number | null, string>([
+  [Countries.Turkey, 'country:tr'],
+  [Countries.Spain, 'country:es'],
+  [Countries.Portugal, 'country:pt'],
+]);
+
+/** Empty when the service finds nothing or fails. */
+export async function fetchPlaceSuggestions(
+  { text, language, countryId }: PlaceQuery,
+  signal?: AbortSignal,
+): Promise<PlaceSuggestion[]> {
+  const url = withQuery(endpoints.geoCode.googleAutoComplete, {
+    key: system.isAndroid ? settings.gAndroid : settings.giOS,
+    language,
+    input: text,
+    components: COUNTRY_FILTERS.get(countryId),
+  });
+
+  try {
+    const answer = await get<AutocompleteAnswer>(url, { useCache: true, signal });
+    if (answer?.status !== 'OK') return [];
+    return (answer.predictions ?? []).map(({ place_id, description, structured_formatting: parts }) => ({
+      place_id,
+      description,
+      main_text: parts?.main_text || description,
+      secondary_text: parts?.secondary_text ?? '',
+    }));
+  } catch (error) {
+    console.error('Error fetching location suggestions:', error);
+    return [];
+  }
+}

@@ -1,0 +1,137 @@
+import { StyleSheet, View } from 'react-native';
+import { useLanguageContext, useMapContext, useThemeContext } from '@/contexts';
+import type { FilterOptionSet, FilterOptions } from '@/core/filters';
+import { haptics } from '@/platform/haptics';
+import { Icon } from '../../icons/Icon';
+import { Modal } from '../../modal/Modal';
+import { Divider } from '../../primitives/Divider';
+import { Text } from '../../primitives/Text';
+import { CircleButton } from '../buttons/CircleButton';
+import { Slider } from '../slider/Slider';
+import { FilterRow, type FilterRowSettings } from './FilterRow';
+import { MIN_RADIUS, ROOM_SETS } from './filterEdits';
+import { type FilterDraft, type FilterRules, useFilterDraft } from './useFilterDraft';
+
+export interface FilterModalProps<Options extends FilterOptions> extends FilterRowSettings {
+  options: Options;
+  /** Receives the edited model on confirm. */
+  setOptions: (options: Options) => void;
+  isVisible: boolean;
+  setIsVisible: (isVisible: boolean) => void;
+  /** One value in metres. Without it there is no slider. */
+  radius?: readonly number[];
+  setRadius?: (radius: number[]) => void;
+  /** Hides the slider although there is a radius. @default true */
+  showRadius?: boolean;
+  /** Leaves further sets out of the list, besides those with `isHide`. */
+  isSetShown?: (set: FilterOptionSet) => boolean;
+  rules?: FilterRules<Options>;
+}
+
+/** Edits a private copy of a filter: the check button hands it back, closing discards it. */
+export function FilterModal<Options extends FilterOptions>(props: FilterModalProps<Options>) {
+  return props.isVisible ? <OpenFilter {...props} /> : null;
+}
+
+function OpenFilter<Options extends FilterOptions>({
+  options,
+  setOptions,
+  isVisible,
+  setIsVisible,
+  radius,
+  setRadius,
+  showRadius = true,
+  isSetShown,
+  rules = {},
+  sort,
+  fontSize,
+  ContactField,
+}: FilterModalProps<Options>) {
+  const { colors } = useThemeContext();
+  const { t } = useLanguageContext();
+  const draft = useFilterDraft(options, radius, rules);
+  const { select, setBound, isLoadingRooms } = draft;
+
+  function confirm() {
+    if (radius) setRadius?.(draft.radius);
+    setOptions(draft.confirmed());
+    setIsVisible(false);
+  }
+
+  function erase() {
+    haptics.trigger('impactLight');
+    draft.erase();
+  }
+
+  return (
+    <Modal
+      visible={isVisible}
+      setIsModalVisible={setIsVisible}
+      title={t.locale.Filtre}
+      showClose
+      onFilter={confirm}
+      rightSecondButton={
+        draft.hasChanges && (
+          <CircleButton
+            iconName="eraser"
+            iconColor={colors.filterHeader}
+            iconBackgroundColor={colors.iconBackground}
+            onPress={erase}
+          />
+        )
+      }
+    >
+      {radius && showRadius && (
+        <RadiusRows radius={draft.radius} setRadius={draft.setRadius} maxRadius={draft.maxRadius} />
+      )}
+      {Object.entries(draft.options)
+        .filter(([, set]) => set && !set.isHide && (isSetShown?.(set) ?? true))
+        .map(([key, set]) => (
+          <FilterRow
+            key={key}
+            {...{ set, sort, fontSize, ContactField }}
+            isLoading={isLoadingRooms && key in ROOM_SETS}
+            onSelect={(next) => select(key, next)}
+            onBoundChange={(end, value) => setBound(key, end, value)}
+          />
+        ))}
+    </Modal>
+  );
+}
+
+function RadiusRows({
+  radius,
+  setRadius,
+  maxRadius,
+}: Pick<FilterDraft<FilterOptions>, 'radius' | 'setRadius' | 'maxRadius'>) {
+  const { colors } = useThemeContext();
+  const { t } = useLanguageContext();
+  const { point } = useMapContext();
+
+  return (
+    <>
+      {point && (
+        <View style={styles.point}>
+          <Icon name="location" size={14} color={colors.textLight} />
+          <Text size={14} color={colors.textLight} style={styles.pointName}>
+            {point.name}
+          </Text>
+        </View>
+      )}
+      <Slider
+        label={t.locale.diameter}
+        unit="m"
+        min={MIN_RADIUS}
+        max={maxRadius}
+        values={radius}
+        setValues={setRadius}
+      />
+      <Divider />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  point: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  pointName: { flex: 1 },
+});

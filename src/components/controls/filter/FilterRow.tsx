@@ -1,0 +1,148 @@
+import dayjs from 'dayjs';
+import type { ComponentType } from 'react';
+import { StyleSheet } from 'react-native';
+import { useLanguageContext, useThemeContext } from '@/contexts';
+import type { ContactFilterSet, FilterOptionSet, SelectFilterSet } from '@/core/filters';
+import { Icon } from '../../icons/Icon';
+import { Divider } from '../../primitives/Divider';
+import { Text } from '../../primitives/Text';
+import { View } from '../../primitives/View';
+import { DateRangePicker } from '../dates/DateRangePicker';
+import type { DateRangeValue } from '../dates/dateRange';
+import type { PairType } from '../number/numberRules';
+import { Select } from '../select/Select';
+import { NumberRange } from './NumberRange';
+
+export interface FilterContact {
+  Id: string | number;
+  Name?: string | null;
+  Surname?: string | null;
+}
+
+export interface FilterContactFieldProps {
+  label?: string;
+  placeholder: string;
+  selectedContact?: FilterContact;
+  /** Nothing clears the choice. */
+  onSelect: (contact: FilterContact | null | undefined) => void;
+}
+
+export interface FilterRowSettings {
+  /** Orders the options of the selects by label. @default true */
+  sort?: boolean;
+  /** Text size of a multiple choice's summary. */
+  fontSize?: number;
+  /** Draws a set of type "contact". The contact book is a feature, so the screen passes its picker in. */
+  ContactField?: ComponentType<FilterContactFieldProps>;
+}
+
+interface FilterRowProps<Set = FilterOptionSet> extends FilterRowSettings {
+  set: Set;
+  isLoading: boolean;
+  onSelect: (set: FilterOptionSet) => void;
+  onBoundChange: (end: PairType, value: string) => void;
+}
+
+export function FilterRow({ set, ...props }: FilterRowProps) {
+  const { colors } = useThemeContext();
+
+  switch (set.type) {
+    case 'divider':
+      return <Divider />;
+    case 'description':
+      return (
+        <Text size={13} color={colors.textLight}>
+          {set.label}
+        </Text>
+      );
+    case 'numbertext':
+      return <NumberRange bounds={set.options} onChange={props.onBoundChange} />;
+    case 'date':
+      return (
+        <DateRangePicker
+          label={set.label}
+          value={set.selected}
+          setValue={(range) => props.onSelect({ ...set, selected: dateChoice(range) })}
+        />
+      );
+    case 'contact':
+      return <ContactRow set={set} {...props} />;
+    default:
+      return <SelectRow set={set} {...props} />;
+  }
+}
+
+function dateChoice(range: DateRangeValue) {
+  const label = [range.startDate, range.endDate].map((day) => dayjs(day).format('DD.MM.YYYY')).join(' - ');
+  return { label, value: 'date-range', ...range };
+}
+
+function ContactRow({ set, onSelect, ContactField }: FilterRowProps<ContactFilterSet>) {
+  const { t } = useLanguageContext();
+  const [Name, ...surnames] = set.selected?.label.split(' ') ?? [];
+  const Id = set.selected?.value;
+
+  function select(contact: FilterContact | null | undefined) {
+    const label = `${contact?.Name ?? ''} ${contact?.Surname ?? ''}`.trim();
+    onSelect({ ...set, selected: { label, value: contact?.Id ?? null } });
+  }
+
+  if (!ContactField) return null;
+  return (
+    <ContactField
+      label={set.label}
+      placeholder={t.locale.all}
+      selectedContact={Id ? { Id, Name, Surname: surnames.join(' ') } : undefined}
+      onSelect={select}
+    />
+  );
+}
+
+function SelectRow({ set, isLoading, onSelect, sort = true, fontSize }: FilterRowProps<SelectFilterSet>) {
+  const { colors } = useThemeContext();
+  const { t } = useLanguageContext();
+  const field = {
+    type: 'half',
+    label: set.label,
+    options: set.options,
+    sort,
+    fontSize,
+    isDisable: set.isDisable || isLoading,
+  } as const;
+
+  return (
+    <View>
+      {set.multiselect ? (
+        <Select
+          {...field}
+          multiselect
+          selected={set.selected}
+          onSelectAfter={(selected) => onSelect({ ...set, selected })}
+        />
+      ) : (
+        <Select {...field} selected={set.selected} onSelectAfter={(selected) => onSelect({ ...set, selected })} />
+      )}
+      {isLoading && (
+        <View backgroundColor={colors.background} style={styles.badge}>
+          <Icon name="spinner" size={12} color={colors.textLight} />
+          <Text size={10} color={colors.textLight}>
+            {t.locale.loading}
+          </Text>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  badge: {
+    position: 'absolute',
+    top: 5,
+    right: 5,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    paddingHorizontal: 4,
+    borderRadius: 4,
+  },
+});

@@ -1,0 +1,60 @@
+import { StyleSheet, View } from 'react-native';
+import { useLanguageContext } from '@/contexts';
+import { getLocaleForLanguage, parseLocaleNumber } from '@/core/format';
+import type { MinMaxOption } from '@/core/options';
+import { Icon } from '../../icons/Icon';
+import { Text } from '../../primitives/Text';
+import { TouchableOpacity } from '../../primitives/TouchableOpacity';
+import { NumberInput } from '../number/NumberInput';
+import type { PairType } from '../number/numberRules';
+
+interface NumberRangeProps {
+  bounds: readonly MinMaxOption[];
+  onChange: (end: PairType, value: string) => void;
+}
+
+/** The number fields of one filter set, with a link that lifts its bounds. */
+export function NumberRange({ bounds, onChange }: NumberRangeProps) {
+  const { t, language } = useLanguageContext();
+  const plain = (text: string | undefined) => String(parseLocaleNumber(text, getLocaleForLanguage(language)));
+
+  function liftBounds() {
+    for (const { key } of bounds) onChange(key, '0');
+  }
+
+  return (
+    <View style={styles.column}>
+      {bounds.map((bound) => {
+        const other = bounds.find(({ key }) => key !== bound.key);
+        return (
+          <NumberInput
+            key={bound.key}
+            title={bound.label}
+            value={bound.value || '0'}
+            setValue={(text) => onChange(bound.key, plain(text))}
+            amount={bound.amount}
+            isCurrency={bound.currency}
+            minimumValue={0}
+            pairType={bound.key}
+            pairWithValue={other?.value}
+            setPairValue={(value) => other && onChange(other.key, value)}
+          />
+        );
+      })}
+      {bounds.some(({ value }) => Number(value) > 0) && (
+        <TouchableOpacity onPress={liftBounds} style={styles.link}>
+          <Icon name="eraser" size={10} />
+          <Text size={12} style={styles.linkText}>
+            {t.locale.all}
+          </Text>
+        </TouchableOpacity>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { gap: 15 },
+  link: { position: 'absolute', top: 2, right: 0, flexDirection: 'row', alignItems: 'center', gap: 4 },
+  linkText: { textDecorationLine: 'underline' },
+});

@@ -1,0 +1,78 @@
+import { copyFilterOptions, type FilterOptionSet, type FilterOptions, type RoomTypeOptions } from '@/core/filters';
+import { type PairType, pushedPairValue } from '../number/numberRules';
+
+export const MIN_RADIUS = 150;
+export const MAX_RADIUS = 15_000;
+
+/** The sets whose options the service supplies for the place on the map. */
+export const ROOM_SETS: Readonly<Record<string, keyof RoomTypeOptions>> = { room: 'Rooms', bathroom: 'BathRooms' };
+
+/** Whole metres on the slider. A radius that lies outside it starts from the smallest. */
+export function openingRadius(radius: readonly number[] | undefined, maxRadius: number): number[] {
+  if (!radius) return [0];
+  const metres = Math.ceil(radius[0] ?? 0);
+  return [metres < MIN_RADIUS || metres > maxRadius ? MIN_RADIUS : metres];
+}
+
+export function withSet<Options extends FilterOptions>(options: Options, key: string, set: FilterOptionSet): Options {
+  return { ...options, [key]: set };
+}
+
+/** Room types differ from place to place, so an earlier choice of them may no longer exist. */
+export function withoutRoomChoices<Options extends FilterOptions>(options: Options): Options {
+  const copy = copyFilterOptions(options);
+  for (const key of Object.keys(ROOM_SETS)) {
+    const set = copy[key];
+    if (!set || set.type) continue;
+    set.selected = set.multiselect ? [] : null;
+  }
+  return copy;
+}
+
+/** The state that the eraser returns to: no number bounds and no room choices. */
+export function withoutNarrowing<Options extends FilterOptions>(options: Options): Options {
+  const copy = withoutRoomChoices(options);
+  for (const set of Object.values(copy)) {
+    if (set.type === 'numbertext') for (const bound of set.options) bound.value = '0';
+  }
+  return copy;
+}
+
+/** A set that the service has no options for is hidden. */
+export function withRoomLists<Options extends FilterOptions>(options: Options, lists: RoomTypeOptions): Options {
+  return Object.entries(ROOM_SETS).reduce((result, [key, listName]) => {
+    const [set, list] = [result[key], lists[listName]];
+    if (!set || set.type) return result;
+    return withSet(result, key, { ...set, options: list, isHide: list.length === 0, isDisable: false });
+  }, options);
+}
+
+export function withBound<Options extends FilterOptions>(
+  options: Options,
+  key: string,
+  end: PairType,
+  value: string,
+): Options {
+  const set = options[key];
+  if (set?.type !== 'numbertext') return options;
+  return withSet(options, key, {
+    ...set,
+    options: set.options.map((bound) => (bound.key === end ? { ...bound, value } : bound)),
+  });
+}
+
+/** Moves the other bound of a set out of the way of the one that was edited last. */
+export function withBoundsInOrder<Options extends FilterOptions>(
+  options: Options,
+  key: string,
+  edited: PairType,
+): Options {
+  const set = options[key];
+  if (set?.type !== 'numbertext') return options;
+  const own = set.options.find((bound) => bound.key === edited);
+  const other = set.options.find((bound) => bound !== own);
+  if (!own || !other) return options;
+
+  const pushed = pushedPairValue(edited, Number(own.value), Number(other.value), own.amount);
+  return pushed ? withBound(options, key, other.key, pushed) : options;
+}
