@@ -1,0 +1,90 @@
+import { Image, type ImageStyle } from 'expo-image';
+import { use, useEffect, useState } from 'react';
+import { ActivityIndicator, type StyleProp, StyleSheet, View } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import Animated, { clamp, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { useThemeContext } from '@/contexts';
+import { PagerContext } from './pagerContext';
+
+const AVATAR_MARK = ':avatar';
+const DOUBLE_TAP_ZOOM = 1.8;
+
+interface ZoomPinchImageProps {
+  /** With ":avatar" in it, the picture is shown as a circle. */
+  url: string;
+  /** The picture's box. */
+  style?: StyleProp<ImageStyle>;
+  /** What a screen reader calls the picture. */
+  label?: string;
+}
+
+/** Zooms by a pinch or a double tap, and then follows one finger. As a carousel's page it resets when that turns. */
+export function ZoomPinchImage({ url, style, label = '' }: ZoomPinchImageProps) {
+  const { colors, windowWidth, windowHeight } = useThemeContext();
+  const { nativeGesture, index: activeIndex } = use(PagerContext);
+  const [isLoading, setIsLoading] = useState(false);
+  const greatestZoom = Math.min(windowWidth, windowHeight) / 100;
+
+  const scale = useSharedValue(1);
+  // In the scaled frame: on the screen the picture has moved by `scale` times as much.
+  const x = useSharedValue(0);
+  const y = useSharedValue(0);
+
+  useEffect(() => {
+    scale.set(1);
+    x.set(0);
+    y.set(0);
+  }, [activeIndex, scale, x, y]);
+
+  const doubleTap = Gesture.Tap()
+    .numberOfTaps(2)
+    .maxDistance(20)
+    .onEnd(() => {
+      scale.set(withTiming(scale.get() > 1 ? 1 : DOUBLE_TAP_ZOOM));
+      x.set(withTiming(0));
+      y.set(withTiming(0));
+    });
+
+  const pinch = Gesture.Pinch().onChange(({ scaleChange }) => {
+    scale.set(clamp(scale.get() * scaleChange, 1, greatestZoom));
+    if (scale.get() > 1) return;
+    x.set(0);
+    y.set(0);
+  });
+
+  const pan = Gesture.Pan()
+    .manualActivation(true)
+    .onTouchesMove((_, state) => (scale.get() > 1 ? state.activate() : state.fail()))
+    .onChange(({ changeX, changeY }) => {
+      if (scale.get() <= 1) return;
+      x.set(clamp(x.get() + changeX / scale.get(), -windowWidth / 2, windowWidth / 2));
+      y.set(clamp(y.get() + changeY / scale.get(), -windowHeight / 2, windowHeight / 2));
+    })
+    .blocksExternalGesture(...(nativeGesture ? [nativeGesture] : []));
+
+  const zoom = useAnimatedStyle(() => ({ transform: [{ scale: scale.get() }, { translateX: x.get() }, { translateY: y.get() }] }));
+
+  return (
+    <GestureDetector gesture={Gesture.Simultaneous(pan, pinch, doubleTap)}>
+      <View style={[styles.stage, { height: windowHeight * 0.9 }]}>
+        {isLoading && <ActivityIndicator size="small" color={colors.alwaysWhite} style={StyleSheet.absoluteFill} />}
+        <Animated.View testID="zoomed-image" style={[styles.picture, zoom]}>
+          <Image
+            source={url.replace(AVATAR_MARK, '')}
+            contentFit="contain"
+            accessibilityLabel={label}
+            onLoadStart={() => setIsLoading(true)}
+            onLoadEnd={() => setIsLoading(false)}
+            style={[style, url.includes(AVATAR_MARK) && styles.avatar]}
+          />
+        </Animated.View>
+      </View>
+    </GestureDetector>
+  );
+}
+
+const styles = StyleSheet.create({
+  stage: { alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center' },
+  picture: { pointerEvents: 'none' },
+  avatar: { width: 400, height: 400, borderRadius: 400 },
+});

@@ -1,0 +1,75 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { ViewProps } from 'react-native';
+import { Gesture } from 'react-native-gesture-handler';
+import { clamp, Easing, useAnimatedReaction, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+
+const SETTLING = { duration: 260, easing: Easing.out(Easing.cubic) };
+/** A flick counts as if the finger had gone on for this long. */
+const FLICK_SECONDS = 0.2;
+/** A drag must go this far sideways before it is taken from a vertical list or a button. */
+const SLOP = 10;
+
+interface Snapping {
+  count: number;
+  /** From the start of one item to the start of the next. */
+  interval: number;
+  /** The item shown at first, and again whenever this changes. */
+  startIndex?: number;
+  /** Where the row stops, when that is before its last item reaches the start. */
+  lastOffset?: number;
+}
+
+/** A row that follows the finger on the UI thread and settles on an item. */
+export function useSnapping({ count, interval, startIndex = 0, lastOffset = (count - 1) * interval }: Snapping) {
+  const end = Math.max(0, lastOffset);
+  const offset = useSharedValue(clamp(startIndex * interval, 0, end));
+  const offsetAtGrab = useSharedValue(0);
+  const [index, setIndex] = useState(startIndex);
+  const [isDragging, setIsDragging] = useState(false);
+
+  function settleOn(item: number) {
+    'worklet';
+    offset.set(withTiming(clamp(item * interval, 0, end), SETTLING));
+  }
+
+  const showStart = useEffectEvent(() => settleOn(startIndex));
+  useEffect(() => showStart(), [startIndex]);
+  const refit = useEffectEvent(() => offset.set(clamp(index * interval, 0, end)));
+  useEffect(() => refit(), [interval, end]);
+
+  useAnimatedReaction(
+    () => Math.round(offset.get() / interval),
+    (nearest, previous) => {
+      if (nearest !== previous) scheduleOnRN(setIndex, nearest);
+    },
+  );
+
+  const gesture = Gesture.Pan()
+    .maxPointers(1)
+    .activeOffsetX([-SLOP, SLOP])
+    .failOffsetY([-2 * SLOP, 2 * SLOP])
+    .onStart(() => {
+      offsetAtGrab.set(offset.get());
+      scheduleOnRN(setIsDragging, true);
+    })
+    .onUpdate(({ translationX }) => offset.set(clamp(offsetAtGrab.get() - translationX, 0, end)))
+    .onEnd(({ velocityX }) => {
+      const position = offset.get() / interval;
+      const flung = position - (velocityX * FLICK_SECONDS) / interval;
+      const isAtEnd = offset.get() >= end;
+      settleOn(isAtEnd ? count : clamp(Math.round(flung), Math.floor(position), Math.ceil(position)));
+      scheduleOnRN(setIsDragging, false);
+    });
+
+  const rowStyle = useAnimatedStyle(() => ({ transform: [{ translateX: -offset.get() }] }));
+
+  const screenReaderProps: ViewProps = {
+    accessibilityActions: [{ name: 'increment' }, { name: 'decrement' }],
+    onAccessibilityAction: ({ nativeEvent }) => settleOn(index + (nativeEvent.actionName === 'increment' ? 1 : -1)),
+  };
+
+  return { offset, index, isDragging, gesture, rowStyle, screenReaderProps };
+}
+
+export type SnappingRow = ReturnType<typeof useSnapping>;

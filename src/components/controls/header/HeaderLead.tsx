@@ -1,0 +1,74 @@
+import { Image } from 'expo-image';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import Animated, { type DerivedValue, useAnimatedStyle } from 'react-native-reanimated';
+import { useDataContext, useLanguageContext, useThemeContext, useUserContext } from '@/contexts';
+import { goBack, navigate, openDrawer } from '@/core/navigation';
+import { settings } from '@/core/settings';
+import { TouchableOpacity } from '../../primitives/TouchableOpacity';
+import { CircleButton } from '../buttons/CircleButton';
+import { between } from '../scroll/useCollapse';
+
+/** An article or a listing that sent the user to a tab leaves the way back as "kind|value|…". */
+function returnTo(urlForBack: string) {
+  const [kind, id = '', ...title] = urlForBack.split('|');
+  if (kind === 'blog') navigate('BlogDetail', { name: id, title: title.join('|') });
+  if (kind === 'comparableDetail') navigate('ComparableDetail', { TavorinId: id });
+}
+
+/** The left end of the main header: the avatar that opens the drawer, or the ways back. */
+export function HeaderLead({ isMap, collapse }: { isMap: boolean; collapse: DerivedValue<number> }) {
+  const { urlForBack } = useDataContext();
+  const wayBack = urlForBack?.includes('|') ? urlForBack : undefined;
+
+  return (
+    <View style={styles.lead}>
+      {!isMap && !wayBack && <DrawerButton collapse={collapse} />}
+      {isMap && <CircleButton iconName="arrow-left" iconSize={28} onPress={goBack} />}
+      {wayBack && <CircleButton iconName="close" containerStyle={styles.close} onPress={() => (isMap ? goBack() : returnTo(wayBack))} />}
+    </View>
+  );
+}
+
+function DrawerButton({ collapse }: { collapse: DerivedValue<number> }) {
+  const { colors } = useThemeContext();
+  const { t } = useLanguageContext();
+  const information = useUserContext().user?.information;
+
+  const frame = useAnimatedStyle(() => {
+    const side = between(44, 37, collapse.get());
+    return { width: side, height: side };
+  });
+  const dot = useAnimatedStyle(() => {
+    const side = between(14, 11, collapse.get());
+    return { width: side, height: side, bottom: between(3, 7, collapse.get()), borderWidth: between(2, 1.5, collapse.get()) };
+  });
+
+  function open() {
+    Keyboard.dismiss();
+    openDrawer();
+  }
+
+  return (
+    <TouchableOpacity aria-label={t.locale.a11y_menu} onPress={open} style={styles.drawerButton}>
+      <Animated.View style={frame}>
+        <Image
+          source={information?.profile.avatarUrl || settings.defaultAvatarUrl || null}
+          priority="high"
+          accessibilityLabel=""
+          style={[styles.avatar, { backgroundColor: colors.headerRedInput }]}
+        />
+      </Animated.View>
+      {information?.profile.shareProfile && (
+        <Animated.View style={[styles.dot, { borderColor: colors.white, backgroundColor: information.notAvailableDate ? colors.red : colors.green }, dot]} />
+      )}
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  lead: { alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', marginLeft: 18, zIndex: 1 },
+  close: { marginLeft: 1 },
+  drawerButton: { alignSelf: 'stretch', justifyContent: 'center' },
+  avatar: { flex: 1, borderRadius: 22 },
+  dot: { position: 'absolute', right: 1, borderRadius: 7 },
+});

@@ -1,0 +1,97 @@
+import type { ScrollAnimationValues, ScrollDirection } from '@/contexts';
+import { percentHeightPixel } from '@/core/device';
+import { system } from '@/platform/system';
+
+/** What the handlers read of a scroll event. */
+export interface ScrollSample {
+  contentOffset: { y: number };
+  contentSize: { height: number };
+  layoutMeasurement: { height: number };
+}
+
+/** A direction settles after this many events in a row, so that a trembling finger doesn't turn it. */
+const SAMPLES_TO_SETTLE = 4;
+
+export const getDynamicThreshold = () => Math.round(percentHeightPixel(14));
+
+/** The distance over which headers collapse and come back. */
+export const getDynamicThrottle = () => Math.round(percentHeightPixel(system.isAndroid ? 10 : 7));
+
+/** Whether a sample may move the values. Content that fits its viewport puts them back instead. */
+function admit(values: ScrollAnimationValues, isFocused: boolean, sample: ScrollSample): boolean {
+  'worklet';
+  if (values.locked.get() || !isFocused) return false;
+  if (sample.contentSize.height > sample.layoutMeasurement.height) return true;
+
+  values.height.set(0);
+  values.direction.set('up');
+  values.prevScroll.set(sample.contentOffset.y);
+  values.start.set(0);
+  values.end.set(0);
+  values._potentialDirection.set('up');
+  values._directionSampleCount.set(0);
+  return false;
+}
+
+/** Bouncing past either end leaves the position at that end. */
+function positionOf({ contentOffset: { y }, contentSize, layoutMeasurement }: ScrollSample): number {
+  'worklet';
+  if (y <= 0) return 0;
+  return y + layoutMeasurement.height >= contentSize.height ? contentSize.height : y;
+}
+
+function countTowards(values: ScrollAnimationValues, direction: ScrollDirection) {
+  'worklet';
+  const count = direction === values._potentialDirection.get() ? values._directionSampleCount.get() + 1 : 1;
+  const turns = count >= SAMPLES_TO_SETTLE && direction !== values.direction.get();
+  values._potentialDirection.set(direction);
+  values._directionSampleCount.set(turns ? 0 : count);
+  if (turns) values.direction.set(direction);
+}
+
+/**
+ * The UI-thread handlers that keep the shared scroll values. Each drag places the band from `start` to `end` beside
+ * the finger, so that headers collapse and come back over the same short distance anywhere in a list.
+ */
+export function scrollAnimationHandler(values: ScrollAnimationValues, isFocused: boolean) {
+  const threshold = getDynamicThreshold();
+  const bandLength = getDynamicThrottle();
+  const usableHeight = percentHeightPixel(100) - 100;
+
+  return {
+    onBeginDrag: (sample: ScrollSample) => {
+      'worklet';
+      if (!admit(values, isFocused, sample)) return;
+      const { y } = sample.contentOffset;
+      const shortfall = usableHeight - sample.contentSize.height;
+      if (shortfall > 0 && shortfall < threshold) return;
+
+      let start = 0;
+      if (y >= bandLength) {
+        if (y > values.start.get() && y < values.end.get()) return;
+        start = values.direction.get() === 'up' ? y : y - bandLength;
+      }
+      values.start.set(start);
+      values.end.set(start + bandLength);
+    },
+
+    onScroll: (sample: ScrollSample) => {
+      'worklet';
+      if (!admit(values, isFocused, sample)) return;
+      const { y } = sample.contentOffset;
+      const previous = values.prevScroll.get();
+      if (y <= 0 || y < previous) countTowards(values, 'up');
+      else if (y > previous) countTowards(values, 'down');
+
+      values.height.set(positionOf(sample));
+      values.prevScroll.set(y);
+    },
+
+    onMomentumEnd: (sample: ScrollSample) => {
+      'worklet';
+      if (!admit(values, isFocused, sample)) return;
+      values.height.set(positionOf(sample));
+      if (sample.contentOffset.y <= 0) values.direction.set('up');
+    },
+  };
+}

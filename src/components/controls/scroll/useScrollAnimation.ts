@@ -1,0 +1,16 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useAnimatedScrollHandler } from 'react-native-reanimated';
+import { useScrollContext } from '@/contexts';
+import { scrollAnimationHandler } from './scrollAnimationHandler';
+
+/**
+ * Lets a screen's main list collapse the header, the tab bar and the speed dial. Give `scrollHandler` to its
+ * `onScroll`; a screen with a handler of its own calls the three single ones from there.
+ */
+export function useScrollAnimation() {
+  const { scrollAnimationValues } = useScrollContext();
+  const { onBeginDrag, onScroll, onMomentumEnd } = scrollAnimationHandler(scrollAnimationValues, useIsFocused());
+  const scrollHandler = useAnimatedScrollHandler({ onBeginDrag, onScroll, onMomentumEnd });
+
+  return { scrollHandler, onBeginDrag, onScroll, onMomentumEnd };
+}

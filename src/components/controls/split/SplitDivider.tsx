@@ -1,0 +1,104 @@
+import { StyleSheet, View } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import { clamp, useSharedValue } from 'react-native-reanimated';
+import { useLanguageContext, useThemeContext } from '@/contexts';
+import { haptics } from '@/platform/haptics';
+import { withOpacity } from '../../styles/colors';
+
+const LEAST_SHARE = 0.3;
+const GREATEST_SHARE = 0.7;
+const SCREEN_READER_STEP = 0.1;
+/** A touch that moves less than this, in points, is a tap. */
+const TAP_SLOP = 5;
+const DOUBLE_TAP_MS = 300;
+const GRIP_MARKS = [0, 1, 2, 3, 4];
+
+interface SplitDividerProps {
+  isUpright: boolean;
+  /** The first pane's share of `length`. */
+  share: number;
+  length: number;
+  isDragging: boolean;
+  onDraggingChange: (isDragging: boolean) => void;
+  onChange: (share: number) => void;
+  onReset: () => void;
+}
+
+/** Lies over the seam of two panes, and takes no space between them. */
+export function SplitDivider({ isUpright, share, length, isDragging, onDraggingChange, onChange, onReset }: SplitDividerProps) {
+  const { colors } = useThemeContext();
+  const { t } = useLanguageContext();
+  const dragStart = useSharedValue({ share, x: 0, y: 0 });
+  const lastTapAt = useSharedValue(0);
+
+  const moveTo = (next: number) => onChange(clamp(next, LEAST_SHARE, GREATEST_SHARE));
+
+  function handlePress() {
+    const isSecond = Date.now() - lastTapAt.get() < DOUBLE_TAP_MS;
+    lastTapAt.set(isSecond ? 0 : Date.now());
+    if (!isSecond) return;
+    haptics.trigger('impactMedium');
+    onReset();
+  }
+
+  // On the script thread, because the panes' contents lay themselves out from the published share.
+  const drag = Gesture.Pan()
+    .runOnJS(true)
+    .minDistance(0)
+    .onBegin(({ absoluteX, absoluteY }) => {
+      dragStart.set({ share, x: absoluteX, y: absoluteY });
+      haptics.trigger('impactLight');
+      onDraggingChange(true);
+    })
+    .onUpdate(({ absoluteX, absoluteY }) => {
+      const start = dragStart.get();
+      moveTo(start.share + (isUpright ? absoluteX - start.x : absoluteY - start.y) / length);
+    })
+    .onFinalize(({ translationX, translationY }) => {
+      onDraggingChange(false);
+      haptics.trigger('impactLight');
+      if (Math.abs(translationX) + Math.abs(translationY) < TAP_SLOP) handlePress();
+    });
+
+  const shape = isUpright ? upright : flat;
+  const seam = `${share * 100}%` as const;
+
+  return (
+    <GestureDetector gesture={drag}>
+      <View
+        accessible
+        role="slider"
+        aria-label={t.locale.split_screen_settings}
+        aria-valuemin={LEAST_SHARE * 100}
+        aria-valuemax={GREATEST_SHARE * 100}
+        aria-valuenow={Math.round(share * 100)}
+        accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
+        onAccessibilityAction={({ nativeEvent }) => moveTo(share + (nativeEvent.actionName === 'increment' ? 1 : -1) * SCREEN_READER_STEP)}
+        style={[styles.area, shape.area, isUpright ? { left: seam } : { top: seam }, isDragging && { backgroundColor: withOpacity(colors.text, 0.1) }]}
+      >
+        <View style={[styles.handle, shape.handle, { backgroundColor: isDragging ? colors.text : colors.inputBackground, borderColor: colors.border }]}>
+          {GRIP_MARKS.map((mark) => (
+            <View key={mark} style={[shape.mark, { backgroundColor: isDragging ? colors.background : withOpacity(colors.text, 0.35) }]} />
+          ))}
+        </View>
+      </View>
+    </GestureDetector>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { position: 'absolute', zIndex: 2, alignItems: 'center', justifyContent: 'center' },
+  handle: { alignItems: 'center', justifyContent: 'center', gap: 5, borderWidth: 1, borderRadius: 7 },
+});
+
+const upright = StyleSheet.create({
+  area: { top: 0, bottom: 0, width: 20, marginLeft: -10 },
+  handle: { width: 14, height: 56 },
+  mark: { width: 6, height: 2, borderRadius: 1 },
+});
+
+const flat = StyleSheet.create({
+  area: { left: 0, right: 0, height: 32, marginTop: -16 },
+  handle: { width: 56, height: 14, flexDirection: 'row' },
+  mark: { width: 2, height: 6, borderRadius: 1 },
+});

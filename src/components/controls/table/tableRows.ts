@@ -1,0 +1,58 @@
+export interface TableHeader {
+  /** Unique within a table: the sort state goes by it. */
+  label: string;
+  /** Numbers when absent. */
+  type?: 'string' | 'date' | 'number';
+}
+
+/**
+ * A text: "-" for a missing value, a service time for a date, or a place's name, "||" and its id for a link.
+ * A formatted figure is better given with its number, because "2,5" and "1.250" read differently by language.
+ */
+export type TableCell = string | { text: string; value: number };
+export type TableRow = readonly TableCell[];
+export type SortDirection = 'asc' | 'desc';
+
+const MISSING = '-';
+const LINK_MARK = '||';
+const collator = new Intl.Collator();
+
+export function textOf(cell: TableCell | undefined): string {
+  const text = typeof cell === 'object' ? cell.text : cell;
+  return !text || text.includes('null') ? MISSING : text;
+}
+
+export function splitLink(text: string): { name: string; id?: string } {
+  const [name = '', id] = text.split(LINK_MARK);
+  return { name, id };
+}
+
+export function isServiceTime(text: string): boolean {
+  return /^[^T]*\dT/.test(text) && !Number.isNaN(Date.parse(text));
+}
+
+/** Commas only group. A point groups too, unless it is the only one and at most two characters follow it. */
+export function getNumericValue(text: string): number {
+  const plain = text.replaceAll(',', '');
+  const hasDecimals = /^[^.]*\.[^.]{0,2}$/.test(plain);
+  return Number(/-?(\d+\.?\d*|\.\d+)/.exec(hasDecimals ? plain : plain.replaceAll('.', ''))?.[0]);
+}
+
+function compareNumbers(x: number, y: number): number {
+  return Number.isNaN(x) || Number.isNaN(y) ? Number(Number.isNaN(x)) - Number(Number.isNaN(y)) : x - y;
+}
+
+const numberOf = (cell: TableCell | undefined) => (typeof cell === 'object' ? cell.value : getNumericValue(textOf(cell)));
+
+/** Missing values come last in both directions. */
+export function createComparer(column: number, type: TableHeader['type'], isAscending: boolean) {
+  const sign = isAscending ? 1 : -1;
+
+  return (a: TableRow, b: TableRow): number => {
+    const [x, y] = [textOf(a[column]), textOf(b[column])];
+    if (x === MISSING || y === MISSING) return Number(x === MISSING) - Number(y === MISSING);
+    if (type === 'string') return sign * collator.compare(splitLink(x).name, splitLink(y).name);
+    if (type === 'date') return sign * compareNumbers(Date.parse(x), Date.parse(y));
+    return sign * compareNumbers(numberOf(a[column]), numberOf(b[column]));
+  };
+}

@@ -1,0 +1,32 @@
+import { useState } from 'react';
+import { createComparer, type SortDirection, type TableHeader, type TableRow } from './tableRows';
+
+export interface Sort {
+  label: string;
+  direction: SortDirection;
+}
+
+/** Earlier taps still order the rows that the latest one finds equal. */
+function applySorts(rows: readonly TableRow[], headers: readonly TableHeader[], sorts: Sort[]): TableRow[] {
+  const sorted = [...rows];
+  for (const { label, direction } of sorts) {
+    const column = headers.findIndex((header) => header.label === label);
+    sorted.sort(createComparer(column, headers[column]?.type, direction === 'asc'));
+  }
+  return sorted;
+}
+
+/** The initial sort only marks a column: the rows keep the caller's order until a header is tapped. */
+export function useTableSort(headers: readonly TableHeader[], rows: readonly TableRow[], initial: Sort) {
+  const table = JSON.stringify([headers.map(({ label }) => label), initial]);
+  const [taps, setTaps] = useState<{ table: string; sorts: Sort[] }>();
+  const sorts = taps?.table === table ? taps.sorts : [];
+  const sort = sorts.at(-1) ?? initial;
+
+  function sortBy(label: string) {
+    const direction = sort.label === label && sort.direction === 'asc' ? 'desc' : 'asc';
+    setTaps({ table, sorts: [...sorts.filter((earlier) => earlier.label !== label), { label, direction }] });
+  }
+
+  return { sortedRows: applySorts(rows, headers, sorts), sort, sortBy };
+}
