@@ -1,3 +1,4 @@
+export { type ControlLabels, controlLabels } from './controlLabels';
 export { files } from './files';
 export { fillPlaceholders } from './fillPlaceholders';
 export { LanguageCodes, Languages } from './languages';

@@ -1,9 +1,10 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import Animated, { interpolate, useAnimatedStyle, useDerivedValue, useSharedValue } from 'react-native-reanimated';
-import { useLanguageContext, useScrollContext, useThemeContext } from '@/contexts';
+import { useLanguageContext, useThemeContext } from '@/contexts';
 import type { ActionButtonItem } from '@/core/actions';
 import { HapticTouchable } from '../buttons/HapticTouchable';
 import { PILL_HEIGHT, PillSeparator } from '../buttons/Pill';
+import { useCollapse } from '../controls/scroll/useCollapse';
 import { Icon } from '../icons/Icon';
 import { dropShadow } from '../styles/colors';
 import { DialLabel } from './DialLabel';
@@ -42,13 +43,10 @@ export function DialPill({
 }: MainActionProps & { isShrunk: boolean; onOpen: () => void }) {
   const { colors, windowWidth } = useThemeContext();
   const { t } = useLanguageContext();
-  const { height, start, end } = useScrollContext().scrollAnimationValues;
+  const collapse = useCollapse();
   const restingWidth = useSharedValue(UNMEASURED_WIDTH);
 
-  const narrowing = useDerivedValue(() => {
-    if (isShrunk) return 1;
-    return start.get() === end.get() ? 0 : interpolate(height.get(), [start.get(), end.get()], [0, 1], 'clamp');
-  });
+  const narrowing = useDerivedValue(() => (isShrunk ? 1 : collapse.get()));
   const pillWidth = useAnimatedStyle(() => ({
     width: interpolate(narrowing.get(), [0, 1], [restingWidth.get(), SCROLLED_WIDTH]),
   }));

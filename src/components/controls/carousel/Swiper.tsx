@@ -41,7 +41,11 @@ export function Swiper({ children, mode = 'Animation', isInActionSheet = false, 
 
   return (
     <View style={styles.container}>
-      <Mode {...props} cards={Children.toArray(children).filter(isValidElement)} width={isInActionSheet && isPad ? TABLET_SHEET_WIDTH : windowWidth} />
+      <Mode
+        {...props}
+        cards={Children.toArray(children).filter(isValidElement)}
+        width={isInActionSheet && isPad ? TABLET_SHEET_WIDTH : windowWidth}
+      />
     </View>
   );
 }
@@ -52,9 +56,21 @@ function LiftedCards({ cards, width, padding = 0 }: ModeProps) {
   const row = useSnapping({ count: cards.length, interval: cardWidth });
 
   return (
-    <Track row={row} style={[styles.liftedRow, { width: cards.length * cardWidth + 2 * side, paddingTop: padding, paddingHorizontal: side }]}>
+    <Track
+      row={row}
+      style={[
+        styles.liftedRow,
+        { width: cards.length * cardWidth + 2 * side, paddingTop: padding, paddingHorizontal: side },
+      ]}
+    >
       {cards.map((card, position) => (
-        <LiftedCard key={card.key} position={position} width={cardWidth} offset={row.offset} isActive={position === row.index}>
+        <LiftedCard
+          key={card.key}
+          position={position}
+          width={cardWidth}
+          offset={row.offset}
+          isActive={position === row.index}
+        >
           {Math.abs(position - row.index) <= NEIGHBOURS && card}
         </LiftedCard>
       ))}
@@ -75,7 +91,9 @@ function LiftedCard({ position, width, offset, isActive, children }: LiftedCardP
     transform: [{ translateY: interpolate(offset.get() / width - position, [-1, 0, 1], [0, -LIFT, 0], 'clamp') }],
   }));
 
-  return <Animated.View style={[styles.liftedCard, { width, zIndex: isActive ? 1 : 0 }, lift]}>{children}</Animated.View>;
+  return (
+    <Animated.View style={[styles.liftedCard, { width, zIndex: isActive ? 1 : 0 }, lift]}>{children}</Animated.View>
+  );
 }
 
 function Strip({ cards, width, indexNumber, contentPadding = 0 }: ModeProps) {
@@ -83,10 +101,19 @@ function Strip({ cards, width, indexNumber, contentPadding = 0 }: ModeProps) {
   const cardWidth = width * CARD_SHARE;
   const interval = cardWidth + styles.strip.gap;
   const rowWidth = Math.max(visibleWidth, cards.length * interval);
-  const row = useSnapping({ count: cards.length, interval, startIndex: indexNumber, lastOffset: rowWidth - visibleWidth });
+  const row = useSnapping({
+    count: cards.length,
+    interval,
+    startIndex: indexNumber,
+    lastOffset: rowWidth - visibleWidth,
+  });
 
   return (
-    <Track row={row} style={[styles.strip, { width: rowWidth }]} onLayout={({ nativeEvent }) => setVisibleWidth(nativeEvent.layout.width)}>
+    <Track
+      row={row}
+      style={[styles.strip, { width: rowWidth }]}
+      onLayout={({ nativeEvent }) => setVisibleWidth(nativeEvent.layout.width)}
+    >
       {cards.map((card) => (
         <View key={card.key} style={[styles.frame, { width: cardWidth, paddingTop: contentPadding }]}>
           {card}
@@ -123,5 +150,16 @@ const styles = StyleSheet.create({
   liftedCard: { paddingHorizontal: 8, alignItems: 'center' },
   strip: { justifyContent: 'center', gap: 1 },
   frame: { overflow: 'hidden', alignItems: 'center', justifyContent: 'center' },
-  counter: { position: 'absolute', left: 16, bottom: 16, flexDirection: 'row', alignItems: 'center', gap: 6, paddingVertical: 5, paddingHorizontal: 10, borderRadius: 8, pointerEvents: 'none' },
+  counter: {
+    position: 'absolute',
+    left: 16,
+    bottom: 16,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    paddingVertical: 5,
+    paddingHorizontal: 10,
+    borderRadius: 8,
+    pointerEvents: 'none',
+  },
 });

@@ -62,7 +62,9 @@ export function ZoomPinchImage({ url, style, label = '' }: ZoomPinchImageProps) 
     })
     .blocksExternalGesture(...(nativeGesture ? [nativeGesture] : []));
 
-  const zoom = useAnimatedStyle(() => ({ transform: [{ scale: scale.get() }, { translateX: x.get() }, { translateY: y.get() }] }));
+  const zoom = useAnimatedStyle(() => ({
+    transform: [{ scale: scale.get() }, { translateX: x.get() }, { translateY: y.get() }],
+  }));
 
   return (
     <GestureDetector gesture={Gesture.Simultaneous(pan, pinch, doubleTap)}>

@@ -1,7 +1,14 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { ViewProps } from 'react-native';
 import { Gesture } from 'react-native-gesture-handler';
-import { clamp, Easing, useAnimatedReaction, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import {
+  clamp,
+  Easing,
+  useAnimatedReaction,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
 const SETTLING = { duration: 260, easing: Easing.out(Easing.cubic) };

@@ -9,7 +9,11 @@ import { Icon } from '../../icons/Icon';
 import { Tooltip } from '../../info/Tooltip';
 import type { PopoverProps } from '../popover/Popover';
 
-const GLYPHS: Partial<Record<Currencies, IconName>> = { [Currencies.Try]: 'value', [Currencies.Eur]: 'euro', [Currencies.Usd]: 'dollar' };
+const GLYPHS: Partial<Record<Currencies, IconName>> = {
+  [Currencies.Try]: 'value',
+  [Currencies.Eur]: 'euro',
+  [Currencies.Usd]: 'dollar',
+};
 
 async function saveCurrency({ value }: CurrencyOption): Promise<boolean> {
   try {
@@ -60,4 +64,6 @@ export function Currency({ containerStyle, color, size = 20, position }: Currenc
   );
 }
 
-const styles = StyleSheet.create({ trigger: { minWidth: 30, minHeight: 30, alignItems: 'center', justifyContent: 'center' } });
+const styles = StyleSheet.create({
+  trigger: { minWidth: 30, minHeight: 30, alignItems: 'center', justifyContent: 'center' },
+});

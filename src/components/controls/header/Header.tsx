@@ -34,12 +34,23 @@ export interface HeaderProps {
 }
 
 /** The red bar of the tabs and of the full-screen map. It collapses as the screen's list scrolls. */
-export function Header({ title, subTitle, isMap = false, searchBar, radiusEditing = false, style, isSplitScreen = false }: HeaderProps) {
+export function Header({
+  title,
+  subTitle,
+  isMap = false,
+  searchBar,
+  radiusEditing = false,
+  style,
+  isSplitScreen = false,
+}: HeaderProps) {
   const { colors } = useThemeContext();
   const { top } = useSafeAreaInsets();
   const collapse = useCollapse();
 
-  const titleSize = useAnimatedStyle(() => ({ fontSize: between(30, 26, collapse.get()), marginLeft: between(12, 10, collapse.get()) }));
+  const titleSize = useAnimatedStyle(() => ({
+    fontSize: between(30, 26, collapse.get()),
+    marginLeft: between(12, 10, collapse.get()),
+  }));
   const stripHeight = useAnimatedStyle(() => ({ height: between(55, 0, collapse.get()) }));
   const searchOpacity = useAnimatedStyle(() => ({ opacity: 1 - collapse.get() }));
 
@@ -49,7 +60,12 @@ export function Header({ title, subTitle, isMap = false, searchBar, radiusEditin
       <View style={[styles.row, { height: system.isAndroid ? 55 : 50 }]}>
         <HeaderLead isMap={isMap} collapse={collapse} />
         <View style={styles.middle}>
-          <Animated.Text role="heading" allowFontScaling={false} numberOfLines={1} style={[styles.title, { color: colors.headerRedText }, titleSize, style]}>
+          <Animated.Text
+            role="heading"
+            allowFontScaling={false}
+            numberOfLines={1}
+            style={[styles.title, { color: colors.headerRedText }, titleSize, style]}
+          >
             {title}
           </Animated.Text>
           <EnvironmentBadge style={styles.badge} />
@@ -62,7 +78,11 @@ export function Header({ title, subTitle, isMap = false, searchBar, radiusEditin
         {radiusEditing && <RadiusSwitch />}
         {searchBar && !isMap && (
           <>
-            <Currency size={21} color={colors.headerRedText} containerStyle={{ marginRight: isSplitScreen ? 20 : 10 }} />
+            <Currency
+              size={21}
+              color={colors.headerRedText}
+              containerStyle={{ marginRight: isSplitScreen ? 20 : 10 }}
+            />
             {!isSplitScreen && <MapButton />}
           </>
         )}
@@ -102,7 +122,11 @@ function MapButton() {
   const { t } = useLanguageContext();
 
   return (
-    <TouchableOpacity aria-label={t.locale.layout_menu_locations} onPress={() => navigate('Map')} style={styles.mapButton}>
+    <TouchableOpacity
+      aria-label={t.locale.layout_menu_locations}
+      onPress={() => navigate('Map')}
+      style={styles.mapButton}
+    >
       <Icon name="panel-map" size={23} color={colors.headerRedText} />
     </TouchableOpacity>
   );

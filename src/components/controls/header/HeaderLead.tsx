@@ -24,14 +24,20 @@ export function HeaderLead({ isMap, collapse }: { isMap: boolean; collapse: Deri
     <View style={styles.lead}>
       {!isMap && !wayBack && <DrawerButton collapse={collapse} />}
       {isMap && <CircleButton iconName="arrow-left" iconSize={28} onPress={goBack} />}
-      {wayBack && <CircleButton iconName="close" containerStyle={styles.close} onPress={() => (isMap ? goBack() : returnTo(wayBack))} />}
+      {wayBack && (
+        <CircleButton
+          iconName="close"
+          containerStyle={styles.close}
+          onPress={() => (isMap ? goBack() : returnTo(wayBack))}
+        />
+      )}
     </View>
   );
 }
 
 function DrawerButton({ collapse }: { collapse: DerivedValue<number> }) {
   const { colors } = useThemeContext();
-  const { t } = useLanguageContext();
+  const { labels } = useLanguageContext();
   const information = useUserContext().user?.information;
 
   const frame = useAnimatedStyle(() => {
@@ -40,7 +46,12 @@ function DrawerButton({ collapse }: { collapse: DerivedValue<number> }) {
   });
   const dot = useAnimatedStyle(() => {
     const side = between(14, 11, collapse.get());
-    return { width: side, height: side, bottom: between(3, 7, collapse.get()), borderWidth: between(2, 1.5, collapse.get()) };
+    return {
+      width: side,
+      height: side,
+      bottom: between(3, 7, collapse.get()),
+      borderWidth: between(2, 1.5, collapse.get()),
+    };
   });
 
   function open() {
@@ -49,7 +60,7 @@ function DrawerButton({ collapse }: { collapse: DerivedValue<number> }) {
   }
 
   return (
-    <TouchableOpacity aria-label={t.locale.a11y_menu} onPress={open} style={styles.drawerButton}>
+    <TouchableOpacity aria-label={labels.menu} onPress={open} style={styles.drawerButton}>
       <Animated.View style={frame}>
         <Image
           source={information?.profile.avatarUrl || settings.defaultAvatarUrl || null}
@@ -59,7 +70,13 @@ function DrawerButton({ collapse }: { collapse: DerivedValue<number> }) {
         />
       </Animated.View>
       {information?.profile.shareProfile && (
-        <Animated.View style={[styles.dot, { borderColor: colors.white, backgroundColor: information.notAvailableDate ? colors.red : colors.green }, dot]} />
+        <Animated.View
+          style={[
+            styles.dot,
+            { borderColor: colors.white, backgroundColor: information.notAvailableDate ? colors.red : colors.green },
+            dot,
+          ]}
+        />
       )}
     </TouchableOpacity>
   );

@@ -26,7 +26,19 @@ export interface BottomActionButtonListProps {
 }
 
 /** A floating pill that names a multiple selection, and offers to drop or to share it. */
-export function BottomActionButtonList({ children, type = 'primary', color, size = 17, onCancel, onPress, disabled = false, isLoading = false, positionLeft = false, inDrawer = false, style }: BottomActionButtonListProps) {
+export function BottomActionButtonList({
+  children,
+  type = 'primary',
+  color,
+  size = 17,
+  onCancel,
+  onPress,
+  disabled = false,
+  isLoading = false,
+  positionLeft = false,
+  inDrawer = false,
+  style,
+}: BottomActionButtonListProps) {
   const { colors } = useThemeContext();
   const { t } = useLanguageContext();
   const { bottom } = useSafeAreaInsets();

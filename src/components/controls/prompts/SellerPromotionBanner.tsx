@@ -15,7 +15,11 @@ export function SellerPromotionBanner({ onPress }: { onPress: () => void }) {
       aria-label={t.locale.sell_property_first}
       onPress={onPress}
       android_ripple={{ color: colors.tavorinBlue }}
-      style={[styles.card, isPad && styles.tabletCard, { backgroundColor: withOpacity(colors.tavorinBlue, 0.08), borderColor: withOpacity(colors.tavorinBlue, 0.3) }]}
+      style={[
+        styles.card,
+        isPad && styles.tabletCard,
+        { backgroundColor: withOpacity(colors.tavorinBlue, 0.08), borderColor: withOpacity(colors.tavorinBlue, 0.3) },
+      ]}
     >
       <View style={[styles.disc, { backgroundColor: colors.tavorinBlue }]}>
         <Icon name="sold-house" size={24} color={colors.alwaysWhite} />
@@ -32,7 +36,16 @@ export function SellerPromotionBanner({ onPress }: { onPress: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  card: { width: '100%', flexDirection: 'row', alignItems: 'center', gap: 12, padding: 14, borderWidth: 1, borderRadius: 12, overflow: 'hidden' },
+  card: {
+    width: '100%',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 14,
+    borderWidth: 1,
+    borderRadius: 12,
+    overflow: 'hidden',
+  },
   tabletCard: { maxWidth: 500, alignSelf: 'center' },
   disc: { width: 46, height: 46, borderRadius: 23, alignItems: 'center', justifyContent: 'center' },
   texts: { flex: 1, gap: 3 },

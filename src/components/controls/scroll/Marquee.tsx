@@ -1,6 +1,14 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import Animated, { cancelAnimation, Easing, useAnimatedStyle, useSharedValue, withDelay, withRepeat, withTiming } from 'react-native-reanimated';
+import Animated, {
+  cancelAnimation,
+  Easing,
+  useAnimatedStyle,
+  useSharedValue,
+  withDelay,
+  withRepeat,
+  withTiming,
+} from 'react-native-reanimated';
 
 const COPIES = [0, 1, 2];
 
@@ -20,7 +28,15 @@ interface MarqueeProps {
 }
 
 /** Moves its content round and round, so that a label longer than its frame can be read. */
-export function Marquee({ children, style, duration = 2000, reverse = false, stop = false, spacing = 50, delay = 1000 }: MarqueeProps) {
+export function Marquee({
+  children,
+  style,
+  duration = 2000,
+  reverse = false,
+  stop = false,
+  spacing = 50,
+  delay = 1000,
+}: MarqueeProps) {
   const [childrenWidth, setChildrenWidth] = useState(0);
   const isMeasured = childrenWidth > 0;
   const period = childrenWidth + spacing;
@@ -33,7 +49,9 @@ export function Marquee({ children, style, duration = 2000, reverse = false, sto
     return () => cancelAnimation(turn);
   }, [turn, stop, isMeasured, delay, duration]);
 
-  const shift = useAnimatedStyle(() => ({ transform: [{ translateX: period * (reverse ? -turn.get() : turn.get() - 1) }] }));
+  const shift = useAnimatedStyle(() => ({
+    transform: [{ translateX: period * (reverse ? -turn.get() : turn.get() - 1) }],
+  }));
 
   return (
     <View style={[styles.frame, style]}>

@@ -3,7 +3,11 @@ import { ScrollProvider, useScrollContext } from '@/contexts';
 import { getDynamicThrottle, scrollAnimationHandler } from './scrollAnimationHandler';
 
 const band = getDynamicThrottle();
-const at = (y: number, content = 5000) => ({ contentOffset: { y }, contentSize: { height: content }, layoutMeasurement: { height: 800 } });
+const at = (y: number, content = 5000) => ({
+  contentOffset: { y },
+  contentSize: { height: content },
+  layoutMeasurement: { height: 800 },
+});
 
 function setUp(isFocused = true) {
   const values = renderHook(useScrollContext, { wrapper: ScrollProvider }).result.current.scrollAnimationValues;

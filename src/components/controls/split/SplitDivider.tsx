@@ -25,7 +25,15 @@ interface SplitDividerProps {
 }
 
 /** Lies over the seam of two panes, and takes no space between them. */
-export function SplitDivider({ isUpright, share, length, isDragging, onDraggingChange, onChange, onReset }: SplitDividerProps) {
+export function SplitDivider({
+  isUpright,
+  share,
+  length,
+  isDragging,
+  onDraggingChange,
+  onChange,
+  onReset,
+}: SplitDividerProps) {
   const { colors } = useThemeContext();
   const { t } = useLanguageContext();
   const dragStart = useSharedValue({ share, x: 0, y: 0 });
@@ -73,12 +81,28 @@ export function SplitDivider({ isUpright, share, length, isDragging, onDraggingC
         aria-valuemax={GREATEST_SHARE * 100}
         aria-valuenow={Math.round(share * 100)}
         accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
-        onAccessibilityAction={({ nativeEvent }) => moveTo(share + (nativeEvent.actionName === 'increment' ? 1 : -1) * SCREEN_READER_STEP)}
-        style={[styles.area, shape.area, isUpright ? { left: seam } : { top: seam }, isDragging && { backgroundColor: withOpacity(colors.text, 0.1) }]}
+        onAccessibilityAction={({ nativeEvent }) =>
+          moveTo(share + (nativeEvent.actionName === 'increment' ? 1 : -1) * SCREEN_READER_STEP)
+        }
+        style={[
+          styles.area,
+          shape.area,
+          isUpright ? { left: seam } : { top: seam },
+          isDragging && { backgroundColor: withOpacity(colors.text, 0.1) },
+        ]}
       >
-        <View style={[styles.handle, shape.handle, { backgroundColor: isDragging ? colors.text : colors.inputBackground, borderColor: colors.border }]}>
+        <View
+          style={[
+            styles.handle,
+            shape.handle,
+            { backgroundColor: isDragging ? colors.text : colors.inputBackground, borderColor: colors.border },
+          ]}
+        >
           {GRIP_MARKS.map((mark) => (
-            <View key={mark} style={[shape.mark, { backgroundColor: isDragging ? colors.background : withOpacity(colors.text, 0.35) }]} />
+            <View
+              key={mark}
+              style={[shape.mark, { backgroundColor: isDragging ? colors.background : withOpacity(colors.text, 0.35) }]}
+            />
           ))}
         </View>
       </View>

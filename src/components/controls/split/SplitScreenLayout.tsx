@@ -1,6 +1,12 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SplitScreenLayoutProvider, type SplitScreenLayoutValue, unsplitLayout, useSplitScreenPreference, useThemeContext } from '@/contexts';
+import {
+  SplitScreenLayoutProvider,
+  type SplitScreenLayoutValue,
+  unsplitLayout,
+  useSplitScreenPreference,
+  useThemeContext,
+} from '@/contexts';
 import { dropShadow } from '../../styles/colors';
 import { SplitDivider } from './SplitDivider';
 
@@ -39,12 +45,27 @@ export function SplitScreenLayout({ children, mapComponent, showMap = false }: S
   return (
     <SplitScreenLayoutProvider value={isSplit ? layout : unsplitLayout}>
       <View style={[styles.fill, { flexDirection: direction }]}>
-        <View testID="content-pane" style={isSplit ? [styles.content, { flex: share }, dropShadow(colors.realBlack, { opacity: 0.2, radius: 5 })] : styles.fill}>
+        <View
+          testID="content-pane"
+          style={
+            isSplit
+              ? [styles.content, { flex: share }, dropShadow(colors.realBlack, { opacity: 0.2, radius: 5 })]
+              : styles.fill
+          }
+        >
           {children}
         </View>
         {isSplit && (
           <>
-            <SplitDivider isUpright={isRow} share={share} length={isRow ? windowWidth : windowHeight} isDragging={isDragging} onDraggingChange={setIsDragging} onChange={setShare} onReset={resetToDefault} />
+            <SplitDivider
+              isUpright={isRow}
+              share={share}
+              length={isRow ? windowWidth : windowHeight}
+              isDragging={isDragging}
+              onDraggingChange={setIsDragging}
+              onChange={setShare}
+              onReset={resetToDefault}
+            />
             <View style={[styles.map, { flex: 1 - share }]}>{mapComponent}</View>
           </>
         )}

@@ -19,8 +19,24 @@ const ROW_HEIGHT = 33;
 const MOST_INLINE_ROWS = 90;
 
 const FADES: Record<'light' | 'dark', { color: string; stops: FadeStops }> = {
-  light: { color: 'rgb(250,250,250)', stops: [[0, 0.5], [0.3, 0.3], [0.6, 0], [1, 0]] },
-  dark: { color: 'rgb(0,0,0)', stops: [[0, 0.5], [0.3, 0.3], [0.6, 0.1], [1, 0]] },
+  light: {
+    color: 'rgb(250,250,250)',
+    stops: [
+      [0, 0.5],
+      [0.3, 0.3],
+      [0.6, 0],
+      [1, 0],
+    ],
+  },
+  dark: {
+    color: 'rgb(0,0,0)',
+    stops: [
+      [0, 0.5],
+      [0.3, 0.3],
+      [0.6, 0.1],
+      [1, 0],
+    ],
+  },
 };
 
 export interface TableProps {
@@ -39,10 +55,14 @@ export function Table({ headers, rows = [], headerColor, initialSortColumn, init
   const { sortedRows, sort, sortBy } = useTableSort(
     headers,
     rows,
-    initialSortColumn && initialSortDirection ? { label: initialSortColumn, direction: initialSortDirection } : { label: headers[0]?.label ?? '', direction: 'asc' },
+    initialSortColumn && initialSortDirection
+      ? { label: initialSortColumn, direction: initialSortDirection }
+      : { label: headers[0]?.label ?? '', direction: 'asc' },
   );
 
-  const rowAt = (row: TableRow, index: number) => <Row cells={row} isShaded={index % 2 === 1} onPlacePress={goToDetail} />;
+  const rowAt = (row: TableRow, index: number) => (
+    <Row cells={row} isShaded={index % 2 === 1} onPlacePress={goToDetail} />
+  );
 
   return (
     <View>
@@ -50,16 +70,28 @@ export function Table({ headers, rows = [], headerColor, initialSortColumn, init
         <View role="table" style={[styles.grow, { width: headers.length * (COLUMN_WIDTH + COLUMN_GAP) }]}>
           <View role="row" style={[styles.row, styles.headerRow, { backgroundColor: colors.backgroundSecond }]}>
             {headers.map(({ label }, column) => (
-              <HeaderCell key={label} label={label} color={headerColor} isFirst={column === 0} direction={label && label === sort.label ? sort.direction : undefined} onPress={() => sortBy(label)} />
+              <HeaderCell
+                key={label}
+                label={label}
+                color={headerColor}
+                isFirst={column === 0}
+                direction={label && label === sort.label ? sort.direction : undefined}
+                onPress={() => sortBy(label)}
+              />
             ))}
           </View>
           <Divider />
           {sortedRows.length <= MOST_INLINE_ROWS ? (
             // biome-ignore lint/suspicious/noArrayIndexKey: rows hold no state and have no id.
- sortedRows.map((row, index) => <Fragment key={index}>{rowAt(row, index)}</Fragment>)
+            sortedRows.map((row, index) => <Fragment key={index}>{rowAt(row, index)}</Fragment>)
           ) : (
             <View style={{ height: windowHeight * 0.6 }}>
-              <FlashList nestedScrollEnabled data={sortedRows} maintainVisibleContentPosition={{ disabled: true }} renderItem={({ item, index }) => rowAt(item, index)} />
+              <FlashList
+                nestedScrollEnabled
+                data={sortedRows}
+                maintainVisibleContentPosition={{ disabled: true }}
+                renderItem={({ item, index }) => rowAt(item, index)}
+              />
             </View>
           )}
         </View>
@@ -83,18 +115,33 @@ function HeaderCell({ label, color, isFirst, direction, onPress }: HeaderCellPro
 
   if (!label) return <View style={cell} />;
   return (
-    <TouchableOpacity aria-label={label} aria-selected={!!direction} onPress={onPress} style={[cell, styles.headerCell]}>
+    <TouchableOpacity
+      aria-label={label}
+      aria-selected={!!direction}
+      onPress={onPress}
+      style={[cell, styles.headerCell]}
+    >
       <View style={[styles.headerLabel, { borderBottomColor: direction ? colors.tavorinRedDisabled : 'transparent' }]}>
         <Text weight="semiBold" size={14} color={color} numberOfLines={2}>
           {label}
         </Text>
       </View>
-      {direction && <Icon name={direction === 'asc' ? 'chevron-down' : 'chevron-up'} size={17} color={colors.tavorinRedDisabled} />}
+      {direction && (
+        <Icon name={direction === 'asc' ? 'chevron-down' : 'chevron-up'} size={17} color={colors.tavorinRedDisabled} />
+      )}
     </TouchableOpacity>
   );
 }
 
-function Row({ cells, isShaded, onPlacePress }: { cells: TableRow; isShaded: boolean; onPlacePress: (id: string) => void }) {
+function Row({
+  cells,
+  isShaded,
+  onPlacePress,
+}: {
+  cells: TableRow;
+  isShaded: boolean;
+  onPlacePress: (id: string) => void;
+}) {
   const { colors } = useThemeContext();
   const { language } = useLanguageContext();
 

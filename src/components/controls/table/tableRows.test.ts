@@ -17,7 +17,11 @@ test.each<[TableHeader['type'], TableCell[], string[]]>([
   [undefined, ['1.250', '', '900'], ['900', '1.250']],
   [undefined, [{ text: '%10', value: 10 }, '-', { text: '%9,75', value: 9.75 }], ['%9,75', '%10']],
 ])('a %s column sorts both ways with the missing value last', (type, cells, ascending) => {
-  const sorted = (isAscending: boolean) => cells.map((cell) => [cell]).sort(createComparer(0, type, isAscending)).map(([cell]) => textOf(cell));
+  const sorted = (isAscending: boolean) =>
+    cells
+      .map((cell) => [cell])
+      .sort(createComparer(0, type, isAscending))
+      .map(([cell]) => textOf(cell));
   expect(sorted(true)).toEqual([...ascending, '-']);
   expect(sorted(false)).toEqual([...[...ascending].reverse(), '-']);
 });

@@ -42,7 +42,8 @@ function compareNumbers(x: number, y: number): number {
   return Number.isNaN(x) || Number.isNaN(y) ? Number(Number.isNaN(x)) - Number(Number.isNaN(y)) : x - y;
 }
 
-const numberOf = (cell: TableCell | undefined) => (typeof cell === 'object' ? cell.value : getNumericValue(textOf(cell)));
+const numberOf = (cell: TableCell | undefined) =>
+  typeof cell === 'object' ? cell.value : getNumericValue(textOf(cell));
 
 /** Missing values come last in both directions. */
 export function createComparer(column: number, type: TableHeader['type'], isAscending: boolean) {

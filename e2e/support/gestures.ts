@@ -1,0 +1,19 @@
+import type { Locator } from '@playwright/test';
+
+export async function boxOf(target: Locator) {
+  await target.waitFor();
+  const box = await target.boundingBox();
+  if (!box) throw new Error(`${target} is not on the screen.`);
+  return box;
+}
+
+/** Drags from the middle of an element, slowly enough not to count as a flick. */
+export async function dragBy(target: Locator, dx: number, dy = 0): Promise<void> {
+  const { mouse } = target.page();
+  const box = await boxOf(target);
+  const [x, y] = [box.x + box.width / 2, box.y + box.height / 2];
+  await mouse.move(x, y);
+  await mouse.down();
+  await mouse.move(x + dx, y + dy, { steps: 12 });
+  await mouse.up();
+}

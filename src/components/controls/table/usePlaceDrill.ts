@@ -1,0 +1,26 @@
+import { useMapContext, useMapNavigation } from '@/contexts';
+import { Levels } from '@/core/reference';
+import { haptics } from '@/platform/haptics';
+
+/** For each level that a table lists the children of: their level, and the id that names one of them. */
+const CHILDREN: Partial<Record<Levels, { level: Levels; idName: string }>> = {
+  [Levels.World]: { level: Levels.Country, idName: 'countryId' },
+  [Levels.Country]: { level: Levels.City, idName: 'cityId' },
+  [Levels.City]: { level: Levels.County, idName: 'countyId' },
+  [Levels.County]: { level: Levels.District, idName: 'districtId' },
+};
+
+/** Opens one child of the map's current place, by its id. */
+export function usePlaceDrill() {
+  const { activeLevel, country, city, county, district } = useMapContext();
+  const { goToLevel, withLoading } = useMapNavigation();
+
+  return function goToDetail(id: string) {
+    haptics.trigger('impactLight');
+    const child = activeLevel === undefined ? undefined : CHILDREN[activeLevel];
+    if (!child) return;
+
+    const ids = { countryId: country?.id, cityId: city?.id, countyId: county?.id, districtId: district?.id };
+    void withLoading(() => goToLevel({ ...ids, [child.idName]: Number(id) }, child.level));
+  };
+}
