@@ -1,5 +1,4 @@
 import { FlashList } from '@shopify/flash-list';
-import { Fragment } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useLanguageContext, useThemeContext } from '@/contexts';
 import { formatDateString } from '@/core/format';
@@ -60,10 +59,6 @@ export function Table({ headers, rows = [], headerColor, initialSortColumn, init
       : { label: headers[0]?.label ?? '', direction: 'asc' },
   );
 
-  const rowAt = (row: TableRow, index: number) => (
-    <Row cells={row} isShaded={index % 2 === 1} onPlacePress={goToDetail} />
-  );
-
   return (
     <View>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.grow}>
@@ -82,15 +77,18 @@ export function Table({ headers, rows = [], headerColor, initialSortColumn, init
           </View>
           <Divider />
           {sortedRows.length <= MOST_INLINE_ROWS ? (
-            // biome-ignore lint/suspicious/noArrayIndexKey: rows hold no state and have no id.
-            sortedRows.map((row, index) => <Fragment key={index}>{rowAt(row, index)}</Fragment>)
+            sortedRows.map((row, index) => (
+              <Row key={index} cells={row} isShaded={index % 2 === 1} onPlacePress={goToDetail} />
+            ))
           ) : (
             <View style={{ height: windowHeight * 0.6 }}>
               <FlashList
                 nestedScrollEnabled
                 data={sortedRows}
                 maintainVisibleContentPosition={{ disabled: true }}
-                renderItem={({ item, index }) => rowAt(item, index)}
+                renderItem={({ item, index }) => (
+                  <Row cells={item} isShaded={index % 2 === 1} onPlacePress={goToDetail} />
+                )}
               />
             </View>
           )}
@@ -163,7 +161,6 @@ function Row({
   return (
     <View role="row" style={[styles.row, styles.bodyRow, isShaded && { backgroundColor: colors.backgroundDark }]}>
       {cells.map((cell, column) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: a cell is identified by its column.
         <View key={column} role="cell" style={[styles.cell, column === 0 && styles.firstCell]}>
           {parseItem(textOf(cell))}
         </View>
