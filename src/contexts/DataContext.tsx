@@ -1,4 +1,4 @@
-import { type PropsWithChildren, useState } from 'react';
+import { type PropsWithChildren, useEffect, useState } from 'react';
 import type { DemographyRecord } from '@/core/records/demography';
 import type { ElectionOption } from '@/core/records/election';
 import type { InvestmentQuery } from '@/core/records/investmentQuery';
@@ -6,6 +6,7 @@ import type { ComparableDetailRecord } from '@/core/records/listing';
 import type { TrendRecord } from '@/core/records/trend';
 import type { ValuationListFilter } from '@/core/records/valuationListFilter';
 import type { CurrencyRates, RateEntry } from '@/core/reference';
+import { fetchRateHistory, fetchTodaysRates } from '@/services/currencyRates';
 import { createStore, type Store, type WithSetters } from './createStore';
 import { createStoreContext } from './createStoreContext';
 import { useOnSignOut } from './useOnSignOut';
@@ -65,12 +66,22 @@ function createDataState({ setter }: Store<DataContextValue>): DataContextValue 
   };
 }
 
+async function loadCurrencyData(store: Store<DataContextValue>) {
+  const trend = await fetchRateHistory();
+  const now = await fetchTodaysRates();
+  if (trend && now) store.set({ currencyData: { trend, now } });
+}
+
 const [DataContext, useDataContext] = createStoreContext<DataContextValue>('useDataContext', 'DataContextProvider');
 
 export { useDataContext };
 
 export function DataProvider({ children }: PropsWithChildren) {
   const [store] = useState(() => createStore(createDataState));
+
+  useEffect(() => {
+    void loadCurrencyData(store);
+  }, [store]);
 
   useOnSignOut(() => store.set({ valuationData: null, comparableData: null, lastListingNumber: null }));
 

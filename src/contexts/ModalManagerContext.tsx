@@ -7,10 +7,8 @@ import type { SellerLeadGeoInfo, SellerLeadSource } from '@/core/records/sellerL
 import type { TimezoneInfo } from '@/core/records/timezone';
 import { createStore, type Store, type WithSetters } from './createStore';
 import { createStoreContext } from './createStoreContext';
+import type { MarkerGroup } from './map/markers';
 import { useOnSignOut } from './useOnSignOut';
-
-type MarkerRecord = { coordinate: Coordinate };
-type MarkerGroup = { group: string; markers: MarkerRecord[] };
 
 export type SupportType = 'support' | 'sales' | 'consultancy';
 
@@ -38,7 +36,7 @@ interface SettableState {
   urlForSellerModal: SellerLeadSource | null;
   agentIdForSellerModal: string | null;
   markersForSellerModal: MarkerGroup[] | null;
-  markerForSellerModal: MarkerRecord | null;
+  markerForSellerModal: { coordinate: Coordinate } | null;
   geoInformationForSellerModal: SellerLeadGeoInfo | null;
   isIlvarHistoryModalVisible: boolean;
 }

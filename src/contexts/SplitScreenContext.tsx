@@ -1,6 +1,6 @@
 import { createContext, type PropsWithChildren, useContext, useEffect, useState } from 'react';
 import { device } from '@/platform/device';
-import { getStorageItem, setStorageItem } from './storage';
+import { getStorageItem, setStorageItem } from '@/core/storage';
 
 export type SplitScreenMode = 'auto' | 'always_on' | 'always_off';
 

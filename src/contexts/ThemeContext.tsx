@@ -2,7 +2,7 @@ import { type PropsWithChildren, useEffect, useState } from 'react';
 import { Appearance, useWindowDimensions } from 'react-native';
 import { type Colors, type Theme, themeColors } from '@/core/theme/palette';
 import { createRequiredContext } from './createRequiredContext';
-import { setStorageItem } from './storage';
+import { setStorageItem } from '@/core/storage';
 
 /** The user's choice; "default" follows the system. */
 export type ThemeMenu = Theme | 'default';

@@ -5,7 +5,7 @@ import type { UserRecord } from './records/user';
 import { confirmWrite } from './requests';
 
 type User = UserRecord | null | undefined;
-type SetHistory = (history: ChatHistory | undefined) => void;
+type SetHistory = (history: ChatHistory | null) => void;
 
 /** An answer that arrives after a sign-out must not bring that user's data back. */
 const isStillSignedIn = async () => (await getStoredTokens()) !== null;
@@ -26,7 +26,7 @@ const historyUrl = (user: User, threadId?: string) =>
 /** Loads the assistant's chat threads. A failure clears them. */
 export async function getHistory(user: User, setHistory: SetHistory): Promise<void> {
   const history = await get<ChatHistory>(historyUrl(user), { silent: true, extraHeaders: await captchaHeaders() });
-  setHistory(history && (await isStillSignedIn()) ? history : undefined);
+  setHistory(history && (await isStillSignedIn()) ? history : null);
 }
 
 /** Deletes a thread and reloads the others. Rejects unless the service confirms it. */

@@ -6,6 +6,7 @@ import { useOnSignOut } from '../useOnSignOut';
 import { loadAssistantSettings } from './assistantSettings';
 import { applyStoredCurrency } from './displayCurrency';
 import { createUserState, type UserContextValue } from './userState';
+import { useSurroundings } from './useSurroundings';
 
 const [UserContext, useUserContext] = createStoreContext<UserContextValue>('useUserContext', 'UserContextProvider');
 
@@ -25,6 +26,7 @@ export function UserProvider({ children }: PropsWithChildren) {
     void setIlvarLangCode(isoCode);
   }, [setIlvarLangCode, isoCode]);
 
+  useSurroundings(store);
   useOnSignOut(() => setUser(null));
 
   return <UserContext value={store}>{children}</UserContext>;

@@ -1,4 +1,4 @@
-import { getStorageItem, setStorageItem } from '../storage';
+import { getStorageItem, setStorageItem } from '@/core/storage';
 
 const DEFAULT_ILVAR_VOICE = 'nova';
 

@@ -1,6 +1,6 @@
 import { euroOption, findCurrency } from '@/core/options';
 import type { UserRecord } from '@/core/records/user';
-import { getStorageItem, setStorageItem } from '../storage';
+import { getStorageItem, setStorageItem } from '@/core/storage';
 import type { UserStore } from './userState';
 
 export async function applyUsersCurrency(store: UserStore, user: UserRecord): Promise<void> {

@@ -2,6 +2,7 @@ import type { Coordinate, GeoMap } from '@/core/geometry';
 import type { CurrencyOption } from '@/core/options';
 import type { ChatHistory } from '@/core/records/chatThread';
 import type { UserRecord } from '@/core/records/user';
+import { pushPlatform } from '@/platform/pushPlatform';
 import type { Store, WithSetters } from '../createStore';
 import { type AssistantSettings, createAssistantSettings } from './assistantSettings';
 import { applyStoredCurrency, applyUsersCurrency } from './displayCurrency';
@@ -46,7 +47,7 @@ export interface UserContextValue extends Account, Surroundings, WithSetters<Hel
 
 export type UserStore = Store<UserContextValue>;
 
-export function accountOf(user: UserRecord | null): Account {
+function accountOf(user: UserRecord | null): Account {
   const information = user?.information;
   const isAgentProfileListed = Boolean(information?.profile?.shareProfile);
 
@@ -59,6 +60,15 @@ export function accountOf(user: UserRecord | null): Account {
   };
 }
 
+function addressPushMessagesTo({ information }: UserRecord) {
+  try {
+    pushPlatform.setLogStatus(true);
+    pushPlatform.setContactKey(information.id.value.toUpperCase());
+  } catch (error) {
+    console.error(error);
+  }
+}
+
 export function createUserState(store: UserStore): UserContextValue {
   function setUser(user: UserRecord | null) {
     const previous = store.get().user;
@@ -67,6 +77,7 @@ export function createUserState(store: UserStore): UserContextValue {
 
     if (!isAnotherUser) return;
     void (user ? applyUsersCurrency(store, user) : applyStoredCurrency(store));
+    if (user) addressPushMessagesTo(user);
   }
 
   return {
@@ -83,8 +94,7 @@ export function createUserState(store: UserStore): UserContextValue {
     fingerPrint: null,
     setFingerPrint: store.setter('fingerPrint'),
     history: null,
-    // An answer that was under way at sign-out must not wait here for the next user.
-    setHistory: (history) => store.set({ history: store.get().isLogin ? history : null }),
+    setHistory: store.setter('history'),
     isSavingProfileSection: false,
     setIsSavingProfileSection: store.setter('isSavingProfileSection'),
     ...createAssistantSettings(store.set),

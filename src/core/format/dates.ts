@@ -75,3 +75,8 @@ export function getConstructionYear(age: number): number {
 export function getFormatCurrentDateTime(): string {
   return dayjs().format('DD.MM.YYYY HH.mm');
 }
+
+/** The day in UTC as "DD.MM.YYYY", the form in which the service takes a date. */
+export function formatDateToDDMMYYYY(date: Date): string {
+  return date.toISOString().slice(0, 10).split('-').reverse().join('.');
+}

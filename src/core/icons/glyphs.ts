@@ -190,6 +190,7 @@ export const glyphs = {
   multiple: 'checkbox-multiple-marked-outline',
   navigation: 'navigation-variant-outline',
   newspaper: 'newspaper-variant-outline',
+  'no-connection': 'wifi-off',
   opportunities: 'tag-outline',
   'panel-map': 'map-outline',
   'paper-plane': 'send-outline',

@@ -1,0 +1,9 @@
+import { ConsultancyRequestsProvider, ModalManagerProvider } from '@/contexts';
+import { nestProviders } from './nestProviders';
+
+/** The contexts that live as long as the navigation container, and start anew after a lost connection. */
+// biome-ignore format: one provider to a line
+export const ContainerProviders = nestProviders([
+  ModalManagerProvider,
+  ConsultancyRequestsProvider,
+]);

@@ -1,0 +1,58 @@
+import { StatusBar } from 'expo-status-bar';
+import { useEffect } from 'react';
+import { useKitFonts } from '@/components';
+import { useThemeContext } from '@/contexts';
+import { useNetInfo } from '@/core/device';
+import { splash } from '@/platform/splash';
+import { AppContainer } from './AppContainer';
+import { useLinks } from './links/useLinks';
+import { NoConnection } from './screens/NoConnection';
+import { Splash } from './screens/Splash';
+import { useCountryRelabelling } from './startup/useCountryRelabelling';
+import { useOutsideServices } from './startup/useOutsideServices';
+import { useSignOutOnRefusedRefresh } from './startup/useSignOutOnRefusedRefresh';
+import { useStartUp } from './startup/useStartUp';
+import { useTimezones } from './startup/useTimezones';
+import { useVisitorId } from './startup/useVisitorId';
+
+/** Runs the start-up, and shows the splash, the no-connection screen or the app. */
+export function Navigation() {
+  const { theme } = useThemeContext();
+  const [isConnected] = useNetInfo();
+  const hasFonts = useKitFonts();
+
+  useOutsideServices();
+  useSignOutOnRefusedRefresh();
+  const links = useLinks();
+  const { outcome, isIntroVisible, setIsIntroVisible } = useStartUp(links);
+  const { timezoneInfo, isComputed } = useTimezones();
+  useVisitorId();
+  useCountryRelabelling();
+
+  // The system's own splash covers the wait for the fonts.
+  useEffect(() => {
+    if (hasFonts) splash.hide();
+  }, [hasFonts]);
+
+  function content() {
+    if (!isConnected) return <NoConnection />;
+    if (!outcome || (outcome === 'normal' && !isComputed)) return <Splash />;
+    return (
+      <AppContainer
+        initialRouteName={outcome === 'forcedUpdate' ? 'ForceUpdate' : 'Drawer'}
+        waitingTarget={outcome === 'forcedUpdate' ? null : links.waitingTarget}
+        onReady={() => outcome !== 'forcedUpdate' && links.stopWaiting()}
+        timezoneInfo={timezoneInfo}
+        isIntroVisible={isIntroVisible}
+        setIsIntroVisible={setIsIntroVisible}
+      />
+    );
+  }
+
+  return (
+    <>
+      <StatusBar style={theme === 'dark' ? 'light' : 'dark'} />
+      {hasFonts && content()}
+    </>
+  );
+}

@@ -1,0 +1,40 @@
+import { useLanguageContext, useModalManagerContext, useThemeContext, useUserContext } from '@/contexts';
+import { deleteHistory } from '@/core/account';
+import { getLanguageCodeForShare } from '@/core/links';
+import { navigate } from '@/core/navigation';
+import { settings } from '@/core/settings';
+import { AIItem } from './AIItem';
+import { DrawerItem } from './DrawerItem';
+import { latestThreads } from './latestThreads';
+
+/** The latest chats of a signed-in user; without a history, two pages that explain the service. */
+export function AssistantEntries() {
+  const { t, language } = useLanguageContext();
+  const { windowHeight } = useThemeContext();
+  const { user, history, setHistory } = useUserContext();
+  const { setIsIlvarHistoryModalVisible, showWebView } = useModalManagerContext();
+
+  if (!user || !history) {
+    const site = `${settings.productionWebsiteUrl}/${getLanguageCodeForShare(language.value)}`;
+    return (
+      <>
+        <DrawerItem iconName="calculator" label={t.locale.valuation_point_p} onPress={() => showWebView(`${site}/nasil`)} />
+        <DrawerItem iconName="spark" label={t.locale.what_is_ilvar} onPress={() => showWebView(`${site}/ilvar`)} />
+      </>
+    );
+  }
+
+  return (
+    <>
+      <DrawerItem iconName="spark" label={t.locale.chat_history} onPress={() => setIsIlvarHistoryModalVisible(true)} />
+      {latestThreads(history.threads ?? [], windowHeight).map((thread) => (
+        <AIItem
+          key={thread.thread_id}
+          title={thread.title}
+          onPress={() => navigate('AI', { item: thread, status: 'history' })}
+          onDelete={() => deleteHistory(thread.thread_id, user, setHistory).catch(console.error)}
+        />
+      ))}
+    </>
+  );
+}

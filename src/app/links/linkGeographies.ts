@@ -1,0 +1,65 @@
+import type { MapNavigation } from '@/contexts';
+import { getDecrypted } from '@/core/decryption';
+import { endpoints } from '@/core/endpoints';
+import { withQuery } from '@/core/http';
+import { type LinkGeography, linkToObjectForTrend, linkToObjectForValuationsAndAgents } from '@/core/links';
+import { Levels } from '@/core/reference';
+import { linkWords, tabLinks } from './linkWords';
+import { parseLink } from './parseLink';
+
+interface GeocodedPlace {
+  CountryId?: number;
+  CityId?: number;
+  CountyId?: number;
+  DistrictId?: number;
+  Lat?: number;
+  Lon?: number;
+}
+
+/** A path with one of these has one segment after its places; any other has three. */
+const closingWords = [...tabLinks.map(({ word }) => word), ...linkWords.demography];
+const placelessWords = ['blog', 'ilvar'];
+const levels = { city: Levels.City, county: Levels.County, district: Levels.District };
+
+function geographyOf(url: string): LinkGeography {
+  const segments = parseLink(url)?.segments ?? [];
+  // A slash that came encoded belongs to its name, and must not start a segment.
+  const path = segments.map((segment) => segment.replaceAll('/', ' ')).join('/');
+  const mentions = (words: string[]) => words.some((word) => path.includes(word));
+
+  if (mentions(placelessWords)) return {};
+  return mentions(closingWords) ? linkToObjectForValuationsAndAgents(path) : linkToObjectForTrend(path);
+}
+
+function geocode({ country = '', city = '', county = '', street = '', block = '' }: LinkGeography) {
+  const names = { countryname: country, cityname: city, countyname: county, districtname: street, block, parcel: '' };
+  return getDecrypted<GeocodedPlace>(withQuery(endpoints.geo.geocoding, names));
+}
+
+async function moveTo(geography: LinkGeography, map: MapNavigation): Promise<boolean> {
+  const { type } = geography;
+  if (!type) return false;
+
+  if (type === 'location') {
+    const point = { latitude: Number.parseFloat(geography.latitude ?? ''), longitude: Number.parseFloat(geography.longitude ?? '') };
+    return Math.abs(point.latitude) <= 90 && Math.abs(point.longitude) <= 180 && map.goToPoint(point);
+  }
+
+  const place = await geocode(geography);
+  if (!place?.CountryId) return false;
+
+  const { CountryId, CityId, CountyId, DistrictId, Lat, Lon } = place;
+  if (type === 'country') return map.goToCountry(CountryId);
+  if (type === 'block') return map.goToPoint(Lat && Lon ? { latitude: Lat, longitude: Lon } : null);
+  return map.goToLevel({ countryId: CountryId, cityId: CityId, countyId: CountyId, districtId: DistrictId }, levels[type]);
+}
+
+/** Moves the map to the place that a link names, and answers whether it moved. Never fails. */
+export async function setDeepLinkGeographies(url: string, map: MapNavigation): Promise<boolean> {
+  try {
+    return await map.withLoading(() => moveTo(geographyOf(url), map));
+  } catch (error) {
+    console.error('Deep link navigation or geocoding failed:', error);
+    return false;
+  }
+}

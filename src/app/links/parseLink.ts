@@ -1,0 +1,44 @@
+import { getSubdirectory } from '@/core/links';
+import { settings } from '@/core/settings';
+
+export interface ParsedLink {
+  /** What follows the prefix, as it came: with its query, without a leading slash. */
+  path: string;
+  /** The path's segments, decoded. */
+  segments: string[];
+  query: URLSearchParams;
+}
+
+/** The app's scheme, and the web site with and without "www". */
+function prefixes(): string[] {
+  const site = settings.productionWebsiteUrl;
+  return ['tavorin://', `${site}/`, `${site.replace('://www.', '://')}/`];
+}
+
+function decodeSegment(segment: string): string {
+  try {
+    return decodeURIComponent(segment);
+  } catch {
+    return segment;
+  }
+}
+
+function parseQuery(text: string): URLSearchParams {
+  try {
+    return new URLSearchParams(text);
+  } catch {
+    // The phones' implementation throws for a malformed escape.
+    return new URLSearchParams();
+  }
+}
+
+/** None for a link that is not the app's. */
+export function parseLink(url: string): ParsedLink | null {
+  const prefix = prefixes().find((each) => url.startsWith(each));
+  if (!prefix) return null;
+
+  const path = url.slice(prefix.length).replace(/^\/+/, '');
+  const [, places = '', query = ''] = /^([^?#]*)\??([^#]*)/.exec(path) ?? [];
+  const segments = getSubdirectory(places, []).split('/');
+  return { path, segments: segments.map(decodeSegment), query: parseQuery(query) };
+}

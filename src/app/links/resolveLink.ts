@@ -1,0 +1,85 @@
+import type { Target } from '@/core/navigation';
+import { linkWords, tabLinks, wizardLinks } from './linkWords';
+import { parseLink } from './parseLink';
+
+/** A screen of the app, or a page of the web site for which the app has none. */
+export type LinkTarget = Target | { webPath: string };
+
+const ON_THE_WEB = 'web';
+type Outcome = Target | typeof ON_THE_WEB | null;
+
+/** A language, a page word, five places from the country to the plot, and what follows them. */
+const LONGEST_TAB_PATH = 9;
+const SHORTEST_ANALYSIS_PATH = 6;
+const LONGEST_PATH = 11;
+
+const isOneOf = (words: readonly string[], segment: string | undefined) => words.some((word) => word === segment);
+
+function resolveTopPage(page: string | undefined, query: URLSearchParams): Outcome {
+  if (page === 'blog') return { screen: 'Blog' };
+  if (isOneOf(linkWords.valuation, page)) return { screen: 'ValuationType' };
+  if (page !== 'ilvar') return ON_THE_WEB;
+  return {
+    screen: 'AI',
+    params: { type: query.get('type') ?? undefined, conversation: query.get('conversation') ?? undefined },
+  };
+}
+
+function resolveSubPage(page: string | undefined, subject = ''): Outcome {
+  if (isOneOf(linkWords.listing, page)) {
+    return { screen: 'ComparableDetail', params: { tavorinId: subject.split('-').slice(-2).join('-') } };
+  }
+  const wizard = isOneOf(linkWords.learn, subject) && wizardLinks.find(({ words }) => isOneOf(words, page));
+  if (wizard) return { screen: wizard.screen };
+  if (page === 'account' && subject === 'company') return { screen: 'ProfileInformation' };
+  if (isOneOf(linkWords.solutions, page) && isOneOf(linkWords.agents, subject)) return { screen: 'Assistant' };
+  return ON_THE_WEB;
+}
+
+/** Finds the screen by the path's shape. A fixed word wins over a shape that takes any word in its place. */
+function matchShape(segments: string[]): Target | null {
+  const [language, page, third = '', fourth = ''] = segments;
+  const tab = segments.length <= LONGEST_TAB_PATH && tabLinks.find(({ word }) => word === segments.at(-1));
+
+  if (segments.length === 4) {
+    if (page === 'blog') return { screen: 'BlogDetail', params: { language, name: fourth } };
+    const wizard = wizardLinks.find(({ kind }) => kind === fourth);
+    if (page === 'properties' && (!wizard || /^\d+$/.test(third))) {
+      return { screen: 'ValuationDetail', params: { Id: third } };
+    }
+    if (wizard) return { screen: wizard.screen };
+    if (fourth === 'assistant') return { screen: 'Assistant' };
+    if (!tab) return { screen: 'AgentDetail', params: { language, item: fourth } };
+  }
+  if (tab) return { screen: tab.screen };
+  if (segments.length < SHORTEST_ANALYSIS_PATH || segments.length > LONGEST_PATH) return null;
+
+  const [indexparam, trendtype, trendcategory] = segments.slice(-3);
+  return { screen: 'Analysis', params: { indexparam, trendtype, trendcategory } };
+}
+
+function resolveDeepPage(segments: string[]): Outcome {
+  const page = segments[1];
+  if (isOneOf(linkWords.directPages, page)) return matchShape(segments);
+  if (!isOneOf(linkWords.analysis, page)) return ON_THE_WEB;
+
+  if (tabLinks.some(({ word }) => segments.includes(word))) return matchShape(segments);
+  if (isOneOf(linkWords.demography, segments.at(-1))) return matchShape([...segments, 'population', 'a']);
+  return isOneOf(linkWords.index, segments.at(-3)) ? matchShape(segments) : ON_THE_WEB;
+}
+
+function resolveSegments(segments: string[], query: URLSearchParams): Outcome {
+  const [language, page, subject] = segments;
+  if (!isOneOf(linkWords.languages, language) || segments.length < 2 || segments.length > LONGEST_PATH) return null;
+  if (segments.length === 2) return resolveTopPage(page, query);
+  return segments.length === 3 ? resolveSubPage(page, subject) : resolveDeepPage(segments);
+}
+
+/** What a link opens; none when it is not the app's or names nothing. */
+export function resolveLink(url: string): LinkTarget | null {
+  const link = parseLink(url);
+  if (!link) return null;
+
+  const outcome = resolveSegments(link.segments, link.query);
+  return outcome === ON_THE_WEB ? { webPath: link.path } : outcome;
+}

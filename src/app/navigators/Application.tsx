@@ -1,0 +1,41 @@
+import { useEffect } from 'react';
+import { useScrollContext } from '@/contexts';
+import { currentScreenName, featureStacks, NavigatorId, navigationRef, rootScreens } from '@/core/navigation';
+import { Drawer } from './Drawer';
+import { ScreenStack, Stack, stackScreen, useStackOptions } from './ScreenStack';
+import { TabStack } from './TabStack';
+
+export type InitialRouteName = 'Drawer' | 'ForceUpdate';
+
+/** Headers, the tab bar and the floating buttons start every page unscrolled. */
+function useScrollResetOnPageChange() {
+  const { activePageName, setActivePageAndResetScroll } = useScrollContext();
+
+  useEffect(
+    () =>
+      navigationRef.addListener('state', () => {
+        const screen = currentScreenName();
+        const page = !screen || screen === 'Drawer' ? 'HomeStack' : screen;
+        if (page !== activePageName.get()) setActivePageAndResetScroll(page);
+      }),
+    [activePageName, setActivePageAndResetScroll],
+  );
+}
+
+/** The root stack: the drawer with the tabs, and every flow that opens over it. */
+export function Application({ initialRouteName }: { initialRouteName: InitialRouteName }) {
+  useScrollResetOnPageChange();
+
+  return (
+    <Stack.Navigator id={NavigatorId.Root} initialRouteName={initialRouteName} screenOptions={useStackOptions()}>
+      <Stack.Screen name="Drawer" component={Drawer} />
+      {Object.entries(featureStacks).map(([name, screens]) => (
+        <Stack.Screen key={name} name={name}>
+          {() => <ScreenStack screens={screens} />}
+        </Stack.Screen>
+      ))}
+      <Stack.Screen name="AssistantStack">{() => <TabStack name="AssistantStack" />}</Stack.Screen>
+      {rootScreens.map(stackScreen)}
+    </Stack.Navigator>
+  );
+}

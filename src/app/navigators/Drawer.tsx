@@ -1,0 +1,35 @@
+import { createDrawerNavigator } from '@react-navigation/drawer';
+import { useThemeContext } from '@/contexts';
+import { system } from '@/platform/system';
+import { DrawerContent } from '../drawer/DrawerContent';
+import { usePushRouter } from '../pending';
+import { TabWithMap } from './TabWithMap';
+import { usePressedPushes } from './usePressedPushes';
+
+const Navigator = createDrawerNavigator();
+
+function drawerWidth(windowWidth: number): number {
+  const share = windowWidth * 0.76;
+  return share <= 400 ? share : 340;
+}
+
+export function Drawer() {
+  const { windowWidth } = useThemeContext();
+
+  // The drawer stays mounted beneath every flow, and is absent from a forced update.
+  usePressedPushes(usePushRouter());
+
+  return (
+    <Navigator.Navigator
+      drawerContent={() => <DrawerContent />}
+      screenOptions={{
+        headerShown: false,
+        drawerType: system.isAndroid ? 'back' : 'front',
+        drawerStatusBarAnimation: 'slide',
+        drawerStyle: { width: drawerWidth(windowWidth) },
+      }}
+    >
+      <Navigator.Screen name="Tab" component={TabWithMap} />
+    </Navigator.Navigator>
+  );
+}

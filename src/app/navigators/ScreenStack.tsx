@@ -1,0 +1,48 @@
+import type { ParamListBase } from '@react-navigation/native';
+import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { useThemeContext } from '@/contexts';
+import type { ScreenName, ScreenParams } from '@/core/navigation';
+import { screenLoaders } from './screenLoaders';
+
+export const Stack = createNativeStackNavigator<ParamListBase, string | undefined>();
+
+const noSwipeBack = { gestureEnabled: false };
+
+const screenOptions: Partial<Record<ScreenName, NativeStackNavigationOptions>> = {
+  AgentDetailComment: { presentation: 'modal' },
+  CompleteAccount: noSwipeBack,
+  // These save when they are left, so only their own controls may leave them.
+  Account: noSwipeBack,
+  SpokenLanguages: noSwipeBack,
+  AgencyDetails: noSwipeBack,
+  AboutMe: noSwipeBack,
+};
+
+const initialParams: Partial<ScreenParams> = { AI: { status: 'last' } };
+
+/** Every screen starts with a parameter record, so that `useScreenParams` always has one to give. */
+export function stackScreen(name: ScreenName) {
+  return (
+    <Stack.Screen
+      key={name}
+      name={name}
+      getComponent={screenLoaders[name]}
+      options={screenOptions[name]}
+      initialParams={initialParams[name] ?? {}}
+      listeners={({ navigation }) => (name === 'Analysis' ? { blur: () => navigation.setParams({ type: undefined }) } : {})}
+    />
+  );
+}
+
+export function useStackOptions(): NativeStackNavigationOptions {
+  const { colors } = useThemeContext();
+  return { headerShown: false, contentStyle: { backgroundColor: colors.background } };
+}
+
+export function ScreenStack({ screens }: { screens: readonly ScreenName[] }) {
+  return (
+    <Stack.Navigator id={undefined} screenOptions={useStackOptions()}>
+      {screens.map(stackScreen)}
+    </Stack.Navigator>
+  );
+}

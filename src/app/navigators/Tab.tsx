@@ -1,0 +1,38 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { useDataContext, useUserContext } from '@/contexts';
+import { NavigatorId } from '@/core/navigation';
+import { TabBar } from './TabBar';
+import { TabStack } from './TabStack';
+import { isTabName, tabs } from './tabs';
+
+const Tabs = createBottomTabNavigator<ParamListBase, string>();
+const tabNames = Object.keys(tabs).filter(isTabName);
+
+export function Tab() {
+  const navigation = useNavigation();
+  const { isLogin } = useUserContext();
+  const { setUrlForBack } = useDataContext();
+
+  // Once a flow covers the tabs, the way back to the article or listing that led to them is gone.
+  useEffect(() => navigation.addListener('blur', () => setUrlForBack(null)), [navigation, setUrlForBack]);
+
+  return (
+    <Tabs.Navigator
+      id={NavigatorId.Tabs}
+      detachInactiveScreens
+      tabBar={(props) => <TabBar {...props} />}
+      screenOptions={{ headerShown: false }}
+    >
+      {tabNames
+        .filter((name) => isLogin || name !== 'AssistantStack')
+        .map((name) => (
+          // A frozen tab would never get to discard its stack.
+          <Tabs.Screen key={name} name={name} options={{ freezeOnBlur: !tabs[name].isDiscardedOnBlur }}>
+            {() => <TabStack name={name} />}
+          </Tabs.Screen>
+        ))}
+    </Tabs.Navigator>
+  );
+}

@@ -1,0 +1,25 @@
+import { useEffect } from 'react';
+import { SplitScreenLayout } from '@/components';
+import { useMapContext, useSplitScreenPreference, useUserContext } from '@/contexts';
+import { PlaceholderScreen } from '../pending';
+import { Tab } from './Tab';
+import { tabs } from './tabs';
+
+const isMainTab = (value: unknown) => Object.values(tabs).some((tab) => tab.value === value);
+
+export function TabWithMap() {
+  const { activeTab, showSplitScreenMap, setShowSplitScreenMap } = useMapContext();
+  const { isSplitScreenWanted, isLoading } = useSplitScreenPreference();
+  const { isLogin } = useUserContext();
+
+  // Held rather than derived: other screens may turn the pane on until the next of these changes.
+  useEffect(() => {
+    if (!isLoading) setShowSplitScreenMap(isSplitScreenWanted && isMainTab(activeTab.value));
+  }, [activeTab, isLogin, isSplitScreenWanted, isLoading, setShowSplitScreenMap]);
+
+  return (
+    <SplitScreenLayout showMap={showSplitScreenMap} mapComponent={showSplitScreenMap ? <PlaceholderScreen /> : null}>
+      <Tab />
+    </SplitScreenLayout>
+  );
+}

@@ -1,0 +1,98 @@
+import type { ComponentType } from 'react';
+import type { ScreenName } from '@/core/navigation';
+import { PlaceholderScreen } from '../pending';
+
+/** Each screen's code is evaluated when the screen is first shown, which keeps it out of the start-up. */
+export const screenLoaders: Record<ScreenName, () => ComponentType> = {
+  ForceUpdate: () => require('../screens/ForceUpdate').ForceUpdate,
+
+  // Home and lists
+  Home: () => PlaceholderScreen,
+  Valuations: () => PlaceholderScreen,
+  Investment: () => PlaceholderScreen,
+
+  // Map
+  Map: () => PlaceholderScreen,
+
+  // Sign-in
+  Login: () => PlaceholderScreen,
+  Register: () => PlaceholderScreen,
+  SellWithAgent: () => PlaceholderScreen,
+  Verification: () => PlaceholderScreen,
+  VerificationMobile: () => PlaceholderScreen,
+  EmailList: () => PlaceholderScreen,
+  ForgotPassword: () => PlaceholderScreen,
+  Activation: () => PlaceholderScreen,
+  CompleteAccount: () => PlaceholderScreen,
+
+  // Analysis
+  Analysis: () => PlaceholderScreen,
+
+  // Valuation entry
+  ValuationType: () => PlaceholderScreen,
+  ValuationAddHousing: () => PlaceholderScreen,
+  ValuationAddLand: () => PlaceholderScreen,
+  ValuationAddPlot: () => PlaceholderScreen,
+  ValuationAddCommercial: () => PlaceholderScreen,
+
+  // Valuation detail
+  ValuationDetail: () => PlaceholderScreen,
+
+  // Listings
+  ComparableDetail: () => PlaceholderScreen,
+
+  // Reports
+  PackagesReport: () => PlaceholderScreen,
+
+  // Agents
+  Agents: () => PlaceholderScreen,
+  AgentDetail: () => PlaceholderScreen,
+  AgentDetailComment: () => PlaceholderScreen,
+
+  // Consultancy
+  ConsultancyRequests: () => PlaceholderScreen,
+
+  // Alerts
+  AlertAdd: () => PlaceholderScreen,
+  AlertEdit: () => PlaceholderScreen,
+  AlertDetail: () => PlaceholderScreen,
+  AlertMap: () => PlaceholderScreen,
+
+  // Assistant
+  AI: () => PlaceholderScreen,
+  IlvarSettings: () => PlaceholderScreen,
+
+  // CRM
+  Assistant: () => PlaceholderScreen,
+  ContactDetail: () => PlaceholderScreen,
+
+  // Favourites
+  Favorites: () => PlaceholderScreen,
+  ComparisonScreen: () => PlaceholderScreen,
+
+  // Notifications and articles
+  NotificationList: () => PlaceholderScreen,
+  NotificationDetail: () => PlaceholderScreen,
+  Announcement: () => PlaceholderScreen,
+  Notifications: () => PlaceholderScreen,
+  Blog: () => PlaceholderScreen,
+  BlogDetail: () => PlaceholderScreen,
+
+  // Settings
+  Settings: () => PlaceholderScreen,
+  Activities: () => PlaceholderScreen,
+  Account: () => PlaceholderScreen,
+  Languages: () => PlaceholderScreen,
+  Currency: () => PlaceholderScreen,
+  Themes: () => PlaceholderScreen,
+  MapSettings: () => PlaceholderScreen,
+  StorageManager: () => PlaceholderScreen,
+
+  // Professional profile
+  ProfileInformation: () => PlaceholderScreen,
+  Availability: () => PlaceholderScreen,
+  SpokenLanguages: () => PlaceholderScreen,
+  AgencyDetails: () => PlaceholderScreen,
+  AboutMe: () => PlaceholderScreen,
+  Certificates: () => PlaceholderScreen,
+};

@@ -1,0 +1,19 @@
+import { useEffect, useEffectEvent } from 'react';
+import { pushPlatform } from '@/platform/pushPlatform';
+
+/** Hands over the payload of the push message that launched the app, and of each one pressed from then on. */
+export function usePressedPushes(onPress: (payload: string) => void): void {
+  const handlePress = useEffectEvent(onPress);
+
+  useEffect(() => {
+    function readPayload() {
+      pushPlatform
+        .getLastPushPayload()
+        .then((payload) => payload && handlePress(payload))
+        .catch(console.error);
+    }
+
+    readPayload();
+    return pushPlatform.onNotificationClicked(readPayload);
+  }, []);
+}

@@ -1,0 +1,90 @@
+import type { MapNavigation } from '@/contexts';
+import type { BreadcrumbRecord, Coordinate } from '@/core/geometry';
+import { type CurrencyOption, currencyOfCountry, languageList } from '@/core/options';
+import { Levels } from '@/core/reference';
+import { getStorageItem } from '@/core/storage';
+import { device } from '@/platform/device';
+import { files } from '@/platform/files';
+import {
+  getPolygonCachePath,
+  hasRepeatedLevel,
+  type PolygonCacheFile,
+  placeIdsOf,
+  readMapCache,
+  storeBreadcrumbs,
+  wholeId,
+} from '@/services/geography';
+
+export interface RestorableMap extends MapNavigation {
+  showLevel: (level: PolygonCacheFile) => void;
+  setCurrency: (currency: CurrencyOption) => void;
+}
+
+/** Whether a cache file's trail may be shown for the stored last crumb. An id may be a number or its text. */
+export function validateCachedBreadcrumbs(trail: BreadcrumbRecord[], level: Levels, id: number | string): boolean {
+  const last = trail.at(-1);
+  const hasLateWorld = trail.slice(1).some((crumb) => crumb.level === Levels.World);
+  return last?.level === level && String(last.id) === String(id) && !hasLateWorld && !hasRepeatedLevel(trail);
+}
+
+async function readStoredTrail(): Promise<BreadcrumbRecord[]> {
+  try {
+    const trail: BreadcrumbRecord[] = JSON.parse((await getStorageItem('breadcrumbs')) ?? '[]');
+    return trail.map((crumb) => ({ ...crumb, id: wholeId(crumb.id) || 0 }));
+  } catch (error) {
+    console.error('[Navigations] Failed to parse breadcrumbs from storage:', error);
+    return [];
+  }
+}
+
+async function showCachedLevel(map: RestorableMap, trail: BreadcrumbRecord[]): Promise<boolean> {
+  const last = trail.at(-1);
+  const path = last && getPolygonCachePath({ level: last.level, id: last.id, countryId: placeIdsOf(trail).countryId });
+  const cached = path && (await readMapCache(path));
+  if (!cached) return false;
+
+  if (!validateCachedBreadcrumbs(cached.breadcrumbs, last.level, last.id)) {
+    await files.remove(path).catch(() => {});
+    return false;
+  }
+
+  map.showLevel(cached);
+  const currency = currencyOfCountry(placeIdsOf(cached.breadcrumbs).countryId);
+  if (currency) map.setCurrency(currency);
+  await storeBreadcrumbs(cached.breadcrumbs);
+  return true;
+}
+
+/** A point has no cache file, so the level above it comes back in its place. */
+async function showParentOfPoint(map: RestorableMap, trail: BreadcrumbRecord[]): Promise<boolean> {
+  const parent = trail.at(-2);
+  if (!parent || trail.at(-1)?.level !== Levels.Point) return false;
+  return map.withLoading(() => map.goToLevel(placeIdsOf(trail), parent.level));
+}
+
+function showCountryOfDevice(map: RestorableMap): Promise<boolean> {
+  const language = languageList.find(({ code }) => code === device.language);
+  if (!language?.countryId) return map.goToWorld();
+
+  map.setCurrency(language.currency);
+  return map.goToCountry(language.countryId);
+}
+
+/** Puts the map where the user left it; failing that at their city, their language's country, or the world. */
+export async function restoreMap(map: RestorableMap, position?: Coordinate): Promise<void> {
+  const trail = await readStoredTrail();
+  const attempts = [
+    () => showCachedLevel(map, trail),
+    () => showParentOfPoint(map, trail),
+    () => map.withLoading(() => map.goToCity(position, { withCityPolygon: true, withCurrency: true })),
+    () => map.withLoading(() => showCountryOfDevice(map)),
+  ];
+
+  for (const attempt of attempts) {
+    try {
+      if (await attempt()) return;
+    } catch (error) {
+      console.error('[Navigations] Error trying to restore the map:', error);
+    }
+  }
+}
