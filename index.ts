@@ -4,8 +4,8 @@ import { settings } from '@/core/settings';
 import { crashReporter } from '@/platform/crashReporter';
 import { performanceMonitor } from '@/platform/performanceMonitor';
 import { pushPlatform } from '@/platform/pushPlatform';
-import { system } from '@/platform/system';
 import { splash } from '@/platform/splash';
+import { system } from '@/platform/system';
 
 crashReporter.start(settings.crashReporterKey);
 performanceMonitor.start(settings.performanceKey);

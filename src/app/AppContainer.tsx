@@ -37,7 +37,14 @@ function useNavigationTheme(): Theme {
   };
 }
 
-export function AppContainer({ initialRouteName, waitingTarget, onReady, timezoneInfo, isIntroVisible, setIsIntroVisible }: AppContainerProps) {
+export function AppContainer({
+  initialRouteName,
+  waitingTarget,
+  onReady,
+  timezoneInfo,
+  isIntroVisible,
+  setIsIntroVisible,
+}: AppContainerProps) {
   const { isLogin } = useUserContext();
   const [initialState] = useState(() => (waitingTarget ? stateShowing(waitingTarget, isLogin) : undefined));
   const lastScreen = useRef<string>(undefined);

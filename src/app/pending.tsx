@@ -7,7 +7,10 @@ export function PlaceholderScreen() {
   return <Layout header={{ title: useRoute().name }} />;
 }
 
-export function IntroModal(_props: { permissionIntroModal: boolean; setPermissionIntroModal: (isOn: boolean) => void }) {
+export function IntroModal(_props: {
+  permissionIntroModal: boolean;
+  setPermissionIntroModal: (isOn: boolean) => void;
+}) {
   return null;
 }
 

@@ -1,6 +1,6 @@
 import { createContext, type PropsWithChildren, useContext, useEffect, useState } from 'react';
-import { device } from '@/platform/device';
 import { getStorageItem, setStorageItem } from '@/core/storage';
+import { device } from '@/platform/device';
 
 export type SplitScreenMode = 'auto' | 'always_on' | 'always_off';
 

@@ -1,8 +1,8 @@
 import { type PropsWithChildren, useEffect, useState } from 'react';
 import { Appearance, useWindowDimensions } from 'react-native';
+import { setStorageItem } from '@/core/storage';
 import { type Colors, type Theme, themeColors } from '@/core/theme/palette';
 import { createRequiredContext } from './createRequiredContext';
-import { setStorageItem } from '@/core/storage';
 
 /** The user's choice; "default" follows the system. */
 export type ThemeMenu = Theme | 'default';

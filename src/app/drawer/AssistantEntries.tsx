@@ -18,7 +18,11 @@ export function AssistantEntries() {
     const site = `${settings.productionWebsiteUrl}/${getLanguageCodeForShare(language.value)}`;
     return (
       <>
-        <DrawerItem iconName="calculator" label={t.locale.valuation_point_p} onPress={() => showWebView(`${site}/nasil`)} />
+        <DrawerItem
+          iconName="calculator"
+          label={t.locale.valuation_point_p}
+          onPress={() => showWebView(`${site}/nasil`)}
+        />
         <DrawerItem iconName="spark" label={t.locale.what_is_ilvar} onPress={() => showWebView(`${site}/ilvar`)} />
       </>
     );

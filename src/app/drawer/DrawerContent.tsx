@@ -73,7 +73,11 @@ export function DrawerContent() {
         <DrawerItem iconName="newspaper" label={t.locale.n_blog} onPress={() => navigate('Blog')} />
         <Separator />
 
-        <DrawerItem iconName="shopping" label={t.locale.valuation_and_report} onPress={() => navigate('PackagesReport')} />
+        <DrawerItem
+          iconName="shopping"
+          label={t.locale.valuation_and_report}
+          onPress={() => navigate('PackagesReport')}
+        />
         <DrawerItem iconName="settings" label={t.locale.n_account} onPress={() => navigate('Settings')} />
         <Separator />
 

@@ -41,7 +41,10 @@ async function moveTo(geography: LinkGeography, map: MapNavigation): Promise<boo
   if (!type) return false;
 
   if (type === 'location') {
-    const point = { latitude: Number.parseFloat(geography.latitude ?? ''), longitude: Number.parseFloat(geography.longitude ?? '') };
+    const point = {
+      latitude: Number.parseFloat(geography.latitude ?? ''),
+      longitude: Number.parseFloat(geography.longitude ?? ''),
+    };
     return Math.abs(point.latitude) <= 90 && Math.abs(point.longitude) <= 180 && map.goToPoint(point);
   }
 
@@ -51,7 +54,10 @@ async function moveTo(geography: LinkGeography, map: MapNavigation): Promise<boo
   const { CountryId, CityId, CountyId, DistrictId, Lat, Lon } = place;
   if (type === 'country') return map.goToCountry(CountryId);
   if (type === 'block') return map.goToPoint(Lat && Lon ? { latitude: Lat, longitude: Lon } : null);
-  return map.goToLevel({ countryId: CountryId, cityId: CityId, countyId: CountyId, districtId: DistrictId }, levels[type]);
+  return map.goToLevel(
+    { countryId: CountryId, cityId: CityId, countyId: CountyId, districtId: DistrictId },
+    levels[type],
+  );
 }
 
 /** Moves the map to the place that a link names, and answers whether it moved. Never fails. */

@@ -29,7 +29,9 @@ export function stackScreen(name: ScreenName) {
       getComponent={screenLoaders[name]}
       options={screenOptions[name]}
       initialParams={initialParams[name] ?? {}}
-      listeners={({ navigation }) => (name === 'Analysis' ? { blur: () => navigation.setParams({ type: undefined }) } : {})}
+      listeners={({ navigation }) =>
+        name === 'Analysis' ? { blur: () => navigation.setParams({ type: undefined }) } : {}
+      }
     />
   );
 }

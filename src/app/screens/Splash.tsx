@@ -8,7 +8,11 @@ export function Splash() {
   const { colors, theme, windowWidth } = useThemeContext();
 
   return (
-    <View testID="splash" backgroundColor={theme === 'dark' ? colors.realBlack : colors.alwaysWhite} style={styles.screen}>
+    <View
+      testID="splash"
+      backgroundColor={theme === 'dark' ? colors.realBlack : colors.alwaysWhite}
+      style={styles.screen}
+    >
       <Loading />
       <View style={styles.name}>
         <Icon name="tavorin-full" size={windowWidth < NARROWEST_TABLET ? 28 : 40} color={colors.tavorinRed} />

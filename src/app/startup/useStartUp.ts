@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useDataContext, useLanguageContext, useThemeContext, useUserContext } from '@/contexts';
 import { findCurrency } from '@/core/options';
-import { removeAllCache, removeAllSoundCache } from '@/core/storage';
 import { toCurrencyRates } from '@/core/reference';
+import { removeAllCache, removeAllSoundCache } from '@/core/storage';
 import { fetchTodaysRates } from '@/services/currencyRates';
 import { ensurePolygonCacheDirExists } from '@/services/geography';
 import type { LinkHandling } from '../links/useLinks';
