@@ -8,7 +8,9 @@ import { KeyboardProvider } from 'react-native-keyboard-controller';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { useKitFonts } from '@/components';
 import {
+  DataProvider,
   LanguageProvider,
+  SplitScreenPreferenceProvider,
   MapProvider,
   ScrollProvider,
   ThemeProvider,
@@ -53,7 +55,7 @@ export function Gallery() {
         <KeyboardProvider>
           <ThemeProvider>
             <LanguageProvider>
-              <UserProvider>
+              <SplitScreenPreferenceProvider><DataProvider><UserProvider>
                 <MapProvider>
                   <ScrollProvider>
                     <NavigationContainer>
@@ -63,7 +65,7 @@ export function Gallery() {
                     </NavigationContainer>
                   </ScrollProvider>
                 </MapProvider>
-              </UserProvider>
+              </UserProvider></DataProvider></SplitScreenPreferenceProvider>
             </LanguageProvider>
           </ThemeProvider>
         </KeyboardProvider>
