@@ -10,9 +10,9 @@ import { useKitFonts } from '@/components';
 import {
   DataProvider,
   LanguageProvider,
-  SplitScreenPreferenceProvider,
   MapProvider,
   ScrollProvider,
+  SplitScreenPreferenceProvider,
   ThemeProvider,
   UserProvider,
   useLanguageContext,
@@ -55,17 +55,21 @@ export function Gallery() {
         <KeyboardProvider>
           <ThemeProvider>
             <LanguageProvider>
-              <SplitScreenPreferenceProvider><DataProvider><UserProvider>
-                <MapProvider>
-                  <ScrollProvider>
-                    <NavigationContainer>
-                      <Stack.Navigator screenOptions={{ headerShown: false }}>
-                        <Stack.Screen name="Gallery" component={SectionScreen} />
-                      </Stack.Navigator>
-                    </NavigationContainer>
-                  </ScrollProvider>
-                </MapProvider>
-              </UserProvider></DataProvider></SplitScreenPreferenceProvider>
+              <SplitScreenPreferenceProvider>
+                <DataProvider>
+                  <UserProvider>
+                    <MapProvider>
+                      <ScrollProvider>
+                        <NavigationContainer>
+                          <Stack.Navigator screenOptions={{ headerShown: false }}>
+                            <Stack.Screen name="Gallery" component={SectionScreen} />
+                          </Stack.Navigator>
+                        </NavigationContainer>
+                      </ScrollProvider>
+                    </MapProvider>
+                  </UserProvider>
+                </DataProvider>
+              </SplitScreenPreferenceProvider>
             </LanguageProvider>
           </ThemeProvider>
         </KeyboardProvider>

@@ -17,7 +17,6 @@ export function Track({ row, style, onLayout, children }: TrackProps) {
     <GestureDetector gesture={row.gesture} touchAction="pan-y">
       <View testID="carousel" onLayout={onLayout} style={styles.window} {...row.screenReaderProps}>
         <Animated.View style={[styles.row, style, row.rowStyle]}>{children}</Animated.View>
-        {row.isDragging && <View style={StyleSheet.absoluteFill} />}
       </View>
     </GestureDetector>
   );

@@ -33,7 +33,6 @@ export function useSnapping({ count, interval, startIndex = 0, lastOffset = (cou
   const offset = useSharedValue(clamp(startIndex * interval, 0, end));
   const offsetAtGrab = useSharedValue(0);
   const [index, setIndex] = useState(startIndex);
-  const [isDragging, setIsDragging] = useState(false);
 
   function settleOn(item: number) {
     'worklet';
@@ -58,7 +57,6 @@ export function useSnapping({ count, interval, startIndex = 0, lastOffset = (cou
     .failOffsetY([-2 * SLOP, 2 * SLOP])
     .onStart(() => {
       offsetAtGrab.set(offset.get());
-      scheduleOnRN(setIsDragging, true);
     })
     .onUpdate(({ translationX }) => offset.set(clamp(offsetAtGrab.get() - translationX, 0, end)))
     .onEnd(({ velocityX }) => {
@@ -66,7 +64,6 @@ export function useSnapping({ count, interval, startIndex = 0, lastOffset = (cou
       const flung = position - (velocityX * FLICK_SECONDS) / interval;
       const isAtEnd = offset.get() >= end;
       settleOn(isAtEnd ? count : clamp(Math.round(flung), Math.floor(position), Math.ceil(position)));
-      scheduleOnRN(setIsDragging, false);
     });
 
   const rowStyle = useAnimatedStyle(() => ({ transform: [{ translateX: -offset.get() }] }));
@@ -76,7 +73,7 @@ export function useSnapping({ count, interval, startIndex = 0, lastOffset = (cou
     onAccessibilityAction: ({ nativeEvent }) => settleOn(index + (nativeEvent.actionName === 'increment' ? 1 : -1)),
   };
 
-  return { offset, index, isDragging, gesture, rowStyle, screenReaderProps };
+  return { offset, index, gesture, rowStyle, screenReaderProps };
 }
 
 export type SnappingRow = ReturnType<typeof useSnapping>;
