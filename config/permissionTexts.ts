@@ -7,7 +7,6 @@ const en = {
   NSSpeechRecognitionUsageDescription: 'Tavorin turns what you say into a question for the assistant.',
   NSContactsUsageDescription: 'Tavorin keeps the clients you follow in step with your contacts.',
   NSCalendarsUsageDescription: 'Tavorin keeps your appointments in step with your calendars.',
-  NSUserTrackingUsageDescription: 'Tavorin uses this to measure which of its campaigns brought you here.',
 };
 
 type PermissionTexts = typeof en;
@@ -22,7 +21,6 @@ const tr: PermissionTexts = {
   NSSpeechRecognitionUsageDescription: 'Tavorin, söylediklerinizi asistana sorulacak bir soruya dönüştürür.',
   NSContactsUsageDescription: 'Tavorin, takip ettiğiniz müşterileri rehberinizle eşitler.',
   NSCalendarsUsageDescription: 'Tavorin, randevularınızı takvimlerinizle eşitler.',
-  NSUserTrackingUsageDescription: 'Tavorin, sizi hangi kampanyasının buraya getirdiğini ölçmek için bunu kullanır.',
 };
 
 const es: PermissionTexts = {
@@ -33,7 +31,6 @@ const es: PermissionTexts = {
   NSSpeechRecognitionUsageDescription: 'Tavorin convierte lo que dices en una pregunta para el asistente.',
   NSContactsUsageDescription: 'Tavorin sincroniza los clientes que sigues con tus contactos.',
   NSCalendarsUsageDescription: 'Tavorin sincroniza tus citas con tus calendarios.',
-  NSUserTrackingUsageDescription: 'Tavorin lo usa para medir cuál de sus campañas te ha traído hasta aquí.',
 };
 
 const pt: PermissionTexts = {
@@ -44,7 +41,6 @@ const pt: PermissionTexts = {
   NSSpeechRecognitionUsageDescription: 'A Tavorin converte o que diz numa pergunta para o assistente.',
   NSContactsUsageDescription: 'A Tavorin sincroniza os clientes que segue com os seus contactos.',
   NSCalendarsUsageDescription: 'A Tavorin sincroniza os seus compromissos com os seus calendários.',
-  NSUserTrackingUsageDescription: 'A Tavorin usa isto para medir qual das suas campanhas o trouxe até aqui.',
 };
 
 /** iOS 17 asks for calendar access under a key of its own. */
