@@ -1,6 +1,7 @@
 // One line for each group of endpoints.
 
 export { cadastreRoutes } from './cadastre';
+export { chatHistoryRoutes } from './chatHistory';
 export { currencyRoutes } from './currency';
 export { geoRoutes } from './geo';
 export { pageRoutes } from './pages';

@@ -1,10 +1,21 @@
 import { useRoute } from '@react-navigation/native';
-import { Layout } from '@/components';
+import Animated from 'react-native-reanimated';
+import { Header, Layout, useScrollAnimation } from '@/components';
+import { tabOf } from '@/core/navigation';
 
 // Stand-ins for features that the app does not have yet.
 
 export function PlaceholderScreen() {
-  return <Layout header={{ title: useRoute().name }} />;
+  const { name } = useRoute();
+  const { scrollHandler } = useScrollAnimation();
+  if (!tabOf(name)) return <Layout header={{ title: name }} />;
+
+  return (
+    <>
+      <Header title={name} />
+      <Animated.ScrollView onScroll={scrollHandler} scrollEventThrottle={16} contentContainerStyle={{ height: 2000 }} />
+    </>
+  );
 }
 
 export function IntroModal(_props: {

@@ -31,7 +31,7 @@ export function DrawerContent() {
   }, [user, setHistory, fetchConsultancyRequests]);
 
   return (
-    <View style={[styles.panel, { paddingTop: insets.top + 20, paddingLeft: insets.left + 8 }]}>
+    <View testID="drawer" style={[styles.panel, { paddingTop: insets.top + 20, paddingLeft: insets.left + 8 }]}>
       <View style={styles.top}>
         <TouchableOpacity aria-label={t.locale.n_homepage} onPress={() => navigate('Home')} style={styles.logo}>
           <Icon name="tavorin-full" size={30} color={colors.tavorinRed} />

@@ -4,6 +4,7 @@ import { Icon, Text, TouchableOpacity, View } from '@/components';
 import { useLanguageContext, useThemeContext, useUserContext } from '@/contexts';
 import { navigate } from '@/core/navigation';
 import type { UserInformation } from '@/core/records/user';
+import { settings } from '@/core/settings';
 import { parsePhoneNumber } from '@/core/text';
 
 export function User({ information }: { information: UserInformation }) {
@@ -17,7 +18,7 @@ export function User({ information }: { information: UserInformation }) {
     <TouchableOpacity aria-label={name} onPress={() => navigate('AgentDetail', { item: id.value })} style={styles.row}>
       <View backgroundColor={colors.iconBackground} style={styles.avatar}>
         <Icon name="user" size={26} color={colors.icon} />
-        {profile.avatarUrl ? <Image source={profile.avatarUrl} style={[styles.avatar, styles.photo]} /> : null}
+        <Image source={profile.avatarUrl || settings.defaultAvatarUrl || null} style={[styles.avatar, styles.photo]} />
         {isAgentProfileListed && (
           <View
             role="img"

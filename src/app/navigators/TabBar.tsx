@@ -39,6 +39,7 @@ export function TabBar({ state, navigation, insets }: BottomTabBarProps) {
 
   return (
     <View
+      testID="main-tabs"
       role="tablist"
       onLayout={(event) => reportHeight?.(event.nativeEvent.layout.height)}
       style={[styles.bar, { height: BAR_HEIGHT + bottomInset, paddingBottom: bottomInset + CLEARANCE_BELOW_ITEMS }]}

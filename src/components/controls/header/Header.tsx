@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { StatusBar } from 'expo-status-bar';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
@@ -56,7 +57,7 @@ export function Header({
 
   return (
     <View style={{ backgroundColor: colors.headerRed, paddingTop: top }}>
-      <StatusBar style="light" />
+      <LightStatusBar />
       <View style={[styles.row, { height: system.isAndroid ? 55 : 50 }]}>
         <HeaderLead isMap={isMap} collapse={collapse} />
         <View style={styles.middle}>
@@ -94,6 +95,11 @@ export function Header({
       )}
     </View>
   );
+}
+
+/** Only while in front: a screen that covers this one has a pale top, where light symbols would vanish. */
+function LightStatusBar() {
+  return useIsFocused() ? <StatusBar style="light" /> : null;
 }
 
 function RadiusSwitch() {

@@ -1,0 +1,43 @@
+import { expect, sampleAccounts, test } from './support/fixtures';
+import { mainTab, openDrawer, screenViews } from './support/frame';
+
+test('a visitor is offered the sign-in and the two explaining pages', async ({ app, page, device }) => {
+  await app.open();
+  const drawer = await openDrawer(page);
+  await expect(drawer.getByRole('button', { name: 'What is Ilvar' })).toBeVisible();
+  await expect(drawer.getByRole('button', { name: 'Favorites' })).toHaveCount(0);
+
+  await drawer.getByRole('button', { name: 'Register / Sign In' }).click();
+  await expect.poll(() => screenViews(device)).toEqual(['Login']);
+});
+
+test('a user deletes one chat and opens another', async ({ app, page, sandbox }) => {
+  await app.open({ as: sampleAccounts.agent });
+  const drawer = await openDrawer(page);
+  await expect(
+    drawer.getByRole('button', { name: 'Selin Karaca' }).getByRole('img', { name: 'Available' }),
+  ).toBeVisible();
+
+  await drawer.getByRole('button', { name: 'Delete: Rental yields in Kadıköy' }).click();
+  await expect(drawer.getByText('Rental yields in Kadıköy')).toHaveCount(0);
+  expect(sandbox.requestsTo('/history', 'DELETE')).toHaveLength(1);
+
+  await drawer.getByRole('button', { name: 'Agents near Fenerbahçe', exact: true }).click();
+  await expect(mainTab(page, 'Ilvar')).toHaveAttribute('aria-selected', 'true');
+  await expect(drawer).not.toBeInViewport();
+});
+
+test('the tab bar fades as a page scrolls, and is back on the next page', async ({ app, page }) => {
+  await app.open();
+  const background = page.getByTestId('tab-bar-background');
+  await expect(background).toHaveCSS('opacity', '1');
+
+  await page.mouse.move(200, 500);
+  await expect(async () => {
+    await page.mouse.wheel(0, 60);
+    await expect(background).toHaveCSS('opacity', /^0\.[56]$/, { timeout: 200 });
+  }).toPass();
+
+  await mainTab(page, 'Ilvar').click();
+  await expect(background).toHaveCSS('opacity', '1');
+});

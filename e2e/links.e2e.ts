@@ -1,0 +1,41 @@
+import { expect, test } from './support/fixtures';
+import { mainTab, screenViews, storedTrail } from './support/frame';
+
+const PORTFOLIO_LINK = 'tavorin://en/analysis/turkey/istanbul/portfolio';
+
+test('an area link moves the map and opens its tab, at launch and later', async ({ app, page, device }) => {
+  await app.open({ link: 'tavorin://en/analysis/turkey/ankara/agents' });
+  await expect(mainTab(page, 'Agents')).toHaveAttribute('aria-selected', 'true');
+  expect((await storedTrail(device)).at(-1)).toBe('Ankara');
+
+  await device.emit('link', 'tavorin://en/blog');
+  await expect.poll(() => screenViews(device)).toEqual(['Blog']);
+
+  await device.emit('link', PORTFOLIO_LINK);
+  await expect(mainTab(page, 'Valuations')).toHaveAttribute('aria-selected', 'true');
+  await expect.poll(async () => (await storedTrail(device)).at(-1)).toBe('İstanbul');
+  expect(await screenViews(device)).toEqual(['Blog', 'Valuations']);
+});
+
+test('a linked screen has the tabs beneath it', async ({ app, page }) => {
+  await app.open({ link: 'tavorin://en/blog' });
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(mainTab(page, 'Home')).toBeVisible();
+});
+
+test('a link to an unknown place leaves the map to the usual start', async ({ app, device }) => {
+  await app.open({ link: 'tavorin://en/analysis/atlantis/portfolio' });
+  expect((await storedTrail(device)).at(-1)).toBe('İstanbul');
+});
+
+test('a page that the app has no screen for opens in the browser, once', async ({ app, page, sandbox, device }) => {
+  const address = `${sandbox.settings.productionWebsiteUrl}/en/contact?from=mail`;
+  await app.open({ link: address });
+  await expect.poll(() => device.callsTo('inAppBrowser.open')).toHaveLength(1);
+
+  await device.setConnected(false);
+  await expect(page.getByTestId('app-ready')).toHaveCount(0);
+  await device.setConnected(true);
+  await expect(mainTab(page, 'Home')).toBeVisible();
+  expect((await device.callsTo('inAppBrowser.open')).map(([url]) => url)).toEqual([address]);
+});

@@ -1,0 +1,128 @@
+import { storeVersionsStore } from '@sandbox/routes/version';
+import { devices, expect, sampleAccounts, test } from './support/fixtures';
+import { mainTab, mainTabs, openDrawer, screenViews, storedTrail } from './support/frame';
+
+const KADIKOY_LINK = 'tavorin://tr/analiz/turkiye/istanbul/kadikoy/endeks/satilik/konut';
+
+test('a fresh install shows the splash, then six tabs at the world level', async ({ app, page, sandbox, device }) => {
+  sandbox.fail('/Version/Mobile', { delay: 500 });
+  await app.launch({ isFirstRun: true });
+  await expect(page.getByTestId('splash')).toBeVisible();
+
+  await expect(page.getByTestId('main-tabs').locator('[role=tab]')).toHaveCount(6);
+  expect(sandbox.requestsTo('/Version/Mobile')[0]?.query.os).toMatch(/^(ios|android)$/);
+  expect(sandbox.requestsTo('/currency')[0]?.query.date).toMatch(/^\d\d\.\d\d\.\d{4}$/);
+  expect(await device.stored('time_diff')).toMatch(/^-?\d+$/);
+  expect(await device.stored('themeMenu')).toBe('default');
+  await expect.poll(() => sandbox.requestsTo('/geo/map')[0]?.query.Level).toBe('10');
+  await expect.poll(() => device.callsTo('fingerprint.getVisitorId')).toHaveLength(1);
+  expect(await storedTrail(device)).toEqual([]);
+});
+
+test('a Turkish user comes back to their county without asking for it again', async ({
+  app,
+  page,
+  sandbox,
+  device,
+}) => {
+  await app.open({ as: sampleAccounts.turkish, link: KADIKOY_LINK });
+  expect((await storedTrail(device)).slice(2)).toEqual(['İstanbul', 'Kadıköy']);
+  const levelRequests = () => sandbox.requestsTo('/geo/map').filter(({ query }) => query.subGeometries);
+  const before = levelRequests().length;
+
+  await app.restart();
+  await expect(mainTabs(page)).toHaveCount(7);
+  await expect(mainTab(page, 'Ana Sayfa')).toHaveAttribute('aria-selected', 'true');
+  expect((await storedTrail(device)).slice(2)).toEqual(['İstanbul', 'Kadıköy']);
+  expect(levelRequests()).toHaveLength(before);
+  expect((await device.read('push')).contactKey).toBe(sampleAccounts.turkish.id.toUpperCase());
+});
+
+test('a newer store version shows only the update screen, whatever link comes', async ({
+  app,
+  page,
+  sandbox,
+  device,
+}) => {
+  Object.assign(sandbox.state(storeVersionsStore), { IOSLabel: '99.0.0', AndroidLabel: '99.0.0' });
+  await app.open({ link: 'tavorin://en/blog' });
+  await device.emit('link', 'tavorin://en/ilvar');
+  await page.getByRole('button', { name: 'Update' }).click();
+
+  await expect.poll(() => device.callsTo('inAppBrowser.open')).toHaveLength(1);
+  await expect(page.getByText('A newer version of Tavorin has been released.')).toBeVisible();
+  await expect(page.getByTestId('main-tabs')).toHaveCount(0);
+  expect(await screenViews(device)).toEqual([]);
+});
+
+for (const [status, isKept] of [
+  [401, false],
+  [500, true],
+] as const) {
+  test(`a ${status} for the user record ${isKept ? 'keeps' : 'drops'} the token`, async ({
+    app,
+    page,
+    sandbox,
+    device,
+    expectErrors,
+  }) => {
+    expectErrors(/Failed to load resource/, /Failed to fetch user/);
+    sandbox.fail('/users/me', status);
+    await app.open({ as: sampleAccounts.owner });
+
+    await expect(mainTabs(page)).toHaveCount(6);
+    expect((await device.stored('token', 'secure')) !== null).toBe(isKept);
+  });
+}
+
+test('a refused refresh signs the user out completely', async ({ app, page, sandbox, device, expectErrors }) => {
+  expectErrors(/Failed to load resource/);
+  await app.open({ as: sampleAccounts.owner });
+  const drawer = await openDrawer(page);
+  await expect(drawer.getByRole('button', { name: 'Ilvar History' })).toBeVisible();
+
+  sandbox.fail('/auth/refreshtoken', 401);
+  await page.evaluate(() => {
+    const { secure } = window.simulator.shelves;
+    secure.set(
+      'token',
+      JSON.stringify({ ...JSON.parse(secure.get('token') ?? ''), accessTokenExpiration: '2020-01-01T00:00:00' }),
+    );
+  });
+  await device.emit('link', 'tavorin://en/analysis/turkey/ankara/portfolio');
+
+  await expect(mainTabs(page)).toHaveCount(6);
+  await expect(drawer.getByText('Ilvar History')).toHaveCount(0);
+  expect(await device.stored('token', 'secure')).toBeNull();
+  expect(await device.stored('swipeDemoAnimation')).toBeNull();
+  expect((await device.read('push')).contactKey).toBe('');
+});
+
+test('going offline shows the no-connection screen, and the app comes back at its start', async ({
+  app,
+  page,
+  device,
+}) => {
+  await app.open({ link: 'tavorin://en/ilvar' });
+  await expect(mainTab(page, 'Ilvar')).toHaveAttribute('aria-selected', 'true');
+
+  await device.setConnected(false);
+  await expect(page.getByText('No internet connection :(')).toBeVisible();
+  await expect(page.getByTestId('main-tabs')).toHaveCount(0);
+
+  await device.setConnected(true);
+  await expect(mainTab(page, 'Home')).toHaveAttribute('aria-selected', 'true');
+});
+
+test.describe('on a tablet', () => {
+  test.use(devices.androidTablet);
+
+  test('the map stands beside the tabs unless the user has turned that off', async ({ app, page }) => {
+    const contentWidth = async () => (await page.getByTestId('content-pane').boundingBox())?.width;
+    await app.open();
+    await expect.poll(contentWidth).toBeLessThan(800);
+
+    await app.open({ storage: { split_screen_preference: 'always_off' } });
+    expect(await contentWidth()).toBe(1280);
+  });
+});
