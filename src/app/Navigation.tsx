@@ -25,7 +25,7 @@ export function Navigation() {
   useSignOutOnRefusedRefresh();
   const links = useLinks();
   const { outcome, isIntroVisible, setIsIntroVisible } = useStartUp(links);
-  const { timezoneInfo, isComputed } = useTimezones();
+  const { timezoneInfo, isComputed } = useTimezones(outcome !== undefined);
   useVisitorId();
   useCountryRelabelling();
 

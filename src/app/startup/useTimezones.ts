@@ -1,17 +1,34 @@
-import type { TimezoneInfo } from '@/core/records/timezone';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useLanguageContext, useUserContext } from '@/contexts';
+import { calculateTimezones, deviceZoneOnly } from '@/services/calendar/timezones';
 
-const deviceTimezone = Intl.DateTimeFormat().resolvedOptions().timeZone || 'UTC';
+/**
+ * The zones that the calendar offers. They are calculated once the start-up has restored the user and the language,
+ * and afresh at a later sign-in. After a normal start the app opens only when `isComputed`.
+ */
+export function useTimezones(hasStarted: boolean) {
+  const { isLogin } = useUserContext();
+  const { t } = useLanguageContext();
+  const [timezoneInfo, setTimezoneInfo] = useState(deviceZoneOnly);
+  const [isComputed, setIsComputed] = useState(false);
 
-const deviceZoneOnly: TimezoneInfo = {
-  deviceTimezone,
-  deviceTimezoneInfo: { id: deviceTimezone, name: deviceTimezone },
-  timezoneList: [],
-  timezoneOptions: [],
-  isLoading: false,
-  lastCalculated: 0,
-};
+  const calculate = useEffectEvent(async (isSignedIn: boolean) => {
+    const lacksOptions = isSignedIn && timezoneInfo.timezoneOptions.length === 0;
+    if (isComputed && !lacksOptions) return;
 
-/** The zones that the calendar offers. After a normal start the app opens only once they have been computed. */
-export function useTimezones(): { timezoneInfo: TimezoneInfo; isComputed: boolean } {
-  return { timezoneInfo: deviceZoneOnly, isComputed: true };
+    setTimezoneInfo((info) => ({ ...info, isLoading: true }));
+    try {
+      setTimezoneInfo(await calculateTimezones({ t, isSignedIn, forceRefresh: isComputed }));
+    } catch (error) {
+      console.error('❌ Navigation: Error calculating timezones:', error);
+      setTimezoneInfo((info) => ({ ...info, isLoading: false }));
+    }
+    setIsComputed(true);
+  });
+
+  useEffect(() => {
+    if (hasStarted) void calculate(isLogin);
+  }, [hasStarted, isLogin]);
+
+  return { timezoneInfo, isComputed };
 }

@@ -1,6 +1,7 @@
 import { dateFormatter } from './formatters';
 
-const MILLISECONDS_PER_MINUTE = 60_000;
+const MINUTE_MS = 60_000;
+const DAY_MS = 86_400_000;
 const ZONE_MARK = /T.*(Z|[+-]\d\d:?\d\d)$/i;
 
 const clockFields: Intl.DateTimeFormatOptions = {
@@ -12,29 +13,49 @@ const clockFields: Intl.DateTimeFormatOptions = {
   hour12: false,
 };
 
+/** Reads the formatted text, since Hermes does not split it into parts reliably on iOS. */
+function measureOffset(zone: string, time: number): number {
+  const clock = dateFormatter('en-US', { ...clockFields, timeZone: zone }).format(new Date(time));
+  const [month = 1, day = 1, year = 0, hour = 0, minute = 0] = (clock.match(/\d+/g) ?? []).map(Number);
+  // Some engines write midnight as 24, and a phone's 12-hour setting can win over `hour12`.
+  const hourOfDay = /[AP]M/i.test(clock) ? (hour % 12) + (/PM/i.test(clock) ? 12 : 0) : hour % 24;
+  return Date.UTC(year, month - 1, day, hourOfDay, minute) / MINUTE_MS - Math.floor(time / MINUTE_MS);
+}
+
+const midnightOffsets = new Map<string, number>();
+
+function offsetAtUtcMidnight(zone: string, day: number): number {
+  const key = `${zone}:${day}`;
+  const offset = midnightOffsets.get(key) ?? measureOffset(zone, day * DAY_MS);
+  midnightOffsets.set(key, offset);
+  return offset;
+}
+
 /** How many minutes a zone's clocks are ahead of UTC at an instant. Throws for a zone that the device does not know. */
 export function getZoneOffsetMinutes(zone: string, instant: Date): number {
-  const clock = dateFormatter('en-US', { ...clockFields, timeZone: zone }).format(instant);
-  const [month = 1, day = 1, year = 0, hour = 0, minute = 0] = (clock.match(/\d+/g) ?? []).map(Number);
-  // Some engines write midnight as 24.
-  const shown = Date.UTC(year, month - 1, day, hour % 24, minute);
-  return shown / MILLISECONDS_PER_MINUTE - Math.floor(instant.getTime() / MILLISECONDS_PER_MINUTE);
+  const day = Math.floor(instant.getTime() / DAY_MS);
+  const offset = offsetAtUtcMidnight(zone, day);
+  // Only a day on which the clocks change has to be measured at the instant itself.
+  return offset === offsetAtUtcMidnight(zone, day + 1) ? offset : measureOffset(zone, instant.getTime());
 }
 
 /** The time that a clock shows, in milliseconds, as though the clock were in UTC. */
 function readClock(wallClock: Date | string): number {
-  if (typeof wallClock !== 'string')
-    return wallClock.getTime() - wallClock.getTimezoneOffset() * MILLISECONDS_PER_MINUTE;
+  if (typeof wallClock !== 'string') return wallClock.getTime() - wallClock.getTimezoneOffset() * MINUTE_MS;
   return Date.parse(wallClock.includes('T') ? `${wallClock}Z` : wallClock);
 }
 
-/** The instant at which a zone's clocks show a time. A text with a zone mark of its own names its instant already. */
+/**
+ * The instant at which a zone's clocks show a time. A text with a zone mark of its own names its instant already.
+ * As with `Date`, a time that the clocks skip moves forward, and one that they show twice means the first.
+ */
 export function wallClockToInstant(wallClock: Date | string, zone: string): Date {
   if (typeof wallClock === 'string' && ZONE_MARK.test(wallClock)) return new Date(wallClock);
 
   const shown = readClock(wallClock);
-  const withOffsetAt = (instant: Date) =>
-    new Date(shown - getZoneOffsetMinutes(zone, instant) * MILLISECONDS_PER_MINUTE);
-  // The first guess can fall on the wrong side of a change to or from summer time.
-  return withOffsetAt(withOffsetAt(new Date(shown)));
+  const instantWith = (offset: number) => new Date(shown - offset * MINUTE_MS);
+  const before = getZoneOffsetMinutes(zone, new Date(shown - DAY_MS));
+  const after = getZoneOffsetMinutes(zone, new Date(shown + DAY_MS));
+  const inForce = [before, after].find((offset) => getZoneOffsetMinutes(zone, instantWith(offset)) === offset);
+  return instantWith(inForce ?? before);
 }

@@ -1,0 +1,49 @@
+import dayjs from 'dayjs';
+import { getZoneOffsetMinutes, wallClockToInstant } from '@/core/format';
+import type { EventTimezoneInfo } from '@/core/records/timezone';
+import { getDeviceTimezone, getTimezoneOffset, isDaylightSavingTime } from './offsets';
+
+// A `Date` here is always a true instant, and a wall-clock time is always a text, "YYYY-MM-DDTHH:mm:ss". A `Date`
+// shifted to stand for another zone's clock could not hold the hour that the device's own clock skips in spring.
+// No zone, or one that the device does not know, means the device's zone.
+
+const WALL_CLOCK = 'YYYY-MM-DDTHH:mm:ss';
+
+/** The instant that a time on a zone's clocks names. A text with "Z" or an offset names its own. */
+export function toInstant(wallClock: string, zone?: string): Date {
+  try {
+    if (zone) return wallClockToInstant(wallClock, zone);
+  } catch {
+    // Read in the device's zone below.
+  }
+  return dayjs(wallClock).toDate();
+}
+
+/** What a zone's clocks show at an instant. */
+export function toWallClock(instant: Date, zone?: string): string {
+  try {
+    if (zone) {
+      const shown = new Date(instant.getTime() + getZoneOffsetMinutes(zone, instant) * 60_000);
+      return shown.toISOString().slice(0, WALL_CLOCK.length);
+    }
+  } catch {
+    // Shown in the device's zone below.
+  }
+  return dayjs(instant).format(WALL_CLOCK);
+}
+
+/** What the clocks of `toZone` show while those of `fromZone` show `wallClock`. An unreadable text stays as it is. */
+export function convertTimezone(wallClock: string, fromZone?: string, toZone?: string): string {
+  const instant = toInstant(wallClock, fromZone);
+  return Number.isNaN(instant.getTime()) ? wallClock : toWallClock(instant, toZone);
+}
+
+/** `start` is the event's instant, or its time on the clocks of `zone`. */
+export function createEventTimezone(zone = getDeviceTimezone(), start: Date | string = new Date()): EventTimezoneInfo {
+  const instant = typeof start === 'string' ? toInstant(start, zone) : start;
+  return {
+    originalTimezone: zone,
+    utcOffset: getTimezoneOffset(zone, instant),
+    isDST: isDaylightSavingTime(zone, instant),
+  };
+}

@@ -1,0 +1,42 @@
+import { dateFormatter, getZoneOffsetMinutes } from '@/core/format';
+
+/** Asks the system on every call, so that it follows a traveller. That is slow on phones: keep it out of loops. */
+export function getDeviceTimezone(): string {
+  try {
+    return new Intl.DateTimeFormat().resolvedOptions().timeZone || 'UTC';
+  } catch {
+    return 'UTC';
+  }
+}
+
+export function isValidTimezone(zone = getDeviceTimezone()): boolean {
+  try {
+    dateFormatter('en', { timeZone: zone, timeZoneName: 'short' }).format(new Date());
+    return true;
+  } catch {
+    return false;
+  }
+}
+
+/** Minutes east of UTC; 0 for a zone that the device does not know. */
+export function getTimezoneOffset(zone = getDeviceTimezone(), instant = new Date()): number {
+  try {
+    return getZoneOffsetMinutes(zone, instant);
+  } catch {
+    return 0;
+  }
+}
+
+/** -210 gives "UTC-03:30". */
+export function formatTimezoneOffset(minutes: number): string {
+  const twoDigits = (value: number) => String(value).padStart(2, '0');
+  const size = Math.abs(minutes);
+  return `UTC${minutes < 0 ? '-' : '+'}${twoDigits(Math.floor(size / 60))}:${twoDigits(size % 60)}`;
+}
+
+/** Summer time is the larger of January's and July's offsets, which holds in both hemispheres. */
+export function isDaylightSavingTime(zone = getDeviceTimezone(), instant = new Date()): boolean {
+  const january = getTimezoneOffset(zone, new Date(instant.getFullYear(), 0, 1));
+  const july = getTimezoneOffset(zone, new Date(instant.getFullYear(), 6, 1));
+  return january !== july && getTimezoneOffset(zone, instant) === Math.max(january, july);
+}

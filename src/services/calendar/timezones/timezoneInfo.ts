@@ -1,0 +1,65 @@
+import type { TimezoneInfo } from '@/core/records/timezone';
+import { getStorageJson, setStorageItem } from '@/core/storage';
+import { isObject } from '@/core/text';
+import type { LanguageFile } from '@/locales';
+import { getDeviceTimezoneInfo, getTimezoneList, getTimezoneOptions } from './entries';
+
+const STORAGE_KEY = 'calendar_timezone_cache_1.1';
+const STORED_FOR_MS = 86_400_000;
+
+type StoredTimezoneInfo = TimezoneInfo & { timestamp: number };
+
+const isStoredTimezoneInfo = (value: unknown): value is StoredTimezoneInfo =>
+  isObject(value) &&
+  typeof value.timestamp === 'number' &&
+  isObject(value.deviceTimezoneInfo) &&
+  [value.timezoneList, value.timezoneOptions].every((list) => Array.isArray(list) && list.length > 0);
+
+/** The record before the first calculation. */
+export function deviceZoneOnly(t?: LanguageFile): TimezoneInfo {
+  const deviceTimezoneInfo = getDeviceTimezoneInfo(t);
+  return {
+    deviceTimezone: deviceTimezoneInfo.id,
+    deviceTimezoneInfo,
+    timezoneList: [],
+    timezoneOptions: [],
+    isLoading: false,
+    lastCalculated: 0,
+  };
+}
+
+/** A record of another device zone would misplace events after a flight, and one of another language is unreadable. */
+async function readStored(device: TimezoneInfo): Promise<TimezoneInfo | null> {
+  const stored = await getStorageJson(STORAGE_KEY, isStoredTimezoneInfo);
+  if (!stored) return null;
+
+  const { timestamp, ...info } = stored;
+  const isCurrent =
+    Date.now() - timestamp < STORED_FOR_MS &&
+    info.deviceTimezone === device.deviceTimezone &&
+    info.deviceTimezoneInfo.name === device.deviceTimezoneInfo.name;
+  return isCurrent ? { ...info, isLoading: false, lastCalculated: timestamp } : null;
+}
+
+interface Calculation {
+  t: LanguageFile;
+  /** Only a signed-in user has a calendar, and so a use for the lists. */
+  isSignedIn: boolean;
+  forceRefresh?: boolean;
+}
+
+/** The lists take a date formatter for each zone with summer time, so they are kept for a day. */
+export async function calculateTimezones({ t, isSignedIn, forceRefresh }: Calculation): Promise<TimezoneInfo> {
+  const timestamp = Date.now();
+  if (!isSignedIn) return { ...deviceZoneOnly(), lastCalculated: timestamp };
+
+  const device = deviceZoneOnly(t);
+  const stored = forceRefresh ? null : await readStored(device);
+  if (stored) return stored;
+
+  const timezoneList = getTimezoneList(t);
+  const timezoneOptions = getTimezoneOptions(device.deviceTimezoneInfo, timezoneList);
+  const info = { ...device, timezoneList, timezoneOptions, lastCalculated: timestamp };
+  await setStorageItem(STORAGE_KEY, JSON.stringify({ ...info, timestamp })).catch(() => {});
+  return info;
+}
