@@ -1,0 +1,117 @@
+import { samplePoints } from '@sandbox/geography/samplePlaces';
+import { sampleAccounts } from '@sandbox/index';
+import { sandbox } from '@testing/sandbox';
+import { act, renderHook } from '@testing-library/react-native';
+import { createElement, type PropsWithChildren } from 'react';
+import { endpoints } from '@/core/endpoints';
+import type { BreadcrumbRecord } from '@/core/geometry';
+import { findLanguage, languageList } from '@/core/options';
+import type { UserRecord } from '@/core/records/user';
+import { Levels } from '@/core/reference';
+import { Languages } from '@/locales';
+import { announceSignOut } from '@/services/signOutEvent';
+import { LanguageProvider, useLanguageContext } from '../LanguageContext';
+import { UserProvider, useUserContext } from '../user/UserContext';
+import { MapProvider, useMapCamera, useMapContext, useMapNavigation } from './MapContext';
+import type { MarkerGroup } from './markers';
+
+const wrapper = ({ children }: PropsWithChildren) =>
+  createElement(LanguageProvider, null, createElement(UserProvider, null, createElement(MapProvider, null, children)));
+
+async function renderMap() {
+  let renders = 0;
+  const { result } = renderHook(
+    () => {
+      renders++;
+      return { map: useMapContext(), camera: useMapCamera(), navigation: useMapNavigation(), user: useUserContext(), language: useLanguageContext() };
+    },
+    { wrapper },
+  );
+  await act(async () => {});
+  return { result, renders: () => renders };
+}
+
+async function fetchUser(): Promise<UserRecord> {
+  const { accessToken } = sandbox().signIn(sampleAccounts.owner);
+  return (await fetch(endpoints.users.me, { headers: { Authorization: `Bearer ${accessToken}` } })).json();
+}
+
+const crumb = (level: Levels, id = 5): BreadcrumbRecord => ({ id, level, label: '' });
+
+test('the same district crumb reads by blocks only while signed in', async () => {
+  const { result } = await renderMap();
+  const district = crumb(Levels.BlockDistrict);
+  const reading = () => {
+    const { activeLevel, district, districtBlock } = result.current.map;
+    return [activeLevel, district, districtBlock];
+  };
+
+  act(() => result.current.map.setBreadcrumbs([crumb(Levels.World, 0), district]));
+  expect(reading()).toEqual([Levels.District, undefined, undefined]);
+
+  const user = await fetchUser();
+  await act(async () => result.current.user.setUser(user));
+  expect(reading()).toEqual([Levels.BlockDistrict, district, district]);
+});
+
+test('ids that were stored as texts or fractions read as whole numbers', async () => {
+  const { result } = await renderMap();
+  act(() => result.current.map.setBreadcrumbs(JSON.parse('[{"id":0,"level":10},{"id":"34","level":1},{"id":12.7,"level":2}]')));
+  const { world, city, activeId } = result.current.map;
+  expect([world?.id, city?.id, activeId]).toEqual([0, 34, 12]);
+});
+
+test('a move kept from an earlier render uses the language and the user of the moment', async () => {
+  const { result } = await renderMap();
+  const { goToDistrict, withLoading } = result.current.navigation;
+  const user = await fetchUser();
+  await act(async () => {
+    result.current.language.setLanguage(findLanguage(Languages.Tr) ?? languageList[0]);
+    result.current.user.setUser(user);
+  });
+
+  await act(async () => {
+    const move = withLoading(() => goToDistrict(samplePoints.kadikoy));
+    expect(result.current.map.isLoading).toBe(true);
+    await move;
+  });
+
+  const { world, breadcrumbs, polygons, activeCoordinate, isLoading, polygonsLoaded } = result.current.map;
+  expect([world?.label, breadcrumbs.at(-1)?.level, isLoading, polygonsLoaded]).toEqual(['Dünya', Levels.BlockDistrict, false, true]);
+  expect(activeCoordinate).toBe(polygons.at(-1)?.coordinates[0]);
+});
+
+test('the camera and the radius re-render only those who show them', async () => {
+  const { result, renders } = await renderMap();
+  const { activeLevel, setRadius } = result.current.map;
+  const moveCamera = (span: number) =>
+    act(() => {
+      result.current.camera.setSelectedRegion({ ...samplePoints.kadikoy, latitudeDelta: span, longitudeDelta: span });
+      setRadius(span * 1000);
+    });
+
+  const before = renders();
+  moveCamera(1);
+  expect([renders(), activeLevel, result.current.camera.delta]).toEqual([before, undefined, 1]);
+  moveCamera(2);
+  expect(renders()).toBe(before + 1);
+});
+
+test('markers of two tabs that answer at once both stay; a further page extends its group; a sign-out clears them', async () => {
+  const { result } = await renderMap();
+  const coordinate = samplePoints.kadikoy;
+  const valuations = (...ids: number[]): MarkerGroup => ({ group: 'valuation', markers: ids.map((Id) => ({ coordinate, item: { Id } })) });
+  const listings = (TavorinId: number): MarkerGroup => ({ group: 'investment', markers: [{ coordinate, item: { TavorinId } }] });
+
+  const { updateMarkers } = result.current.map;
+  act(() => {
+    updateMarkers(valuations(1), { replace: true });
+    updateMarkers(listings(7), { replace: true });
+    updateMarkers(listings(8), { replace: true });
+    updateMarkers(valuations(2), { replace: false });
+  });
+  expect(result.current.map.markers).toEqual([listings(8), valuations(1, 2)]);
+
+  await act(async () => announceSignOut());
+  expect(result.current.map.markers).toBeUndefined();
+});
