@@ -19,5 +19,10 @@ test('a level of 200,000 points', async () => {
   const quarter = await timeToConvertAndBound(50_000);
 
   report({ name: 'Geography: converting and bounding 200,000 points', value: whole, unit: 'ms' });
-  report({ name: 'Geography: time for each point, 200,000 against 50,000', value: whole / quarter / 4, unit: '×', atMost: 2 });
+  report({
+    name: 'Geography: time for each point, 200,000 against 50,000',
+    value: whole / quarter / 4,
+    unit: '×',
+    atMost: 2,
+  });
 });

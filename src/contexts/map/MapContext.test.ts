@@ -23,7 +23,13 @@ async function renderMap() {
   const { result } = renderHook(
     () => {
       renders++;
-      return { map: useMapContext(), camera: useMapCamera(), navigation: useMapNavigation(), user: useUserContext(), language: useLanguageContext() };
+      return {
+        map: useMapContext(),
+        camera: useMapCamera(),
+        navigation: useMapNavigation(),
+        user: useUserContext(),
+        language: useLanguageContext(),
+      };
     },
     { wrapper },
   );
@@ -56,7 +62,9 @@ test('the same district crumb reads by blocks only while signed in', async () =>
 
 test('ids that were stored as texts or fractions read as whole numbers', async () => {
   const { result } = await renderMap();
-  act(() => result.current.map.setBreadcrumbs(JSON.parse('[{"id":0,"level":10},{"id":"34","level":1},{"id":12.7,"level":2}]')));
+  act(() =>
+    result.current.map.setBreadcrumbs(JSON.parse('[{"id":0,"level":10},{"id":"34","level":1},{"id":12.7,"level":2}]')),
+  );
   const { world, city, activeId } = result.current.map;
   expect([world?.id, city?.id, activeId]).toEqual([0, 34, 12]);
 });
@@ -77,7 +85,12 @@ test('a move kept from an earlier render uses the language and the user of the m
   });
 
   const { world, breadcrumbs, polygons, activeCoordinate, isLoading, polygonsLoaded } = result.current.map;
-  expect([world?.label, breadcrumbs.at(-1)?.level, isLoading, polygonsLoaded]).toEqual(['Dünya', Levels.BlockDistrict, false, true]);
+  expect([world?.label, breadcrumbs.at(-1)?.level, isLoading, polygonsLoaded]).toEqual([
+    'Dünya',
+    Levels.BlockDistrict,
+    false,
+    true,
+  ]);
   expect(activeCoordinate).toBe(polygons.at(-1)?.coordinates[0]);
 });
 
@@ -100,8 +113,14 @@ test('the camera and the radius re-render only those who show them', async () =>
 test('markers of two tabs that answer at once both stay; a further page extends its group; a sign-out clears them', async () => {
   const { result } = await renderMap();
   const coordinate = samplePoints.kadikoy;
-  const valuations = (...ids: number[]): MarkerGroup => ({ group: 'valuation', markers: ids.map((Id) => ({ coordinate, item: { Id } })) });
-  const listings = (TavorinId: number): MarkerGroup => ({ group: 'investment', markers: [{ coordinate, item: { TavorinId } }] });
+  const valuations = (...ids: number[]): MarkerGroup => ({
+    group: 'valuation',
+    markers: ids.map((Id) => ({ coordinate, item: { Id } })),
+  });
+  const listings = (TavorinId: number): MarkerGroup => ({
+    group: 'investment',
+    markers: [{ coordinate, item: { TavorinId } }],
+  });
 
   const { updateMarkers } = result.current.map;
   act(() => {

@@ -4,7 +4,16 @@ import { generatedRoomList, type RoomTypeQuery } from './roomTypes';
 
 const PATH = '/ComparableSearch/GetCommonRoomTypes';
 const t = files[Languages.En];
-const query: RoomTypeQuery = { Level: 1, PropertyCategory: 1, PropertyType: 4, CountryId: 1, CityId: 34, CountyId: '', DistrictId: '', Source: 2 };
+const query: RoomTypeQuery = {
+  Level: 1,
+  PropertyCategory: 1,
+  PropertyType: 4,
+  CountryId: 1,
+  CityId: 34,
+  CountyId: '',
+  DistrictId: '',
+  Source: 2,
+};
 
 test("the service's room types get readable labels, and are asked for once whatever the order of the query", async () => {
   sandbox().answer(PATH, { Rooms: ['3v1', '2v0', 7, '5v', '6'], BathRooms: ['2', '4v'] });
@@ -14,7 +23,10 @@ test("the service's room types get readable labels, and are asked for once whate
 
   const more = t.locale.and_more;
   expect(Rooms.map(({ label }) => label)).toEqual(['3+1', '2+0', `5 ${more}`, `6 ${more}`]);
-  expect(BathRooms).toEqual([{ label: '2', value: '2' }, { label: `4 ${more}`, value: '4v' }]);
+  expect(BathRooms).toEqual([
+    { label: '2', value: '2' },
+    { label: `4 ${more}`, value: '4v' },
+  ]);
   expect(sandbox().requestsTo(PATH)).toHaveLength(1);
 });
 

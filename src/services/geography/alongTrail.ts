@@ -1,5 +1,5 @@
 import { type BreadcrumbRecord, geoMapToBreadcrumbLabel } from '@/core/geometry';
-import { Levels } from '@/core/reference';
+import { Countries, Levels } from '@/core/reference';
 import { failureLines } from './api';
 import { type LevelRequest, loadLevel } from './loadLevel';
 import type { MapHandle } from './mapHandle';
@@ -57,7 +57,8 @@ export async function goToCrumb(map: MapHandle, { id, level }: BreadcrumbRecord)
 /** One level down, into the drawn region with this id. It never leads to a point. */
 export async function drillDown(map: MapHandle, regionId: number | string): Promise<boolean> {
   const country = map.breadcrumbs.find((crumb) => crumb.level === Levels.Country);
-  const level = increaseLevel(activeLevelOf(map.breadcrumbs, map.withBlocks), map.withBlocks, country);
+  const hasBlocks = map.withBlocks && country?.id === Countries.Turkey;
+  const level = increaseLevel(activeLevelOf(map.breadcrumbs, hasBlocks), hasBlocks, country);
   if (level === Levels.Point) return false;
 
   const crumb = { id: level === Levels.World ? 0 : wholeId(regionId), label: '', level };

@@ -49,7 +49,10 @@ function createMap({ withBlocks = false } = {}): TestMap {
 const labelsOf = (map: TestMap) => map.breadcrumbs.map(({ label }) => label);
 const levelsOf = (map: TestMap) => map.breadcrumbs.map(({ level }) => level);
 const storedTrail = async () => JSON.parse((await getStorageItem('breadcrumbs')) ?? 'null');
-const queries = () => sandbox().requestsTo(GEO).map(({ query }) => query);
+const queries = () =>
+  sandbox()
+    .requestsTo(GEO)
+    .map(({ query }) => query);
 
 async function cachedFiles() {
   const entries = await files.list(polygonCacheDirectory()).catch(() => []);
@@ -62,7 +65,10 @@ function regionNamed(map: TestMap, name: string) {
 
 let logged: jest.SpyInstance;
 beforeEach(() => {
-  logged = jest.spyOn(console, 'error').mockImplementation(() => {}).mockClear();
+  logged = jest
+    .spyOn(console, 'error')
+    .mockImplementation(() => {})
+    .mockClear();
   jest.spyOn(console, 'warn').mockImplementation(() => {});
 });
 
@@ -107,12 +113,13 @@ test('a signed-in user drills from the world to a parcel, and no further', async
   expect(levelsOf(map)).toEqual([10, 9]);
 });
 
-test('outside Turkey a county leads to districts even for a signed-in user', async () => {
+test('outside Turkey the drill-down ends at a district even for a signed-in user', async () => {
   const map = createMap({ withBlocks: true });
   const [city, county] = [samplePlace('madrid', Levels.City), samplePlace('madrid', Levels.County)];
   await goToLevel(map, { countryId: Countries.Spain, cityId: city.id, countyId: county.id }, Levels.County);
   await drillDown(map, regionNamed(map, 'Centro'));
-  expect(levelsOf(map).at(-1)).toBe(Levels.District);
+  await drillDown(map, regionNamed(map, 'Centro'));
+  expect([levelsOf(map).at(-1), queries().length]).toEqual([Levels.District, 2]);
 });
 
 test.each([
@@ -181,7 +188,10 @@ test.each([
 test('a level is shown although the device is too full to keep it', async () => {
   simulator.write('disk', { freeSpace: 10 });
   expect(await goToCity(createMap(), kadikoy)).toBe(true);
-  expect(logged).toHaveBeenCalledWith('Failed to write map cache: device_storage_full', expect.stringContaining('1_city'));
+  expect(logged).toHaveBeenCalledWith(
+    'Failed to write map cache: device_storage_full',
+    expect.stringContaining('1_city'),
+  );
 });
 
 describe('going up', () => {
@@ -218,12 +228,21 @@ describe('going up', () => {
 describe('a point', () => {
   test('is labelled with its address less the places above it, and is never cached', async () => {
     const map = createMap({ withBlocks: true });
-    const GeoObject = { name: 'Moda Caddesi 5', description: `Caferağa Mah., Kadıköy, İstanbul, ${map.t.locale.Turkiye}` };
+    const GeoObject = {
+      name: 'Moda Caddesi 5',
+      description: `Caferağa Mah., Kadıköy, İstanbul, ${map.t.locale.Turkiye}`,
+    };
     sandbox().answer('/1.x', { response: { GeoObjectCollection: { featureMember: [{ GeoObject }] } } });
     await goToPoint(map, kadikoy);
 
     expect(levelsOf(map)).toEqual([10, 9, 1, 2, 6, 0]);
-    expect(map.breadcrumbs.at(-1)).toEqual({ id: 0, level: 0, label: 'Moda Caddesi 5', name: 'Moda Caddesi 5', coordinate: kadikoy });
+    expect(map.breadcrumbs.at(-1)).toEqual({
+      id: 0,
+      level: 0,
+      label: 'Moda Caddesi 5',
+      name: 'Moda Caddesi 5',
+      coordinate: kadikoy,
+    });
     expect([await storedTrail(), await cachedFiles()]).toEqual([map.breadcrumbs, []]);
   });
 
@@ -236,6 +255,10 @@ describe('a point', () => {
 
   test('at sea moves nothing', async () => {
     const map = createMap();
-    expect([await goToPoint(map, unservedPoints.blackSea), map.breadcrumbs, map.loadedHistory.at(-1)]).toEqual([false, [], true]);
+    expect([await goToPoint(map, unservedPoints.blackSea), map.breadcrumbs, map.loadedHistory.at(-1)]).toEqual([
+      false,
+      [],
+      true,
+    ]);
   });
 });

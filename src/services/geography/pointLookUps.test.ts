@@ -44,5 +44,8 @@ test.each([
   [0.75, 3],
   [0.7501, 4],
 ])('%d g is hazard zone %d', (acceleration, zone) => {
-  expect(getRiskScore(acceleration, files[Languages.En])).toMatchObject({ point: `${acceleration} g`, rate: `${zone}. Location` });
+  expect(getRiskScore(acceleration, files[Languages.En])).toMatchObject({
+    point: `${acceleration} g`,
+    rate: `${zone}. Location`,
+  });
 });

@@ -1,12 +1,19 @@
 import { Levels } from '@/core/reference';
 import { files } from '@/platform/files';
 import { simulator } from '@/platform/simulator';
-import { clearPolygonCache, ensurePolygonCacheDirExists, getPolygonCacheSize, readMapCache, writeMapCache } from './polygonCache';
+import {
+  clearPolygonCache,
+  ensurePolygonCacheDirExists,
+  getPolygonCacheSize,
+  readMapCache,
+  writeMapCache,
+} from './polygonCache';
 import { getPolygonCachePath, type PolygonCacheKey } from './polygonCachePath';
 
 const directory = `${files.cacheDirectory}/map_polygon_cache/`;
 const path = `${directory}10_world.json`;
-const fileWith = (...levels: Levels[]) => JSON.stringify({ polygons: [], breadcrumbs: levels.map((level) => ({ level })) });
+const fileWith = (...levels: Levels[]) =>
+  JSON.stringify({ polygons: [], breadcrumbs: levels.map((level) => ({ level })) });
 
 beforeEach(() => {
   simulator.reset();
@@ -19,7 +26,10 @@ test.each<[PolygonCacheKey, string | undefined]>([
   [{ level: Levels.City, id: 34 }, '1_city_id_34.json'],
   [{ level: Levels.City, id: 34, countryId: 1 }, '1_country_1_city_id_34.json'],
   [{ level: Levels.City, lat: 41.015137, lng: 28.97953 }, '1_city_coord_41.0151_28.9795.json'],
-  [{ level: Levels.BlockDistrict, countryId: 3, lat: 41.15, lng: -8.61 }, '6_country_3_blockdistrict_coord_41.1500_-8.6100.json'],
+  [
+    { level: Levels.BlockDistrict, countryId: 3, lat: 41.15, lng: -8.61 },
+    '6_country_3_blockdistrict_coord_41.1500_-8.6100.json',
+  ],
   [{ level: Levels.County, id: '../../x y' }, '2_county_id_.._.._x_y.json'],
   [{ level: Levels.City, countryId: 1 }, undefined],
   [{ level: Levels.Point, lat: 41, lng: 29 }, undefined],
