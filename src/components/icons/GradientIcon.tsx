@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { useThemeContext } from '@/contexts';
 import { glyphs, type IconName, isBrandIcon } from '@/core/icons';
 import { GradientText } from '@/platform/GradientText';
+import { fontSizeFor } from './Icon';
 import { Logo } from './Logo';
 
 interface GradientIconProps {
@@ -19,7 +20,7 @@ export function GradientIcon({ name, size = 20, colors: ownColors }: GradientIco
   if (isBrandIcon(name)) return <Logo height={size} color={gradient} withName={name === 'tavorin-full'} />;
   return (
     <View aria-hidden>
-      <GradientText fontFamily={MaterialCommunityIcons.getFontFamily()} size={size} colors={gradient}>
+      <GradientText fontFamily={MaterialCommunityIcons.getFontFamily()} size={fontSizeFor(size)} colors={gradient}>
         {String.fromCodePoint(Number(MaterialCommunityIcons.glyphMap[glyphs[name]]))}
       </GradientText>
     </View>

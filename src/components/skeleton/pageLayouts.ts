@@ -6,6 +6,9 @@ const fromTop = ({ safeTop, isIOS }: Frame, points: number) => points + safeTop 
 const banner = (frame: Frame): Shape =>
   bar(frame.percent(100), fromTop(frame, 122), 0, { position: 'absolute', top: 0 });
 
+/** Ringed, or it would melt into the banner that it overlaps. */
+const avatar = ({ colors }: Frame, size: number) => circle(size, { borderWidth: 3, borderColor: colors.background });
+
 const lineWithCircle = spread({ paddingHorizontal: 20 }, bar('40%', 15), circle(40));
 const lineWithValue = spread({ paddingHorizontal: 40, marginVertical: 5 }, bar('40%', 15), bar(50, 15));
 
@@ -34,7 +37,7 @@ export const pageLayouts = {
         banner(frame),
         column(
           { paddingTop: fromTop(frame, 80), paddingHorizontal: 18, gap: 10 },
-          spread({ marginBottom: 12 }, circle(86), bar(50, 50)),
+          spread({ marginBottom: 12 }, avatar(frame, 86), bar(50, 50)),
           ...bars(['50%', '90%', '45%'], 15),
           row({ gap: 5, marginVertical: 10 }, ...bars([65, 80, 65], 25)),
           ...bars(['65%', '60%'], 15),
@@ -86,7 +89,7 @@ export const pageLayouts = {
         column(
           { paddingTop: fromTop(frame, 50), paddingHorizontal: 20, gap: 10 },
           circle(34),
-          column({ alignItems: 'center', gap: 15, marginVertical: 10 }, circle(92), bar('60%', 32, 5)),
+          column({ alignItems: 'center', gap: 15, marginVertical: 10 }, avatar(frame, 92), bar('60%', 32, 5)),
           row({ gap: 10, marginVertical: 10 }, ...cells(5, { gap: 5 }, circle(18), bar(40, 13, 3))),
           spread({ marginVertical: 15 }, ...bars([60, '40%'], 20, 5)),
           spread({ marginVertical: 10 }, bar(100, 18, 5), bar('45%', 50)),

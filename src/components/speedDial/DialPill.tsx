@@ -89,7 +89,7 @@ export function DialPill({
         style={styles.chevron}
       >
         <PillSeparator color={colors.white} style={styles.separator} />
-        <Icon name="chevron-up-br" size={26} color={colors.white} />
+        <Icon name="chevron-up-br" size={24} color={colors.white} />
       </HapticTouchable>
     </Animated.View>
   );
@@ -116,7 +116,7 @@ const styles = StyleSheet.create({
   pill: { height: PILL_HEIGHT, borderRadius: PILL_HEIGHT / 2, flexDirection: 'row' },
   circle: { width: PILL_HEIGHT },
   centre: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  main: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingLeft: 20, overflow: 'hidden' },
+  main: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingLeft: 18, overflow: 'hidden' },
   label: { position: 'absolute', left: LABEL_LEFT, flexDirection: 'row' },
   chevron: { width: CHEVRON_WIDTH, paddingRight: 5, alignItems: 'center', justifyContent: 'center' },
   separator: { position: 'absolute', left: 0, top: 4, marginHorizontal: 0 },

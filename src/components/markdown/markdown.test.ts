@@ -1,0 +1,44 @@
+import { parseMarkdown } from './parseMarkdown';
+import { plainText } from './plainText';
+
+function shown(markdown: string): string {
+  const [block] = parseMarkdown(markdown);
+  return block && 'runs' in block ? block.runs.map(({ text }) => text).join('') : '';
+}
+
+test.each([
+  ['[site](https://a\\.example) ![x](y)', '[site](https://a.example) ![x](y)'],
+  ['"**Moda**" is Kadıköy\'s -- really...', '“Moda” is Kadıköy’s – really…'],
+  ['Wait\\.\\.\\. `"a" -- b`', 'Wait... "a" -- b'],
+  ['1\\. is no list, R&amp;D < 5', '1. is no list, R&D < 5'],
+])('%s is shown as %s', (markdown, text) => {
+  expect(shown(markdown)).toBe(text);
+});
+
+test('lists keep their numbering, nesting and emphasis', () => {
+  const paragraph = (run: object) => ({ type: 'paragraph', runs: [run] });
+
+  expect(parseMarkdown('3. ***a***\n   - b')).toEqual([
+    {
+      type: 'list',
+      items: [
+        {
+          marker: '3.',
+          blocks: [
+            paragraph({ text: 'a', isBold: true, isItalic: true }),
+            { type: 'list', items: [{ marker: '•', blocks: [paragraph({ text: 'b' })] }] },
+          ],
+        },
+      ],
+    },
+  ]);
+});
+
+test.each([
+  ['# Title\n**a** and __b__, *c*\\.', 'a and b, c.'],
+  ['2 * 3\n4 * 5', '2 * 3\n4 * 5'],
+  ['- one\n+ two\n1. three', 'one\ntwo\n1. three'],
+  ['"[site](https://a.example)" -- ok', '"site" -- ok'],
+])('%j is copied as %j', (markdown, text) => {
+  expect(plainText(markdown)).toBe(text);
+});
