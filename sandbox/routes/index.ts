@@ -2,6 +2,7 @@
 
 export { cadastreRoutes } from './cadastre';
 export { chatHistoryRoutes } from './chatHistory';
+export { contentHostRoutes } from './contentHost';
 export { currencyRoutes } from './currency';
 export { geoRoutes } from './geo';
 export { pageRoutes } from './pages';

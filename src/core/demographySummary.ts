@@ -64,7 +64,7 @@ export function demographySummaryObject(
       Icon: 'turkiye',
     },
     election: {
-      Head: election ? (lookupText(t, election.Title) ?? election.Title) : '',
+      Head: election ? lookupText(t, election.Title) : '',
       Name: winner?.Secenek,
       Value: Math.round(winner?.Oran ?? 0),
       Icon: 'elections',

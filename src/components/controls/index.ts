@@ -40,6 +40,8 @@ export { OverlayWindow } from './overlay/OverlayWindow';
 export { Popover } from './popover/Popover';
 export { BottomActionButtonList } from './prompts/BottomActionButtonList';
 export { SellerPromotionBanner } from './prompts/SellerPromotionBanner';
+export { HtmlView } from './richText/HtmlView';
+export { RichTextEditor } from './richText/RichTextEditor';
 export { Marquee } from './scroll/Marquee';
 export { between, useCollapse } from './scroll/useCollapse';
 export { useScrollAnimation } from './scroll/useScrollAnimation';

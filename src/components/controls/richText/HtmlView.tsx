@@ -1,0 +1,63 @@
+import { type ReactNode, useRef, useState } from 'react';
+import { useThemeContext } from '@/contexts';
+import { getMessage, parseWebViewMessage, renderHTML } from '@/core/webPages';
+import type { WebViewHandle } from '@/platform/interfaces/webView';
+import { WebView } from '@/platform/WebView';
+
+/** Room for the page's margins, which its measured height leaves out. */
+const EXTRA_HEIGHT = 50;
+
+interface HtmlViewProps {
+  /** As it came from the service: the page sanitises it. Nothing shows without it. */
+  html: string | null | undefined;
+  accessibilityLabel: string;
+  fontSize?: number;
+  /** Shown until the page has rendered. */
+  placeholder?: ReactNode;
+  /** Takes over opening links. One to the public site arrives in the app's scheme; "link" means an article. */
+  onLink?(url: string, type: 'link' | 'linkForBack'): void;
+  /** False while an image is being zoomed or dragged, when the surrounding list should hold still. */
+  onScrollEnabledChange?(isEnabled: boolean): void;
+}
+
+/** Rich text in the theme's colours, as tall as its content. */
+export function HtmlView({
+  html,
+  accessibilityLabel,
+  fontSize,
+  placeholder,
+  onLink,
+  onScrollEnabledChange,
+}: HtmlViewProps) {
+  const { colors, theme } = useThemeContext();
+  const webView = useRef<WebViewHandle>(null);
+  const [height, setHeight] = useState(0);
+  const page = renderHTML(html && `<div class="main">${html}</div>`, colors, false, fontSize);
+  if (!page) return null;
+
+  function receive(data: string) {
+    const message = parseWebViewMessage(data);
+    if (message?.type === 'success') setHeight((message.result ?? 0) + EXTRA_HEIGHT);
+    if (message?.type === 'link' || message?.type === 'linkForBack') onLink?.(message.result, message.type);
+    if (message?.type === 'disableScroll') onScrollEnabledChange?.(false);
+    if (message?.type === 'enableScroll') onScrollEnabledChange?.(true);
+  }
+
+  return (
+    <>
+      {height === 0 ? placeholder : null}
+      <WebView
+        ref={webView}
+        source={{ html: page }}
+        accessibilityLabel={accessibilityLabel}
+        // A view without any height is not laid out, and its page would measure nothing.
+        style={height === 0 ? { height: 1, opacity: 0 } : { height }}
+        scrollEnabled={false}
+        forceDarkOn={theme === 'dark'}
+        onLoad={() => webView.current?.postMessage(getMessage())}
+        onMessage={receive}
+        onShouldStartLoad={() => !onLink}
+      />
+    </>
+  );
+}

@@ -1,0 +1,31 @@
+import { isObject, parseJson } from '../text/records';
+
+/** What the two pages say to the app. The read-only page's "success" carries its height. */
+export type WebViewMessage =
+  | { type: 'success'; result?: number }
+  | { type: 'disableScroll' | 'enableScroll' | 'focus' }
+  | { type: 'link' | 'linkForBack' | 'send'; result: string };
+
+/** `undefined` for anything that is not such a message. */
+export function parseWebViewMessage(data: string): WebViewMessage | undefined {
+  const message = parseJson(data);
+  if (!isObject(message)) return undefined;
+  const { type, result } = message;
+  switch (type) {
+    case 'success':
+      return { type, result: typeof result === 'number' ? result : undefined };
+    case 'disableScroll':
+    case 'enableScroll':
+    case 'focus':
+      return { type };
+    case 'link':
+    case 'linkForBack':
+    case 'send':
+      return typeof result === 'string' ? { type, result } : undefined;
+    default:
+      return undefined;
+  }
+}
+
+/** What a host sends once its page has loaded: the read-only page then renders, and the editor shows `note`. */
+export const getMessage = (note?: string) => JSON.stringify({ type: 'get', note });

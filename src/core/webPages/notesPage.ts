@@ -1,0 +1,106 @@
+import type { Colors } from '../theme/palette';
+import { assetTag, buildPage, forcedStyles } from './page';
+
+const TOOLBAR_HEIGHT = 46;
+
+const script = (height: number) => `
+  $(function () {
+    var editor = $('.main');
+    var timer = null;
+
+    function putCaretAtEnd() {
+      var area = document.querySelector('.note-editable');
+      var range = document.createRange();
+      range.selectNodeContents(area.lastChild || area);
+      range.collapse(false);
+      getSelection().removeAllRanges();
+      getSelection().addRange(range);
+    }
+
+    function handBack() {
+      timer = null;
+      try {
+        var html = editor.summernote('code');
+        var clean = DOMPurify.sanitize(html);
+        if (clean !== html) {
+          editor.summernote('code', clean);
+          putCaretAtEnd();
+        }
+        send('send', clean);
+      } catch (error) {}
+    }
+
+    function handBackSoon() {
+      clearTimeout(timer);
+      timer = setTimeout(handBack, 1000);
+    }
+
+    editor.summernote({
+      toolbar: [['style', ['bold', 'underline']]],
+      shortcuts: false,
+      disableDragAndDrop: true,
+      height: ${height - TOOLBAR_HEIGHT},
+      placeholder: '',
+      callbacks: {
+        onFocus: function () { send('focus'); },
+        onChange: handBackSoon,
+        // Put off, not cancelled: a key that changes nothing, such as an arrow, must not lose the edit before it.
+        onKeydown: function () { if (timer !== null) handBackSoon(); },
+      },
+    });
+
+    function noteOf(data) {
+      try {
+        return JSON.parse(data).note;
+      } catch (error) {}
+    }
+
+    // Capturing also hears Android, which delivers messages to the document.
+    window.addEventListener('message', function (event) {
+      send('success');
+      var note = noteOf(event.data);
+      if (typeof note !== 'string') return;
+      var clean = DOMPurify.sanitize(note);
+      // Setting the same content again would move the caret.
+      if (clean !== editor.summernote('code')) editor.summernote('code', clean);
+    }, true);
+  });`;
+
+/** The page of the rich-text editor. It takes its text from a message, and hands it back a second after a change. */
+export function renderHTMLForNotes(
+  colors: Colors,
+  height: number,
+  background = colors.inputBackground,
+  borderColor = colors.borderSecond,
+): string {
+  const styles = forcedStyles({
+    '*': {
+      'border-color': borderColor,
+      'border-width': '0.7px',
+      'border-radius': '10px',
+      'background-color': background,
+      color: colors.text,
+      'font-size': '15px',
+    },
+    'html, body': { 'background-color': colors.background },
+    '.note-btn': { 'margin-right': '5px' },
+    '.note-btn.active, .note-btn.active *': { 'background-color': colors.backgroundDark },
+    '.panel-heading': { 'border-bottom-left-radius': 0, 'border-bottom-right-radius': 0 },
+    '.note-statusbar, output': { display: 'none' },
+    '.note-editable': { padding: '15px' },
+  });
+
+  return buildPage({
+    head: [
+      assetTag('frameworkStyle'),
+      assetTag('documentScripting'),
+      assetTag('frameworkScript'),
+      styles,
+      assetTag('editorStyle'),
+      assetTag('sanitiser'),
+      assetTag('editorScript'),
+    ],
+    body: '<div class="main"></div>',
+    script: script(height),
+  });
+}
