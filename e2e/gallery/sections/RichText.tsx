@@ -36,7 +36,6 @@ export default function RichText() {
         }}
       />
       {events.map((event, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: The log only grows.
         <Text key={index} testID="event">
           {event}
         </Text>
