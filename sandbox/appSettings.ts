@@ -57,6 +57,7 @@ export const simulatedSdkSettings = {
   crashReporterKey: 'sandbox-crash-key',
   performanceKey: 'sandbox-performance-key',
   attributionToken: 'sandbox-attribution',
+  attributionEventTokens: 'sign_up=signup,share=share1,ilvar_widget_click=widget',
   socialAppId: 'sandbox-social-app',
   googleWebClientId: 'sandbox-google-web',
   googleIosClientId: 'sandbox-google-ios',

@@ -1,4 +1,4 @@
-import { appSettings } from '@sandbox/appSettings';
+import { appSettings, simulatedSdkSettings } from '@sandbox/appSettings';
 
 /** The app reads its settings as it loads, before any sandbox has a port. So it is given these instead. */
 export const standInOrigins = {
@@ -7,4 +7,4 @@ export const standInOrigins = {
   outside: 'http://outside.sandbox.test',
 };
 
-globalThis.tavorinSettings = appSettings(standInOrigins);
+globalThis.tavorinSettings = { ...appSettings(standInOrigins), ...simulatedSdkSettings };

@@ -1,0 +1,139 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { type Page, usePagedRequest } from './usePagedRequest';
+import { type RequestOptions, useRequest } from './useRequest';
+
+/** A server that answers when the test says so, even a request that was cancelled. */
+function createServer<Answer>() {
+  const calls: { asked: string; signal: AbortSignal; settle(outcome: Answer | null | Error): void }[] = [];
+  return {
+    calls,
+    asked: () => calls.map((call) => call.asked),
+    load: (asked: string, signal: AbortSignal) =>
+      new Promise<Answer | null>((resolve, reject) => {
+        calls.push({
+          asked,
+          signal,
+          settle: (outcome) => (outcome instanceof Error ? reject(outcome) : resolve(outcome)),
+        });
+      }),
+    settle: (index: number, outcome: Answer | null | Error) => act(async () => calls[index]?.settle(outcome)),
+  };
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'warn').mockImplementation();
+});
+
+describe('useRequest', () => {
+  function setUp(initialProps: RequestOptions<string>) {
+    const server = createServer<string>();
+    const hook = renderHook(
+      (options: RequestOptions<string>) => useRequest((signal) => server.load(String(options.key), signal), options),
+      { initialProps },
+    );
+    return { server, ...hook };
+  }
+
+  test('a superseded request is cancelled, and its late answer changes nothing', async () => {
+    const onSuccess = jest.fn();
+    const { server, result, rerender } = setUp({ key: ['a'], onSuccess });
+    rerender({ key: ['a'], onSuccess });
+    rerender({ key: ['b'], onSuccess });
+    expect(server.calls.map(({ signal }) => signal.aborted)).toEqual([true, false]);
+
+    await server.settle(1, 'B');
+    await server.settle(0, 'A');
+    expect(result.current).toMatchObject({ data: 'B', isLoading: false });
+    expect(onSuccess.mock.calls).toEqual([['B']]);
+  });
+
+  test('only the key that rests is asked for', async () => {
+    const { server, result, rerender } = setUp({ key: 'a', debounce: 300 });
+    await act(() => jest.advanceTimersByTimeAsync(299));
+    rerender({ key: 'ab', debounce: 300 });
+    await act(() => jest.advanceTimersByTimeAsync(299));
+    expect([server.asked(), result.current.isLoading]).toEqual([[], true]);
+    await act(() => jest.advanceTimersByTimeAsync(1));
+    expect(server.asked()).toEqual(['ab']);
+  });
+
+  test.each([
+    [false, undefined],
+    [true, 'A'],
+  ])('with keepPreviousData %s, a new key shows %s until its own outcome', async (keepPreviousData, meanwhile) => {
+    const { server, result, rerender } = setUp({ key: 'a', keepPreviousData });
+    await server.settle(0, 'A');
+    rerender({ key: 'b', keepPreviousData });
+    expect(result.current).toMatchObject({ data: meanwhile, isLoading: true });
+    await server.settle(1, null);
+    expect(result.current).toMatchObject({ data: undefined, isLoading: false, hasFailed: true });
+  });
+
+  test('a reload from an earlier render asks for the present key, and keeps the data when it fails', async () => {
+    const { server, result, rerender } = setUp({ key: 'a' });
+    const { reload } = result.current;
+    rerender({ key: 'b' });
+    await server.settle(1, 'B');
+
+    act(() => void reload());
+    expect(result.current).toMatchObject({ data: 'B', isLoading: false, isRefreshing: true });
+    const error = new Error('refused');
+    await server.settle(2, error);
+    expect(server.asked()).toEqual(['a', 'b', 'b']);
+    expect(result.current).toMatchObject({ data: 'B', error, isRefreshing: false });
+  });
+
+  test('nothing is asked while disabled or after closing', async () => {
+    const { server, result, rerender, unmount } = setUp({ key: 'a', enabled: false });
+    await act(result.current.reload);
+    expect([server.asked(), result.current.isLoading]).toEqual([[], false]);
+
+    rerender({ key: 'a' });
+    unmount();
+    await act(result.current.reload);
+    expect(server.calls.map(({ signal }) => signal.aborted)).toEqual([true]);
+  });
+});
+
+describe('usePagedRequest', () => {
+  async function setUp() {
+    const server = createServer<Page<number>>();
+    const hook = renderHook(
+      (key: string) =>
+        usePagedRequest((page, signal) => server.load(`${key}${page}`, signal), { key, idOf: (row) => row }),
+      { initialProps: 'a' },
+    );
+    await server.settle(0, { rows: [1, 2], hasMore: true });
+    return { server, loadMore: () => act(() => void hook.result.current.loadMore()), ...hook };
+  }
+
+  test.each([null, new Error('refused')])(
+    'a later page that gives %s keeps the rows and is asked again',
+    async (failure) => {
+      const { server, result, loadMore } = await setUp();
+      loadMore();
+      loadMore();
+      expect(result.current.isLoadingMore).toBe(true);
+      await server.settle(1, failure);
+      expect(result.current).toMatchObject({ rows: [1, 2], hasMore: true, isLoadingMore: false, hasFailed: false });
+
+      loadMore();
+      await server.settle(2, { rows: [2, 3], hasMore: false });
+      loadMore();
+      expect(result.current.rows).toEqual([1, 2, 3]);
+      expect(server.asked()).toEqual(['a1', 'a2', 'a2']);
+    },
+  );
+
+  test.each(['a new key', 'a reload'])('%s drops the later page that is under way', async (change) => {
+    const { server, result, rerender, loadMore } = await setUp();
+    loadMore();
+    if (change === 'a reload') act(() => void result.current.reload());
+    else rerender('b');
+
+    await server.settle(2, { rows: [7], hasMore: true });
+    await server.settle(1, { rows: [3], hasMore: false });
+    expect(result.current).toMatchObject({ rows: [7], hasMore: true, isLoadingMore: false });
+  });
+});
