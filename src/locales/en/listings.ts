@@ -13,10 +13,10 @@ export const listings = {
 
   // Listing detail
   listing_removed: 'The ad you were looking for was not found or was removed from publication.',
-  listing_description: 'listing_description',
+  listing_description: 'Listing Description',
   read_more: 'Read more...',
   delisted: 'Delisted',
-  gross: 'gross',
+  gross: 'Gross',
   proDetailLiving: 'Living Room',
   storeys: 'Storey',
   ground_floor: 'Ground Floor',
@@ -27,9 +27,9 @@ export const listings = {
     'The investment score calculated using AI, is evaluated out of 100 and the price, location and structural condition of the real estate, stated in the listing are taken into account.',
   neighborhood_statistics: 'District Statistics',
   area_demographics: 'Area Demographics',
-  demographics: 'demographics',
-  amenities: 'amenities',
-  price_history: 'price_history',
+  demographics: 'Demographics',
+  amenities: 'Amenities',
+  price_history: 'Price History',
   alarm_change: 'Date',
   month: 'month',
 
@@ -40,7 +40,7 @@ export const listings = {
   investment_district: 'District Investment Score',
   step3_help_h4_structural: 'Development Status',
   School: 'Proximity to Schools',
-  Transportation: 'Transportation',
+  Transportation: 'Proximity to Transportation',
   Health: 'Proximity to Health Services',
   Sports: 'Proximity to Sport Fields',
   Green: 'Proximity to Green Areas',
@@ -61,8 +61,8 @@ export const listings = {
 
   // Features and views
   in_complex: 'In Gated Community',
-  propertyPossSport: 'propertyPossSport',
-  propertyPossGenerator: 'propertyPossGenerator',
+  propertyPossSport: 'Sports Center',
+  propertyPossGenerator: 'Generator',
   propertyPossBuilding: 'Building/Estate Attendant',
   'Toplu Ulaşıma Yakın': 'Close to Public Transportation',
   'Doğalgaz Altyapısı': 'Gas Infrastructure',

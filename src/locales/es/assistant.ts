@@ -72,7 +72,7 @@ export const assistant: typeof english.assistant = {
 
   // Widgets
   trend_analysis: 'Trend Analysis',
-  demography_analysis: 'Demographics',
+  demography_analysis: 'Demografía',
   valuation_credit_list_10: 'Live Support',
   location_confirm_header: 'Please confirm the location',
   location_correct: 'Location and address is correct',
