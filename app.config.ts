@@ -37,6 +37,8 @@ const config: ExpoConfig = {
   },
   android: {
     package: settings.packageId,
+    // Without it, Android may deliver an event's reminder minutes late.
+    permissions: ['android.permission.SCHEDULE_EXACT_ALARM'],
     adaptiveIcon: { foregroundImage: mark, monochromeImage: mark, backgroundColor: light.tavorinRed },
     intentFilters: siteHosts().map((host) => ({
       action: 'VIEW',
@@ -72,7 +74,10 @@ const config: ExpoConfig = {
         dark: { backgroundColor: dark.realBlack },
       },
     ],
-    ['expo-notifications', { icon: './src/assets/app/splash.png', color: light.tavorinRed }],
+    [
+      'expo-notifications',
+      { icon: './src/assets/app/splash.png', color: light.tavorinRed, sounds: ['./src/assets/sounds/tavorin.wav'] },
+    ],
     'expo-secure-store',
     'expo-apple-authentication',
     'expo-web-browser',

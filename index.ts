@@ -2,6 +2,7 @@ import { registerRootComponent } from 'expo';
 import { App } from '@/app/App';
 import { settings } from '@/core/settings';
 import { crashReporter } from '@/platform/crashReporter';
+import { localNotifications } from '@/platform/localNotifications';
 import { performanceMonitor } from '@/platform/performanceMonitor';
 import { pushPlatform } from '@/platform/pushPlatform';
 import { splash } from '@/platform/splash';
@@ -9,6 +10,7 @@ import { system } from '@/platform/system';
 
 crashReporter.start(settings.crashReporterKey);
 performanceMonitor.start(settings.performanceKey);
+localNotifications.start();
 pushPlatform.start(system.isAndroid ? settings.pushKeyAndroid : settings.pushKeyIos);
 splash.hold();
 

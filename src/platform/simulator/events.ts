@@ -5,6 +5,8 @@ export interface DeviceEvents {
   backPress: null;
   /** A link opens the running app. */
   link: string;
+  /** A pending local notification is shown, and the user presses it or one of its actions. */
+  notificationPress: { id: string; actionId?: string };
   /** The user presses a push message with this payload, or this text of one. */
   pushPress: object | string;
 }

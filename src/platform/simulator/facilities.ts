@@ -16,6 +16,7 @@ interface Facilities {
   inAppBrowser: import('../interfaces/inAppBrowser').InAppBrowser;
   keyValueStore: import('../interfaces/keyValueStore').KeyValueStore;
   links: import('../interfaces/links').Links;
+  localNotifications: import('../interfaces/localNotifications').LocalNotifications;
   location: import('../interfaces/location').Location;
   performanceMonitor: import('../interfaces/performanceMonitor').PerformanceMonitor;
   permissions: import('../interfaces/permissions').Permissions;

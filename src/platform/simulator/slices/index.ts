@@ -2,6 +2,7 @@
 
 export * from './accounts';
 export * from './device';
+export * from './localNotifications';
 export * from './otherApps';
 export * from './permissions';
 export * from './push';

@@ -1,0 +1,62 @@
+import type { Unsubscribe } from '../listeners';
+
+export interface NotificationChannel {
+  id: string;
+  name: string;
+  importance: 'default' | 'high';
+  /** A sound file of the app; without it, the system's sound. */
+  sound?: string;
+  vibrates: boolean;
+  usesLights: boolean;
+  showsBadge: boolean;
+}
+
+export interface NotificationAction {
+  id: string;
+  title: string;
+  opensApp: boolean;
+}
+
+export type NotificationData = Readonly<Record<string, string | undefined>>;
+
+export interface LocalNotification {
+  id: string;
+  title: string;
+  body: string;
+  data: NotificationData;
+  /** Milliseconds since the epoch. */
+  fireAt: number;
+  /** On Android the channel decides the sound and the importance. */
+  channelId: string;
+  /** The category whose actions it shows. */
+  categoryId: string;
+  sound: string;
+}
+
+export interface NotificationPress {
+  data: NotificationData;
+  /** Absent for a press on the notification itself. */
+  actionId?: string;
+}
+
+/** Notifications that the app schedules itself. The permission is `permissions`' "notifications". */
+export interface LocalNotifications {
+  /** Call once at launch: it lets notifications show over the open app, and closes one whose action is pressed. */
+  start(): void;
+  /** Makes or renames a channel. Only Android has them. */
+  setChannel(channel: NotificationChannel): Promise<void>;
+  setCategory(id: string, actions: NotificationAction[]): Promise<void>;
+  /** Replaces a pending notification with the same id. */
+  schedule(notification: LocalNotification): Promise<void>;
+  getPending(): Promise<Pick<LocalNotification, 'id' | 'data'>[]>;
+  /** Whether pending or already shown. */
+  cancel(id: string): Promise<void>;
+  cancelAll(): Promise<void>;
+  /** Presses while the app runs, in front or behind. Each press is reported once, here or by `takeLaunchPress`. */
+  onPress(listener: (press: NotificationPress) => void): Unsubscribe;
+  /** The press that launched the app, or the last one that nobody was listening for. */
+  takeLaunchPress(): NotificationPress | null;
+  /** Android may delay notifications by minutes until the user allows the app to set alarms. */
+  needsAlarmSetting(): boolean;
+  openAlarmSetting(): Promise<void>;
+}

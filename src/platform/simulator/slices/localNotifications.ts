@@ -1,0 +1,24 @@
+import type {
+  LocalNotification,
+  NotificationAction,
+  NotificationChannel,
+  NotificationPress,
+} from '../../interfaces/localNotifications';
+
+interface LocalNotificationState {
+  pending: LocalNotification[];
+  channels: Record<string, NotificationChannel>;
+  categories: Record<string, NotificationAction[]>;
+  /** Seed it to launch the app from a pressed notification. */
+  launchPress: NotificationPress | null;
+  /** Android's "Alarms & reminders" setting. */
+  maySetAlarms: boolean;
+}
+
+export const localNotifications: LocalNotificationState = {
+  pending: [],
+  channels: {},
+  categories: {},
+  launchPress: null,
+  maySetAlarms: true,
+};

@@ -1,0 +1,9 @@
+import dayjs from 'dayjs';
+import type { EventAlarm } from '@/core/records/calendarEvent';
+
+/** Whole minutes before `start`: negative for an alarm after it, and null for one without a readable time. */
+export function alarmToMinutes(alarm: EventAlarm, start: Date | string): number | null {
+  if (typeof alarm === 'number') return alarm;
+  const minutes = alarm.date ? dayjs(start).diff(alarm.date, 'minute') : Number.NaN;
+  return Number.isNaN(minutes) ? null : minutes;
+}

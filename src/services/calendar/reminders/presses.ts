@@ -1,0 +1,65 @@
+import dayjs from 'dayjs';
+import type { CalendarEventItem } from '@/core/records/calendarEvent';
+import type { NotificationPress } from '@/platform/interfaces/localNotifications';
+import type { Unsubscribe } from '@/platform/listeners';
+import { localNotifications } from '@/platform/localNotifications';
+import { initializeChannelsAndCategory, VIEW_ACTION } from './config';
+import { completeEventOf, eventIdOf, rebuildEvent } from './payload';
+
+interface EventSource {
+  getEventsForDateRange(start: string, end: string): Promise<readonly CalendarEventItem[]>;
+}
+
+interface PressHandling {
+  calendarAPI: EventSource;
+  onEventPress: (event: CalendarEventItem) => void | Promise<void>;
+}
+
+/** Months before and after now. The usual press is for an event close by, and reads the least. */
+const SEARCH_WINDOWS = [
+  [1, 3],
+  [6, 12],
+  [24, 24],
+] as const;
+
+async function fetchEventById(calendarAPI: EventSource, id: string): Promise<CalendarEventItem | null> {
+  const inMonths = (months: number) => dayjs().add(months, 'month').toISOString();
+  try {
+    for (const [before, after] of SEARCH_WINDOWS) {
+      const events = await calendarAPI.getEventsForDateRange(inMonths(-before), inMonths(after));
+      const event = events.find((each) => each.id === id);
+      if (event) return event;
+    }
+  } catch (error) {
+    console.error('❌ Error fetching event by ID:', error);
+  }
+  return null;
+}
+
+async function handleNotificationEvent({ data, actionId }: NotificationPress, handling: PressHandling) {
+  const eventId = eventIdOf(data);
+  if (!eventId || (actionId && actionId !== VIEW_ACTION)) return;
+  try {
+    const event = completeEventOf(data) ?? (await fetchEventById(handling.calendarAPI, eventId));
+    await handling.onEventPress(event ?? rebuildEvent(eventId, data));
+  } catch (error) {
+    console.error('❌ Error handling notification event:', error);
+  }
+}
+
+/**
+ * Hands over the event of each pressed reminder, beginning with the one that launched the app, which waits for this
+ * call. Scheduling and cancelling do not need it.
+ */
+export function initializeNotificationSystem(handling: PressHandling): Unsubscribe {
+  const handle = (press: NotificationPress) => void handleNotificationEvent(press, handling);
+  void initializeChannelsAndCategory();
+  const stopListening = localNotifications.onPress(handle);
+  try {
+    const launchPress = localNotifications.takeLaunchPress();
+    if (launchPress) handle(launchPress);
+  } catch (error) {
+    console.error('❌ Error handling initial notification:', error);
+  }
+  return stopListening;
+}

@@ -1,0 +1,91 @@
+import { localNotifications } from '@/platform/localNotifications';
+import { getDeviceTimezone } from '../timezones';
+import { getNotificationConfig, initializeChannelsAndCategory } from './config';
+import { createReminders, generateNotificationId } from './content';
+import { eventIdOf } from './payload';
+import { isNotificationFullyEnabled, isUserDisabled, requestNotificationPermissions } from './permission';
+import type { NotificationSyncChanges, NotificationSyncOutcome, ReminderRemoval, ReminderRequest } from './types';
+
+const messageOf = (error: unknown) => (error instanceof Error && error.message) || 'Unknown error';
+
+/** By the id in their data: a prefix of their own ids would take event "1_2" for event "1". */
+async function pendingIdsByEvent(): Promise<Map<string, string[]>> {
+  const byEvent = new Map<string, string[]>();
+  for (const { id, data } of await localNotifications.getPending()) {
+    const eventId = eventIdOf(data);
+    if (eventId) byEvent.set(eventId, [...(byEvent.get(eventId) ?? []), id]);
+  }
+  return byEvent;
+}
+
+async function cancelEventNotifications({ eventId, alarms = [] }: ReminderRemoval, pendingIds: string[] = []) {
+  const ids = new Set([...alarms.map((minutes) => generateNotificationId(eventId, minutes)), ...pendingIds]);
+  for (const id of ids) await localNotifications.cancel(id);
+  return ids.size;
+}
+
+async function createEventNotifications(request: ReminderRequest, deviceZone: string) {
+  const reminders = createReminders(request, getNotificationConfig(), deviceZone);
+  for (const reminder of reminders) await localNotifications.schedule(reminder);
+  return reminders.length;
+}
+
+/**
+ * Brings the reminders into line with changed events. Old ones are always cancelled; new ones are scheduled only
+ * while reminders are allowed and switched on. Never fails, and one event's failure does not stop the others.
+ */
+export async function syncNotificationsWithEvents(changes: NotificationSyncChanges): Promise<NotificationSyncOutcome> {
+  const { eventsAdded = [], eventsUpdated = [], eventsRemoved = [] } = changes;
+  const results: NotificationSyncOutcome['results'] = { added: 0, updated: 0, removed: 0, errors: [] };
+
+  async function attempt(verb: string, eventId: string, step: () => Promise<number>) {
+    try {
+      return await step();
+    } catch (error) {
+      console.error(`❌ Failed to ${verb} notifications:`, error);
+      results.errors.push(`Failed to ${verb} notifications for ${eventId}: ${messageOf(error)}`);
+      return 0;
+    }
+  }
+
+  try {
+    const isEnabled = await isNotificationFullyEnabled();
+    if (isEnabled) await initializeChannelsAndCategory();
+    const pending = eventsRemoved.length + eventsUpdated.length > 0 ? await pendingIdsByEvent() : undefined;
+    const deviceZone = getDeviceTimezone();
+    const cancel = (event: ReminderRemoval) => cancelEventNotifications(event, pending?.get(event.eventId));
+    const create = async (event: ReminderRequest) => (isEnabled ? createEventNotifications(event, deviceZone) : 0);
+
+    for (const event of eventsRemoved) results.removed += await attempt('cancel', event.eventId, () => cancel(event));
+    for (const event of eventsAdded) results.added += await attempt('create', event.eventId, () => create(event));
+    for (const event of eventsUpdated) {
+      await attempt('cancel', event.eventId, () => cancel({ eventId: event.eventId, alarms: event.oldAlarms }));
+      results.updated += await attempt('update', event.eventId, () => create(event));
+    }
+  } catch (error) {
+    console.error('❌ Error in comprehensive notification sync:', error);
+    results.errors.push(messageOf(error));
+  }
+  return { success: results.errors.length === 0, results };
+}
+
+/** Follows one write, and answers whether that worked. An edit that keeps alarms asks for a missing permission. */
+export async function syncSingleEventNotification(
+  action: 'create' | 'update' | 'delete',
+  event: ReminderRequest & { oldAlarms?: readonly number[] },
+): Promise<boolean> {
+  if (action === 'update' && event.alarms.length > 0 && !(await isUserDisabled())) {
+    await requestNotificationPermissions();
+  }
+  const list = { create: 'eventsAdded', update: 'eventsUpdated', delete: 'eventsRemoved' } as const;
+  return (await syncNotificationsWithEvents({ [list[action]]: [event] })).success;
+}
+
+/** Every notification of the app, pending or shown. Never fails. */
+export async function cancelAllNotificationTriggers(): Promise<void> {
+  try {
+    await localNotifications.cancelAll();
+  } catch (error) {
+    console.error('❌ Error cancelling all notifications:', error);
+  }
+}
