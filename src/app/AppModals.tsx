@@ -1,4 +1,4 @@
-import { InformationBoxModal } from '@/components';
+import { InformationBoxModal, SupportModal, WebViewModal } from '@/components';
 import { useModalManagerContext } from '@/contexts';
 
 function HelpSheet() {
@@ -6,11 +6,35 @@ function HelpSheet() {
   return <InformationBoxModal content={infoBoxContent} onClose={hideInfoBox} />;
 }
 
+function WebPages() {
+  const modals = useModalManagerContext();
+
+  return (
+    <>
+      <SupportModal
+        isVisible={modals.isSupportModalVisible}
+        setIsModalVisible={modals.setIsSupportModalVisible}
+        type={modals.supportType}
+      />
+      <WebViewModal
+        isVisible={modals.isWebViewModalVisible}
+        setIsModalVisible={modals.setIsWebViewModalVisible}
+        url={modals.urlForWebViewModal}
+        setUrl={modals.setUrlFormWebViewModal}
+        isShowCheckbox={modals.isShowCheckbox}
+        isCheckboxChecked={modals.isCheckboxCheckedForWebViewModal}
+        setIsCheckboxChecked={modals.setIsCheckboxCheckedForWebViewModal}
+      />
+    </>
+  );
+}
+
 /** The modals that any screen may open through the modal manager. Each exists once, above every screen. */
 export function AppModals() {
   return (
     <>
       <HelpSheet />
+      <WebPages />
     </>
   );
 }
