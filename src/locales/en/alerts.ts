@@ -6,12 +6,12 @@ export const alerts = {
   alarm_bruarea: 'Gross Area',
 
   // Wizard messages and options
-  edit_alarm: 'edit_alarm',
+  edit_alarm: 'Edit Alarm',
   not_selected: 'You must select a location or district to set an alarm.',
   finish_drawing:
     'First, complete the area drawing. You can draw polygon by tapping the map. When you\'re finished, just select the "check button" to finalize.',
   already_available_alarm: 'You have another alarm with the same name. Please use a different name for your new alarm.',
-  alarm_complete: 'alarm_complete',
+  alarm_complete: 'Complete',
   alarm_parameters: 'Ranges',
   value_filter_model_1: 'For Sale',
   value_filter_model_2: 'For Rent',
@@ -24,16 +24,16 @@ export const alerts = {
   propertyManzaraSea: 'Sea',
 
   // Wizard fields
-  value_filter_property: 'value_filter_property',
+  value_filter_property: 'Real Estate',
   alarm_owner: 'Listed By',
-  alarm_category: 'alarm_category',
+  alarm_category: 'Category',
   alarm_section: 'Room Count',
   alarm_age: 'Age',
   alarm_pricing: 'Price Range',
   alarm_duration: 'Listing Age/Duration',
   alarm_duration2: 'Days',
-  alarm_name: 'alarm_name',
-  alarm_name_place: 'alarm_name_place',
+  alarm_name: 'Alarm Name',
+  alarm_name_place: 'Ex: Office rent alerts',
   alarm_wrning:
     'Results showed after the setup may not be recently updated. These will be updated during the alarm workflow.',
 

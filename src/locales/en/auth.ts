@@ -49,7 +49,7 @@ export const auth = {
   // Sign-in
   or: 'or',
   a_sign: 'Register for Free',
-  new_pwd_placeholer: 'new_pwd_placeholer',
+  new_pwd_placeholer: 'Password',
   wrong_password_or_user: 'Incorrect password or email address',
   too_many_requests: 'Too many requests. Please try again later.',
   rg_enter: 'Continue with',
@@ -65,7 +65,7 @@ export const auth = {
   clarification_text_4: '',
 
   // Registration, password reset and activation
-  new_pwd_new_placeholder: 'new_pwd_new_placeholder',
+  new_pwd_new_placeholder: 'Confirm Password',
   rg_tellUs: 'Which describes you best?',
   rg_reason: 'What do you want to do with real estate?',
   rg_understood: 'I read the text, understood and accept the terms clearly.',
@@ -73,12 +73,13 @@ export const auth = {
     'I allow Tavorin or real estate consultants registered with Tavorin to contact me for my real estate.',
   rg_personal: 'Register',
   another_account_connected: 'Another account was found connected to your device. We cannot process your request.',
-  reset_pwd_h2: 'reset_pwd_h2',
-  forgot_pwd_p: 'forgot_pwd_p',
-  forgot_pwd_btn: 'forgot_pwd_btn',
+  reset_pwd_h2: 'Account Activation',
+  forgot_pwd_p: 'Enter the e-mail address of your account, and we will send you a link to reset your password.',
+  forgot_pwd_btn: 'Send',
   wrong_email_address: 'There is no account for this email address',
-  new_account_h1: 'new_account_h1',
-  new_account_p: 'new_account_p',
+  new_account_h1: 'Activate your account',
+  new_account_p:
+    'Open the activation link we sent to your e-mail address to start using your account. If it has not arrived, you can have it sent again below.',
   email_confirm_success: 'We sent the activation link. You can check your email box.',
 
   // One-time codes
@@ -97,7 +98,7 @@ export const auth = {
   link_email: 'You have existing Tavorin accounts',
   link_email_unregistered: 'Have you registered before or would you like to use your email as well?',
   link_email_select: 'Your phone number will be linked to your preferred email and removed from other accounts.',
-  skip_this_step: 'skip_this_step',
+  skip_this_step: 'Skip This Step',
   migrating_warning:
     'If you skip this step, your old account will not be synced and will remain a separate account. If you do not have another account, please ignore this message. Continue?',
   valuation_modal3_text2: 'Continue',
@@ -111,9 +112,9 @@ export const auth = {
   verify_phone_short: 'Verify',
 
   // Completing the account
-  welcome: 'welcome',
+  welcome: 'Welcome',
   rg_before_starting: 'Before starting Tavorin',
-  rg_before_starting2: 'rg_before_starting2',
+  rg_before_starting2: 'Tell us a little about yourself to complete your account.',
   new_pwd_btn: 'Complete',
   unsuccessfull_register: 'Are you sure you want to sign out?',
 };

@@ -2,33 +2,33 @@ import type * as english from '../en/notifications';
 
 export const notifications: typeof english.notifications = {
   // List and tabs
-  no_notification: 'You have no notifications',
-  allow_notifications: 'allow_notifications',
+  no_notification: 'No tienes notificaciones',
+  allow_notifications: 'Permiso de notificaciones',
   allow_notifications_description:
-    'In order to receive important notifications, you must allow notifications from your phone settings.',
-  request: 'Request',
-  lead: 'Lead',
+    'Para recibir avisos importantes, debes permitir las notificaciones en los ajustes del teléfono.',
+  request: 'Solicitud',
+  lead: 'Cliente potencial',
   notification_alarm: 'Alerta',
   notification_directory: 'Contactos',
-  agent_call2: 'Comment',
+  agent_call2: 'Comentario',
 
   // Preferences
-  push_notifications: 'push_notifications',
-  push_notifications_description: 'push_notifications_description',
-  calendar_alarm_notifications: 'Get notifications for calendar event alarms and reminders',
+  push_notifications: 'Notificaciones push',
+  push_notifications_description: 'Gestiona tus preferencias de notificaciones push',
+  calendar_alarm_notifications: 'Recibe notificaciones de los recordatorios de tus eventos',
   calendar_events_notification_warning:
-    'Calendar event alarms will not work without push notifications enabled. You will miss important reminders for your scheduled events.',
-  checking_notification_permissions: 'checking_notification_permissions',
-  market_news_alerts: 'market_news_alerts',
-  market_news_notifications: 'market_news_notifications',
-  contact_methods: 'contact_methods',
-  contact_methods_description: 'contact_methods_description',
-  p_email3: 'I would like to receive calls about campaigns that may interest me.',
-  call: 'call',
-  notification_warning_email: 'In order to receive email notifications, your email address must be defined.',
-  notification_warning_phone: 'In order to receive SMS and call notifications, your telephone number must be defined.',
+    'Los recordatorios del calendario no funcionan sin las notificaciones push. Te perderás avisos importantes de tus eventos.',
+  checking_notification_permissions: 'Comprobando los permisos de notificaciones...',
+  market_news_alerts: 'Noticias del mercado y alertas',
+  market_news_notifications: 'Recibe notificaciones de noticias del mercado, cambios de valor y alertas de anuncios',
+  contact_methods: 'Formas de contacto',
+  contact_methods_description: 'Elige cómo podemos contactar contigo',
+  p_email3: 'Quiero recibir llamadas sobre campañas que puedan interesarme.',
+  call: 'Llamada',
+  notification_warning_email: 'Para recibir notificaciones por correo, debes indicar tu correo electrónico.',
+  notification_warning_phone: 'Para recibir SMS y llamadas, debes indicar tu número de teléfono.',
 
   // Blog
   all_categories: 'Todos',
-  no_content_found: 'Content not found. Please try again later.',
+  no_content_found: 'No se ha encontrado contenido. Inténtalo de nuevo más tarde.',
 };

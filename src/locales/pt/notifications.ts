@@ -2,33 +2,33 @@ import type * as english from '../en/notifications';
 
 export const notifications: typeof english.notifications = {
   // List and tabs
-  no_notification: 'You have no notifications',
-  allow_notifications: 'allow_notifications',
+  no_notification: 'Não tem notificações',
+  allow_notifications: 'Permissão de notificações',
   allow_notifications_description:
-    'In order to receive important notifications, you must allow notifications from your phone settings.',
-  request: 'Request',
-  lead: 'Lead',
+    'Para receber avisos importantes, tem de permitir as notificações nas definições do telemóvel.',
+  request: 'Pedido',
+  lead: 'Potencial cliente',
   notification_alarm: 'Alerta',
   notification_directory: 'Contactos',
-  agent_call2: 'Comment',
+  agent_call2: 'Comentário',
 
   // Preferences
-  push_notifications: 'push_notifications',
-  push_notifications_description: 'push_notifications_description',
-  calendar_alarm_notifications: 'Get notifications for calendar event alarms and reminders',
+  push_notifications: 'Notificações push',
+  push_notifications_description: 'Faça a gestão das suas preferências de notificações push',
+  calendar_alarm_notifications: 'Receba notificações dos lembretes dos seus eventos',
   calendar_events_notification_warning:
-    'Calendar event alarms will not work without push notifications enabled. You will miss important reminders for your scheduled events.',
-  checking_notification_permissions: 'checking_notification_permissions',
-  market_news_alerts: 'market_news_alerts',
-  market_news_notifications: 'market_news_notifications',
-  contact_methods: 'contact_methods',
-  contact_methods_description: 'contact_methods_description',
-  p_email3: 'I would like to receive calls about campaigns that may interest me.',
-  call: 'call',
-  notification_warning_email: 'In order to receive email notifications, your email address must be defined.',
-  notification_warning_phone: 'In order to receive SMS and call notifications, your telephone number must be defined.',
+    'Os lembretes do calendário não funcionam sem as notificações push. Vai perder avisos importantes dos seus eventos.',
+  checking_notification_permissions: 'A verificar as permissões de notificações...',
+  market_news_alerts: 'Notícias do mercado e alertas',
+  market_news_notifications: 'Receba notificações de notícias do mercado, variações de valor e alertas de anúncios',
+  contact_methods: 'Formas de contacto',
+  contact_methods_description: 'Escolha como podemos entrar em contacto consigo',
+  p_email3: 'Quero receber chamadas sobre campanhas do meu interesse.',
+  call: 'Chamada',
+  notification_warning_email: 'Para receber notificações por e-mail, tem de indicar o seu endereço de e-mail.',
+  notification_warning_phone: 'Para receber SMS e chamadas, tem de indicar o seu número de telefone.',
 
   // Blog
   all_categories: 'Todos',
-  no_content_found: 'Content not found. Please try again later.',
+  no_content_found: 'Conteúdo não encontrado. Tente novamente mais tarde.',
 };

@@ -2,33 +2,33 @@ import type * as english from '../en/notifications';
 
 export const notifications: typeof english.notifications = {
   // List and tabs
-  no_notification: 'You have no notifications',
-  allow_notifications: 'allow_notifications',
+  no_notification: 'Bildiriminiz yok',
+  allow_notifications: 'Bildirim İzni',
   allow_notifications_description:
-    'In order to receive important notifications, you must allow notifications from your phone settings.',
-  request: 'Request',
-  lead: 'Lead',
+    'Önemli bildirimleri alabilmek için telefonunuzun ayarlarından bildirimlere izin vermelisiniz.',
+  request: 'Talep',
+  lead: 'Müşteri Adayı',
   notification_alarm: 'Alarm',
   notification_directory: 'Rehber',
-  agent_call2: 'Comment',
+  agent_call2: 'Yorum',
 
   // Preferences
-  push_notifications: 'push_notifications',
-  push_notifications_description: 'push_notifications_description',
-  calendar_alarm_notifications: 'Get notifications for calendar event alarms and reminders',
+  push_notifications: 'Anlık Bildirimler',
+  push_notifications_description: 'Anlık bildirim tercihlerinizi yönetin',
+  calendar_alarm_notifications: 'Takvim etkinliklerinin hatırlatıcıları için bildirim alın',
   calendar_events_notification_warning:
-    'Calendar event alarms will not work without push notifications enabled. You will miss important reminders for your scheduled events.',
-  checking_notification_permissions: 'checking_notification_permissions',
-  market_news_alerts: 'market_news_alerts',
-  market_news_notifications: 'market_news_notifications',
-  contact_methods: 'contact_methods',
-  contact_methods_description: 'contact_methods_description',
-  p_email3: 'I would like to receive calls about campaigns that may interest me.',
-  call: 'call',
-  notification_warning_email: 'In order to receive email notifications, your email address must be defined.',
-  notification_warning_phone: 'In order to receive SMS and call notifications, your telephone number must be defined.',
+    'Anlık bildirimler kapalıyken takvim hatırlatıcıları çalışmaz. Planladığınız etkinliklerin önemli hatırlatmalarını kaçırırsınız.',
+  checking_notification_permissions: 'Bildirim izinleri kontrol ediliyor...',
+  market_news_alerts: 'Piyasa Haberleri ve Alarmlar',
+  market_news_notifications: 'Piyasa haberleri, değer değişimleri ve ilan alarmları için bildirim alın',
+  contact_methods: 'İletişim Yöntemleri',
+  contact_methods_description: 'Size nasıl ulaşabileceğimizi seçin',
+  p_email3: 'İlgimi çekebilecek kampanyalar hakkında aranmak istiyorum.',
+  call: 'Arama',
+  notification_warning_email: 'E-posta bildirimi alabilmek için e-posta adresiniz tanımlı olmalıdır.',
+  notification_warning_phone: 'SMS ve arama bildirimi alabilmek için telefon numaranız tanımlı olmalıdır.',
 
   // Blog
   all_categories: 'Tümü',
-  no_content_found: 'Content not found. Please try again later.',
+  no_content_found: 'İçerik bulunamadı. Lütfen daha sonra tekrar deneyin.',
 };

@@ -37,7 +37,7 @@ export const valuationOptions: typeof english.valuationOptions = {
   Exempt: 'Muaf',
   Unknown: 'Bilinmiyor',
   'Anayol Üzeri': 'Anayol Üzeri',
-  'Cadde Üzeri': 'Cadde Üzerinde',
+  'Cadde Üzeri': 'Cadde Üzeri',
   'Spor Sahası/Salonu': 'Spor Sahası/Salonu',
   'Bina/Site Görevlisi': 'Bina/Site Görevlisi',
 
