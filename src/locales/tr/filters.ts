@@ -60,7 +60,7 @@ export const filters: typeof english.filters = {
   Minimum: 'Minimum',
   valuation_types_th6: 'Alan',
   fiyat: 'Fiyat',
-  sorting_rentalincome: 'Kira Getirisi',
+  sorting_rentalincome: 'Kira Geliri',
 
   // Periods
   'Last Year': 'Son 1 Yıl',
