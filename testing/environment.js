@@ -1,5 +1,12 @@
 const ReactNativeEnvironment = require('@react-native/jest-preset/jest/react-native-env');
 
+const machineZone = process.env.TZ;
+
+function setZone(zone) {
+  if (zone) process.env.TZ = zone;
+  else delete process.env.TZ;
+}
+
 /** Keeps Node's own networking within reach: the presets replace it with mocks, and `setup.ts` puts it back. */
 module.exports = class extends ReactNativeEnvironment {
   constructor(config, context) {
@@ -19,5 +26,12 @@ module.exports = class extends ReactNativeEnvironment {
       AbortController,
       AbortSignal,
     };
+    // A test sees only a copy of `process.env`, so the clock's zone has to be set from here.
+    this.global.setProcessZone = setZone;
+  }
+
+  async teardown() {
+    setZone(machineZone);
+    await super.teardown();
   }
 };

@@ -1,0 +1,170 @@
+import { setDeviceZone } from '@testing/deviceZone';
+import type { CalendarEventItem } from '@/core/records/calendarEvent';
+import { files, Languages } from '@/locales';
+import { simulator } from '@/platform/simulator';
+import { calculateTimezones } from '../timezones';
+import { alarmToMinutes } from './alarms';
+import { updateNotificationConfig } from './config';
+import { rebuildEvent } from './payload';
+import { setUserDisabled } from './permission';
+import { initializeNotificationSystem } from './presses';
+import { syncNotificationsWithEvents, syncSingleEventNotification } from './scheduling';
+import type { ReminderRequest } from './types';
+
+const viewing: ReminderRequest = { eventId: '1', title: 'Viewing', startDate: '2025-03-30T10:00:00', alarms: [10, 0] };
+
+const pending = () => simulator.read('localNotifications').pending;
+const pendingIds = () => pending().map(({ id }) => id);
+const create = (changes: Partial<ReminderRequest> = {}) =>
+  syncSingleEventNotification('create', { ...viewing, ...changes });
+
+beforeEach(async () => {
+  simulator.reset();
+  simulator.write('permissions', { notifications: 'granted' });
+  setDeviceZone('Europe/Istanbul');
+  jest.useFakeTimers({ now: new Date('2025-03-20T07:00Z') });
+  const t = files[Languages.En];
+  updateNotificationConfig({ t, timezoneInfo: await calculateTimezones({ t, isSignedIn: true }) });
+});
+afterEach(() => jest.restoreAllMocks());
+
+describe('scheduling', () => {
+  test('an event in Madrid is reminded at its true instants across the change to summer time', async () => {
+    await create({
+      startDate: '2025-03-30T03:15:00',
+      timezone: 'Europe/Madrid',
+      alarms: [30, 0],
+      location: 'Office',
+      contactInfo: { name: 'Ana' },
+    });
+    expect(pending()).toMatchObject([
+      {
+        id: 'event_1_alarm_30',
+        fireAt: Date.parse('2025-03-30T00:45Z'),
+        body: 'Meeting with Ana - ⏰ 04:15 (Madrid (Europe)) - 📍 Office',
+      },
+      { id: 'event_1_alarm_0', fireAt: Date.parse('2025-03-30T01:15Z'), body: 'Meeting with Ana - 📍 Office' },
+    ]);
+  });
+
+  test('titles count in the largest unit; an alarm that has passed is skipped, and one due now is not', async () => {
+    await create({ alarms: [0, 59, 60, 1439, 14_400, 14_401] });
+    expect(pending().map(({ title }) => title)).toEqual([
+      'Event Starting Now',
+      'Event in 59 minutes',
+      'Event in 1 hour',
+      'Event in 23 hour(s)',
+      'Event in 10 day(s)',
+    ]);
+    expect(pending()[1]?.body).toBe('Viewing - ⏰ 10:00');
+  });
+
+  test("an edit or a deletion cancels all of that event's old reminders, and no other's", async () => {
+    await create();
+    await create({ eventId: '1_2', alarms: [5] });
+    await syncSingleEventNotification('update', { ...viewing, alarms: [30], oldAlarms: [] });
+    expect(pendingIds()).toEqual(['event_1_2_alarm_5', 'event_1_alarm_30']);
+
+    await syncNotificationsWithEvents({ eventsRemoved: [{ eventId: '1' }] });
+    expect(pendingIds()).toEqual(['event_1_2_alarm_5']);
+  });
+
+  test('switched off, nothing is scheduled or asked, but reminders are still cancelled', async () => {
+    await create();
+    await setUserDisabled(true);
+    simulator.write('permissions', { notifications: 'notDetermined' });
+
+    expect(await create({ eventId: '2' })).toBe(true);
+    expect(await syncSingleEventNotification('update', viewing)).toBe(true);
+    expect(pending()).toEqual([]);
+    expect(simulator.callsTo('permissions.request')).toEqual([]);
+  });
+
+  test("only an edit asks for a missing permission, and then for Android's alarm setting", async () => {
+    simulator.write('device', { os: 'android' });
+    simulator.write('permissions', { notifications: 'notDetermined' });
+    simulator.write('localNotifications', { maySetAlarms: false });
+    await create();
+    expect(pending()).toEqual([]);
+
+    await syncSingleEventNotification('update', viewing);
+    expect(pending()).toHaveLength(2);
+    expect(simulator.callsTo('localNotifications.openAlarmSetting')).toHaveLength(1);
+    expect(simulator.read('localNotifications').channels).toHaveProperty('calendar-alarms');
+  });
+
+  test('a failure is reported and does not stop the other events', async () => {
+    jest.spyOn(console, 'error').mockImplementation(() => {});
+    simulator.fail('localNotifications.cancel', 'busy');
+    const changes = { eventsRemoved: [{ eventId: '9', alarms: [0] }], eventsAdded: [viewing] };
+    expect(await syncNotificationsWithEvents(changes)).toEqual({
+      success: false,
+      results: { added: 2, updated: 0, removed: 0, errors: ['Failed to cancel notifications for 9: busy'] },
+    });
+  });
+});
+
+describe('presses', () => {
+  const stored = rebuildEvent('1', { eventTitle: 'As stored' });
+  const onEventPress = jest.fn();
+  const getEventsForDateRange = jest.fn<Promise<CalendarEventItem[]>, [string, string]>();
+  let stop = () => {};
+
+  async function listen() {
+    stop();
+    stop = initializeNotificationSystem({ calendarAPI: { getEventsForDateRange }, onEventPress });
+    await jest.runAllTimersAsync();
+  }
+
+  async function press(id: string, actionId?: string) {
+    simulator.emit('notificationPress', { id, actionId });
+    await jest.runAllTimersAsync();
+  }
+
+  beforeEach(() => {
+    stop();
+    onEventPress.mockReset();
+    getEventsForDateRange.mockReset().mockResolvedValue([]);
+  });
+
+  test('the launching press waits for the calendar, is looked up in widening ranges, and opens once', async () => {
+    getEventsForDateRange.mockResolvedValueOnce([]).mockResolvedValue([stored]);
+    await create();
+    await press('event_1_alarm_10');
+    await listen();
+    await listen();
+
+    expect(onEventPress.mock.calls).toEqual([[stored]]);
+    expect(getEventsForDateRange.mock.calls.map(([from]) => from.slice(0, 7))).toEqual(['2025-02', '2024-09']);
+  });
+
+  test('"View" opens the event that the reminder carries, and "Close" nothing', async () => {
+    await create({ completeEventData: stored });
+    await listen();
+    await press('event_1_alarm_10', 'dismiss');
+    await press('event_1_alarm_0', 'view_event');
+
+    expect(onEventPress.mock.calls).toEqual([[stored]]);
+    expect(getEventsForDateRange).not.toHaveBeenCalled();
+  });
+
+  test("an event that is gone is rebuilt from the reminder, in the device's zone", async () => {
+    await create({ timezone: 'Europe/Madrid', contactInfo: { id: '7' } });
+    await listen();
+    await press('event_1_alarm_0');
+
+    expect(onEventPress.mock.calls).toMatchObject([
+      [{ id: '1', title: 'Viewing', start: '2025-03-30T11:00:00', contactId: '7', category: 'PORTFOLIO' }],
+    ]);
+  });
+});
+
+test.each([
+  [15, 15],
+  [{ date: '2025-03-30T06:29:30.000Z' }, 30],
+  [{ date: '2025-03-30T07:05:30.000Z' }, -5],
+  [{ date: 'soon' }, null],
+  [{}, null],
+])('the alarm %j is %s minutes before the start', (alarm, minutes) => {
+  expect(alarmToMinutes(alarm, '2025-03-30T10:00:00')).toBe(minutes);
+});
