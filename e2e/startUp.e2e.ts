@@ -126,3 +126,14 @@ test.describe('on a tablet', () => {
     expect(await contentWidth()).toBe(1280);
   });
 });
+
+test.describe('on a device in Lisbon', () => {
+  test.use({ timezoneId: 'Europe/Lisbon' });
+
+  test("the calendar's zones are ready at start, named in the account's language", async ({ app, device }) => {
+    await app.open({ as: sampleAccounts.turkish, language: 'en' });
+    const { timezoneOptions } = JSON.parse((await device.stored('calendar_timezone_cache_1.1')) ?? '{}');
+    expect(timezoneOptions).toHaveLength(67);
+    expect(timezoneOptions[0].label).toContain('🏠 Lisbon (Cihaz)');
+  });
+});
