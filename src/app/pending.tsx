@@ -1,7 +1,8 @@
 import { useRoute } from '@react-navigation/native';
 import Animated from 'react-native-reanimated';
-import { Header, Layout, useScrollAnimation } from '@/components';
+import { Layout, useScrollAnimation } from '@/components';
 import { tabOf } from '@/core/navigation';
+import { MainHeader } from '@/features/search';
 
 // Stand-ins for features that the app does not have yet.
 
@@ -12,7 +13,7 @@ export function PlaceholderScreen() {
 
   return (
     <>
-      <Header title={name} />
+      <MainHeader title={name} />
       <Animated.ScrollView onScroll={scrollHandler} scrollEventThrottle={16} contentContainerStyle={{ height: 2000 }} />
     </>
   );

@@ -6,9 +6,18 @@ import { useMapContext } from './map/MapContext';
 
 export type SearchType = 'address' | 'city' | 'parcel' | 'invest' | 'peer' | 'uavt' | 'coordinate';
 
+/** Where the search bar in front stands. */
+export interface SearchOrigin {
+  /** In a form, not in a header. */
+  isInternal: boolean;
+  /** Over the full-screen map. */
+  isMap: boolean;
+}
+
 /** The state of the location search. */
 export type SearchContextValue = WithSetters<{
   isModalVisible: boolean;
+  origin: SearchOrigin;
   search: string;
   /** The `value` of the active tab. */
   searchType: SearchType;
@@ -19,6 +28,8 @@ function createSearchState({ setter }: Store<SearchContextValue>): SearchContext
   return {
     isModalVisible: false,
     setIsModalVisible: setter('isModalVisible'),
+    origin: { isInternal: false, isMap: false },
+    setOrigin: setter('origin'),
     search: '',
     setSearch: setter('search'),
     searchType: 'address',

@@ -13,7 +13,7 @@ export type { HeatMapRange, MapTab } from './map/mapStore';
 export type { MarkerGroup, MarkerGroupName, MarkerItems, MarkerRecord } from './map/markers';
 export { NotificationProvider, useNotificationContext } from './notifications/NotificationContext';
 export { type ScrollAnimationValues, type ScrollDirection, ScrollProvider, useScrollContext } from './ScrollContext';
-export { SearchProvider, type SearchType, useSearchContext } from './SearchContext';
+export { type SearchOrigin, SearchProvider, type SearchType, useSearchContext } from './SearchContext';
 export { SocketProvider, useSocketContext } from './SocketContext';
 export {
   SplitScreenLayoutProvider,

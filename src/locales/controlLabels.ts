@@ -2,7 +2,9 @@ import { Languages } from './languages';
 
 /** What screen readers call the controls that show no text. In alphabetical order. */
 const labels = {
+  levelUp: { tr: 'Bir üst bölge', en: 'One level up', es: 'Subir un nivel', pt: 'Subir um nível' },
   menu: { tr: 'Menü', en: 'Menu', es: 'Menú', pt: 'Menu' },
+  myLocation: { tr: 'Konumum', en: 'My location', es: 'Mi ubicación', pt: 'A minha localização' },
 };
 
 export type ControlLabels = Readonly<Record<keyof typeof labels, string>>;

@@ -1,0 +1,2 @@
+export { MainHeader } from './bar/MainHeader';
+export { Search } from './bar/Search';
