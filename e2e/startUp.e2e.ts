@@ -137,3 +137,19 @@ test.describe('on a device in Lisbon', () => {
     expect(timezoneOptions[0].label).toContain('🏠 Lisbon (Cihaz)');
   });
 });
+
+test.describe('on an iPhone', () => {
+  test.use(devices.iPhone);
+
+  test('an unreachable server is told in a message that goes by itself', async ({ app, page, sandbox, expectErrors }) => {
+    expectErrors(/Failed to load resource/, /Failed to fetch app version/);
+    sandbox.fail('/Version/Mobile', 'drop');
+    await app.launch();
+
+    const message = page.getByRole('alert');
+    await expect(message).toHaveText('Network request failed');
+    await expect(message).toBeInViewport({ ratio: 1 });
+    await expect(message).toHaveCount(0);
+    await expect(mainTabs(page)).toHaveCount(6);
+  });
+});

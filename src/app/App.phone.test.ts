@@ -18,6 +18,14 @@ test('the whole app starts on the phone files', async () => {
   render(createElement(App));
 
   expect(await screen.findByTestId('app-ready', { includeHiddenElements: true }, { timeout: 20_000 })).toBeTruthy();
-  expect(sandbox.requests).not.toHaveLength(0);
+  expect(screen.getByRole('tab', { name: 'Home', includeHiddenElements: true })).toBeSelected();
+  expect(sandbox.requestsTo('/Version/Mobile')).not.toHaveLength(0);
   screen.unmount();
+}, 120_000);
+
+test('every route has a screen that loads on the phone files', () => {
+  const { screenLoaders }: typeof import('./navigators/screenLoaders') = require('./navigators/screenLoaders');
+  const missing = Object.entries(screenLoaders).filter(([, load]) => !load());
+
+  expect(missing.map(([name]) => name)).toEqual([]);
 }, 120_000);

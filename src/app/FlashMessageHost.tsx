@@ -1,10 +1,10 @@
 import { useEffect, useSyncExternalStore } from 'react';
 import { AccessibilityInfo, Pressable, StyleSheet } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
-import { FullWindowOverlay } from 'react-native-screens';
 import { Text, withOpacity } from '@/components';
 import { useThemeContext } from '@/contexts';
 import { flashMessages } from '@/core/messages';
+import { WindowOverlay } from '@/platform/WindowOverlay';
 
 /** Shows `showMessage`'s text on iOS, in a window of its own so that it stands above modals too. */
 export function FlashMessageHost() {
@@ -21,7 +21,7 @@ export function FlashMessageHost() {
   if (!flash) return null;
 
   return (
-    <FullWindowOverlay unstable_accessibilityContainerViewIsModal={false}>
+    <WindowOverlay>
       <Animated.View key={flash.id} entering={FadeIn.duration(200)} style={[StyleSheet.absoluteFill, styles.stage]}>
         <Pressable
           role="alert"
@@ -33,7 +33,7 @@ export function FlashMessageHost() {
           </Text>
         </Pressable>
       </Animated.View>
-    </FullWindowOverlay>
+    </WindowOverlay>
   );
 }
 

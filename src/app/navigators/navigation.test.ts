@@ -1,0 +1,159 @@
+import '@testing/sandbox';
+
+import { NavigationContainer } from '@react-navigation/native';
+import { act, render } from '@testing-library/react-native';
+import { createElement, useEffect } from 'react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { useMapContext, useUserContext } from '@/contexts';
+import {
+  closeFlow,
+  currentScreenName,
+  goBack,
+  navigate,
+  navigateToTab,
+  navigationRef,
+  push,
+  useReplaceScreen,
+} from '@/core/navigation';
+import { ContainerProviders } from '../ContainerProviders';
+import { MasterProvider } from '../MasterProvider';
+import { Application } from './Application';
+
+jest.mock('@/platform/system', () => ({ system: { os: 'android', isAndroid: true, isIOS: false } }));
+jest.mock('../drawer/DrawerContent', () => ({ DrawerContent: () => null }));
+jest.mock('./screenLoaders', () => ({ screenLoaders: new Proxy({}, { get: () => () => mockScreen() }) }));
+
+/** What each mounted screen can reach. */
+const mounted = new Map<string, ReturnType<typeof useProbe>>();
+
+function useProbe() {
+  return { replace: useReplaceScreen(), user: useUserContext(), map: useMapContext() };
+}
+
+function Probe({ route: { name } }: { route: { name: string } }) {
+  const probe = useProbe();
+  useEffect(() => {
+    mounted.set(name, probe);
+    return () => void mounted.delete(name);
+  }, [name, probe]);
+  return null;
+}
+
+const mockScreen = () => Probe;
+
+const rootRoutes = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
+const currentParams = () => navigationRef.getCurrentRoute()?.params;
+
+async function run(...steps: (() => unknown)[]) {
+  for (const step of steps) await act(async () => void step());
+}
+
+const signIn = () =>
+  mounted.get('Home')?.user.setUser({
+    information: { id: { value: 'u1' }, email: '', role: 10, profile: { name: 'A', surName: 'B' } },
+  });
+
+beforeEach(async () => {
+  const insets = { top: 0, right: 0, bottom: 0, left: 0 };
+  const navigators = createElement(ContainerProviders, {}, createElement(Application, { initialRouteName: 'Drawer' }));
+  const container = { ref: navigationRef, children: navigators };
+  render(
+    createElement(
+      SafeAreaProvider,
+      { initialMetrics: { insets, frame: { x: 0, y: 0, width: 400, height: 800 } } },
+      createElement(MasterProvider, {}, createElement(NavigationContainer, container)),
+    ),
+  );
+  await act(async () => {});
+});
+
+test('a screen is found by its bare name, and an open one is returned to', async () => {
+  await run(
+    () => navigate('AlertDetail', { id: 1 }),
+    () => navigate('AlertEdit', { id: 1 }),
+    () => navigate('Settings'),
+    () => navigate('AlertDetail', { id: 2 }),
+  );
+  expect(rootRoutes()).toEqual(['Drawer', 'AlertStack']);
+  expect(currentParams()).toEqual({ id: 2 });
+
+  await run(goBack);
+  expect(currentScreenName()).toBe('Home');
+});
+
+test('a pushed screen keeps the one beneath it, and a whole flow closes at once', async () => {
+  await run(
+    () => navigate('ComparableDetail', { TavorinId: 1 }),
+    () => push('ComparableDetail', { TavorinId: 2 }),
+    goBack,
+  );
+  expect(currentParams()).toEqual({ TavorinId: 1 });
+
+  await run(
+    () => navigate('Login'),
+    () => navigate('Register'),
+    closeFlow,
+  );
+  expect(rootRoutes()).toEqual(['Drawer', 'ComparableStack']);
+});
+
+test("a tab's screen closes what covers the tabs, and keeps its parameters but for `type`", async () => {
+  await run(
+    () => navigate('Blog'),
+    () => navigate('Analysis', { activeTab: 'trend', type: 'x' }),
+  );
+  expect(rootRoutes()).toEqual(['Drawer']);
+  expect(mounted.get('Home')?.map.activeTab.value).toBe('analysis');
+
+  await run(() => navigate('AI'));
+  expect(currentParams()).toEqual({ status: 'last' });
+
+  await run(() => navigate('Analysis'));
+  expect(currentParams()).toEqual({ activeTab: 'trend' });
+});
+
+test('on Android a list tab is dropped for another tab, but not for a flow over it', async () => {
+  await run(
+    () => navigate('Agents'),
+    () => navigate('Blog'),
+  );
+  expect(mounted.has('Agents')).toBe(true);
+
+  await run(() => navigate('AI'));
+  expect([...mounted.keys()].sort()).toEqual(['AI', 'Home']);
+
+  await run(() => navigate('Agents'));
+  expect(currentScreenName()).toBe('Agents');
+});
+
+test('the CRM hub is a tab only for a signed-in user among the tabs', async () => {
+  await run(() => navigate('Assistant'));
+  expect(rootRoutes()).toEqual(['Drawer', 'AssistantStack']);
+
+  await run(goBack, signIn, () => navigate('Assistant', { activeTab: 'alert' }));
+  expect([rootRoutes(), currentScreenName()]).toEqual([['Drawer'], 'Assistant']);
+
+  await run(
+    () => navigate('Settings'),
+    () => navigate('Assistant'),
+  );
+  expect(rootRoutes()).toEqual(['Drawer', 'Settings', 'AssistantStack']);
+
+  await run(() => navigateToTab('Assistant', { activeTab: 'contact' }));
+  expect([rootRoutes(), currentParams()]).toEqual([['Drawer'], { activeTab: 'contact' }]);
+});
+
+test('a screen replaces itself even while covered, but never the tabs', async () => {
+  await run(
+    () => navigate('ValuationAddLand'),
+    () => navigate('Settings'),
+    () => mounted.get('ValuationAddLand')?.replace('ValuationDetail', { Id: 7 }),
+  );
+  expect([...mounted.keys()].sort()).toEqual(['Home', 'Settings', 'ValuationDetail']);
+
+  await run(() => mounted.get('ValuationDetail')?.replace('Login'));
+  expect(rootRoutes()).toEqual(['Drawer', 'Authentication', 'Settings']);
+
+  await run(() => mounted.get('Home')?.replace('Blog'));
+  expect(rootRoutes()?.[0]).toBe('Drawer');
+});

@@ -1,0 +1,137 @@
+import { sandbox } from '@testing/sandbox';
+
+import { samplePoints } from '@sandbox/index';
+import { act, renderHook } from '@testing-library/react-native';
+import {
+  LanguageProvider,
+  MapProvider,
+  UserProvider,
+  useLanguageContext,
+  useMapContext,
+  useMapNavigation,
+  useUserContext,
+} from '@/contexts';
+import type { Coordinate } from '@/core/geometry';
+import { languageList } from '@/core/options';
+import { Currencies, Levels } from '@/core/reference';
+import { setStorageItem } from '@/core/storage';
+import { files } from '@/platform/files';
+import { simulator } from '@/platform/simulator';
+import { getPolygonCachePath, showLevel, storeBreadcrumbs, writeMapCache } from '@/services/geography';
+import { setDeepLinkGeographies } from '../links/linkGeographies';
+import { nestProviders } from '../nestProviders';
+import { restoreMap } from './restoreMap';
+import { useCountryRelabelling } from './useCountryRelabelling';
+
+async function mount() {
+  const { result } = renderHook(
+    () => {
+      useCountryRelabelling();
+      return { map: useMapContext(), moves: useMapNavigation(), user: useUserContext(), texts: useLanguageContext() };
+    },
+    { wrapper: nestProviders([LanguageProvider, UserProvider, MapProvider]) },
+  );
+  await act(async () => {});
+  const { map, moves, user, texts } = result.current;
+
+  return {
+    map,
+    user,
+    setLanguage: texts.setLanguage,
+    labels: () => map.breadcrumbs.map(({ label }) => label),
+    follow: (path: string) => act(() => setDeepLinkGeographies(`tavorin://${path}`, moves)),
+    restore: (position?: Coordinate) =>
+      act(() =>
+        restoreMap({ ...moves, setCurrency: user.setCurrency, showLevel: (level) => showLevel(map, level) }, position),
+      ),
+  };
+}
+
+const world = { id: 0, label: 'World', level: Levels.World };
+const turkey = { id: 1, label: 'Türkiye', level: Levels.Country };
+const istanbul = { id: 34, label: 'İstanbul', level: Levels.City };
+const istanbulFile = getPolygonCachePath({ level: Levels.City, id: 34, countryId: 1 }) ?? '';
+
+describe('at start', () => {
+  test("a cached level comes back without a request, with its country's currency", async () => {
+    await setStorageItem('breadcrumbs', JSON.stringify([world, turkey, { ...istanbul, id: '34' }]));
+    await writeMapCache(istanbulFile, [], [world, turkey, istanbul]);
+    const app = await mount();
+    await app.restore(samplePoints.madrid);
+
+    expect(app.labels()).toEqual(['World', 'Türkiye', 'İstanbul']);
+    expect(app.user.currency?.value).toBe(Currencies.Try);
+    expect(sandbox().requestsTo('/geo/map')).toEqual([]);
+  });
+
+  test("another place's cache file is deleted, and the device's city shown", async () => {
+    await storeBreadcrumbs([world, turkey, istanbul]);
+    await writeMapCache(istanbulFile, [], [world, turkey, { ...istanbul, id: 6 }]);
+    const app = await mount();
+    await app.restore(samplePoints.madrid);
+
+    expect(app.labels().at(-1)).toBe('Madrid');
+    expect(await files.exists(istanbulFile)).toBe(false);
+  });
+
+  test('a point gives way to the level above it', async () => {
+    const app = await mount();
+    await app.follow('en/analysis/turkey/40,9875;29,0365/portfolio');
+    expect(app.map.activeLevel).toBe(Levels.Point);
+
+    await app.restore(samplePoints.madrid);
+    expect(app.labels().slice(2)).toEqual(['İstanbul', 'Kadıköy', 'Caferağa']);
+  });
+
+  test.each([
+    ['pt', 'Portugal'],
+    ['de', 'World'],
+  ])('with an unreadable trail and no position, a device in "%s" starts at %s', async (language, label) => {
+    const logged = jest.spyOn(console, 'error').mockImplementation();
+    simulator.write('device', { language });
+    await setStorageItem('breadcrumbs', '{');
+    const app = await mount();
+    await app.restore();
+
+    expect(app.labels().at(-1)).toBe(label);
+    logged.mockRestore();
+  });
+});
+
+describe('a link', () => {
+  test('has its names decoded once and encoded again for the geocoder', async () => {
+    const app = await mount();
+    await app.follow('tr/analiz/t%C3%BCrkiye/a%26parcel%3D1/100%/%2541/demografi');
+
+    expect(sandbox().requestsTo('/geo/coding')[0]?.query).toEqual({
+      countryname: 'türkiye',
+      cityname: 'a&parcel=1',
+      countyname: '100%',
+      districtname: '%41',
+      block: '',
+      parcel: '',
+    });
+  });
+
+  test.each([
+    'en/analysis/atlantis/portfolio',
+    'en/analysis/turkey/north;east/portfolio',
+    'en/analysis/turkey/istanbul/kadikoy/moda/12/3/portfolio',
+    'en/blog/turkey/agents',
+  ])('to %s moves nothing, and says so', async (path) => {
+    const app = await mount();
+    expect(await app.follow(path)).toBe(false);
+    expect(app.map).toMatchObject({ breadcrumbs: [], isLoading: false });
+  });
+});
+
+test("the country's crumb follows the language, from any language to any other", async () => {
+  const app = await mount();
+  act(() => app.map.setBreadcrumbs([world, { id: 2, label: 'Spain', level: Levels.Country }]));
+
+  const labels = [...languageList.slice(1), languageList[0]].map((language) => {
+    act(() => app.setLanguage(language));
+    return app.labels()[1];
+  });
+  expect(labels).toEqual(['España', 'Espanha', 'İspanya', 'Spain']);
+});

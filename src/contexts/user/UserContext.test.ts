@@ -1,0 +1,91 @@
+import '@testing/sandbox';
+
+import { samplePoints } from '@sandbox/index';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { createElement, type PropsWithChildren } from 'react';
+import { findLanguage, languageList } from '@/core/options';
+import type { UserInformation } from '@/core/records/user';
+import { Countries, Currencies } from '@/core/reference';
+import { getStorageItem, setStorageItem } from '@/core/storage';
+import { Languages } from '@/locales';
+import { simulator } from '@/platform/simulator';
+import { signOut } from '@/services/signOut';
+import { DataProvider, useDataContext } from '../DataContext';
+import { LanguageProvider, useLanguageContext } from '../LanguageContext';
+import { UserProvider, useUserContext } from './UserContext';
+
+const wrapper = ({ children }: PropsWithChildren) =>
+  createElement(LanguageProvider, {}, createElement(DataProvider, {}, createElement(UserProvider, {}, children)));
+
+async function mount() {
+  const { result } = renderHook(() => ({ user: useUserContext(), data: useDataContext(), ...useLanguageContext() }), {
+    wrapper,
+  });
+  await waitFor(() => expect(result.current.data.currencyData.now).not.toBeNull(), { timeout: 5000 });
+  return result.current;
+}
+
+const profile = { name: 'Deniz', surName: 'Aydın' };
+const listed = { ...profile, shareProfile: true };
+const record = (fields: Partial<UserInformation>) => ({
+  information: { id: { value: 'u1' }, email: '', role: 10, profile, ...fields },
+});
+
+test.each([
+  [{ role: 40 }, { isAdmin: false }],
+  [{ role: 25 }, { isAdmin: true }],
+  [{ notAvailableDate: null }, { userIsAvailable: false }],
+  [{ profile: listed }, { isAgentProfileListed: true, userIsAvailable: false }],
+  [{ profile: listed, notAvailableDate: null }, { userIsAvailable: true }],
+  [{ currency: 4 }, { currency: null }],
+])('a user with %j gives %j', async (fields, derived) => {
+  const { user } = await mount();
+  await act(async () => user.setUser(record(fields)));
+  expect(user).toMatchObject(derived);
+});
+
+test("the account's currency applies at sign-in, and not again when the record is reloaded", async () => {
+  const { user, language } = await mount();
+  await act(async () => user.setUser(record({ currency: Currencies.Usd })));
+  expect([user.currency?.value, await getStorageItem('currency')]).toEqual([Currencies.Usd, '2']);
+
+  await act(async () => user.setCurrency(language.currency));
+  await act(async () => user.setUser(record({ currency: Currencies.Usd })));
+  expect(user.currency?.value).toBe(Currencies.Eur);
+});
+
+test('sign-out leaves nothing of the user, even when one of its steps fails', async () => {
+  const logged = jest.spyOn(console, 'error').mockImplementation();
+  const { user, data } = await mount();
+  await setStorageItem('token', '{}');
+  await act(async () => {
+    user.setUser(record({}));
+    user.setHistory({ threads: [] });
+    data.setValuationData({ ContactId: 5 });
+  });
+
+  simulator.fail('googleSignIn');
+  await act(signOut);
+  expect(user).toMatchObject({ user: null, isLogin: false, history: null });
+  expect([data.valuationData, await getStorageItem('token'), simulator.read('push').contactKey]).toEqual([null, null, '']);
+  logged.mockRestore();
+});
+
+test('a position gets its country and address', async () => {
+  const { user } = await mount();
+  act(() => user.setLocation(samplePoints.kadikoy));
+  expect(user.geoMapDecided).toBe(false);
+
+  await waitFor(() => expect(user.geoMapDecided).toBe(true), { timeout: 10_000 });
+  expect(user).toMatchObject({ countryId: Countries.Turkey, userAddress: expect.stringContaining('Kadıköy') });
+});
+
+test("the assistant's settings are restored where valid, and dictation follows the app's language", async () => {
+  await setStorageItem('ilvarVoice', 'onyx');
+  await setStorageItem('ilvarEnterKeyBehavior', 'explode');
+  const { user, setLanguage } = await mount();
+  expect(user).toMatchObject({ ilvarVoice: 'onyx', ilvarEnterKeyBehavior: 'lineBreak', ilvarLangCode: 'en-US' });
+
+  await act(async () => setLanguage(findLanguage(Languages.Tr) ?? languageList[0]));
+  expect([user.ilvarLangCode, await getStorageItem('ilvarDictation')]).toEqual(['tr-TR', 'tr-TR']);
+});

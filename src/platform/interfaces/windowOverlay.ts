@@ -1,0 +1,4 @@
+import type { ComponentType, PropsWithChildren } from 'react';
+
+/** Draws its children over the whole window, above modals too. Touches that miss them pass through. iOS only. */
+export type WindowOverlayComponent = ComponentType<PropsWithChildren>;
