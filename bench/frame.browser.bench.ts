@@ -20,12 +20,22 @@ test('renders of the frame', async ({ app, page, device }) => {
     for (let step = 0; step < 30; step++) await page.mouse.wheel(0, 20);
     await expect(page.getByTestId('tab-bar-background')).not.toHaveCSS('opacity', '1');
   });
-  report({ name: 'Frame: scrolling a tab, renders of the frame', value: frameRenders(scrolling), unit: 'renders', atMost: 0 });
+  report({
+    name: 'Frame: scrolling a tab, renders of the frame',
+    value: frameRenders(scrolling),
+    unit: 'renders',
+    atMost: 0,
+  });
 
   // This path moves the map, and opens no screen.
   const moving = await rendersDuring(async () => {
     await device.emit('link', 'tavorin://de/analysis/turkey/ankara/portfolio');
     await expect.poll(async () => (await storedTrail(device)).at(-1)).toBe('Ankara');
   });
-  report({ name: 'Frame: moving the map, renders of the frame', value: frameRenders(moving), unit: 'renders', atMost: 0 });
+  report({
+    name: 'Frame: moving the map, renders of the frame',
+    value: frameRenders(moving),
+    unit: 'renders',
+    atMost: 0,
+  });
 });

@@ -141,7 +141,12 @@ test.describe('on a device in Lisbon', () => {
 test.describe('on an iPhone', () => {
   test.use(devices.iPhone);
 
-  test('an unreachable server is told in a message that goes by itself', async ({ app, page, sandbox, expectErrors }) => {
+  test('an unreachable server is told in a message that goes by itself', async ({
+    app,
+    page,
+    sandbox,
+    expectErrors,
+  }) => {
     expectErrors(/Failed to load resource/, /Failed to fetch app version/);
     sandbox.fail('/Version/Mobile', 'drop');
     await app.launch();

@@ -23,7 +23,11 @@ test.each([
   ['en/analysis/turkey/agents', 'Agents'],
   ['en/analysis/turkey/istanbul/portfolio', 'Valuations'],
   ['tr/analiz/turkiye/istanbul/kadikoy/moda/investments', 'Investment'],
-  ['tr/analiz/turkiye/istanbul/endeks/satilik/konut', 'Analysis', { indexparam: 'endeks', trendtype: 'satilik', trendcategory: 'konut' }],
+  [
+    'tr/analiz/turkiye/istanbul/endeks/satilik/konut',
+    'Analysis',
+    { indexparam: 'endeks', trendtype: 'satilik', trendcategory: 'konut' },
+  ],
   ['tr/analiz/turkiye/demografi', 'Analysis', { indexparam: 'demografi', trendtype: 'population', trendcategory: 'a' }],
 ])('%s opens %s', (...[path, screen, params]) => {
   expect(resolve(path)).toEqual({ screen, params });

@@ -1,6 +1,6 @@
 import '@testing/sandbox';
 
-import { NavigationContainer } from '@react-navigation/native';
+import { NavigationContainer, type ParamListBase } from '@react-navigation/native';
 import { act, render } from '@testing-library/react-native';
 import { createElement, useEffect } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
@@ -61,7 +61,7 @@ beforeEach(async () => {
     createElement(
       SafeAreaProvider,
       { initialMetrics: { insets, frame: { x: 0, y: 0, width: 400, height: 800 } } },
-      createElement(MasterProvider, {}, createElement(NavigationContainer, container)),
+      createElement(MasterProvider, {}, createElement(NavigationContainer<ParamListBase>, container)),
     ),
   );
   await act(async () => {});

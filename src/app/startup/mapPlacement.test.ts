@@ -1,6 +1,5 @@
-import { sandbox } from '@testing/sandbox';
-
 import { samplePoints } from '@sandbox/index';
+import { sandbox } from '@testing/sandbox';
 import { act, renderHook } from '@testing-library/react-native';
 import {
   LanguageProvider,

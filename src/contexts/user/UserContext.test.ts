@@ -67,7 +67,11 @@ test('sign-out leaves nothing of the user, even when one of its steps fails', as
   simulator.fail('googleSignIn');
   await act(signOut);
   expect(user).toMatchObject({ user: null, isLogin: false, history: null });
-  expect([data.valuationData, await getStorageItem('token'), simulator.read('push').contactKey]).toEqual([null, null, '']);
+  expect([data.valuationData, await getStorageItem('token'), simulator.read('push').contactKey]).toEqual([
+    null,
+    null,
+    '',
+  ]);
   logged.mockRestore();
 });
 
