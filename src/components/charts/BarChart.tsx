@@ -59,8 +59,14 @@ export function BarChart({ data = [], suffix, containerStyle }: BarChartProps) {
           <View key={lineTop} style={[styles.line, { top: lineTop, backgroundColor: colors.border }]} />
         ))}
         <View style={[styles.line, { top: PLOT_HEIGHT - 1, backgroundColor: colors.textLight }]} />
-        {data.map(({ label, value, color = colors.inputIcon }, index) => (
-          <Bar key={index} label={label} text={textOf(value)} share={top && (value || 0) / top} color={color} />
+        {data.map(({ label, value, color }, index) => (
+          <Bar
+            key={index}
+            label={label}
+            text={textOf(value)}
+            share={top && (value || 0) / top}
+            color={color ?? colors.inputIcon}
+          />
         ))}
       </ScrollView>
       <EdgeFade edge="right" width={50} color={FADE_COLORS[theme]} stops={FADE_STOPS} />

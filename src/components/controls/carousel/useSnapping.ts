@@ -28,8 +28,8 @@ interface Snapping {
 }
 
 /** A row that follows the finger on the UI thread and settles on an item. */
-export function useSnapping({ count, interval, startIndex = 0, lastOffset = (count - 1) * interval }: Snapping) {
-  const end = Math.max(0, lastOffset);
+export function useSnapping({ count, interval, startIndex = 0, lastOffset }: Snapping) {
+  const end = Math.max(0, lastOffset ?? (count - 1) * interval);
   const offset = useSharedValue(clamp(startIndex * interval, 0, end));
   const offsetAtGrab = useSharedValue(0);
   const [index, setIndex] = useState(startIndex);

@@ -54,7 +54,7 @@ export function CheckBox({
   return (
     <TouchableOpacity
       role="checkbox"
-      aria-label={ariaLabel ?? (`${labelExtra ?? ''}${label ?? ''}` || head)}
+      aria-label={ariaLabel ?? ([labelExtra, label].join('') || head)}
       aria-checked={state}
       aria-disabled={disabled}
       onPress={toggle}
