@@ -16,7 +16,7 @@ export { AnimatedFlatList } from './lists/AnimatedFlatList';
 export type { ListProps, ListRef } from './lists/List';
 export { ListEmpty } from './lists/ListEmpty';
 export { ListFooter } from './lists/ListFooter';
-export { MapBackBarSlot, NoData } from './lists/NoData';
+export { NoData } from './lists/NoData';
 export { OptimizedAnimatedFlatList } from './lists/OptimizedAnimatedFlatList';
 export { RefreshControl } from './lists/RefreshControl';
 export { Animation } from './loading/Animation';

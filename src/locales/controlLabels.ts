@@ -2,9 +2,17 @@ import { Languages } from './languages';
 
 /** What screen readers call the controls that show no text. In alphabetical order. */
 const labels = {
+  corner: { tr: 'Köşe', en: 'Corner', es: 'Vértice', pt: 'Vértice' },
+  drawArea: { tr: 'Alan çiz', en: 'Draw an area', es: 'Dibujar un área', pt: 'Desenhar uma área' },
+  fitMap: { tr: 'Haritaya sığdır', en: 'Fit the map', es: 'Ajustar el mapa', pt: 'Ajustar o mapa' },
+  legalNotices: { tr: 'Yasal duyurular', en: 'Legal notices', es: 'Avisos legales', pt: 'Avisos legais' },
   levelUp: { tr: 'Bir üst bölge', en: 'One level up', es: 'Subir un nivel', pt: 'Subir um nível' },
+  mapMarker: { tr: 'İşaret', en: 'Marker', es: 'Marcador', pt: 'Marcador' },
+  markerCluster: { tr: 'İlan grubu', en: 'Group of listings', es: 'Grupo de anuncios', pt: 'Grupo de anúncios' },
   menu: { tr: 'Menü', en: 'Menu', es: 'Menú', pt: 'Menu' },
   myLocation: { tr: 'Konumum', en: 'My location', es: 'Mi ubicación', pt: 'A minha localização' },
+  zoomIn: { tr: 'Yakınlaştır', en: 'Zoom in', es: 'Acercar', pt: 'Aproximar' },
+  zoomOut: { tr: 'Uzaklaştır', en: 'Zoom out', es: 'Alejar', pt: 'Afastar' },
 };
 
 export type ControlLabels = Readonly<Record<keyof typeof labels, string>>;

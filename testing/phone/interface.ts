@@ -14,3 +14,14 @@ jest.mock('@react-native-community/datetimepicker', () => ({
 }));
 
 jest.mock('expo-splash-screen', () => ({ preventAutoHideAsync: jest.fn(async () => true), hide: jest.fn() }));
+
+jest.mock('react-native-maps', () => ({
+  __esModule: true,
+  default: 'NativeMap',
+  Callout: 'NativeCallout',
+  Circle: 'NativeCircle',
+  Marker: 'NativeMarker',
+  Polygon: 'NativePolygon',
+  Polyline: 'NativePolyline',
+  UrlTile: 'NativeUrlTile',
+}));

@@ -1,3 +1,4 @@
+export { Breadcrumbs } from './breadcrumbs/Breadcrumbs';
 export { CircleButton, type CircleButtonProps } from './buttons/CircleButton';
 export { FloatingIconButton } from './buttons/FloatingIconButton';
 export { PillButton } from './buttons/PillButton';
@@ -55,5 +56,6 @@ export { SheetList, SheetScrollView } from './sheet/SheetList';
 export { SheetPanel } from './sheet/SheetPanel';
 export { Slider, type SliderProps } from './slider/Slider';
 export { SplitScreenLayout } from './split/SplitScreenLayout';
+export { useSplitScreenTopMargin } from './split/useSplitScreenTopMargin';
 export { Table, type TableProps } from './table/Table';
 export type { SortDirection, TableCell, TableHeader, TableRow } from './table/tableRows';

@@ -1,17 +1,14 @@
-import { createContext, type ReactNode, use } from 'react';
 import { StyleSheet } from 'react-native';
 import { useLanguageContext, useMapContext, useThemeContext } from '@/contexts';
 import type { IconName } from '@/core/icons';
 import { navigate } from '@/core/navigation';
 import { Levels } from '@/core/reference';
 import { Button } from '../buttons/Button';
+import { Breadcrumbs } from '../controls/breadcrumbs/Breadcrumbs';
 import { Icon } from '../icons/Icon';
 import { Notice } from './Notice';
 
 const INVESTMENT_LISTINGS = 'Yatırımlık İlanlar';
-
-/** The bar that takes the map a level up. It is the map's, which the kit doesn't know, so the app provides it. */
-export const MapBackBarSlot = createContext<ReactNode>(null);
 
 interface NoDataProps {
   text?: string;
@@ -58,8 +55,7 @@ export function NoData({
 
 function MapBackBar() {
   const { activeLevel, breadcrumbs } = useMapContext();
-  const bar = use(MapBackBarSlot);
-  return activeLevel !== Levels.World && breadcrumbs.length > 0 ? bar : null;
+  return activeLevel !== Levels.World && breadcrumbs.length > 0 ? <Breadcrumbs isBack /> : null;
 }
 
 const styles = StyleSheet.create({ button: { maxWidth: 400 } });

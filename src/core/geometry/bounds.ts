@@ -25,3 +25,9 @@ export function boundsOfPolygons(polygons: readonly Pick<PolygonRecord, 'coordin
 export function findExtremeCoordinates(coordinates: Coordinate[]): Bounds | undefined {
   return boundsOfPolygons([{ coordinates }]);
 }
+
+/** The box around the points in the geocoder's form: "26.04,35.81~44.79,42.1". */
+export function getBbox(coordinates: Coordinate[]): string | undefined {
+  const box = boundsOfPolygons([{ coordinates }]);
+  return box && `${box.west},${box.south}~${box.east},${box.north}`;
+}

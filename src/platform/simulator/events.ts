@@ -7,6 +7,8 @@ export interface DeviceEvents {
   link: string;
   /** A pending local notification is shown, and the user presses it or one of its actions. */
   notificationPress: { id: string; actionId?: string };
+  /** iOS runs short of memory. */
+  memoryWarning: null;
   /** The user presses a push message with this payload, or this text of one. */
   pushPress: object | string;
 }

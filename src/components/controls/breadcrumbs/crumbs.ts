@@ -1,0 +1,17 @@
+import type { BreadcrumbRecord } from '@/core/geometry';
+import { Levels } from '@/core/reference';
+import type { LanguageFile } from '@/locales';
+
+const SHOWN = 3;
+
+/** As a way back, the bar leaves out the level that the map shows. */
+export function shownCrumbs(breadcrumbs: readonly BreadcrumbRecord[], isBack: boolean): BreadcrumbRecord[] {
+  return (isBack ? breadcrumbs.slice(0, -1) : breadcrumbs).slice(-SHOWN);
+}
+
+/** The world's stored label may be in a language that the user has since left. */
+export function crumbText({ level, label }: BreadcrumbRecord, t: LanguageFile): string {
+  if (level === Levels.World) return t.locale.World;
+  const text = label.replaceAll(',', '').trim();
+  return level === Levels.Point ? text || t.locale.unknown_address : text;
+}

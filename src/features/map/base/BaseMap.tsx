@@ -1,0 +1,21 @@
+import { useLanguageContext, useThemeContext } from '@/contexts';
+import { settings } from '@/core/settings';
+import type { MapViewProps } from '@/platform/interfaces/map';
+import { MapView, UrlTile } from '@/platform/map';
+
+const SATELLITE_PATH = '/vt/lyrs=s&x={x}&y={y}&z={z}';
+
+/** The map view as every screen has it: themed, styled, and with the imagery that makes "terrain" a satellite map. */
+export function BaseMap({ children, ...props }: Omit<MapViewProps, 'label' | 'theme' | 'styleId'>) {
+  const { theme } = useThemeContext();
+  const { t } = useLanguageContext();
+
+  return (
+    <MapView {...props} label={t.locale.layout_menu_locations} theme={theme} styleId={settings.mapStyleId}>
+      {props.mapType === 'terrain' && settings.satelliteTilesUrl ? (
+        <UrlTile urlTemplate={settings.satelliteTilesUrl + SATELLITE_PATH} minimumZoom={3} />
+      ) : null}
+      {children}
+    </MapView>
+  );
+}

@@ -1,0 +1,34 @@
+import type { ReactNode } from 'react';
+import type { MarkerGroupName, MarkerItems } from '@/contexts';
+import { navigate } from '@/core/navigation';
+import { CalloutLabel } from './CalloutMarker';
+
+interface CalloutCard<Item> {
+  /** Names the marker for assistive technology. */
+  nameOf?(item: Item): string | undefined;
+  render(item: Item, propertyType?: number): ReactNode;
+  /** Opens the record's own screen. */
+  open(item: Item): void;
+}
+
+const agentName = ({ Name, Surname }: MarkerItems['agent']) => [Name, Surname].filter(Boolean).join(' ');
+
+const listing: CalloutCard<MarkerItems['comparable']> = {
+  render: ({ TavorinId }) => <CalloutLabel text={`#${TavorinId}`} />,
+  open: ({ TavorinId }) => navigate('ComparableDetail', { TavorinId }),
+};
+
+/** What the callout of each kind of record holds, and where it leads. */
+export const calloutCards: { [Group in MarkerGroupName]: CalloutCard<MarkerItems[Group]> } = {
+  comparable: listing,
+  investment: listing,
+  agent: {
+    nameOf: agentName,
+    render: (agent) => <CalloutLabel text={agentName(agent)} />,
+    open: ({ Id }) => navigate('AgentDetail', { item: Id }),
+  },
+  valuation: {
+    render: ({ Id }) => <CalloutLabel text={`#${Id}`} />,
+    open: ({ Id }) => navigate('ValuationDetail', { Id }),
+  },
+};

@@ -1,0 +1,41 @@
+import { useEffect, useState } from 'react';
+import { useMapContext, useUserContext } from '@/contexts';
+import { settings } from '@/core/settings';
+import { getStorageItem, setStorageItem } from '@/core/storage';
+import type { MapType } from '@/platform/interfaces/map';
+import { system } from '@/platform/system';
+import { convertMapType, mapTypeKeys, satelliteTypeFor, type ZoomBand, zoomBandOf } from './mapTypes';
+
+export interface MapTypeChoice {
+  mapType: MapType;
+  satelliteMapType: MapType;
+  /** Applies to the zoom band that the map is in. */
+  setMapType: (type: MapType) => void;
+}
+
+/** The remembered map type for a visible span of longitude. Another map's choice is seen at the next mount. */
+export function useMapTypes(delta: number | undefined): MapTypeChoice {
+  const { countryId } = useUserContext();
+  const { country } = useMapContext();
+  const [stored, setStored] = useState<Partial<Record<ZoomBand, string | null>>>({});
+
+  useEffect(() => {
+    void Promise.all([getStorageItem(mapTypeKeys.close), getStorageItem(mapTypeKeys.far)]).then(([close, far]) =>
+      setStored((chosen) => ({ close, far, ...chosen })),
+    );
+  }, []);
+
+  const band = zoomBandOf(delta);
+  const canShowTiles = system.isAndroid && Boolean(settings.satelliteTilesUrl);
+  const satelliteMapType = satelliteTypeFor(canShowTiles, [countryId, country?.id]);
+
+  return {
+    mapType: convertMapType(stored[band], band, satelliteMapType),
+    satelliteMapType,
+    setMapType(type) {
+      setStored({ ...stored, [band]: type });
+      // The store logs its own failure, and the choice still holds for this map.
+      setStorageItem(mapTypeKeys[band], type).catch(() => {});
+    },
+  };
+}

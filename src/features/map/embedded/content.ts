@@ -1,0 +1,52 @@
+import type { MarkerGroup } from '@/contexts';
+import type { Coordinate, PolygonRecord } from '@/core/geometry';
+import {
+  type CameraFit,
+  coordinatesOfPolygons,
+  edgePadding,
+  edgePaddingCircles,
+  edgePaddingUnlimited,
+} from '../base/camera';
+
+/** Markers without a record: a pin with a text for its callout, a bare pin, or a small circle. */
+interface PlainMarkerGroup {
+  group: 'label' | 'pin' | 'circles';
+  markers: { coordinate: Coordinate; label?: string }[];
+}
+
+export type EmbeddedMarkerGroup = MarkerGroup<'comparable' | 'agent'> | PlainMarkerGroup;
+
+/** What an embedded map shows. */
+export interface EmbeddedContent {
+  /** The place itself. */
+  marker?: { coordinate: Coordinate } | null;
+  markers?: readonly EmbeddedMarkerGroup[] | null;
+  /** A new list fits the camera again. */
+  polygons?: readonly Pick<PolygonRecord, 'id' | 'coordinates'>[] | null;
+}
+
+/** The polygons come first, then the markers together with the place, then the place alone. */
+export function automaticFit({ marker, markers, polygons }: EmbeddedContent): CameraFit | undefined {
+  if (polygons?.length) return { coordinates: coordinatesOfPolygons(polygons), edgePadding, animated: true };
+
+  const first = markers?.[0];
+  if (!markers || !first?.markers.length) return { coordinates: [marker?.coordinate], edgePadding, animated: true };
+  if (first.group === 'label') return undefined;
+
+  const coordinates = markers.flatMap((group) => group.markers.map(({ coordinate }) => coordinate));
+  return {
+    coordinates: [...coordinates, marker?.coordinate],
+    edgePadding: first.group === 'circles' ? edgePaddingCircles : edgePaddingUnlimited,
+    animated: true,
+  };
+}
+
+/** The fit button returns to the polygons or the place. Only a map that has neither returns to its markers. */
+export function requestedFit({ marker, markers, polygons }: EmbeddedContent): CameraFit | undefined {
+  return automaticFit({ marker, polygons, markers: marker ? undefined : markers });
+}
+
+/** Each circle is denser than the one before it, as their prices rise. */
+export function circleFill(position: number): string {
+  return `rgba(0, 187, 255,${Math.min((position + 1) * 15, 100) / 100})`;
+}
