@@ -5,6 +5,7 @@ export { chatHistoryRoutes } from './chatHistory';
 export { contentHostRoutes } from './contentHost';
 export { currencyRoutes } from './currency';
 export { geoRoutes } from './geo';
+export { listingRoutes } from './listings';
 export { pageRoutes } from './pages';
 export { pictureRoutes } from './pictures';
 export { pointFactRoutes } from './pointFacts';

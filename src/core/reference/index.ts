@@ -6,4 +6,5 @@ export * from './levels';
 export * from './phoneCodes';
 export * from './pointsOfInterest';
 export * from './properties';
+export * from './propertyTypes';
 export * from './units';
