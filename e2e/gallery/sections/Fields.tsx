@@ -1,0 +1,43 @@
+import { useState } from 'react';
+import { Button, DateRangePicker, type DateRangeValue, FilePicker, Layout, LocationInput, NumberInput, Switch, sharedStyles, Text, TextInput } from '@/components';
+
+export default function Fields() {
+  const [name, setName] = useState('');
+  const [note, setNote] = useState('');
+  const [place, setPlace] = useState('');
+  const [height, setHeight] = useState<string>();
+  const [isFree, setIsFree] = useState(false);
+  const [area, setArea] = useState<string | undefined>('120');
+  const [floors, setFloors] = useState<string>();
+  const [hasFloors, setHasFloors] = useState(false);
+  const [invalidKeys, setInvalidKeys] = useState<string[]>([]);
+  const [range, setRange] = useState<DateRangeValue>();
+  const [base64, setBase64] = useState<string>();
+
+  return (
+    <Layout keyboard header={{ title: 'Fields', left: 'back' }} contentContainerStyle={sharedStyles.pageContainer}>
+      <TextInput label="Name" isRequired iconLeft="user" value={name} onChangeText={setName} onClearButton={setName} />
+      <NumberInput title="Height" allowDecimal amount={0.5} value={height} setValue={setHeight} {...{ isFree, setIsFree }} setError={setInvalidKeys} />
+      <NumberInput
+        title="Area"
+        isRequired
+        minimumValue={10}
+        maximumValue={5000}
+        maximumWarningValue={500}
+        warning="That is unusually large."
+        value={area}
+        setValue={setArea}
+        setError={setInvalidKeys}
+      />
+      <Switch label="Ask for floors" value={hasFloors} onValueChange={setHasFloors} />
+      {hasFloors && <NumberInput title="Floors" isRequired value={floors} setValue={setFloors} setError={setInvalidKeys} />}
+      <Button disabled={invalidKeys.length > 0}>Continue</Button>
+      <DateRangePicker label="Period" isRequired value={range} setValue={setRange} />
+      <LocationInput label="Place" value={place} onChangeText={setPlace} />
+      <FilePicker label="Certificate" isRequired setBase64={setBase64} />
+      <TextInput placeholder="Note" isRequired multiline expandMultiline value={note} onChangeText={setNote} />
+      <TextInput label="Read only" editable={false} value="Ada Lovelace" iconRight="lock1" />
+      <Text testID="state">{JSON.stringify({ height, area, range, base64 })}</Text>
+    </Layout>
+  );
+}
