@@ -1,8 +1,9 @@
 import type { Page } from '@playwright/test';
+import { files, Languages } from '@/locales';
 import { calendarDay, chooseChip, chooseOption, chooseOptions, dragBy, numberField, selectField, setNumber, slideTo, stepper, topWindow } from './support/controls';
 import { devices, expect, test } from './support/fixtures';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last();
+const button = (page: Page, name: string) => page.getByRole('button', { name: new RegExp(`^${name}$`, 'i') }).last();
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 
 test.describe('number fields', () => {
@@ -61,7 +62,7 @@ test.describe('the filter modal', () => {
     await expect(button(page, 'Clear')).toBeHidden();
     await chooseOption(page, 'Category', 'Condo');
     await slideTo(page, 'Radius', 1);
-    await expect.poll(() => sandbox.requestsTo('/GetCommonRoomTypes').length).toBe(2);
+    await expect.poll(() => sandbox.requestsTo(/GetCommonRoomTypes/).length).toBe(2);
     await button(page, 'OK').click();
     await expect(applied).toHaveText('Condo, 0-0 m², within 1500 m');
 
@@ -116,6 +117,8 @@ test.describe('selects', () => {
     }
 
     await selectField(page, 'Contact types').click();
+    await dragBy(page.getByRole('checkbox', { name: 'Buyer' }), { y: 30 });
+    await expect(page.getByRole('checkbox', { name: 'Buyer' })).not.toBeChecked();
     await page.getByRole('checkbox', { name: 'Other' }).click();
     await button(page, 'Close').click();
     await chooseOptions(page, 'Contact types', ['Buyer', 'Seller']);
@@ -164,24 +167,40 @@ for (const name of ['iPhone', 'androidPhone'] as const) {
       await page.clock.setSystemTime('2025-05-20T10:00:00');
       await app.openGallery('Fields', { language: 'tr' });
       const field = button(page, 'Period');
-      const [close, confirm] = [topWindow(page).getByRole('button').first(), topWindow(page).getByRole('button').nth(1)];
+      const { locale } = files[Languages.Tr];
+      const tomorrow = '2025-05-21';
 
       await field.click();
       await expect(page.getByText('Mayıs 2025', { exact: true })).toBeInViewport();
       await expect(topWindow(page).getByText(/^(Pts|Paz)$/).first()).toHaveText('Pts');
       await expect(page.getByRole('radio').nth(1)).toBeChecked();
       await page.getByRole('radio').first().click();
-      await close.click();
+      await button(page, locale.close).click();
       await expect(field).toHaveText('20 Nisan 2025 - 20 Mayıs 2025');
 
       await field.click();
-      await expect(calendarDay(page, '2025-05-21')).toBeDisabled();
-      for (const day of ['2025-05-12', '2025-05-05', '2025-05-09']) await calendarDay(page, day).click();
-      await confirm.click();
+      for (const day of ['2025-05-12', '2025-05-05', '2025-05-09', tomorrow]) await calendarDay(page, day).click();
+      await button(page, locale.ok).click();
       await expect(field).toHaveText('5 Mayıs 2025 - 9 Mayıs 2025');
     });
   });
 }
+
+test('a panel leaves the screen usable, and follows both its caller and a drag', async ({ app, page }) => {
+  await app.openGallery('Sheets');
+  const panel = page.getByText(/^Panel at/);
+  await expect(panel).not.toBeInViewport();
+
+  await button(page, 'Toggle the panel').click();
+  await expect(panel).toBeInViewport();
+  await button(page, 'Lower the panel').click();
+  await expect.poll(async () => (await panel.boundingBox())?.y).toBeGreaterThan(700);
+  await dragBy(panel, { y: -300 });
+  await expect(panel).toHaveText('Panel at 1');
+
+  await button(page, 'Toggle the panel').click();
+  await expect(panel).not.toBeInViewport();
+});
 
 test('a screen saves as it is left: once, awaited, and by the back key too', async ({ app, page, device }) => {
   await app.openGallery('Leaving');
@@ -201,7 +220,7 @@ test('a screen saves as it is left: once, awaited, and by the back key too', asy
 });
 
 test('the location field asks once for the last text, and takes the whole description', async ({ app, page, sandbox }) => {
-  const path = '/place/autocomplete/json';
+  const path = /place\/autocomplete/;
   const kadikoy = { place_id: '1', description: 'Kadıköy, İstanbul', structured_formatting: { main_text: 'Kadıköy' } };
   sandbox.answer(path, { status: 'OK', predictions: [kadikoy] });
   await app.openGallery('Fields');

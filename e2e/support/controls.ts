@@ -6,7 +6,7 @@ type Scope = Page | Locator;
 const pageOf = (scope: Scope) => ('page' in scope ? scope.page() : scope);
 
 /** The sheet, modal or popover on top. */
-export const topWindow = (page: Page) => page.locator('body > div [aria-modal="true"]').last();
+export const topWindow = (page: Page) => page.locator('[aria-modal="true"]').last();
 
 /** A select's closed field, by its label, else its title or placeholder. Its text is the choice. */
 export const selectField = (scope: Scope, label: string) => scope.getByRole('combobox', { name: label, exact: true });
@@ -44,7 +44,7 @@ export function chooseOption(scope: Scope, label: string, option: string): Promi
 }
 
 /** Toggles options of a multiple choice, given from the top down, and confirms. */
-export function chooseOptions(scope: Scope, label: string, options: string[], confirm = 'OK'): Promise<void> {
+export function chooseOptions(scope: Scope, label: string, options: string[], confirm = 'Ok'): Promise<void> {
   return whileSelectIsOpen(scope, label, async (page) => {
     for (const option of options) await (await optionRow(page, 'checkbox', option)).click();
     await topWindow(page).getByRole('button', { name: confirm, exact: true }).click();

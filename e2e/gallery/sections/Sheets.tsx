@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ActionSheetHeader, Button, Layout, Modal, Select, Sheet, SheetList, sharedStyles, Text, TextInput } from '@/components';
+import { ActionSheetHeader, Button, Layout, Modal, Select, Sheet, SheetList, SheetPanel, sharedStyles, Text, TextInput } from '@/components';
 import type { SelectOption } from '@/core/options';
 
 const colours = ['Red', 'Green', 'Blue'].map((label) => ({ label, value: label }));
@@ -9,6 +9,8 @@ const rows = Array.from({ length: 60 }, (_, index) => `Row ${index + 1}`);
 export default function Sheets() {
   const [isModalOpen, setIsModalOpen] = useState(false);
   const [sheet, setSheet] = useState<'form' | 'list'>();
+  const [isPanelShown, setIsPanelShown] = useState(false);
+  const [panelIndex, setPanelIndex] = useState(1);
   const [name, setName] = useState('');
   const [colour, setColour] = useState<SelectOption<string>>();
   const close = () => setSheet(undefined);
@@ -18,6 +20,12 @@ export default function Sheets() {
     <Layout header={{ title: 'Sheets' }} style={sharedStyles.pageContainer}>
       <Button onPress={() => setIsModalOpen(true)}>Open the modal</Button>
       <Button onPress={() => setSheet('list')}>Open the list</Button>
+      <Button onPress={() => setIsPanelShown(!isPanelShown)}>Toggle the panel</Button>
+      <Button onPress={() => setPanelIndex(0)}>Lower the panel</Button>
+
+      <SheetPanel visible={isPanelShown} snapPoints={['15%', '50%']} index={panelIndex} onIndexChange={setPanelIndex} closeOnDrag={false} contentStyle={sharedStyles.padding20}>
+        <Text>{`Panel at ${panelIndex}`}</Text>
+      </SheetPanel>
 
       <Modal title="Page" showClose visible={isModalOpen} setIsModalVisible={setIsModalOpen}>
         <Button onPress={() => setSheet('form')}>Open the form</Button>

@@ -10,7 +10,7 @@ import { calendarTheme } from './calendarTheme';
 import { type DateRangeValue, dayOf, daysOfMonth } from './dateRange';
 
 /** Room for six weeks. With every month as high as the next, the list can open at any of them. */
-const MONTH_HEIGHT = 350;
+const MONTH_HEIGHT = 376;
 
 export type DayMarking = NonNullable<CalendarProps['markedDates']>[string];
 

@@ -23,8 +23,7 @@ import { KeyboardBar } from './KeyboardBar';
 
 const MULTILINE_PADDING = 12;
 /** Taller text scrolls inside a growing field. */
-const TALLEST_CONTENT = 96;
-const SPACE_AROUND_CONTENT = system.isIOS ? 24 : 8;
+const TALLEST_CONTENT = system.isIOS ? 96 : 80;
 
 /** Further props go to the native field. */
 export interface TextInputProps extends Omit<NativeInputProps, 'value' | 'onPress'>, FieldAccessoryProps {
@@ -98,7 +97,7 @@ export function TextInput({
   const grows = multiline && expandMultiline;
   const grownHeight = Math.max(
     FIELD_HEIGHT,
-    Math.min(value ? contentHeight : 0, TALLEST_CONTENT) + SPACE_AROUND_CONTENT,
+    Math.min(value ? contentHeight : 0, TALLEST_CONTENT) + 2 * MULTILINE_PADDING,
   );
   const lineCount = multiline ? 2 : 1;
   const isMissing = isRequired && (!value || triggerRequired);
@@ -152,7 +151,7 @@ export function TextInput({
             onPress={onPress}
             style={styles.opener}
           >
-            <Text numberOfLines={1} style={[textStyle, !value && { color: hintColor }, style]}>
+            <Text numberOfLines={1} adjustsFontSizeToFit minimumFontScale={0.8} style={[textStyle, !value && { color: hintColor }, style]}>
               {value || placeholder}
             </Text>
           </Pressable>

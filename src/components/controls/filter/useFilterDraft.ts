@@ -84,34 +84,33 @@ export function useFilterDraft<Options extends FilterOptions>(
   const rooms = useRoomLists(hasRoomSets ? roomKind?.(edited) : undefined);
   const options = rooms.lists ? withRoomLists(edited, rooms.lists) : edited;
 
-  return {
-    options,
-    radius,
-    maxRadius,
-    // Not `options`: a row that the service hides would make the two incomparable, and the eraser would never show.
-    hasChanges: hasChangesFromInitial(signature, edited, radius),
-    isLoadingRooms: rooms.isLoading,
-    setRadius,
-    select(key, set) {
-      setEdited((current) => {
-        const next = withSet(current, key, set);
-        return afterSelect ? afterSelect(next, key) : next;
-      });
-    },
-    setBound(key, end, value) {
-      lastBound.current = { key, end };
-      setEdited((current) => withBound(current, key, end, value));
-    },
-    erase() {
-      const stored = getInitialFilterState(signature);
-      lastBound.current = undefined;
-      setEdited(stored.applyToOptions(baselineOptions) ?? baselineOptions);
-      setRadius(stored.initialRadius ?? firstRadius);
-    },
-    confirmed() {
-      // A press on the check button doesn't blur the field that is being typed in, so its pair is still unordered.
-      const last = lastBound.current;
-      return last ? withBoundsInOrder(options, last.key, last.end) : options;
-    },
-  };
+  function select(key: string, set: FilterOptionSet) {
+    setEdited((current) => {
+      const next = withSet(current, key, set);
+      return afterSelect ? afterSelect(next, key) : next;
+    });
+  }
+
+  function setBound(key: string, end: PairType, value: string) {
+    lastBound.current = { key, end };
+    setEdited((current) => withBound(current, key, end, value));
+  }
+
+  function erase() {
+    const stored = getInitialFilterState(signature);
+    lastBound.current = undefined;
+    setEdited(stored.applyToOptions(baselineOptions) ?? baselineOptions);
+    setRadius(stored.initialRadius ?? firstRadius);
+  }
+
+  // A press on the check button doesn't blur the field that is being typed in, so its pair is still unordered.
+  function confirmed() {
+    const last = lastBound.current;
+    return last ? withBoundsInOrder(options, last.key, last.end) : options;
+  }
+
+  // Not `options`: a row that the service hides would make the two incomparable, and the eraser would never show.
+  const hasChanges = hasChangesFromInitial(signature, edited, radius);
+
+  return { options, radius, maxRadius, hasChanges, isLoadingRooms: rooms.isLoading, setRadius, select, setBound, erase, confirmed };
 }

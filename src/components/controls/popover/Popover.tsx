@@ -31,7 +31,7 @@ export interface PopoverProps {
 /** A panel with a pointer, next to its anchor and above everything else. Render it beside the anchor, not inside. */
 export function Popover({ visible, ...props }: PopoverProps) {
   const enclosing = use(EnclosingWindow);
-  const layer = <PopoverLayer {...props} />;
+  const layer = <PopoverLayer {...props} isInOwnWindow={!enclosing} />;
 
   // Views in an iOS page sheet are measured against the sheet, so there the panel has to be drawn in the sheet too.
   if (enclosing) return visible ? <Teleport windowId={enclosing.id}>{layer}</Teleport> : null;
@@ -51,7 +51,8 @@ function PopoverLayer({
   borderColor,
   style,
   children,
-}: Omit<PopoverProps, 'visible'>) {
+  isInOwnWindow,
+}: Omit<PopoverProps, 'visible'> & { isInOwnWindow: boolean }) {
   const { colors } = useThemeContext();
   const { t } = useLanguageContext();
   const insets = useSafeAreaInsets();
@@ -85,7 +86,7 @@ function PopoverLayer({
   const surface = { backgroundColor: colors.inputBackground, borderColor: borderColor ?? colors.borderSecond };
 
   return (
-    <View aria-modal style={StyleSheet.absoluteFill} onLayout={(event) => setLayer(event.nativeEvent.layout)}>
+    <View aria-modal={!isInOwnWindow} style={StyleSheet.absoluteFill} onLayout={(event) => setLayer(event.nativeEvent.layout)}>
       <Pressable role="button" aria-label={t.locale.close} onPress={onClose} style={styles.outside} />
       {bounds && (
         <Animated.View

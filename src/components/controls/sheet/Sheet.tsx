@@ -73,7 +73,7 @@ function SheetLayer({
         {closeOnBackdrop && (
           <Pressable
             accessible={false}
-            focusable={false}
+            tabIndex={-1}
             testID="sheet-backdrop"
             onPress={onClose}
             style={styles.backdrop}
@@ -82,6 +82,7 @@ function SheetLayer({
       </Animated.View>
       <KeyboardAvoidingView
         behavior="padding"
+        pointerEvents="box-none"
         enabled={avoidKeyboard}
         style={[styles.column, { marginTop: insets.top }, isPad && styles.tabletColumn]}
       >
@@ -109,7 +110,7 @@ const Held = memo(
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   inert: { pointerEvents: 'none' },
-  backdrop: { flex: 1, cursor: 'auto' },
+  backdrop: { flex: 1, cursor: 'auto', outlineStyle: 'solid', outlineWidth: 0 },
   column: { flex: 1, pointerEvents: 'box-none' },
   tabletColumn: { alignSelf: 'center', width: TABLET_SHEET_WIDTH },
 });

@@ -57,7 +57,7 @@ export function SheetPanel({
   handleColor,
   children,
 }: SheetPanelProps) {
-  const { colors } = useThemeContext();
+  const { colors, windowHeight } = useThemeContext();
   const insets = useSafeAreaInsets();
   const sheet = useRef<BottomSheet>(null);
   const [hasOpened, setHasOpened] = useState(false);
@@ -97,8 +97,9 @@ export function SheetPanel({
             <View style={[{ marginBottom: insets.bottom }, contentStyle]}>{children}</View>
           </BottomSheetScrollView>
         ) : (
-          <View style={[styles.fill, contentStyle]}>
-            <ScrollLock value={draggable && !hasOpened}>{children}</ScrollLock>
+          // The library bounds this view only once it has measured; until then a list would mount every row.
+          <View style={[styles.fill, { maxHeight: windowHeight }, contentStyle]}>
+            <ScrollLock value={!hasOpened}>{children}</ScrollLock>
           </View>
         )}
       </BottomSheet>
@@ -106,7 +107,7 @@ export function SheetPanel({
   );
 }
 
-/** While a draggable sheet slides in, the library holds its list at the top. */
+/** While a sheet slides in, the library holds its list at the top. */
 export const ScrollLock = createContext(false);
 
 /** The library takes a component, not an element, for what stands above the content; this carries its input. */

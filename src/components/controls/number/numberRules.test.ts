@@ -1,0 +1,66 @@
+import { displayText, type NumberLimits, problemOf, pushedPairValue, step, typedValue } from './numberRules';
+
+const turkish = (limits: NumberLimits = {}) => ({ locale: 'tr-TR', ...limits });
+
+test.each<[string, string, NumberLimits, string | undefined]>([
+  ['tr-TR', '', {}, undefined],
+  ['tr-TR', '1.500', {}, '1500'],
+  ['tr-TR', '007', {}, '7'],
+  ['tr-TR', '1,', { allowDecimal: true }, '1,'],
+  ['tr-TR', '1,5', {}, '15'],
+  ['es-ES', '2,5', { allowDecimal: true }, '2,5'],
+  ['en-US', '1,234.5', { allowDecimal: true }, '1234.5'],
+  ['en-US', '-3', {}, '3'],
+  ['en-US', '-3', { allowNegative: true }, '-3'],
+  ['en-US', '-', { allowNegative: true }, '0'],
+])('in %s, typing "%s" with %j stores %s', (locale, text, limits, stored) => {
+  expect(typedValue(text, { locale, ...limits })).toBe(stored);
+});
+
+test.each<[string, boolean, NumberLimits, string]>([
+  ['1500', false, {}, '1.500'],
+  ['1500', true, {}, '1500'],
+  ['2.5', true, { allowDecimal: true }, '2,5'],
+  ['1,', true, { allowDecimal: true }, '1,'],
+  ['1,', false, { allowDecimal: true }, '1'],
+  ['1234.4', false, { isCurrency: true }, '1.234'],
+])('in Turkish, "%s" (focused: %s, %j) shows as "%s"', (value, isFocused, limits, shown) => {
+  expect(displayText(value, isFocused, turkish(limits))).toBe(shown);
+});
+
+test.each<['increase' | 'decrease', string | undefined, NumberLimits, string | undefined]>([
+  ['increase', undefined, {}, '0'],
+  ['increase', undefined, { minimumValue: 5 }, '5'],
+  ['increase', undefined, { allowNegative: true, amount: 2 }, '2'],
+  ['increase', '2', { minimumValue: 10 }, '10'],
+  ['increase', '10', { maximumValue: 10 }, undefined],
+  ['increase', '0.2', { amount: 0.1 }, '0.3'],
+  ['decrease', undefined, {}, undefined],
+  ['decrease', undefined, { allowNegative: true }, '-1'],
+  ['decrease', '0', { minimumValue: -5 }, undefined],
+  ['decrease', '20', { maximumValue: 10 }, '19'],
+])('%s of %s with %j gives %s', (operation, value, limits, stored) => {
+  expect(step(operation, value, turkish(limits))?.value).toBe(stored);
+});
+
+test.each<[string | undefined, NumberLimits, object | undefined]>([
+  [undefined, { minimumValue: 5 }, undefined],
+  [' ', { isRequired: true }, { kind: 'missing' }],
+  ['0', { isRequired: true }, undefined],
+  ['0,5', { minimumValue: 1 }, { kind: 'tooLow', bound: 1 }],
+  ['1', { maximumValue: 0, allowNegative: true }, { kind: 'tooHigh', bound: 0 }],
+])('the problem of "%s" with %j is %j', (value, limits, problem) => {
+  expect(problemOf(value, turkish(limits))).toEqual(problem);
+});
+
+test.each([
+  ['minimum', 50, 0, '55'],
+  ['minimum', 50, 50, '55'],
+  ['minimum', 50, 60, undefined],
+  ['minimum', 0, 0, undefined],
+  ['maximum', 3, 50, '0'],
+  ['maximum', 3, 0, undefined],
+  ['maximum', 0, 50, undefined],
+] as const)('a %s of %d pushes the other end from %d to %s', (end, own, other, pushed) => {
+  expect(pushedPairValue(end, own, other, 5)).toBe(pushed);
+});

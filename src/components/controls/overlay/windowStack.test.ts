@@ -1,0 +1,60 @@
+import { createWindowStack } from './windowStack';
+
+const TIMEOUT = 700;
+
+function stackWith(...ids: string[]) {
+  const stack = createWindowStack(TIMEOUT);
+  for (const id of ids) stack.open(id);
+  return stack;
+}
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test('a window waits until the one that is leaving has been dismissed', () => {
+  const stack = stackWith('modal', 'first');
+  stack.close('first', 200);
+  stack.open('second');
+
+  jest.advanceTimersByTime(200);
+  expect([stack.statusOf('first'), stack.statusOf('second')]).toEqual(['dismissing', 'absent']);
+
+  stack.dismissed('first');
+  expect([stack.statusOf('second'), stack.presenterOf('second')]).toEqual(['shown', 'modal']);
+});
+
+test('a window is dismissed only after those that it presents', () => {
+  const stack = stackWith('modal', 'sheet');
+  stack.close('modal', 0);
+  stack.close('sheet', 200);
+
+  jest.advanceTimersByTime(200);
+  expect([stack.statusOf('modal'), stack.statusOf('sheet')]).toEqual(['shown', 'dismissing']);
+
+  stack.dismissed('sheet');
+  expect(stack.statusOf('modal')).toBe('dismissing');
+});
+
+test.each([
+  ['while it slides out', 100],
+  ['during a dismissal whose end is never reported', 300],
+])('a window that is asked for again %s shows', (_, elapsed) => {
+  const stack = stackWith('sheet');
+  stack.close('sheet', 200);
+  jest.advanceTimersByTime(elapsed);
+  stack.open('sheet');
+
+  jest.runAllTimers();
+  expect(stack.statusOf('sheet')).toBe('shown');
+});
+
+test('a window that is closed before its turn never shows, and one that is unmounted frees the queue', () => {
+  const stack = stackWith('leaving');
+  stack.close('leaving', 200);
+  stack.open('withdrawn');
+  stack.open('next');
+  stack.close('withdrawn', 200);
+  stack.remove('leaving');
+
+  expect([stack.statusOf('withdrawn'), stack.statusOf('next'), stack.presenterOf('next')]).toEqual(['absent', 'shown', undefined]);
+});
