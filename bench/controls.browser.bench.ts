@@ -29,7 +29,12 @@ test('the radius slider of the filter', async ({ app, page }) => {
   await expect(selectField(page, 'Room')).toBeEnabled();
   const renders = await rendersDuring(() => slideTo(page, 'Radius', 1));
 
-  report({ name: 'Slider: dragging the radius in 20 moves, slider renders', value: renders.Slider ?? 0, unit: 'renders', atMost: 21 });
+  report({
+    name: 'Slider: dragging the radius in 20 moves, slider renders',
+    value: renders.Slider ?? 0,
+    unit: 'renders',
+    atMost: 21,
+  });
   report({
     name: "Slider: dragging the radius, renders of the filter's other fields",
     value: (renders.Select ?? 0) + (renders.NumberInput ?? 0),

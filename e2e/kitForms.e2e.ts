@@ -1,6 +1,18 @@
 import type { Page } from '@playwright/test';
 import { files, Languages } from '@/locales';
-import { calendarDay, chooseChip, chooseOption, chooseOptions, dragBy, numberField, selectField, setNumber, slideTo, stepper, topWindow } from './support/controls';
+import {
+  calendarDay,
+  chooseChip,
+  chooseOption,
+  chooseOptions,
+  dragBy,
+  numberField,
+  selectField,
+  setNumber,
+  slideTo,
+  stepper,
+  topWindow,
+} from './support/controls';
 import { devices, expect, test } from './support/fixtures';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name: new RegExp(`^${name}$`, 'i') }).last();
@@ -109,9 +121,16 @@ test.describe('selects', () => {
     await expect(selectField(page, 'City')).toContainText('Choose');
   });
 
-  test('choose in a popover, a page sheet and a long list; only a confirmed multiple choice counts', async ({ app, page }) => {
+  test('choose in a popover, a page sheet and a long list; only a confirmed multiple choice counts', async ({
+    app,
+    page,
+  }) => {
     await app.openGallery('Selects');
-    for (const [label, option] of [['Order', 'Largest'], ['Home town', 'Bursa'], ['A thousand', 'Option 60']] as const) {
+    for (const [label, option] of [
+      ['Order', 'Largest'],
+      ['Home town', 'Bursa'],
+      ['A thousand', 'Option 60'],
+    ] as const) {
       await chooseOption(page, label, option);
       await expect(selectField(page, label)).toContainText(option);
     }
@@ -163,7 +182,10 @@ for (const name of ['iPhone', 'androidPhone'] as const) {
       await expect(selectField(page, 'Shade')).toContainText('Green');
     });
 
-    test('the date range picker opens at this month, in the language, and reports only a confirmed range', async ({ app, page }) => {
+    test('the date range picker opens at this month, in the language, and reports only a confirmed range', async ({
+      app,
+      page,
+    }) => {
       await page.clock.setSystemTime('2025-05-20T10:00:00');
       await app.openGallery('Fields', { language: 'tr' });
       const field = button(page, 'Period');
@@ -172,7 +194,11 @@ for (const name of ['iPhone', 'androidPhone'] as const) {
 
       await field.click();
       await expect(page.getByText('Mayıs 2025', { exact: true })).toBeInViewport();
-      await expect(topWindow(page).getByText(/^(Pts|Paz)$/).first()).toHaveText('Pts');
+      await expect(
+        topWindow(page)
+          .getByText(/^(Pts|Paz)$/)
+          .first(),
+      ).toHaveText('Pts');
       await expect(page.getByRole('radio').nth(1)).toBeChecked();
       await page.getByRole('radio').first().click();
       await button(page, locale.close).click();
@@ -219,7 +245,11 @@ test('a screen saves as it is left: once, awaited, and by the back key too', asy
   await expect(heading(page, 'Second')).toBeVisible();
 });
 
-test('the location field asks once for the last text, and takes the whole description', async ({ app, page, sandbox }) => {
+test('the location field asks once for the last text, and takes the whole description', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   const path = /place\/autocomplete/;
   const kadikoy = { place_id: '1', description: 'Kadıköy, İstanbul', structured_formatting: { main_text: 'Kadıköy' } };
   sandbox.answer(path, { status: 'OK', predictions: [kadikoy] });

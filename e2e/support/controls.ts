@@ -17,7 +17,11 @@ async function optionRow(page: Page, role: 'radio' | 'checkbox', name: string) {
   const row = topWindow(page).getByRole(role, { name, exact: true });
   await expect(rows.first()).toBeVisible();
   await expect(async () => {
-    if ((await row.count()) === 0) await rows.last().scrollIntoViewIfNeeded({ timeout: 500 });
+    if ((await row.count()) === 0) {
+      const { x, y, width, height } = await boxOf(topWindow(page));
+      await page.mouse.move(x + width / 2, y + height - 60);
+      await page.mouse.wheel(0, 300);
+    }
     expect(await row.count(), `the option "${name}"`).toBe(1);
   }).toPass({ timeout: 15_000, intervals: [50] });
   return row;
@@ -53,7 +57,9 @@ export function chooseOptions(scope: Scope, label: string, options: string[], co
 
 /** Presses a chip of a `Selection`, single or multiple. */
 export async function chooseChip(scope: Scope, title: string, chip: string): Promise<void> {
-  const group = scope.getByRole('radiogroup', { name: title, exact: true }).or(scope.getByRole('group', { name: title, exact: true }));
+  const group = scope
+    .getByRole('radiogroup', { name: title, exact: true })
+    .or(scope.getByRole('group', { name: title, exact: true }));
   await group.getByText(chip, { exact: true }).click();
 }
 

@@ -1,5 +1,18 @@
 import { useState } from 'react';
-import { CheckBox, Layout, PillButton, ProgressBar, Selection, Slider, StarRating, Steps, Switch, sharedStyles, Tabs, View } from '@/components';
+import {
+  CheckBox,
+  Layout,
+  PillButton,
+  ProgressBar,
+  Selection,
+  Slider,
+  StarRating,
+  Steps,
+  Switch,
+  sharedStyles,
+  Tabs,
+  View,
+} from '@/components';
 import type { SelectOption } from '@/core/options';
 
 const optionsOf = (labels: string[]) => labels.map((label, value) => ({ label, value }));
@@ -23,7 +36,14 @@ export default function Choices() {
       <Steps items={optionsOf(['Address', 'Type', 'Features', 'Facilities'])} active={3} />
       <Tabs tabs={tabs} activeTab={tab} setActiveTab={setTab} />
       <Slider label="Radius" unit="m" min={150} max={15000} values={radius} setValues={setRadius} />
-      <Slider label="Area" unit="m²" isRequired sliderValues={[0, 50, 100, 250, 1000, 100000]} values={area} setValues={setArea} />
+      <Slider
+        label="Area"
+        unit="m²"
+        isRequired
+        sliderValues={[0, 50, 100, 250, 1000, 100000]}
+        values={area}
+        setValues={setArea}
+      />
       <Selection title="Heating" isRequired items={heating} selected={heat} setSelected={setHeat} />
       <Selection title="View" isMultiple items={views} selected={seen} setSelected={setSeen} />
       <Selection title="Chosen views" isResultView items={seen} />

@@ -1,5 +1,17 @@
 import { useState } from 'react';
-import { Button, DateRangePicker, type DateRangeValue, FilePicker, Layout, LocationInput, NumberInput, Switch, sharedStyles, Text, TextInput } from '@/components';
+import {
+  Button,
+  DateRangePicker,
+  type DateRangeValue,
+  FilePicker,
+  Layout,
+  LocationInput,
+  NumberInput,
+  Switch,
+  sharedStyles,
+  Text,
+  TextInput,
+} from '@/components';
 
 export default function Fields() {
   const [name, setName] = useState('');
@@ -17,7 +29,15 @@ export default function Fields() {
   return (
     <Layout keyboard header={{ title: 'Fields', left: 'back' }} contentContainerStyle={sharedStyles.pageContainer}>
       <TextInput label="Name" isRequired iconLeft="user" value={name} onChangeText={setName} onClearButton={setName} />
-      <NumberInput title="Height" allowDecimal amount={0.5} value={height} setValue={setHeight} {...{ isFree, setIsFree }} setError={setInvalidKeys} />
+      <NumberInput
+        title="Height"
+        allowDecimal
+        amount={0.5}
+        value={height}
+        setValue={setHeight}
+        {...{ isFree, setIsFree }}
+        setError={setInvalidKeys}
+      />
       <NumberInput
         title="Area"
         isRequired
@@ -30,7 +50,9 @@ export default function Fields() {
         setError={setInvalidKeys}
       />
       <Switch label="Ask for floors" value={hasFloors} onValueChange={setHasFloors} />
-      {hasFloors && <NumberInput title="Floors" isRequired value={floors} setValue={setFloors} setError={setInvalidKeys} />}
+      {hasFloors && (
+        <NumberInput title="Floors" isRequired value={floors} setValue={setFloors} setError={setInvalidKeys} />
+      )}
       <Button disabled={invalidKeys.length > 0}>Continue</Button>
       <DateRangePicker label="Period" isRequired value={range} setValue={setRange} />
       <LocationInput label="Place" value={place} onChangeText={setPlace} />

@@ -23,7 +23,10 @@ export default function Filters() {
   const [minimum, maximum] = options.area.options.map(({ value }) => value);
 
   return (
-    <Layout header={{ title: 'Filters', right: () => <Filter {...{ options, setOptions, radius, setRadius }} /> }} style={sharedStyles.pageContainer}>
+    <Layout
+      header={{ title: 'Filters', right: () => <Filter {...{ options, setOptions, radius, setRadius }} /> }}
+      style={sharedStyles.pageContainer}
+    >
       <Text testID="applied">{`${options.category.selected?.label}, ${minimum}-${maximum} m², within ${radius} m`}</Text>
     </Layout>
   );

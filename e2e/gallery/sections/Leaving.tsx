@@ -41,7 +41,9 @@ export default function Leaving() {
       <Stack.Navigator screenOptions={{ headerShown: false }}>
         <Stack.Screen name="First" component={Page} />
         <Stack.Screen name="Second" component={Page} />
-        <Stack.Screen name="Editor">{() => <Editor onSaved={(name) => setSaved((names) => [...names, name])} />}</Stack.Screen>
+        <Stack.Screen name="Editor">
+          {() => <Editor onSaved={(name) => setSaved((names) => [...names, name])} />}
+        </Stack.Screen>
       </Stack.Navigator>
       <Text testID="saved">{saved.join()}</Text>
     </>

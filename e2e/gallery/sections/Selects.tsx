@@ -23,8 +23,26 @@ export default function Selects() {
 
   return (
     <Layout scroll header={{ title: 'Selects', left: 'back' }} contentContainerStyle={sharedStyles.pageContainer}>
-      <Select type="half" label="City" placeholder="Choose" search sort isRequired options={cities} selected={city} setSelected={setCity} onClearButton={() => setCity(undefined)} />
-      <Select type="half" label="Contact types" multiselect options={contactTypes} selected={types} onSelectAfter={setTypes} />
+      <Select
+        type="half"
+        label="City"
+        placeholder="Choose"
+        search
+        sort
+        isRequired
+        options={cities}
+        selected={city}
+        setSelected={setCity}
+        onClearButton={() => setCity(undefined)}
+      />
+      <Select
+        type="half"
+        label="Contact types"
+        multiselect
+        options={contactTypes}
+        selected={types}
+        onSelectAfter={setTypes}
+      />
       <Select type="bubble" label="Order" options={orders} selected={order} setSelected={setOrder} />
       <Select label="Home town" placeholder="Choose" options={cities} selected={city} setSelected={setCity} />
       <Select type="half" label="A thousand" options={numbered} selected={many} setSelected={setMany} />

@@ -1,5 +1,17 @@
 import { useState } from 'react';
-import { ActionSheetHeader, Button, Layout, Modal, Select, Sheet, SheetList, SheetPanel, sharedStyles, Text, TextInput } from '@/components';
+import {
+  ActionSheetHeader,
+  Button,
+  Layout,
+  Modal,
+  Select,
+  Sheet,
+  SheetList,
+  SheetPanel,
+  sharedStyles,
+  Text,
+  TextInput,
+} from '@/components';
 import type { SelectOption } from '@/core/options';
 
 const colours = ['Red', 'Green', 'Blue'].map((label) => ({ label, value: label }));
@@ -23,7 +35,14 @@ export default function Sheets() {
       <Button onPress={() => setIsPanelShown(!isPanelShown)}>Toggle the panel</Button>
       <Button onPress={() => setPanelIndex(0)}>Lower the panel</Button>
 
-      <SheetPanel visible={isPanelShown} snapPoints={['15%', '50%']} index={panelIndex} onIndexChange={setPanelIndex} closeOnDrag={false} contentStyle={sharedStyles.padding20}>
+      <SheetPanel
+        visible={isPanelShown}
+        snapPoints={['15%', '50%']}
+        index={panelIndex}
+        onIndexChange={setPanelIndex}
+        closeOnDrag={false}
+        contentStyle={sharedStyles.padding20}
+      >
         <Text>{`Panel at ${panelIndex}`}</Text>
       </SheetPanel>
 
@@ -36,7 +55,18 @@ export default function Sheets() {
         label="Form"
         visible={sheet === 'form'}
         onClose={close}
-        header={<ActionSheetHeader title="Form" gestureEnabled multiSelect handleClose={close} showDelete handleDelete={close} handleConfirm={close} canConfirm={!!name} />}
+        header={
+          <ActionSheetHeader
+            title="Form"
+            gestureEnabled
+            multiSelect
+            handleClose={close}
+            showDelete
+            handleDelete={close}
+            handleConfirm={close}
+            canConfirm={!!name}
+          />
+        }
         contentStyle={sharedStyles.pageContainer}
       >
         <TextInput label="Name" value={name} onChangeText={setName} />
@@ -44,7 +74,13 @@ export default function Sheets() {
         <Button onPress={() => setSheet('list')}>Go on to the list</Button>
       </Sheet>
 
-      <Sheet label="List" visible={sheet === 'list'} onClose={close} snapPoints={[50, 85]} header={<ActionSheetHeader title="List" gestureEnabled handleClose={close} />}>
+      <Sheet
+        label="List"
+        visible={sheet === 'list'}
+        onClose={close}
+        snapPoints={[50, 85]}
+        header={<ActionSheetHeader title="List" gestureEnabled handleClose={close} />}
+      >
         <SheetList data={rows} renderItem={({ item }) => <Text style={sharedStyles.padding20}>{item}</Text>} />
       </Sheet>
     </Layout>

@@ -151,7 +151,12 @@ export function TextInput({
             onPress={onPress}
             style={styles.opener}
           >
-            <Text numberOfLines={1} adjustsFontSizeToFit minimumFontScale={0.8} style={[textStyle, !value && { color: hintColor }, style]}>
+            <Text
+              numberOfLines={1}
+              adjustsFontSizeToFit
+              minimumFontScale={0.8}
+              style={[textStyle, !value && { color: hintColor }, style]}
+            >
               {value || placeholder}
             </Text>
           </Pressable>

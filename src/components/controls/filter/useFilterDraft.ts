@@ -112,5 +112,16 @@ export function useFilterDraft<Options extends FilterOptions>(
   // Not `options`: a row that the service hides would make the two incomparable, and the eraser would never show.
   const hasChanges = hasChangesFromInitial(signature, edited, radius);
 
-  return { options, radius, maxRadius, hasChanges, isLoadingRooms: rooms.isLoading, setRadius, select, setBound, erase, confirmed };
+  return {
+    options,
+    radius,
+    maxRadius,
+    hasChanges,
+    isLoadingRooms: rooms.isLoading,
+    setRadius,
+    select,
+    setBound,
+    erase,
+    confirmed,
+  };
 }

@@ -56,5 +56,9 @@ test('a window that is closed before its turn never shows, and one that is unmou
   stack.close('withdrawn', 200);
   stack.remove('leaving');
 
-  expect([stack.statusOf('withdrawn'), stack.statusOf('next'), stack.presenterOf('next')]).toEqual(['absent', 'shown', undefined]);
+  expect([stack.statusOf('withdrawn'), stack.statusOf('next'), stack.presenterOf('next')]).toEqual([
+    'absent',
+    'shown',
+    undefined,
+  ]);
 });

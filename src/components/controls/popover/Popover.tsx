@@ -86,7 +86,11 @@ function PopoverLayer({
   const surface = { backgroundColor: colors.inputBackground, borderColor: borderColor ?? colors.borderSecond };
 
   return (
-    <View aria-modal={!isInOwnWindow} style={StyleSheet.absoluteFill} onLayout={(event) => setLayer(event.nativeEvent.layout)}>
+    <View
+      aria-modal={!isInOwnWindow}
+      style={StyleSheet.absoluteFill}
+      onLayout={(event) => setLayer(event.nativeEvent.layout)}
+    >
       <Pressable role="button" aria-label={t.locale.close} onPress={onClose} style={styles.outside} />
       {bounds && (
         <Animated.View

@@ -10,6 +10,9 @@ export const SHEET_EXIT_MS = 220;
 const SNAP_ANIMATION = { duration: 320, easing: Easing.bezier(0.2, 0.9, 0.3, 1) };
 const EXIT_ANIMATION = { duration: SHEET_EXIT_MS - 20, easing: Easing.in(Easing.quad) };
 
+/** A browser scrolls even a hidden overflow to reach a focused element, which would leave the sheet displaced. */
+const UNSCROLLABLE = { overflow: 'hidden', overflowX: 'clip', overflowY: 'clip' } as const;
+
 export interface SheetPanelProps {
   visible: boolean;
   /** The user dragged the panel away. Set `visible` to false. */
@@ -79,6 +82,7 @@ export function SheetPanel({
         enableHandlePanningGesture={draggable}
         enableContentPanningGesture={draggable}
         enablePanDownToClose={draggable && closeOnDrag}
+        containerStyle={UNSCROLLABLE}
         handleComponent={Top}
         backgroundComponent={Background}
         backgroundStyle={{ backgroundColor: backgroundColor ?? colors.header }}
