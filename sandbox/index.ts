@@ -23,7 +23,7 @@ export interface SandboxOptions {
   host?: string;
   /** The first of three consecutive ports. Free ones by default. */
   port?: number;
-  /** Gets one line for each request. */
+  /** Gets one line for each request, and for each code or link that is "sent". */
   log?: (line: string) => void;
 }
 
@@ -57,8 +57,7 @@ export async function startSandbox(options: SandboxOptions = {}): Promise<Sandbo
       // Idle connections stay open: closing one just as a client reuses it would fail that request.
       { keepAliveTimeout: 0 },
       getRequestListener(
-        (request, { incoming }) =>
-          apps[origin].fetch(request, { socket: incoming.socket, instance, faults, requests, log }),
+        (request, { incoming }) => apps[origin].fetch(request, { socket: incoming.socket, instance, faults, requests }),
         { overrideGlobalObjects: false },
       ),
     ).on('connection', (socket) => connections.add(socket.on('close', () => connections.delete(socket)))),
@@ -84,7 +83,7 @@ export async function startSandbox(options: SandboxOptions = {}): Promise<Sandbo
   const origins = byOrigin((origin) => `http://${host}:${portOf(servers[origin])}`);
   const settings = appSettings(origins);
   const state = createStateReader(settings);
-  const instance: Instance = { origins, settings, state, sockets };
+  const instance: Instance = { origins, settings, state, sockets, log };
 
   return {
     ...instance,

@@ -51,7 +51,7 @@ export function createAccount(
       countryName: 'Türkiye',
       cityId: 34,
       cityName: 'İstanbul',
-      permissions: [30, 40, 50, 60],
+      permissions: [30, 40, 50, 60, 110, 120, 130, 140],
       twoFactorEnabled: false,
       notAvailableDate: null,
       sharePhone: true,

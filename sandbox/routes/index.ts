@@ -1,5 +1,6 @@
 // One line for each group of endpoints.
 
+export { addressCheckRoutes } from './addressChecks';
 export { cadastreRoutes } from './cadastre';
 export { chatHistoryRoutes } from './chatHistory';
 export { contentHostRoutes } from './contentHost';
@@ -7,10 +8,13 @@ export { currencyRoutes } from './currency';
 export { geoRoutes } from './geo';
 export { listingRoutes } from './listings';
 export { pageRoutes } from './pages';
+export { phoneSignInRoutes } from './phoneSignIn';
 export { pictureRoutes } from './pictures';
 export { pointFactRoutes } from './pointFacts';
 export { roomTypeRoutes } from './roomTypes';
 export { sessionRoutes } from './session';
+export { signInRoutes } from './signIn';
+export { signUpRoutes } from './signUp';
 export { turkeyGeocoderRoutes } from './turkeyGeocoder';
 export { versionRoutes } from './version';
 export { visitRoutes } from './visits';

@@ -14,7 +14,6 @@ interface Bindings {
   instance: Instance;
   faults: Faults;
   requests: ReceivedRequest[];
-  log: (line: string) => void;
 }
 
 type App = Hono<{ Bindings: Bindings; Variables: { request: ReceivedRequest } }>;
@@ -28,7 +27,7 @@ export function createApp(origin: OriginName, routes: Route[]): App {
 
   app.use(cors({ maxAge: 600, exposeHeaders: ['*'] }));
   app.use(async (context, next) => {
-    const { faults, requests, log, socket } = context.env;
+    const { faults, requests, instance, socket } = context.env;
     const request = await readRequest(origin, context);
     requests.push(request);
     context.set('request', request);
@@ -39,7 +38,7 @@ export function createApp(origin: OriginName, routes: Route[]): App {
 
     if (!socket.writableEnded) request.status = context.res.status;
     const reason = context.error ? ` ${context.error.message}` : '';
-    log(`${request.status ?? '---'} ${request.method} ${request.fullPath}${reason}`);
+    instance.log(`${request.status ?? '---'} ${request.method} ${request.fullPath}${reason}`);
   });
 
   const taken = new Set<string>();

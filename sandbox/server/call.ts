@@ -16,6 +16,8 @@ export interface Instance {
   /** This sandbox's own state of a store, to read or to change. */
   state: ReadState;
   sockets: Sockets;
+  /** Prints a line for the person who is trying the app. Silent in tests. */
+  log: (line: string) => void;
 }
 
 /** One request as a route sees it. Its members can be destructured. */

@@ -1,6 +1,6 @@
 export type { Call } from './call';
 export { encrypted } from './encryption';
-export type { Fields } from './fields';
+export { Fields } from './fields';
 export { refuse } from './refusal';
 export { del, get, post, put, type Route } from './routing';
 export { defineStore, type ReadState } from './store';

@@ -2,15 +2,19 @@ import { Languages } from './languages';
 
 /** What screen readers call the controls that show no text. In alphabetical order. */
 const labels = {
+  codeDigit: { tr: 'Kod hanesi', en: 'Code digit', es: 'Dígito del código', pt: 'Dígito do código' },
   corner: { tr: 'Köşe', en: 'Corner', es: 'Vértice', pt: 'Vértice' },
+  dialCode: { tr: 'Ülke kodu', en: 'Country code', es: 'Prefijo del país', pt: 'Indicativo do país' },
   drawArea: { tr: 'Alan çiz', en: 'Draw an area', es: 'Dibujar un área', pt: 'Desenhar uma área' },
   fitMap: { tr: 'Haritaya sığdır', en: 'Fit the map', es: 'Ajustar el mapa', pt: 'Ajustar o mapa' },
+  hidePassword: { tr: 'Şifreyi gizle', en: 'Hide password', es: 'Ocultar contraseña', pt: 'Ocultar palavra-passe' },
   legalNotices: { tr: 'Yasal duyurular', en: 'Legal notices', es: 'Avisos legales', pt: 'Avisos legais' },
   levelUp: { tr: 'Bir üst bölge', en: 'One level up', es: 'Subir un nivel', pt: 'Subir um nível' },
   mapMarker: { tr: 'İşaret', en: 'Marker', es: 'Marcador', pt: 'Marcador' },
   markerCluster: { tr: 'İlan grubu', en: 'Group of listings', es: 'Grupo de anuncios', pt: 'Grupo de anúncios' },
   menu: { tr: 'Menü', en: 'Menu', es: 'Menú', pt: 'Menu' },
   myLocation: { tr: 'Konumum', en: 'My location', es: 'Mi ubicación', pt: 'A minha localização' },
+  showPassword: { tr: 'Şifreyi göster', en: 'Show password', es: 'Mostrar contraseña', pt: 'Mostrar palavra-passe' },
   zoomIn: { tr: 'Yakınlaştır', en: 'Zoom in', es: 'Acercar', pt: 'Aproximar' },
   zoomOut: { tr: 'Uzaklaştır', en: 'Zoom out', es: 'Alejar', pt: 'Afastar' },
 };

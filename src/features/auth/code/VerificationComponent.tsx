@@ -1,0 +1,91 @@
+import { useRef } from 'react';
+import { StyleSheet, TextInput, type TextInputKeyPressEvent, View } from 'react-native';
+import { fontFamilies } from '@/components';
+import { useLanguageContext, useThemeContext } from '@/contexts';
+import { percentWidthPixel } from '@/core/device';
+import { system } from '@/platform/system';
+import { afterBackspace, afterTyping, type BoxEdit } from './codeBoxes';
+import { Timer } from './Timer';
+import type { CodeEntry } from './useCodeEntry';
+
+interface VerificationComponentProps {
+  entry: CodeEntry;
+  /** The countdown has run out. */
+  onEnd: () => void;
+  /** The keyboard's send key, whatever the boxes hold. */
+  onSubmit?: () => void;
+}
+
+/** The six boxes of a one-time code. The countdown runs while they show. */
+export function VerificationComponent({ entry, onEnd, onSubmit }: VerificationComponentProps) {
+  const { colors, theme } = useThemeContext();
+  const { labels } = useLanguageContext();
+  const boxes = useRef<(TextInput | null)[]>([]);
+  const { texts } = entry;
+
+  function apply(edit: BoxEdit) {
+    // First, so that a check which the last character starts can put the keyboard away.
+    if (edit.focus !== undefined) boxes.current[edit.focus]?.focus();
+    entry.setTexts(edit.texts);
+  }
+
+  /** For the two keys that change no text: Backspace in an empty box, and a character in a full one. */
+  function pressKey(box: number, event: TextInputKeyPressEvent) {
+    const { key } = event.nativeEvent;
+    if (key === 'Backspace') {
+      event.preventDefault();
+      apply(afterBackspace(texts, box));
+    } else if (key.length === 1 && texts[box]) {
+      event.preventDefault();
+      boxes.current[box + 1]?.focus();
+    }
+  }
+
+  return (
+    <View style={[styles.row, { gap: percentWidthPixel(2) }]}>
+      {texts.map((text, box) => (
+        <TextInput
+          key={box}
+          ref={(input) => {
+            boxes.current[box] = input;
+          }}
+          aria-label={`${labels.codeDigit} ${box + 1}`}
+          value={text}
+          // iOS fills a received code into one box, whole.
+          maxLength={system.isAndroid ? 1 : undefined}
+          autoFocus={box === 0}
+          autoComplete="one-time-code"
+          keyboardType="numbers-and-punctuation"
+          inputMode="numeric"
+          returnKeyType="send"
+          submitBehavior="submit"
+          keyboardAppearance={theme}
+          onChangeText={(typed) => apply(afterTyping(texts, box, typed))}
+          onKeyPress={(event) => pressKey(box, event)}
+          onSubmitEditing={() => onSubmit?.()}
+          style={[
+            styles.box,
+            { color: colors.tavorinRed, backgroundColor: colors.inputBackground, borderColor: colors.borderSecond },
+          ]}
+        />
+      ))}
+      <Timer time={entry.time} setTime={entry.setTime} endTime={onEnd} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'center' },
+  box: {
+    width: 48,
+    height: 48,
+    minWidth: 0,
+    flexShrink: 1,
+    padding: 0,
+    borderRadius: 12,
+    borderWidth: 0.6,
+    textAlign: 'center',
+    fontFamily: fontFamilies.extraBold,
+    fontSize: 20,
+  },
+});

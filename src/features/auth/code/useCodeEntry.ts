@@ -1,0 +1,34 @@
+import { useState } from 'react';
+import { type BoxTexts, boxTextsOf } from './codeBoxes';
+
+const CODE_LIFETIME_SECONDS = 300;
+
+export type CodeEntry = ReturnType<typeof useCodeEntry>;
+
+/** The boxes' texts and the time left. `onFilled` runs the first time that all boxes are full, and not after that. */
+export function useCodeEntry(onFilled: (code: string) => void) {
+  const [texts, setTexts] = useState(boxTextsOf(''));
+  const [time, setTime] = useState(CODE_LIFETIME_SECONDS);
+  const [wasFilled, setWasFilled] = useState(false);
+
+  return {
+    texts,
+    code: texts.join(''),
+    isFull: texts.every(Boolean),
+    time,
+    setTime,
+    setTexts(next: BoxTexts) {
+      setTexts(next);
+      if (wasFilled || !next.every(Boolean)) return;
+      setWasFilled(true);
+      onFilled(next.join(''));
+    },
+    /** For a code that has just been sent, and is a moment old. */
+    restartCountdown: () => setTime(CODE_LIFETIME_SECONDS - 1),
+    reset() {
+      setTexts(boxTextsOf(''));
+      setTime(CODE_LIFETIME_SECONDS);
+      setWasFilled(false);
+    },
+  };
+}

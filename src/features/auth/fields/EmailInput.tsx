@@ -1,0 +1,86 @@
+import { useState } from 'react';
+import { TextInput, type TextInputProps } from '@/components';
+import { useThemeContext } from '@/contexts';
+import { validateEmail } from '@/core/text';
+import type { TextKey } from '@/locales';
+import { emailChannel } from '../code/channels';
+import { fetchIsInUse, fetchIsUndeliverable } from './api';
+import { useVerifiedField } from './useVerifiedField';
+import { besidePill, borderColorOf, VerifiedFieldFrame, type VerifiedInputProps } from './VerifiedFieldFrame';
+
+/** Makes a text field one for e-mail addresses. */
+export const emailFieldProps = {
+  inputMode: 'email',
+  keyboardType: 'email-address',
+  autoComplete: 'email',
+  autoCapitalize: 'none',
+  autoCorrect: false,
+  iconRight: 'envelope',
+} as const satisfies TextInputProps;
+
+interface EmailInputProps extends VerifiedInputProps {
+  /** The address at the first showing counts as valid and verified. */
+  email: string;
+  setEmail: (email: string) => void;
+  /** Without it the address is not judged. */
+  setIsValidEmail?: (isValid: boolean) => void;
+}
+
+async function checkEmailAvailable(email: string, signal: AbortSignal): Promise<{ objection?: TextKey }> {
+  if (await fetchIsInUse('email', email, { useCache: true, signal })) return { objection: 'valid_email21' };
+  return (await fetchIsUndeliverable(email, signal)) ? { objection: 'valid_email' } : {};
+}
+
+export function EmailInput({
+  email,
+  setEmail,
+  setIsValidEmail,
+  onVerified,
+  isRequired = false,
+  showValidationWarning: showsWarning = true,
+  editable = true,
+  innerReturnKeyType,
+  innerSubmitEditing,
+  containerStyle,
+  style,
+  ...inputProps
+}: EmailInputProps) {
+  const { colors } = useThemeContext();
+  const [initialValue] = useState(email);
+  const field = useVerifiedField({
+    value: email,
+    initialValue,
+    isRequired,
+    isWellFormed: validateEmail(email),
+    malformedText: 'valid_email',
+    test: (signal) => checkEmailAvailable(email, signal),
+    remembersVerified: false,
+    setIsValid: setIsValidEmail,
+    onVerified,
+  });
+
+  return (
+    <VerifiedFieldFrame
+      {...{ field, showsWarning, editable }}
+      channel={emailChannel}
+      value={email}
+      text={email}
+      style={containerStyle}
+    >
+      <TextInput
+        {...emailFieldProps}
+        value={email}
+        onChangeText={setEmail}
+        editable={editable}
+        isRequired={isRequired && showsWarning}
+        hideRequired={field.offersCode}
+        loading={field.isTesting}
+        borderColor={borderColorOf(field, showsWarning, colors)}
+        returnKeyType={innerReturnKeyType}
+        onSubmitEditing={innerSubmitEditing}
+        style={[style, field.offersCode && besidePill]}
+        {...inputProps}
+      />
+    </VerifiedFieldFrame>
+  );
+}

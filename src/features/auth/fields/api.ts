@@ -1,0 +1,50 @@
+import { endpoints } from '@/core/endpoints';
+import { encodeText, type GetOptions, get, getCaptcha, post, withQuery } from '@/core/http';
+import { url as siteUrl } from '@/core/links';
+import type { LanguageOption } from '@/core/options';
+import { settings } from '@/core/settings';
+import { isObject } from '@/core/text';
+import { transport } from '@/platform/transport';
+import type { Channel } from '../code/channels';
+import { withoutBlanks } from './phoneText';
+
+/** Whether an account uses the address or the number; `null` when the service gives no answer. */
+export async function fetchIsInUse(field: Channel['key'], value: string, options?: GetOptions) {
+  const url = withQuery(endpoints.users.anyUser, { [field]: withoutBlanks(value) });
+  const answer = await get<{ result?: boolean }>(url, options);
+  return answer && answer.result === true;
+}
+
+/** The validator has many statuses, and only these turn an address down. */
+const REFUSING_STATUSES = [305, 401];
+
+/** Asks the outside validation service, past the client, so that none of the app's headers reach it. */
+export async function fetchIsUndeliverable(email: string, signal: AbortSignal): Promise<boolean> {
+  if (!settings.emailValidatorUrl) return false;
+  const response = await transport.send(endpoints.emailValidator, {
+    method: 'POST',
+    headers: {
+      'Content-Type': 'application/x-www-form-urlencoded',
+      Host: new URL(endpoints.emailValidator).host,
+      Referer: siteUrl,
+    },
+    body: `EmailAddress=${encodeText(withoutBlanks(email))}&APIKey=${encodeText(settings.eValid)}`,
+    signal,
+  });
+  // The validator's own trouble says nothing about the address.
+  const answer = response.ok ? await response.json() : null;
+  return isObject(answer) && (typeof answer.status !== 'number' || REFUSING_STATUSES.includes(answer.status));
+}
+
+export async function sendCode(channel: Channel, address: string, language: LanguageOption) {
+  const verificationAddress = channel.key === 'phone' ? address.replace('+', '') : address;
+  return post<{ verificationToken?: string }>(
+    endpoints.auth.sendCode,
+    { language: language.value, verificationAddress, verificationType: channel.value },
+    { language, captchaToken: await getCaptcha() },
+  );
+}
+
+export function validateCode(verificationToken: string, code: string, language: LanguageOption) {
+  return post<{ success?: boolean }>(endpoints.auth.validateCode, { verificationToken, code }, { language });
+}

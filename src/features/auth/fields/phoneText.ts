@@ -1,0 +1,52 @@
+import type { GeoMap } from '@/core/geometry';
+import type { SelectOption } from '@/core/options';
+import { Countries, countryPhoneCodeList } from '@/core/reference';
+import { parsePhoneNumber } from '@/core/text';
+import { Languages } from '@/locales';
+
+/** `value` is the two-letter country code, since several countries share a dial code. */
+export interface DialCodeOption extends SelectOption<string> {
+  dialCode: string;
+}
+
+export const dialCodeList: readonly DialCodeOption[] = countryPhoneCodeList.map(({ flag, dial_code, name, code }) => ({
+  label: `${flag} ${dial_code} ${name} (${code})`,
+  value: code,
+  dialCode: dial_code,
+}));
+
+const regionsByCountry = new Map<unknown, string>([
+  [Countries.Turkey, 'TR'],
+  [Countries.Spain, 'ES'],
+  [Countries.Portugal, 'PT'],
+]);
+
+const regionsByLanguage: Record<Languages, string> = {
+  [Languages.Tr]: 'TR',
+  [Languages.En]: 'US',
+  [Languages.Es]: 'ES',
+  [Languages.Pt]: 'PT',
+};
+
+export const withoutBlanks = (text: string) => text.replace(/\s/g, '');
+
+/** The country that the device is in, if that is known; none when it is not one of ours. Else the language's. */
+export function getCode(geoMap: GeoMap | null, language: Languages): DialCodeOption | undefined {
+  const place = geoMap?.features?.[0];
+  const region = place ? regionsByCountry.get(place.properties?.CountryId) : regionsByLanguage[language];
+  return dialCodeList.find(({ value }) => value === region);
+}
+
+/** The longest dial code that begins the number; of countries that share it, the first in the sorted select. */
+export function dialCodeOf(phone: string): DialCodeOption | undefined {
+  return dialCodeList
+    .filter(({ dialCode }) => phone.startsWith(dialCode))
+    .sort((a, b) => b.dialCode.length - a.dialCode.length || a.label.localeCompare(b.label))[0];
+}
+
+/** What the field shows for a typed text. A number that brings a dial code of its own keeps it. */
+export function formatTyped(typed: string, country: DialCodeOption | undefined): string {
+  const needsDialCode = country && typed.length > 5 && !typed.includes('+');
+  const formatted = parsePhoneNumber(needsDialCode ? country.dialCode + typed : typed, country?.value);
+  return formatted === '0' ? '' : formatted;
+}

@@ -1,0 +1,53 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useRequest } from '@/core/requests';
+import type { TextKey } from '@/locales';
+
+const TEST_DELAY_MS = 500;
+
+interface VerifiedFieldOptions {
+  value: string;
+  /** What the field was opened with. It needs neither a test nor a code. */
+  initialValue: string;
+  isRequired: boolean;
+  isWellFormed: boolean;
+  malformedText: TextKey;
+  /** Asks the servers about a well-formed value, and answers what speaks against it. */
+  test(signal: AbortSignal): Promise<{ objection?: TextKey }>;
+  /** Whether a value stays verified when the user edits it and comes back to it. */
+  remembersVerified: boolean;
+  /** Without it the value is not judged. */
+  setIsValid?: (isValid: boolean) => void;
+  /** Without it there is no test and no code. */
+  onVerified?: (isVerified: boolean) => void;
+}
+
+export interface VerifiedField {
+  /** Why the value is not valid. */
+  warning: TextKey | undefined;
+  isTesting: boolean;
+  offersCode: boolean;
+  /** Takes the value that a right code was sent to, which by now may not be the field's. */
+  markVerified(value: string): void;
+}
+
+/** Judges an e-mail address or a phone number, and keeps the form told whether it is valid and verified. */
+export function useVerifiedField(options: VerifiedFieldOptions): VerifiedField {
+  const { value, initialValue, isRequired, isWellFormed, setIsValid, onVerified } = options;
+  const [verifiedValue, markVerified] = useState('');
+  if (!options.remembersVerified && verifiedValue && verifiedValue !== value) markVerified('');
+
+  const isVerified = value ? value === verifiedValue || value === initialValue : !isRequired;
+  const needsCode = !!onVerified && isWellFormed && !isVerified;
+  const test = useRequest(options.test, { key: value, enabled: needsCode && !!setIsValid, debounce: TEST_DELAY_MS });
+  const objection = isVerified || isWellFormed ? test.data?.objection : options.malformedText;
+  const warning = setIsValid && objection;
+
+  const report = useEffectEvent(() => {
+    setIsValid?.(!warning);
+    onVerified?.(isVerified);
+  });
+  useEffect(() => report(), [value, warning, isVerified]);
+
+  // A test that fails holds nobody up: the code still has to prove the value.
+  return { warning, isTesting: test.isLoading, offersCode: needsCode && !warning && !test.isLoading, markVerified };
+}
