@@ -1,9 +1,10 @@
-import { ConsultancyRequestsProvider, ModalManagerProvider } from '@/contexts';
+import { ConsultancyRequestsProvider, ContactsProvider, ModalManagerProvider } from '@/contexts';
 import { nestProviders } from './nestProviders';
 
 /** The contexts that live as long as the navigation container, and start anew after a lost connection. */
 // biome-ignore format: one provider to a line
 export const ContainerProviders = nestProviders([
+  ContactsProvider,
   ModalManagerProvider,
   ConsultancyRequestsProvider,
 ]);

@@ -1,4 +1,6 @@
 export { ConsultancyRequestsProvider, useConsultancyRequestsContext } from './consultancy/ConsultancyRequestsContext';
+export { ContactsProvider, useContactsContext } from './contacts/ContactsContext';
+export type { PermissionRequestState, ShareOptions } from './contacts/contactsState';
 export { type CurrencyData, DataProvider, useDataContext } from './DataContext';
 export { LanguageProvider, useLanguageContext } from './LanguageContext';
 export {

@@ -1,3 +1,7 @@
+import {
+  getPermissionsAsync as getContactsPermissions,
+  requestPermissionsAsync as requestContactsPermissions,
+} from 'expo-contacts';
 import { getCameraPermissionsAsync, requestCameraPermissionsAsync } from 'expo-image-picker';
 import { getForegroundPermissionsAsync, requestForegroundPermissionsAsync } from 'expo-location';
 import { getPermissionsAsync, requestPermissionsAsync } from 'expo-notifications';
@@ -12,6 +16,8 @@ interface Answer {
 }
 
 const libraries: Record<PermissionName, { check(): Promise<Answer>; request(): Promise<Answer> }> = {
+  // On Android, reading and writing together.
+  contacts: { check: getContactsPermissions, request: requestContactsPermissions },
   location: { check: getForegroundPermissionsAsync, request: requestForegroundPermissionsAsync },
   notifications: { check: getPermissionsAsync, request: requestPermissionsAsync },
   camera: { check: getCameraPermissionsAsync, request: requestCameraPermissionsAsync },

@@ -21,6 +21,13 @@ jest.mock('expo-application', () => ({
   getIosIdForVendorAsync: async () => 'vendor-id',
 }));
 
+jest.mock('expo-contacts', () => ({
+  getPermissionsAsync: mockPermission(),
+  requestPermissionsAsync: mockPermission(),
+  ContactField: {},
+  Contact: Object.assign(jest.fn(), { getAllDetails: jest.fn(async () => []), create: jest.fn() }),
+}));
+
 jest.mock('expo-localization', () => ({ getLocales: jest.fn(() => [{ languageCode: 'en' }]) }));
 
 jest.mock('expo-location', () => ({

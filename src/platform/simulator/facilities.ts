@@ -1,5 +1,6 @@
 /** The facilities whose operations tests can read back and make fail. */
 interface Facilities {
+  addressBook: import('../interfaces/addressBook').AddressBook;
   analytics: import('../interfaces/analytics').Analytics;
   appleSignIn: import('../interfaces/appleSignIn').AppleSignIn;
   attribution: import('../interfaces/attribution').Attribution;

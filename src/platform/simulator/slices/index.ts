@@ -1,6 +1,7 @@
 // Each export is one slice of the simulated device: a JSON record with its sample values.
 
 export * from './accounts';
+export * from './addressBook';
 export * from './device';
 export * from './localNotifications';
 export * from './otherApps';

@@ -1,0 +1,32 @@
+import { type PropsWithChildren, useEffect, useLayoutEffect, useState } from 'react';
+import { useStableHandler } from '@/core/requests';
+import { createStoreContext } from '../createStoreContext';
+import { useLanguageContext } from '../LanguageContext';
+import { useThemeContext } from '../ThemeContext';
+import { useUserContext } from '../user/UserContext';
+import { type ContactsContextValue, createContactsStore } from './contactsStore';
+
+const [ContactsContext, useContactsContext] = createStoreContext<ContactsContextValue>(
+  'useContactsContext',
+  'ContactsProvider',
+);
+
+export { useContactsContext };
+
+/** Holds the contact book. The sheets that it opens are drawn by `ContactSheets`. */
+export function ContactsProvider({ children }: PropsWithChildren) {
+  const { t } = useLanguageContext();
+  const { theme } = useThemeContext();
+  const userId = useUserContext().user?.information.id.value;
+  const appearance = useStableHandler(() => ({ t, theme }));
+  const [{ store, checkPermission, setUserId }] = useState(() => createContactsStore(appearance));
+
+  useEffect(() => {
+    void checkPermission();
+  }, [checkPermission]);
+
+  // Before the screens' own effects, which must not find the last user's contacts.
+  useLayoutEffect(() => setUserId(userId), [setUserId, userId]);
+
+  return <ContactsContext value={store}>{children}</ContactsContext>;
+}

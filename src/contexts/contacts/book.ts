@@ -1,0 +1,74 @@
+import { showMessage } from '@/core/messages';
+import type { ContactRecord } from '@/core/records/contact';
+import { type ContactService, createContactService, errorText } from '@/services/contacts';
+import { type Environment, emptyLists } from './contactsState';
+
+/** One user's lists, from the moment that they may be read until the user or the permission goes. */
+export interface Book {
+  userId: string;
+  service: ContactService;
+  /** The first read of the followed contacts has ended. */
+  whenRead: Promise<void>;
+  refreshServerContacts(): Promise<void>;
+  refreshPhoneContacts(): Promise<void>;
+  /** Empties the lists. Whatever is still under way changes nothing. */
+  close(): void;
+}
+
+type ListName = 'serverData' | 'phoneContacts';
+
+/** Starts reading both lists at once. */
+export function openBook({ get, set }: Environment, userId: string, onHasFollowed: () => void): Book {
+  const lifetime = new AbortController();
+  const { signal } = lifetime;
+
+  function change(name: ListName, update: (contacts: ContactRecord[]) => ContactRecord[]) {
+    if (!signal.aborted) set({ [name]: update(get()[name]) });
+  }
+
+  /** A read that fails keeps the list, and so does one that a later read has overtaken. */
+  function reader(name: ListName, read: () => Promise<ContactRecord[] | null>) {
+    let latest = 0;
+    return async () => {
+      const turn = ++latest;
+      set({ [`${name}Loading`]: true });
+      const contacts = await read();
+      if (turn === latest && !signal.aborted) set({ [name]: contacts ?? get()[name], [`${name}Loading`]: false });
+    };
+  }
+
+  const service = createContactService({
+    userId,
+    signal,
+    onContactCreated: (contact) =>
+      change('serverData', (all) => [...all.filter(({ Id }) => Id !== contact.Id), contact]),
+    onContactUpdated: (contact) =>
+      change('serverData', (all) => all.map((old) => (old.Id === contact.Id ? contact : old))),
+    onContactDeleted: (id) => change('serverData', (all) => all.filter(({ Id }) => Id !== id)),
+    onEntryChanged: (recordId, contact) =>
+      change('phoneContacts', (all) => [
+        ...all.filter(({ RecordId }) => RecordId !== recordId),
+        ...(contact ? [contact] : []),
+      ]),
+    onError(error, operation) {
+      if (!signal.aborted) showMessage({ message: `Error in ${operation}: ${errorText(error)}`, type: 'danger' });
+    },
+  });
+
+  const refreshServerContacts = reader('serverData', async () => {
+    const contacts = await service.fetchServerContacts();
+    if (contacts?.length && !signal.aborted) onHasFollowed();
+    return contacts;
+  });
+  const refreshPhoneContacts = reader('phoneContacts', () => service.fetchPhoneContacts());
+
+  const whenRead = refreshServerContacts();
+  void refreshPhoneContacts();
+
+  function close() {
+    lifetime.abort();
+    set(emptyLists);
+  }
+
+  return { userId, service, whenRead, refreshServerContacts, refreshPhoneContacts, close };
+}

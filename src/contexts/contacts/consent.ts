@@ -1,0 +1,35 @@
+import { hasStoredConsent, storeConsent } from '@/services/contacts';
+import type { Environment } from './contactsState';
+
+/** The user's agreement to send contacts of the address book to the service. It is asked for once. */
+export function createConsent({ get, set }: Environment) {
+  let waiting: ((isGiven: boolean) => void)[] = [];
+
+  function setConsentApproved() {
+    if (!get().requiresConsent) return;
+    set({ requiresConsent: false, canPerformActions: get().isAuthorized });
+    void storeConsent();
+  }
+
+  async function restoreConsent() {
+    if (await hasStoredConsent()) setConsentApproved();
+  }
+
+  /** Every action that asks while the sheet shows gets the one answer. */
+  async function requestConsentIfNeeded(): Promise<boolean> {
+    await restoreConsent();
+    if (!get().requiresConsent) return true;
+    set({ isConsentModalVisible: true });
+    return new Promise((resolve) => waiting.push(resolve));
+  }
+
+  /** Closes the consent sheet. */
+  function answerConsent(isGiven: boolean) {
+    if (isGiven) setConsentApproved();
+    set({ isConsentModalVisible: false });
+    for (const resolve of waiting) resolve(isGiven);
+    waiting = [];
+  }
+
+  return { restoreConsent, setConsentApproved, requestConsentIfNeeded, answerConsent };
+}

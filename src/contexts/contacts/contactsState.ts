@@ -1,0 +1,98 @@
+import type { ContactRecord, FavoriteContact, ShareableListing } from '@/core/records/contact';
+import type { Theme } from '@/core/theme/palette';
+import type { LanguageFile } from '@/locales';
+
+export type PermissionStatus = 'authorized' | 'denied' | 'undetermined';
+export type PermissionRequestState = 'initial' | 'requesting' | 'denied' | 'error';
+
+export interface ContactFormOptions {
+  isEditing?: boolean;
+  onSuccess?: (contact: ContactRecord) => void;
+  onDelete?: () => void;
+}
+
+export interface ShareOptions {
+  /** Every chosen contact has got the list: empty the selection of listings. */
+  onClear?: () => void;
+  /** A list's link has gone out through the system's share sheet. */
+  onShare?: () => void;
+  onClose?: () => void;
+}
+
+/** What is this device's, whoever is signed in. */
+interface Access {
+  permissionStatus: PermissionStatus;
+  isAuthorized: boolean;
+  /** The first check is still running. */
+  permissionLoading: boolean;
+  permissionState: PermissionRequestState;
+  /** Empty unless the last request failed. */
+  permissionError: string;
+}
+
+/** What goes with the user, and with the permission. */
+interface Lists {
+  /** The followed contacts. They are read only with the permission. */
+  serverData: ContactRecord[];
+  serverDataLoading: boolean;
+  /** Every entry of the address book that has a number, as the device has it: always with `Id` 0. */
+  phoneContacts: ContactRecord[];
+  phoneContactsLoading: boolean;
+  /** Newest first. Empty until `getFavoriteContacts` or a change has read them. */
+  favoriteContacts: FavoriteContact[];
+}
+
+/** What goes with the user. */
+interface Personal {
+  /** The user has not yet agreed to send contacts to the service. */
+  requiresConsent: boolean;
+  /** There is both the permission and the consent. */
+  canPerformActions: boolean;
+  isConsentModalVisible: boolean;
+  /** Stays from one screen to the next, and from one share to the next. */
+  selectedContactsToShare: ContactRecord[];
+  /** While set, the directory shows only the contacts of this notification. */
+  notificationFilterId: number | string | null;
+  /** The contact form shows while this is held. */
+  contactForm: (ContactFormOptions & { contact: ContactRecord | null }) | null;
+  /** The share sheet shows while this is held. */
+  listingShare: (ShareOptions & { listings: readonly ShareableListing[] }) | null;
+}
+
+export interface ContactsState extends Access, Lists, Personal {}
+
+export const emptyLists: Lists = {
+  serverData: [],
+  serverDataLoading: false,
+  phoneContacts: [],
+  phoneContactsLoading: false,
+  favoriteContacts: [],
+};
+
+export const nothingPersonal: Personal = {
+  requiresConsent: true,
+  canPerformActions: false,
+  isConsentModalVisible: false,
+  selectedContactsToShare: [],
+  notificationFilterId: null,
+  contactForm: null,
+  listingShare: null,
+};
+
+export const initialState: ContactsState = {
+  permissionStatus: 'undetermined',
+  isAuthorized: false,
+  permissionLoading: true,
+  permissionState: 'initial',
+  permissionError: '',
+  ...emptyLists,
+  ...nothingPersonal,
+};
+
+/** What the parts of the context work with. */
+export interface Environment {
+  get: () => ContactsState;
+  set: (changes: Partial<ContactsState>) => void;
+  /** The language and the theme at the time of the call. */
+  appearance: () => { t: LanguageFile; theme: Theme };
+}

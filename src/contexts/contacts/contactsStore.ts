@@ -1,0 +1,95 @@
+import type { ContactRecord, ShareableListing } from '@/core/records/contact';
+import { forgetStoredContacts } from '@/services/contacts';
+import { createStore } from '../createStore';
+import { type Book, openBook } from './book';
+import { createConsent } from './consent';
+import {
+  type ContactsState,
+  type Environment,
+  emptyLists,
+  initialState,
+  nothingPersonal,
+  type ShareOptions,
+} from './contactsState';
+import { createFavorites } from './favorites';
+import { createOperations } from './operations';
+import { createPermission } from './permission';
+
+function assemble(environment: Environment) {
+  const { get, set } = environment;
+  let userId: string | undefined;
+  let book: Book | undefined;
+
+  const { restoreConsent, ...consent } = createConsent(environment);
+  const { checkPermission, ...permission } = createPermission(environment, keepBookInStep);
+  const { emptyFavorites, ...favorites } = createFavorites(environment);
+
+  function keepBookInStep() {
+    const ownerId = get().isAuthorized ? userId : undefined;
+    if (ownerId === book?.userId) return;
+    book?.close();
+    // Who already follows contacts has consented before, perhaps on another device.
+    book = ownerId ? openBook(environment, ownerId, consent.setConsentApproved) : undefined;
+  }
+
+  /** Also forgets at a start without a user: a sign-in may lapse while the app is closed. */
+  function setUserId(id: string | undefined) {
+    if (id === undefined || (userId !== undefined && userId !== id)) {
+      consent.answerConsent(false);
+      set({ ...emptyLists, ...nothingPersonal });
+      void forgetStoredContacts();
+    } else {
+      void restoreConsent();
+    }
+    userId = id;
+    keepBookInStep();
+  }
+
+  /** For after a link was made or removed elsewhere. It sends nothing. */
+  const counter = (field: 'PropertyCount' | 'AlertCount') => (ids: readonly number[], increase: boolean) => {
+    const counted = (contact: ContactRecord) => ({
+      ...contact,
+      [field]: Math.max(0, contact[field] + (increase ? 1 : -1)),
+    });
+    set({ serverData: get().serverData.map((contact) => (ids.includes(contact.Id) ? counted(contact) : contact)) });
+  };
+
+  const operations = {
+    ...permission,
+    ...consent,
+    ...favorites,
+    ...createOperations(environment, {
+      ...permission,
+      ...consent,
+      ...favorites,
+      emptyFavorites,
+      currentBook: () => book,
+    }),
+    refreshServerContacts: async () => book?.refreshServerContacts(),
+    refreshPhoneContacts: async () => book?.refreshPhoneContacts(),
+    updateContactPropertyCount: counter('PropertyCount'),
+    updateContactAlertCount: counter('AlertCount'),
+    setSelectedContactsToShare: (selectedContactsToShare: ContactRecord[]) => set({ selectedContactsToShare }),
+    setNotificationFilterId: (notificationFilterId: number | string | null) => set({ notificationFilterId }),
+    hideCreateContact: () => set({ contactForm: null }),
+    /** Opens the sheet that sends listings to contacts. */
+    showContactShareSheet: (listings: readonly ShareableListing[], options: ShareOptions = {}) =>
+      set({ listingShare: { ...options, listings } }),
+    hideContactShareSheet: () => set({ listingShare: null }),
+  };
+
+  return { operations, checkPermission, setUserId };
+}
+
+export type ContactsContextValue = ContactsState & ReturnType<typeof assemble>['operations'];
+
+/** The store that screens read, and what only its provider calls. */
+export function createContactsStore(appearance: Environment['appearance']) {
+  const { operations, ...controls } = assemble({
+    get: () => store.get(),
+    set: (changes) => store.set(changes),
+    appearance,
+  });
+  const store = createStore<ContactsContextValue>(() => ({ ...initialState, ...operations }));
+  return { store, ...controls };
+}

@@ -1,0 +1,33 @@
+import type { ContactRecord, FavoriteContact } from '@/core/records/contact';
+import { favoritesAfter, readFavorites, writeFavorites } from '@/services/contacts';
+import type { Environment } from './contactsState';
+
+type Change = (favorites: FavoriteContact[]) => FavoriteContact[];
+
+/** The followed contacts that were created, edited or opened last. They are kept on the device. */
+export function createFavorites({ set }: Environment) {
+  let queue: Promise<FavoriteContact[]> = Promise.resolve([]);
+
+  async function apply(change?: Change) {
+    const stored = await readFavorites();
+    const favorites = change?.(stored) ?? stored;
+    if (change) await writeFavorites(favorites);
+
+    const favoriteContacts = [...favorites].sort((a, b) => Date.parse(b.Update) - Date.parse(a.Update));
+    set({ favoriteContacts });
+    return favoriteContacts;
+  }
+
+  /** One after the other, or two changes would each start from the same stored list. */
+  function enqueue(change?: Change) {
+    queue = queue.then(() => apply(change));
+    return queue;
+  }
+
+  return {
+    getFavoriteContacts: () => enqueue(),
+    /** Makes a followed contact the newest favourite, and removes one that is not followed. */
+    updateFavoriteContact: (contact: ContactRecord) => enqueue((favorites) => favoritesAfter(favorites, contact)),
+    emptyFavorites: () => enqueue(() => []),
+  };
+}

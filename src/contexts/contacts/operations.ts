@@ -1,0 +1,156 @@
+import { showMessage } from '@/core/messages';
+import { navigateToTab } from '@/core/navigation';
+import type { ContactRecord } from '@/core/records/contact';
+import { fillPlaceholders } from '@/locales';
+import { dialogs } from '@/platform/dialogs';
+import { haptics } from '@/platform/haptics';
+import {
+  type ChunkedSyncResult,
+  type ContactOperationResult,
+  type ContactService,
+  type FollowChanges,
+  findMatchingContacts,
+  getFullName,
+  type SyncProgress,
+} from '@/services/contacts';
+import type { Book } from './book';
+import type { ContactFormOptions, Environment, PermissionStatus } from './contactsState';
+
+interface Needs {
+  currentBook: () => Book | undefined;
+  requestPermission: () => Promise<PermissionStatus>;
+  requestConsentIfNeeded: () => Promise<boolean>;
+  updateFavoriteContact: (contact: ContactRecord) => Promise<unknown>;
+  emptyFavorites: () => Promise<unknown>;
+}
+
+/** What the user does with contacts. Each asks for what it needs, tells the user how it went, and never throws. */
+export function createOperations({ get, set, appearance }: Environment, needs: Needs) {
+  const { currentBook, updateFavoriteContact } = needs;
+  const texts = () => appearance().t.locale;
+  const followedContact = (id: number) => get().serverData.find(({ Id }) => Id === id);
+  const announce = (message: string) => showMessage({ message, type: 'success' });
+
+  async function hasPermission() {
+    if ((await needs.requestPermission()) === 'authorized') return true;
+    showMessage({ message: texts().contacts_permission_required, type: 'warning' });
+    return false;
+  }
+
+  async function hasConsent() {
+    if (await needs.requestConsentIfNeeded()) return true;
+    showMessage({ message: texts().consent_required, type: 'warning' });
+    return false;
+  }
+
+  /** Null after a failure, and when the user has signed out meanwhile: their favourites must not be stored again. */
+  async function attempt(write: (service: ContactService) => Promise<ContactOperationResult>, failure: string) {
+    const book = currentBook();
+    const result = book && (await write(book.service));
+    if (book !== currentBook()) return null;
+
+    haptics.trigger(result?.success ? 'notificationSuccess' : 'notificationError');
+    if (result?.success) return result.contact;
+    showMessage({ message: failure, type: 'danger' });
+    return null;
+  }
+
+  function askAboutDuplicates(matches: ContactRecord[]) {
+    const locale = texts();
+    return new Promise<'cancel' | 'useExisting' | 'create'>((resolve) =>
+      dialogs.alert(
+        locale.contact_already_exists,
+        `${locale.contact_phone_matches}: ${matches.map(getFullName).join(', ')}`,
+        [
+          { text: locale.Cancel, style: 'cancel', onPress: () => resolve('cancel') },
+          { text: locale.contact_follow_existing, onPress: () => resolve('useExisting') },
+          { text: locale.contact_create_anyway, onPress: () => resolve('create') },
+        ],
+        { cancelable: false, userInterfaceStyle: appearance().theme },
+      ),
+    );
+  }
+
+  return {
+    /** Opens the contact form. Who refuses the permission is led to the directory, where it can be granted. */
+    async createContactWithForm(contact: ContactRecord | null = null, options: ContactFormOptions = {}) {
+      if ((await needs.requestPermission()) !== 'authorized') navigateToTab('Assistant', { activeTab: 'contact' });
+      else if (await hasConsent()) set({ contactForm: { ...options, contact } });
+    },
+
+    /** The new contact; or the followed one with the same number, if the user prefers it. */
+    async createNewContact(form: ContactRecord): Promise<ContactRecord | null> {
+      if (!(await hasPermission()) || !(await hasConsent())) return null;
+
+      await currentBook()?.whenRead;
+      const matches = findMatchingContacts([form.Phone1, form.Phone2], get().serverData);
+      const choice = matches.length > 0 ? await askAboutDuplicates(matches) : 'create';
+      if (choice === 'cancel') return null;
+      if (choice === 'useExisting') return matches[0] ?? null;
+
+      const created = await attempt((service) => service.createContact(form), texts().error_saving_contact);
+      if (created) await updateFavoriteContact(created);
+      return created;
+    },
+
+    /** `original` is the record that the user started from: only what differs from it is written to the address book. */
+    async updateExistingContact(contact: ContactRecord, original: ContactRecord): Promise<boolean> {
+      if (!(await hasPermission())) return false;
+
+      // A screen's copy does not see the properties and alerts that have been linked since it opened.
+      const { PropertyCount, AlertCount } = followedContact(contact.Id) ?? contact;
+      const edited = { ...contact, PropertyCount, AlertCount };
+      if (!(await attempt((service) => service.updateContact(edited, original), 'Error updating contact')))
+        return false;
+
+      await updateFavoriteContact(edited);
+      announce(texts().contact_updated_successfully);
+      return true;
+    },
+
+    /** `deleteOnServer` unfollows the contact. The address book's entry is deleted only when `recordId` is given. */
+    async deleteContact(contact: ContactRecord, deleteOnServer: boolean, recordId?: string): Promise<boolean> {
+      if (!(await hasPermission())) return false;
+      const { error_deleting_contact, contact_deleted_successfully, contact_unfollowed_successfully } = texts();
+      const remove = (service: ContactService) => service.deleteContact(contact, deleteOnServer, recordId);
+      if (!(await attempt(remove, error_deleting_contact))) return false;
+
+      if (deleteOnServer) {
+        await updateFavoriteContact({ ...contact, Following: false });
+        set({ selectedContactsToShare: get().selectedContactsToShare.filter(({ Id }) => Id !== contact.Id) });
+      }
+      const unfollowed = fillPlaceholders(contact_unfollowed_successfully, { name: getFullName(contact) });
+      announce(deleteOnServer && !recordId ? unfollowed : contact_deleted_successfully);
+      return true;
+    },
+
+    /** Copies a contact of the address book to the service, and answers it with its new id. */
+    async followPhoneContact(contact: ContactRecord): Promise<ContactRecord | null> {
+      if (!currentBook() || !(await hasConsent())) return null;
+
+      const followed = await attempt((service) => service.followPhoneContact(contact), 'Failed to follow contact');
+      if (followed) announce(fillPlaceholders(texts().contact_followed_successfully, { name: getFullName(contact) }));
+      return followed;
+    },
+
+    /** The list holds every field of a followed contact, so this only waits for the list. Null for any other contact. */
+    async fetchContactDetail(contactId: number): Promise<ContactRecord | null> {
+      await currentBook()?.whenRead;
+      return followedContact(contactId) ?? null;
+    },
+
+    /** Tells the service which entry of this device's address book a followed contact is. */
+    async syncContactRecordId(contactId: number, recordId: string): Promise<boolean> {
+      const contact = followedContact(contactId);
+      if (!contact || !recordId.trim()) return false;
+      return (await currentBook()?.service.syncContactRecordId(contact, recordId))?.success ?? false;
+    },
+
+    /** Follows and unfollows many contacts. It shows nothing, and the caller reads the lists again. */
+    async performChunkedSync(changes: FollowChanges, onProgress: SyncProgress): Promise<ChunkedSyncResult> {
+      const result = await currentBook()?.service.performChunkedSync(changes, onProgress);
+      if (result?.success) await needs.emptyFavorites();
+      return result ?? { success: false, errors: ['ContactService not initialized'] };
+    },
+  };
+}

@@ -1,0 +1,80 @@
+import { endpoints } from '@/core/endpoints';
+import { del, get, post, put, withPath, withQuery } from '@/core/http';
+import type {
+  ContactNotificationRecord,
+  ContactRecord,
+  ContactShareRequest,
+  NewContact,
+  PropertyContactLink,
+  ReceivedContact,
+  SharedListRecord,
+} from '@/core/records/contact';
+import { confirmWrite } from '@/core/requests';
+import { completeContact } from './records';
+
+const urls = endpoints.contacts;
+
+const followedContact = (received: ReceivedContact) => completeContact({ ...received, Following: true });
+
+/** Never from the response cache, which would lack what has been followed since. Null when there is no answer. */
+export async function fetchFollowedContacts(userId: string): Promise<ContactRecord[] | null> {
+  const answer = await get<ReceivedContact[]>(withPath(urls.list, userId));
+  return Array.isArray(answer) ? answer.map(followedContact) : null;
+}
+
+/** One followed contact, from the service. Needs no access to the address book. */
+export async function getContactDetail(
+  contactId: number | string,
+  signal?: AbortSignal,
+): Promise<ContactRecord | null> {
+  const answer = await get<ReceivedContact>(withQuery(urls.detail, { contactId }), { signal });
+  return answer?.Id ? followedContact(answer) : null;
+}
+
+/** Answers the id of the first. */
+export async function addContacts(contacts: NewContact[]): Promise<number> {
+  const ids = await post<number[]>(urls.addRange, contacts);
+  if (!ids?.[0]) throw new Error('Invalid response from server');
+  return ids[0];
+}
+
+export async function putContact(contact: ContactRecord): Promise<void> {
+  const body = {
+    ...contact,
+    CreateDate: contact.CreateDate ?? new Date().toISOString(),
+    Letter: false,
+    LetterString: '',
+  };
+  const answer = await put<{ success?: boolean; Id?: number }>(urls.update, body);
+  if (!answer?.success && !answer?.Id) throw new Error('Server update failed');
+}
+
+export async function deleteContacts(UserId: string, contactIds: number[]): Promise<void> {
+  const body = contactIds.map((ContactId) => ({ UserId, ContactId }));
+  await confirmWrite(del(urls.deleteRange, body));
+}
+
+export function fetchContactNotification(id: number | string, signal?: AbortSignal) {
+  return get<ContactNotificationRecord>(withQuery(urls.getContacts, { id }), { signal });
+}
+
+/** Null when there is no answer. */
+export async function getPropertyContacts(propertyId: number | string, signal?: AbortSignal) {
+  const url = withQuery(urls.getPropertyContact, { propertyId });
+  const answer = await get<{ Result?: PropertyContactLink[] | null }>(url, { signal });
+  return answer && (answer.Result ?? []);
+}
+
+export async function addPropertyContacts(PropertyId: number | string, ContactIds: number[]): Promise<void> {
+  await confirmWrite(post(urls.addPropertyContact, { PropertyId, ContactIds }));
+}
+
+export async function removePropertyContacts(linkIds: number[]): Promise<void> {
+  await confirmWrite(post(urls.removePropertyContact, { TasinmazContactIds: linkIds }));
+}
+
+/** Answers the id of the stored list, if the service names one. */
+export async function shareListings(request: ContactShareRequest, language: { code: string }) {
+  const rows = await confirmWrite(post<Partial<SharedListRecord>[]>(urls.shared, request, { language }));
+  return rows[0]?.SharedId;
+}

@@ -1,0 +1,36 @@
+import type { SelectOption } from '@/core/options';
+import { ContactType } from '@/core/records/contact';
+import type { LanguageFile, TextKey } from '@/locales';
+
+type Types = readonly number[] | null | undefined;
+
+export type ContactTypeOption = SelectOption<ContactType> & { color: string };
+
+const NO_TYPE_COLOR = '#607D8B';
+
+const contactTypes: [ContactType, label: TextKey, color: string][] = [
+  [ContactType.Buyer, 'buyer_customer', '#4CAF50'],
+  [ContactType.Seller, 'seller_customer', '#2196F3'],
+  [ContactType.Related, 'related_customer', NO_TYPE_COLOR],
+  [ContactType.Consultant, 'consultant', '#9C27B0'],
+  [ContactType.BusinessPartner, 'business_partner', '#F44336'],
+  [ContactType.Other, 'Diğer', '#FF9800'],
+];
+
+export function contactTypeOptions(t: LanguageFile): ContactTypeOption[] {
+  return contactTypes.map(([value, key, color]) => ({ value, label: t.locale[key], color, icon: 'circle-fill' }));
+}
+
+/** The options of a contact's types, in the options' own order. */
+export function typeOptionsOf(types: Types, t: LanguageFile): ContactTypeOption[] {
+  return contactTypeOptions(t).filter(({ value }) => types?.includes(value));
+}
+
+/** Only the first type counts, even when it is not a known one. */
+export function getContactTypeInfo(types: Types, t: LanguageFile): ContactTypeOption | undefined {
+  return contactTypeOptions(t).find(({ value }) => value === types?.[0]);
+}
+
+export function getContactTypeBadgeColor(types: Types, t: LanguageFile): string {
+  return getContactTypeInfo(types, t)?.color ?? NO_TYPE_COLOR;
+}

@@ -1,0 +1,111 @@
+import type { ContactRecord } from '@/core/records/contact';
+import { formatPhoneNumber } from '@/core/text';
+import type { DeviceContact, EntryEdit, NewDeviceContact, ValueEdit } from '@/platform/interfaces/addressBook';
+import { arePhoneNumbersEqual, isSubscriberNumber } from './phones';
+import { completeContact, getFullName } from './records';
+
+const PHONE_LABELS = ['mobile', 'work'] as const;
+const EMAIL_LABELS = ['work'] as const;
+
+const capitalised = (name = '') => name.replace(/^./u, (first) => first.toUpperCase());
+
+const namesOf = (entry: DeviceContact) => ({
+  Name: capitalised(entry.givenName ?? entry.displayName),
+  Surname: capitalised(entry.familyName),
+});
+
+/** An entry as a contact that is not followed; none for an entry without a number to call. */
+export function contactOfEntry(entry: DeviceContact, UserId: string, CreateDate: string): ContactRecord | undefined {
+  const [Phone1, ...others] = entry.phoneNumbers
+    .map(({ number }) => formatPhoneNumber(number))
+    .filter(isSubscriberNumber);
+  if (!Phone1) return undefined;
+
+  const Phone2 = others.find((number) => !arePhoneNumbersEqual(number, Phone1));
+  const Email = entry.emailAddresses[0]?.email;
+  return completeContact({ ...namesOf(entry), RecordId: entry.recordID, Phone1, Phone2, Email, UserId, CreateDate });
+}
+
+export function newEntryOf({ Name, Surname, Phone1, Phone2, Email }: ContactRecord): NewDeviceContact {
+  return {
+    givenName: Name,
+    familyName: Surname,
+    phoneNumbers: [
+      { label: PHONE_LABELS[0], number: Phone1 },
+      { label: PHONE_LABELS[1], number: Phone2 },
+    ].filter(({ number }) => number),
+    emailAddresses: Email ? [{ label: EMAIL_LABELS[0], email: Email }] : [],
+  };
+}
+
+const isSameText = (a: string, b: string) => a !== '' && a.trim().toLowerCase() === b.trim().toLowerCase();
+
+/**
+ * The service keeps the `RecordId` of whichever phone followed the contact, and Android merely counts its entries: on
+ * another phone the same id is somebody else. An entry is written only if it shares a number or the name.
+ */
+export function isEntryOf(entry: DeviceContact, contact: ContactRecord): boolean {
+  const isContactsNumber = (number: string) =>
+    arePhoneNumbersEqual(number, contact.Phone1) || arePhoneNumbersEqual(number, contact.Phone2);
+  return (
+    entry.phoneNumbers.some(({ number }) => isContactsNumber(number)) ||
+    isSameText(getFullName(namesOf(entry)), getFullName(contact))
+  );
+}
+
+interface Fields {
+  /** What the entry holds now. */
+  rows: { id: string; value: string }[];
+  /** The form's fields, before and after the edit. */
+  before: string[];
+  after: string[];
+  labels: readonly string[];
+  isSame: (a: string, b: string) => boolean;
+}
+
+/** Touches only the row of a value that the user replaced or cleared. Moving a value to the other field is no edit. */
+function valueEdits({ rows, before, after, labels, isSame }: Fields): ValueEdit[] {
+  const lacks = (values: string[], value: string) => !values.some((other) => isSame(other, value));
+  const held = rows.map(({ value }) => value);
+
+  const dropped = before.filter((value) => lacks(after, value));
+  const freed = [...new Set(dropped.flatMap((value) => rows.find((row) => isSame(row.value, value))?.id ?? []))];
+  const written = labels.flatMap((label, field): ValueEdit[] => {
+    const value = after[field]?.trim();
+    if (!value || !lacks([...before, ...held, ...after.slice(0, field)], value)) return [];
+    const id = freed.shift();
+    return [id === undefined ? { kind: 'add', label, value } : { kind: 'change', id, value }];
+  });
+  return [...written, ...freed.map((id): ValueEdit => ({ kind: 'remove', id }))];
+}
+
+/**
+ * What the user's change from `original` to `edited` means for the entry; none when it means nothing. A value that they
+ * left alone is never written, even where the entry says something else: it may be newer than the app's.
+ */
+export function entryEditFor(
+  entry: DeviceContact,
+  original: ContactRecord,
+  edited: ContactRecord,
+): EntryEdit | undefined {
+  const edit: EntryEdit = {
+    ...(edited.Name !== original.Name && { givenName: edited.Name }),
+    ...(edited.Surname !== original.Surname && { familyName: edited.Surname }),
+    phoneNumbers: valueEdits({
+      rows: entry.phoneNumbers.map(({ id, number }) => ({ id, value: number })),
+      before: [original.Phone1, original.Phone2],
+      after: [edited.Phone1, edited.Phone2],
+      labels: PHONE_LABELS,
+      isSame: arePhoneNumbersEqual,
+    }),
+    emailAddresses: valueEdits({
+      rows: entry.emailAddresses.map(({ id, email }) => ({ id, value: email })),
+      before: [original.Email],
+      after: [edited.Email],
+      labels: EMAIL_LABELS,
+      isSame: isSameText,
+    }),
+  };
+  const isRenamed = edit.givenName !== undefined || edit.familyName !== undefined;
+  return isRenamed || edit.phoneNumbers.length + edit.emailAddresses.length > 0 ? edit : undefined;
+}

@@ -1,0 +1,17 @@
+export {
+  addPropertyContacts,
+  fetchContactNotification,
+  getContactDetail,
+  getPropertyContacts,
+  removePropertyContacts,
+  shareListings,
+} from './api';
+export { CHUNK_SIZE, type ChunkedSyncResult, errorText, type FollowChanges, type SyncProgress } from './chunkedSync';
+export { type ContactOperationResult, type ContactService, createContactService } from './contactService';
+export * from './contactTypes';
+export * from './listing';
+export * from './matching';
+export { isPhoneNumberValid } from './phones';
+export { completeContact, contactKey, getFullName, getPrimaryPhone } from './records';
+export { sharedListUrl } from './sharedListUrl';
+export * from './storage';

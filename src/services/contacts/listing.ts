@@ -1,0 +1,25 @@
+import type { ContactRecord } from '@/core/records/contact';
+import { getFullName } from './records';
+
+const collator = new Intl.Collator();
+
+export function sortContactsByName(contacts: readonly ContactRecord[]): ContactRecord[] {
+  return contacts
+    .map((contact) => ({ contact, name: getFullName(contact) }))
+    .sort((a, b) => collator.compare(a.name, b.name))
+    .map(({ contact }) => contact);
+}
+
+/** Those with properties, types and alerts first. Equals keep their order, so give it a list sorted by name. */
+export function sortContactsByPriority(contacts: readonly ContactRecord[], { includeProperties = true } = {}) {
+  const scoreOf = ({ PropertyCount, Types, AlertCount }: ContactRecord) =>
+    (includeProperties && PropertyCount > 0 ? 3 : 0) + (Types.length > 0 ? 2 : 0) + (AlertCount > 0 ? 1 : 0);
+  return [...contacts].sort((a, b) => scoreOf(b) - scoreOf(a));
+}
+
+/** Searches the name and the first number. */
+export function filterContactsBySearch(text: string, contacts: readonly ContactRecord[]): readonly ContactRecord[] {
+  const wanted = text.trim().toLowerCase();
+  if (!wanted) return contacts;
+  return contacts.filter(({ Name, Surname, Phone1 }) => `${Name} ${Surname} ${Phone1}`.toLowerCase().includes(wanted));
+}
