@@ -19,11 +19,15 @@ function edited<Row extends { id: string }>(
   edits: ValueEdit[],
   rowOf: (id: string, value: string) => Row,
 ) {
-  return edits.reduce((list, edit) => {
-    if (edit.kind === 'add') return [...list, { ...rowOf(nextId(), edit.value), label: edit.label }];
-    if (edit.kind === 'remove') return list.filter(({ id }) => id !== edit.id);
-    return list.map((row) => (row.id === edit.id ? { ...row, ...rowOf(row.id, edit.value) } : row));
-  }, rows);
+  const kept = rows.flatMap((row) => {
+    const edit = edits.find((each) => each.kind !== 'add' && each.id === row.id);
+    if (!edit) return [row];
+    return edit.kind === 'remove' ? [] : [{ ...row, ...rowOf(row.id, edit.value) }];
+  });
+  const added = edits.flatMap((edit) =>
+    edit.kind === 'add' ? [{ ...rowOf(nextId(), edit.value), label: edit.label }] : [],
+  );
+  return [...kept, ...added];
 }
 
 export const addressBook: AddressBook = {
