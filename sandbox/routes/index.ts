@@ -18,3 +18,5 @@ export { signUpRoutes } from './signUp';
 export { turkeyGeocoderRoutes } from './turkeyGeocoder';
 export { versionRoutes } from './version';
 export { visitRoutes } from './visits';
+export { blogRoutes } from './blog';
+export { notificationRoutes } from './notifications';

@@ -13,5 +13,4 @@ export const pageRoutes = [
   get('hazardMapUrl', '/*', standIn('Earthquake hazard map')),
   get('mapSiteUrl', '/*', standIn('Map')),
   get('messagingUrl', '/*', standIn('Messaging')),
-  get('updatesPageUrl', '/*', standIn('What is new')),
 ];

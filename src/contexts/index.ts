@@ -31,3 +31,5 @@ export { type ThemeMenu, ThemeProvider, useThemeContext } from './ThemeContext';
 export { TimezoneProvider, useTimezoneContext } from './TimezoneContext';
 export { useOnSignOut } from './useOnSignOut';
 export { UserProvider, useUserContext } from './user/UserContext';
+export { markReadOnServer } from './notifications/api';
+export type { NotificationTab } from './notifications/notificationState';

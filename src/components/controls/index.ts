@@ -59,3 +59,4 @@ export { SplitScreenLayout } from './split/SplitScreenLayout';
 export { useSplitScreenTopMargin } from './split/useSplitScreenTopMargin';
 export { Table, type TableProps } from './table/Table';
 export type { SortDirection, TableCell, TableHeader, TableRow } from './table/tableRows';
+export { useSavedSwitch } from './choices/useSavedSwitch';

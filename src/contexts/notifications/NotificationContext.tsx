@@ -1,18 +1,30 @@
-import type { PropsWithChildren } from 'react';
-import { createRequiredContext } from '../createRequiredContext';
+import { type PropsWithChildren, useEffect, useState } from 'react';
+import { createStore } from '../createStore';
+import { createStoreContext } from '../createStoreContext';
+import { useUserContext } from '../user/UserContext';
+import { createNotificationState, type NotificationContextValue } from './notificationState';
 
-export interface NotificationContextValue {
-  /** Unread notifications of the service and of the push inbox together. */
-  notificationCount: number;
-}
-
-const [NotificationContext, useNotificationContext] = createRequiredContext<NotificationContextValue>(
+const [NotificationContext, useNotificationContext] = createStoreContext<NotificationContextValue>(
   'useNotificationContext',
-  'NotificationProvider',
+  'NotificationContextProvider',
 );
 
 export { useNotificationContext };
 
 export function NotificationProvider({ children }: PropsWithChildren) {
-  return <NotificationContext value={{ notificationCount: 0 }}>{children}</NotificationContext>;
+  const userId = useUserContext().user?.information.id.value;
+  const [store] = useState(() => createStore<NotificationContextValue>((own) => createNotificationState(own, false, () => false)));
+
+  // Each user starts from nothing, and an answer to the one before is dropped.
+  useEffect(() => {
+    let isCurrent = true;
+    const state = createNotificationState(store, userId !== undefined, () => isCurrent);
+    store.set(state);
+    void state.getNotifications('all');
+    return () => {
+      isCurrent = false;
+    };
+  }, [store, userId]);
+
+  return <NotificationContext value={store}>{children}</NotificationContext>;
 }

@@ -1,4 +1,4 @@
 export { renderHTML } from './articlePage';
 export { getMessage, parseWebViewMessage } from './messages';
 export { renderHTMLForNotes } from './notesPage';
-export { scriptLiteral } from './page';
+export { assetTag, forcedStyles, scriptLiteral } from './page';

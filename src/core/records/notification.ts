@@ -1,0 +1,37 @@
+export const NotificationTypes = {
+  Blog: 10,
+  Alert: 20,
+  TavorinProfile: 40,
+  Contact: 50,
+  ConsultancyRequested: 60,
+  ConsultancyAcceptedOwner: 70,
+  ConsultancyAssigned: 80,
+  ConsultancyClosed: 90,
+  ContactNotMadeOnTime: 100,
+  ConsultancyRequestNotClosed: 110,
+  RealEstateValuesChanged: 130,
+  DeeplinkFromBackend: 200,
+  DeeplinkFromDengage: 999,
+} as const;
+
+/** A notification of the service, or a message of the push platform's inbox. */
+export interface NotificationRecord {
+  id: number | string;
+  /** One of `NotificationTypes`. */
+  key: number;
+  title: string;
+  content: string;
+  /** What it is about: by `key` an id, a JSON text or an address. */
+  value?: string | null;
+  createdDate: string;
+  isRead: boolean;
+  /** Only an inbox row has it. */
+  smsg_id?: string;
+}
+
+export interface NotificationPage {
+  mobileDeviceNotificationDtos?: NotificationRecord[];
+  /** Of those that the key filter matches, over all pages. */
+  totalNotificationCount?: number;
+  unReadNotificationCount?: number;
+}

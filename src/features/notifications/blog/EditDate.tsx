@@ -1,0 +1,21 @@
+import { StyleSheet } from 'react-native';
+import { Icon, Text, View } from '@/components';
+import { useLanguageContext, useThemeContext } from '@/contexts';
+import { formatDateString } from '@/core/format';
+
+export function EditDate({ date, size }: { date: string | null; size: number }) {
+  const { colors } = useThemeContext();
+  const { language } = useLanguageContext();
+
+  if (!date) return null;
+  return (
+    <View style={styles.line}>
+      <Icon name="calendar" size={size} color={colors.textLight} />
+      <Text size={size} color={colors.textLight}>
+        {formatDateString(date, language)}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ line: { flexDirection: 'row', alignItems: 'center', gap: 7 } });

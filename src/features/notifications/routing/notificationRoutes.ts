@@ -1,0 +1,68 @@
+import { withPath } from '@/core/http';
+import { url } from '@/core/links';
+import { navigate, navigateToTab } from '@/core/navigation';
+import { NotificationTypes } from '@/core/records/notification';
+
+/** What a pushed message or a row says about its subject. */
+export interface Subject {
+  value: string;
+  /** An alert's name. */
+  name?: string;
+  targetUrl?: string;
+}
+
+export interface RouteMeans {
+  /** None while signed out. */
+  userId: string | undefined;
+  languageCode: string;
+  showWebView: (address: string) => void;
+  openLink: (address: string) => void;
+  setNotificationFilterId: (id: number) => void;
+}
+
+type Route = (subject: Subject, means: RouteMeans) => void;
+
+/** Throws when the value is not the JSON record that its key promises. */
+function fieldOf({ value }: Subject, name: string): string {
+  const field: unknown = JSON.parse(value)[name];
+  if (typeof field !== 'string' && typeof field !== 'number') throw new Error(`The notification names no ${name}.`);
+  return String(field);
+}
+
+const withoutQuery = (address: string) => address.replace(/\?.*/s, '');
+
+const toAlert: Route = ({ value, name }) => navigate('AlertDetail', { id: value, name });
+const toValuation: Route = (subject) => navigate('ValuationDetail', { Id: fieldOf(subject, 'PropertyId') });
+const toRequests: Route = () => navigate('ConsultancyRequests');
+const toLeadPage: Route = ({ value }, { showWebView, languageCode }) => showWebView(withPath(`${url}${languageCode}/lead`, value));
+const toTarget: Route = ({ targetUrl }, { openLink }) => targetUrl && openLink(withoutQuery(targetUrl));
+const toTargetOrHome: Route = (subject, means) => (subject.targetUrl ? toTarget(subject, means) : navigate('Home'));
+
+const toContacts: Route = (subject, { setNotificationFilterId }) => {
+  setNotificationFilterId(Number(fieldOf(subject, 'ContactNotificationId')));
+  navigateToTab('Assistant', { activeTab: 'contact' });
+};
+
+const toOwnComment: Route = ({ value }, { userId }) => {
+  if (userId) navigate('AgentDetail', { item: userId, commentId: value });
+};
+
+const toAgent: Route = (subject, { userId }) => {
+  if (userId) navigate('AgentDetail', { item: fieldOf(subject, 'AgentId') });
+};
+
+/** Where each kind leads from a pressed push message, and from its row in the list. */
+export const notificationRoutes: Partial<Record<number, { push?: Route; row?: Route }>> = {
+  [NotificationTypes.Alert]: { push: toAlert, row: toAlert },
+  [NotificationTypes.TavorinProfile]: { push: toOwnComment, row: toOwnComment },
+  [NotificationTypes.Contact]: { push: toContacts, row: toContacts },
+  [NotificationTypes.ConsultancyRequested]: { row: toRequests },
+  [NotificationTypes.ConsultancyAcceptedOwner]: { push: toAgent, row: toRequests },
+  [NotificationTypes.ConsultancyAssigned]: { push: toLeadPage, row: toRequests },
+  [NotificationTypes.ConsultancyClosed]: { push: toAgent, row: toRequests },
+  [NotificationTypes.ContactNotMadeOnTime]: { push: toLeadPage, row: toRequests },
+  [NotificationTypes.ConsultancyRequestNotClosed]: { push: toLeadPage, row: toRequests },
+  [NotificationTypes.RealEstateValuesChanged]: { push: toValuation, row: toValuation },
+  [NotificationTypes.DeeplinkFromBackend]: { push: toTarget },
+  [NotificationTypes.DeeplinkFromDengage]: { row: toTargetOrHome },
+};

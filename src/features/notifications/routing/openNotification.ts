@@ -1,0 +1,32 @@
+import { markReadOnServer } from '@/contexts';
+import type { NotificationRecord } from '@/core/records/notification';
+import { arrayToObject } from '@/core/text';
+import { notificationRoutes, type RouteMeans } from './notificationRoutes';
+
+interface PushPayload {
+  customParams?: { key: string; value: string }[];
+  targetUrl?: string;
+}
+
+/** Marks a pressed push message read and opens what it is about. The payload is outside text: this never rejects. */
+export async function navigatePushNotification(payload: string, means: RouteMeans): Promise<void> {
+  try {
+    const { customParams, targetUrl }: PushPayload = JSON.parse(payload);
+    if (!customParams) return;
+    const { Id, Key, Value = '', Content } = arrayToObject(customParams);
+
+    await markReadOnServer(Id).catch((error) => console.error('Failed to update notification status:', error));
+    if (typeof Key === 'string') notificationRoutes[Number(Key)]?.push?.({ value: Value, name: Content, targetUrl }, means);
+  } catch (error) {
+    console.error(error);
+  }
+}
+
+export function openNotificationRow({ key, value, title, smsg_id }: NotificationRecord, means: RouteMeans): void {
+  try {
+    const text = value ?? '';
+    notificationRoutes[key]?.row?.({ value: text, name: title, targetUrl: smsg_id ? text : undefined }, means);
+  } catch (error) {
+    console.error('Navigation or read error:', error);
+  }
+}

@@ -1,0 +1,21 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { WebViewProps } from '../interfaces/webView';
+
+/** A frame hides its page's status and takes no script, so a page whose status matters is fetched and shown as a text. */
+export function useFetchedPage({ source, onHttpError, onError }: WebViewProps): WebViewProps['source'] | undefined {
+  const address = onHttpError && 'uri' in source ? source.uri : undefined;
+  const [page, setPage] = useState<{ address: string; html: string }>();
+  const report = useEffectEvent((isAnswered: boolean) => (isAnswered ? onHttpError?.() : onError?.()));
+
+  useEffect(() => {
+    if (!address) return;
+    const request = new AbortController();
+    fetch(address, { signal: request.signal })
+      .then(async (response) => (response.ok ? setPage({ address, html: await response.text() }) : report(true)))
+      .catch(() => request.signal.aborted || report(false));
+    return () => request.abort();
+  }, [address]);
+
+  if (!address) return source;
+  return page?.address === address ? { html: page.html } : undefined;
+}
