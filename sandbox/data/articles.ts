@@ -6,13 +6,70 @@ import { daysAgo } from './time';
 /** In the order of the language codes: Turkish, English, Spanish, Portuguese. */
 type Texts = [tr: string, en: string, es: string, pt: string];
 
-const CITIES = ['İstanbul', 'Madrid', 'Lisboa', 'İzmir', 'Valencia', 'Porto', 'Ankara', 'Málaga', 'Faro', 'Antalya', 'Sevilla', 'Braga', 'Bursa', 'Bilbao', 'Coimbra', 'Muğla'];
+const CITIES = [
+  'İstanbul',
+  'Madrid',
+  'Lisboa',
+  'İzmir',
+  'Valencia',
+  'Porto',
+  'Ankara',
+  'Málaga',
+  'Faro',
+  'Antalya',
+  'Sevilla',
+  'Braga',
+  'Bursa',
+  'Bilbao',
+  'Coimbra',
+  'Muğla',
+];
 
 const SERIES = [
-  { slug: 'market', photo: 'apartment', name: ['Piyasa', 'Market', 'Mercado', 'Mercado'], title: ['%: konut fiyatları nereye gidiyor?', 'Where are home prices heading in %?', '¿Hacia dónde van los precios en %?', '%: para onde vão os preços das casas?'] },
-  { slug: 'investing', photo: 'shop', name: ['Yatırım', 'Investing', 'Inversión', 'Investimento'], title: ['%: kira getirisi en yüksek beş semt', 'Five neighbourhoods with the best yields in %', 'Los cinco barrios más rentables de %', '%: os cinco bairros mais rentáveis'] },
-  { slug: 'selling', photo: 'villa', name: ['Satış', 'Selling', 'Venta', 'Venda'], title: ['%: evinizi doğru fiyata satmanın yolları', 'How to price your home for a sale in %', 'Cómo poner precio a tu vivienda en %', '%: como definir o preço da sua casa'] },
-  { slug: 'living', photo: 'interior', name: ['Yaşam', 'Living', 'Vivir', 'Viver'], title: ['%: taşınmadan önce bilmeniz gerekenler', 'What to know before you move to %', 'Qué saber antes de mudarte a %', '%: o que saber antes de se mudar'] },
+  {
+    slug: 'market',
+    photo: 'apartment',
+    name: ['Piyasa', 'Market', 'Mercado', 'Mercado'],
+    title: [
+      '%: konut fiyatları nereye gidiyor?',
+      'Where are home prices heading in %?',
+      '¿Hacia dónde van los precios en %?',
+      '%: para onde vão os preços das casas?',
+    ],
+  },
+  {
+    slug: 'investing',
+    photo: 'shop',
+    name: ['Yatırım', 'Investing', 'Inversión', 'Investimento'],
+    title: [
+      '%: kira getirisi en yüksek beş semt',
+      'Five neighbourhoods with the best yields in %',
+      'Los cinco barrios más rentables de %',
+      '%: os cinco bairros mais rentáveis',
+    ],
+  },
+  {
+    slug: 'selling',
+    photo: 'villa',
+    name: ['Satış', 'Selling', 'Venta', 'Venda'],
+    title: [
+      '%: evinizi doğru fiyata satmanın yolları',
+      'How to price your home for a sale in %',
+      'Cómo poner precio a tu vivienda en %',
+      '%: como definir o preço da sua casa',
+    ],
+  },
+  {
+    slug: 'living',
+    photo: 'interior',
+    name: ['Yaşam', 'Living', 'Vivir', 'Viver'],
+    title: [
+      '%: taşınmadan önce bilmeniz gerekenler',
+      'What to know before you move to %',
+      'Qué saber antes de mudarte a %',
+      '%: o que saber antes de se mudar',
+    ],
+  },
 ] satisfies { slug: string; photo: Parameters<typeof photoUrl>[1]; name: Texts; title: Texts }[];
 
 const EXCERPT: Texts = [
@@ -47,7 +104,7 @@ export function articlesIn(language: number, host: Instance): BlogArticle[] {
       const content = [
         paragraph,
         `<h2>${textIn(language, name)}: ${city}</h2>`,
-        `<img src="${photoUrl(host, 'field', id)}" width="100%" alt="">`,
+        `<img src="${photoUrl(host.settings, 'field', id)}" width="100%" alt="">`,
         paragraph.repeat(3),
         link('analysis/turkey/istanbul/portfolio', 'İstanbul'),
       ].join('');
@@ -55,7 +112,7 @@ export function articlesIn(language: number, host: Instance): BlogArticle[] {
         name: `${slug}-${id}`,
         title: textIn(language, title).replace('%', city),
         excerpt: textIn(language, EXCERPT),
-        featuredPhoto: photoUrl(host, photo, id),
+        featuredPhoto: photoUrl(host.settings, photo, id),
         content,
       };
       return { id, lastEditDate: daysAgo(id * 3), details: [detail] };

@@ -1,7 +1,7 @@
 import { articlesIn, categoriesIn } from '../data/articles';
+import { daysAgo } from '../data/time';
 import { photoUrl } from '../media/pictureUrls';
 import { pageResponse } from '../media/responses';
-import { daysAgo } from '../data/time';
 import { type Call, get, refuse } from '../server';
 
 const UPDATES = [
@@ -14,10 +14,13 @@ function updatesPage(call: Call) {
     ([title, text, path], index) => `<article class="post" style="padding:8px 0 24px;border-bottom:1px solid">
       <p class="postDate">${daysAgo(9 + index * 30).slice(0, 10)} · <span class="category">New</span></p>
       <h2 class="postTitle">${title}</h2>
-      <img src="${photoUrl(call, 'interior', index)}" width="100%" alt=""><p>${text}</p>
+      <img src="${photoUrl(call.settings, 'interior', index)}" width="100%" alt=""><p>${text}</p>
       <a class="postAction" href="${call.origins.site}/en/${path}">Open the ${path} page</a></article>`,
   );
-  return pageResponse('What is new', `<div class="header">Sign up for updates</div><div class="streamContent">${posts.join('')}</div>`);
+  return pageResponse(
+    'What is new',
+    `<div class="header">Sign up for updates</div><div class="streamContent">${posts.join('')}</div>`,
+  );
 }
 
 export const blogRoutes = [
@@ -28,7 +31,9 @@ export const blogRoutes = [
     const [page, take, category] = [query.number('activePageNumber'), query.number('take'), query.text('category')];
     const term = query.optionalText('term')?.toLowerCase() ?? '';
     const matching = articlesIn(query.number('language'), call).filter(({ details }) =>
-      details.some(({ name, title }) => (category === 'all' || name.startsWith(category)) && title.toLowerCase().includes(term)),
+      details.some(
+        ({ name, title }) => (category === 'all' || name.startsWith(category)) && title.toLowerCase().includes(term),
+      ),
     );
     return { data: matching.slice((page - 1) * take, page * take), totalCount: matching.length };
   }),

@@ -1,12 +1,14 @@
 // One line for each group of endpoints.
 
 export { addressCheckRoutes } from './addressChecks';
+export { blogRoutes } from './blog';
 export { cadastreRoutes } from './cadastre';
 export { chatHistoryRoutes } from './chatHistory';
 export { contentHostRoutes } from './contentHost';
 export { currencyRoutes } from './currency';
 export { geoRoutes } from './geo';
 export { listingRoutes } from './listings';
+export { notificationRoutes } from './notifications';
 export { pageRoutes } from './pages';
 export { phoneSignInRoutes } from './phoneSignIn';
 export { pictureRoutes } from './pictures';
@@ -18,5 +20,3 @@ export { signUpRoutes } from './signUp';
 export { turkeyGeocoderRoutes } from './turkeyGeocoder';
 export { versionRoutes } from './version';
 export { visitRoutes } from './visits';
-export { blogRoutes } from './blog';
-export { notificationRoutes } from './notifications';

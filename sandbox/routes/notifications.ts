@@ -10,7 +10,15 @@ const ofAgent = JSON.stringify({ AgentId: agent.id });
 
 /** Newest first; the first two are unread. */
 const rowsOf = (samples: Sample[]): NotificationRecord[] =>
-  samples.map(([key, title, content, value], index) => ({ id: index + 1, key, title, content, value, createdDate: daysAgo(0.1 + index * 2), isRead: index > 1 }));
+  samples.map(([key, title, content, value], index) => ({
+    id: index + 1,
+    key,
+    title,
+    content,
+    value,
+    createdDate: daysAgo(0.1 + index * 2),
+    isRead: index > 1,
+  }));
 
 /** By user id. */
 export const notificationsStore = defineStore(

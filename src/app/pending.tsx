@@ -25,8 +25,3 @@ export function IntroModal(_props: {
 }) {
   return null;
 }
-
-/** Gives the function that opens the screen of a pressed push message. */
-export function usePushRouter(): (payload: string) => void {
-  return () => {};
-}

@@ -13,7 +13,9 @@ export { MapProvider, useMapCamera, useMapContext, useMapNavigation } from './ma
 export type { MapNavigation } from './map/mapNavigation';
 export type { HeatMapRange, MapTab } from './map/mapStore';
 export type { MarkerGroup, MarkerGroupName, MarkerItems, MarkerRecord } from './map/markers';
+export { markReadOnServer } from './notifications/api';
 export { NotificationProvider, useNotificationContext } from './notifications/NotificationContext';
+export type { NotificationTab } from './notifications/notificationState';
 export { type ScrollAnimationValues, type ScrollDirection, ScrollProvider, useScrollContext } from './ScrollContext';
 export { type SearchOrigin, SearchProvider, type SearchType, useSearchContext } from './SearchContext';
 export { SocketProvider, useSocketContext } from './SocketContext';
@@ -31,5 +33,3 @@ export { type ThemeMenu, ThemeProvider, useThemeContext } from './ThemeContext';
 export { TimezoneProvider, useTimezoneContext } from './TimezoneContext';
 export { useOnSignOut } from './useOnSignOut';
 export { UserProvider, useUserContext } from './user/UserContext';
-export { markReadOnServer } from './notifications/api';
-export type { NotificationTab } from './notifications/notificationState';

@@ -12,6 +12,12 @@ const labels = {
   levelUp: { tr: 'Bir üst bölge', en: 'One level up', es: 'Subir un nivel', pt: 'Subir um nível' },
   mapMarker: { tr: 'İşaret', en: 'Marker', es: 'Marcador', pt: 'Marcador' },
   markerCluster: { tr: 'İlan grubu', en: 'Group of listings', es: 'Grupo de anuncios', pt: 'Grupo de anúncios' },
+  markAllRead: {
+    tr: 'Tümünü okundu işaretle',
+    en: 'Mark all as read',
+    es: 'Marcar todo como leído',
+    pt: 'Marcar tudo como lido',
+  },
   menu: { tr: 'Menü', en: 'Menu', es: 'Menú', pt: 'Menu' },
   myLocation: { tr: 'Konumum', en: 'My location', es: 'Mi ubicación', pt: 'A minha localização' },
   showPassword: { tr: 'Şifreyi göster', en: 'Show password', es: 'Mostrar contraseña', pt: 'Mostrar palavra-passe' },

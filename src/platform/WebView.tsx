@@ -6,7 +6,16 @@ import { frameStyle } from './webViewFrame';
 const ANY_ORIGIN = ['*'];
 const TRANSPARENT = { backgroundColor: 'transparent' };
 
-export function WebView({ ref, style, onMessage, onLoad, onError, onShouldStartLoad, ...props }: WebViewProps) {
+export function WebView({
+  ref,
+  style,
+  onMessage,
+  onLoad,
+  onError,
+  onHttpError,
+  onShouldStartLoad,
+  ...props
+}: WebViewProps) {
   const view = useRef<NativeWebView<object>>(null);
   useImperativeHandle(ref, () => ({ postMessage: (data) => view.current?.postMessage(data) }));
 
@@ -23,6 +32,7 @@ export function WebView({ ref, style, onMessage, onLoad, onError, onShouldStartL
       onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
       onLoad={() => onLoad?.()}
       onError={() => onError?.()}
+      onHttpError={() => onHttpError?.()}
       onShouldStartLoadWithRequest={({ url }) => url === 'about:blank' || (onShouldStartLoad?.(url) ?? true)}
     />
   );

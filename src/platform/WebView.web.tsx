@@ -4,6 +4,7 @@ import type { WebViewProps } from './interfaces/webView';
 import { simulator } from './simulator';
 import { showNotice } from './simulator/notices';
 import { hasPage } from './simulator/page';
+import { useFetchedPage } from './simulator/useFetchedPage';
 import { type BridgeMessage, withBridge } from './simulator/webViewBridge';
 import { system } from './system';
 import { frameStyle } from './webViewFrame';
@@ -17,7 +18,16 @@ function frameAttributes({ source, ...scripts }: WebViewProps) {
   return { src: source.uri, sandbox: isForeign ? `${SANDBOX} allow-same-origin` : SANDBOX };
 }
 
-export function WebView({ ref, ...props }: WebViewProps) {
+export function WebView(props: WebViewProps) {
+  const source = useFetchedPage(props);
+  return source ? (
+    <Frame {...props} source={source} />
+  ) : (
+    <View style={frameStyle(props.style)}>{props.renderLoading?.()}</View>
+  );
+}
+
+function Frame({ ref, ...props }: WebViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const attributes = frameAttributes(props);
   const page = attributes.srcDoc ?? attributes.src;

@@ -41,6 +41,7 @@ function acceptsRationale({ title, message, buttonPositive, buttonNegative }: Pe
 
 export const permissions: Permissions = {
   check: async (name) => statusOf(await libraries[name].check()),
+  canAskAgain: async (name) => (await libraries[name].check()).canAskAgain,
   async request(name, rationale) {
     if (rationale && system.isAndroid) {
       const { status, canAskAgain } = await libraries[name].check();

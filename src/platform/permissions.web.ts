@@ -12,6 +12,7 @@ export const permissions: Permissions = {
     simulator.check('permissions.check');
     return statusOf(name);
   },
+  canAskAgain: async (name) => simulator.read('permissions')[name] === 'notDetermined',
   async request(name) {
     simulator.perform('permissions.request', name);
     if (simulator.read('permissions')[name] === 'notDetermined') {

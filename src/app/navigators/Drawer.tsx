@@ -1,8 +1,8 @@
 import { createDrawerNavigator } from '@react-navigation/drawer';
 import { useThemeContext } from '@/contexts';
+import { useNotificationRouter } from '@/features/notifications/routing/useNotificationRouter';
 import { system } from '@/platform/system';
 import { DrawerContent } from '../drawer/DrawerContent';
-import { usePushRouter } from '../pending';
 import { TabWithMap } from './TabWithMap';
 import { usePressedPushes } from './usePressedPushes';
 
@@ -17,7 +17,7 @@ export function Drawer() {
   const { windowWidth } = useThemeContext();
 
   // The drawer stays mounted beneath every flow, and is absent from a forced update.
-  usePressedPushes(usePushRouter());
+  usePressedPushes(useNotificationRouter().openPush);
 
   return (
     <Navigator.Navigator

@@ -71,12 +71,11 @@ export const screenLoaders: Record<ScreenName, () => ComponentType> = {
   ComparisonScreen: () => PlaceholderScreen,
 
   // Notifications and articles
-  NotificationList: () => PlaceholderScreen,
-  NotificationDetail: () => PlaceholderScreen,
-  Announcement: () => PlaceholderScreen,
-  Notifications: () => PlaceholderScreen,
-  Blog: () => PlaceholderScreen,
-  BlogDetail: () => PlaceholderScreen,
+  NotificationList: () => require('@/features/notifications/list/NotificationList').NotificationList,
+  Announcement: () => require('@/features/notifications/announcements/Announcement').Announcement,
+  Notifications: () => require('@/features/notifications/preferences/Notifications').Notifications,
+  Blog: () => require('@/features/notifications/blog/Blog').Blog,
+  BlogDetail: () => require('@/features/notifications/blog/BlogDetail').BlogDetail,
 
   // Settings
   Settings: () => PlaceholderScreen,

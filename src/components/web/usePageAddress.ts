@@ -3,8 +3,12 @@ import { useUserContext } from '@/contexts';
 import { type AuthTokenRecord, getStoredTokens } from '@/core/http';
 import type { PageAddress } from './pageAddresses';
 
-/** Built once each time a modal opens, so that nothing reloads the page under the user, and forgotten as it closes. */
-export function usePageAddress(isVisible: boolean, build: (tokens: AuthTokenRecord | null) => PageAddress | undefined) {
+/** Built once for each opening and `page`, so that nothing else reloads the page under the user. */
+export function usePageAddress(
+  isVisible: boolean,
+  build: (tokens: AuthTokenRecord | null) => PageAddress | undefined,
+  page?: string | null,
+) {
   const { isLogin } = useUserContext();
   const [address, setAddress] = useState<PageAddress>();
   const readAddress = useEffectEvent(async () => build(isLogin ? await getStoredTokens() : null));
@@ -17,7 +21,7 @@ export function usePageAddress(isVisible: boolean, build: (tokens: AuthTokenReco
       isOpen = false;
       setAddress(undefined);
     };
-  }, [isVisible]);
+  }, [isVisible, page]);
 
   return address;
 }

@@ -13,7 +13,9 @@ export { useNotificationContext };
 
 export function NotificationProvider({ children }: PropsWithChildren) {
   const userId = useUserContext().user?.information.id.value;
-  const [store] = useState(() => createStore<NotificationContextValue>((own) => createNotificationState(own, false, () => false)));
+  const [store] = useState(() =>
+    createStore<NotificationContextValue>((own) => createNotificationState(own, false, () => false)),
+  );
 
   // Each user starts from nothing, and an answer to the one before is dropped.
   useEffect(() => {

@@ -36,4 +36,7 @@ export function markReadOnServer(notificationId: number | string | undefined, la
 export const markAllReadOnServer = () => get(endpoints.notifications.readAll, { silent: true });
 
 export const markInboxMessageRead = (id: string): Promise<boolean> =>
-  pushPlatform.setInboxMessageAsClicked(id).then(() => true, () => false);
+  pushPlatform.setInboxMessageAsClicked(id).then(
+    () => true,
+    () => false,
+  );

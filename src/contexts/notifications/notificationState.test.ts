@@ -12,10 +12,21 @@ const minutesAgo = (minutes: number) => new Date(Date.now() - minutes * 60_000).
 
 async function setUp(serverRows: number, inboxRows: number) {
   simulator.reset();
-  await setStorageItem('token', JSON.stringify(sandbox.signIn(sampleAccounts.owner)));
-  sandbox.state(notificationsStore)[sampleAccounts.owner.id] = Array.from({ length: serverRows }, (_, id) => ({ id, key: 20, title: '', content: '', createdDate: minutesAgo(2 * id), isRead: false }));
+  await setStorageItem('token', JSON.stringify(sandbox().signIn(sampleAccounts.owner)));
+  sandbox().state(notificationsStore)[sampleAccounts.owner.id] = Array.from({ length: serverRows }, (_, id) => ({
+    id,
+    key: 20,
+    title: '',
+    content: '',
+    createdDate: minutesAgo(2 * id),
+    isRead: false,
+  }));
   simulator.write('push', {
-    inbox: Array.from({ length: inboxRows }, (_, id) => ({ smsg_id: String(id), is_clicked: false, message_json: { title: '', message: '', receiveDate: minutesAgo(2 * id + 1) } })),
+    inbox: Array.from({ length: inboxRows }, (_, id) => ({
+      smsg_id: String(id),
+      is_clicked: false,
+      message_json: { title: '', message: '', receiveDate: minutesAgo(2 * id + 1) },
+    })),
   });
   const store = createStore<NotificationContextValue>((own) => createNotificationState(own, true, () => true));
   await store.get().getNotifications('all');
@@ -24,10 +35,14 @@ async function setUp(serverRows: number, inboxRows: number) {
 
 test('each source is paged to its own end, and a failed page is asked for again', async () => {
   const state = await setUp(25, 45);
-  sandbox.fail(LIST, 500, { times: 1 });
+  sandbox().fail(LIST, 500, { times: 1 });
   for (let turn = 0; turn < 4; turn++) await state().getMoreNotifications();
 
-  expect(sandbox.requestsTo(LIST).map(({ query }) => query.page)).toEqual(['1', '2', '2']);
+  expect(
+    sandbox()
+      .requestsTo(LIST)
+      .map(({ query }) => query.page),
+  ).toEqual(['1', '2', '2']);
   expect(state().notifications).toHaveLength(70);
   expect(state().notificationCount).toBe(70);
 });
@@ -40,14 +55,14 @@ test('reading a row marks only that row, and lowers the count only once the writ
   await state().readNotification(inboxRow, english);
   expect(state().notifications?.map(({ isRead }) => isRead)).toEqual([false, true, false, false]);
   await state().readNotification(first, english);
-  sandbox.fail('/usernotification/notificationreadstatus', 502);
+  sandbox().fail('/usernotification/notificationreadstatus', 502);
   await state().readNotification(second, english);
   expect([state().notificationCount, simulator.read('badge').count]).toEqual([2, 2]);
 });
 
 test("a tab keeps the other source's count, and an overtaken load changes nothing", async () => {
   const state = await setUp(3, 2);
-  sandbox.fail(LIST, { delay: 100 });
+  sandbox().fail(LIST, { delay: 100 });
   await Promise.all([state().getNotifications('alert'), state().getNotifications('other')]);
 
   expect(state().notifications?.map(({ smsg_id }) => smsg_id)).toEqual(['0', '1']);

@@ -3,14 +3,27 @@ import { type NotificationRecord, NotificationTypes } from '@/core/records/notif
 import { badge } from '@/platform/badge';
 import { system } from '@/platform/system';
 import type { Store } from '../createStore';
-import { fetchServerPage, getDengageInboxMessages, markAllReadOnServer, markInboxMessageRead, markReadOnServer, PAGE_SIZE } from './api';
+import {
+  fetchServerPage,
+  getDengageInboxMessages,
+  markAllReadOnServer,
+  markInboxMessageRead,
+  markReadOnServer,
+  PAGE_SIZE,
+} from './api';
 
 /** What each tab reads: the inbox, and the service's rows with these keys (all of them for an empty list). */
 const SOURCES = {
   all: { hasInbox: true, keys: [] },
   consultancyAgent: {
     hasInbox: false,
-    keys: [NotificationTypes.ConsultancyAcceptedOwner, NotificationTypes.ConsultancyAssigned, NotificationTypes.ConsultancyClosed, NotificationTypes.ContactNotMadeOnTime, NotificationTypes.ConsultancyRequestNotClosed],
+    keys: [
+      NotificationTypes.ConsultancyAcceptedOwner,
+      NotificationTypes.ConsultancyAssigned,
+      NotificationTypes.ConsultancyClosed,
+      NotificationTypes.ContactNotMadeOnTime,
+      NotificationTypes.ConsultancyRequestNotClosed,
+    ],
   },
   alert: { hasInbox: false, keys: [NotificationTypes.Alert] },
   contact: { hasInbox: false, keys: [NotificationTypes.Contact] },
@@ -57,7 +70,11 @@ function showOnAppIcon(count: number) {
 }
 
 /** The state of one user, or of the signed-out device. It changes nothing once `isCurrent` turns false. */
-export function createNotificationState(store: Store<NotificationContextValue>, isLogin: boolean, isCurrent: () => boolean): NotificationContextValue {
+export function createNotificationState(
+  store: Store<NotificationContextValue>,
+  isLogin: boolean,
+  isCurrent: () => boolean,
+): NotificationContextValue {
   const unread = { server: 0, inbox: 0 };
   let listing: Listing | undefined;
 
@@ -102,7 +119,14 @@ export function createNotificationState(store: Store<NotificationContextValue>, 
     isLoading: false,
 
     async getNotifications(tab, refresh = false) {
-      if (isLogin && !refresh && listing?.tab === tab && !listing.isOutdated && (listing.serverPage !== 1 || store.get().isLoading)) return;
+      if (
+        isLogin &&
+        !refresh &&
+        listing?.tab === tab &&
+        !listing.isOutdated &&
+        (listing.serverPage !== 1 || store.get().isLoading)
+      )
+        return;
       const { hasInbox, keys } = SOURCES[tab];
       listing = { tab, inboxPage: hasInbox ? 1 : null, serverPage: isLogin && keys ? 1 : null };
       store.set({ notifications: null, isLoading: true });

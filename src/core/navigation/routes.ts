@@ -39,7 +39,7 @@ export const featureStacks = {
   ComparableStack: ['ComparableDetail'],
   AgentDetailStack: ['AgentDetail', 'AgentDetailComment'],
   BlogStack: ['Blog', 'BlogDetail'],
-  NotificationStack: ['NotificationList', 'NotificationDetail', 'Announcement'],
+  NotificationStack: ['NotificationList', 'Announcement'],
   SettingsStack: [
     'Activities',
     'Notifications',

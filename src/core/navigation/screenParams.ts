@@ -101,7 +101,6 @@ export type ScreenParams = {
   AlertMap: NoParams;
 
   NotificationList: NoParams;
-  NotificationDetail: NoParams;
   Announcement: NoParams;
   Notifications: NoParams;
   Blog: NoParams;

@@ -13,5 +13,7 @@ export interface PermissionRationale {
 
 export interface Permissions {
   check(name: PermissionName): Promise<PermissionStatus>;
+  /** False once the system has stopped showing its prompt, and only its settings can grant the permission. */
+  canAskAgain(name: PermissionName): Promise<boolean>;
   request(name: PermissionName, rationale?: PermissionRationale): Promise<PermissionStatus>;
 }

@@ -12,7 +12,7 @@ export interface WebViewProps {
   source: { uri: string; headers?: Record<string, string> } | { html: string; baseUrl?: string };
   accessibilityLabel?: string;
   style?: StyleProp<ViewStyle>;
-  /** A browser cannot inject into a page that is given by its address. */
+  /** A browser cannot inject into a page that is given by its address, unless `onHttpError` is given too. */
   injectedJavaScriptBeforeContentLoaded?: string;
   injectedJavaScript?: string;
   /** Keeps no cookies, cache or storage beyond the view. */
@@ -27,6 +27,8 @@ export interface WebViewProps {
   onMessage?(data: string): void;
   onLoad?(): void;
   onError?(): void;
+  /** The page's own answer had an error status. */
+  onHttpError?(): void;
   /** False keeps the view from going to the address. */
   onShouldStartLoad?(url: string): boolean;
 }

@@ -34,6 +34,8 @@ export interface SwitchProps {
   containerStyle?: StyleProp<ViewStyle>;
   /** Busy: dimmed, inert, with a spinner in the thumb. */
   disabled?: boolean;
+  /** Dimmed and inert for a lasting reason, so without the spinner. */
+  isUnavailable?: boolean;
   /** Of the animations, in milliseconds. */
   duration?: number;
   /** For screen readers, when there is no `label`. */
@@ -54,6 +56,7 @@ export function Switch({
   descriptionStyle,
   containerStyle,
   disabled = false,
+  isUnavailable = false,
   duration = 300,
   'aria-label': ariaLabel,
 }: SwitchProps) {
@@ -67,7 +70,7 @@ export function Switch({
           role="none"
           accessible={false}
           focusable={false}
-          disabled={disabled}
+          disabled={disabled || isUnavailable}
           onPress={toggle}
           style={styles.texts}
         >
@@ -92,24 +95,29 @@ export function Switch({
         role="switch"
         aria-label={ariaLabel ?? label}
         aria-checked={value}
-        disabled={disabled}
+        disabled={disabled || isUnavailable}
         hitSlop={8}
         onPress={() => {
           haptics.trigger('impactLight');
           toggle();
         }}
       >
-        <SwitchAnimated value={value} disabled={disabled} duration={duration} />
+        <SwitchAnimated value={value} disabled={disabled} isUnavailable={isUnavailable} duration={duration} />
       </Pressable>
     </View>
   );
 }
 
-function SwitchAnimated({ value, disabled, duration }: Required<Pick<SwitchProps, 'value' | 'disabled' | 'duration'>>) {
+function SwitchAnimated({
+  value,
+  disabled,
+  isUnavailable,
+  duration,
+}: Required<Pick<SwitchProps, 'value' | 'disabled' | 'isUnavailable' | 'duration'>>) {
   const { colors } = useThemeContext();
   const { green100: on, textDisabled: off } = colors;
   const position = useTimed(value ? 1 : 0, duration);
-  const opacity = useTimed(disabled ? 0.5 : 1, duration);
+  const opacity = useTimed(disabled || isUnavailable ? 0.5 : 1, duration);
 
   const track = useAnimatedStyle(() => ({
     opacity: opacity.get(),

@@ -27,7 +27,9 @@ export function ArticleHeader({ detail, scrollOffset, onBack, onShare }: Article
     height: interpolate(scrollOffset.get(), [0, COLLAPSED_AT], [PHOTO_HEIGHT, top + 53], 'clamp'),
     opacity: interpolate(scrollOffset.get(), [0, COLLAPSED_AT], [1, 0.9], 'clamp'),
   }));
-  const blur = useAnimatedStyle(() => ({ opacity: interpolate(scrollOffset.get(), [0, COLLAPSED_AT], [0, 1], 'clamp') }));
+  const blur = useAnimatedStyle(() => ({
+    opacity: interpolate(scrollOffset.get(), [0, COLLAPSED_AT], [0, 1], 'clamp'),
+  }));
   const pill = useAnimatedStyle(() => ({
     opacity: scrollOffset.get() > 300 ? Math.min(1, scrollOffset.get() / 400) : 0,
     transform: [{ translateY: interpolate(scrollOffset.get(), [0, 350], [180, -2], 'clamp') }],
@@ -35,7 +37,9 @@ export function ArticleHeader({ detail, scrollOffset, onBack, onShare }: Article
 
   return (
     <>
-      <Animated.View style={[styles.photo, { borderColor: colors.border, backgroundColor: colors.backgroundSecond }, photo]}>
+      <Animated.View
+        style={[styles.photo, { borderColor: colors.border, backgroundColor: colors.backgroundSecond }, photo]}
+      >
         <Image source={detail?.featuredPhoto} accessibilityLabel="" style={StyleSheet.absoluteFill} />
         {system.isIOS && (
           <Animated.View style={[StyleSheet.absoluteFill, blur]}>
@@ -59,6 +63,15 @@ export function ArticleHeader({ detail, scrollOffset, onBack, onShare }: Article
 const styles = StyleSheet.create({
   photo: { position: 'absolute', top: 0, left: 0, right: 0, borderBottomWidth: 1, pointerEvents: 'none' },
   blur: { flex: 1, backgroundColor: 'transparent' },
-  bar: { position: 'absolute', left: 16, right: 16, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 10, pointerEvents: 'box-none' },
+  bar: {
+    position: 'absolute',
+    left: 16,
+    right: 16,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 10,
+    pointerEvents: 'box-none',
+  },
   pill: { flexShrink: 1, paddingVertical: 8, paddingHorizontal: 16, borderRadius: 22, pointerEvents: 'none' },
 });

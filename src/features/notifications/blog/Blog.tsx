@@ -1,6 +1,15 @@
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { AnimatedTabBar, CircleButton, Layout, type ListRef, OptimizedAnimatedFlatList, SearchInput, ShimmerPlaceholder, StableBlurView } from '@/components';
+import {
+  AnimatedTabBar,
+  CircleButton,
+  Layout,
+  type ListRef,
+  OptimizedAnimatedFlatList,
+  SearchInput,
+  ShimmerPlaceholder,
+  StableBlurView,
+} from '@/components';
 import { useLanguageContext } from '@/contexts';
 import { showMessage } from '@/core/messages';
 import type { BlogArticle } from '@/core/records/blog';
@@ -52,12 +61,30 @@ function Articles() {
   const tabs = categories.isLoading ? (
     <ShimmerPlaceholder theme="transparent" length={1} radius={10} height={25} />
   ) : (
-    <AnimatedTabBar list={categories.data && [{ label: t.locale.all_categories, value: ALL }, ...categories.data]} searchType={{ value: category }} setSearchType={chooseCategory} />
+    <AnimatedTabBar
+      list={categories.data && [{ label: t.locale.all_categories, value: ALL }, ...categories.data]}
+      searchType={{ value: category }}
+      setSearchType={chooseCategory}
+    />
   );
-  const search = <SearchInput autoFocus value={typed} onChangeText={setTyped} onSubmitEditing={() => setTerm(typed)} onClearButton={clearSearch} />;
+  const search = (
+    <SearchInput
+      autoFocus
+      value={typed}
+      onChangeText={setTyped}
+      onSubmitEditing={() => setTerm(typed)}
+      onClearButton={clearSearch}
+    />
+  );
 
   return (
-    <Layout header={{ title: t.locale.n_blog, left: 'back', right: () => <CircleButton iconName={isSearchShown ? 'close' : 'search'} onPress={toggleSearch} /> }}>
+    <Layout
+      header={{
+        title: t.locale.n_blog,
+        left: 'back',
+        right: () => <CircleButton iconName={isSearchShown ? 'close' : 'search'} onPress={toggleSearch} />,
+      }}
+    >
       <OptimizedAnimatedFlatList
         innerRef={list}
         data={articles.rows}
@@ -77,4 +104,6 @@ function Articles() {
   );
 }
 
-const styles = StyleSheet.create({ top: { minHeight: 50, justifyContent: 'center', paddingHorizontal: 16, paddingVertical: 6 } });
+const styles = StyleSheet.create({
+  top: { minHeight: 50, justifyContent: 'center', paddingHorizontal: 16, paddingVertical: 6 },
+});

@@ -10,7 +10,12 @@ export function BlogCard({ article }: { article: BlogArticle }) {
   const { name, title, featuredPhoto } = detail;
 
   return (
-    <TouchableOpacity role="link" aria-label={title} onPress={() => navigate('BlogDetail', { name, title })} style={styles.card}>
+    <TouchableOpacity
+      role="link"
+      aria-label={title}
+      onPress={() => navigate('BlogDetail', { name, title })}
+      style={styles.card}
+    >
       <View style={styles.texts}>
         <Text type="h3" numberOfLines={3}>
           {title}

@@ -39,7 +39,9 @@ export function BlogDetail() {
   function share() {
     if (!detail) return;
     // A failure is logged by the share sheet's wrapper.
-    shareContent({ title: detail.title, message: detail.excerpt, url: articleLink(detail.name, language.value) }).catch(() => {});
+    shareContent({ title: detail.title, message: detail.excerpt, url: articleLink(detail.name, language.value) }).catch(
+      () => {},
+    );
   }
 
   /** Another article takes this one's place; any other page leaves a way back here. */

@@ -1,6 +1,14 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { AnimatedTabBar, CircleButton, Layout, ListFooter, NoData, OptimizedAnimatedFlatList, StableBlurView } from '@/components';
+import {
+  AnimatedTabBar,
+  CircleButton,
+  Layout,
+  ListFooter,
+  NoData,
+  OptimizedAnimatedFlatList,
+  StableBlurView,
+} from '@/components';
 import { type NotificationTab, useLanguageContext, useNotificationContext, useUserContext } from '@/contexts';
 import type { NotificationRecord } from '@/core/records/notification';
 import { PermissionBanner } from '../permission/PermissionBanner';
@@ -11,7 +19,15 @@ import { notificationTabsAgent, notificationTabsWithoutLogin } from './notificat
 export function NotificationList() {
   const { t, language, labels } = useLanguageContext();
   const { isLogin } = useUserContext();
-  const { notifications, notificationCount, isLoading, getNotifications, getMoreNotifications, readNotification, readAllNotifications } = useNotificationContext();
+  const {
+    notifications,
+    notificationCount,
+    isLoading,
+    getNotifications,
+    getMoreNotifications,
+    readNotification,
+    readAllNotifications,
+  } = useNotificationContext();
   const { openRow } = useNotificationRouter();
   const [chosenTab, setChosenTab] = useState<NotificationTab>('all');
   const [isRefreshing, setIsRefreshing] = useState(false);
@@ -35,7 +51,10 @@ export function NotificationList() {
     openRow(row);
   }
 
-  const readAllButton = () => notificationCount > 0 && <CircleButton iconName="multiple" label={labels.markAllRead} onPress={readAllNotifications} />;
+  const readAllButton = () =>
+    notificationCount > 0 && (
+      <CircleButton iconName="multiple" label={labels.markAllRead} onPress={readAllNotifications} />
+    );
 
   return (
     <Layout header={{ title: t.locale.notifications, left: 'back', right: readAllButton }}>
@@ -50,11 +69,17 @@ export function NotificationList() {
         onEndReachedThreshold={0.5}
         stickyHeader={
           <StableBlurView style={styles.top}>
-            <AnimatedTabBar list={tabs} searchType={{ value: tab }} setSearchType={({ value }) => setChosenTab(value)} />
+            <AnimatedTabBar
+              list={tabs}
+              searchType={{ value: tab }}
+              setSearchType={({ value }) => setChosenTab(value)}
+            />
             <PermissionBanner />
           </StableBlurView>
         }
-        ListEmptyComponent={isLoading ? <ListFooter /> : <NoData icon="check" text={t.locale.no_notification} backButton={false} />}
+        ListEmptyComponent={
+          isLoading ? <ListFooter /> : <NoData icon="check" text={t.locale.no_notification} backButton={false} />
+        }
         ListFooterComponent={isLoading && notifications ? <ListFooter /> : null}
       />
     </Layout>

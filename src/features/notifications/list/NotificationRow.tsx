@@ -18,7 +18,14 @@ export function NotificationRow({ row, onPress }: { row: NotificationRecord; onP
   const text = (row.content ?? '').replace('🔔 ', '');
 
   return (
-    <TouchableOpacity testID="notification" aria-label={text} hitSlop={0} onPress={onPress} backgroundColor={row.isRead ? colors.background : colors.backgroundSecond} style={styles.row}>
+    <TouchableOpacity
+      testID="notification"
+      aria-label={text}
+      hitSlop={0}
+      onPress={onPress}
+      backgroundColor={row.isRead ? colors.background : colors.backgroundSecond}
+      style={styles.row}
+    >
       <View backgroundColor={colors.iconBackground} style={styles.disc}>
         <Icon name={GLYPHS[row.key] ?? 'analysis'} />
       </View>

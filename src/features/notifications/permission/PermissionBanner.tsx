@@ -16,7 +16,13 @@ export function PermissionBanner({ onAnswer, style }: { onAnswer?: () => void; s
 
   if (!notificationWarning) return null;
   return (
-    <TouchableOpacity aria-label={t.locale.allow_notifications} onPress={ask} backgroundColor={withOpacity(colors.orange, 0.12)} borderColor={withOpacity(colors.orange, 0.5)} style={[styles.banner, style]}>
+    <TouchableOpacity
+      aria-label={t.locale.allow_notifications}
+      onPress={ask}
+      backgroundColor={withOpacity(colors.orange, 0.12)}
+      borderColor={withOpacity(colors.orange, 0.5)}
+      style={[styles.banner, style]}
+    >
       <View style={styles.texts}>
         <Text weight="bold" size={14} numberOfLines={1}>
           {t.locale.allow_notifications}
@@ -26,7 +32,7 @@ export function PermissionBanner({ onAnswer, style }: { onAnswer?: () => void; s
         </Text>
       </View>
       <View backgroundColor={colors.orange} style={styles.button}>
-        <Text weight="semiBold" size={12} color={colors.alwaysWhite} style={styles.buttonText}>
+        <Text weight="semiBold" size={12} color={colors.realBlack} style={styles.buttonText}>
           {t.locale.open_settings}
         </Text>
       </View>

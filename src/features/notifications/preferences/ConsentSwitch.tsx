@@ -29,5 +29,14 @@ export function ConsentSwitch({ code, label, description, isPossible }: ConsentS
     failureMessage: t.locale.error,
   });
 
-  return <Switch label={label} description={description} value={consent.value} onValueChange={consent.change} disabled={!isPossible || consent.isSaving} />;
+  return (
+    <Switch
+      label={label}
+      description={description}
+      value={consent.value}
+      onValueChange={consent.change}
+      disabled={consent.isSaving}
+      isUnavailable={!isPossible}
+    />
+  );
 }

@@ -19,12 +19,22 @@ export function Notifications() {
       {isLogin && <PushSection />}
       <SectionHeader title={t.locale.contact_methods} description={t.locale.contact_methods_description} />
       <View style={styles.withNote}>
-        <ConsentSwitch code={Consent.Email} label={t.locale.forgot_pwd_placeholder} description={t.locale.p_email} isPossible={hasEmail} />
+        <ConsentSwitch
+          code={Consent.Email}
+          label={t.locale.forgot_pwd_placeholder}
+          description={t.locale.p_email}
+          isPossible={hasEmail}
+        />
         {!hasEmail && <Note>{t.locale.notification_warning_email}</Note>}
       </View>
       <ConsentSwitch code={Consent.Sms} label="SMS" description={t.locale.p_email2} isPossible={hasPhone} />
       <View style={styles.withNote}>
-        <ConsentSwitch code={Consent.Call} label={t.locale.call} description={t.locale.p_email3} isPossible={hasPhone} />
+        <ConsentSwitch
+          code={Consent.Call}
+          label={t.locale.call}
+          description={t.locale.p_email3}
+          isPossible={hasPhone}
+        />
         {!hasPhone && <Note>{t.locale.notification_warning_phone}</Note>}
       </View>
     </Layout>
@@ -40,8 +50,20 @@ function PushSection() {
       <SectionHeader title={t.locale.push_notifications} description={t.locale.push_notifications_description} />
       <PermissionBanner onAnswer={alarms.check} />
       <View style={styles.withNote}>
-        <Switch label={t.locale.calendar_event_alerts} description={t.locale.calendar_alarm_notifications} value={alarms.isOn} onValueChange={alarms.change} disabled={alarms.isBusy} />
-        {!alarms.isOn && <InfoBox type="warning" message={t.locale.calendar_events_notification_warning} containerStyle={styles.warning} />}
+        <Switch
+          label={t.locale.calendar_event_alerts}
+          description={t.locale.calendar_alarm_notifications}
+          value={alarms.isOn}
+          onValueChange={alarms.change}
+          disabled={alarms.isBusy}
+        />
+        {!alarms.isOn && (
+          <InfoBox
+            type="warning"
+            message={t.locale.calendar_events_notification_warning}
+            containerStyle={styles.warning}
+          />
+        )}
         {alarms.isChecking && <Note>Checking notification permissions...</Note>}
       </View>
     </View>

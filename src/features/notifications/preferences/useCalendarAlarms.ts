@@ -1,7 +1,12 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useDataContext } from '@/contexts';
 import { getNotificationPermissionStatus } from '@/core/permissions';
-import { cancelAllNotificationTriggers, isNotificationFullyEnabled, requestNotificationPermissions, setUserDisabled } from '@/services/calendar/reminders';
+import {
+  cancelAllNotificationTriggers,
+  isNotificationFullyEnabled,
+  requestNotificationPermissions,
+  setUserDisabled,
+} from '@/services/calendar/reminders';
 
 async function turnOn(): Promise<void> {
   try {

@@ -17,7 +17,7 @@ export interface RouteMeans {
   languageCode: string;
   showWebView: (address: string) => void;
   openLink: (address: string) => void;
-  setNotificationFilterId: (id: number) => void;
+  setNotificationFilterId: (id: string) => void;
 }
 
 type Route = (subject: Subject, means: RouteMeans) => void;
@@ -34,12 +34,13 @@ const withoutQuery = (address: string) => address.replace(/\?.*/s, '');
 const toAlert: Route = ({ value, name }) => navigate('AlertDetail', { id: value, name });
 const toValuation: Route = (subject) => navigate('ValuationDetail', { Id: fieldOf(subject, 'PropertyId') });
 const toRequests: Route = () => navigate('ConsultancyRequests');
-const toLeadPage: Route = ({ value }, { showWebView, languageCode }) => showWebView(withPath(`${url}${languageCode}/lead`, value));
+const toLeadPage: Route = ({ value }, { showWebView, languageCode }) =>
+  showWebView(withPath(`${url}${languageCode}/lead`, value));
 const toTarget: Route = ({ targetUrl }, { openLink }) => targetUrl && openLink(withoutQuery(targetUrl));
 const toTargetOrHome: Route = (subject, means) => (subject.targetUrl ? toTarget(subject, means) : navigate('Home'));
 
 const toContacts: Route = (subject, { setNotificationFilterId }) => {
-  setNotificationFilterId(Number(fieldOf(subject, 'ContactNotificationId')));
+  setNotificationFilterId(fieldOf(subject, 'ContactNotificationId'));
   navigateToTab('Assistant', { activeTab: 'contact' });
 };
 

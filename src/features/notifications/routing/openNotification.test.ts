@@ -13,9 +13,18 @@ jest.mock('@/core/navigation', () => {
 
 const opened = jest.mocked(navigate);
 const open = (address: string) => void Reflect.apply(opened, undefined, [address]);
-const means: RouteMeans = { userId: 'me', languageCode: 'en', showWebView: open, openLink: open, setNotificationFilterId: jest.fn() };
+const means: RouteMeans = {
+  userId: 'me',
+  languageCode: 'en',
+  showWebView: open,
+  openLink: open,
+  setNotificationFilterId: jest.fn(),
+};
 const payloadOf = (Key: string, Value: string) =>
-  JSON.stringify({ targetUrl: 'https://example.com/a?utm=1', customParams: Object.entries({ Id: '7', Key, Value, Content: 'Flats' }).map(([key, value]) => ({ key, value })) });
+  JSON.stringify({
+    targetUrl: 'https://example.com/a?utm=1',
+    customParams: Object.entries({ Id: '7', Key, Value, Content: 'Flats' }).map(([key, value]) => ({ key, value })),
+  });
 
 beforeEach(() => {
   jest.clearAllMocks();
@@ -39,7 +48,14 @@ test.each([
 });
 
 test('no payload makes the routing reject', () => {
-  const known = fc.tuple(fc.constantFrom('20', '50', '70', '80', '130', '200'), fc.oneof(fc.string({ unit: 'binary' }), fc.json()));
-  const payloads = fc.oneof(fc.string(), fc.json(), known.map((pair) => payloadOf(...pair)));
+  const known = fc.tuple(
+    fc.constantFrom('20', '50', '70', '80', '130', '200'),
+    fc.oneof(fc.string({ unit: 'binary' }), fc.json()),
+  );
+  const payloads = fc.oneof(
+    fc.string(),
+    fc.json(),
+    known.map((pair) => payloadOf(...pair)),
+  );
   return fc.assert(fc.asyncProperty(payloads, (payload) => navigatePushNotification(payload, means)));
 });

@@ -16,7 +16,8 @@ export async function navigatePushNotification(payload: string, means: RouteMean
     const { Id, Key, Value = '', Content } = arrayToObject(customParams);
 
     await markReadOnServer(Id).catch((error) => console.error('Failed to update notification status:', error));
-    if (typeof Key === 'string') notificationRoutes[Number(Key)]?.push?.({ value: Value, name: Content, targetUrl }, means);
+    if (typeof Key === 'string')
+      notificationRoutes[Number(Key)]?.push?.({ value: Value, name: Content, targetUrl }, means);
   } catch (error) {
     console.error(error);
   }

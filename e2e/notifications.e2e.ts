@@ -1,0 +1,124 @@
+import { notificationsStore } from '@sandbox/routes/notifications';
+import { devices, expect, sampleAccounts, test } from './support/fixtures';
+import { openDrawer, screenViews } from './support/frame';
+
+const { owner } = sampleAccounts;
+const hoursAgo = (hours: number) => new Date(Date.now() - hours * 3_600_000).toISOString();
+const inboxMessage = (title: string, hours: number) => ({
+  smsg_id: title,
+  is_clicked: false,
+  message_json: { title, message: 'From the inbox', receiveDate: hoursAgo(hours) },
+});
+
+test('both sources show as one list and one count, which reading lowers', async ({ app, page, sandbox, device }) => {
+  sandbox.state(notificationsStore)[owner.id] = [1, 3, 5].map((hours) => ({
+    id: hours,
+    key: 70,
+    title: '',
+    content: `Request ${hours}`,
+    createdDate: hoursAgo(hours),
+    isRead: false,
+  }));
+  await device.seed({ push: { inbox: [inboxMessage('News 2', 2), inboxMessage('News 4', 4)] } });
+  await app.open({ as: owner });
+  await expect.poll(() => device.read('badge')).toEqual({ count: 5 });
+
+  const entry = (await openDrawer(page)).getByRole('button', { name: /^Notifications/ });
+  await expect(entry).toContainText('5');
+  await entry.click();
+  const rows = page.getByTestId('notification');
+  await expect(rows).toContainText(['Request 1', 'News 2', 'Request 3', 'News 4', 'Request 5']);
+
+  await rows.first().click();
+  await expect.poll(() => screenViews(device)).toContain('ConsultancyRequests');
+  await expect.poll(() => device.read('badge')).toEqual({ count: 4 });
+
+  await page.getByRole('button', { name: 'Back' }).filter({ visible: true }).click();
+  await page.getByRole('button', { name: 'Mark all as read' }).click();
+  await expect.poll(() => device.read('badge')).toEqual({ count: 0 });
+  await expect.poll(() => sandbox.state(notificationsStore)[owner.id]?.every(({ isRead }) => isRead)).toBe(true);
+  expect((await device.read('push')).inbox.map((message) => message.is_clicked)).toEqual([true, true]);
+});
+
+test('a pressed push opens its screen, from a cold start too', async ({ app, page, sandbox, device }) => {
+  const push = (Id: string, Value: string) => ({
+    customParams: Object.entries({ Id, Key: '80', Value }).map(([key, value]) => ({ key, value })),
+  });
+  await device.seed({ push: { lastPayload: JSON.stringify(push('1', 'first')) } });
+  await app.open({ as: owner });
+  await expect(page.locator('iframe')).toHaveAttribute('src', /\/en\/lead\/first/);
+  expect(sandbox.requestsTo('/usernotification/notificationreadstatus')[0]?.body).toEqual({
+    isRead: true,
+    notificationId: '1',
+  });
+
+  await device.emit('pushPress', push('2', 'second'));
+  await expect(page.locator('iframe')).toHaveAttribute('src', /\/en\/lead\/second/);
+});
+
+test.describe('on Android', () => {
+  test.use(devices.androidPhone);
+
+  test('the banner asks for the permission, and leads to the settings once the system will not ask', async ({
+    app,
+    page,
+    device,
+  }) => {
+    await device.seed({ permissionAnswers: { notifications: 'denied' } });
+    await app.open();
+    await (await openDrawer(page)).getByRole('button', { name: /^Notifications/ }).click();
+    await expect(page.getByRole('tab')).toHaveText(['All', 'Other']);
+
+    const banner = page.getByRole('button', { name: 'Notification Permission' });
+    await banner.click();
+    await expect.poll(() => device.callsTo('links.openSettings')).toHaveLength(1);
+    await device.write('permissions', { notifications: 'granted' });
+    await banner.click();
+    await expect(banner).toBeHidden();
+  });
+});
+
+test('the blog pages, searches, shows an article and shares it', async ({ app, page, sandbox, device }) => {
+  await app.open({ link: 'tavorin://en/blog' });
+  await page.getByRole('link').first().hover();
+  await expect(async () => {
+    await page.mouse.wheel(0, 3000);
+    expect(sandbox.requestsTo('/blog/listv2').map(({ query }) => query.activePageNumber)).toEqual(['1', '2', '3']);
+  }).toPass();
+
+  await page.getByRole('tab', { name: 'Investing' }).click();
+  await page.getByRole('button', { name: 'Search' }).filter({ visible: true }).click();
+  await page.getByRole('searchbox').fill('in Porto');
+  await page.keyboard.press('Enter');
+  await expect(page.getByRole('link')).toHaveCount(1);
+  await page.getByRole('link').click();
+
+  const body = page.frameLocator('iframe');
+  await expect(body.getByRole('heading', { name: 'Investing: Porto' })).toBeVisible();
+  await page.getByRole('button', { name: 'Share' }).click();
+  await expect
+    .poll(() => device.callsTo('share.open'))
+    .toMatchObject([[{ url: `${sandbox.origins.site}/en/blog/article/investing-2` }]]);
+});
+
+test("the announcements hand the site's links to the app, and close when their page fails", async ({
+  app,
+  page,
+  sandbox,
+  device,
+  expectErrors,
+}) => {
+  expectErrors(/Failed to load resource/);
+  sandbox.fail('/updates/en', 500, { times: 1 });
+  await app.open();
+  const entry = (await openDrawer(page)).getByRole('button', { name: 'Announcements' });
+  await entry.click();
+  await expect(page.getByText(/unable to process your request/)).toBeVisible();
+
+  await entry.click();
+  const updates = page.frameLocator('iframe');
+  await expect(updates.getByRole('link', { name: 'Open the blog page' })).toHaveAttribute('href', 'tavorin://en/blog');
+  await expect(updates.getByText('Sign up for updates')).toHaveCount(0);
+  await updates.getByRole('link', { name: 'Open the blog page' }).click();
+  await expect.poll(() => screenViews(device)).toContain('Blog');
+});
