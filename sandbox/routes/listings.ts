@@ -83,7 +83,9 @@ export const listingRoutes = [
   // The sandbox's comparables use their listing's id as `ComparableId`.
   get('appUrl', '/ComparableSearch/SearchDetail', ({ query, request, requireCaptcha, settings }) => {
     if ('captcha-token' in request.headers) requireCaptcha();
-    const id = query.optionalNumber('TavorinId') ?? query.require('PropertyId', 'Category').number('ComparableId');
+    const id = query.has('TavorinId')
+      ? Number(query.text('TavorinId').replace('-', ''))
+      : query.require('PropertyId', 'Category').number('ComparableId');
     return listingDetail(settings, listingById(id) ?? refuse(404, 'There is no such listing.'));
   }),
 

@@ -3,6 +3,7 @@ import type { Coordinate } from '@/core/geometry';
 import type { CalendarEventItem, CategoryCalendars } from '@/core/records/calendarEvent';
 import type { FavoriteCandidate } from '@/core/records/favorite';
 import type { HelpTable, InformationBoxItem } from '@/core/records/informationBox';
+import type { ComparableDetailRecord, ComparableRecord } from '@/core/records/listing';
 import type { SellerLeadGeoInfo, SellerLeadSource } from '@/core/records/sellerLead';
 import type { TimezoneInfo } from '@/core/records/timezone';
 import { createStore, type Store, type WithSetters } from './createStore';
@@ -26,6 +27,12 @@ export interface EventViewerRequest {
   timezoneInfo: TimezoneInfo | null;
 }
 
+export interface ContactShareRequest {
+  listings: readonly (ComparableRecord | ComparableDetailRecord)[];
+  /** Called when an attempt to share has ended, successful or not. */
+  onClear?: () => void;
+}
+
 interface SettableState {
   isSupportModalVisible: boolean;
   supportType: SupportType;
@@ -43,10 +50,11 @@ interface SettableState {
 
 interface ModalState extends SettableState {
   urlForWebViewModal: string | null;
-  /** Each of these three is shown for as long as it is held. */
+  /** Each of these is shown for as long as it is held. */
   eventViewer: EventViewerRequest | null;
   infoBoxContent: readonly InformationBoxItem[] | null;
   favoriteListItem: FavoriteCandidate | null;
+  contactShare: ContactShareRequest | null;
 }
 
 export interface ModalManagerContextValue extends ModalState, WithSetters<SettableState> {
@@ -67,6 +75,9 @@ export interface ModalManagerContextValue extends ModalState, WithSetters<Settab
   hideInfoBox: () => void;
   showFavoriteListActionSheet: (item: FavoriteCandidate) => void;
   hideFavoriteListActionSheet: () => void;
+  /** Opens the one sheet that shares listings with contacts. */
+  showContactShareSheet: (request: ContactShareRequest) => void;
+  hideContactShareSheet: () => void;
 }
 
 const noSellerLead = {
@@ -89,6 +100,7 @@ const allClosed: ModalState = {
   eventViewer: null,
   infoBoxContent: null,
   favoriteListItem: null,
+  contactShare: null,
 };
 
 function createModalState({ set, setter }: Store<ModalManagerContextValue>): ModalManagerContextValue {
@@ -137,6 +149,9 @@ function createModalState({ set, setter }: Store<ModalManagerContextValue>): Mod
 
     showFavoriteListActionSheet: setter('favoriteListItem'),
     hideFavoriteListActionSheet: () => set({ favoriteListItem: null }),
+
+    showContactShareSheet: setter('contactShare'),
+    hideContactShareSheet: () => set({ contactShare: null }),
   };
 }
 

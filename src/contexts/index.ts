@@ -2,6 +2,7 @@ export { ConsultancyRequestsProvider, useConsultancyRequestsContext } from './co
 export { ContactsProvider, useContactsContext } from './contacts/ContactsContext';
 export type { PermissionRequestState, ShareOptions } from './contacts/contactsState';
 export { type CurrencyData, DataProvider, useDataContext } from './DataContext';
+export { useFavoritesContext } from './favorites/FavoritesContext';
 export { LanguageProvider, useLanguageContext } from './LanguageContext';
 export {
   type EventViewerHandlers,
@@ -32,4 +33,5 @@ export {
 export { type ThemeMenu, ThemeProvider, useThemeContext } from './ThemeContext';
 export { TimezoneProvider, useTimezoneContext } from './TimezoneContext';
 export { useOnSignOut } from './useOnSignOut';
+export { usePriceText } from './usePriceText';
 export { UserProvider, useUserContext } from './user/UserContext';

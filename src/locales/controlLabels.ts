@@ -23,6 +23,7 @@ const labels = {
   showPassword: { tr: 'Şifreyi göster', en: 'Show password', es: 'Mostrar contraseña', pt: 'Mostrar palavra-passe' },
   zoomIn: { tr: 'Yakınlaştır', en: 'Zoom in', es: 'Acercar', pt: 'Aproximar' },
   zoomOut: { tr: 'Uzaklaştır', en: 'Zoom out', es: 'Alejar', pt: 'Afastar' },
+  photo: { tr: 'Fotoğraf', en: 'Photo', es: 'Foto', pt: 'Fotografia' },
 };
 
 export type ControlLabels = Readonly<Record<keyof typeof labels, string>>;

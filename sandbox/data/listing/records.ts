@@ -24,7 +24,8 @@ function photosOf(host: Host, { id, type, building }: Listing): string[] {
   );
 }
 
-const pathOf = ({ title, id }: Listing) => `/${slugOf(title)}/${id}`;
+/** A page's address ends in the id, written in two parts. */
+const pathOf = ({ title, id }: Listing) => `/${slugOf(title)}-${Math.floor(id / 1000)}-${String(id).slice(-3)}`;
 
 function summaryOf(host: Host, listing: Listing) {
   const { type, building, lister, point } = listing;

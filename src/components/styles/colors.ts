@@ -27,3 +27,10 @@ export function dropShadow(color: string, { opacity, radius, offset = 0 }: Shado
   // A box shadow's blur is twice the radius that a layer shadow of the same softness has.
   return { boxShadow: `0 ${offset}px ${radius * 2}px ${withOpacity(color, opacity)}` };
 }
+
+/** The colour that lies a fraction (0 to 1) of the way from one colour to another, as "#rrggbb". */
+export function blendColors(from: string, to: string, fraction: number): string {
+  const target = channelsOf(to);
+  const channels = channelsOf(from).map((start, i) => Math.round(start + ((target[i] ?? start) - start) * fraction));
+  return `#${channels.map((channel) => channel.toString(16).padStart(2, '0')).join('')}`;
+}

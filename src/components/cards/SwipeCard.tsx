@@ -1,0 +1,159 @@
+import {
+  type ReactNode,
+  type Ref,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
+import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import Swipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
+import { useThemeContext } from '@/contexts';
+import type { IconName } from '@/core/icons';
+import { Icon } from '../icons/Icon';
+import { Text } from '../primitives/Text';
+import { TouchableOpacity } from '../primitives/TouchableOpacity';
+
+export interface SwipeAction {
+  label: string;
+  icon: IconName;
+  color: string;
+  /** The actions close when it returns, or when its promise has settled. */
+  onPress: () => unknown;
+  /** A spinner takes the action's place, and it cannot be pressed. */
+  isBusy?: boolean;
+  minWidth?: number;
+}
+
+export interface SwipeCardHandle {
+  openRight(): void;
+  close(): void;
+}
+
+interface SwipeCardProps {
+  /** What a screen reader calls the card. It offers the actions without a swipe. */
+  label: string;
+  onPress: () => void;
+  /** In reading order. */
+  leftActions?: readonly SwipeAction[];
+  rightActions?: readonly SwipeAction[];
+  /** The record shown. A recycled row that gets another one starts closed. */
+  recordId: number | string;
+  /** A new value closes the actions. */
+  resetToken?: unknown;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+  ref?: Ref<SwipeCardHandle>;
+  children: ReactNode;
+}
+
+/** A list's card that opens at a tap and slides aside to show its actions. */
+export function SwipeCard({
+  label,
+  onPress,
+  leftActions = [],
+  rightActions = [],
+  recordId,
+  resetToken,
+  style,
+  testID,
+  ref,
+  children,
+}: SwipeCardProps) {
+  const row = useRef<SwipeableMethods>(null);
+  const [isOpen, setIsOpen] = useState(false);
+  const actions = [...leftActions, ...rightActions];
+  const markOpen = () => setIsOpen(true);
+
+  useImperativeHandle(
+    ref,
+    () => ({ openRight: () => row.current?.openRight(), close: () => row.current?.close() }),
+    [],
+  );
+
+  const close = useEffectEvent((isAtOnce: boolean) => {
+    if (!isOpen) return;
+    if (isAtOnce) row.current?.reset();
+    row.current?.close();
+  });
+  useEffect(() => close(false), [resetToken]);
+  useLayoutEffect(() => close(true), [recordId]);
+
+  async function run(action: SwipeAction | undefined) {
+    if (!action || action.isBusy) return;
+    await action.onPress();
+    row.current?.close();
+  }
+
+  const buttonsOf = (side: readonly SwipeAction[]) => () => (
+    <View aria-hidden={!isOpen} style={styles.actions}>
+      {side.map((action) => (
+        <ActionButton key={action.icon} {...action} onPress={() => run(action)} />
+      ))}
+    </View>
+  );
+
+  return (
+    <Swipeable
+      ref={row}
+      testID={testID}
+      overshootFriction={8}
+      dragOffsetFromLeftEdge={5}
+      dragOffsetFromRightEdge={30}
+      renderLeftActions={buttonsOf(leftActions)}
+      renderRightActions={buttonsOf(rightActions)}
+      onSwipeableOpenStartDrag={markOpen}
+      onSwipeableWillOpen={markOpen}
+      onSwipeableClose={() => setIsOpen(false)}
+      containerStyle={styles.row}
+    >
+      <TouchableOpacity
+        aria-label={label}
+        accessibilityActions={actions.map((action) => ({ name: action.label, label: action.label }))}
+        onAccessibilityAction={({ nativeEvent }) =>
+          run(actions.find((action) => action.label === nativeEvent.actionName))
+        }
+        activeOpacity={1}
+        hitSlop={0}
+        // The release that ends a swipe, and the tap that closes the row, must not open the card.
+        onPress={isOpen ? undefined : onPress}
+        style={style}
+      >
+        {children}
+      </TouchableOpacity>
+    </Swipeable>
+  );
+}
+
+function ActionButton({ label, icon, color, onPress, isBusy = false, minWidth }: SwipeAction) {
+  const { colors } = useThemeContext();
+
+  return (
+    <TouchableOpacity
+      aria-label={label}
+      aria-busy={isBusy}
+      disabled={isBusy}
+      hitSlop={0}
+      onPress={onPress}
+      style={[styles.action, { backgroundColor: color, minWidth }]}
+    >
+      <View style={[styles.face, isBusy && styles.unseen]}>
+        <Icon name={icon} size={14} color={colors.alwaysWhite} />
+        <Text weight="medium" color={colors.alwaysWhite} numberOfLines={1}>
+          {label}
+        </Text>
+      </View>
+      {isBusy && <ActivityIndicator size="small" color={colors.alwaysWhite} style={StyleSheet.absoluteFill} />}
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { borderRadius: 12 },
+  actions: { flexDirection: 'row' },
+  action: { justifyContent: 'center', paddingHorizontal: 24 },
+  face: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6 },
+  unseen: { opacity: 0 },
+});

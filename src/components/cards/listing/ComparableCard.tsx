@@ -1,0 +1,110 @@
+import { useLanguageContext, useModalManagerContext, useThemeContext, useUserContext } from '@/contexts';
+import { addEventTools, userParameters } from '@/core/analytics';
+import { shareContent } from '@/core/links';
+import { listingLink } from '@/core/listings';
+import { navigate } from '@/core/navigation';
+import type { ComparableRecord } from '@/core/records/listing';
+import { haptics } from '@/platform/haptics';
+import { TouchableOpacity } from '../../primitives/TouchableOpacity';
+import { sharedStyles } from '../../styles/sharedStyles';
+import { type SwipeAction, SwipeCard } from '../SwipeCard';
+import { ListingFace } from './ListingFace';
+import { useListingFavorite } from './useListingFavorite';
+
+export interface ComparableCardProps {
+  item: ComparableRecord;
+  /** The card slides aside to show its two actions. */
+  listMode?: boolean;
+  /** A comparable is shared with contacts or chosen for that; an investment is shared as a link. */
+  isComparableCard?: boolean;
+  /** The caller's selection: gets the row when it is chosen, and none when it no longer is. */
+  onListAdded?: (row: ComparableRecord | null) => void;
+  /** The row is in the caller's selection. */
+  inList?: boolean;
+  /** A new value closes the actions. */
+  swipeableResetToken?: unknown;
+  /** The card fills a map marker's callout. */
+  inCallout?: boolean;
+}
+
+/** Also for a map callout, which takes the tap in its card's place. */
+export function openListing({ TavorinId }: ComparableRecord, isComparable = false): void {
+  navigate('ComparableDetail', { TavorinId, IsComparable: isComparable });
+}
+
+/** The one card of a listing. It leaves no space around itself. */
+export function ComparableCard(props: ComparableCardProps) {
+  const { item, listMode, isComparableCard, inCallout, swipeableResetToken } = props;
+  const { colors } = useThemeContext();
+  const { t } = useLanguageContext();
+  const { isFavorite, isRemoving, toggle } = useListingFavorite(item);
+  const shareAction = useShareAction(props);
+
+  const label = item.Title?.trim() || `#${item.TavorinId}`;
+  const open = () => openListing(item, isComparableCard);
+  const face = <ListingFace item={item} isFavorite={isFavorite} inCallout={inCallout} />;
+
+  if (!listMode) {
+    return (
+      <TouchableOpacity
+        testID="listing-card"
+        aria-label={label}
+        hitSlop={0}
+        onPress={open}
+        style={inCallout && sharedStyles.flex1}
+      >
+        {face}
+      </TouchableOpacity>
+    );
+  }
+
+  const favoriteAction: SwipeAction = {
+    ...(isFavorite
+      ? { label: t.locale.remove_from_favorites, icon: 'full-heart', color: colors.tavorinRed }
+      : { label: t.locale.add_to_favorites, icon: 'heart', color: colors.tavorinBlue }),
+    minWidth: 150,
+    isBusy: isRemoving,
+    onPress: toggle,
+  };
+
+  return (
+    <SwipeCard
+      testID="listing-card"
+      label={label}
+      onPress={open}
+      rightActions={[favoriteAction, shareAction]}
+      recordId={item.TavorinId}
+      resetToken={swipeableResetToken}
+    >
+      {face}
+    </SwipeCard>
+  );
+}
+
+function useShareAction({ item, isComparableCard, onListAdded, inList = false }: ComparableCardProps): SwipeAction {
+  const { colors } = useThemeContext();
+  const { t, language } = useLanguageContext();
+  const { user } = useUserContext();
+  const { showContactShareSheet } = useModalManagerContext();
+
+  function share() {
+    if (!isComparableCard) {
+      void addEventTools('investment_detail_share', userParameters(user));
+      // A failure has been logged, and there is nothing to undo.
+      shareContent({ message: item.Title, url: listingLink(t, language, item) }).catch(() => {});
+    } else if (onListAdded) {
+      haptics.trigger('impactLight');
+      onListAdded(inList ? null : item);
+    } else {
+      showContactShareSheet({ listings: [item] });
+    }
+  }
+
+  return {
+    ...(isComparableCard && inList
+      ? { label: t.locale.selected, icon: 'check' }
+      : { label: t.locale.detial_share, icon: 'share' }),
+    color: inList ? colors.green : colors.tavorinBlue,
+    onPress: share,
+  };
+}

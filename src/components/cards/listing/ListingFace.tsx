@@ -1,0 +1,185 @@
+import { NavigationRouteContext } from '@react-navigation/native';
+import { use } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useLanguageContext, usePriceText, useThemeContext } from '@/contexts';
+import { formatDateString } from '@/core/format';
+import type { IconName } from '@/core/icons';
+import {
+  daysOnMarket,
+  listingKindName,
+  listingOfferName,
+  listingPlace,
+  listingPrice,
+  listingUnitPrice,
+} from '@/core/listings';
+import type { ComparableRecord } from '@/core/records/listing';
+import { getOrdinal, isObject } from '@/core/text';
+import { system } from '@/platform/system';
+import { Icon } from '../../icons/Icon';
+import { Text } from '../../primitives/Text';
+import { OnLoadImage } from '../../surfaces/OnLoadImage';
+import { InvestmentIndicator } from '../score/InvestmentIndicator';
+import { listingFeatures } from './listingFeatures';
+
+const WIDE_CARD = 398;
+const NUMERIC_DATE = { year: 'numeric', month: 'numeric', day: 'numeric' } as const;
+
+interface ListingFaceProps {
+  item: ComparableRecord;
+  isFavorite: boolean;
+  inCallout?: boolean;
+}
+
+/** What a listing's card shows. */
+export function ListingFace({ item, isFavorite, inCallout = false }: ListingFaceProps) {
+  const { colors, isPad, isSmallPhone, windowWidth } = useThemeContext();
+  const { t, language } = useLanguageContext();
+  const priceText = usePriceText();
+  const isWide = isPad ? windowWidth / 2 >= WIDE_CARD : !isSmallPhone;
+  const place = listingPlace(item);
+  const offer = listingOfferName(t, item);
+
+  return (
+    <View style={[styles.card, inCallout && styles.fill, { backgroundColor: colors.backgroundSecond }]}>
+      <Picture item={item} isFavorite={isFavorite} inCallout={inCallout} />
+      <View style={styles.column}>
+        <View style={styles.line}>
+          <Text weight="semiBold" size={16} numberOfLines={1} style={styles.fill}>
+            {item.Title?.trim()}
+          </Text>
+          <View style={[styles.age, { backgroundColor: colors.backgroundDark }]}>
+            <Text weight="medium" size={11} color={colors.textLight}>
+              {getOrdinal(daysOnMarket(item), language)} {t.locale.list_duration}
+            </Text>
+          </View>
+        </View>
+        <Text weight="semiBold" numberOfLines={1} style={item.OwnerLogo ? styles.besideLogo : undefined}>
+          {priceText(listingPrice(item), item.CurrencyId)}
+          <Text
+            size={14}
+            color={colors.textLight}
+          >{`   ${priceText(listingUnitPrice(item), item.CurrencyId)}/m²`}</Text>
+        </Text>
+        {place !== '' && (
+          <View style={styles.line}>
+            <Fact icon="location" text={place} style={styles.place} />
+            {offer && <Fact icon="opportunities" text={offer} />}
+          </View>
+        )}
+        <View style={styles.line}>
+          {!inCallout && item.UpdateDate ? (
+            <Fact icon="calendar-update" text={formatDateString(item.UpdateDate, language, NUMERIC_DATE)} />
+          ) : null}
+          <View style={[styles.features, { gap: isWide ? 8 : 6 }]}>
+            {listingFeatures(item, isWide).map(({ icon, text }) => (
+              <Fact key={icon} icon={icon} text={text} size={14} />
+            ))}
+          </View>
+        </View>
+      </View>
+      {item.OwnerLogo ? (
+        <View style={[styles.logoGround, { backgroundColor: colors.alwaysWhite }]}>
+          <OnLoadImage
+            uri={item.OwnerLogo}
+            resizeMode="contain"
+            defaultTheme="light"
+            inCallout={inCallout}
+            style={styles.logo}
+          />
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+/** Among investments every listing is a home, so the kind goes without saying. */
+function useIsAmongInvestments(): boolean {
+  const route = use(NavigationRouteContext);
+  const nestedScreen = isObject(route?.params) ? route.params.screen : undefined;
+  return [route?.name, nestedScreen].some((name) => typeof name === 'string' && name.includes('Investment'));
+}
+
+function Picture({ item, isFavorite, inCallout }: ListingFaceProps) {
+  const { colors } = useThemeContext();
+  const { t } = useLanguageContext();
+  const isAmongInvestments = useIsAmongInvestments();
+  const score = item.InvestmentTotalPoint;
+
+  return (
+    <View>
+      <OnLoadImage uri={item.Image} inCallout={inCallout} style={styles.photo} />
+      <View style={styles.topLeft}>
+        {score ? <InvestmentIndicator point={score} /> : null}
+        {!score && !isAmongInvestments && (
+          <View style={[styles.kind, { backgroundColor: colors.backgroundSecondOpal }]}>
+            <Text weight="semiBold" size={10} numberOfLines={1}>
+              {listingKindName(t, item)}
+            </Text>
+          </View>
+        )}
+      </View>
+      {isFavorite && (
+        <View testID="favorite-mark" style={[styles.heart, { backgroundColor: colors.backgroundSecondOpal }]}>
+          <Icon name="full-heart" size={13} color={colors.tavorinRed} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+interface FactProps {
+  icon: IconName;
+  text: string;
+  size?: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+function Fact({ icon, text, size = 13, style }: FactProps) {
+  const { colors } = useThemeContext();
+
+  return (
+    <View style={[styles.fact, style]}>
+      <Icon name={icon} size={12} color={colors.textLight} />
+      <Text size={size} color={colors.textLight} numberOfLines={1} style={styles.shrink}>
+        {text}
+      </Text>
+    </View>
+  );
+}
+
+const centred = { alignItems: 'center', justifyContent: 'center' } as const;
+
+const styles = StyleSheet.create({
+  card: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 101, padding: 8, borderRadius: 12 },
+  fill: { flex: 1 },
+  shrink: { flexShrink: 1 },
+  photo: { width: 85, height: 85, borderRadius: 12 },
+  topLeft: { position: 'absolute', top: 4, left: 4, right: 4, alignItems: 'flex-start' },
+  kind: { maxWidth: '100%', paddingVertical: 2, paddingHorizontal: 6, borderRadius: 8 },
+  heart: { ...centred, position: 'absolute', bottom: 4, left: 4, width: 24, height: 24, borderRadius: 12 },
+  column: { flex: 1, alignSelf: 'stretch', justifyContent: 'space-between', gap: 2 },
+  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 6 },
+  age: {
+    alignSelf: 'flex-start',
+    marginTop: -8,
+    marginRight: -8,
+    paddingVertical: 3,
+    paddingHorizontal: 8,
+    borderTopRightRadius: 12,
+    borderBottomLeftRadius: 12,
+  },
+  besideLogo: { marginRight: 32 },
+  place: { flexShrink: 1, maxWidth: '63%' },
+  fact: { flexDirection: 'row', alignItems: 'center', gap: 2 },
+  features: { flexDirection: 'row', flexShrink: 1, overflow: 'hidden' },
+  logoGround: {
+    ...centred,
+    position: 'absolute',
+    top: system.isAndroid ? 26 : 23,
+    right: 6,
+    width: 30,
+    height: 30,
+    borderRadius: 8,
+  },
+  logo: { width: 28, height: 28, borderRadius: 7 },
+});

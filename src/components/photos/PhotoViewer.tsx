@@ -1,0 +1,38 @@
+import { StyleSheet, View } from 'react-native';
+import { useLanguageContext, useThemeContext } from '@/contexts';
+import { Swiper } from '../controls/carousel/Swiper';
+import { ZoomPinchImage } from '../controls/carousel/ZoomPinchImage';
+import { BareModal } from '../modal/BareModal';
+
+interface PhotoViewerProps {
+  /** The photos' addresses. */
+  photos: readonly string[];
+  /** The photo to open at. The viewer shows while there is one. */
+  index: number | null;
+  onClose: () => void;
+}
+
+/** Photos at full size on black, paged sideways and zoomed by a pinch. */
+export function PhotoViewer({ photos, index, onClose }: PhotoViewerProps) {
+  const { colors, windowWidth, windowHeight } = useThemeContext();
+  const { labels } = useLanguageContext();
+
+  return (
+    <BareModal visible={index !== null} label={labels.photo} backgroundColor={colors.realBlack} onClose={onClose}>
+      <View style={styles.stage}>
+        <Swiper mode="Slider" indexNumber={index ?? undefined}>
+          {[...photos.entries()].map(([position, url]) => (
+            <ZoomPinchImage
+              key={position}
+              url={url}
+              label={`${labels.photo} ${position + 1}`}
+              style={{ width: windowWidth, height: windowHeight }}
+            />
+          ))}
+        </Swiper>
+      </View>
+    </BareModal>
+  );
+}
+
+const styles = StyleSheet.create({ stage: { flex: 1, justifyContent: 'center' } });
