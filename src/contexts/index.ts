@@ -10,9 +10,9 @@ export {
   type SupportType,
   useModalManagerContext,
 } from './ModalManagerContext';
-export { MapProvider, useMapCamera, useMapContext, useMapNavigation } from './map/MapContext';
+export { MapProvider, useMapCamera, useMapContext, useMapNavigation, useMapReader } from './map/MapContext';
 export type { MapNavigation } from './map/mapNavigation';
-export type { HeatMapRange, MapTab } from './map/mapStore';
+export type { MapTab } from './map/mapStore';
 export type { MarkerGroup, MarkerGroupName, MarkerItems, MarkerRecord } from './map/markers';
 export { markReadOnServer } from './notifications/api';
 export { NotificationProvider, useNotificationContext } from './notifications/NotificationContext';

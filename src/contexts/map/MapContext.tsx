@@ -1,4 +1,4 @@
-import { type PropsWithChildren, useLayoutEffect, useState } from 'react';
+import { type PropsWithChildren, use, useLayoutEffect, useState } from 'react';
 import { bottomTab } from '@/core/options';
 import type { MapHandle } from '@/services/geography';
 import { createRequiredContext } from '../createRequiredContext';
@@ -17,6 +17,13 @@ const [CameraContext, useMapCamera] = createStoreContext<MapCamera>('useMapCamer
 const [NavigationContext, useMapNavigation] = createRequiredContext<MapNavigation>('useMapNavigation', PROVIDER);
 
 export { useMapCamera, useMapContext, useMapNavigation };
+
+/** For work that goes on after its render: the function answers the map's state of the moment that it is called. */
+export function useMapReader(): () => MapContextValue {
+  const store = use(MapContext);
+  if (!store) throw new Error(`useMapReader must be used within a ${PROVIDER}`);
+  return store.get;
+}
 
 /** What the map takes from the contexts around it. */
 type Surroundings = Pick<MapHandle, 't' | 'language' | 'withBlocks' | 'setCurrency'>;

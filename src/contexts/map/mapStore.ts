@@ -1,24 +1,11 @@
 import type { BreadcrumbRecord, Coordinate, ParcelInfoRecord, PolygonRecord } from '@/core/geometry';
 import type { BottomTab, SelectOption } from '@/core/options';
-import type { Levels } from '@/core/reference';
 import { createStore, type Store } from '../createStore';
 import { type MapPosition, positionOf } from './mapPosition';
 import { type MarkerGroup, withMarkerGroup } from './markers';
 
 /** A main tab, or a flow that takes the map over. */
 export type MapTab = SelectOption<BottomTab | 'add_valuation'>;
-
-/** What the legend shows of a thematic colouring. */
-export interface HeatMapRange {
-  level: Levels;
-  header: string;
-  /** Shown in brackets after the header. */
-  type?: string;
-  /** The unit of `min` and `max`. */
-  symbol: string;
-  min: string;
-  max: string;
-}
 
 interface MapFields {
   /** Whose data the map shows. */
@@ -32,7 +19,6 @@ interface MapFields {
   /** The regions of the city last shown, which limit the address search. */
   cityPolygon: PolygonRecord[];
   markers: MarkerGroup[] | undefined;
-  rangeValue: HeatMapRange | undefined;
   /** A move that a screen started is under way. The search bar and the breadcrumb bar refuse further ones. */
   isLoading: boolean;
   /** The search radius around a point, in metres. */
@@ -84,8 +70,6 @@ export function createMapStore(activeTab: MapTab, isLogin: () => boolean): Store
     setPolygonsLoaded: setter('polygonsLoaded'),
     cityPolygon: [],
     setCityPolygon: setter('cityPolygon'),
-    rangeValue: undefined,
-    setRangeValue: setter('rangeValue'),
     isLoading: false,
     setIsLoading: setter('isLoading'),
     radius: undefined,

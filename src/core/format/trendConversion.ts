@@ -18,6 +18,8 @@ export interface MonthlyPrices
   PropertyYear: number;
   PropertyMonth: number;
   CurrencyId?: number | null;
+  /** Set on a row whose prices have been converted, so that no reader converts them a second time. */
+  ConvertedCurrencyId?: number;
 }
 
 type RatesOfMonth = (year: number, month: number) => CurrencyRates | undefined;
@@ -70,7 +72,7 @@ export function conversionRates<TrendRow extends MonthlyPrices, StaticRow extend
       ratesOf(row.PropertyYear, row.PropertyMonth) ?? (row.PropertyYear >= currentYear ? latestRates : null);
     if (!rates || exchange(1, row.CurrencyId, target, rates) === undefined) return row;
     const prices = priceFields.map((field) => [field, formatPriceTrend(target, row.CurrencyId, row[field], rates)]);
-    return { ...row, ...Object.fromEntries(prices) };
+    return { ...row, ...Object.fromEntries(prices), ConvertedCurrencyId: target };
   }
 
   function rebaseChanges(row: StaticRow): StaticRow {
