@@ -26,6 +26,7 @@ const deviceModules = [
   'expo-(?!blur|font|image/|linear-gradient|status-bar|asset)',
   '@bugsnag/',
   '@dengage-tech/',
+  '@eabdullazyanov/',
   '@fingerprintjs/',
   '@react-native-firebase/',
   '@react-native-google-signin/',

@@ -1,3 +1,4 @@
+import { crashReporter } from '@/platform/crashReporter';
 import { endpoints } from './endpoints';
 import { captchaHeaders, del, get, getStoredTokens, withQuery } from './http';
 import type { ChatHistory } from './records/chatThread';
@@ -9,6 +10,11 @@ type SetHistory = (history: ChatHistory | null) => void;
 
 /** An answer that arrives after a sign-out must not bring that user's data back. */
 const isStillSignedIn = async () => (await getStoredTokens()) !== null;
+
+/** Crash reports from now on say whose they are. */
+export function identifyToCrashReporter({ information: { id, email, profile } }: UserRecord): void {
+  crashReporter.setUser(id.value, email, `${profile.name} ${profile.surName}`);
+}
 
 /** Reloads the user record after a change. When that fails, the old record stays. */
 export async function updateUser(setUser: (user: UserRecord) => void): Promise<void> {

@@ -66,3 +66,5 @@ jest.mock('expo-apple-authentication', () => ({
   refreshAsync: jest.fn(),
   addRevokeListener: mockSubscription(),
 }));
+
+jest.mock('@eabdullazyanov/react-native-sms-user-consent', () => ({ startSmsHandling: jest.fn(() => () => {}) }));

@@ -15,15 +15,15 @@ export const screenLoaders: Record<ScreenName, () => ComponentType> = {
   Map: () => PlaceholderScreen,
 
   // Sign-in
-  Login: () => PlaceholderScreen,
-  Register: () => PlaceholderScreen,
-  SellWithAgent: () => PlaceholderScreen,
-  Verification: () => PlaceholderScreen,
-  VerificationMobile: () => PlaceholderScreen,
-  EmailList: () => PlaceholderScreen,
-  ForgotPassword: () => PlaceholderScreen,
-  Activation: () => PlaceholderScreen,
-  CompleteAccount: () => PlaceholderScreen,
+  Login: () => require('@/features/auth/signIn/Login').Login,
+  Register: () => require('@/features/auth/signUp/Register').Register,
+  SellWithAgent: () => require('@/features/auth/sellWithAgent/SellWithAgent').SellWithAgent,
+  Verification: () => require('@/features/auth/signIn/Verification').Verification,
+  VerificationMobile: () => require('@/features/auth/phoneSignIn/VerificationMobile').VerificationMobile,
+  EmailList: () => require('@/features/auth/phoneSignIn/EmailList').EmailList,
+  ForgotPassword: () => require('@/features/auth/password/ForgotPassword').ForgotPassword,
+  Activation: () => require('@/features/auth/signUp/Activation').Activation,
+  CompleteAccount: () => require('@/features/auth/completion/CompleteAccount').CompleteAccount,
 
   // Analysis
   Analysis: () => PlaceholderScreen,

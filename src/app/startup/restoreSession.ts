@@ -1,10 +1,10 @@
 import type { ThemeMenu } from '@/contexts';
+import { identifyToCrashReporter } from '@/core/account';
 import { endpoints } from '@/core/endpoints';
 import { get, HttpError } from '@/core/http';
 import { findLanguage, type LanguageOption, languageList } from '@/core/options';
 import type { UserRecord } from '@/core/records/user';
 import { getStorageItem, removeStorageItem, TOKEN_KEY } from '@/core/storage';
-import { crashReporter } from '@/platform/crashReporter';
 import { device } from '@/platform/device';
 
 const isRefusal = (error: unknown) => error instanceof HttpError && (error.status === 401 || error.status === 403);
@@ -17,8 +17,7 @@ export async function restoreUser(): Promise<UserRecord | null> {
     const user = await get<UserRecord>(endpoints.users.me);
     if (!user) return null;
 
-    const { id, email, profile } = user.information;
-    crashReporter.setUser(id.value, email, `${profile.name} ${profile.surName}`);
+    identifyToCrashReporter(user);
     return user;
   } catch (error) {
     console.error('Failed to fetch user (endpoints.users.me):', error);

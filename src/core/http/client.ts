@@ -1,4 +1,5 @@
 import type { TransportResponse } from '@/platform/interfaces/transport';
+import { createListeners } from '@/platform/listeners';
 import { transport } from '@/platform/transport';
 import { isServiceAddress } from '../environment';
 import { showMessage } from '../messages';
@@ -43,9 +44,15 @@ interface Request extends GetOptions {
   body?: unknown;
 }
 
+const responses = createListeners<{ url: string; status: number }>();
+
+/** Tells of every answer, before its caller hears of it. Returns the way to stop listening. */
+export const onResponse = responses.add;
+
 async function send({ method, url, body, signal, extraHeaders }: Request): Promise<TransportResponse> {
   const headers = isServiceAddress(url) ? await getHeaders(extraHeaders) : { ...defaultHeaders, ...extraHeaders };
   const response = await transport.send(url, { method, headers, signal, body: JSON.stringify(body) });
+  responses.emit({ url, status: response.status });
   if (!response.ok) throw new HttpError(url, response, await response.json().catch(() => null));
   return response;
 }

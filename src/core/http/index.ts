@@ -1,5 +1,15 @@
 export { captchaHeaders, getCaptcha, TIME_DIFF_KEY } from './captcha';
-export { del, type GetOptions, get, Method, type PlainSuccess, type PostOptions, post, put } from './client';
+export {
+  del,
+  type GetOptions,
+  get,
+  Method,
+  onResponse,
+  type PlainSuccess,
+  type PostOptions,
+  post,
+  put,
+} from './client';
 export { HttpError, NetworkError, shouldIgnoreErrorForBugsnag } from './errors';
 export { fetchToCurl } from './fetchToCurl';
 export { getHeaders, getOpenAIHeaders, userAgent } from './headers';

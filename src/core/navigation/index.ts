@@ -9,6 +9,8 @@ export {
   navigationRef,
   openDrawer,
   push,
+  restartFlow,
+  returnToTabs,
   show,
   stateShowing,
   type Target,

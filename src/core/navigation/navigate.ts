@@ -125,6 +125,23 @@ export function closeFlow(): void {
   if (root && root.index > 0) dispatchTo(root.key, StackActions.pop());
 }
 
+/** Starts the flow in front afresh at one of its screens. */
+export function restartFlow<Screen extends Exclude<ScreenName, TabScreenName>>(
+  ...[screen, params]: Destination<Screen>
+): void {
+  const root = rootState();
+  if (root && root.index > 0) dispatchTo(root.key, StackActions.replace(...rootRouteFor(screen, params)));
+}
+
+/** Closes everything that covers the tabs. The selected tab stays. */
+export function returnToTabs(): void {
+  const root = rootState();
+  if (!root) return;
+
+  closeDrawer();
+  if (root.index > 0) dispatchTo(root.key, StackActions.popToTop());
+}
+
 function tellDrawer(action: NavigationAction) {
   const root = rootState();
   const key = root && drawerState(root)?.key;

@@ -47,6 +47,19 @@ export function useReplaceScreen() {
   };
 }
 
+/** Gives a function that closes the caller's screen and no other, even while something else covers it. */
+export function useCloseScreen(): () => void {
+  const navigation = useNavigation<ScreenNavigation>();
+  const { key } = useRoute();
+
+  return () => {
+    const stack = navigation.getState();
+    const position = stack.routes.findIndex((route) => route.key === key);
+    if (position === 0) navigation.goBack();
+    if (position > 0) navigation.dispatch({ ...StackActions.pop(), source: key, target: stack.key });
+  };
+}
+
 /** While locked, neither the caller's screen nor the stack that holds it can be swiped away. */
 export function useSwipeBackLock(isLocked = true): void {
   const navigation = useNavigation<ScreenNavigation>();

@@ -1,17 +1,22 @@
 import { HttpError } from '@/core/http';
 import { showMessage } from '@/core/messages';
+import { UnconfirmedWriteError } from '@/core/requests';
 import type { LanguageFile, TextKey } from '@/locales';
 
-export const isRateLimited = (error: unknown) => error instanceof HttpError && error.status === 429;
+/** `refusalText`, unless the service only wants the user to slow down, or has not answered a write at all. */
+export function failureTextOf(error: unknown, refusalText: TextKey): TextKey {
+  if (error instanceof UnconfirmedWriteError) return 'error';
+  return error instanceof HttpError && error.status === 429 ? 'too_many_requests' : refusalText;
+}
 
 export function showFailure(t: LanguageFile, text: TextKey): void {
   showMessage({ message: t.locale[text], type: 'danger' });
 }
 
-/** Logs a failed request and tells the user `text`, unless the service only wants them to slow down. */
-export function failureHandler(t: LanguageFile, logLine: string, text: TextKey) {
+/** Logs a failed request and tells the user. */
+export function failureHandler(t: LanguageFile, logLine: string, refusalText: TextKey) {
   return (error: unknown) => {
     console.error(logLine, error);
-    showFailure(t, isRateLimited(error) ? 'too_many_requests' : text);
+    showFailure(t, failureTextOf(error, refusalText));
   };
 }

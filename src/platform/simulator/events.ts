@@ -11,4 +11,6 @@ export interface DeviceEvents {
   memoryWarning: null;
   /** The user presses a push message with this payload, or this text of one. */
   pushPress: object | string;
+  /** An SMS with this text arrives, and the user lets the app read it. */
+  sms: string;
 }

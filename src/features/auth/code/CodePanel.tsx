@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { Button, Icon, sharedStyles, Text, View, withOpacity } from '@/components';
 import { useLanguageContext, useThemeContext } from '@/contexts';
+import { loginStyles } from '../layout/loginStyles';
 import { Countdown } from './Countdown';
 import type { Channel } from './channels';
 import type { CodeEntry } from './useCodeEntry';
@@ -27,7 +28,7 @@ export function CodePanel({ channel, address, entry, isPending, isBusy, children
   const { t } = useLanguageContext();
 
   return (
-    <View style={styles.column}>
+    <View style={[loginStyles.column, sharedStyles.gap20]}>
       <View style={styles.heading}>
         <View backgroundColor={withOpacity(colors.tavorinRed, 0.1)} style={styles.icon}>
           <Icon name={channel.icon} size={26} color={colors.tavorinRed} />
@@ -80,7 +81,6 @@ export function CodePanel({ channel, address, entry, isPending, isBusy, children
 }
 
 const styles = StyleSheet.create({
-  column: { width: '100%', maxWidth: 400, alignSelf: 'center', gap: 20 },
   heading: { flexDirection: 'row', alignItems: 'center', gap: 15 },
   icon: { width: 56, height: 56, borderRadius: 16, alignItems: 'center', justifyContent: 'center' },
   address: { alignItems: 'center', gap: 10, padding: 15, borderRadius: 16, borderWidth: 1 },

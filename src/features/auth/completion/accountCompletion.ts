@@ -1,0 +1,102 @@
+import type { BreadcrumbRecord } from '@/core/geometry';
+import type { UserInformation } from '@/core/records/user';
+import { BASIC_CONSENTS, consentCodes } from '../consent/consentCodes';
+import { withoutBlanks } from '../fields/phoneText';
+import { hasRequiredAnswers, type ProfileAnswers } from '../profile/profileAnswers';
+import { registrationOrigin } from '../registrationOrigin';
+
+export interface CompletionForm extends ProfileAnswers {
+  email: string;
+  isValidEmail: boolean;
+  isEmailConfirmed: boolean;
+  phone: string;
+  isValidPhone: boolean;
+  isPhoneConfirmed: boolean;
+  allowsEmails: boolean;
+  allowsSms: boolean;
+}
+
+/** The service calls an account without a name "Guest", and gives one from Apple the surname "Apple". */
+function realNames({ profile: { name, surName } }: UserInformation) {
+  return { name: name === 'Guest' ? '' : (name ?? ''), surName: surName === 'Apple' ? '' : (surName ?? '') };
+}
+
+/** Whether the user has to go through `CompleteAccount`. */
+export function isAccountIncomplete(information: UserInformation): boolean {
+  const { name, surName } = realNames(information);
+  return !name || !surName || !BASIC_CONSENTS.every((code) => information.permissions?.includes(code));
+}
+
+export function completionFormOf(information: UserInformation): CompletionForm {
+  return {
+    ...realNames(information),
+    allowsAgentContact: false,
+    email: information.email ?? '',
+    isValidEmail: false,
+    isEmailConfirmed: false,
+    phone: information.phoneNumber ?? '',
+    isValidPhone: false,
+    isPhoneConfirmed: false,
+    allowsEmails: Boolean(information.email),
+    allowsSms: Boolean(information.phoneNumber),
+  };
+}
+
+/** An address that the account has is not asked for, so nothing waits for it, whatever the service recommends. */
+export function canComplete(form: CompletionForm, information: UserInformation): boolean {
+  const { email, phoneNumber, recommendedFieldsToFill: filled } = information;
+  const isEmailSettled = !!email || !!filled?.isEmailFilled || (form.isValidEmail && form.isEmailConfirmed);
+  const isPhoneSettled = !!phoneNumber || !!filled?.isPhoneNumberFilled || (form.isValidPhone && form.isPhoneConfirmed);
+  return hasRequiredAnswers(form) && isEmailSettled && isPhoneSettled;
+}
+
+const pick = <Source extends object, Key extends keyof Source>(source: Source, ...keys: Key[]) =>
+  Object.fromEntries(keys.map((key) => [key, source[key]]));
+
+interface Circumstances {
+  /** Where the map is, for an account without a place of its own. */
+  country?: BreadcrumbRecord;
+  city?: BreadcrumbRecord;
+  visitorId: string | null;
+}
+
+export type AccountCompletionRequest = ReturnType<typeof accountCompletionRequest>;
+
+/** The service replaces the whole account, so what the form does not ask is sent back as it came. */
+export function accountCompletionRequest(
+  form: CompletionForm,
+  information: UserInformation,
+  { country, city, visitorId }: Circumstances,
+) {
+  const { profile } = information;
+  const names = { name: form.name.trim(), surName: form.surName.trim() };
+
+  return {
+    ...registrationOrigin,
+    ...pick(information, 'id', 'role', 'roleName', 'language', 'currency', 'company', 'registrationDate'),
+    ...pick(information, 'allowComment', 'allowDurations', 'showTransactionCounts', 'sharePhone', 'googleClickId'),
+    ...pick(information, 'emailConfirmed', 'twoFactorEnabled', 'loginControlType', 'isBlocked', 'blackList'),
+    ...names,
+    email: form.email,
+    phoneNumber: withoutBlanks(form.phone),
+    lastLoginDate: profile.lastLoginDate,
+    countryId: information.countryId || country?.id || null,
+    countryName: information.countryName || country?.label || null,
+    cityId: information.cityId || city?.id || null,
+    cityName: information.cityName || city?.label || null,
+    permissions: consentCodes({
+      emails: form.allowsEmails,
+      sms: form.allowsSms,
+      agentContact: form.allowsAgentContact,
+    }),
+    profile: {
+      ...pick(profile, 'SpokenLanguages', 'aboutDetails', 'avatarUrl', 'logoUrl', 'officeName', 'shareProfile'),
+      ...pick(profile, 'language', 'useDarkMode', 'recordHolderId'),
+      ...pick(profile, 'registrationDate', 'lastLoginDate', 'lastModifiedDate'),
+      ...names,
+      userType: form.userType?.value,
+    },
+    registerReason: form.reason?.value,
+    fingerPrint: visitorId ?? undefined,
+  };
+}

@@ -1,0 +1,33 @@
+import { Button, TextInput } from '@/components';
+import { useLanguageContext } from '@/contexts';
+import { emailFieldProps } from '../fields/EmailInput';
+import { FormBox } from './FormBox';
+
+interface EmailRequestFormProps {
+  email: string;
+  setEmail: (email: string) => void;
+  isBusy: boolean;
+  onSend: () => void;
+}
+
+/** Asks where to send a link. The address is not judged here: the service says whether it knows it. */
+export function EmailRequestForm({ email, setEmail, isBusy, onSend }: EmailRequestFormProps) {
+  const { t } = useLanguageContext();
+  const send = () => !isBusy && onSend();
+
+  return (
+    <FormBox>
+      <TextInput
+        {...emailFieldProps}
+        value={email}
+        onChangeText={setEmail}
+        placeholder={t.locale.forgot_pwd_placeholder}
+        returnKeyType="send"
+        onSubmitEditing={send}
+      />
+      <Button variant="primary" icon="paper-plane" isLoading={isBusy} onPress={send}>
+        {t.locale.forgot_pwd_btn}
+      </Button>
+    </FormBox>
+  );
+}

@@ -1,0 +1,44 @@
+import { useLanguageContext } from '@/contexts';
+import { push, type ScreenParams, useScreenParams } from '@/core/navigation';
+import { parsePhoneNumber } from '@/core/text';
+import { CodeScreen } from '../code/CodeScreen';
+import { emailChannel, phoneChannel } from '../code/channels';
+import { useCodeScreen } from '../code/useCodeScreen';
+import { failureHandler } from '../failures';
+import { checkUserAndVerifyCode, resendCode } from './api';
+import { REGISTRATION_FAILED, useRegistration } from './useRegistration';
+
+/** Checks the code of a phone sign-in, or that of the e-mail address which the number is to be linked to. */
+export function VerificationMobile() {
+  const { phone, email, verificationToken } = useScreenParams('VerificationMobile');
+  const { t, language } = useLanguageContext();
+  const setUserObject = useRegistration('Set user object successful (register/login)');
+  const channel = email ? emailChannel : phoneChannel;
+
+  async function check(code: string): Promise<{ openQuestion?: ScreenParams['EmailList'] } | null> {
+    const validateRequest = { verificationToken, code };
+    const answer = await checkUserAndVerifyCode(validateRequest, language);
+    if (!answer?.success) return null;
+
+    const { registered = false, registeredUsers } = answer;
+    const isShared = registered && !!registeredUsers && registeredUsers.registeredUsersCount > 1;
+    if (!registered || isShared) {
+      const emailList = isShared ? registeredUsers.registeredAddresses : [];
+      return { openQuestion: { phone, verificationCode: code, verificationToken, emailList, registered } };
+    }
+
+    const isAccepted = await setUserObject({ email: email || null, phoneNumber: phone, validateRequest }).catch(
+      failureHandler(t, REGISTRATION_FAILED, 'wrong_verification'),
+    );
+    return isAccepted === false ? null : {};
+  }
+
+  const state = useCodeScreen({
+    send: () => resendCode(channel, verificationToken, language),
+    check,
+    onAccepted: ({ openQuestion }) => openQuestion && push('EmailList', openQuestion),
+    hidesKeyboard: true,
+  });
+
+  return <CodeScreen state={state} channel={channel} address={email || parsePhoneNumber(phone)} />;
+}

@@ -1,0 +1,61 @@
+import { endpoints } from '@/core/endpoints';
+import { getCaptcha, post } from '@/core/http';
+import type { LanguageOption } from '@/core/options';
+import type { Channel } from '../code/channels';
+import type { SignInAnswer } from '../completeSignIn';
+import { registrationOrigin } from '../registrationOrigin';
+
+export interface CodeAnswer {
+  verificationToken: string;
+  code: string;
+}
+
+export interface CheckedCode {
+  success?: boolean;
+  /** At least one account uses the address that the code went to. */
+  registered?: boolean;
+  registeredUsers?: { registeredUsersCount: number; registeredAddresses: string[] } | null;
+}
+
+export interface PhoneRegistration {
+  email: string | null;
+  phoneNumber: string;
+  validateRequest: CodeAnswer;
+}
+
+async function postWithCaptcha<Answer>(url: string, body: object, language: LanguageOption) {
+  return post<Answer>(url, body, { language, captchaToken: await getCaptcha() });
+}
+
+/** Answers the token under which the code can be checked. */
+export async function sendFirstCode(channel: Channel, verificationAddress: string, language: LanguageOption) {
+  const body = { verificationType: channel.value, verificationAddress, language: language.value };
+  const answer = await postWithCaptcha<{ verificationToken?: string }>(
+    endpoints.auth.sendCodeForMobile,
+    body,
+    language,
+  );
+  return answer?.verificationToken;
+}
+
+export async function resendCode(channel: Channel, verificationToken: string, language: LanguageOption) {
+  const body = { verificationToken, verificationType: channel.value };
+  const answer = await postWithCaptcha<{ sendStatus?: boolean }>(endpoints.auth.sendCodeForMobile, body, language);
+  return answer?.sendStatus === true;
+}
+
+export function checkUserAndVerifyCode(codeAnswer: CodeAnswer, language: LanguageOption) {
+  return postWithCaptcha<CheckedCode>(endpoints.auth.checkUserAndVerifyCode, codeAnswer, language);
+}
+
+/** Signs in to the account of the number or the address, and makes one when there is none. */
+export function registerAndLogin(registration: PhoneRegistration, visitorId: string | null, language: LanguageOption) {
+  const body = {
+    ...registration,
+    fingerPrint: visitorId ?? undefined,
+    language: language.value,
+    ...registrationOrigin,
+    isLead: true,
+  };
+  return postWithCaptcha<SignInAnswer>(endpoints.auth.registerAndLogin, body, language);
+}

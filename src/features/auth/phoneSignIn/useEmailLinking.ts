@@ -1,0 +1,79 @@
+import { useLanguageContext, useThemeContext } from '@/contexts';
+import { type ScreenParams, useReplaceScreen } from '@/core/navigation';
+import { dialogs } from '@/platform/dialogs';
+import { emailChannel } from '../code/channels';
+import { showFailure } from '../failures';
+import { fetchIsInUse } from '../fields/api';
+import { useAttempt } from '../useAttempt';
+import { sendFirstCode } from './api';
+import { REGISTRATION_FAILED, useRegistration } from './useRegistration';
+
+type Outcome = 'finished' | 'failed' | { codeToken: string };
+
+function loggedAs(line: string) {
+  return (error: unknown): Outcome => {
+    console.error(line, error);
+    return 'failed';
+  };
+}
+
+/** The ways on for a proven number that belongs to no account, or to several. */
+export function useEmailLinking({ phone, verificationCode, verificationToken, registered }: ScreenParams['EmailList']) {
+  const { t, language } = useLanguageContext();
+  const { theme } = useThemeContext();
+  const replaceScreen = useReplaceScreen();
+  const setUserObject = useRegistration('Set user object successful');
+  const attempt = useAttempt<'link' | 'skip'>();
+  const fail = () => showFailure(t, 'validation_error');
+
+  function register(email: string | null) {
+    const validateRequest = { verificationToken, code: verificationCode };
+    return setUserObject({ email, phoneNumber: phone, validateRequest }).then(
+      (): Outcome => 'finished',
+      loggedAs(REGISTRATION_FAILED),
+    );
+  }
+
+  function goOtp(email: string) {
+    return sendFirstCode(emailChannel, email, language).then(
+      (codeToken): Outcome => (codeToken ? { codeToken } : 'failed'),
+      loggedAs('Error sending OTP for email:'),
+    );
+  }
+
+  async function link(email: string): Promise<Outcome> {
+    const isInUse = await fetchIsInUse('email', email);
+    // Taking no answer for "free" would link somebody's account without its code.
+    if (isInUse === null) return 'failed';
+    return isInUse && !registered ? goOtp(email) : register(email);
+  }
+
+  function submitEmail(email: string) {
+    attempt.start('link', () => link(email), {
+      onAnswer(outcome) {
+        if (outcome === 'failed') fail();
+        else if (outcome !== 'finished') {
+          replaceScreen('VerificationMobile', { email, phone, verificationToken: outcome.codeToken });
+        }
+      },
+      onError: fail,
+    });
+  }
+
+  function skip() {
+    const registerWithoutEmail = () =>
+      attempt.start('skip', () => register(null), { onAnswer: (outcome) => outcome === 'failed' && fail() });
+
+    dialogs.alert(
+      t.locale.p_contiuneDelete_1,
+      t.locale.migrating_warning,
+      [
+        { text: t.locale.valuation_modal3_text2, onPress: registerWithoutEmail },
+        { text: t.locale.Cancel, style: 'cancel' },
+      ],
+      { userInterfaceStyle: theme },
+    );
+  }
+
+  return { running: attempt.running, isBusy: attempt.isBusy, submitEmail, skip };
+}

@@ -1,0 +1,18 @@
+import { useLanguageContext, useUserContext } from '@/contexts';
+import { completeSignIn } from '../completeSignIn';
+import { type PhoneRegistration, registerAndLogin } from './api';
+
+export const REGISTRATION_FAILED = 'Error during setUserObject (register/login):';
+
+/** Gives the last step of a phone sign-in, which answers whether the service handed out a token pair. */
+export function useRegistration(success: string) {
+  const { language } = useLanguageContext();
+  const { fingerPrint, setUser } = useUserContext();
+
+  return async function setUserObject(registration: PhoneRegistration): Promise<boolean> {
+    const tokens = (await registerAndLogin(registration, fingerPrint, language))?.token;
+    if (!tokens?.accessToken) return false;
+    await completeSignIn(tokens, setUser, success);
+    return true;
+  };
+}

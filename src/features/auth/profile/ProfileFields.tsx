@@ -1,0 +1,81 @@
+import { useRef } from 'react';
+import type { TextInput as NativeInput } from 'react-native';
+import { CheckBox, Select, TextInput } from '@/components';
+import { useLanguageContext } from '@/contexts';
+import { registerHelpList, registerReasonList } from '@/core/options';
+import { toTitleCase } from '@/core/text';
+import { INDIVIDUAL_USER, type ProfileFieldProps, REASON_SELLING } from './profileAnswers';
+
+/** `onNext` moves the focus on from the surname. */
+export function NameFields({ answers, onChange, disabled, onNext }: ProfileFieldProps & { onNext: () => void }) {
+  const { t } = useLanguageContext();
+  const surNameField = useRef<NativeInput>(null);
+  const common = { isRequired: true, editable: !disabled, returnKeyType: 'next' } as const;
+
+  return (
+    <>
+      <TextInput
+        {...common}
+        value={answers.name}
+        onChangeText={(text) => onChange({ name: toTitleCase(text) })}
+        placeholder={t.locale.rg_name}
+        autoComplete="given-name"
+        onSubmitEditing={() => surNameField.current?.focus()}
+      />
+      <TextInput
+        {...common}
+        innerRef={surNameField}
+        value={answers.surName}
+        onChangeText={(text) => onChange({ surName: toTitleCase(text) })}
+        placeholder={t.locale.rg_surname}
+        autoComplete="family-name"
+        onSubmitEditing={onNext}
+      />
+    </>
+  );
+}
+
+export function UserTypeFields({ answers, onChange, disabled }: ProfileFieldProps) {
+  const { t } = useLanguageContext();
+
+  return (
+    <>
+      <Select
+        type="half"
+        isRequired
+        isDisable={disabled}
+        title={t.locale.rg_tellUs}
+        placeholder={t.locale.rg_tellUs}
+        options={registerReasonList(t)}
+        selected={answers.userType}
+        setSelected={(userType) => onChange({ userType })}
+      />
+      {answers.userType?.value === INDIVIDUAL_USER && (
+        <Select
+          type="half"
+          isDisable={disabled}
+          title={t.locale.rg_reason}
+          placeholder={t.locale.rg_reason}
+          options={registerHelpList(t)}
+          selected={answers.reason}
+          setSelected={(reason) => onChange({ reason })}
+        />
+      )}
+    </>
+  );
+}
+
+/** Only someone who wants to sell is asked. */
+export function AgentContactConsent({ answers, onChange, disabled }: ProfileFieldProps) {
+  const { t } = useLanguageContext();
+  if (answers.reason?.value !== REASON_SELLING) return null;
+
+  return (
+    <CheckBox
+      label={t.locale.accept_agent_call}
+      disabled={disabled}
+      state={answers.allowsAgentContact}
+      stateFunc={(allowsAgentContact) => onChange({ allowsAgentContact })}
+    />
+  );
+}

@@ -1,0 +1,24 @@
+import type { SelectOption } from '@/core/options';
+
+/** What signing up and completing an account both ask. */
+export interface ProfileAnswers {
+  name: string;
+  surName: string;
+  userType?: SelectOption<number>;
+  /** Stays when the user type changes. */
+  reason?: SelectOption<number>;
+  allowsAgentContact: boolean;
+}
+
+export interface ProfileFieldProps {
+  answers: ProfileAnswers;
+  onChange: (changes: Partial<ProfileAnswers>) => void;
+  disabled: boolean;
+}
+
+export const INDIVIDUAL_USER = 10;
+export const REASON_SELLING = 10;
+
+export function hasRequiredAnswers({ name, surName, userType }: ProfileAnswers): boolean {
+  return name.trim() !== '' && surName.trim() !== '' && userType !== undefined;
+}

@@ -1,0 +1,33 @@
+import { jwtDecode } from 'jwt-decode';
+import { getStorageJson, setStorageItem } from '@/core/storage';
+import { isObject } from '@/core/text';
+import type { AppleCredential } from '@/platform/interfaces/appleSignIn';
+
+export interface AppleProfileRecord {
+  email: string | null;
+  name: string | null;
+  surname: string | null;
+}
+
+const firstText = (...values: unknown[]) =>
+  values.find((value): value is string => typeof value === 'string' && value !== '') ?? null;
+
+/**
+ * Who has signed in with Apple; `null` without an e-mail address. Apple tells the name only once, so on iOS it is kept
+ * under Apple's id of the user. Android's web flow gives no such id.
+ */
+export async function appleProfileOf(credential: AppleCredential): Promise<AppleProfileRecord | null> {
+  const { user, givenName, familyName } = credential;
+  const claimed = jwtDecode<{ email?: string }>(credential.identityToken).email;
+  if (!user) return claimed ? { email: claimed, name: givenName, surname: null } : null;
+
+  const stored = await getStorageJson(user, isObject);
+  const profile = {
+    email: firstText(credential.email, claimed, stored?.email),
+    name: firstText(givenName, stored?.name),
+    surname: firstText(familyName, stored?.surname),
+  };
+  if (!profile.email) return null;
+  await setStorageItem(user, JSON.stringify(profile));
+  return profile;
+}

@@ -1,0 +1,121 @@
+import { useRef, useState } from 'react';
+import { Keyboard, type TextInput as NativeInput, StyleSheet } from 'react-native';
+import { Button, Icon, sharedStyles, View } from '@/components';
+import { useLanguageContext, useThemeContext } from '@/contexts';
+import { navigate, useScreenParams } from '@/core/navigation';
+import { isValidPhoneNumber, validateEmail } from '@/core/text';
+import { EmailInput } from '../fields/EmailInput';
+import { PhoneInput } from '../fields/PhoneInput';
+import { FormPage } from '../layout/FormPage';
+import { loginStyles } from '../layout/loginStyles';
+import { OrDivider } from '../layout/OrDivider';
+import { TextLink } from '../layout/TextLink';
+import { PasswordInput } from '../password/PasswordInput';
+import { SSOLogin } from '../providers/SSOLogin';
+import type { SignInAttempt } from '../providers/useProviderSignIn';
+import { useAttempt } from '../useAttempt';
+import { useLogin } from './useLogin';
+import { useLoginType } from './useLoginType';
+
+const SHORTEST_PASSWORD = 6;
+
+export function Login() {
+  const { colors, theme } = useThemeContext();
+  const { t } = useLanguageContext();
+  const [loginType, setLoginType] = useLoginType(useScreenParams('Login').loginType);
+  const attempt: SignInAttempt = useAttempt();
+  const { onLoginWithEmail, onLoginWithPhone } = useLogin(attempt);
+  const [email, setEmail] = useState('');
+  const [password, setPassword] = useState('');
+  const [phone, setPhone] = useState('');
+  const passwordField = useRef<NativeInput>(null);
+
+  const { isBusy } = attempt;
+  const isEmailMode = loginType === 'email';
+  // Judged here: after a change of mode, a field would take the half-typed text that it reopens with for a valid one.
+  const isFilled = isEmailMode
+    ? validateEmail(email) && password.length >= SHORTEST_PASSWORD
+    : isValidPhoneNumber(phone);
+  const canSubmit = isFilled && !isBusy;
+
+  function submit() {
+    if (!canSubmit) return;
+    if (isEmailMode) onLoginWithEmail(email, password);
+    else onLoginWithPhone(phone);
+  }
+
+  return (
+    <FormPage>
+      <Icon
+        name="tavorin-full"
+        size={44}
+        color={theme === 'dark' ? colors.text : colors.tavorinRed}
+        style={loginStyles.logoContainer}
+      />
+      <View style={[loginStyles.column, sharedStyles.gap10]}>
+        {isEmailMode ? (
+          <>
+            <EmailInput
+              {...{ email, setEmail }}
+              placeholder={t.locale.forgot_pwd_placeholder}
+              isRequired
+              showValidationWarning={false}
+              editable={!isBusy}
+              innerReturnKeyType="next"
+              innerSubmitEditing={() => passwordField.current?.focus()}
+            />
+            <PasswordInput
+              innerRef={passwordField}
+              value={password}
+              onChangeText={setPassword}
+              placeholder={t.locale.new_pwd_placeholer}
+              autoComplete="current-password"
+              editable={!isBusy}
+              returnKeyType="go"
+              onSubmitEditing={submit}
+            />
+          </>
+        ) : (
+          <PhoneInput
+            {...{ phone, setPhone }}
+            placeholder={t.locale.p_telephone}
+            isRequired
+            showValidationWarning={false}
+            innerReturnKeyType="go"
+            innerSubmitEditing={submit}
+          />
+        )}
+        <Button
+          variant="primary"
+          icon="arrow-right-to-bracket"
+          isLoading={attempt.running === 'form'}
+          disabled={!canSubmit}
+          onPress={() => {
+            Keyboard.dismiss();
+            submit();
+          }}
+        >
+          {isEmailMode ? t.locale.a_giris2 : `${t.locale.a_sign} / ${t.locale.a_giris2}`}
+        </Button>
+        {isEmailMode && (
+          <View style={styles.links}>
+            <TextLink disabled={isBusy} onPress={() => navigate('ForgotPassword')}>
+              {t.locale.a_pwd}
+            </TextLink>
+            <TextLink disabled={isBusy} onPress={() => navigate('Register')}>
+              {t.locale.a_sign}
+            </TextLink>
+          </View>
+        )}
+      </View>
+      <View style={loginStyles.bottomContainer}>
+        <OrDivider />
+        <SSOLogin {...{ attempt, loginType, setLoginType }} />
+      </View>
+    </FormPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  links: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 10, padding: 5 },
+});

@@ -1,0 +1,19 @@
+import { endpoints } from '@/core/endpoints';
+import { post } from '@/core/http';
+import type { LanguageOption } from '@/core/options';
+import type { Channel } from '../code/channels';
+import type { SignInAnswer } from '../completeSignIn';
+
+export function login(email: string, password: string, language: LanguageOption) {
+  return post<SignInAnswer>(endpoints.auth.login, { email, password, language: language.value }, { language });
+}
+
+/** Answers whether the code of a second step went out. */
+export async function sendVerificationCode(verificationToken: string, channel: Channel, language: LanguageOption) {
+  const body = { verificationToken, verificationType: channel.value };
+  return (await post(endpoints.auth.sendVerificationCode, body, { language })) !== null;
+}
+
+export function verifySecondStep(verificationToken: string, verificationCode: string, language: LanguageOption) {
+  return post<SignInAnswer>(endpoints.auth.verification, { verificationToken, verificationCode }, { language });
+}

@@ -1,0 +1,14 @@
+import { endpoints } from '@/core/endpoints';
+import { get, getCaptcha, post, withQuery } from '@/core/http';
+import type { LanguageOption } from '@/core/options';
+import { confirmWrite } from '@/core/requests';
+import type { RegistrationRequest } from './registration';
+
+export async function createAccount(request: RegistrationRequest, language: LanguageOption) {
+  return confirmWrite(post(endpoints.users.main, request, { language, captchaToken: await getCaptcha() }));
+}
+
+/** `captchaToken` is the invisible captcha's answer. */
+export function resendConfirmation(captchaToken: string, email: string, language: LanguageOption) {
+  return get(withQuery(endpoints.users.emailConfirmation, { captchaToken, email, language: language.value }));
+}

@@ -1,0 +1,7 @@
+import type { Unsubscribe } from '../listeners';
+
+/** Android asks the user whether the app may read an incoming SMS. iOS offers its codes above the keyboard instead. */
+export interface SmsConsent {
+  /** The text of each SMS that the user hands over. Never fires on iOS. One listener at a time. */
+  subscribe(listener: (text: string) => void): Unsubscribe;
+}
