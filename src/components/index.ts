@@ -12,6 +12,8 @@ export { InvestmentIndicator } from './cards/score/InvestmentIndicator';
 export { InvestmentScoreExplanation } from './cards/score/InvestmentScoreExplanation';
 export { TavorinAnalyzeBar, type TavorinAnalyzeBarProps } from './cards/score/TavorinAnalyzeBar';
 export { BarChart, type BarDatum } from './charts/BarChart';
+export { ChartReadOut } from './charts/ChartReadOut';
+export { TavorinChart } from './charts/TavorinChart';
 export * from './controls';
 export { GradientIcon } from './icons/GradientIcon';
 export { Icon, type IconProps } from './icons/Icon';

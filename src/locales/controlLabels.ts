@@ -2,6 +2,7 @@ import { Languages } from './languages';
 
 /** What screen readers call the controls that show no text. In alphabetical order. */
 const labels = {
+  chart: { tr: 'Grafik', en: 'Chart', es: 'Gráfico', pt: 'Gráfico' },
   codeDigit: { tr: 'Kod hanesi', en: 'Code digit', es: 'Dígito del código', pt: 'Dígito do código' },
   corner: { tr: 'Köşe', en: 'Corner', es: 'Vértice', pt: 'Vértice' },
   dialCode: { tr: 'Ülke kodu', en: 'Country code', es: 'Prefijo del país', pt: 'Indicativo do país' },

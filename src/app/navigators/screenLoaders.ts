@@ -26,7 +26,7 @@ export const screenLoaders: Record<ScreenName, () => ComponentType> = {
   CompleteAccount: () => require('@/features/auth/completion/CompleteAccount').CompleteAccount,
 
   // Analysis
-  Analysis: () => PlaceholderScreen,
+  Analysis: () => require('@/features/analysis/Analysis').Analysis,
 
   // Valuation entry
   ValuationType: () => PlaceholderScreen,

@@ -26,8 +26,11 @@ function bounds(
   ];
 }
 
+/** The step of a field that holds the price of a property. */
+export const priceStepOf = (currency: Currencies | undefined) => (currency === Currencies.Try ? 50000 : 500);
+
 export function comparableMinMaxList(t: LanguageFile, { value, symbol }: CurrencyOption): MinMaxOption[] {
-  return bounds(t, t.locale.fiyat, symbol, { amount: value === Currencies.Try ? 50000 : 500, currency: true });
+  return bounds(t, t.locale.fiyat, symbol, { amount: priceStepOf(value), currency: true });
 }
 
 export function comparableMinMaxRentList(t: LanguageFile, { value, symbol }: CurrencyOption): MinMaxOption[] {

@@ -1,35 +1,99 @@
 import type { GeographyIdKey } from '../reference';
 
-/** One metric that a trend can be shown by. */
-export interface TrendMetric {
-  label: string;
-  /** The row field that carries it. */
-  value: string;
-  /** Written after a value. */
-  unit: string;
-  /** The title of the map's legend. */
-  head: string;
-  key: 'UnitPrice' | 'Index' | 'Price' | 'Yield' | 'Amortization' | 'AnnualChange' | 'PriceChange' | 'StockChange';
-  /** 100 for changes that are held as fractions. */
-  extraValue?: number;
-}
+/** Any figure may be missing: the service leaves out what it has too few listings for. */
+type Figures<Field extends string> = Partial<Record<Field, number | null>>;
 
-/** The figures of one region. */
-export interface TrendRegionRow extends Partial<Record<GeographyIdKey, number | null>> {
+/** The fields that a trend can be charted, and the map coloured, by. Changes are fractions: 0.05 is 5 %. */
+export type TrendMetricField =
+  | 'UnitPriceForSale'
+  | 'UnitPriceForRent'
+  | 'PriceForSale'
+  | 'PriceForRent'
+  | 'IndexSale'
+  | 'IndexRent'
+  /** In per cent. */
+  | 'Yield'
+  /** In years. */
+  | 'Amortization'
+  | 'UnitPriceSaleAnnualChange'
+  | 'UnitPriceRentAnnualChange'
+  | 'PriceChangeSale'
+  | 'PriceChangeRent'
+  | 'StockChangeSale'
+  | 'StockChangeRent';
+
+/** What regions and buckets both tell of their listings. Areas are in m², periods in days. */
+type ListingField =
+  `${'UnitPrice' | 'MinUnitPrice' | 'MaxUnitPrice' | 'Price' | 'ComparableArea' | 'ListingPeriod' | 'Count'}For${'Sale' | 'Rent'}`;
+
+export type TrendRegionField =
+  TrendMetricField | ListingField | `${'AverageAgeFor' | 'StockRatio' | 'AnnualPriceChange'}${'Sale' | 'Rent'}`;
+
+export type TrendBucketField = ListingField | 'Amortization' | 'CountForSaleRatio' | 'CountForRentRatio';
+
+export type RegionNameKey = 'CountryName' | 'CityName' | 'CountyName' | 'DistrictName';
+
+/** A region's id and name, at its own level and those above. */
+export type RegionNames = Figures<GeographyIdKey> & Partial<Record<RegionNameKey, string | null>>;
+
+interface Dated {
+  PropertyYear: number;
+  /** From 1 to 12. */
+  PropertyMonth: number;
   /** The currency that the service sent the prices in. */
   CurrencyId?: number | null;
   /** The currency that they are in now, once `conversionRates` has converted them. */
   ConvertedCurrencyId?: number;
 }
 
-/** The answer of `trend.dynamicTrend`, converted to the display currency. */
-export interface TrendRecord {
+export interface TrendMonthRow extends Dated, Figures<TrendMetricField> {
+  /** The month's Turkish name, a blank and the year. */
+  DisplayName?: string | null;
+}
+
+export interface TrendRegionRow extends Dated, RegionNames, Figures<TrendRegionField> {}
+
+export interface TrendBucketRow extends Figures<TrendBucketField> {
+  /** The bucket's name, which may be a dictionary key. */
+  ListingType: string;
+  CurrencyId?: number | null;
+}
+
+/** The lists that split a place's listings into buckets. "FloorSergment" is the service's spelling. */
+export type TrendDimension = 'HouseType' | 'Heating' | 'FloorSergment' | 'Age' | 'AreaSegment';
+
+/** One way of showing a trend. */
+export interface TrendMetric {
+  label: string;
+  value: TrendMetricField;
+  /** Written straight after a value. */
+  unit: string;
+  /** The heading of the map's legend. */
+  head: string;
+  /** The same for sale and rent. */
+  key: 'UnitPrice' | 'Index' | 'Price' | 'Yield' | 'Amortization' | 'AnnualChange' | 'PriceChange' | 'StockChange';
+  /** What a value is multiplied by to be shown. */
+  extraValue?: number;
+}
+
+/** The answer of `trend.dynamicTrend`. The analysis tab converts `Trend` and `Static` to the display currency. */
+export interface TrendRecord extends Partial<Record<TrendDimension, TrendBucketRow[] | null>> {
   /** The first row holds the figures of the place itself. */
-  General?: readonly TrendRegionRow[];
-  Trend?: readonly object[];
-  /** One row for each child region of the place. */
-  Static?: readonly TrendRegionRow[];
-  /** In the data context only: the query in words, and the metric that the map colours by. */
+  General?: TrendRegionRow[] | null;
+  /** Oldest first. The last twelve months are a forecast. */
+  Trend?: TrendMonthRow[] | null;
+  /** One row for each child region. */
+  Static?: TrendRegionRow[] | null;
+  /** In the data context only: what was asked for, in words, and the metric that the map is coloured by. */
   Type?: string;
   Filters?: TrendMetric;
+}
+
+/** Each from 0 to 100. */
+export type InvestmentScoreField =
+  'TotalInvestmentScore' | 'BuyAndSaleMidTerm_Total' | 'BuyAndRent_Total' | 'BuyLongTerm_Total';
+
+/** A row of the decrypted answer of `investment.trend`: the place itself, or one of its child regions. */
+export interface InvestmentScoreRecord extends RegionNames, Figures<InvestmentScoreField> {
+  Level: number;
 }

@@ -24,7 +24,7 @@ export interface FilterModalProps<Options extends FilterOptions> extends FilterR
   /** Hides the slider although there is a radius. @default true */
   showRadius?: boolean;
   /** Leaves further sets out of the list, besides those with `isHide`. */
-  isSetShown?: (set: FilterOptionSet) => boolean;
+  isSetShown?: (set: FilterOptionSet, key: string, edited: Options) => boolean;
   rules?: FilterRules<Options>;
 }
 
@@ -85,7 +85,7 @@ function OpenFilter<Options extends FilterOptions>({
         <RadiusRows radius={draft.radius} setRadius={draft.setRadius} maxRadius={draft.maxRadius} />
       )}
       {Object.entries(draft.options)
-        .filter(([, set]) => set && !set.isHide && (isSetShown?.(set) ?? true))
+        .filter(([key, set]) => set && !set.isHide && (isSetShown?.(set, key, draft.options) ?? true))
         .map(([key, set]) => (
           <FilterRow
             key={key}

@@ -25,6 +25,8 @@ export interface FilterRules<Options extends FilterOptions> {
   opening?: (options: Options) => Options;
   /** What the eraser returns to, taken at the first opening after launch. By default the screen's model as it is. */
   baseline?: (options: Options) => Options;
+  /** Tells apart filters of one shape that need a baseline each, such as those of two kinds of property. */
+  scope?: string;
   /** Reshapes the working copy after a choice in the set `key`. */
   afterSelect?: (options: Options, key: string) => Options;
   /** The kind of property to fetch the `room` and `bathroom` options for. Nothing fetches none. */
@@ -54,7 +56,7 @@ export interface FilterDraft<Options extends FilterOptions> {
 export function useFilterDraft<Options extends FilterOptions>(
   applied: Options,
   appliedRadius: readonly number[] | undefined,
-  { opening, baseline, afterSelect, roomKind, maxRadius = MAX_RADIUS }: FilterRules<Options>,
+  { opening, baseline, scope = '', afterSelect, roomKind, maxRadius = MAX_RADIUS }: FilterRules<Options>,
 ): FilterDraft<Options> {
   const openingOptions = opening ? opening(applied) : applied;
   const baselineOptions = baseline ? baseline(applied) : applied;
@@ -66,7 +68,7 @@ export function useFilterDraft<Options extends FilterOptions>(
 
   // Only the first write of a launch counts, so this is safe to repeat, and the first render can already compare.
   const [signature] = useState(() => {
-    const shape = generateFilterSignature(applied);
+    const shape = generateFilterSignature(applied) + scope;
     storeInitialFilterState(shape, baselineOptions, firstRadius);
     return shape;
   });

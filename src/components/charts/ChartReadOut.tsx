@@ -1,0 +1,58 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useThemeContext } from '@/contexts';
+import { Icon } from '../icons/Icon';
+import { Text } from '../primitives/Text';
+
+interface ChartReadOutProps {
+  /** Names the point, such as by its month. */
+  title: string;
+  /** With its unit. */
+  value: string;
+  /** In per cent. One that reads 0.00, or is no number, is left out. */
+  change?: number;
+  caption?: string;
+  /** Lays the read-out over the left side of a chart, which must be its sibling. Touches pass through it. */
+  floatsAt?: 'top' | 'bottom';
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Says in words what the chosen point of a line chart stands for. */
+export function ChartReadOut({ title, value, change = 0, caption, floatsAt, style }: ChartReadOutProps) {
+  const { colors } = useThemeContext();
+  const changeText = Number.isFinite(change) ? change.toFixed(2) : '0';
+  const changeColor = change < 0 ? colors.red : colors.green;
+  const floating = floatsAt && [styles.floating, { [floatsAt]: 8, backgroundColor: colors.backgroundSecondOpal }];
+
+  return (
+    <View testID="chart-read-out" style={[styles.column, floating, style]}>
+      <Text size={14} color={colors.textLight}>
+        {title}
+      </Text>
+      <View style={styles.figures}>
+        <Text size={floatsAt ? 18 : 22} weight="semiBold">
+          {value}
+        </Text>
+        {Number(changeText) !== 0 && (
+          <View style={styles.change}>
+            <Icon name={change < 0 ? 'arrow-down' : 'arrow-up'} size={16} color={changeColor} />
+            <Text weight="semiBold" color={changeColor}>
+              {changeText}%
+            </Text>
+          </View>
+        )}
+      </View>
+      {!!caption && (
+        <Text size={14} color={colors.textLight}>
+          {caption}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { gap: 2 },
+  floating: { position: 'absolute', left: 8, zIndex: 1, padding: 6, borderRadius: 8, pointerEvents: 'none' },
+  figures: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },
+  change: { flexDirection: 'row', alignItems: 'center' },
+});

@@ -1,0 +1,56 @@
+import { useState } from 'react';
+import { useRequest } from '@/core/requests';
+import { useAnalysisTrigger, useMapProgress } from './useAnalysisTrigger';
+
+/** What a tab's list shows of its request. */
+export interface AnalysisProgress {
+  /** Also during a refresh. */
+  isLoading: boolean;
+  isRefreshing: boolean;
+  refresh(): void;
+}
+
+export interface AnalysisQuery<Data> extends AnalysisProgress {
+  /** Always an answer to the present query. It outlasts a failed repetition of that query, but not a move. */
+  data: Data | undefined;
+}
+
+interface Options<Query, Data> {
+  /** Plain data. None while the map lacks what the request needs (`canAskAbout`). */
+  query: Query | undefined;
+  /** `null` and an error are both "no answer". */
+  load(query: Query, signal: AbortSignal): Promise<Data | null>;
+  /** Further data whose change asks again. */
+  revision?: unknown;
+  /** After each answer that counts: the place to publish it for the map, and to report it. */
+  onAnswer?(data: Data): void;
+}
+
+/** An analysis tab's request about the place on the map. A paged tab builds on `useAnalysisTrigger` instead. */
+export function useAnalysisQuery<Query extends object, Data>({
+  query,
+  load,
+  revision,
+  onAnswer,
+}: Options<Query, Data>): AnalysisQuery<Data> {
+  const trigger = useAnalysisTrigger(query, revision);
+  const subject = JSON.stringify(query);
+  const [last, setLast] = useState<{ subject: string; data: Data }>();
+
+  const { isLoading: isAsking } = useRequest(async (signal) => (query ? load(query, signal) : null), {
+    ...trigger.options,
+    onSuccess(data) {
+      setLast({ subject, data });
+      onAnswer?.(data);
+    },
+  });
+  useMapProgress(isAsking);
+
+  const data = last?.subject === subject ? last?.data : undefined;
+  return {
+    data,
+    isLoading: isAsking || (!trigger.isLive && data === undefined),
+    isRefreshing: isAsking && trigger.isRefresh,
+    refresh: trigger.refresh,
+  };
+}

@@ -1,0 +1,87 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { useMapContext } from '@/contexts';
+
+/** In milliseconds. A burst of map and filter changes sends one request. */
+const DELAYS = { place: 150, polygon: 100, refresh: 200 };
+
+interface Inputs {
+  /** The query, as JSON. */
+  subject: string;
+  /** The tab is in front and the map has arrived. */
+  isLive: boolean;
+  /** What the map last asked about a drawn polygon; nothing once that is answered. */
+  polygon: string | undefined;
+}
+
+interface Armed extends Inputs {
+  round: number;
+  cause: keyof typeof DELAYS;
+}
+
+function rearmed(armed: Armed, inputs: Inputs): Armed {
+  const next = { ...inputs, round: armed.round + 1 };
+  const isPolygonNew = inputs.polygon !== armed.polygon;
+
+  if (isPolygonNew && inputs.polygon !== undefined) return { ...next, cause: 'polygon' };
+  if (inputs.subject !== armed.subject || inputs.isLive !== armed.isLive) return { ...next, cause: 'place' };
+  return isPolygonNew ? { ...armed, polygon: undefined } : armed;
+}
+
+export interface AnalysisTrigger {
+  /** For `useRequest` or `usePagedRequest`. */
+  options: { key: number; enabled: boolean; debounce: number };
+  /** The tab is in front and the map has arrived. Until then, a tab without an answer shows its loader. */
+  isLive: boolean;
+  /** The present request is the user's pull to refresh. */
+  isRefresh: boolean;
+  refresh(): void;
+}
+
+/**
+ * Says when a tab asks: as it comes to the front, when its query changes, when a polygon is drawn or cleared, and on a
+ * pull to refresh. Without a query nothing is asked. `revision` is any further data whose change asks again.
+ */
+export function useAnalysisTrigger(query: object | undefined, revision?: unknown): AnalysisTrigger {
+  const { activeTab, activeLevel, polygonsLoaded, polygonWKT, isPolygonQueryInProgress } = useMapContext();
+  const isFocused = useIsFocused();
+  const inputs: Inputs = {
+    subject: JSON.stringify([query, revision]),
+    isLive: isFocused && polygonsLoaded && activeLevel !== undefined,
+    polygon: !!polygonWKT === isPolygonQueryInProgress ? (polygonWKT ?? '') : undefined,
+  };
+
+  const [stored, setArmed] = useState<Armed>({ ...inputs, round: 0, cause: 'place' });
+  const armed = rearmed(stored, inputs);
+  if (armed !== stored) setArmed(armed);
+
+  // Polygons are drawn on the full-screen map, which covers this screen and waits for the answer.
+  const isAskedByMap = armed.cause === 'polygon' && activeTab.value === 'analysis';
+
+  return {
+    options: {
+      key: armed.round,
+      enabled: query !== undefined && (armed.isLive || isAskedByMap),
+      debounce: DELAYS[armed.cause],
+    },
+    isLive: armed.isLive,
+    isRefresh: armed.cause === 'refresh',
+    refresh: () => setArmed((last) => ({ ...last, round: last.round + 1, cause: 'refresh' })),
+  };
+}
+
+/** Tells the map that its colouring is on the way, and that a drawn polygon has been answered. */
+export function useMapProgress(isAsking: boolean): void {
+  const { activeTab, isPolygonQueryInProgress, setIsPolygonQueryInProgress, setIsThematicLoading } = useMapContext();
+  const ownsMap = activeTab.value === 'analysis';
+
+  useEffect(() => {
+    if (!ownsMap) return;
+    setIsThematicLoading(isAsking);
+    return () => setIsThematicLoading(false);
+  }, [ownsMap, isAsking, setIsThematicLoading]);
+
+  useEffect(() => {
+    if (ownsMap && isPolygonQueryInProgress && !isAsking) setIsPolygonQueryInProgress(false);
+  }, [ownsMap, isPolygonQueryInProgress, isAsking, setIsPolygonQueryInProgress]);
+}

@@ -1,0 +1,46 @@
+import { createContext, type PropsWithChildren, useEffect, useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { RefreshControl } from '@/components';
+import type { AnalysisProgress } from '../query/useAnalysisQuery';
+import { useAnalysisScroll } from './useAnalysisScroll';
+
+/** Holds the page still, so that a drag across a chart isn't taken for a scroll. */
+export const HoldScrollContext = createContext<((isHeld: boolean) => void) | undefined>(undefined);
+
+interface AnalysisPageProps extends PropsWithChildren {
+  progress: AnalysisProgress;
+  /** Changes when the page shows other content without loading. */
+  layoutKey?: string;
+}
+
+/** A tab's cards, scrolling under the header. It goes back to its top whenever the tab loads. */
+export function AnalysisPage({ progress, layoutKey, children }: AnalysisPageProps) {
+  const { isLoading, isRefreshing, refresh } = progress;
+  const { headerHeight, footRoom, listProps } = useAnalysisScroll(layoutKey);
+  const page = useRef<Animated.ScrollView>(null);
+  const [isHeld, setIsHeld] = useState(false);
+
+  useEffect(() => {
+    if (!isLoading) return;
+    page.current?.scrollTo({ y: 0 });
+    // The loader takes the chart's place, perhaps from under the finger.
+    setIsHeld(false);
+  }, [isLoading]);
+
+  return (
+    <Animated.ScrollView
+      {...listProps}
+      ref={page}
+      scrollEnabled={!isHeld}
+      refreshControl={
+        <RefreshControl refreshing={isRefreshing} onRefresh={refresh} progressViewOffset={headerHeight} />
+      }
+      contentContainerStyle={[styles.content, { paddingTop: headerHeight + 5, paddingBottom: footRoom }]}
+    >
+      <HoldScrollContext value={setIsHeld}>{children}</HoldScrollContext>
+    </Animated.ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({ content: { paddingHorizontal: 10, gap: 10 } });

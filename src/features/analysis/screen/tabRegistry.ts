@@ -1,0 +1,24 @@
+import type { ComponentType } from 'react';
+import { ComparableRows } from '../header/ComparableRows';
+import { DemographyRow, ElectionRow } from '../header/SingleRows';
+import { TrendRows } from '../header/TrendRows';
+import type { AnalysisChoices } from './choices';
+import { PendingTab } from './PendingTab';
+import type { AnalysisTabValue } from './tabLevels';
+
+interface TabViews {
+  /** Mounted only while its tab is active. It scrolls in an `AnalysisPage` or an `AnalysisList`. */
+  Content: ComponentType<AnalysisChoices>;
+  /** The tab's choices, under the tab row. */
+  Rows: ComponentType<AnalysisChoices>;
+}
+
+export const tabRegistry: Record<AnalysisTabValue, TabViews> = {
+  trend: { Content: PendingTab, Rows: TrendRows },
+
+  demography: { Content: PendingTab, Rows: DemographyRow },
+
+  vote: { Content: PendingTab, Rows: ElectionRow },
+
+  comparable: { Content: PendingTab, Rows: ComparableRows },
+};

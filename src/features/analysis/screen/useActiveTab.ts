@@ -1,0 +1,35 @@
+import { useFocusEffect, useIsFocused } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { useLanguageContext, useMapContext } from '@/contexts';
+import { showInAppMessage } from '@/core/push';
+import { useStableHandler } from '@/core/requests';
+import { type AnalysisTabValue, levelToAnalysisTabList, restoredTab, tabAtLevel } from './tabLevels';
+
+/** The tabs of the map's level and the one that shows, which the map is told so that it colours itself by it. */
+export function useActiveTab() {
+  const { t } = useLanguageContext();
+  const { activeLevel, country, activeSubTab, setActiveSubTab } = useMapContext();
+  const isFocused = useIsFocused();
+  const tabs = levelToAnalysisTabList(activeLevel, t, country?.id);
+
+  const [chosen, setChosen] = useState(() => restoredTab(tabs, activeSubTab) ?? 'trend');
+  // Only in front: on the full-screen map, the way from one point to another may lead through other levels.
+  const activeTab = isFocused ? tabAtLevel(chosen, activeLevel) : chosen;
+  if (activeTab !== chosen) setChosen(activeTab);
+
+  useFocusEffect(
+    useStableHandler(() => {
+      showInAppMessage('Analysis');
+      const restored = restoredTab(tabs, activeSubTab);
+      if (restored) setChosen(restored);
+    }),
+  );
+  useFocusEffect(useCallback(() => setActiveSubTab(activeTab), [activeTab, setActiveSubTab]));
+
+  function selectTab(tab: AnalysisTabValue) {
+    setChosen(tab);
+    setActiveSubTab(tab);
+  }
+
+  return { tabs, activeTab, selectTab };
+}

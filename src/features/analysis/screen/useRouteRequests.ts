@@ -1,0 +1,99 @@
+import { useFocusEffect, useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { useLanguageContext, useMapContext, useMapNavigation, useUserContext } from '@/contexts';
+import { showMessage } from '@/core/messages';
+import { useScreenParams, useSetScreenParams } from '@/core/navigation';
+import { useStableHandler } from '@/core/requests';
+import type { AnalysisChoices } from './choices';
+import { getInitialRealEstateSelection, namesDemography, statusOfTrendType } from './routeWords';
+import type { AnalysisTabValue } from './tabLevels';
+
+type SelectTab = (tab: AnalysisTabValue) => void;
+
+/** Carries out what links and other screens ask for through the route parameters, and clears each that is done. */
+export function useRouteRequests(selectTab: SelectTab, choices: AnalysisChoices): void {
+  const params = useScreenParams('Analysis');
+  const setParams = useSetScreenParams('Analysis');
+
+  useChoiceRequests(selectTab, choices);
+  useComparableRequest(selectTab);
+
+  const forgetVisit = useStableHandler(() => {
+    const ofThisVisit = ['activeTab', 'homeRadius', 'homeListingActive', 'homeStartDate'] as const;
+    const given = ofThisVisit.filter((name) => params[name] !== undefined);
+    if (given.length > 0) setParams(Object.fromEntries(given.map((name) => [name, undefined])));
+  });
+  useFocusEffect(useStableHandler(() => forgetVisit));
+}
+
+function useChoiceRequests(selectTab: SelectTab, { trend, comparables }: AnalysisChoices) {
+  const { t } = useLanguageContext();
+  const { realEstateType, trendcategory, trendtype, indexparam, sortType } = useScreenParams('Analysis');
+  const setParams = useSetScreenParams('Analysis');
+
+  const takeKind = useEffectEvent(() => {
+    trend.setRealEstate(getInitialRealEstateSelection(t, { realEstateType, trendcategory }));
+    if (realEstateType) selectTab('trend');
+    setParams({ realEstateType: undefined, trendcategory: undefined });
+  });
+  useEffect(() => {
+    if (realEstateType || trendcategory) takeKind();
+  }, [realEstateType, trendcategory]);
+
+  // Waits for the kind that came with it, and then for as long as that kind is not for rent.
+  const askedStatus = trendtype && !realEstateType && !trendcategory ? statusOfTrendType(trendtype) : undefined;
+  const status = trend.statusOptions.find(({ value }) => value === askedStatus)?.value;
+  const takeStatus = useEffectEvent(() => {
+    if (status) trend.setStatus(status);
+    setParams({ trendtype: undefined });
+  });
+  useEffect(() => {
+    if (status) takeStatus();
+  }, [status]);
+
+  const takeDemography = useEffectEvent(() => {
+    selectTab('demography');
+    setParams({ indexparam: undefined });
+  });
+  useEffect(() => {
+    if (namesDemography(indexparam)) takeDemography();
+  }, [indexparam]);
+
+  const takeSource = useEffectEvent((source: number) => {
+    comparables.setSource(source);
+    setParams({ sortType: undefined });
+  });
+  useEffect(() => {
+    if (sortType !== undefined) takeSource(sortType);
+  }, [sortType]);
+}
+
+/** Comparables exist only around a point, so the map first goes to where the user stands. */
+function useComparableRequest(selectTab: SelectTab) {
+  const { t } = useLanguageContext();
+  const { location } = useUserContext();
+  const { point } = useMapContext();
+  const { goToPoint } = useMapNavigation();
+  const setParams = useSetScreenParams('Analysis');
+  const isFocused = useIsFocused();
+  const isAsked = useScreenParams('Analysis').activeTab === 'comparable' && isFocused;
+
+  const reachPoint = useEffectEvent(async () => {
+    if (location) return !!point || goToPoint(location);
+    showMessage({ message: t.locale.location_not_defined_comparable, type: 'default' });
+    return false;
+  });
+  const finish = useEffectEvent((isAtPoint: boolean) => {
+    if (isAtPoint) selectTab('comparable');
+    setParams({ activeTab: undefined });
+  });
+
+  useEffect(() => {
+    if (!isAsked) return;
+    let isWanted = true;
+    void reachPoint().then((isAtPoint) => isWanted && finish(isAtPoint));
+    return () => {
+      isWanted = false;
+    };
+  }, [isAsked]);
+}

@@ -1,0 +1,93 @@
+import { useState } from 'react';
+import { useLanguageContext, useMapContext, useUserContext } from '@/contexts';
+import { Countries, Levels } from '@/core/reference';
+import { getFilter, selectionOf, type TrendFilter } from './trendFilter';
+import {
+  createTrendTypeList,
+  isLand,
+  optionOf,
+  RealEstate,
+  type TrendStatus,
+  type TrendSubTabValue,
+  trendRealEstateList,
+  trendStatusTypeList,
+} from './trendOptions';
+
+export type TrendChoices = ReturnType<typeof useTrendChoices>;
+
+/** A sub-tab stays chosen for as long as the map's levels offer it, but a country opens on its chart. */
+function useSubTab() {
+  const { t } = useLanguageContext();
+  const { activeLevel, country } = useMapContext();
+  const subTabs = createTrendTypeList(activeLevel, t, country?.id);
+  const [chosen, setSubTab] = useState<TrendSubTabValue>('trend');
+
+  const [lastLevel, setLastLevel] = useState(activeLevel);
+  if (activeLevel !== lastLevel) setLastLevel(activeLevel);
+
+  const isOffered = subTabs.some(({ value }) => value === chosen);
+  const hasReachedCountry = activeLevel === Levels.Country && activeLevel !== lastLevel;
+  const subTab = isOffered && !hasReachedCountry ? chosen : (subTabs[0]?.value ?? chosen);
+  if (subTab !== chosen) setSubTab(subTab);
+
+  return { subTabs, subTab, setSubTab };
+}
+
+/** The filter starts afresh for another kind, status, level, country, currency or language, and with the tab itself. */
+function useFilter(isActive: boolean, kind: RealEstate, status: TrendStatus) {
+  const { t, language } = useLanguageContext();
+  const { currency } = useUserContext();
+  const { activeLevel, country } = useMapContext();
+  const freshFilter = getFilter(t, { kind, status, countryId: country?.id, currency });
+
+  const scope = [isActive, kind, status, activeLevel, country?.id, currency?.value, language.value].join();
+  const [applied, setApplied] = useState<{ scope: string; revision: number; filter?: TrendFilter }>({
+    scope,
+    revision: 0,
+  });
+  if (applied.scope !== scope) setApplied({ scope, revision: applied.revision + 1 });
+
+  return {
+    freshFilter,
+    filter: (applied.scope === scope && applied.filter) || freshFilter,
+    /** Grows whenever the filter is applied or starts afresh. */
+    filterRevision: applied.revision,
+    setFilter: (filter: TrendFilter) => setApplied((last) => ({ ...last, filter, revision: last.revision + 1 })),
+  };
+}
+
+export function useTrendChoices(isActive: boolean) {
+  const { t } = useLanguageContext();
+  const { activeLevel, country } = useMapContext();
+  const { subTabs, subTab, setSubTab } = useSubTab();
+  const [chosenKind, setRealEstate] = useState<RealEstate>(RealEstate.Housing);
+  const [status, setStatus] = useState<TrendStatus>('sale');
+  const [isFilterOpen, setIsFilterOpen] = useState(false);
+
+  // Elsewhere the service has only housing, which must not be shown under another kind's name.
+  const hasKindRow = activeLevel !== Levels.World && country?.id === Countries.Turkey;
+  const kind = hasKindRow ? chosenKind : RealEstate.Housing;
+  const realEstate = optionOf(trendRealEstateList(t), kind);
+
+  const isSaleOnly = isLand(kind) || subTab === 'investment' || subTab === 'realizedTrans';
+  if (isSaleOnly && status !== 'sale') setStatus('sale');
+
+  const filter = useFilter(isActive, kind, status);
+
+  return {
+    hasKindRow,
+    realEstate,
+    setRealEstate,
+    statusOptions: trendStatusTypeList(t).slice(0, isSaleOnly ? 1 : undefined),
+    /** The header's choice. Where the header has none, the filter's counts: read `selection`. */
+    status,
+    setStatus,
+    subTabs,
+    subTab,
+    setSubTab,
+    isFilterOpen,
+    setIsFilterOpen,
+    ...filter,
+    selection: selectionOf(realEstate, filter.filter),
+  };
+}
