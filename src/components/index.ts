@@ -53,6 +53,8 @@ export { OnLoadImage } from './surfaces/OnLoadImage';
 export { StableBlurView } from './surfaces/StableBlurView';
 export { useScrollEdges } from './surfaces/useScrollEdges';
 export { AnimatedTabBar } from './tabBar/AnimatedTabBar';
+export { TutorialOverlay } from './tutorial/TutorialOverlay';
+export { frameOf, type HighlightArea, type Size, type TutorialStep } from './tutorial/tutorialStep';
 export { SupportModal } from './web/SupportModal';
 export { WebPage } from './web/WebPage';
 export { WebViewModal } from './web/WebViewModal';

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { SplitScreenLayout } from '@/components';
 import { useMapContext, useSplitScreenPreference, useUserContext } from '@/contexts';
-import { PlaceholderScreen } from '../pending';
+import { MapContent } from '@/features/map/MapContent';
 import { Tab } from './Tab';
 import { tabs } from './tabs';
 
@@ -18,7 +18,10 @@ export function TabWithMap() {
   }, [activeTab, isLogin, isSplitScreenWanted, isLoading, setShowSplitScreenMap]);
 
   return (
-    <SplitScreenLayout showMap={showSplitScreenMap} mapComponent={showSplitScreenMap ? <PlaceholderScreen /> : null}>
+    <SplitScreenLayout
+      showMap={showSplitScreenMap}
+      mapComponent={showSplitScreenMap ? <MapContent isSplitScreen /> : null}
+    >
       <Tab />
     </SplitScreenLayout>
   );

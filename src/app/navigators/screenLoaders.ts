@@ -12,7 +12,7 @@ export const screenLoaders: Record<ScreenName, () => ComponentType> = {
   Investment: () => PlaceholderScreen,
 
   // Map
-  Map: () => PlaceholderScreen,
+  Map: () => require('@/features/map/MapContent').MapScreenWrapper,
 
   // Sign-in
   Login: () => require('@/features/auth/signIn/Login').Login,

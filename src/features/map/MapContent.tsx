@@ -1,0 +1,59 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useEffectEvent } from 'react';
+import { View } from 'react-native';
+import { Header, sharedStyles } from '@/components';
+import { useLanguageContext, useMapContext, useThemeContext, useUserContext } from '@/contexts';
+import { currentScreenName, goBack } from '@/core/navigation';
+import { bottomTabList } from '@/core/options';
+import { Levels } from '@/core/reference';
+import { Maps } from './main/Maps';
+
+const RETURN_DELAY_MS = 500;
+const drawableAnalyses = ['comparable', 'trend', 'demography'];
+
+/** The main map, set up for the active tab: on the whole screen under its header, or as the split screen's pane. */
+export function MapContent({ isSplitScreen = false }: { isSplitScreen?: boolean }) {
+  const { colors } = useThemeContext();
+  const { t } = useLanguageContext();
+  const { isLogin } = useUserContext();
+  const { activeTab, activeSubTab, activeLevel, isPolygonDrawingMode, setEnableRadiusEditing } = useMapContext();
+
+  const tab = activeTab.value;
+  const analysis = tab === 'analysis' ? activeSubTab : '';
+  const isAboveCities = activeLevel === Levels.World || activeLevel === Levels.Country;
+  const isRadius = tab === 'analysis' || tab === 'assistant';
+
+  useFocusEffect(useCallback(() => () => setEnableRadiusEditing(false), [setEnableRadiusEditing]));
+
+  // Comparables exist only around a point, and election results only from a city down.
+  const hasNothingToShow = useEffectEvent(
+    () => (analysis === 'comparable' && activeLevel !== Levels.Point) || (analysis === 'vote' && isAboveCities),
+  );
+  useEffect(() => {
+    if (isSplitScreen || !hasNothingToShow()) return;
+    const timer = setTimeout(() => currentScreenName() === 'Map' && goBack(), RETURN_DELAY_MS);
+    return () => clearTimeout(timer);
+  }, [isSplitScreen, activeLevel, tab]);
+
+  return (
+    <View style={[sharedStyles.flex1, { backgroundColor: isSplitScreen ? colors.background : colors.header }]}>
+      {!isSplitScreen && (
+        <Header
+          isMap
+          title={bottomTabList(t).find(({ value }) => value === tab)?.label ?? t.locale.layout_menu_locations}
+          radiusEditing={isRadius && !isPolygonDrawingMode}
+        />
+      )}
+      <Maps
+        isThematic
+        isRadius={isRadius}
+        isSplitScreen={isSplitScreen}
+        enablePolygonEditor={isLogin && drawableAnalyses.includes(analysis) && !isAboveCities}
+      />
+    </View>
+  );
+}
+
+export function MapScreenWrapper() {
+  return <MapContent />;
+}

@@ -1,0 +1,8 @@
+import { useSplitScreenLayout, useThemeContext } from '@/contexts';
+
+/** The window's width, or the map's share of it while it stands beside the content. */
+export function useMapAreaWidth(): number {
+  const { windowWidth } = useThemeContext();
+  const { isInSplitScreen, splitDirection, mapFlexRatio } = useSplitScreenLayout();
+  return isInSplitScreen && splitDirection === 'row' ? windowWidth * mapFlexRatio : windowWidth;
+}

@@ -1,0 +1,102 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { dropShadow } from '@/components';
+import { useLanguageContext, useThemeContext } from '@/contexts';
+import type { Coordinate } from '@/core/geometry';
+import { haptics } from '@/platform/haptics';
+import { Marker, Polygon, Polyline } from '@/platform/map';
+import { isDoubleTap } from './corners';
+import type { PolygonDrawing } from './usePolygonDrawing';
+
+const DASHES = [8, 4];
+
+/** The drawn polygon on the map. A tap inside it reaches the map, so that an edge can be split from either side. */
+export function PolygonEditor({ drawing }: { drawing: PolygonDrawing }) {
+  const { colors } = useThemeContext();
+  const { labels } = useLanguageContext();
+  const { points, hasPolygon, isQueryInProgress, movePoint, deletePoint } = drawing;
+
+  return (
+    <>
+      {points.length === 2 && (
+        <Polyline coordinates={points} strokeColor={colors.tavorinBlue} strokeWidth={2} lineDashPattern={DASHES} />
+      )}
+      {hasPolygon && (
+        <Polygon
+          coordinates={points}
+          strokeColor={isQueryInProgress ? colors.textDisabled : colors.tavorinBlue}
+          strokeWidth={3}
+          fillColor={`${colors.tavorinBlue}${isQueryInProgress ? '40' : '80'}`}
+        />
+      )}
+      {points.map((point, position) => (
+        <Corner
+          key={`${point.id}-${isQueryInProgress}`}
+          label={`${labels.corner} ${position + 1}`}
+          coordinate={point}
+          isFrozen={isQueryInProgress}
+          onMove={(coordinate) => movePoint(point.id, coordinate)}
+          onDoubleTap={() => deletePoint(point.id)}
+        />
+      ))}
+    </>
+  );
+}
+
+interface CornerProps {
+  label: string;
+  coordinate: Coordinate;
+  isFrozen: boolean;
+  onMove: (coordinate: Coordinate) => void;
+  onDoubleTap: () => void;
+}
+
+function Corner({ label, coordinate, isFrozen, onMove, onDoubleTap }: CornerProps) {
+  const { colors } = useThemeContext();
+  const [isDragged, setIsDragged] = useState(false);
+  const lastTap = useRef(0);
+  const size = isDragged ? 32 : 16;
+
+  function tap() {
+    const now = Date.now();
+    const isSecond = isDoubleTap(now - lastTap.current);
+    lastTap.current = isSecond ? 0 : now;
+    if (isSecond) onDoubleTap();
+  }
+
+  return (
+    <Marker
+      label={label}
+      coordinate={coordinate}
+      isCentered
+      opacity={isFrozen ? 0.6 : 1}
+      draggable={!isFrozen}
+      onPress={tap}
+      onDragStart={() => {
+        setIsDragged(true);
+        haptics.trigger('impactLight');
+      }}
+      onDrag={onMove}
+      onDragEnd={(end) => {
+        onMove(end);
+        setIsDragged(false);
+      }}
+    >
+      <View
+        style={[
+          styles.corner,
+          {
+            width: size,
+            height: size,
+            backgroundColor: isFrozen ? colors.textDisabled : colors.alwaysWhite,
+            borderColor: isFrozen ? colors.textDisabled : colors.tavorinBlue,
+          },
+          dropShadow(colors.realBlack, { opacity: isFrozen ? 0.2 : 0.4, radius: 2, offset: 1 }),
+        ]}
+      />
+    </Marker>
+  );
+}
+
+// The margin makes room for the shadow, and for a finger.
+const styles = StyleSheet.create({ corner: { margin: 6, borderRadius: 16, borderWidth: 3, borderStyle: 'dashed' } });

@@ -1,0 +1,40 @@
+import type { Coordinate } from '@/core/geometry';
+import { FEWEST_CORNERS } from './wkt';
+
+export interface EditorPoint extends Coordinate {
+  id: string;
+}
+
+/** In degrees: a tap this close to an edge splits it. */
+const EDGE_REACH = 0.015;
+
+let lastId = 0;
+
+export function editorPoint({ latitude, longitude }: Coordinate): EditorPoint {
+  lastId += 1;
+  return { id: `point_${lastId}`, latitude, longitude };
+}
+
+/** With degrees taken as plane coordinates. */
+function distanceToSegment(point: Coordinate, from: Coordinate, to: Coordinate): number {
+  const [edgeX, edgeY] = [to.longitude - from.longitude, to.latitude - from.latitude];
+  const [x, y] = [point.longitude - from.longitude, point.latitude - from.latitude];
+  const squaredLength = edgeX ** 2 + edgeY ** 2;
+  const along = squaredLength === 0 ? 0 : Math.min(Math.max((x * edgeX + y * edgeY) / squaredLength, 0), 1);
+  return Math.hypot(x - along * edgeX, y - along * edgeY);
+}
+
+/** A corner near an edge of the finished polygon goes into that edge; any other comes last. */
+export function withCorner<Corner extends Coordinate>(corners: readonly Corner[], added: Corner): Corner[] {
+  if (corners.length < FEWEST_CORNERS) return [...corners, added];
+
+  const distances = corners.map((from, at) =>
+    distanceToSegment(added, from, corners[(at + 1) % corners.length] ?? from),
+  );
+  const nearest = Math.min(...distances);
+  const position = nearest < EDGE_REACH ? distances.indexOf(nearest) + 1 : corners.length;
+  return [...corners.slice(0, position), added, ...corners.slice(position)];
+}
+
+/** Quicker than this is one tap that the map has reported twice. */
+export const isDoubleTap = (millisecondsApart: number) => millisecondsApart > 50 && millisecondsApart < 500;

@@ -1,0 +1,168 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Breadcrumbs, useSplitScreenTopMargin } from '@/components';
+import { useLanguageContext, useMapCamera, useMapContext, useThemeContext } from '@/contexts';
+import { Levels } from '@/core/reference';
+import { system } from '@/platform/system';
+import { BaseMap } from '../base/BaseMap';
+import { CameraButtons } from '../base/CameraButtons';
+import { MapButton } from '../base/MapButton';
+import { useMapTypes } from '../base/useMapTypes';
+import { DrawingBanner, type PolygonMode } from '../editor/DrawingBanner';
+import { PolygonEditor } from '../editor/PolygonEditor';
+import { usePolygonDrawing } from '../editor/usePolygonDrawing';
+import { Information } from '../information/Information';
+import { ColorRange } from '../thematic/ColorRange';
+import { useThematic } from '../thematic/useThematic';
+import { MapTutorialOverlay } from '../tutorial/MapTutorialOverlay';
+import type { MapSize } from './clusters';
+import { Markers } from './Markers';
+import { PlaceControls } from './PlaceControls';
+import { PlaceMarks } from './PlaceMarks';
+import { Polygons } from './Polygons';
+import { useMainCamera } from './useMainCamera';
+import { useMapTaps } from './useMapTaps';
+import { usePlaceUpkeep } from './usePlaceUpkeep';
+import { usePointFacts } from './usePointFacts';
+import { useVisibleMarkers } from './useVisibleMarkers';
+
+const levelsWithoutLegend: readonly (Levels | undefined)[] = [Levels.District, Levels.Parcel, Levels.Point];
+
+export interface MapsProps {
+  /** Colours the regions by the active tab's data. */
+  isThematic?: boolean;
+  showMarkers?: boolean;
+  isBreadcrumbs?: boolean;
+  isColorRange?: boolean;
+  /** Lets the search radius be shown and edited. */
+  isRadius?: boolean;
+  /** The screen has a footer below the map. */
+  hasFooter?: boolean;
+  /** The map is the split screen's pane, which has no header. */
+  isSplitScreen?: boolean;
+  /** Offers drawing a polygon. A map without it discards the one that the context holds. */
+  enablePolygonEditor?: boolean;
+  /** A saved polygon to open the editor with. */
+  wkt?: string;
+  polygonMode?: PolygonMode;
+}
+
+/** The app's interactive map. Its place is the map context's, so every mounted one shows and moves the same. */
+export function Maps({
+  isThematic = false,
+  showMarkers = true,
+  isBreadcrumbs = true,
+  isColorRange = true,
+  isRadius = true,
+  hasFooter = false,
+  isSplitScreen = false,
+  enablePolygonEditor = false,
+  wkt,
+  polygonMode = 'query',
+}: MapsProps) {
+  const { colors, windowWidth, windowHeight } = useThemeContext();
+  const { labels } = useLanguageContext();
+  const { activeLevel, country, point, isLoading, isThematicLoading } = useMapContext();
+  const { delta } = useMapCamera();
+  const insets = useSafeAreaInsets();
+  const topMargin = useSplitScreenTopMargin(isSplitScreen);
+  const [mapSize, setMapSize] = useState<MapSize>({ width: windowWidth, height: windowHeight });
+  const [mapInteraction, setMapInteraction] = useState(false);
+
+  const drawing = usePolygonDrawing(enablePolygonEditor, wkt);
+  const { isDrawing, hasPolygon } = drawing;
+  const mapTypes = useMapTypes(delta);
+  const level = useThematic(isThematic);
+  const visibleMarkers = useVisibleMarkers();
+  const drawnPolygon = hasPolygon ? drawing.points : undefined;
+  const { mapRef, ...camera } = useMainCamera({ drawnPolygon, visibleMarkers, isRadius });
+  const taps = useMapTaps(drawing, Boolean(visibleMarkers));
+  const facts = usePointFacts();
+  usePlaceUpkeep();
+
+  // The first corners are placed on a still map, so that a tap that slips does not pan it.
+  const isHeldStill =
+    (isDrawing && !hasPolygon) || drawing.isQueryInProgress || (activeLevel === Levels.Point && isLoading);
+
+  function interact(action?: () => void) {
+    setMapInteraction(true);
+    action?.();
+  }
+
+  function endTouch() {
+    setMapInteraction(false);
+    camera.onTouchEnd();
+  }
+
+  return (
+    <View
+      testID="main-map"
+      style={styles.container}
+      onLayout={({ nativeEvent: { layout } }) => layout.width > 0 && setMapSize(layout)}
+    >
+      <BaseMap
+        ref={mapRef}
+        mapType={mapTypes.mapType}
+        mapPadding={system.isAndroid ? { top: 10, right: 10, bottom: insets.bottom + 10, left: 10 } : undefined}
+        gesturesEnabled={!isHeldStill}
+        onReady={camera.onMapReady}
+        onPress={taps.handleMapPress}
+        onLongPress={taps.handleMapLongPress}
+        onRegionChangeComplete={camera.onRegionChangeComplete}
+        onTouchStart={() => interact()}
+        onTouchEnd={endTouch}
+      >
+        {!isDrawing && <Polygons polygons={level.polygons} getPolygons={taps.getPolygons} />}
+        {showMarkers && visibleMarkers && <Markers markers={visibleMarkers} mapRef={mapRef} mapSize={mapSize} />}
+        {isDrawing ? <PolygonEditor drawing={drawing} /> : <PlaceMarks isRadius={isRadius} />}
+      </BaseMap>
+
+      {isDrawing ? (
+        <DrawingBanner drawing={drawing} mode={polygonMode} top={10 + topMargin} />
+      ) : (
+        <PlaceControls
+          mapTypes={mapTypes}
+          hasRadiusSwitch={isSplitScreen && isRadius}
+          topMargin={topMargin}
+          onUse={() => interact()}
+        />
+      )}
+      <CameraButtons
+        disabled={isLoading}
+        onFit={() => interact(camera.fitBounds)}
+        onZoom={(factor) => interact(() => camera.zoom(factor))}
+      >
+        {enablePolygonEditor && (
+          <MapButton
+            iconName={isDrawing ? 'hexagon-2' : 'hexagon'}
+            label={labels.drawArea}
+            iconColor={isDrawing ? colors.tavorinRed : undefined}
+            disabled={isLoading}
+            onPress={() => interact(drawing.togglePolygonDrawing)}
+            style={isDrawing && [styles.ring, { borderColor: colors.tavorinRed }]}
+          />
+        )}
+      </CameraButtons>
+      {isBreadcrumbs && !isDrawing && <Breadcrumbs isSplitScreen={isSplitScreen} />}
+      {isColorRange && (isDrawing || !levelsWithoutLegend.includes(activeLevel)) && (
+        <ColorRange {...level} isThematicLoading={isThematicLoading || isLoading} />
+      )}
+      {point && (
+        <Information {...facts} countryId={country?.id} hasFooter={hasFooter} mapInteraction={mapInteraction} />
+      )}
+      <MapTutorialOverlay
+        isMapReady={camera.isMapReady}
+        isSplitScreen={isSplitScreen}
+        splitScreenTopMargin={topMargin}
+        containerDimensions={mapSize}
+        fitBounds={camera.fitBounds}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  container: { flex: 1, overflow: 'hidden' },
+  ring: { margin: -2, borderWidth: 2, borderRadius: 24 },
+});

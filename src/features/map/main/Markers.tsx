@@ -1,0 +1,101 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import type { RefObject } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Text } from '@/components';
+import { type MarkerGroup, useLanguageContext, useMapCamera, useThemeContext } from '@/contexts';
+import type { MapViewHandle } from '@/platform/interfaces/map';
+import { Marker } from '@/platform/map';
+import { system } from '@/platform/system';
+import { CalloutMarker } from '../base/CalloutMarker';
+import { RecordMarker } from '../base/RecordMarker';
+import { type Cluster, type ClusterIndex, createClusterIndex, type MapSize } from './clusters';
+
+const EXPANSION_MS = 500;
+
+interface MarkersProps<Group = MarkerGroup> {
+  markers: Group;
+  mapRef: RefObject<MapViewHandle | null>;
+  mapSize: MapSize;
+}
+
+/** The records of the active tab. Listings, of which there can be very many, are clustered. */
+export function Markers({ markers: set, ...props }: MarkersProps) {
+  if (set.group === 'comparable' || set.group === 'investment') {
+    return <ClusteredMarkers {...props} markers={set} index={createClusterIndex(set.markers)} />;
+  }
+  return set.markers.map((marker, position) => (
+    <RecordMarker
+      key={`${marker.item.Id}-${position}`}
+      group={set.group}
+      marker={marker}
+      mapWidth={props.mapSize.width}
+      opensDetail
+    />
+  ));
+}
+
+type ClusteredMarkersProps = MarkersProps<MarkerGroup<'comparable' | 'investment'>> & { index: ClusterIndex };
+
+function ClusteredMarkers({ markers: { group, markers }, index, mapRef, mapSize }: ClusteredMarkersProps) {
+  const { selectedRegion } = useMapCamera();
+
+  if (!selectedRegion) {
+    return markers.map(({ coordinate, item }, position) => (
+      <CalloutMarker key={`${item.TavorinId}-${position}`} coordinate={coordinate} mapWidth={mapSize.width} />
+    ));
+  }
+
+  const { clusters, singles } = index.within(selectedRegion, mapSize);
+  const expand = (cluster: Cluster) =>
+    mapRef.current?.animateToRegion(index.expansionRegion(cluster, mapSize), EXPANSION_MS);
+
+  return (
+    <>
+      {clusters.map((cluster) => (
+        <ClusterBadge key={`${cluster.id}-${cluster.count}`} {...cluster} onPress={() => expand(cluster)} />
+      ))}
+      {singles.map((position) => {
+        const marker = markers[position];
+        return (
+          marker && (
+            <RecordMarker
+              key={`listing-${marker.item.TavorinId}-${position}`}
+              group={group}
+              marker={marker}
+              mapWidth={mapSize.width}
+              opensDetail
+            />
+          )
+        );
+      })}
+    </>
+  );
+}
+
+function ClusterBadge({ coordinate, count, onPress }: Cluster & { onPress: () => void }) {
+  const { colors } = useThemeContext();
+  const { labels } = useLanguageContext();
+
+  return (
+    <Marker coordinate={coordinate} label={`${labels.markerCluster}: ${count}`} isCentered onPress={onPress}>
+      <View style={[styles.badge, { backgroundColor: colors.tavorinRed, borderColor: colors.alwaysWhite }]}>
+        {system.isIOS && <LinearGradient colors={[colors.pink, colors.tavorinRed]} style={StyleSheet.absoluteFill} />}
+        <Text size={13} weight="bold" color={colors.alwaysWhite}>
+          {count}
+        </Text>
+      </View>
+    </Marker>
+  );
+}
+
+const styles = StyleSheet.create({
+  badge: {
+    width: 38,
+    height: 38,
+    borderRadius: 19,
+    borderWidth: 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+  },
+});

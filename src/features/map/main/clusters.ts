@@ -1,0 +1,68 @@
+import Supercluster, { type PointFeature } from 'supercluster';
+import { type Coordinate, isValidCoordinate, type MapRegion } from '@/core/geometry';
+
+const TILE_EXTENT = 512;
+const SETTINGS = { minZoom: 0, maxZoom: 16, minPoints: 5, radius: 40, extent: TILE_EXTENT };
+
+export interface MapSize {
+  width: number;
+  height: number;
+}
+
+export interface Cluster {
+  id: number;
+  coordinate: Coordinate;
+  count: number;
+}
+
+export interface ClusterIndex {
+  /** What a region shows: its clusters, and the markers that stand alone, by their position in the list. */
+  within(region: MapRegion, size: MapSize): { clusters: Cluster[]; singles: number[] };
+  /** The region in which a cluster falls apart. */
+  expansionRegion(cluster: Cluster, size: MapSize): MapRegion;
+}
+
+/** The span of longitude that a map of this width shows at zoom 0; each further level halves it. */
+const widestSpan = ({ width }: MapSize) => (360 * width) / TILE_EXTENT;
+
+export function createClusterIndex(markers: readonly { coordinate: Coordinate }[]): ClusterIndex {
+  const features = markers.flatMap(({ coordinate }, position): PointFeature<{ position: number }>[] =>
+    isValidCoordinate(coordinate)
+      ? [
+          {
+            type: 'Feature',
+            geometry: { type: 'Point', coordinates: [coordinate.longitude, coordinate.latitude] },
+            properties: { position },
+          },
+        ]
+      : [],
+  );
+  const index = new Supercluster<{ position: number }, object>(SETTINGS).load(features);
+
+  return {
+    within({ latitude, longitude, latitudeDelta, longitudeDelta }, size) {
+      // Half a screen further on every side, so that markers are in place before a pan reveals them.
+      const found = index.getClusters(
+        [longitude - longitudeDelta, latitude - latitudeDelta, longitude + longitudeDelta, latitude + latitudeDelta],
+        Math.floor(Math.log2(widestSpan(size) / Math.abs(longitudeDelta))),
+      );
+      const clusters: Cluster[] = [];
+      const singles: number[] = [];
+      for (const { geometry, properties } of found) {
+        const [east = 0, north = 0] = geometry.coordinates;
+        const coordinate = { latitude: north, longitude: east };
+        if ('cluster' in properties)
+          clusters.push({ id: properties.cluster_id, coordinate, count: properties.point_count });
+        else singles.push(properties.position);
+      }
+      return { clusters, singles };
+    },
+
+    expansionRegion({ id, coordinate }, size) {
+      // A little past the level at which it splits, since a map rounds the region that it is given outwards.
+      const longitudeDelta = widestSpan(size) / 2 ** (index.getClusterExpansionZoom(id) + 0.25);
+      const narrowing = Math.cos((coordinate.latitude * Math.PI) / 180);
+      return { ...coordinate, longitudeDelta, latitudeDelta: (longitudeDelta * narrowing * size.height) / size.width };
+    },
+  };
+}

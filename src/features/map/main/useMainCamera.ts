@@ -1,0 +1,100 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type MarkerGroup, useMapCamera, useMapContext, useUserContext } from '@/contexts';
+import { type Coordinate, cornersOfCircle, isValidCoordinate, type MapRegion } from '@/core/geometry';
+import { Levels } from '@/core/reference';
+import { useStableHandler } from '@/core/requests';
+import type { MapViewHandle } from '@/platform/interfaces/map';
+import { system } from '@/platform/system';
+import {
+  type CameraFit,
+  coordinatesOfPolygons,
+  edgePadding,
+  edgePaddingUnlimited,
+  fitCamera,
+  ZOOM_MS,
+} from '../base/camera';
+import { radiusOfRegion } from './radius';
+
+/** In metres: how much of a point's surroundings is shown. */
+const POINT_SURROUNDINGS = 150;
+
+interface CameraSubjects {
+  drawnPolygon: Coordinate[] | undefined;
+  visibleMarkers: MarkerGroup | undefined;
+  isRadius: boolean;
+}
+
+/** Keeps the main map's camera on what matters now, and lets the radius follow the user's own zooming. */
+export function useMainCamera({ drawnPolygon, visibleMarkers, isRadius }: CameraSubjects) {
+  const { isLogin } = useUserContext();
+  const { selectedRegion, setSelectedRegion } = useMapCamera();
+  const { activeLevel, point, polygons, polygonsLoaded, radius, lastPoint, enableRadiusEditing } = useMapContext();
+  const { setLastPoint, setRadius } = useMapContext();
+  const mapRef = useRef<MapViewHandle>(null);
+  const [isMapReady, setIsMapReady] = useState(false);
+  /** The user has touched the map since radius editing began. Until then the camera follows the radius. */
+  const touchEnded = useRef(false);
+
+  const fitBounds = useStableHandler(() => {
+    const fit = (coordinates: CameraFit['coordinates'], options?: Partial<CameraFit>) =>
+      fitCamera(mapRef.current, { coordinates, edgePadding, animated: system.isIOS, ...options });
+
+    if (drawnPolygon) {
+      fit(drawnPolygon);
+    } else if (visibleMarkers && !enableRadiusEditing) {
+      fit(
+        visibleMarkers.markers.map(({ coordinate }) => coordinate),
+        { animated: true },
+      );
+    } else if (activeLevel !== Levels.Point) {
+      fit(coordinatesOfPolygons(polygons));
+    } else if (isValidCoordinate(point?.coordinate)) {
+      const reach = (enableRadiusEditing && radius) || POINT_SURROUNDINGS;
+      setLastPoint(point.coordinate);
+      fit(cornersOfCircle(point.coordinate, reach), { edgePadding: edgePaddingUnlimited, animated: false });
+    }
+  });
+
+  // A frame later, so that the layers have drawn what the camera moves to.
+  const focusLogic = useEffectEvent(() => {
+    const frame = requestAnimationFrame(() => fitBounds());
+    return () => cancelAnimationFrame(frame);
+  });
+  useEffect(() => {
+    if (isMapReady && polygonsLoaded) return focusLogic();
+  }, [isMapReady, polygonsLoaded, polygons, visibleMarkers]);
+  useEffect(() => {
+    if (isMapReady) return focusLogic();
+  }, [isMapReady]);
+  useEffect(() => {
+    touchEnded.current = false;
+    if (isMapReady && enableRadiusEditing) return focusLogic();
+  }, [isMapReady, enableRadiusEditing]);
+
+  function onRegionChangeComplete(region: MapRegion) {
+    setSelectedRegion(region);
+    const isAtPoint = point !== undefined && lastPoint === point.coordinate;
+    if (!touchEnded.current || !enableRadiusEditing || !isRadius || !isAtPoint) return;
+    const followed = radiusOfRegion(region, isLogin);
+    if (followed) setRadius(followed);
+  }
+
+  function zoom(factor: number) {
+    if (!selectedRegion) return;
+    const latitudeDelta = Math.min(selectedRegion.latitudeDelta * factor, 170);
+    const longitudeDelta = Math.min(selectedRegion.longitudeDelta * factor, 359);
+    mapRef.current?.animateToRegion({ ...selectedRegion, latitudeDelta, longitudeDelta }, ZOOM_MS);
+  }
+
+  return {
+    mapRef,
+    isMapReady,
+    fitBounds,
+    zoom,
+    onRegionChangeComplete,
+    onMapReady: () => setIsMapReady(true),
+    onTouchEnd() {
+      touchEnded.current = true;
+    },
+  };
+}

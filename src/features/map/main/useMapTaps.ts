@@ -1,0 +1,46 @@
+import { useMapCamera, useMapContext, useMapNavigation, useUserContext } from '@/contexts';
+import type { Coordinate, PolygonRecord } from '@/core/geometry';
+import { Levels } from '@/core/reference';
+import { useStableHandler } from '@/core/requests';
+import { haptics } from '@/platform/haptics';
+import type { HapticKind } from '@/platform/interfaces/haptics';
+import { increaseLevel } from '@/services/geography';
+import type { PolygonDrawing } from '../editor/usePolygonDrawing';
+
+/** In degrees of longitude. Closer in than this, a tap on a region is most likely not meant for it. */
+const NARROWEST_DRILL_SPAN = 0.002;
+
+/** Where taps and long presses take the map. */
+export function useMapTaps(drawing: PolygonDrawing, hasMarkers: boolean) {
+  const { isLogin } = useUserContext();
+  const { activeLevel, country, setEnableRadiusEditing } = useMapContext();
+  const { delta = Number.POSITIVE_INFINITY } = useMapCamera();
+  const { drillDown, goToPoint, withLoading } = useMapNavigation();
+
+  function move(feel: HapticKind, failureLine: string, load: () => Promise<boolean>) {
+    haptics.trigger(feel);
+    withLoading(load).catch((error) => console.error(failureLine, error));
+  }
+
+  const getPolygons = useStableHandler((id: PolygonRecord['id']) => {
+    if (drawing.isDrawing || delta < NARROWEST_DRILL_SPAN) return;
+    if (increaseLevel(activeLevel, isLogin, country) === Levels.Point) return;
+    move('impactLight', 'Error in drillDown:', () => drillDown(id));
+  });
+
+  function handleMapPress(coordinate: Coordinate) {
+    if (drawing.isDrawing) return drawing.addPoint(coordinate);
+    // Among markers, a tap on the map only closes a callout.
+    if (hasMarkers) return;
+    setEnableRadiusEditing(false);
+    if (activeLevel === Levels.Point) move('impactLight', 'Error in goToPoint:', () => goToPoint(coordinate));
+  }
+
+  function handleMapLongPress(coordinate: Coordinate) {
+    if (drawing.isDrawing) return;
+    setEnableRadiusEditing(false);
+    move('impactHeavy', 'Error in goToPoint (long press):', () => goToPoint(coordinate));
+  }
+
+  return { getPolygons, handleMapPress, handleMapLongPress };
+}

@@ -1,0 +1,51 @@
+import { useEffect } from 'react';
+import { useLanguageContext, useMapContext, useMapReader } from '@/contexts';
+import { blockParcelToPolygons } from '@/core/geometry';
+import { useRequest } from '@/core/requests';
+import { fetchParcelInfo, fetchRiskData, fetchZoningInfo, getRiskScore } from '@/services/geography';
+import type { PointFacts } from '../information/lines';
+
+/**
+ * Puts the outline of the parcel at the map's point in place of the level's polygons. The answer is for the context,
+ * which outlives the map view, so it is dropped only when the map has moved on.
+ */
+async function loadPointParcel(readMap: ReturnType<typeof useMapReader>) {
+  const { point, parcel, polygons, setParcelInfo, setPolygons, setPolygonsLoaded } = readMap();
+  const coordinate = point ? point.coordinate : parcel && polygons[0]?.coordinates[0];
+  setParcelInfo(undefined);
+  if (!coordinate) return;
+
+  setPolygonsLoaded(false);
+  const answer = await fetchParcelInfo(coordinate);
+  if (readMap().point !== point || readMap().parcel !== parcel) return;
+
+  if (answer?.properties) {
+    setPolygons(blockParcelToPolygons(answer));
+    setParcelInfo(answer);
+  }
+  setPolygonsLoaded(true);
+}
+
+/** Looks up the hazard, the parcel and the zoning plan at the map's point. */
+export function usePointFacts(): PointFacts {
+  const { t } = useLanguageContext();
+  const { point, parcel, parcelInfo, setParcelInfo } = useMapContext();
+  const readMap = useMapReader();
+  const coordinate = point?.coordinate;
+  const atPoint = { key: coordinate, enabled: Boolean(coordinate) };
+
+  const hazard = useRequest((signal) => fetchRiskData(coordinate, signal), atPoint);
+  useEffect(() => void loadPointParcel(readMap), [readMap, point]);
+  const zoning = useRequest((signal) => fetchZoningInfo(coordinate, signal), atPoint);
+
+  useEffect(() => {
+    if (!point && !parcel) setParcelInfo(undefined);
+  }, [point, parcel, setParcelInfo]);
+
+  const acceleration = hazard.data?.features?.[0]?.properties?.value;
+  return {
+    risk: acceleration === undefined ? undefined : getRiskScore(acceleration, t),
+    parcel: parcelInfo?.properties,
+    zoningFeatures: zoning.data?.features?.at(-1),
+  };
+}

@@ -1,0 +1,93 @@
+import { endpoints } from '@/core/endpoints';
+import { addParameters } from '@/core/http';
+import type { InvestmentQuery } from '@/core/records/investmentQuery';
+import type { ValuationListFilter } from '@/core/records/valuationListFilter';
+import { Levels } from '@/core/reference';
+import type { TextKey } from '@/locales';
+import type { PlaceIds } from '@/services/geography';
+
+/** What the three counts are asked from. The level is one of World to County, and the ids end at it. */
+export interface CountInputs {
+  level: Levels;
+  ids: PlaceIds;
+  userId: string | undefined;
+  investmentData: InvestmentQuery | null;
+  valuationData: ValuationListFilter | null;
+}
+
+/** A colouring by how many of something each region has, which the map asks the service for itself. */
+export interface CountThematic {
+  /** Names it in the log. */
+  name: string;
+  /** None while the tab has not said what it lists. */
+  urlOf(inputs: CountInputs): string | undefined;
+  field: string;
+  header: TextKey;
+  unit: TextKey;
+}
+
+const placeQuery = ({ countryId, cityId, countyId }: PlaceIds) => ({
+  CountryId: countryId,
+  CityId: cityId,
+  CountyId: countyId,
+});
+
+const investment: CountThematic = {
+  name: 'getInvestmentThematic',
+  urlOf: ({ level, ids, investmentData }) =>
+    investmentData
+      ? addParameters(endpoints.investment.thematic, {
+          ...investmentData,
+          ...placeQuery(ids),
+          DistrictId: undefined,
+          Level: level,
+        })
+      : undefined,
+  field: 'ComparableCount',
+  header: 'listing_thematic',
+  unit: 'demographics_piece',
+};
+
+const valuations: CountThematic = {
+  name: 'getValuationThematic',
+  urlOf: ({ level, ids, userId, valuationData: filter }) =>
+    filter
+      ? addParameters(endpoints.immovable.thematic, {
+          ActivePageNumber: 1,
+          DataLevel: level,
+          ItemSize: 1000,
+          OrderBy: 1,
+          PropertyCategory: filter.PropertyCategory ?? 0,
+          PropertyPriceType: filter.PropertyPriceType ?? 1,
+          PropertyType: filter.PropertyType ?? 4,
+          Rooms: filter.Rooms ?? 5,
+          HasContact: filter.HasContact,
+          ContactId: filter.ContactId,
+          Sort: 2,
+          UserId: userId,
+          ...placeQuery(ids),
+          // The service wants an id for the level that it groups by, and ignores its value.
+          ...(level === Levels.Country && { CityId: 1 }),
+          ...(level === Levels.City && { CountyId: 1 }),
+        })
+      : undefined,
+  field: 'PropertyCount',
+  header: 'valuation_s',
+  unit: 'demographics_piece',
+};
+
+const agents: CountThematic = {
+  name: 'getAgentThematic',
+  urlOf: ({ level, ids }) => addParameters(endpoints.agents.thematic, { Level: level, ...placeQuery(ids) }),
+  field: 'RealtorCount',
+  header: 'agent_s',
+  unit: 'demographics_population_title',
+};
+
+/** By the tab that each belongs to. */
+export const countThematics: Readonly<Record<string, CountThematic>> = {
+  home: investment,
+  investment,
+  valuations,
+  agents,
+};

@@ -1,0 +1,82 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { type Size, TutorialOverlay } from '@/components';
+import { useLanguageContext, useMapContext, useMapNavigation, useMapReader } from '@/contexts';
+import { getStorageItem, setStorageItem } from '@/core/storage';
+import { type Demonstration, startDemonstration } from './demonstration';
+import { cardPosition, mapTutorialSteps } from './steps';
+
+const COMPLETED_KEY = 'mapTutorialCompleted';
+/** Covers the time between a dismissal and the storing of the key, in which the map is put back. */
+const QUIET_MS = 10_000;
+
+interface MapTutorialOverlayProps {
+  isMapReady: boolean;
+  isSplitScreen: boolean;
+  splitScreenTopMargin: number;
+  containerDimensions: Size;
+  fitBounds: () => void;
+}
+
+/** The map's guided tour. It shows itself on a map at rest, until the user has once finished or skipped it. */
+export function MapTutorialOverlay({
+  isMapReady,
+  isSplitScreen,
+  containerDimensions,
+  ...props
+}: MapTutorialOverlayProps) {
+  const { t } = useLanguageContext();
+  const { isLoading, polygonsLoaded, isPolygonDrawingMode } = useMapContext();
+  const navigation = useMapNavigation();
+  const readMap = useMapReader();
+  const insets = useSafeAreaInsets();
+  const [tour, setTour] = useState<{ demonstration: Demonstration; index: number }>();
+  const [lastDismissal, setLastDismissal] = useState(0);
+  const mayBegin = !tour && isMapReady && polygonsLoaded && !isLoading && !isPolygonDrawingMode;
+
+  const begin = useEffectEvent(() => {
+    if (!mayBegin || Date.now() - lastDismissal < QUIET_MS) return;
+    setTour({ demonstration: startDemonstration(readMap, navigation, props.fitBounds), index: 0 });
+  });
+  useEffect(() => {
+    if (mayBegin) void getStorageItem(COMPLETED_KEY).then((completed) => completed || begin());
+  }, [mayBegin]);
+
+  const stage = {
+    ...containerDimensions,
+    topMargin: props.splitScreenTopMargin,
+    bottomInset: insets.bottom,
+    isSplitScreen,
+  };
+  const steps = mapTutorialSteps(t, stage);
+  const step = tour && steps[tour.index];
+  if (!tour || !step) return null;
+  const { demonstration } = tour;
+
+  function turnTo(index: number) {
+    demonstration.show(steps[index]?.id ?? 'welcome');
+    setTour({ demonstration, index });
+  }
+
+  function end() {
+    setTour(undefined);
+    setLastDismissal(Date.now());
+    demonstration
+      .putBack()
+      .then(() => setStorageItem(COMPLETED_KEY, 'true'))
+      .catch(console.error);
+  }
+
+  return (
+    <TutorialOverlay
+      steps={steps}
+      index={tour.index}
+      onIndexChange={turnTo}
+      onEnd={end}
+      isCompact={isSplitScreen}
+      size={containerDimensions}
+      cardWidth={containerDimensions.width - 55}
+      cardPosition={cardPosition(step, stage)}
+    />
+  );
+}

@@ -1,0 +1,52 @@
+import type { MapNavigation, useMapReader } from '@/contexts';
+import { Levels } from '@/core/reference';
+import { placeIdsOf, showLevel, storeBreadcrumbs } from '@/services/geography';
+import { demonstrationPoint, type MapTutorialStep } from './steps';
+
+const FIT_DELAY_MS = 1000;
+
+const upperLevels: readonly (Levels | undefined)[] = [Levels.World, Levels.Country, Levels.City];
+
+export interface Demonstration {
+  /** Moves the real map to what a step is about. */
+  show(step: MapTutorialStep['id']): void;
+  /** Resolves once the map is where it was when the tutorial began. */
+  putBack(): Promise<unknown>;
+}
+
+export function startDemonstration(
+  readMap: ReturnType<typeof useMapReader>,
+  { goToLevel, goToPoint }: MapNavigation,
+  fitBounds: () => void,
+): Demonstration {
+  const start = readMap();
+
+  // One move after another: the last to finish decides where the map is, and that must be the last one asked for.
+  let lastMove: Promise<unknown> = Promise.resolve();
+  function enqueue(move: () => Promise<unknown>) {
+    const moved = lastMove.then(move);
+    lastMove = moved.catch(console.error);
+    return moved;
+  }
+
+  async function showRegions() {
+    const { activeLevel, breadcrumbs } = readMap();
+    if (activeLevel === Levels.County) return;
+    await goToLevel(placeIdsOf(breadcrumbs), upperLevels.includes(activeLevel) ? activeLevel : Levels.County);
+  }
+
+  const showPoint = () => goToPoint(start.point?.coordinate ?? demonstrationPoint(start.polygons));
+
+  async function restore() {
+    if (readMap().activeLevel === start.activeLevel || start.breadcrumbs.length === 0) return;
+    showLevel(start, start);
+    await storeBreadcrumbs(start.breadcrumbs);
+    setTimeout(fitBounds, FIT_DELAY_MS);
+  }
+
+  const moves: Partial<Record<MapTutorialStep['id'], () => Promise<unknown>>> = {
+    tap_polygon: showRegions,
+    long_press: showPoint,
+  };
+  return { show: (step) => void enqueue(moves[step] ?? restore), putBack: () => enqueue(restore) };
+}
