@@ -8,6 +8,7 @@ import { KeyboardProvider } from 'react-native-keyboard-controller';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { useKitFonts } from '@/components';
 import {
+  ContactsProvider,
   DataProvider,
   LanguageProvider,
   MapProvider,
@@ -60,11 +61,13 @@ export function Gallery() {
                   <UserProvider>
                     <MapProvider>
                       <ScrollProvider>
-                        <NavigationContainer>
-                          <Stack.Navigator screenOptions={{ headerShown: false }}>
-                            <Stack.Screen name="Gallery" component={SectionScreen} />
-                          </Stack.Navigator>
-                        </NavigationContainer>
+                        <ContactsProvider>
+                          <NavigationContainer>
+                            <Stack.Navigator screenOptions={{ headerShown: false }}>
+                              <Stack.Screen name="Gallery" component={SectionScreen} />
+                            </Stack.Navigator>
+                          </NavigationContainer>
+                        </ContactsProvider>
                       </ScrollProvider>
                     </MapProvider>
                   </UserProvider>

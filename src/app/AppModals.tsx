@@ -1,5 +1,6 @@
 import { InformationBoxModal, SupportModal, WebViewModal } from '@/components';
 import { useModalManagerContext } from '@/contexts';
+import { ContactSheets } from '@/features/contacts';
 
 function HelpSheet() {
   const { infoBoxContent, hideInfoBox } = useModalManagerContext();
@@ -35,6 +36,7 @@ export function AppModals() {
     <>
       <HelpSheet />
       <WebPages />
+      <ContactSheets />
     </>
   );
 }

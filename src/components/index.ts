@@ -2,6 +2,7 @@ export { ActionButton } from './buttons/ActionButton';
 export { BottomActionButton } from './buttons/BottomActionButton';
 export { Button, type ButtonProps } from './buttons/Button';
 export { HapticTouchable } from './buttons/HapticTouchable';
+export { ContactAvatar } from './cards/ContactAvatar';
 export { cardConstants, createModernCardStyles } from './cards/cardStyles';
 export { ComparableCard, openListing } from './cards/listing/ComparableCard';
 export { useListingFavorite } from './cards/listing/useListingFavorite';

@@ -44,3 +44,10 @@ export const privacyUrl = legalPage('gizlilik', 'privacy', 'privacidad', 'privac
 /** The notice on the processing of personal data. */
 export const dataUrl = legalPage('aydinlatma', 'clarification', 'aclaracion', 'clarificacao');
 export const consultantUrl = legalPage('danismanlik', 'consultancy', 'consultoria', 'consultoria');
+/** The terms on which the address book is sent to the service. */
+export const consentModalUrl = legalPage(
+  'rehber-aktarim',
+  'directory-transfer',
+  'directory-transfer',
+  'directory-transfer',
+);

@@ -93,6 +93,7 @@ function OpenFilter<Options extends FilterOptions>({
             isLoading={isLoadingRooms && key in ROOM_SETS}
             onSelect={(next) => select(key, next)}
             onBoundChange={(end, value) => setBound(key, end, value)}
+            onLeave={() => setIsVisible(false)}
           />
         ))}
     </Modal>

@@ -25,6 +25,8 @@ export interface FilterContactFieldProps {
   selectedContact?: FilterContact;
   /** Nothing clears the choice. */
   onSelect: (contact: FilterContact | null | undefined) => void;
+  /** The picker leads to another screen. */
+  onLeave: () => void;
 }
 
 export interface FilterRowSettings {
@@ -41,6 +43,7 @@ interface FilterRowProps<Set = FilterOptionSet> extends FilterRowSettings {
   isLoading: boolean;
   onSelect: (set: FilterOptionSet) => void;
   onBoundChange: (end: PairType, value: string) => void;
+  onLeave: () => void;
 }
 
 export function FilterRow({ set, ...props }: FilterRowProps) {
@@ -77,7 +80,7 @@ function dateChoice(range: DateRangeValue) {
   return { label, value: 'date-range', ...range };
 }
 
-function ContactRow({ set, onSelect, ContactField }: FilterRowProps<ContactFilterSet>) {
+function ContactRow({ set, onSelect, onLeave, ContactField }: FilterRowProps<ContactFilterSet>) {
   const { t } = useLanguageContext();
   const [Name, ...surnames] = set.selected?.label.split(' ') ?? [];
   const Id = set.selected?.value;
@@ -94,6 +97,7 @@ function ContactRow({ set, onSelect, ContactField }: FilterRowProps<ContactFilte
       placeholder={t.locale.all}
       selectedContact={Id ? { Id, Name, Surname: surnames.join(' ') } : undefined}
       onSelect={select}
+      onLeave={onLeave}
     />
   );
 }

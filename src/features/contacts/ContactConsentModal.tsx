@@ -1,0 +1,64 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { CheckBox, FloatingIconButton, Modal, WebPage } from '@/components';
+import { useContactsContext, useLanguageContext, useThemeContext, useUserContext } from '@/contexts';
+import { updateUser } from '@/core/account';
+import { getHeaders, withQuery } from '@/core/http';
+import { consentModalUrl } from '@/core/links';
+import { useRequest } from '@/core/requests';
+
+/** The terms on which contacts are sent to the service. Ticking the box accepts them; any other way out declines. */
+export function ContactConsentModal() {
+  const { colors } = useThemeContext();
+  const { t } = useLanguageContext();
+  const { isLogin, setUser } = useUserContext();
+  const { isConsentModalVisible, requiresConsent, answerConsent } = useContactsContext();
+  const insets = useSafeAreaInsets();
+
+  function decline() {
+    answerConsent(false);
+    if (isLogin) void updateUser(setUser);
+  }
+
+  return (
+    <Modal visible={isConsentModalVisible} setIsModalVisible={decline} noScroll noPadding style={styles.body}>
+      <FloatingIconButton iconName="close" onPress={decline} />
+      <View style={styles.page}>
+        <TermsPage />
+      </View>
+      <CheckBox
+        isRequired
+        label={t.locale.need_contact}
+        iconColor={colors.tavorinBlue}
+        state={!requiresConsent && !isConsentModalVisible}
+        stateFunc={() => answerConsent(true)}
+        containerStyle={[styles.box, { marginBottom: insets.bottom }]}
+      />
+    </Modal>
+  );
+}
+
+/** The token goes in a header, never in the address. Without one the page still opens, signed out. */
+async function authorization(): Promise<Record<string, string>> {
+  const token = await getHeaders().then(
+    (headers) => headers.Authorization,
+    () => undefined,
+  );
+  return token ? { Authorization: token } : {};
+}
+
+function TermsPage() {
+  const { theme } = useThemeContext();
+  const { language } = useLanguageContext();
+  const { data: headers } = useRequest(authorization);
+  if (!headers) return null;
+
+  const uri = withQuery(consentModalUrl[language.value], { device: 'mobile', theme });
+  return <WebPage isPrivate source={{ uri, headers }} />;
+}
+
+const styles = StyleSheet.create({
+  body: { gap: 0 },
+  page: { flex: 1, overflow: 'hidden', borderTopLeftRadius: 12, borderTopRightRadius: 12 },
+  box: { paddingVertical: 15, paddingHorizontal: 20 },
+});

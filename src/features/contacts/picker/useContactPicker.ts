@@ -1,0 +1,99 @@
+import { useState } from 'react';
+import { useContactsContext } from '@/contexts';
+import type { ContactRecord } from '@/core/records/contact';
+import { useStableHandler } from '@/core/requests';
+
+/** Long enough to see the tick. */
+const CLOSE_DELAY_MS = 150;
+
+export interface ContactChoice {
+  /** @default true */
+  multiselect?: boolean;
+  /** A single choice. */
+  selectedContact?: ContactRecord | null;
+  onContactSelect?: (contact: ContactRecord | null) => void;
+  /** A multiple choice that the screen keeps: it hears of every change at once. */
+  selectedContacts?: ContactRecord[];
+  /** A multiple choice that the picker keeps, starting from these ids: the screen hears of it when it is confirmed. */
+  selectedContactIds?: readonly number[];
+  onContactsSelect?: (contacts: ContactRecord[]) => void;
+}
+
+/** Only followed contacts can be chosen: one of the address book is followed first. */
+export function useContactPicker(choice: ContactChoice) {
+  const { multiselect = true, selectedContact, selectedContacts, selectedContactIds } = choice;
+  const { serverData, serverDataLoading, followPhoneContact } = useContactsContext();
+  const [shown, setShown] = useState<'picker' | 'form'>();
+  const [unconfirmed, setUnconfirmed] = useState<ContactRecord[]>();
+  const [isFollowing, setIsFollowing] = useState(false);
+
+  function currentChoice(): ContactRecord[] {
+    if (!multiselect) return selectedContact ? [selectedContact] : [];
+    if (!selectedContactIds) return selectedContacts ?? [];
+    return unconfirmed ?? (shown ? serverData.filter(({ Id }) => selectedContactIds.includes(Id)) : []);
+  }
+
+  const chosen = currentChoice();
+  const isChosen = (contact: ContactRecord) => chosen.some(({ Id }) => Id === contact.Id);
+  const setChosen = (contacts: ContactRecord[]) =>
+    selectedContactIds ? setUnconfirmed(contacts) : choice.onContactsSelect?.(contacts);
+
+  function leaveFor(next?: 'form') {
+    setUnconfirmed(undefined);
+    setShown(next);
+  }
+  const hide = () => leaveFor();
+
+  /** It is called after a request, and must add to the choice as it is by then. */
+  const add = useStableHandler((contact: ContactRecord) => {
+    if (isChosen(contact) || (selectedContactIds && !shown)) return;
+    if (multiselect) setChosen([...chosen, contact]);
+    else choice.onContactSelect?.(contact);
+  });
+
+  function remove(contact: ContactRecord) {
+    if (multiselect) return setChosen(chosen.filter(({ Id }) => Id !== contact.Id));
+    choice.onContactSelect?.(null);
+    hide();
+  }
+
+  async function follow(contact: ContactRecord) {
+    setIsFollowing(true);
+    const followed = await followPhoneContact(contact);
+    setIsFollowing(false);
+    return followed;
+  }
+
+  async function press(row: ContactRecord) {
+    if (multiselect && isChosen(row)) return remove(row);
+    const contact = row.Id > 0 ? row : await follow(row);
+    if (!contact) return;
+    add(contact);
+    if (!multiselect) setTimeout(hide, CLOSE_DELAY_MS);
+  }
+
+  function confirm() {
+    choice.onContactsSelect?.(chosen);
+    hide();
+  }
+
+  function chooseCreated(contact: ContactRecord) {
+    if (!(multiselect ? choice.onContactsSelect : choice.onContactSelect)) return;
+    add(contact);
+    setShown('picker');
+  }
+
+  return {
+    shown,
+    show: () => setShown('picker'),
+    hide,
+    openForm: () => leaveFor('form'),
+    closeForm: () => setShown((current) => (current === 'form' ? undefined : current)),
+    isBusy: isFollowing || serverDataLoading,
+    chosen,
+    press,
+    remove,
+    confirm,
+    chooseCreated,
+  };
+}

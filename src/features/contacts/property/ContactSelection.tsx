@@ -1,0 +1,27 @@
+import type { Ref } from 'react';
+import { ContactSelect, type ContactSelectHandle } from '../picker/ContactSelect';
+import { openContactDetail } from '../routes';
+import { usePropertyContacts } from './usePropertyContacts';
+
+interface ContactSelectionProps {
+  ref?: Ref<ContactSelectHandle>;
+  immovableId: number | string | undefined;
+  /** A choice was confirmed, and the property's links may have changed. */
+  onContactsUpdated?: () => void;
+}
+
+/** The sheet that links contacts to a property. */
+export function ContactSelection({ ref, immovableId, onContactsUpdated }: ContactSelectionProps) {
+  const { linkedIds, isBusy, save } = usePropertyContacts(immovableId, onContactsUpdated);
+
+  return (
+    <ContactSelect
+      ref={ref}
+      propertySelection
+      selectedContactIds={linkedIds}
+      isLoading={isBusy}
+      onContactsSelect={save}
+      onSelectedContactClick={openContactDetail}
+    />
+  );
+}

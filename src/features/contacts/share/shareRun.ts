@@ -1,0 +1,51 @@
+import type { ContactRecord, ContactShareRequest, ShareableListing } from '@/core/records/contact';
+import { sharedListUrl, shareListings } from '@/services/contacts';
+
+export interface ContactShareResult {
+  contact: ContactRecord;
+  url: string;
+}
+
+export interface SharedListDraft {
+  listings: readonly ShareableListing[];
+  MainTitle: string;
+  ShowSellerAgent: boolean;
+  UserId: string;
+}
+
+function shareRequest(
+  ContactId: number,
+  { listings, MainTitle, ShowSellerAgent, UserId }: SharedListDraft,
+): ContactShareRequest {
+  const SharedList = listings.map(({ PropertyCategory, Id, TavorinId, Title }) => ({
+    Category: PropertyCategory,
+    TavorinId: Id || TavorinId,
+    ShowSellerAgent,
+    Title,
+  }));
+  return { ContactId, ContactRegionId: 0, SharedList, ShowSellerAgent, MainTitle, UserId };
+}
+
+/**
+ * Has a list stored for each contact in turn, except those that got theirs in an earlier run. A failed request stops
+ * the run; an answer that names no list only leaves that contact out.
+ */
+export async function shareWithEach(
+  contacts: readonly ContactRecord[],
+  draft: SharedListDraft,
+  language: { code: string; value: number },
+  earlier: readonly ContactShareResult[],
+): Promise<{ results: ContactShareResult[]; wasStopped: boolean }> {
+  const results = [...earlier];
+  try {
+    for (const contact of contacts) {
+      if (results.some((result) => result.contact.Id === contact.Id)) continue;
+      const sharedId = await shareListings(shareRequest(contact.Id, draft), language);
+      if (sharedId) results.push({ contact, url: sharedListUrl(sharedId, language) });
+    }
+    return { results, wasStopped: false };
+  } catch (error) {
+    console.error('Error sharing contact:', error);
+    return { results, wasStopped: true };
+  }
+}
