@@ -7,6 +7,7 @@ import {
   parcelAt,
   parcelFeature,
 } from '../data/cadastre';
+import { buildingsOf, unitsOf } from '../data/homes';
 import { childrenOf, type Place } from '../geography';
 import { get, refuse } from '../server';
 
@@ -25,6 +26,13 @@ function parcelByNumber(districtId: string, blockNumber: string, parcelNumber: s
   return parcelFeature(childNamed(block, parcelNumber) ?? notFound());
 }
 
+const featuresOf = (records: object[]) => ({
+  features: records.map((properties) => ({ type: 'Feature', properties })),
+});
+
+const parcelOfPoint = (latitude: string, longitude: string) =>
+  parcelFeature(parcelAt({ latitude: Number(latitude), longitude: Number(longitude) }) ?? notFound());
+
 export const cadastreRoutes = [
   get('appUrl', '/adaparsel', ({ query }) => {
     const [subject, first, second, third] = query.text('id').split('/');
@@ -33,6 +41,17 @@ export const cadastreRoutes = [
     if (subject === 'idariYapi' && first === 'mahalleliste') return listOf(cadastralCounty(Number(second)));
     if (subject !== 'parsel' || !first || !second) refuse(400, 'The id has no known form.');
     if (third !== undefined) return parcelByNumber(first, second, third);
-    return parcelFeature(parcelAt({ latitude: Number(first), longitude: Number(second) }) ?? notFound());
+    return parcelOfPoint(first, second);
+  }),
+
+  get('apiUrl', '/adaparsel', ({ query }) => {
+    const [subject, first, second, blockNumber = '', parcelNumber = '', building] = query.text('id').split('/');
+    if (subject !== 'parsel' || !first || !second) refuse(400, 'The id has no known form.');
+    if (first !== 'blok' && first !== 'bagimsizbolum') return parcelOfPoint(first, second);
+
+    const parcel = childNamed(childNamed(cadastralDistrict(Number(second)), blockNumber), parcelNumber) ?? notFound();
+    const buildings = buildingsOf(parcel);
+    if (first === 'blok') return featuresOf(buildings);
+    return featuresOf(building && buildings.some(({ blok }) => blok === building) ? unitsOf(parcel, building) : []);
   }),
 ];

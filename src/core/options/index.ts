@@ -3,6 +3,7 @@ export * from './agentLists';
 export * from './bottomTabList';
 export * from './currencyList';
 export * from './datePresets';
+export * from './housingLists';
 export * from './languageList';
 export * from './listingLists';
 export * from './rangeLists';

@@ -1,0 +1,65 @@
+/** An option that occurs at the place. `Value` marks the default: 1, or for an apartment type anything but `null`. */
+export interface Occurrence {
+  Id: number;
+  Value?: number | null;
+}
+
+export interface RoomSuggestion {
+  Room: number;
+  ComparableArea?: number | null;
+  ComparableAreaMin?: number | null;
+  ComparableAreaMax?: number | null;
+}
+
+/** The figures that have a usual range: `RoomMin` to `RoomMax`. */
+export type UsualFigure = 'Room' | 'ComparableArea' | 'Age' | 'FloorCount';
+
+/** The figures that have a widest range seen: `AbsoluteRoomMin` to `AbsoluteRoomMax`. */
+export type SeenFigure = UsualFigure | 'LivingRoom' | 'BathRoom' | 'ExtraArea' | 'FloorNumber';
+
+type Ranges = { [Bound in `${UsualFigure | `Absolute${SeenFigure}`}${'Min' | 'Max'}`]?: number | null };
+
+/** What the homes around a point are like. A number that is 0 is not known. */
+export interface CommonFeaturesAnswer extends Ranges {
+  /** The service takes the home at the point for a detached house. */
+  IsDetachedHouse?: boolean;
+  /** The facades matter to the value here. */
+  Facade?: boolean;
+  Room?: number | null;
+  LivingRoom?: number | null;
+  BathRoom?: number | null;
+  ComparableArea?: number | null;
+  Age?: number | null;
+  FloorCount?: number | null;
+  EnergyCertificationTypeId?: number | null;
+  Views?: Occurrence[] | null;
+  HeatingTypes?: Occurrence[] | null;
+  Possibilities?: Occurrence[] | null;
+  StructureCondition?: Occurrence[] | null;
+  ApartmentTypes?: Occurrence[] | null;
+  RoomSuggestions?: RoomSuggestion[] | null;
+}
+
+/** The housing complexes near a point. A first row of nulls stands for the homes outside any complex. */
+export interface ComplexSearchAnswer {
+  Total?: number;
+  Data?: { ComplexId: number | null; SiteName: string | null }[] | null;
+}
+
+/** A building of a parcel, as the cadastre has it. */
+export interface CadastralBuilding {
+  blok?: string | null;
+  /** The number of independent units. */
+  bagimsizBolumSayisi?: number;
+  /** The form of ownership. */
+  zeminKmdurum?: string | null;
+}
+
+/** An independent unit of a building. */
+export interface CadastralUnit {
+  no?: string;
+  /** The floor: a number, "Zemin" or "2. Bodrum". */
+  kat?: string | null;
+  /** Its use. */
+  nitelik?: string | null;
+}
