@@ -12,6 +12,7 @@ export { listingRoutes } from './listings';
 export { mapImageryRoutes } from './mapImagery';
 export { notificationRoutes } from './notifications';
 export { homesAtPointRoutes } from './homesAtPoint';
+export { listingRoutes } from './listings';
 export { pageRoutes } from './pages';
 export { phoneSignInRoutes } from './phoneSignIn';
 export { pictureRoutes } from './pictures';
