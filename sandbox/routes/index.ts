@@ -12,7 +12,6 @@ export { listingRoutes } from './listings';
 export { mapImageryRoutes } from './mapImagery';
 export { notificationRoutes } from './notifications';
 export { homesAtPointRoutes } from './homesAtPoint';
-export { listingRoutes } from './listings';
 export { pageRoutes } from './pages';
 export { phoneSignInRoutes } from './phoneSignIn';
 export { pictureRoutes } from './pictures';

@@ -16,15 +16,3 @@ test('a later seller lead does not go to the agent of an earlier one', () => {
   act(() => modals.setUrlForSellerModal('mobile_agentList'));
   expect(modals).toMatchObject({ agentIdForSellerModal: null, geoInformationForSellerModal: null });
 });
-
-test("a help key shows its content from the current form's table, and an unknown one changes nothing", () => {
-  const modals = mount();
-  const help = [{ type: 'title', title: 'Rooms' }] as const;
-  act(() => modals.showInfoBox('rooms'));
-  expect(modals.infoBoxContent).toBeNull();
-
-  modals.setInfoBoxTable({ rooms: help });
-  act(() => modals.showInfoBox('rooms'));
-  act(() => modals.showInfoBox('unknown'));
-  expect(modals.infoBoxContent).toBe(help);
-});

@@ -2,7 +2,7 @@ import { type PropsWithChildren, useState } from 'react';
 import type { Coordinate } from '@/core/geometry';
 import type { CalendarEventItem, CategoryCalendars } from '@/core/records/calendarEvent';
 import type { FavoriteCandidate } from '@/core/records/favorite';
-import type { HelpTable, InformationBoxItem } from '@/core/records/informationBox';
+import type { InformationBoxItem } from '@/core/records/informationBox';
 import type { ComparableDetailRecord, ComparableRecord } from '@/core/records/listing';
 import type { SellerLeadGeoInfo, SellerLeadSource } from '@/core/records/sellerLead';
 import type { TimezoneInfo } from '@/core/records/timezone';
@@ -68,10 +68,7 @@ export interface ModalManagerContextValue extends ModalState, WithSetters<Settab
     timezoneInfo?: TimezoneInfo | null,
   ) => void;
   hideEventViewer: () => void;
-  /** A form hands over its help when it shows, so that `showInfoBox` finds its keys. */
-  setInfoBoxTable: (table: HelpTable) => void;
-  /** Takes a help key or the content itself. An unknown key shows nothing. */
-  showInfoBox: (help: string | readonly InformationBoxItem[]) => void;
+  showInfoBox: (content: readonly InformationBoxItem[]) => void;
   hideInfoBox: () => void;
   showFavoriteListActionSheet: (item: FavoriteCandidate) => void;
   hideFavoriteListActionSheet: () => void;
@@ -104,8 +101,6 @@ const allClosed: ModalState = {
 };
 
 function createModalState({ set, setter }: Store<ModalManagerContextValue>): ModalManagerContextValue {
-  let helpTable: HelpTable = {};
-
   return {
     ...allClosed,
 
@@ -138,13 +133,7 @@ function createModalState({ set, setter }: Store<ModalManagerContextValue>): Mod
       }),
     hideEventViewer: () => set({ eventViewer: null }),
 
-    setInfoBoxTable(table) {
-      helpTable = table;
-    },
-    showInfoBox(help) {
-      const content = typeof help === 'string' ? helpTable[help] : help;
-      if (content) set({ infoBoxContent: content });
-    },
+    showInfoBox: setter('infoBoxContent'),
     hideInfoBox: () => set({ infoBoxContent: null }),
 
     showFavoriteListActionSheet: setter('favoriteListItem'),

@@ -2,8 +2,10 @@ import { type Context, useState, useSyncExternalStore } from 'react';
 import { createRequiredContext } from './createRequiredContext';
 import type { Store } from './createStore';
 
+type ReadableStore<State> = Pick<Store<State>, 'get' | 'subscribe'>;
+
 /** One reader's view of a store. It takes a new identity only when a member that this reader has read changes. */
-function createViewReader<State extends object>(store: Store<State>): () => State {
+function createViewReader<State extends object>(store: ReadableStore<State>): () => State {
   const readKeys = new Set<PropertyKey>();
   const createView = () =>
     new Proxy(store.get(), {
@@ -27,7 +29,7 @@ function createViewReader<State extends object>(store: Store<State>): () => Stat
 }
 
 /** The store's state. The component renders again only when a member it has read changes. */
-export function useStore<State extends object>(store: Store<State>): State {
+export function useStore<State extends object>(store: ReadableStore<State>): State {
   const [readView] = useState(() => createViewReader(store));
   return useSyncExternalStore(store.subscribe, readView);
 }

@@ -35,3 +35,6 @@ export { TimezoneProvider, useTimezoneContext } from './TimezoneContext';
 export { useOnSignOut } from './useOnSignOut';
 export { usePriceText } from './usePriceText';
 export { UserProvider, useUserContext } from './user/UserContext';
+export { createRequiredContext } from './createRequiredContext';
+export { createStore, type Store } from './createStore';
+export { useStore } from './createStoreContext';

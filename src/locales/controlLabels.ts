@@ -8,6 +8,7 @@ const labels = {
   dialCode: { tr: 'Ülke kodu', en: 'Country code', es: 'Prefijo del país', pt: 'Indicativo do país' },
   drawArea: { tr: 'Alan çiz', en: 'Draw an area', es: 'Dibujar un área', pt: 'Desenhar uma área' },
   fitMap: { tr: 'Haritaya sığdır', en: 'Fit the map', es: 'Ajustar el mapa', pt: 'Ajustar o mapa' },
+  help: { tr: 'Yardım', en: 'Help', es: 'Ayuda', pt: 'Ajuda' },
   hidePassword: { tr: 'Şifreyi gizle', en: 'Hide password', es: 'Ocultar contraseña', pt: 'Ocultar palavra-passe' },
   legalNotices: { tr: 'Yasal duyurular', en: 'Legal notices', es: 'Avisos legales', pt: 'Avisos legais' },
   levelUp: { tr: 'Bir üst bölge', en: 'One level up', es: 'Subir un nivel', pt: 'Subir um nível' },

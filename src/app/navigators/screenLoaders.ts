@@ -29,8 +29,8 @@ export const screenLoaders: Record<ScreenName, () => ComponentType> = {
   Analysis: () => require('@/features/analysis/Analysis').Analysis,
 
   // Valuation entry
-  ValuationType: () => PlaceholderScreen,
-  ValuationAddHousing: () => PlaceholderScreen,
+  ValuationType: () => require('@/features/valuation_entry/chooser/ValuationType').ValuationType,
+  ValuationAddHousing: () => require('@/features/valuation_entry/housing/Housing').Housing,
   ValuationAddLand: () => PlaceholderScreen,
   ValuationAddPlot: () => PlaceholderScreen,
   ValuationAddCommercial: () => PlaceholderScreen,

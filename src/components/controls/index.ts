@@ -33,7 +33,7 @@ export { Header, type HeaderProps } from './header/Header';
 export { ProgressBar } from './indicators/ProgressBar';
 export { StarRating } from './indicators/StarRating';
 export { Steps } from './indicators/Steps';
-export { Layout, type LayoutHeader, type LayoutProps } from './layout/Layout';
+export { KEYBOARD_CLEARANCE, Layout, type LayoutHeader, type LayoutProps } from './layout/Layout';
 export { ModalHeader, type ModalHeaderProps } from './layout/ModalHeader';
 export { DONT_GO_BACK, ScreenHeader } from './layout/ScreenHeader';
 export { useSaveOnLeave } from './layout/useSaveOnLeave';

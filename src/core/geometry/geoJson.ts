@@ -57,6 +57,7 @@ export interface ParcelProperties {
   /** County. */
   ilceAd?: string;
   /** Neighbourhood. */
+  mahalleId?: number | string;
   mahalleAd?: string;
   /** Block number. */
   adaNo?: string;

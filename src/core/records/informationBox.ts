@@ -19,6 +19,3 @@ export type InformationBoxItem =
   | { type: 'list'; items: readonly string[]; listType?: 'numbered' | 'bullet' }
   | { type: 'infobox'; boxType?: InfoBoxType; text: string; icon?: string }
   | { type: 'divider'; height?: number; width?: number; color?: string; style?: StyleProp<ViewStyle> };
-
-/** The help of one form, by help key. */
-export type HelpTable = Readonly<Partial<Record<string, readonly InformationBoxItem[]>>>;

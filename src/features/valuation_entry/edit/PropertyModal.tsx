@@ -1,0 +1,73 @@
+import { useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { InformationBoxModal, Modal } from '@/components';
+import { useLanguageContext, useStore } from '@/contexts';
+import type { InformationBoxItem } from '@/core/records/informationBox';
+import type { PropertyRecord } from '@/core/records/property';
+import { createValidity } from '../form';
+import { HelpProvider } from '../help/HelpProvider';
+import { kindOfProperty } from '../propertyKind';
+import { Calculating } from '../queue/Calculating';
+import { useRevaluation } from '../queue/useRevaluation';
+import type { EditFormHandle } from './definition';
+import { editForms } from './editForms';
+
+interface PropertyModalProps {
+  isVisible: boolean;
+  onClose: () => void;
+  immovableData: PropertyRecord;
+  /** The user's record is reloaded once the property is queued. */
+  isTryAgain: boolean;
+  /** The property has its new value, and the modal has closed. */
+  onRevalued: () => void;
+}
+
+/** Edits a stored property and has it valued again. The form starts from the stored values each time it shows. */
+export function PropertyModal({ isVisible, onClose, immovableData, isTryAgain, onRevalued }: PropertyModalProps) {
+  const { t } = useLanguageContext();
+  const { isWaiting, startValuation } = useRevaluation();
+  const [validity] = useState(createValidity);
+  const { error } = useStore(validity);
+  const [help, setHelp] = useState<readonly InformationBoxItem[] | null>(null);
+  const edited = useRef<EditFormHandle>(null);
+
+  const kind = kindOfProperty(immovableData);
+  const editForm = editForms[kind];
+
+  function confirm() {
+    if (!edited.current) return;
+    startValuation(edited.current.toPropertyRecord(), {
+      reloadsUser: isTryAgain,
+      failureLog: editForm?.failureLog,
+      onPollFailed: editForm?.stopsAtFailedPoll ? onClose : undefined,
+      onValuated() {
+        onClose();
+        onRevalued();
+      },
+    });
+  }
+
+  return (
+    <Modal
+      visible={isVisible}
+      setIsModalVisible={onClose}
+      title={t.locale.edit}
+      showClose
+      disableClose={isWaiting}
+      onFilter={confirm}
+      disableFilter={isWaiting || error.length > 0}
+      style={styles.body}
+    >
+      {isWaiting ? (
+        <Calculating />
+      ) : (
+        <HelpProvider kind={kind} showInfoBox={setHelp}>
+          {editForm && <editForm.Body ref={edited} stored={immovableData} validity={validity} />}
+        </HelpProvider>
+      )}
+      <InformationBoxModal content={help} onClose={() => setHelp(null)} />
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({ body: { flexGrow: 1, paddingTop: 16, paddingHorizontal: 16, gap: 16 } });

@@ -1,0 +1,7 @@
+import { housingEditForm } from '../housing/edit/PropertyModalHousing';
+import type { PropertyKind } from '../propertyKind';
+import type { EditForm } from './definition';
+
+export const editForms: Partial<Record<PropertyKind, EditForm>> = {
+  housing: housingEditForm,
+};

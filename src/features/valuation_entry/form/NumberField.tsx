@@ -1,0 +1,65 @@
+import { NumberInput, type NumberInputProps } from '@/components';
+import { useLanguageContext, useStore } from '@/contexts';
+import type { LanguageFile } from '@/locales';
+import type { Bounds } from '../limits';
+import { useValues } from './createForm';
+import { type Dynamic, type FieldProps, type FieldSettings, resolve, setField } from './fieldProps';
+
+/** Shown in yellow while the value lies outside the range. A bound of 0 or none doesn't count. */
+export interface Warning {
+  text?: string;
+  min?: number | null;
+  max?: number | null;
+}
+
+export interface NumberFieldSettings<Values>
+  extends FieldSettings<Values>, Pick<NumberInputProps, 'amount' | 'allowDecimal' | 'allowNegative'> {
+  /** Follows the title in brackets. */
+  unit?: string;
+  bounds?: Dynamic<Values, Bounds>;
+  warning?: (values: Values, t: LanguageFile) => Warning;
+}
+
+interface NumberFieldProps<Values, Name>
+  extends
+    FieldProps<Values, Name>,
+    NumberFieldSettings<Values>,
+    Pick<NumberInputProps, 'isDisabled' | 'isFree' | 'setIsFree'> {
+  /** Shown and checked in place of the held text. */
+  value?: string;
+  /** After the user has typed or stepped. A value that a rule writes reports nothing. */
+  onChange?: (text: string) => void;
+}
+
+export function NumberField<Name extends string, Values extends Record<Name, string>>(
+  props: NumberFieldProps<Values, Name>,
+) {
+  const { form, name, title, unit, isShown = true, isRequired, bounds, warning, value, onChange, ...input } = props;
+  const { t } = useLanguageContext();
+  const values = useValues(form);
+  const { setError } = useStore(form.validity);
+  if (!resolve(isShown, values)) return null;
+
+  const titleText = title && t.locale[resolve(title, values)];
+  const limit = resolve(bounds, values);
+  const unusual = warning?.(values, t);
+
+  return (
+    <NumberInput
+      {...input}
+      title={titleText && unit ? `${titleText} (${unit})` : titleText}
+      value={value ?? values[name]}
+      setValue={(text = '') => {
+        setField(form, name, text);
+        onChange?.(text);
+      }}
+      isRequired={resolve(isRequired, values)}
+      minimumValue={limit?.min}
+      maximumValue={limit?.max}
+      warning={unusual?.text}
+      minimumWarningValue={unusual?.min ?? undefined}
+      maximumWarningValue={unusual?.max ?? undefined}
+      setError={setError}
+    />
+  );
+}

@@ -1,0 +1,19 @@
+import type { SelectOption } from '@/core/options';
+
+type Options = readonly SelectOption<number>[];
+
+export const codesOf = (options: Options): number[] => options.map(({ value }) => value);
+
+/** A stored code, which may be a text, if the list has it. */
+export function knownCode(options: Options, code: number | string | null | undefined): number | undefined {
+  return codesOf(options).find((value) => String(value) === String(code));
+}
+
+export function onlyCodes(options: Options, codes: readonly number[] | null | undefined): SelectOption<number>[] {
+  return options.filter(({ value }) => codes?.includes(value));
+}
+
+/** Those of the stored codes that the list has, in the list's order. */
+export function knownCodes(options: Options, codes: readonly number[] | null | undefined): number[] {
+  return codesOf(onlyCodes(options, codes));
+}

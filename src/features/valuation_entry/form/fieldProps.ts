@@ -1,0 +1,34 @@
+import type { TextKey } from '@/locales';
+import type { Form } from './createForm';
+
+/** A setting of a field, fixed or following other values. The field then renders when those change, not its page. */
+export type Dynamic<Values, Setting> = Setting | ((values: Values) => Setting);
+
+const isRule = <Values, Setting>(setting: Dynamic<Values, Setting>): setting is (values: Values) => Setting =>
+  typeof setting === 'function';
+
+export function resolve<Values, Setting>(setting: Dynamic<Values, Setting>, values: Values): Setting {
+  return isRule(setting) ? setting(values) : setting;
+}
+
+export interface FieldSettings<Values> {
+  title?: Dynamic<Values, TextKey>;
+  /** A hidden field keeps its value, and never holds the form. @default true */
+  isShown?: Dynamic<Values, boolean>;
+  /** An empty number field then holds the form. A choice only carries the mark. */
+  isRequired?: Dynamic<Values, boolean>;
+}
+
+export interface FieldProps<Values, Name> extends FieldSettings<Values> {
+  form: Form<Values>;
+  name: Name;
+}
+
+/** Writes one value, in a component that knows nothing else of the form. */
+export function setField<Name extends string, Value>(
+  form: Pick<Form<Record<string, unknown>>, 'set'>,
+  name: Name,
+  value: Value,
+): void {
+  form.set({ [name]: value });
+}

@@ -1,0 +1,28 @@
+import type { PropsWithChildren } from 'react';
+import { createRequiredContext, useLanguageContext } from '@/contexts';
+import type { InformationBoxItem } from '@/core/records/informationBox';
+import type { PropertyKind } from '../propertyKind';
+import { helpContent } from './helpEntry';
+import { type HelpKey, helpTables } from './helpTables';
+
+const [HelpContext, useShowHelp] = createRequiredContext<(key: HelpKey) => void>('useShowHelp', 'HelpProvider');
+
+export { useShowHelp };
+
+interface HelpProviderProps extends PropsWithChildren {
+  kind: PropertyKind;
+  /** Opens a help sheet: the app's own for a wizard, the modal's for an edit form. */
+  showInfoBox: (content: readonly InformationBoxItem[]) => void;
+}
+
+/** Gives the sections of a form the help of its kind. */
+export function HelpProvider({ kind, showInfoBox, children }: HelpProviderProps) {
+  const { t, language } = useLanguageContext();
+
+  function showHelp(key: HelpKey) {
+    const entry = helpTables[kind][key];
+    if (entry) showInfoBox(helpContent(entry, t, language.code));
+  }
+
+  return <HelpContext value={showHelp}>{children}</HelpContext>;
+}

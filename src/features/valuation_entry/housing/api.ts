@@ -1,0 +1,67 @@
+import { endpoints } from '@/core/endpoints';
+import type { Coordinate, ParcelInfoRecord } from '@/core/geometry';
+import { get, withQuery } from '@/core/http';
+import { HousingType } from '@/core/options';
+import type {
+  CadastralBuilding,
+  CadastralUnit,
+  CommonFeaturesAnswer,
+  ComplexSearchAnswer,
+} from '@/core/records/homesAtPoint';
+
+interface CommonFeaturesQuery {
+  Lat: number | string | undefined;
+  Lon: number | string | undefined;
+  PropertyTypeId?: HousingType;
+}
+
+export function fetchCommonFeatures(query: CommonFeaturesQuery, signal: AbortSignal) {
+  return get<CommonFeaturesAnswer>(withQuery(endpoints.valuation.commonFeatures, query), { signal });
+}
+
+export type AnswersByType = Partial<Record<number, CommonFeaturesAnswer | null>>;
+
+/** Asks about flats and detached houses at once. A request that fails leaves its type without an answer. */
+export async function getAllCommonFeatures(point: Coordinate, signal: AbortSignal): Promise<AnswersByType> {
+  const ask = async (PropertyTypeId: HousingType) => {
+    const query = { Lat: point.latitude, Lon: point.longitude, PropertyTypeId };
+    const answer = await fetchCommonFeatures(query, signal).catch((error: unknown) => {
+      console.warn('Failed to load the common features:', error);
+      return null;
+    });
+    return [PropertyTypeId, answer] as const;
+  };
+  return Object.fromEntries(await Promise.all(Object.values(HousingType).map(ask)));
+}
+
+export function fetchComplexes({ latitude: lat, longitude: lon }: Coordinate, signal: AbortSignal) {
+  return get<ComplexSearchAnswer>(withQuery(endpoints.valuation.complexSearch, { lat, lon }), { silent: true, signal });
+}
+
+function askCadastre<Answer>(id: string, signal: AbortSignal) {
+  return get<Answer>(withQuery(endpoints.blockParcel.api, { id }), { useCache: true, silent: true, signal });
+}
+
+async function listFromCadastre<Item>(id: string, signal: AbortSignal): Promise<Item[]> {
+  const answer = await askCadastre<{ features?: { properties?: Item }[] | null }>(id, signal);
+  return answer?.features?.flatMap(({ properties }) => (properties ? [properties] : [])) ?? [];
+}
+
+export interface Building extends CadastralBuilding {
+  /** What the cadastre lists the building's units under. */
+  id: string;
+}
+
+/** The buildings of the parcel under a point. */
+export async function fetchBuildings({ latitude, longitude }: Coordinate, signal: AbortSignal): Promise<Building[]> {
+  const parcel = (await askCadastre<ParcelInfoRecord>(`parsel/${latitude}/${longitude}`, signal))?.properties;
+  if (!parcel) return [];
+
+  const parcelId = `${parcel.mahalleId}/${parcel.adaNo}/${parcel.parselNo}`;
+  const buildings = await listFromCadastre<CadastralBuilding>(`parsel/blok/${parcelId}`, signal);
+  return buildings.map((building) => ({ ...building, id: `parsel/bagimsizbolum/${parcelId}/${building.blok ?? ''}` }));
+}
+
+export function fetchUnits(buildingId: string, signal: AbortSignal) {
+  return listFromCadastre<CadastralUnit>(buildingId, signal);
+}

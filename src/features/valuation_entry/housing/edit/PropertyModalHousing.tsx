@@ -1,0 +1,95 @@
+import { View } from 'react-native';
+import { LoadingIndicator } from '@/components';
+import { useLanguageContext, useThemeContext } from '@/contexts';
+import {
+  apartmentTypeList,
+  energyCertificateList,
+  heatingSystemList,
+  isIberian,
+  landscapeList,
+  possibilityList,
+} from '@/core/options';
+import { useRequest } from '@/core/requests';
+import { defineEditForm, type EditFieldsProps } from '../../edit/definition';
+import { ChoiceField, FormSection, MultipleChoiceField } from '../../form';
+import { fetchCommonFeatures } from '../api';
+import { editedHousingRecord, storedHousingValues } from '../housingRecord';
+import { ConditionSection, FacadesSection, MeasureSections } from '../sections';
+import { type HousingValues, isFlat } from '../values';
+import { editMeasures } from './editMeasures';
+import { preselectedApartmentType } from './preselection';
+
+function PropertyModalHousing({ form, stored }: EditFieldsProps<HousingValues>) {
+  const { t } = useLanguageContext();
+  const { windowHeight } = useThemeContext();
+  const { Latitude: Lat, Longitude: Lon, CountryId: country } = stored;
+
+  // Wrapped, because the empty answer counts here and a failure doesn't.
+  const { isLoading } = useRequest(async (signal) => ({ answer: await fetchCommonFeatures({ Lat, Lon }, signal) }), {
+    onSuccess: ({ answer }) =>
+      form.set({ commonFeatures: answer ?? undefined, apartmentType: preselectedApartmentType(stored, answer, t) }),
+  });
+
+  if (isLoading) {
+    return (
+      <View style={{ height: windowHeight * 0.6, justifyContent: 'center' }}>
+        <LoadingIndicator text={t.locale.get_data} />
+      </View>
+    );
+  }
+
+  return (
+    <>
+      <FormSection title="property_type" infoKey="propertyType">
+        <ChoiceField
+          form={form}
+          name="apartmentType"
+          title="step2_residential_type2"
+          options={() => apartmentTypeList(t, country)}
+          isShown={isFlat}
+        />
+      </FormSection>
+      <ConditionSection form={form} />
+      <MeasureSections form={form} measures={editMeasures(stored)} />
+      <FormSection title="building_systems" infoKey="buildingSystems">
+        <ChoiceField
+          form={form}
+          name="heatingSystem"
+          title="valuation_housing_heat"
+          options={() => heatingSystemList(t, country)}
+        />
+        <ChoiceField
+          form={form}
+          name="energyCertificate"
+          title="step3_help_h4_enrgSystem"
+          options={energyCertificateList}
+          isShown={isIberian(country)}
+        />
+      </FormSection>
+      <FormSection title="views_landscape" infoKey="viewsLandscape">
+        <MultipleChoiceField
+          form={form}
+          name="landscapes"
+          title="step3_view_label"
+          options={() => landscapeList(t, country)}
+        />
+      </FormSection>
+      <FacadesSection form={form} />
+      <FormSection title="property_features" infoKey="possibilities">
+        <MultipleChoiceField
+          form={form}
+          name="possibilities"
+          title="step3_poss_label"
+          options={() => possibilityList(t, country)}
+        />
+      </FormSection>
+    </>
+  );
+}
+
+export const housingEditForm = defineEditForm({
+  fromStored: storedHousingValues,
+  Fields: PropertyModalHousing,
+  toPropertyRecord: editedHousingRecord,
+  failureLog: 'Error starting housing valuation:',
+});

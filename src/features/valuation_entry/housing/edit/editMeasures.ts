@@ -1,0 +1,56 @@
+import { isIberian } from '@/core/options';
+import type { SeenFigure, UsualFigure } from '@/core/records/homesAtPoint';
+import type { PropertyRecord } from '@/core/records/property';
+import type { LanguageFile } from '@/locales';
+import type { Warning } from '../../form';
+import type { Bounds } from '../../limits';
+import { type Measures, measures, unusualText, usualRange } from '../measures';
+import { type HousingValues, STUDIO } from '../values';
+
+const hasRooms = ({ countryId, apartmentType }: HousingValues) => !isIberian(countryId) || apartmentType !== STUDIO;
+
+/** Spanish and Portuguese flats count no living rooms. */
+const hasLivingRooms = ({ countryId, apartmentType }: HousingValues) =>
+  !isIberian(countryId) || apartmentType === undefined;
+
+/** The widest range seen at the place, where the service knows it. */
+function boundsSeen(figure: SeenFigure, otherwise: (values: HousingValues) => Bounds) {
+  return (values: HousingValues): Bounds => ({
+    min: values.commonFeatures?.[`Absolute${figure}Min`] || otherwise(values).min,
+    max: values.commonFeatures?.[`Absolute${figure}Max`] || otherwise(values).max,
+  });
+}
+
+/** Only a field whose stored value is unusual can show a warning, whatever is typed later. */
+function warningOf(storedValue: number | null | undefined, figure: UsualFigure) {
+  return ({ commonFeatures }: HousingValues, t: LanguageFile): Warning => ({
+    text: unusualText(storedValue ?? 0, figure, commonFeatures, t),
+    ...usualRange(figure, commonFeatures),
+  });
+}
+
+export function editMeasures({ Room, Area, Age, FloorCount, CountryId }: PropertyRecord): Measures {
+  return {
+    ...measures,
+    numberOfRooms: { ...measures.numberOfRooms, isShown: hasRooms, warning: warningOf(Room, 'Room') },
+    numberOfHalls: { ...measures.numberOfHalls, title: 'valuation_housing_living', isShown: hasLivingRooms },
+    numberOfBathrooms: {
+      title: 'valuation_housing_bathroom',
+      isShown: hasRooms,
+      bounds: boundsSeen('BathRoom', measures.numberOfBathrooms.bounds),
+    },
+    grossArea: {
+      ...measures.grossArea,
+      title: 'valuation_housing_gross',
+      bounds: boundsSeen('ComparableArea', measures.grossArea.bounds),
+      warning: warningOf(Area, 'ComparableArea'),
+    },
+    terraceArea: { ...measures.terraceArea, title: isIberian(CountryId) ? 'extra_area' : 'valuation_housing_terrace' },
+    buildingAge: { ...measures.buildingAge, title: 'valuation_housing_building', warning: warningOf(Age, 'Age') },
+    buildingFloors: {
+      ...measures.buildingFloors,
+      title: 'valuation_housing_floor_number',
+      warning: warningOf(FloorCount, 'FloorCount'),
+    },
+  };
+}

@@ -1,0 +1,48 @@
+import { View } from 'react-native';
+import { LoadingIndicator, sharedStyles } from '@/components';
+import { useLanguageContext } from '@/contexts';
+import { housingTypeList } from '@/core/options';
+import { ChoiceField, type FormProps, FormSection } from '../../form';
+import { ConditionSection, MeasureSections } from '../sections';
+import type { HousingWizardValues } from '../values';
+import { apartmentTypeOptions, followRoomCount } from './placeDefaults';
+import { useCommonFeatures } from './useCommonFeatures';
+import { wizardMeasures } from './wizardMeasures';
+
+export function ResidentialFeatures({ form }: FormProps<HousingWizardValues>) {
+  const { t } = useLanguageContext();
+  const { isLoading, followHousingType } = useCommonFeatures(form);
+
+  if (isLoading) {
+    return (
+      <View style={sharedStyles.centerScreen}>
+        <LoadingIndicator text={t.locale.get_data} />
+      </View>
+    );
+  }
+
+  return (
+    <>
+      <FormSection title="property_type" infoKey="propertyType">
+        <ChoiceField
+          form={form}
+          name="housingType"
+          title="step2_residential_type"
+          options={housingTypeList}
+          isRequired
+          onChange={followHousingType}
+        />
+        <ChoiceField
+          form={form}
+          name="apartmentType"
+          title="step2_residential_type2"
+          options={apartmentTypeOptions}
+          isShown={(values) => apartmentTypeOptions(t, values).length > 0}
+          isRequired
+        />
+      </FormSection>
+      <ConditionSection form={form} isRequired />
+      <MeasureSections form={form} measures={wizardMeasures} onRoomsChange={() => followRoomCount(form)} />
+    </>
+  );
+}

@@ -1,0 +1,86 @@
+import { Select, TextInput } from '@/components';
+import { useLanguageContext, useMapContext } from '@/contexts';
+import { type FormProps, useValues } from '../../form';
+import type { HousingWizardValues } from '../values';
+import { buildingOption, unitOption } from './buildings';
+import { MANUAL_ENTRY, manualEntry, TYPED_NAME } from './complexes';
+
+type Props = FormProps<HousingWizardValues>;
+
+/** Narrows the point down to a complex, a building and a flat, as far as they are known. All are optional. */
+export function HomeSelects({ form }: Props) {
+  return (
+    <>
+      <Complex form={form} />
+      <BuildingAndFlat form={form} />
+    </>
+  );
+}
+
+function Complex({ form }: Props) {
+  const { t } = useLanguageContext();
+  const { point } = useMapContext();
+  const { site, sites } = useValues(form);
+  const isTyped = site?.value === TYPED_NAME;
+  const setName = (label: string) => form.set({ site: label ? { label, value: TYPED_NAME } : manualEntry(t) });
+
+  return (
+    <>
+      {sites.length > 0 && !isTyped && (
+        <Select
+          type="half"
+          sort
+          title={t.locale.complex_select}
+          placeholder={t.locale.disabled_complex_text}
+          options={[manualEntry(t), ...sites]}
+          selected={site}
+          setSelected={(chosen) => form.set({ site: chosen })}
+        />
+      )}
+      {point && (sites.length === 0 || isTyped || site?.value === MANUAL_ENTRY) && (
+        <TextInput
+          aria-label={t.locale.enabled_complex_text}
+          placeholder={t.locale.enabled_complex_text}
+          iconRight="projects"
+          value={isTyped ? site.label : ''}
+          onChangeText={setName}
+          onClearButton={setName}
+        />
+      )}
+    </>
+  );
+}
+
+function BuildingAndFlat({ form }: Props) {
+  const { t } = useLanguageContext();
+  const { buildings, building, apartmentUnits, apartmentUnit } = useValues(form);
+  const buildingOptions = buildings.map((each) => buildingOption(each, t));
+  const unitOptions = apartmentUnits.map((each) => unitOption(each, t));
+
+  return (
+    <>
+      {buildings.length > 0 && (
+        <Select
+          type="half"
+          sort
+          title={t.locale.select_block_name}
+          placeholder={t.locale.select_block}
+          options={buildingOptions}
+          selected={buildingOptions.find(({ value }) => value === building)}
+          setSelected={({ value }) => form.set({ building: value })}
+        />
+      )}
+      {apartmentUnits.length > 0 && (
+        <Select
+          type="half"
+          sort
+          title={t.locale.select_unit}
+          placeholder={t.locale.select_bb}
+          options={unitOptions}
+          selected={unitOptions.find(({ value }) => value === apartmentUnit)}
+          setSelected={({ value, floor }) => form.set({ apartmentUnit: value, floorLocation: String(floor) })}
+        />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,31 @@
+import type { SelectOption } from '@/core/options';
+import type { CadastralUnit } from '@/core/records/homesAtPoint';
+import type { LanguageFile } from '@/locales';
+import type { Building } from '../api';
+
+const BASEMENT = 'Bodrum';
+const GROUND_FLOOR = 'Zemin';
+
+/** The number of a floor as the cadastre words it. Nothing for a word that has none, such as the attic's. */
+export function selectFloor(floor: string | null | undefined): number | undefined {
+  if (!floor || floor.includes(GROUND_FLOOR)) return 0;
+  if (floor.includes(BASEMENT)) return -Number.parseInt(floor, 10) || 0;
+  return Number.isNaN(Number(floor)) ? undefined : Number(floor);
+}
+
+/** The ground floor counts, basements don't. 0 when no unit tells. */
+export function floorCountOf(units: readonly CadastralUnit[]): number {
+  return units.reduce((count, { kat }) => Math.max(count, (selectFloor(kat) ?? -1) + 1), 0);
+}
+
+export function buildingOption(building: Building, t: LanguageFile): SelectOption<string> {
+  const { id, blok, bagimsizBolumSayisi, zeminKmdurum } = building;
+  const units = `${bagimsizBolumSayisi ?? 0} ${t.locale.Daire}${zeminKmdurum ? ` - ${zeminKmdurum}` : ''}`;
+  return { label: `${blok ?? ''} ${t.locale.layout_valuation_bb_list6} (${units})`.trim(), value: id };
+}
+
+export function unitOption({ no = '', kat, nitelik }: CadastralUnit, t: LanguageFile) {
+  const label = `${t.locale.Daire} ${no} ${t.locale.layout_valuation_bb_list3} ${kat ?? ''} ${nitelik ? `-${nitelik}` : ''}`;
+  // Run together, flat 12 on floor 1 and flat 2 on floor 11 would be one option.
+  return { label: label.trim(), value: `${kat}/${no}`, floor: selectFloor(kat) ?? 0 };
+}

@@ -1,0 +1,65 @@
+import { facadeList, structureConditionList, usageStatusList } from '@/core/options';
+import { ChoiceField, type FormProps, FormSection, MultipleChoiceField, NumberField } from '../form';
+import type { Measures } from './measures';
+import { type HousingValues, isInTurkey } from './values';
+
+// The cards that the wizard and the edit form both show.
+
+type Props = FormProps<HousingValues>;
+
+export function ConditionSection({ form, isRequired }: Props & { isRequired?: boolean }) {
+  return (
+    <FormSection title="property_condition" infoKey="propertyCondition">
+      <ChoiceField
+        form={form}
+        name="usageStatus"
+        title="valuation_usage_status"
+        options={(t) => usageStatusList(t)}
+        isShown={isInTurkey}
+        isRequired={isRequired}
+      />
+      <ChoiceField
+        form={form}
+        name="structureCondition"
+        title="valuation_structure_condition"
+        options={structureConditionList}
+        isRequired={isRequired}
+      />
+    </FormSection>
+  );
+}
+
+interface MeasureSectionsProps extends Props {
+  measures: Measures;
+  onRoomsChange?: () => void;
+}
+
+export function MeasureSections({ form, measures, onRoomsChange }: MeasureSectionsProps) {
+  return (
+    <>
+      <FormSection title="room_configuration" infoKey="roomConfiguration">
+        <NumberField form={form} name="numberOfRooms" {...measures.numberOfRooms} onChange={onRoomsChange} />
+        <NumberField form={form} name="numberOfHalls" {...measures.numberOfHalls} />
+        <NumberField form={form} name="numberOfBathrooms" {...measures.numberOfBathrooms} />
+      </FormSection>
+      <FormSection title="area_information" infoKey="areaInformation">
+        <NumberField form={form} name="grossArea" {...measures.grossArea} />
+        <NumberField form={form} name="terraceArea" {...measures.terraceArea} />
+        <NumberField form={form} name="totalOpenArea" {...measures.totalOpenArea} />
+      </FormSection>
+      <FormSection title="building_information" infoKey="buildingInformation">
+        <NumberField form={form} name="buildingAge" {...measures.buildingAge} />
+        <NumberField form={form} name="buildingFloors" {...measures.buildingFloors} />
+        <NumberField form={form} name="floorLocation" {...measures.floorLocation} />
+      </FormSection>
+    </>
+  );
+}
+
+export function FacadesSection({ form }: Props) {
+  return (
+    <FormSection title="building_orientation" infoKey="facadesSection">
+      <MultipleChoiceField form={form} name="facades" title="valuation_housing_fronts" options={facadeList} />
+    </FormSection>
+  );
+}

@@ -1,0 +1,3 @@
+export { PropertyModal } from './edit/PropertyModal';
+export { kindOfProperty, type PropertyKind } from './propertyKind';
+export { useRevaluation } from './queue/useRevaluation';

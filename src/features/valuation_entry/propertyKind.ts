@@ -1,0 +1,15 @@
+import type { PropertyRecord } from '@/core/records/property';
+import { ValuationType } from '@/core/reference';
+
+/** Each kind has a wizard, an edit form and a table of help. */
+export type PropertyKind = 'housing' | 'commercial' | 'land' | 'plot';
+
+/** Crop field, vineyard or garden, olive grove. */
+const LAND_TYPES = [230, 235, 225];
+
+export function kindOfProperty({ PropertyCategory, Type = 0 }: PropertyRecord): PropertyKind {
+  const category = Number(PropertyCategory);
+  if (category === ValuationType.Housing) return 'housing';
+  if (category !== ValuationType.LandPlot) return 'commercial';
+  return LAND_TYPES.includes(Type) ? 'land' : 'plot';
+}

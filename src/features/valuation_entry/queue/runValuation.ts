@@ -1,0 +1,55 @@
+import type { PostOptions } from '@/core/http';
+import type { QueuedProperty, ValuationQueueAnswer } from '@/core/records/property';
+import { pollQueue, sendToQueue } from './api';
+
+export const POLL_INTERVAL_MS = 5000;
+
+export type QueueOutcome =
+  | { status: 'valuated'; propertyId: number }
+  /** The service gave no answer, or one that names no property. */
+  | { status: 'notQueued' }
+  /** Only with `stopsAtFailedPoll`. */
+  | { status: 'pollFailed' }
+  | { status: 'cancelled' };
+
+export interface QueueOptions {
+  language: PostOptions['language'];
+  /** Stops the polling. The property itself is sent in any case. */
+  signal: AbortSignal;
+  onQueued?: () => void;
+  /** Otherwise polling goes on through any number of failures. */
+  stopsAtFailedPoll?: boolean;
+}
+
+/** A stored property is asked for by its own id, whatever the answer calls it. */
+function queuedId({ Id }: QueuedProperty, answer: ValuationQueueAnswer | null): number | null | undefined {
+  if (Id === null) return answer?.PropertyId;
+  return answer?.PropertyId || answer?.IsValuated ? Id : undefined;
+}
+
+/** Polls keep their pace even while one hangs, so several may be in flight. The first to settle the matter counts. */
+function waitForValue(propertyId: number, { signal, stopsAtFailedPoll }: QueueOptions): Promise<QueueOutcome> {
+  return new Promise((resolve) => {
+    const timer = setInterval(async () => {
+      const answer = await pollQueue(propertyId, signal);
+      if (answer?.IsValuated) end({ status: 'valuated', propertyId });
+      else if (!answer && stopsAtFailedPoll) end({ status: 'pollFailed' });
+    }, POLL_INTERVAL_MS);
+
+    function end(outcome: QueueOutcome) {
+      clearInterval(timer);
+      resolve(outcome);
+    }
+
+    signal.addEventListener('abort', () => end({ status: 'cancelled' }));
+  });
+}
+
+/** Sends a property to the valuation queue and waits for its value. Rejects when the service refuses it. */
+export async function runValuation(property: QueuedProperty, options: QueueOptions): Promise<QueueOutcome> {
+  const propertyId = queuedId(property, await sendToQueue(property, options.language));
+  if (!propertyId) return { status: 'notQueued' };
+
+  options.onQueued?.();
+  return options.signal.aborted ? { status: 'cancelled' } : waitForValue(propertyId, options);
+}

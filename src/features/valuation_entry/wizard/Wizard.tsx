@@ -1,0 +1,93 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { Layout, Steps, View } from '@/components';
+import { useLanguageContext, useMapContext, useModalManagerContext, useThemeContext, useUserContext } from '@/contexts';
+import { getLocaleForLanguage } from '@/core/format';
+import { showMessage } from '@/core/messages';
+import { goBack } from '@/core/navigation';
+import { type Form, useValues } from '../form';
+import { HelpProvider } from '../help/HelpProvider';
+import { Calculating } from '../queue/Calculating';
+import type { WizardDefinition } from './definition';
+import { Footer } from './Footer';
+import { Location } from './Location';
+import { newPropertyFields } from './newProperty';
+import { StepPage } from './StepPage';
+import { useNewValuation } from './useNewValuation';
+import { useBackLock, useOpeningSearchTab, useSignInGuard, useStepEvent } from './useWizardScreen';
+
+interface WizardProps<Values> {
+  definition: WizardDefinition<Values>;
+  form: Form<Values>;
+  /** The contact that the valuation was started for. */
+  contactId: number | undefined;
+  /** A look-up of the kind's own, which holds the footer and the ways back. */
+  isLoading?: boolean;
+}
+
+/** The screen of a new valuation: the location, the steps of the property's kind, and the wait for the value. */
+export function Wizard<Values extends object>({ definition, form, contactId, isLoading = false }: WizardProps<Values>) {
+  const { kind, LocationFields } = definition;
+  const { colors } = useThemeContext();
+  const { t, language } = useLanguageContext();
+  const { user } = useUserContext();
+  const { point, name, address } = useMapContext();
+  const { showInfoBox } = useModalManagerContext();
+  const { isWaiting, onValuation } = useNewValuation();
+  const [step, setStep] = useState(1);
+
+  useSignInGuard();
+  useOpeningSearchTab();
+  useStepEvent(kind, step);
+  useBackLock(isLoading || isWaiting);
+
+  const pages = definition.steps(useValues(form));
+  const labels = [t.locale.valuation_steps_address, ...pages.map(({ label }) => t.locale[label])];
+  const Page = pages[step - 2]?.content;
+  const isLastStep = step === labels.length;
+  const title = t.locale['Değerini Öğren'];
+
+  function onIncreaseStep() {
+    const coordinate = point?.coordinate;
+    if (!coordinate) return showMessage({ message: t.locale.first_select_location, type: 'warning' });
+    if (!isLastStep) return setStep(step + 1);
+
+    const contacts = contactId ? [{ Id: contactId }] : [];
+    const common = newPropertyFields({ name, address, coordinate, creatorId: user?.information.id.value, contacts });
+    onValuation(definition.toPropertyRecord(form.get(), { common, locale: getLocaleForLanguage(language) }));
+  }
+
+  if (isWaiting) {
+    return (
+      <Layout header={{ title }} bottomEdge>
+        <Calculating />
+      </Layout>
+    );
+  }
+
+  return (
+    <Layout header={{ left: 'back', title }}>
+      <View backgroundColor={colors.header} style={styles.steps}>
+        <Steps items={labels.map((label) => ({ label }))} active={step} />
+      </View>
+      <HelpProvider kind={kind} showInfoBox={showInfoBox}>
+        {Page ? (
+          <StepPage key={step}>
+            <Page form={form} />
+          </StepPage>
+        ) : (
+          <Location>{LocationFields && <LocationFields form={form} />}</Location>
+        )}
+      </HelpProvider>
+      <Footer
+        validity={form.validity}
+        isLastStep={isLastStep}
+        isLoading={isLoading}
+        onDecreaseStep={() => (step === 1 ? goBack() : setStep(step - 1))}
+        onIncreaseStep={onIncreaseStep}
+      />
+    </Layout>
+  );
+}
+
+const styles = StyleSheet.create({ steps: { paddingTop: 4, paddingBottom: 12, paddingHorizontal: 8 } });

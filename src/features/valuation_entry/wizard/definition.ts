@@ -1,0 +1,29 @@
+import type { ComponentType } from 'react';
+import type { QueuedProperty } from '@/core/records/property';
+import type { TextKey } from '@/locales';
+import type { FormProps } from '../form';
+import type { PropertyKind } from '../propertyKind';
+import type { NewPropertyFields } from './newProperty';
+
+export interface WizardStep<Values> {
+  label: TextKey;
+  /** The step's sections. The frame puts them in a scrolling column, and adds the contacts to the last one. */
+  content: ComponentType<FormProps<Values>>;
+}
+
+export interface NewPropertyContext {
+  /** The fields that every kind sends alike. */
+  common: NewPropertyFields;
+  /** For `parseLocaleNumber`. */
+  locale: string;
+}
+
+/** What one kind of property puts into the wizard frame. */
+export interface WizardDefinition<Values> {
+  kind: PropertyKind;
+  /** Stands between the search bar and the map of the first step. */
+  LocationFields?: ComponentType<FormProps<Values>>;
+  /** The steps after the location. They may follow the values. */
+  steps: (values: Values) => WizardStep<Values>[];
+  toPropertyRecord: (values: Values, context: NewPropertyContext) => QueuedProperty;
+}

@@ -1,0 +1,42 @@
+import type { ComparableDetailRecord, ListingFlag } from '@/core/records/listing';
+
+/** A listing's flags with the option code of each, in the order in which they are chosen. */
+export type FlagCodes = Partial<Record<ListingFlag, number>>;
+
+export const viewFlags: FlagCodes = { ViewBosporus: 90, ViewCity: 50, ViewLake: 70, ViewNature: 60, ViewSea: 80 };
+
+export const facadeFlags: FlagCodes = { FrontageNorth: 10, FrontageSouth: 20, FrontageEast: 30, FrontageWest: 40 };
+
+export const facilityFlags: FlagCodes = {
+  AttributeMainRoad: 10,
+  AttributeWideRoad: 15,
+  AttributeEstateHousing: 20,
+  AttributeSportComplex: 30,
+  AttributePlayGround: 40,
+  AttributeElevator: 50,
+  AttributeGenerator: 60,
+  AttributeGateKeeper: 70,
+  AttributeSecurity: 80,
+  AttributeParkingAreaOutdoor: 90,
+  AttributeParkingAreaIndoor: 100,
+  AttributeSwimmingPoolOutdoor: 110,
+  AttributeSwimmingPoolIndoor: 120,
+  AttributeHeatIsolation: 130,
+  AttributeAirCondition: 150,
+  AttributeFirePlace: 155,
+};
+
+/** The codes of the flags that the listing has set; nothing without any, so that a form keeps what it holds. */
+export function flaggedCodes(listing: ComparableDetailRecord, flags: FlagCodes): number[] | undefined {
+  const flagged = new Set(Object.entries(listing).flatMap(([name, value]) => (value ? name : [])));
+  const codes = Object.entries(flags).flatMap(([flag, code]) => (flagged.has(flag) ? code : []));
+  return codes.length > 0 ? codes : undefined;
+}
+
+/** The listing's age, else the years since it was built. A building of this year or later leaves the field empty. */
+export function listedAge({ Age, BuildYear }: ComparableDetailRecord): string | undefined {
+  if (Age !== null && Age !== undefined) return String(Age);
+  if (!BuildYear) return undefined;
+  const years = new Date().getFullYear() - BuildYear;
+  return years > 0 ? String(years) : '';
+}

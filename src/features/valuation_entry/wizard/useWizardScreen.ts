@@ -1,0 +1,44 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { useMapContext, useSearchContext, useUserContext } from '@/contexts';
+import { addEventTools } from '@/core/analytics';
+import { useReplaceScreen, useSwipeBackLock } from '@/core/navigation';
+import { backButton } from '@/platform/backButton';
+import type { PropertyKind } from '../propertyKind';
+
+export function useSignInGuard() {
+  const { isLogin } = useUserContext();
+  const replaceScreen = useReplaceScreen();
+  const showSignIn = useEffectEvent(() => replaceScreen('Login'));
+
+  useEffect(() => {
+    if (!isLogin) showSignIn();
+  }, [isLogin]);
+}
+
+/** Only the header's arrow leaves a wizard that waits for the service. */
+export function useBackLock(isBusy: boolean) {
+  const isFocused = useIsFocused();
+  useSwipeBackLock(isBusy);
+
+  useEffect(() => (isBusy && isFocused ? backButton.subscribe(() => true) : undefined), [isBusy, isFocused]);
+}
+
+/** The search opens on the address tab once there is a city to search in, whichever tab was used last. */
+export function useOpeningSearchTab() {
+  const { setSearchType } = useSearchContext();
+  const map = useMapContext();
+  const chooseTab = useEffectEvent(() => setSearchType(map.country && map.city ? 'address' : 'city'));
+
+  useEffect(() => chooseTab(), []);
+}
+
+export function useStepEvent(kind: PropertyKind, step: number) {
+  const { user } = useUserContext();
+  const report = useEffectEvent(() => {
+    const category = kind === 'housing' ? 'house' : kind;
+    void addEventTools('valuation', { step, category, user_id: user?.information.id.value });
+  });
+
+  useEffect(() => report(), [step]);
+}
