@@ -100,7 +100,9 @@ main(async () => {
   const browser = await chromium.launch(chromiumLaunchOptions());
   const page = await browser.newPage({ viewport: SIZE, deviceScaleFactor: 3 });
   for (const [name, shapes] of Object.entries(pictures)) {
-    await page.setContent(`<style>${style}</style><svg viewBox="0 0 ${SIZE.width} ${SIZE.height}">${shapes.join('')}</svg>`);
+    await page.setContent(
+      `<style>${style}</style><svg viewBox="0 0 ${SIZE.width} ${SIZE.height}">${shapes.join('')}</svg>`,
+    );
     await page.evaluate(() => document.fonts.ready);
     await page.screenshot({ path: `src/assets/help/${name}.png` });
   }

@@ -1,6 +1,9 @@
 export { ConsultancyRequestsProvider, useConsultancyRequestsContext } from './consultancy/ConsultancyRequestsContext';
 export { ContactsProvider, useContactsContext } from './contacts/ContactsContext';
 export type { PermissionRequestState, ShareOptions } from './contacts/contactsState';
+export { createRequiredContext } from './createRequiredContext';
+export { createStore, type Store } from './createStore';
+export { useStore } from './createStoreContext';
 export { type CurrencyData, DataProvider, useDataContext } from './DataContext';
 export { useFavoritesContext } from './favorites/FavoritesContext';
 export { LanguageProvider, useLanguageContext } from './LanguageContext';
@@ -35,6 +38,3 @@ export { TimezoneProvider, useTimezoneContext } from './TimezoneContext';
 export { useOnSignOut } from './useOnSignOut';
 export { usePriceText } from './usePriceText';
 export { UserProvider, useUserContext } from './user/UserContext';
-export { createRequiredContext } from './createRequiredContext';
-export { createStore, type Store } from './createStore';
-export { useStore } from './createStoreContext';

@@ -32,7 +32,11 @@ export function TypeCard({ iconName, label, description, onPress, isDisabled }: 
     >
       <View style={[styles.middle, { gap }]}>
         <Icon name={iconName} size={card.iconSize} color={isDisabled ? colors.textDisabled : colors.tavorinBlue} />
-        <Text size={text.description} color={isDisabled ? colors.textDisabled : colors.textLight} style={styles.centred}>
+        <Text
+          size={text.description}
+          color={isDisabled ? colors.textDisabled : colors.textLight}
+          style={styles.centred}
+        >
           {description}
         </Text>
       </View>

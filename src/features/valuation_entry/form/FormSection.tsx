@@ -25,7 +25,11 @@ export function FormSection({ title, infoKey, children }: FormSectionProps) {
         <Text role="heading" size={18} weight="semiBold" style={styles.title}>
           {t.locale[title]}
         </Text>
-        <TouchableOpacity aria-label={`${labels.help}: ${t.locale[title]}`} hitSlop={12} onPress={() => showHelp(infoKey)}>
+        <TouchableOpacity
+          aria-label={`${labels.help}: ${t.locale[title]}`}
+          hitSlop={12}
+          onPress={() => showHelp(infoKey)}
+        >
           <Icon name="info" size={20} color={colors.tavorinBlue} />
         </TouchableOpacity>
       </View>

@@ -13,7 +13,8 @@ export interface Warning {
 }
 
 export interface NumberFieldSettings<Values>
-  extends FieldSettings<Values>, Pick<NumberInputProps, 'amount' | 'allowDecimal' | 'allowNegative'> {
+  extends FieldSettings<Values>,
+    Pick<NumberInputProps, 'amount' | 'allowDecimal' | 'allowNegative'> {
   /** Follows the title in brackets. */
   unit?: string;
   bounds?: Dynamic<Values, Bounds>;
@@ -21,8 +22,7 @@ export interface NumberFieldSettings<Values>
 }
 
 interface NumberFieldProps<Values, Name>
-  extends
-    FieldProps<Values, Name>,
+  extends FieldProps<Values, Name>,
     NumberFieldSettings<Values>,
     Pick<NumberInputProps, 'isDisabled' | 'isFree' | 'setIsFree'> {
   /** Shown and checked in place of the held text. */

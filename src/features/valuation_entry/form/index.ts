@@ -1,6 +1,15 @@
 export { ChoiceField, MultipleChoiceField } from './ChoiceField';
 export { codesOf, knownCode, knownCodes, onlyCodes } from './codes';
-export { createForm, createValidity, type Form, type FormProps, givenValues, useForm, useValues, type Validity } from './createForm';
+export {
+  createForm,
+  createValidity,
+  type Form,
+  type FormProps,
+  givenValues,
+  useForm,
+  useValues,
+  type Validity,
+} from './createForm';
 export { FormSection } from './FormSection';
 export { fieldText, wholeNumber } from './fieldTexts';
 export { NumberField, type NumberFieldSettings, type Warning } from './NumberField';

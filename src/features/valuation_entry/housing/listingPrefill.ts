@@ -37,7 +37,11 @@ export function fillFromRouteListing(form: Form<HousingValues>, listing: Compara
 }
 
 /** The listing that the search found at the point fills only what nobody has set. */
-export function fillFromFoundListing(form: Form<HousingValues>, listing: ComparableDetailRecord, t: LanguageFile): void {
+export function fillFromFoundListing(
+  form: Form<HousingValues>,
+  listing: ComparableDetailRecord,
+  t: LanguageFile,
+): void {
   const { BuildYear } = listing;
   const values = form.get();
 

@@ -1,5 +1,5 @@
-import { squareMeters } from '@/core/reference';
 import type { CommonFeaturesAnswer, UsualFigure } from '@/core/records/homesAtPoint';
+import { squareMeters } from '@/core/reference';
 import type { LanguageFile } from '@/locales';
 import { type NumberFieldSettings, wholeNumber } from '../form';
 import { boundsOf, floorNumberBounds, limits } from '../limits';
@@ -10,7 +10,8 @@ export type Measures = Record<Measure, NumberFieldSettings<HousingValues>>;
 
 const { house } = limits;
 
-const byType = (limit: Parameters<typeof boundsOf>[0]) => (values: HousingValues) => boundsOf(limit, isDetached(values));
+const byType = (limit: Parameters<typeof boundsOf>[0]) => (values: HousingValues) =>
+  boundsOf(limit, isDetached(values));
 
 /** What the wizard and the edit form agree on. Each adds its own titles, marks and warnings. */
 export const measures = {
@@ -36,7 +37,9 @@ export const measures = {
     bounds: ({ buildingFloors }) => floorNumberBounds(house.currentFloor, buildingFloors),
     warning: ({ floorLocation, buildingFloors, commonFeatures }, t) => ({
       text:
-        wholeNumber(floorLocation, 0) > wholeNumber(buildingFloors, 0) ? t.locale.not_bigger_than_floor_count : undefined,
+        wholeNumber(floorLocation, 0) > wholeNumber(buildingFloors, 0)
+          ? t.locale.not_bigger_than_floor_count
+          : undefined,
       min: commonFeatures?.AbsoluteFloorNumberMin,
       max: commonFeatures?.AbsoluteFloorNumberMax,
     }),
@@ -48,7 +51,12 @@ export function rangeWarning(t: LanguageFile, range: string): string {
 }
 
 /** The warning for a value outside the usual range of the place. Nothing unless both its ends are known. */
-export function unusualText(value: number, figure: UsualFigure, answer: CommonFeaturesAnswer | undefined, t: LanguageFile) {
+export function unusualText(
+  value: number,
+  figure: UsualFigure,
+  answer: CommonFeaturesAnswer | undefined,
+  t: LanguageFile,
+) {
   const [min, max] = [answer?.[`${figure}Min`], answer?.[`${figure}Max`]];
   return min && max && (value < min || value > max) ? rangeWarning(t, `${min}-${max}`) : undefined;
 }

@@ -8,6 +8,7 @@ import { goBack } from '@/core/navigation';
 import { type Form, useValues } from '../form';
 import { HelpProvider } from '../help/HelpProvider';
 import { Calculating } from '../queue/Calculating';
+import { ContactSection, useSelectedContacts } from './ContactSection';
 import type { WizardDefinition } from './definition';
 import { Footer } from './Footer';
 import { Location } from './Location';
@@ -34,6 +35,7 @@ export function Wizard<Values extends object>({ definition, form, contactId, isL
   const { point, name, address } = useMapContext();
   const { showInfoBox } = useModalManagerContext();
   const { isWaiting, onValuation } = useNewValuation();
+  const contacts = useSelectedContacts(contactId);
   const [step, setStep] = useState(1);
 
   useSignInGuard();
@@ -52,8 +54,9 @@ export function Wizard<Values extends object>({ definition, form, contactId, isL
     if (!coordinate) return showMessage({ message: t.locale.first_select_location, type: 'warning' });
     if (!isLastStep) return setStep(step + 1);
 
-    const contacts = contactId ? [{ Id: contactId }] : [];
-    const common = newPropertyFields({ name, address, coordinate, creatorId: user?.information.id.value, contacts });
+    const creatorId = user?.information.id.value;
+    const contactIds = contacts.selectedContacts.map(({ Id }) => Id);
+    const common = newPropertyFields({ name, address, coordinate, creatorId, contactIds });
     onValuation(definition.toPropertyRecord(form.get(), { common, locale: getLocaleForLanguage(language) }));
   }
 
@@ -74,6 +77,7 @@ export function Wizard<Values extends object>({ definition, form, contactId, isL
         {Page ? (
           <StepPage key={step}>
             <Page form={form} />
+            {isLastStep && <ContactSection {...contacts} />}
           </StepPage>
         ) : (
           <Location>{LocationFields && <LocationFields form={form} />}</Location>

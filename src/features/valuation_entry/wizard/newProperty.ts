@@ -1,17 +1,16 @@
 import type { Coordinate } from '@/core/geometry';
-import type { ContactRecord } from '@/core/records/contact';
 
 interface NewProperty {
   name: string | undefined;
   address: string | undefined;
   coordinate: Coordinate;
   creatorId: string | undefined;
-  contacts: readonly Pick<ContactRecord, 'Id'>[];
+  contactIds: number[];
 }
 
 export type NewPropertyFields = ReturnType<typeof newPropertyFields>;
 
-export function newPropertyFields({ name, address, coordinate, creatorId, contacts }: NewProperty) {
+export function newPropertyFields({ name, address, coordinate, creatorId, contactIds }: NewProperty) {
   return {
     Id: null,
     Name: name,
@@ -19,7 +18,7 @@ export function newPropertyFields({ name, address, coordinate, creatorId, contac
     Latitude: coordinate.latitude,
     Longitude: coordinate.longitude,
     CreatorId: creatorId,
-    ContactIds: contacts.flatMap(({ Id }) => Id ?? []),
+    ContactIds: contactIds,
     HasStatementValue: false,
     SalesStatementDate: new Date().toISOString(),
     OnlyValuation: false,

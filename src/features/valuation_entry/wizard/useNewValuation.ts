@@ -1,4 +1,4 @@
-import { useLanguageContext } from '@/contexts';
+import { useContactsContext, useLanguageContext } from '@/contexts';
 import { showMessage } from '@/core/messages';
 import { useReplaceScreen } from '@/core/navigation';
 import type { QueuedProperty } from '@/core/records/property';
@@ -7,6 +7,7 @@ import { useValuationQueue } from '../queue/useValuationQueue';
 /** Has a new property valued, and then puts its detail in the wizard's place. */
 export function useNewValuation() {
   const { t } = useLanguageContext();
+  const { updateContactPropertyCount } = useContactsContext();
   const replaceScreen = useReplaceScreen();
   const { isWaiting, send } = useValuationQueue();
 
@@ -15,6 +16,7 @@ export function useNewValuation() {
       reloadsUser: true,
       onOutcome(outcome) {
         if (outcome.status !== 'valuated') return showMessage({ message: t.locale.update_myprofile2, type: 'default' });
+        if (property.ContactIds?.length) updateContactPropertyCount(property.ContactIds, true);
         replaceScreen('ValuationDetail', { Id: outcome.propertyId, First: true });
       },
       onRefused: () => showMessage({ message: t.locale.valuation_takes_time2, type: 'default' }),

@@ -27,10 +27,13 @@ export function useCommonFeatures(form: Form<HousingWizardValues>) {
   });
   useEffect(() => prepare(), [listing, countryId]);
 
-  const { data, isLoading } = useRequest(async (signal) => (coordinate ? getAllCommonFeatures(coordinate, signal) : {}), {
-    key: coordinate,
-    onSuccess: apply,
-  });
+  const { data, isLoading } = useRequest(
+    async (signal) => (coordinate ? getAllCommonFeatures(coordinate, signal) : {}),
+    {
+      key: coordinate,
+      onSuccess: apply,
+    },
+  );
 
   return { isLoading, followHousingType: () => apply(data) };
 }

@@ -41,7 +41,13 @@ export const wizardMeasures: Measures = {
   numberOfRooms: { ...measures.numberOfRooms, isShown: hasRooms, warning: warningOf('numberOfRooms', 'Room') },
   numberOfHalls: { ...measures.numberOfHalls, title: 'step2_livingroom', isRequired: true, isShown: isInTurkey },
   numberOfBathrooms: { ...measures.numberOfBathrooms, title: 'step2_bathroom', isRequired: true, isShown: hasRooms },
-  grossArea: { ...measures.grossArea, title: 'step2_gross_info_h4', isRequired: true, amount: 5, warning: grossAreaWarning },
+  grossArea: {
+    ...measures.grossArea,
+    title: 'step2_gross_info_h4',
+    isRequired: true,
+    amount: 5,
+    warning: grossAreaWarning,
+  },
   terraceArea: { ...measures.terraceArea, title: (values) => (isInTurkey(values) ? 'step2_terras' : 'extra_area') },
   buildingAge: { ...measures.buildingAge, title: 'step2_building', isRequired: true, warning: ageWarning },
   buildingFloors: {

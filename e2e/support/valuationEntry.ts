@@ -1,0 +1,90 @@
+import { expect, type Page } from '@playwright/test';
+import { propertiesStore } from '@sandbox/data/properties';
+import { type Sandbox, sampleAccounts, samplePlace, samplePoints } from '@sandbox/index';
+import { valuationQueueStore } from '@sandbox/routes/valuationQueue';
+import type { PropertyRecord, QueuedProperty } from '@/core/records/property';
+import type { PropertyKind } from '@/features/valuation_entry';
+import type { App, LaunchOptions } from './app';
+
+export const QUEUE = '/valuationqueue';
+
+/** Long enough for a few polls, which are five seconds apart. */
+export const WHILE_POLLING = { timeout: 30_000 };
+
+const button = (page: Page, name: RegExp) => page.getByRole('button', { name }).filter({ visible: true }).last();
+
+export const nextButton = (page: Page) => button(page, /^(Next|Calculate|İleri|Hesapla)$/);
+export const backButton = (page: Page) => button(page, /^(Back|Geri)$/);
+export const missingFields = (page: Page) => page.getByRole('alert').filter({ hasText: 'missing field' });
+
+const stepBar = (page: Page) => page.locator('[role=progressbar][aria-valuetext]').filter({ visible: true });
+
+export async function expectStep(page: Page, step: number): Promise<void> {
+  await expect(stepBar(page)).toHaveAttribute('aria-valuenow', String(step));
+}
+
+interface WizardOptions extends LaunchOptions {
+  /** Where the device stands; `null` leaves the wizard without a point. Kadıköy by default. */
+  at?: keyof typeof samplePoints | null;
+}
+
+/** Opens a wizard by its link, as the sample owner, and takes the device's position for the property's point. */
+export async function openWizard(app: App, kind: PropertyKind, { at = 'kadikoy', ...options }: WizardOptions = {}) {
+  const device = { ...(at && { position: samplePoints[at] }), ...options.device };
+  await app.open({ as: sampleAccounts.owner, link: `tavorin://en/properties/add/${kind}`, ...options, device });
+  await expectStep(app.page, 1);
+  if (!at) return;
+
+  await button(app.page, /^(My location|Konumum)$/).click();
+  await expect(app.page.getByTestId('search-bar').filter({ visible: true }).last()).toContainText(samplePlace(at).name);
+  await expect(nextButton(app.page)).toBeEnabled();
+}
+
+/** Presses Next, or Back, until the wizard shows that step. */
+export async function goToStep(page: Page, wanted: number): Promise<void> {
+  let step = Number(await stepBar(page).getAttribute('aria-valuenow'));
+  while (step !== wanted) {
+    await (step < wanted ? nextButton(page) : backButton(page)).click();
+    step += Math.sign(wanted - step);
+    await expectStep(page, step);
+    await expect(page.getByText(/^(Retrieving region data|Bölge verileri)/)).toBeHidden();
+  }
+}
+
+/** Makes the queue value a property at that poll, and not at its usual third. */
+export function valuateAtPoll(sandbox: Sandbox, poll: number): void {
+  sandbox.state(valuationQueueStore).pollsNeeded = poll;
+}
+
+/** Runs an action that sends a property to the queue, and answers the body that was sent. */
+async function sentBy(page: Page, action: () => Promise<void>): Promise<QueuedProperty> {
+  const answered = page.waitForResponse(
+    (answer) => answer.url().endsWith(QUEUE) && answer.request().method() === 'POST',
+  );
+  await action();
+  return (await answered).request().postDataJSON();
+}
+
+/** Presses Calculate on the last step, and answers what was sent. */
+export const calculate = (page: Page) => sentBy(page, () => button(page, /^(Calculate|Hesapla)$/).click());
+
+/** A copy of a property of the sample portfolios: see `sandbox/data/sampleProperties.ts`. */
+export function sampleProperty(sandbox: Sandbox, name: string): PropertyRecord {
+  const found = sandbox.state(propertiesStore).properties.find(({ record }) => record.Name === name);
+  if (!found) throw new Error(`No sample property is called ${name}.`);
+  return structuredClone(found.record);
+}
+
+export const editModal = (page: Page) => page.getByRole('dialog', { name: /^(Edit|Düzenle)$/ });
+export const confirmButton = (page: Page) => editModal(page).getByRole('button', { name: /^(Ok|Tamam)$/i });
+
+/** Opens the edit modal on its own, as the property's owner. */
+export async function openEditForm(app: App, property: PropertyRecord, options: LaunchOptions = {}): Promise<void> {
+  const storage = { galleryProperty: JSON.stringify(property) };
+  await app.openGallery('PropertyEditor', { as: { id: property.CreatorId ?? '' }, ...options, storage });
+  await app.page.getByRole('button', { name: 'Edit property' }).click();
+  await expect(editModal(app.page).getByRole('heading').nth(1)).toBeVisible();
+}
+
+/** Presses the edit modal's confirm button, and answers what was sent. */
+export const confirmEdit = (page: Page) => sentBy(page, () => confirmButton(page).click());

@@ -1,0 +1,165 @@
+import { propertiesStore } from '@sandbox/data/properties';
+import { samplePoints } from '@sandbox/index';
+import { chooseChip, chooseOption, numberField, selectField, setNumber, topWindow } from './support/controls';
+import { expect, sampleAccounts, test } from './support/fixtures';
+import { screenViews } from './support/frame';
+import {
+  calculate,
+  confirmButton,
+  confirmEdit,
+  editModal,
+  goToStep,
+  missingFields,
+  nextButton,
+  openEditForm,
+  openWizard,
+  QUEUE,
+  sampleProperty,
+  valuateAtPoll,
+  WHILE_POLLING,
+} from './support/valuationEntry';
+
+const GROSS_AREA = 'Gross Area (m²)';
+
+test('a flat in a complex is entered, valued and shown', async ({ app, page, sandbox, device }) => {
+  valuateAtPoll(sandbox, 2);
+  sandbox.answer('/complexsearchpoint', {
+    Total: 2,
+    Data: [
+      { ComplexId: null, SiteName: null },
+      { ComplexId: 41, SiteName: 'Koru Konakları' },
+    ],
+  });
+  await openWizard(app, 'housing');
+
+  await chooseOption(page, 'Gated Community Name', 'Koru Konakları');
+  await selectField(page, 'Block/Building').click();
+  await page.getByRole('radio', { name: /^A Block: \(\d+ Condo - Kat Mülkiyeti\)$/ }).click();
+  await chooseOption(page, 'Flat', 'Condo 1 Floor: Zemin -Mesken');
+  await chooseOption(page, 'Flat', 'Condo 5 Floor: 2 -Mesken');
+
+  await goToStep(page, 2);
+  await expect(numberField(page, 'Room Count')).toHaveValue('3');
+  await expect(numberField(page, 'Floor Number')).toHaveValue('2');
+  const typicalArea = Number(await numberField(page, GROSS_AREA).inputValue());
+  expect(typicalArea).toBeGreaterThan(90);
+  await goToStep(page, 3);
+  await chooseChip(page, 'Facade', 'South');
+  await goToStep(page, 4);
+  await chooseChip(page, 'Facilities', 'Security');
+
+  const sent = await calculate(page);
+  expect(sent).toMatchObject({
+    Id: null,
+    CreatorId: sampleAccounts.owner.id,
+    Latitude: samplePoints.kadikoy.latitude,
+    Address: expect.stringContaining('Kadıköy'),
+    ComplexId: 41,
+    ComplexName: 'Koru Konakları',
+    Area: typicalArea,
+    FloorNumber: 2,
+    HeatType: 50,
+    Faces: [20],
+    Possibilities: [20, 50, 130, 80],
+  });
+  await expect(page.getByText('Calculating value')).toBeVisible();
+  const sentAt = Date.now();
+
+  await expect.poll(() => screenViews(device), WHILE_POLLING).toContain('ValuationDetail');
+  expect(Date.now() - sentAt).toBeGreaterThan(8000);
+  await expect(nextButton(page)).toBeHidden();
+  const id = String(sandbox.state(propertiesStore).properties.at(-1)?.record.Id);
+  expect(sandbox.requestsTo(QUEUE, 'GET').map(({ query }) => query.propertyId)).toEqual([id, id]);
+
+  const events = (await device.callsTo('pushPlatform.sendDeviceEvent')).filter(([name]) => name === 'valuation');
+  expect(events.map(([, fields]) => fields)).toEqual(
+    [1, 2, 3, 4].map((step) => ({ step, category: 'house', user_id: sampleAccounts.owner.id })),
+  );
+});
+
+test('what was entered survives the way back, and an invalid number holds Next', async ({
+  app,
+  page,
+  expectErrors,
+}) => {
+  // The cadastre covers Turkey only.
+  expectErrors(/Failed to load resource.*adaparsel/);
+  await openWizard(app, 'housing', { at: 'madrid' });
+  await page.getByPlaceholder('Gated Community Name If Any').fill('Las Rosas');
+  await goToStep(page, 2);
+  await expect(numberField(page, 'Living Room Count')).toBeHidden();
+  await setNumber(page, 'Room Count', 2);
+  await setNumber(page, GROSS_AREA, 150);
+  await expect(page.getByRole('status')).toContainText(/^2 Room Count Warning: .* \d+-\d+m²/);
+
+  await setNumber(page, 'Bathroom Count', '');
+  await expect(missingFields(page)).toContainText('1 missing field');
+  await expect(nextButton(page)).toBeDisabled();
+  await chooseChip(page, 'Apartment Type', 'Studio Apartment');
+  await expect(missingFields(page)).toBeHidden();
+
+  await goToStep(page, 3);
+  await chooseChip(page, 'Heating System', 'Fuel');
+  await chooseChip(page, 'Energy Certification Type', 'B');
+  await goToStep(page, 1);
+  await expect(page.getByPlaceholder('Gated Community Name If Any')).toHaveValue('Las Rosas');
+  await goToStep(page, 4);
+
+  expect(await calculate(page)).toMatchObject({
+    ComplexId: null,
+    ComplexName: 'Las Rosas',
+    ApartmentType: 70,
+    Area: 150,
+    HeatType: 150,
+    EnergyCertificationType: 2,
+  });
+});
+
+test('an edit without a change sends the stored home back, and closes once it is valued', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  valuateAtPoll(sandbox, 1);
+  const stored = sampleProperty(sandbox, 'Madrid Flat');
+  await openEditForm(app, stored);
+  await expect(editModal(page).getByRole('radio', { name: 'Fuel' })).toBeChecked();
+
+  const sent = await confirmEdit(page);
+  const storedFields = Object.keys(sent).filter((name) => name in stored && name !== 'UsageStatus');
+  expect(storedFields).toEqual(expect.arrayContaining(['Id', 'Room', 'Area', 'HeatType', 'ApartmentType', 'Views']));
+  expect(stored).toMatchObject(
+    Object.fromEntries(Object.entries(sent).filter(([name]) => storedFields.includes(name))),
+  );
+
+  await expect(editModal(page).getByRole('button', { name: 'Close' })).toBeDisabled();
+  await expect(page.getByText('Revaluations: 1')).toBeVisible(WHILE_POLLING);
+  await expect(editModal(page)).toBeHidden();
+  expect(sandbox.requestsTo('/users/me')).toHaveLength(2);
+});
+
+test('the edit form holds an invalid number, and starts over after a refusal', async ({
+  app,
+  page,
+  sandbox,
+  expectErrors,
+}) => {
+  expectErrors(/Failed to load resource/, /Error starting housing valuation:/);
+  sandbox.fail(QUEUE, { status: 400, body: { detail: 'More than 30 Days have passed.' } });
+  await openEditForm(app, sampleProperty(sandbox, 'Garden House'));
+
+  await setNumber(page, 'Floor Count', 9);
+  await expect(confirmButton(page)).toBeDisabled();
+  await editModal(page).getByRole('button', { name: 'Close' }).click();
+  await expect(editModal(page)).toBeHidden();
+  await page.getByRole('button', { name: 'Edit property' }).click();
+
+  await page.getByRole('button', { name: 'Help: Building Information' }).click();
+  await expect(topWindow(page).getByRole('img', { name: 'Number of Total Floors' })).toBeVisible();
+  await topWindow(page).getByRole('button', { name: 'Close' }).last().click();
+
+  await setNumber(page, 'Floor Count', 2);
+  expect(await confirmEdit(page)).toMatchObject({ FloorCount: 2, TotalOpenArea: 420 });
+  await expect(page.getByText(/more than 30 days have passed since/)).toBeVisible();
+  await expect(numberField(page, 'Floor Count')).toHaveValue('3');
+});

@@ -1,0 +1,26 @@
+import { useState } from 'react';
+import { useContactsContext } from '@/contexts';
+import type { ContactRecord } from '@/core/records/contact';
+import { ContactsField } from '@/features/contacts';
+import { FormSection } from '../form';
+
+/** The contacts to link the property to. With none chosen, that is the one the valuation was started for. */
+export function useSelectedContacts(initialContactId: number | undefined) {
+  const { serverData } = useContactsContext();
+  const [chosen, setChosen] = useState<ContactRecord[]>([]);
+  const selectedContacts =
+    chosen.length > 0 ? chosen : serverData.filter(({ Id }) => String(Id) === String(initialContactId));
+
+  return { selectedContacts, onChange: setChosen };
+}
+
+export function ContactSection(props: ReturnType<typeof useSelectedContacts>) {
+  const { isAuthorized } = useContactsContext();
+  if (!isAuthorized) return null;
+
+  return (
+    <FormSection title="contact_management" infoKey="contactManagement">
+      <ContactsField {...props} />
+    </FormSection>
+  );
+}
