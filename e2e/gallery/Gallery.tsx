@@ -10,6 +10,7 @@ import { useKitFonts } from '@/components';
 import {
   ContactsProvider,
   DataProvider,
+  FavoritesProvider,
   LanguageProvider,
   MapProvider,
   ScrollProvider,
@@ -59,17 +60,19 @@ export function Gallery() {
               <SplitScreenPreferenceProvider>
                 <DataProvider>
                   <UserProvider>
-                    <MapProvider>
-                      <ScrollProvider>
-                        <ContactsProvider>
-                          <NavigationContainer>
-                            <Stack.Navigator screenOptions={{ headerShown: false }}>
-                              <Stack.Screen name="Gallery" component={SectionScreen} />
-                            </Stack.Navigator>
-                          </NavigationContainer>
-                        </ContactsProvider>
-                      </ScrollProvider>
-                    </MapProvider>
+                    <FavoritesProvider>
+                      <MapProvider>
+                        <ScrollProvider>
+                          <ContactsProvider>
+                            <NavigationContainer>
+                              <Stack.Navigator screenOptions={{ headerShown: false }}>
+                                <Stack.Screen name="Gallery" component={SectionScreen} />
+                              </Stack.Navigator>
+                            </NavigationContainer>
+                          </ContactsProvider>
+                        </ScrollProvider>
+                      </MapProvider>
+                    </FavoritesProvider>
                   </UserProvider>
                 </DataProvider>
               </SplitScreenPreferenceProvider>

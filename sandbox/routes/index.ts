@@ -6,6 +6,7 @@ export { cadastreRoutes } from './cadastre';
 export { chatHistoryRoutes } from './chatHistory';
 export { contentHostRoutes } from './contentHost';
 export { currencyRoutes } from './currency';
+export { favoriteRoutes } from './favorites';
 export { geoRoutes } from './geo';
 export { homesAtPointRoutes } from './homesAtPoint';
 export { legalNoticeRoutes } from './legalNotices';

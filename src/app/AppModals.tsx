@@ -1,6 +1,7 @@
 import { InformationBoxModal, SupportModal, WebViewModal } from '@/components';
 import { useModalManagerContext } from '@/contexts';
 import { ContactSheets } from '@/features/contacts';
+import { FavoriteListActionSheet } from '@/features/favorites/sheets/FavoriteListActionSheet';
 
 function HelpSheet() {
   const { infoBoxContent, hideInfoBox } = useModalManagerContext();
@@ -36,6 +37,7 @@ export function AppModals() {
     <>
       <HelpSheet />
       <WebPages />
+      <FavoriteListActionSheet />
       <ContactSheets />
     </>
   );

@@ -1,5 +1,6 @@
 import {
   DataProvider,
+  FavoritesProvider,
   LanguageProvider,
   MapProvider,
   NotificationProvider,
@@ -19,6 +20,7 @@ export const MasterProvider = nestProviders([
   SplitScreenPreferenceProvider,
   DataProvider,
   UserProvider,
+  FavoritesProvider,
   MapProvider,
   SearchProvider,
   SocketProvider,

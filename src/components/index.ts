@@ -22,6 +22,7 @@ export { InfoBox } from './info/InfoBox';
 export { InformationBoxModal } from './info/InformationBoxModal';
 export { MarkedText } from './info/MarkedText';
 export { Tooltip, type TooltipOption } from './info/Tooltip';
+export { useConfirm } from './info/useConfirm';
 export { AnimatedFlatList } from './lists/AnimatedFlatList';
 export type { ListProps, ListRef } from './lists/List';
 export { ListEmpty } from './lists/ListEmpty';

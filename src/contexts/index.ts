@@ -5,7 +5,7 @@ export { createRequiredContext } from './createRequiredContext';
 export { createStore, type Store } from './createStore';
 export { useStore } from './createStoreContext';
 export { type CurrencyData, DataProvider, useDataContext } from './DataContext';
-export { useFavoritesContext } from './favorites/FavoritesContext';
+export { FavoritesProvider, useFavoritesContext } from './favorites/FavoritesContext';
 export { LanguageProvider, useLanguageContext } from './LanguageContext';
 export {
   type EventViewerHandlers,

@@ -26,6 +26,7 @@ const labels = {
   zoomIn: { tr: 'Yakınlaştır', en: 'Zoom in', es: 'Acercar', pt: 'Aproximar' },
   zoomOut: { tr: 'Uzaklaştır', en: 'Zoom out', es: 'Alejar', pt: 'Afastar' },
   photo: { tr: 'Fotoğraf', en: 'Photo', es: 'Foto', pt: 'Fotografia' },
+  view: { tr: 'Görüntüle', en: 'View', es: 'Ver', pt: 'Ver' },
 };
 
 export type ControlLabels = Readonly<Record<keyof typeof labels, string>>;

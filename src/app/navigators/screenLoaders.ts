@@ -67,8 +67,8 @@ export const screenLoaders: Record<ScreenName, () => ComponentType> = {
   ContactDetail: () => PlaceholderScreen,
 
   // Favourites
-  Favorites: () => PlaceholderScreen,
-  ComparisonScreen: () => PlaceholderScreen,
+  Favorites: () => require('@/features/favorites/list/Favorites').Favorites,
+  ComparisonScreen: () => require('@/features/favorites/comparison/ComparisonScreen').ComparisonScreen,
 
   // Notifications and articles
   NotificationList: () => require('@/features/notifications/list/NotificationList').NotificationList,

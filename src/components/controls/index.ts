@@ -29,6 +29,7 @@ export type { FilterContactFieldProps } from './filter/FilterRow';
 export { withoutNarrowing, withSet } from './filter/filterEdits';
 export type { FilterRules } from './filter/useFilterDraft';
 export { Currency } from './header/Currency';
+export { CurrencyButton } from './header/CurrencyButton';
 export { Header, type HeaderProps } from './header/Header';
 export { ProgressBar } from './indicators/ProgressBar';
 export { StarRating } from './indicators/StarRating';

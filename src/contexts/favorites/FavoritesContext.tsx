@@ -1,15 +1,38 @@
-import { createContext, use } from 'react';
+import { type PropsWithChildren, useEffect, useState } from 'react';
+import { useStableHandler } from '@/core/requests';
+import { createFavoriteService } from '@/services/favorites/FavoriteService';
+import { createStore } from '../createStore';
+import { createStoreContext } from '../createStoreContext';
+import { useLanguageContext } from '../LanguageContext';
+import { useUserContext } from '../user/UserContext';
+import { createFavoritesState, type FavoritesContextValue } from './favoritesState';
 
-export interface FavoritesContextValue {
-  /** Compares the id as text. Its identity changes whenever the lists do. */
-  isInFavorites: (listingId: number | string) => { isInList: boolean };
-  /** Puts the listing into exactly these lists, and answers whether the service took it. It reports its own failures. */
-  addOrUpdateRange: (listIds: number[], listingId: string) => Promise<boolean>;
+const [FavoritesContext, useFavoritesContext] = createStoreContext<FavoritesContextValue>(
+  'useFavoritesContext',
+  'FavoritesProvider',
+);
+
+export { useFavoritesContext };
+
+export function FavoritesProvider({ children }: PropsWithChildren) {
+  const userId = useUserContext().user?.information.id.value;
+  const { t } = useLanguageContext();
+  const texts = useStableHandler(() => t);
+  const [store] = useState(() =>
+    createStore<FavoritesContextValue>((own) => createFavoritesState(own, { isCurrent: () => false, texts })),
+  );
+
+  // Each user starts from nothing, and an answer to the one before is dropped.
+  useEffect(() => {
+    let isCurrent = userId !== undefined;
+    const state = createFavoritesState(store, { isCurrent: () => isCurrent, texts });
+    store.set(state);
+    void state.refreshFavoriteLists();
+    return () => {
+      isCurrent = false;
+      createFavoriteService().clearServiceCache();
+    };
+  }, [store, userId, texts]);
+
+  return <FavoritesContext value={store}>{children}</FavoritesContext>;
 }
-
-const FavoritesContext = createContext<FavoritesContextValue>({
-  isInFavorites: () => ({ isInList: false }),
-  addOrUpdateRange: async () => false,
-});
-
-export const useFavoritesContext = () => use(FavoritesContext);

@@ -108,7 +108,8 @@ export type ScreenParams = {
   BlogDetail: { name: string; title?: string; language?: string };
 
   Favorites: { selectedListName?: string };
-  ComparisonScreen: { listName: string; selectedIndex: number };
+  /** `listings` are the details that the favourites screen has read, by id. */
+  ComparisonScreen: { listName: string; selectedId: string; listings: Record<string, ComparableDetailRecord | null> };
 
   Settings: NoParams;
   Activities: NoParams;

@@ -2,3 +2,35 @@
 export interface FavoriteCandidate {
   TavorinId?: number | string;
 }
+
+export interface FavoriteList {
+  id: number;
+  name: string;
+  isDefault: boolean;
+  itemIds: (number | string)[];
+  itemCount: number;
+  createDate?: Date;
+  updateDate?: Date;
+}
+
+export interface FavoriteListSummaryEntry extends FavoriteList {
+  /** The ids of the listings in the list. */
+  comparables: string[];
+}
+
+export interface FavoriteListSummary {
+  Count: number;
+  Result: FavoriteListSummaryEntry[];
+}
+
+/** A list as the service sends it. The lists' own answer spells some keys in lower camel case. */
+export interface FavoriteListAnswer extends Partial<Omit<FavoriteList, 'createDate' | 'updateDate'>> {
+  Id?: number;
+  Name?: string;
+  IsDefault?: boolean;
+  ItemIds?: (number | string)[];
+  ItemCount?: number;
+  CreateDate?: string;
+  UpdateDate?: string;
+  Comparables?: (number | string)[];
+}

@@ -1,0 +1,58 @@
+import { sampleAccounts } from '@sandbox/index';
+import { favoritesStore } from '@sandbox/routes/favorites';
+import { sandbox } from '@testing/sandbox';
+import { setStorageItem } from '@/core/storage';
+import { files, Languages } from '@/locales';
+import { createFavoriteService } from '@/services/favorites/FavoriteService';
+import { createStore } from '../createStore';
+import { createFavoritesState, type FavoritesContextValue } from './favoritesState';
+
+const SUMMARY = '/Investment/GetFavoriteListSummary';
+
+async function setUp(isCurrent = () => true) {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  createFavoriteService().clearServiceCache();
+  await setStorageItem('token', JSON.stringify(sandbox().signIn(sampleAccounts.owner)));
+  sandbox().state(favoritesStore)[sampleAccounts.owner.id] = [
+    { Id: 1, Name: 'Flats', IsDefault: false, Comparables: ['10', '11'] },
+    { Id: 2, Name: 'Shops', IsDefault: false, Comparables: ['10'] },
+  ];
+  const store = createStore<FavoritesContextValue>((own) =>
+    createFavoritesState(own, { isCurrent, texts: () => files[Languages.En] }),
+  );
+  await store.get().refreshFavoriteLists();
+  const members = () =>
+    store.get().favoriteListSummary?.Result.map(({ comparables }) => [...comparables].sort().join());
+  return { state: store.get, members };
+}
+
+test.each<[string, (state: FavoritesContextValue) => Promise<boolean>, string[]]>([
+  ['AddFavorite', (state) => state.addToFavorite(2, '11'), ['10,11', '10,11']],
+  ['DeleteFromFavorite', (state) => state.removeFromFavorite(1, '10'), ['11', '10']],
+  ['FavoriteAddOrUpdateRange', (state) => state.addOrUpdateRange([], '10'), ['11', '']],
+])('%s shows at once, and is undone by an empty answer', async (path, write, changed) => {
+  const { state, members } = await setUp();
+  sandbox().fail(`/Investment/${path}`, 502);
+  const result = write(state());
+  expect(members()).toEqual(changed);
+  expect(await result).toBe(false);
+  expect(members()).toEqual(['10,11', '10']);
+});
+
+test('reads come from the cache until a write, and an empty answer keeps what is held', async () => {
+  const { state, members } = await setUp();
+  await state().refreshFavoriteLists();
+  expect(sandbox().requestsTo(SUMMARY)).toHaveLength(1);
+
+  sandbox().fail(SUMMARY, 504);
+  await state().createFavoriteList('Plots');
+  expect(sandbox().requestsTo(SUMMARY)).toHaveLength(2);
+  expect(members()).toEqual(['10,11', '10']);
+  expect(state().isInFavorites(11).isInList).toBe(true);
+});
+
+test('signed out, nothing is asked', async () => {
+  const { state } = await setUp(() => false);
+  expect(await state().addToFavorite(1, '12')).toBe(false);
+  expect(sandbox().requests).toEqual([]);
+});

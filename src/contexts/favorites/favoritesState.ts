@@ -1,0 +1,152 @@
+import { showMessage } from '@/core/messages';
+import type { FavoriteList, FavoriteListSummary } from '@/core/records/favorite';
+import type { LanguageFile, TextKey } from '@/locales';
+import { createFavoriteService, type FavoriteServiceResult } from '@/services/favorites/FavoriteService';
+import type { Store } from '../createStore';
+
+/** The writes answer whether the service took them, and report their own failures. */
+export interface FavoritesContextValue {
+  favoriteLists: FavoriteList[];
+  favoriteListSummary: FavoriteListSummary | null;
+  /** `refreshFavoriteLists` is running. */
+  loading: boolean;
+  /** Its identity changes whenever the summary does. */
+  isInFavorites: (listingId: number | string) => { isInList: boolean };
+  refreshFavoriteLists: () => Promise<void>;
+  createFavoriteList: (name: string) => Promise<boolean>;
+  deleteFavoriteList: (listId: number) => Promise<boolean>;
+  updateFavoriteListName: (listId: number, name: string) => Promise<boolean>;
+  addToFavorite: (listId: number, listingId: string) => Promise<boolean>;
+  removeFromFavorite: (listId: number, listingId: string, failure?: TextKey) => Promise<boolean>;
+  /** Puts the listing into exactly these lists. */
+  addOrUpdateRange: (listIds: number[], listingId: string) => Promise<boolean>;
+}
+
+/** One signed-in user's stay. */
+export interface Visit {
+  isCurrent: () => boolean;
+  texts: () => LanguageFile;
+}
+
+/** For a list's id: whether the listing belongs in it, or nothing to leave that list alone. */
+type Membership = (listId: number) => boolean | undefined;
+
+function withSummary(favoriteListSummary: FavoriteListSummary | null) {
+  const ids = new Set(favoriteListSummary?.Result.flatMap(({ comparables }) => comparables));
+  return { favoriteListSummary, isInFavorites: (id: number | string) => ({ isInList: ids.has(String(id)) }) };
+}
+
+function withMembership(summary: FavoriteListSummary, listingId: string, belongsIn: Membership): FavoriteListSummary {
+  const Result = summary.Result.map((list) => {
+    const isMember = list.comparables.includes(listingId);
+    if ((belongsIn(list.id) ?? isMember) === isMember) return list;
+    const comparables = isMember ? list.comparables.filter((id) => id !== listingId) : [...list.comparables, listingId];
+    return { ...list, comparables };
+  });
+  return { ...summary, Result };
+}
+
+export function createFavoritesState(
+  store: Store<FavoritesContextValue>,
+  { isCurrent, texts }: Visit,
+): FavoritesContextValue {
+  const service = createFavoriteService({
+    onError({ message }, operation) {
+      console.error(`[FavoritesContext] ${operation} failed:`, message);
+      if (isCurrent()) showMessage({ message, fallbackMessage: texts().locale.error_occurred, type: 'danger' });
+    },
+  });
+
+  function set(changes: Partial<FavoritesContextValue>) {
+    if (isCurrent()) store.set(changes);
+  }
+
+  async function getFavoriteLists() {
+    const result = await service.getFavoriteLists();
+    if (result.success) set({ favoriteLists: result.data });
+  }
+
+  async function getFavoriteListSummary() {
+    const result = await service.getFavoriteListSummary();
+    if (result.success) set(withSummary(result.data));
+  }
+
+  async function refreshFavoriteLists() {
+    if (!isCurrent()) return;
+    set({ loading: true });
+    await Promise.all([getFavoriteLists(), getFavoriteListSummary()]);
+    set({ loading: false });
+  }
+
+  async function changeLists(write: () => Promise<FavoriteServiceResult>): Promise<boolean> {
+    if (!isCurrent() || !(await write()).success) return false;
+    await refreshFavoriteLists();
+    return true;
+  }
+
+  function applyMembership(listingId: string, belongsIn: Membership) {
+    const summary = store.get().favoriteListSummary;
+    if (summary) set(withSummary(withMembership(summary, listingId, belongsIn)));
+  }
+
+  /** Shows the change at once. A refusal takes back this change alone, and leaves those made meanwhile. */
+  async function changeMembership(
+    listingId: string,
+    belongsIn: Membership,
+    write: () => Promise<FavoriteServiceResult>,
+    failure: TextKey,
+  ): Promise<boolean> {
+    if (!isCurrent()) return false;
+    const lists = store.get().favoriteListSummary?.Result ?? [];
+    const before = new Map(lists.map(({ id, comparables }) => [id, comparables.includes(listingId)]));
+    applyMembership(listingId, belongsIn);
+
+    const { success } = await write();
+    if (!isCurrent()) return false;
+    if (success) {
+      void getFavoriteLists();
+    } else {
+      applyMembership(listingId, (id) => (belongsIn(id) === undefined ? undefined : before.get(id)));
+      showMessage({ message: texts().locale[failure], type: 'danger' });
+    }
+    return success;
+  }
+
+  return {
+    favoriteLists: [],
+    ...withSummary(null),
+    loading: false,
+    refreshFavoriteLists,
+    createFavoriteList: (name) => changeLists(() => service.createFavoriteList(name)),
+    deleteFavoriteList: (listId) => changeLists(() => service.deleteFavoriteList(listId)),
+    updateFavoriteListName: (listId, name) => changeLists(() => service.updateFavoriteListName(listId, name)),
+
+    async addToFavorite(listId, listingId) {
+      const isAdded = await changeMembership(
+        listingId,
+        (id) => id === listId || undefined,
+        () => service.addToFavorite(listId, listingId),
+        'add_to_favorites_failed',
+      );
+      // The first favourite creates the default list, which only the service can describe.
+      if (isAdded) await getFavoriteListSummary();
+      return isAdded;
+    },
+
+    removeFromFavorite: (listId, listingId, failure = 'remove_from_favorites_failed') =>
+      changeMembership(
+        listingId,
+        (id) => (id === listId ? false : undefined),
+        () => service.removeFromFavorite(listId, listingId),
+        failure,
+      ),
+
+    addOrUpdateRange: (listIds, listingId) =>
+      changeMembership(
+        listingId,
+        (id) => listIds.includes(id),
+        () => service.addOrUpdateRange(listIds, listingId),
+        'update_favorites_failed',
+      ),
+  };
+}

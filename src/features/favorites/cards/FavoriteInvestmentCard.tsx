@@ -1,0 +1,107 @@
+import { StyleSheet } from 'react-native';
+import { Divider, OnLoadImage, Text, TouchableOpacity, View } from '@/components';
+import { useLanguageContext, useThemeContext } from '@/contexts';
+import { navigate } from '@/core/navigation';
+import { system } from '@/platform/system';
+import { type CardVariant, cardSizes } from './cardSizes';
+import { getTableData } from './cardTables';
+import type { ComparisonFlags, Figure } from './comparedFigures';
+import type { FavoriteItemCard } from './favoriteItemCard';
+import { PropertyInfoTable } from './PropertyInfoTable';
+
+/** A card that is compared with no other marks a score above this. */
+const OUTSTANDING_SCORE = 80;
+
+interface FavoriteInvestmentCardProps {
+  item: FavoriteItemCard;
+  comparisonData?: ComparisonFlags;
+  variant?: CardVariant;
+  /** Each of these two draws its button. */
+  onCompare?: () => void;
+  onRemove?: () => void;
+}
+
+export function FavoriteInvestmentCard({
+  item,
+  comparisonData,
+  variant = 'default',
+  onCompare,
+  onRemove,
+}: FavoriteInvestmentCardProps) {
+  const { colors, windowHeight } = useThemeContext();
+  const { t } = useLanguageContext();
+  const sizes = cardSizes(variant, windowHeight);
+  const isNarrow = variant === 'comparison';
+  const marks = comparisonData ?? new Set<Figure>(item.InvestmentScore > OUTSTANDING_SCORE ? ['InvestmentScore'] : []);
+  const { primary, investment, details, analysis } = getTableData(item, t);
+  const title = item.Title || '-';
+  const padding = isNarrow ? 8 : 12;
+  const button = [styles.button, { minHeight: sizes.button.minHeight }];
+
+  return (
+    <View testID="favorite-card" backgroundColor={colors.backgroundSecond} style={styles.card}>
+      <TouchableOpacity
+        role="link"
+        aria-label={title}
+        hitSlop={0}
+        onPress={() => navigate('ComparableDetail', { TavorinId: item.TavorinId })}
+      >
+        <OnLoadImage uri={item.MapImage} style={{ height: sizes.pictureHeight }} />
+        <View style={{ padding }}>
+          <Text
+            weight={isNarrow ? 'semiBold' : 'bold'}
+            numberOfLines={isNarrow ? 1 : 2}
+            style={[styles.title, sizes.title]}
+          >
+            {title}
+          </Text>
+          <PropertyInfoTable data={primary} marks={marks} sizes={sizes} />
+          <Divider />
+          <PropertyInfoTable data={investment} marks={marks} sizes={sizes} />
+          <Divider />
+          <PropertyInfoTable data={details} marks={marks} sizes={sizes} />
+          <Divider />
+          <PropertyInfoTable data={analysis} marks={marks} sizes={sizes} textSize={sizes.analysisText} />
+        </View>
+      </TouchableOpacity>
+      {(onRemove || onCompare) && (
+        <View style={[styles.actions, { paddingHorizontal: padding, paddingBottom: padding }]}>
+          {onRemove && (
+            <TouchableOpacity
+              aria-label={t.locale.remove}
+              onPress={onRemove}
+              borderColor={colors.border}
+              style={[button, styles.outlined]}
+            >
+              <Text weight="semiBold" size={sizes.button.text}>
+                {t.locale.remove}
+              </Text>
+            </TouchableOpacity>
+          )}
+          {onCompare && (
+            <TouchableOpacity
+              aria-label={t.locale.compare}
+              onPress={onCompare}
+              backgroundColor={colors.tavorinRed}
+              style={button}
+            >
+              <Text weight="semiBold" size={sizes.button.text} color={colors.alwaysWhite}>
+                {t.locale.compare}
+              </Text>
+            </TouchableOpacity>
+          )}
+        </View>
+      )}
+      {/* Keeps the selected card as tall as the compared ones beside it. */}
+      {isNarrow && !onRemove && !onCompare && <View style={{ height: 12 + (system.isAndroid ? 20 : 18) }} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { alignSelf: 'stretch', borderRadius: 12, overflow: 'hidden' },
+  title: { marginBottom: 8 },
+  actions: { flexDirection: 'row', gap: 8 },
+  button: { flex: 1, alignItems: 'center', justifyContent: 'center', borderRadius: 8 },
+  outlined: { borderWidth: 1 },
+});

@@ -1,0 +1,65 @@
+import { StyleSheet } from 'react-native';
+import { InvestmentIndicator, Text, View } from '@/components';
+import { useThemeContext } from '@/contexts';
+import type { CardSizes } from './cardSizes';
+import type { PropertyInfoRow } from './cardTables';
+import type { ComparisonFlags } from './comparedFigures';
+
+interface PropertyInfoTableProps {
+  data: PropertyInfoRow[];
+  marks: ComparisonFlags;
+  sizes: CardSizes;
+  textSize?: number;
+}
+
+export function PropertyInfoTable({ data, marks, sizes, textSize = sizes.text }: PropertyInfoTableProps) {
+  const { colors } = useThemeContext();
+
+  return data.map(({ label, value, score, figure, isHighlight, isKeyFigure }, index) => {
+    const isMarked = figure !== undefined && marks.has(figure);
+    const markedColor = isKeyFigure ? colors.tavorinRed : colors.text;
+    const plainWeight = isHighlight ? 'semiBold' : 'regular';
+    const look = {
+      size: textSize,
+      color: isMarked ? markedColor : colors.textLight,
+      weight: isMarked ? 'bold' : plainWeight,
+    } as const;
+
+    return (
+      <View
+        key={label}
+        testID={isMarked ? `best-${figure}` : undefined}
+        borderColor={colors.border}
+        style={[styles.row, { paddingVertical: sizes.rowPadding }, index < data.length - 1 && styles.ruled]}
+      >
+        <Text
+          {...look}
+          numberOfLines={score === undefined ? 1 : 2}
+          style={score === undefined ? styles.label : styles.gaugeLabel}
+        >{`${label}:`}</Text>
+        {score === undefined ? (
+          <Text {...look} numberOfLines={1} style={styles.value}>
+            {value || '-'}
+          </Text>
+        ) : (
+          <InvestmentIndicator
+            point={score}
+            {...sizes.gauge}
+            showBackground={false}
+            strokeOpacity={isMarked ? 1 : 0.5}
+            fontColor={look.color}
+            fontWeight={look.weight}
+          />
+        )}
+      </View>
+    );
+  });
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  ruled: { borderBottomWidth: 0.5 },
+  label: { maxWidth: '80%' },
+  gaugeLabel: { flex: 1 },
+  value: { flex: 1, textAlign: 'right' },
+});

@@ -1,0 +1,30 @@
+import { euroOption } from '@/core/options';
+import { Currencies } from '@/core/reference';
+import { bestOfList, createComparisonData } from './comparedFigures';
+import { toFavoriteItemCard } from './favoriteItemCard';
+
+test('the best of a list: ties all win, zeros never do, except a new building', () => {
+  const marks = bestOfList([
+    { Price: 100, BuildingAge: 0, InvestmentScore: 0 },
+    { Price: 100, BuildingAge: 5, Area: 80 },
+    { Price: 0, Area: 70 },
+  ]);
+  expect(marks.map((flags) => [...flags])).toEqual([['BuildingAge', 'Price'], ['Price', 'Area'], []]);
+});
+
+test.each([
+  [{ InvestmentScore: 60, Price: 5 }, { InvestmentScore: 60, Price: 6 }, ['Price']],
+  [{ Room: 2, BuildingAge: 1 }, {}, ['Room']],
+  [{ PricePerSquareMeter: 0 }, { PricePerSquareMeter: 900 }, []],
+])('%j against %j leads in %j', (a, b, figures) => {
+  expect([...createComparisonData(a, b)]).toEqual(figures);
+});
+
+test.each([
+  [{ date: '', 1: 1, 2: 40, 3: 50, 4: 60 }, '100,000 €', 100_000],
+  [null, '5,000,000 ₺', undefined],
+])('with the rates %j a lira price shows to a euro user as %s', (rates, text, compared) => {
+  const listing = { TavorinId: 1, RealtyPrice: 5_000_000, CurrencyId: Currencies.Try, Images: 'a.jpg;b.jpg' };
+  const card = toFavoriteItemCard(listing, { currency: euroOption, rates, locale: 'en-US' });
+  expect(card).toMatchObject({ FormattedPrice: text, Price: compared, MapImage: 'a.jpg' });
+});

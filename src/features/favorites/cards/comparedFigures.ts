@@ -1,0 +1,51 @@
+import type { FavoriteItemCard } from './favoriteItemCard';
+
+/** Which end of each figure is the better one. */
+const BETTER = {
+  InvestmentScore: 'higher',
+  LocationAnalysisPoint: 'higher',
+  PriceAnalysisPoint: 'higher',
+  StructuralConditionPoint: 'higher',
+  RegionalAnalysisTotalPoint: 'higher',
+  InvestYield: 'higher',
+  BuildingAge: 'lower',
+  Room: 'higher',
+  LivingRoom: 'higher',
+  Price: 'lower',
+  PricePerSquareMeter: 'lower',
+  Area: 'higher',
+} as const;
+
+export type Figure = keyof typeof BETTER;
+/** The figures in which a card leads. */
+export type ComparisonFlags = ReadonlySet<Figure>;
+type Figures = Partial<Pick<FavoriteItemCard, Figure>>;
+
+const isFigure = (name: string): name is Figure => name in BETTER;
+const FIGURES = Object.keys(BETTER).filter(isFigure);
+
+/** The greater, the better. None for a missing value, which the service also writes as 0 in all but the age. */
+function merit(card: Figures, figure: Figure): number | undefined {
+  const value = card[figure];
+  if (value === undefined || (value <= 0 && figure !== 'BuildingAge')) return undefined;
+  return BETTER[figure] === 'higher' ? value : -value;
+}
+
+/** For each card, the figures in which no other beats it. Ties mark every card concerned. */
+export function bestOfList(cards: readonly Figures[]): ComparisonFlags[] {
+  const best = new Map(
+    FIGURES.map((figure) => [figure, Math.max(...cards.flatMap((card) => merit(card, figure) ?? []))]),
+  );
+  return cards.map((card) => new Set(FIGURES.filter((figure) => merit(card, figure) === best.get(figure))));
+}
+
+/** The figures in which `a` beats `b`. A tie marks neither, and nothing is younger or cheaper than an unknown. */
+export function createComparisonData(a: Figures, b: Figures): ComparisonFlags {
+  return new Set(
+    FIGURES.filter((figure) => {
+      const own = merit(a, figure);
+      const other = merit(b, figure) ?? (BETTER[figure] === 'higher' ? 0 : Number.POSITIVE_INFINITY);
+      return own !== undefined && own > other;
+    }),
+  );
+}

@@ -1,0 +1,82 @@
+import { exchange, numberFormatter } from '@/core/format';
+import { type CurrencyOption, findCurrency, liraOption } from '@/core/options';
+import type { ComparableDetailRecord } from '@/core/records/listing';
+import { Currencies, type CurrencyRates, squareMeters } from '@/core/reference';
+
+/** A favourite listing as the cards show it. */
+export interface FavoriteItemCard {
+  TavorinId: string;
+  Title?: string;
+  CityName?: string;
+  CountyName?: string;
+  DistrictName?: string;
+  MapImage?: string;
+  FormattedPrice: string;
+  FormattedPricePerSquareMeter: string;
+  /** These two are in the user's currency, and absent where no rate converts them: only like is compared with like. */
+  Price?: number;
+  PricePerSquareMeter?: number;
+  Area?: number;
+  BuildingAge?: number;
+  Room?: number;
+  LivingRoom?: number;
+  Bathroom?: number;
+  InvestmentScore: number;
+  LocationAnalysisPoint?: number;
+  PriceAnalysisPoint?: number;
+  StructuralConditionPoint?: number;
+  RegionalAnalysisTotalPoint?: number;
+  InvestYield?: number;
+}
+
+export interface Display {
+  currency: CurrencyOption | null;
+  rates: CurrencyRates | null;
+  locale: string;
+}
+
+/** An amount that cannot be converted keeps its own currency's sign. */
+function showAmount(amount: number, source: number, { currency, rates, locale }: Display) {
+  const target = currency ?? liraOption;
+  const converted = exchange(amount, source, target.value, rates);
+  const ownSymbol = source === Currencies.Gbp ? '£' : (findCurrency(source)?.symbol ?? '');
+  const figure = numberFormatter(locale, { maximumFractionDigits: 0 }).format(converted ?? amount);
+  return {
+    value: converted && Math.round(converted),
+    text: `${figure} ${converted === undefined ? ownSymbol : target.symbol}`,
+  };
+}
+
+/** None for a listing that lacks its id or its price. */
+export function toFavoriteItemCard(listing: ComparableDetailRecord, display: Display): FavoriteItemCard | undefined {
+  const { TavorinId, RealtyPrice, Images, BuildYear, InvestmentAnalysis: scores } = listing;
+  if (!TavorinId || typeof RealtyPrice !== 'number') return undefined;
+
+  const source = listing.CurrencyId || Currencies.Try;
+  const price = showAmount(RealtyPrice, source, display);
+  const unitPrice = showAmount(listing.UnitPrice ?? 0, source, display);
+
+  return {
+    TavorinId: String(TavorinId),
+    Title: listing.Title,
+    CityName: listing.CityName,
+    CountyName: listing.CountyName,
+    DistrictName: listing.DistrictName,
+    MapImage: (typeof Images === 'string' ? Images.split(';') : Images)?.[0],
+    FormattedPrice: price.text,
+    FormattedPricePerSquareMeter: listing.UnitPrice ? `${unitPrice.text}/${squareMeters}` : '',
+    Price: price.value,
+    PricePerSquareMeter: unitPrice.value,
+    Area: listing.Area,
+    BuildingAge: BuildYear ? new Date().getFullYear() - BuildYear : undefined,
+    Room: listing.Room,
+    LivingRoom: listing.LivingRoom,
+    Bathroom: listing.Bathroom ?? undefined,
+    InvestmentScore: scores?.InvestmentTotalPoint ?? 0,
+    LocationAnalysisPoint: scores?.InvestmentLocationAnalysisPoint ?? undefined,
+    PriceAnalysisPoint: scores?.InvestmentPriceAnalysisPoint ?? undefined,
+    StructuralConditionPoint: scores?.InvestmentStructuralConditionPoint ?? undefined,
+    RegionalAnalysisTotalPoint: scores?.RegionalAnalysisTotalPoint ?? undefined,
+    InvestYield: listing.Valuation?.Yield ?? undefined,
+  };
+}

@@ -1,0 +1,119 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { ActionSheetHeader, Sheet, ShimmerPlaceholder, useConfirm } from '@/components';
+import { useFavoritesContext, useLanguageContext, useModalManagerContext } from '@/contexts';
+import { navigate } from '@/core/navigation';
+import type { FavoriteList, FavoriteListSummaryEntry } from '@/core/records/favorite';
+import { fillPlaceholders } from '@/locales';
+import { haptics } from '@/platform/haptics';
+import { DEFAULT_LIST_NAME } from '../listTitle';
+import { CreateFavoriteListActionSheet } from './CreateFavoriteListActionSheet';
+import { FavoriteListRow } from './FavoriteListRow';
+
+/** After this long the sheet takes taps again, although a toggle has not been answered. */
+const TOGGLE_GUARD_MS = 10_000;
+
+/** Stands for the default list until the first favourite, filed under id 0, makes the service create it. */
+const FUTURE_DEFAULT_LIST: FavoriteListSummaryEntry = {
+  id: 0,
+  name: DEFAULT_LIST_NAME,
+  isDefault: true,
+  itemIds: [],
+  itemCount: 0,
+  comparables: [],
+};
+
+/** The list sheet and the name sheet take turns: each opens once the other has gone. */
+interface HandOver {
+  list?: FavoriteList;
+  isNameSheetShown: boolean;
+}
+
+/** Files the modal manager's listing into favourite lists, and keeps the lists themselves. */
+export function FavoriteListActionSheet() {
+  const { t } = useLanguageContext();
+  const { favoriteListItem, hideFavoriteListActionSheet } = useModalManagerContext();
+  const { favoriteListSummary, loading, addToFavorite, removeFromFavorite, deleteFavoriteList } = useFavoritesContext();
+  const confirm = useConfirm();
+  const [togglingId, setTogglingId] = useState<number>();
+  const [handOver, setHandOver] = useState<HandOver>();
+
+  const listingId = String(favoriteListItem?.TavorinId ?? '');
+  const lists = favoriteListSummary?.Result ?? [];
+  const rows = lists.some(({ isDefault }) => isDefault) ? lists : [FUTURE_DEFAULT_LIST, ...lists];
+
+  async function toggle({ id, comparables }: FavoriteListSummaryEntry) {
+    if (togglingId !== undefined) return;
+    const release = () => setTogglingId((current) => (current === id ? undefined : current));
+    const guard = setTimeout(release, TOGGLE_GUARD_MS);
+    setTogglingId(id);
+    const isDone = await (comparables.includes(listingId)
+      ? removeFromFavorite(id, listingId)
+      : addToFavorite(id, listingId));
+    if (isDone) haptics.trigger('notificationSuccess');
+    clearTimeout(guard);
+    release();
+  }
+
+  function view({ name }: FavoriteList) {
+    hideFavoriteListActionSheet();
+    setTimeout(() => navigate('Favorites', { selectedListName: name }), 100);
+  }
+
+  async function askToDelete({ id, name, comparables }: FavoriteListSummaryEntry) {
+    const question = fillPlaceholders(t.locale.delete_list_confirmation_message, {
+      listName: name,
+      itemCount: comparables.length,
+    });
+    if (await confirm(t.locale.delete_list, question, t.locale.delete)) await deleteFavoriteList(id);
+  }
+
+  const startNaming = (list?: FavoriteList) => setHandOver({ list, isNameSheetShown: false });
+  const showNameSheet = (isNameSheetShown: boolean) => setHandOver((held) => held && { ...held, isNameSheetShown });
+
+  return (
+    <>
+      <Sheet
+        visible={favoriteListItem !== null && !handOver}
+        label={t.locale.add_to_favorites}
+        onClose={hideFavoriteListActionSheet}
+        onClosed={() => showNameSheet(true)}
+        contentStyle={styles.body}
+        header={
+          <ActionSheetHeader
+            title={t.locale.add_to_favorites}
+            handleClose={hideFavoriteListActionSheet}
+            handleAdd={() => startNaming()}
+            handleAddIconName="plus"
+            addLabel={t.locale.create_new_list}
+          />
+        }
+      >
+        {loading ? (
+          <ShimmerPlaceholder theme="favoriteListActionSheet" length={rows.length} />
+        ) : (
+          rows.map((list) => (
+            <FavoriteListRow
+              key={list.id}
+              list={list}
+              isMarked={list.comparables.includes(listingId)}
+              isToggling={togglingId === list.id}
+              onToggle={() => toggle(list)}
+              onView={() => view(list)}
+              onDelete={() => askToDelete(list)}
+              onRename={() => startNaming(list)}
+            />
+          ))
+        )}
+      </Sheet>
+      <CreateFavoriteListActionSheet
+        visible={handOver?.isNameSheetShown ?? false}
+        list={handOver?.list}
+        onClose={() => showNameSheet(false)}
+        onClosed={() => setHandOver(undefined)}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ body: { paddingHorizontal: 20, paddingVertical: 10 } });
