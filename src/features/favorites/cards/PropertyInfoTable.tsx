@@ -12,7 +12,7 @@ interface PropertyInfoTableProps {
   textSize?: number;
 }
 
-export function PropertyInfoTable({ data, marks, sizes, textSize = sizes.text }: PropertyInfoTableProps) {
+export function PropertyInfoTable({ data, marks, sizes, textSize }: PropertyInfoTableProps) {
   const { colors } = useThemeContext();
 
   return data.map(({ label, value, score, figure, isHighlight, isKeyFigure }, index) => {
@@ -20,7 +20,7 @@ export function PropertyInfoTable({ data, marks, sizes, textSize = sizes.text }:
     const markedColor = isKeyFigure ? colors.tavorinRed : colors.text;
     const plainWeight = isHighlight ? 'semiBold' : 'regular';
     const look = {
-      size: textSize,
+      size: textSize ?? sizes.text,
       color: isMarked ? markedColor : colors.textLight,
       weight: isMarked ? 'bold' : plainWeight,
     } as const;

@@ -121,7 +121,7 @@ function PositionBars({ items, current }: { items: FavoriteItemCard[]; current: 
 const styles = StyleSheet.create({
   columns: { flex: 1, flexDirection: 'row', gap: 6, paddingTop: 15, paddingHorizontal: 8 },
   column: { flex: 1 },
-  title: { height: 32, textAlign: 'center' },
+  title: { flexShrink: 0, height: 32, textAlign: 'center' },
   card: { marginBottom: CARD_GAP },
   bars: {
     position: 'absolute',

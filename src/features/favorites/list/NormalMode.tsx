@@ -61,6 +61,6 @@ export function NormalMode({ listData: { status, items }, onCompare, onRemove }:
 const styles = StyleSheet.create({
   error: { height: '80%', justifyContent: 'center' },
   empty: { width: '100%', maxWidth: 500, alignSelf: 'center', padding: 16 },
-  cards: { paddingHorizontal: 10, paddingBottom: 40 },
+  cards: { paddingLeft: 10, paddingBottom: 40 },
   slide: { width: '100%', paddingHorizontal: 6 },
 });
