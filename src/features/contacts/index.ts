@@ -1,4 +1,8 @@
 export { ContactSheets } from './ContactSheets';
+export { ContactList } from './directory/ContactList';
+export { contactFilterList, type DirectoryFilters } from './directory/directoryRows';
+export { useConfirmUnfollow } from './directory/useConfirmUnfollow';
+export { type ContactDirectory, useContactDirectory } from './directory/useContactDirectory';
 export { ContactSelect, type ContactSelectHandle } from './picker/ContactSelect';
 export { ContactSelectField } from './picker/ContactSelectField';
 export { ContactsField } from './picker/ContactsField';

@@ -1,0 +1,96 @@
+import { memo } from 'react';
+import { StyleSheet } from 'react-native';
+import { CheckBox, ContactAvatar, Text, TouchableOpacity, View } from '@/components';
+import { useLanguageContext, useThemeContext } from '@/contexts';
+import { formatDateString } from '@/core/format';
+import { navigate } from '@/core/navigation';
+import type { ContactRecord } from '@/core/records/contact';
+import { parsePhoneNumber } from '@/core/text';
+import { getFullName, getPrimaryPhone } from '@/services/contacts';
+import { ContactBadges } from '../ContactBadges';
+import { ContactName } from '../ContactName';
+import { FollowSwipe } from './FollowSwipe';
+
+interface ContactCardProps {
+  item: ContactRecord;
+  /** The card ignores presses; its check box does not. */
+  isLoading?: boolean;
+  /** A check box takes the place of the press, the swipe and the follow mark. */
+  checkBox?: boolean;
+  /** @default whether the contact is followed */
+  isChecked?: boolean;
+  onSave?: (contact: ContactRecord, isChecked: boolean) => void;
+  /** With it, a swipe to the left offers to follow or unfollow. */
+  onFollow?: () => Promise<unknown>;
+  /** @default opens the contact's detail */
+  onClick?: () => void;
+  backgroundColor?: string;
+}
+
+/** Memoised: a tick in one row makes the list ask for every row on the screen again. */
+export const ContactCard = memo(function ContactCard({
+  item,
+  isLoading = false,
+  checkBox = false,
+  isChecked = item.Following,
+  onSave,
+  onFollow,
+  onClick,
+  backgroundColor,
+}: ContactCardProps) {
+  const { colors } = useThemeContext();
+  const { language } = useLanguageContext();
+  const phone = parsePhoneNumber(getPrimaryPhone(item));
+  const name = getFullName(item) || phone;
+
+  const card = (
+    <View testID="contact-card" backgroundColor={backgroundColor ?? colors.background} style={styles.card}>
+      {checkBox && (
+        <CheckBox
+          aria-label={name}
+          iconColor={colors.tavorinBlue}
+          state={isChecked}
+          stateFunc={(isTicked) => onSave?.(item, isTicked)}
+        />
+      )}
+      <TouchableOpacity
+        aria-label={name}
+        disabled={checkBox || isLoading}
+        hitSlop={0}
+        onPress={onClick ?? (() => navigate('ContactDetail', { item }))}
+        style={styles.body}
+      >
+        <ContactAvatar contact={item} size={62} />
+        <View style={styles.lines}>
+          <View style={styles.nameLine}>
+            <ContactName contact={item} hasFollowMark={item.Following && !checkBox} />
+            <ContactBadges contact={item} style={styles.badges} />
+          </View>
+          <Text size={14} color={colors.textLight} numberOfLines={1}>
+            {phone}
+          </Text>
+          {!!item.CreateDate && (
+            <Text size={12} color={colors.textLight}>
+              {formatDateString(item.CreateDate, language)}
+            </Text>
+          )}
+        </View>
+      </TouchableOpacity>
+    </View>
+  );
+
+  if (!onFollow || checkBox) return card;
+  return (
+    <FollowSwipe isFollowed={item.Following} onFollow={onFollow}>
+      {card}
+    </FollowSwipe>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: { flexDirection: 'row', alignItems: 'center', paddingVertical: 7 },
+  body: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12 },
+  lines: { flex: 1, gap: 2 },
+  nameLine: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  badges: { maxWidth: 120, flexWrap: 'wrap' },
+});

@@ -1,0 +1,115 @@
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+import {
+  AnimatedFlatList,
+  Divider,
+  type ListProps,
+  NoData,
+  ShimmerPlaceholder,
+  sharedStyles,
+  Text,
+} from '@/components';
+import { useContactsContext, useLanguageContext, useUserContext } from '@/contexts';
+import { useReplaceScreen } from '@/core/navigation';
+import { contactKey } from '@/services/contacts';
+import { ContactCard } from './ContactCard';
+import { ContactPermission } from './ContactPermission';
+import type { DirectoryRow } from './directoryRows';
+import { markOf } from './followMarks';
+import { SyncOverlay } from './SyncOverlay';
+import type { ContactDirectory } from './useContactDirectory';
+
+interface ContactListProps
+  extends Pick<ListProps<DirectoryRow>, 'stickyHeader' | 'onScroll' | 'contentContainerStyle'> {
+  directory: ContactDirectory;
+}
+
+const keyOf = (row: DirectoryRow) => (typeof row === 'string' ? `heading-${row}` : contactKey(row));
+
+function useSignInRedirect() {
+  const { isLogin } = useUserContext();
+  const replaceScreen = useReplaceScreen();
+  const signIn = useEffectEvent(() => replaceScreen('Login'));
+
+  useEffect(() => {
+    if (!isLogin) signIn();
+  }, [isLogin]);
+}
+
+/** The contact book under its headings. It is its screen's scrolling list: inside another it could not recycle its rows. */
+export function ContactList({ directory, contentContainerStyle, ...listProps }: ContactListProps) {
+  const { notificationFilterId } = useContactsContext();
+  const { rows, marks, isFollowSyncOn, isLoading, isRefreshing, progress, toggleContactSelection, triggerDataRefresh } =
+    directory;
+  useSignInRedirect();
+
+  function renderRow({ item }: { item: DirectoryRow }) {
+    if (typeof item === 'string') return <Heading title={item} />;
+    return (
+      <ContactCard
+        item={item}
+        isLoading={isLoading}
+        checkBox={isFollowSyncOn}
+        isChecked={markOf(marks, item)}
+        onSave={toggleContactSelection}
+      />
+    );
+  }
+
+  function refresh() {
+    if (!isFollowSyncOn && notificationFilterId === null) void triggerDataRefresh();
+  }
+
+  return (
+    <View style={sharedStyles.flex1}>
+      <AnimatedFlatList
+        {...listProps}
+        data={rows}
+        keyExtractor={keyOf}
+        getItemType={(row) => typeof row}
+        renderItem={renderRow}
+        refreshing={isRefreshing}
+        onRefresh={refresh}
+        contentContainerStyle={[styles.content, contentContainerStyle]}
+        ListEmptyComponent={<EmptyDirectory isLoading={isLoading} />}
+      />
+      {progress && <SyncOverlay {...progress} />}
+    </View>
+  );
+}
+
+function Heading({ title }: { title: string }) {
+  return (
+    <View style={styles.heading}>
+      <Text role="heading" type="label">
+        {title}
+      </Text>
+      <Divider />
+    </View>
+  );
+}
+
+function EmptyDirectory({ isLoading }: { isLoading: boolean }) {
+  const { t } = useLanguageContext();
+  const contacts = useContactsContext();
+
+  if (contacts.permissionLoading) return null;
+  if (!contacts.isAuthorized) {
+    return (
+      <ContactPermission
+        permissionState={contacts.permissionState}
+        permissionError={contacts.permissionError}
+        onRequestPermission={() => contacts.requestPermission(true)}
+        onRetry={contacts.handleRetryPermission}
+        onOpenSettings={contacts.handleOpenSettings}
+      />
+    );
+  }
+  if (isLoading) return <ShimmerPlaceholder theme="contactCard" length={10} radius={20} numColumns={1} />;
+  return <NoData text={t.locale.no_result_found} />;
+}
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: 15 },
+  heading: { gap: 5, paddingTop: 14, paddingBottom: 4 },
+});

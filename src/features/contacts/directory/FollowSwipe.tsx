@@ -1,0 +1,53 @@
+import { type ReactNode, useRef, useState } from 'react';
+import { ActivityIndicator, StyleSheet } from 'react-native';
+import Swipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
+import { Icon, TouchableOpacity } from '@/components';
+import { useLanguageContext, useThemeContext } from '@/contexts';
+
+const ICON_SIZE = 14;
+
+interface FollowSwipeProps {
+  isFollowed: boolean;
+  onFollow: () => Promise<unknown>;
+  children: ReactNode;
+}
+
+/** A swipe to the left reveals the button that follows or unfollows. The row closes when that is done. */
+export function FollowSwipe({ isFollowed, onFollow, children }: FollowSwipeProps) {
+  const { colors } = useThemeContext();
+  const { t } = useLanguageContext();
+  const row = useRef<SwipeableMethods>(null);
+  const [isBusy, setIsBusy] = useState(false);
+
+  function press() {
+    setIsBusy(true);
+    void onFollow().finally(() => {
+      row.current?.close();
+      setIsBusy(false);
+    });
+  }
+
+  const renderAction = () => (
+    <TouchableOpacity
+      aria-label={isFollowed ? t.locale.assist_stopfollow : t.locale.assist_follow}
+      disabled={isBusy}
+      onPress={press}
+      backgroundColor={isFollowed ? colors.red : colors.green}
+      style={styles.action}
+    >
+      {isBusy ? (
+        <ActivityIndicator size="small" color={colors.alwaysWhite} />
+      ) : (
+        <Icon name={isFollowed ? 'close' : 'check'} size={ICON_SIZE} color={colors.alwaysWhite} />
+      )}
+    </TouchableOpacity>
+  );
+
+  return (
+    <Swipeable ref={row} rightThreshold={30} leftThreshold={5} overshootFriction={8} renderRightActions={renderAction}>
+      {children}
+    </Swipeable>
+  );
+}
+
+const styles = StyleSheet.create({ action: { width: ICON_SIZE + 70, alignItems: 'center', justifyContent: 'center' } });

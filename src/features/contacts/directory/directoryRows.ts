@@ -1,0 +1,75 @@
+import { optionList } from '@/core/options';
+import type { ContactRecord } from '@/core/records/contact';
+import type { LanguageFile } from '@/locales';
+import { filterContactsBySearch, getFullName, getPrimaryPhone, sortContactsByPriority } from '@/services/contacts';
+
+export interface DirectoryFilters {
+  searchText?: string;
+  following?: 'all' | 'selected' | 'unselected';
+  /** `ContactType` codes, of which a contact needs one. None lets all through. */
+  types?: readonly number[];
+  hasProperty?: 'all' | 'hasProperty' | 'noProperty';
+  hasAlarms?: 'all' | 'hasAlarm' | 'noAlarm';
+}
+
+export const contactFilterList = optionList<NonNullable<DirectoryFilters['following']>>([
+  ['all', 'all'],
+  ['following_contacts', 'selected'],
+  ['following_contacts_not', 'unselected'],
+]);
+
+/** What each choice of the yes-or-no filters asks for. */
+const wanted = {
+  all: undefined,
+  selected: true,
+  unselected: false,
+  hasProperty: true,
+  noProperty: false,
+  hasAlarm: true,
+  noAlarm: false,
+};
+
+const meets = (choice: keyof typeof wanted | undefined, fact: boolean) => (wanted[choice ?? 'all'] ?? fact) === fact;
+
+/** A contact with neither a name nor a number is never listed. */
+export function filterContacts(contacts: readonly ContactRecord[], filters: DirectoryFilters): ContactRecord[] {
+  const { searchText = '', following, types = [], hasProperty, hasAlarms } = filters;
+  return filterContactsBySearch(searchText, contacts).filter(
+    (contact) =>
+      (getPrimaryPhone(contact) || getFullName(contact)) &&
+      meets(following, contact.Following) &&
+      meets(hasAlarms, contact.AlertCount > 0) &&
+      meets(hasProperty, contact.PropertyCount > 0) &&
+      (types.length === 0 || types.some((type) => contact.Types.includes(type))),
+  );
+}
+
+/** A heading, or a contact. */
+export type DirectoryRow = string | ContactRecord;
+
+const hasPriority = ({ Types, PropertyCount }: ContactRecord) => Types.length > 0 || PropertyCount > 0;
+const initialOf = ({ Name }: ContactRecord) => /^[\p{L}0-9]/u.exec(Name.trim())?.[0].toUpperCase();
+const titled = (title: string, contacts: ContactRecord[]) => (contacts.length > 0 ? [title, ...contacts] : []);
+
+/** Of contacts sorted by name: those with a type or a property, then the others under their initials, then the rest. */
+export function directoryRows(contacts: readonly ContactRecord[], t: LanguageFile): DirectoryRow[] {
+  const initials = new Set<string>();
+  const lettered: DirectoryRow[] = [];
+  const ungrouped: ContactRecord[] = [];
+
+  for (const contact of contacts) {
+    if (hasPriority(contact)) continue;
+    const initial = initialOf(contact);
+    if (initial && !initials.has(initial)) {
+      initials.add(initial);
+      lettered.push(initial);
+    }
+    (initial ? lettered : ungrouped).push(contact);
+  }
+
+  return [
+    ...titled(t.locale.frequently_visited, sortContactsByPriority(contacts.filter(hasPriority))),
+    ...lettered,
+    ...titled(t.locale.ungrouped, ungrouped),
+  ];
+}
