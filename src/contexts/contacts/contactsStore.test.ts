@@ -1,0 +1,204 @@
+import { contactsOf } from '@sandbox/data/contacts';
+import { type SampleAccount, sampleAccounts } from '@sandbox/index';
+import { sandbox } from '@testing/sandbox';
+import { waitFor } from '@testing-library/react-native';
+import { flashMessages } from '@/core/messages';
+import type { ContactRecord } from '@/core/records/contact';
+import { getStorageItem, setStorageItem, TOKEN_KEY } from '@/core/storage';
+import { files, Languages } from '@/locales';
+import { simulator } from '@/platform/simulator';
+import { completeContact, mergeContactsFromContext } from '@/services/contacts';
+import { createContactsStore } from './contactsStore';
+
+const { agent, admin } = sampleAccounts;
+const NEWCOMER = completeContact({ Name: 'Nil', Surname: 'Su', Phone1: '+905559990011' });
+
+const entries = () => simulator.read('addressBook').entries;
+const lastMessage = () => flashMessages.getCurrent()?.message;
+
+beforeEach(() => jest.spyOn(console, 'error').mockImplementation(() => {}));
+afterEach(() => jest.restoreAllMocks());
+
+async function openAs(account: SampleAccount) {
+  simulator.write('permissions', { contacts: 'granted' });
+  const { store, checkPermission, setUserId } = createContactsStore(() => ({ t: files[Languages.En], theme: 'light' }));
+  const book = store.get;
+
+  async function signIn({ id }: SampleAccount) {
+    await setStorageItem(TOKEN_KEY, JSON.stringify(sandbox().signIn({ id })));
+    setUserId(id);
+    await waitFor(() => expect([book().serverDataLoading, book().phoneContactsLoading]).toEqual([false, false]));
+  }
+
+  const all = () => mergeContactsFromContext(book().serverData, book().phoneContacts);
+  const named = (name: string): ContactRecord => completeContact(all().find(({ Name }) => Name === name) ?? {});
+
+  await checkPermission();
+  await signIn(account);
+  return { book, all, named, signIn, signOut: () => setUserId(undefined) };
+}
+
+describe('the address book', () => {
+  test('is not written for a note, and keeps its other numbers, addresses and labels through an edit', async () => {
+    const { book, named } = await openAs(agent);
+    const [before] = entries();
+    const ahmet = named('Ahmet');
+
+    await book().updateExistingContact({ ...ahmet, Note: 'Call back' }, ahmet);
+    expect(simulator.callsTo('addressBook.update')).toEqual([]);
+
+    await book().updateExistingContact({ ...named('Ahmet'), Phone2: '+902169998877' }, named('Ahmet'));
+    const phoneNumbers = before?.phoneNumbers.map((row) => (row.label === 'home' ? { ...row, number: '+902169998877' } : row));
+    expect(entries()[0]).toEqual({ ...before, phoneNumbers });
+    expect(contactsOf(sandbox().state, agent.id)[0]).toMatchObject({ Note: 'Call back', Phone2: '+902169998877' });
+  });
+
+  test('keeps the entry of an unfollowed contact, which can be followed again', async () => {
+    const { book, named } = await openAs(agent);
+    const before = entries();
+    await book().updateFavoriteContact(named('Ahmet'));
+
+    expect(await book().deleteContact(named('Ahmet'), true)).toBe(true);
+    expect(lastMessage()).toBe('Unfollowed Ahmet Demir');
+    expect(named('Ahmet')).toMatchObject({ Id: 0, Following: false, Types: [], Note: '', RecordId: 'device-1' });
+    expect(book().favoriteContacts).toEqual([]);
+
+    await book().followPhoneContact(named('Ahmet'));
+    expect(named('Ahmet').Following).toBe(true);
+    expect(entries()).toEqual(before);
+  });
+
+  test('is safe from a contact whose id, made on another phone, is somebody else’s here', async () => {
+    const { book, named } = await openAs(agent);
+    const before = entries();
+    const hakan = { ...named('Hakan'), RecordId: 'device-11' };
+
+    expect(await book().updateExistingContact({ ...hakan, Name: 'Cem', Surname: 'Yıldırım' }, hakan)).toBe(true);
+    expect(await book().deleteContact(hakan, true, hakan.RecordId)).toBe(true);
+    expect(entries()).toEqual(before);
+  });
+
+  test('keeps the entry when the service does not confirm a deletion', async () => {
+    const { book, named } = await openAs(agent);
+    const before = entries();
+    sandbox().fail('/contactsDeleteRange', 502);
+
+    expect(await book().deleteContact(named('Elif'), true, 'device-2')).toBe(false);
+    expect(lastMessage()).toBe('Error deleting contact');
+    expect(named('Elif').Following).toBe(true);
+    expect(entries()).toEqual(before);
+  });
+
+  test('fails an edit before the service hears of it, but not a creation', async () => {
+    const { book, named } = await openAs(agent);
+    simulator.fail('addressBook');
+
+    expect(await book().updateExistingContact({ ...named('Elif'), Name: 'Eliz' }, named('Elif'))).toBe(false);
+    expect(sandbox().requestsTo('/Contacts/Update')).toEqual([]);
+    expect(await book().createNewContact(NEWCOMER)).toMatchObject({ Following: true, RecordId: undefined });
+  });
+
+  test('alone is written for a contact that is not followed', async () => {
+    const { book, named } = await openAs(agent);
+
+    await book().updateExistingContact({ ...named('Kerem'), Surname: 'Ak' }, named('Kerem'));
+    expect(named('Kerem').Surname).toBe('Ak');
+    await book().deleteContact(named('Kerem'), false, 'device-15');
+    expect(named('Kerem').RecordId).toBeUndefined();
+    expect(sandbox().requests.filter(({ method }) => method !== 'GET')).toEqual([]);
+  });
+});
+
+test('of two creations started together, one is made', async () => {
+  const { book, all } = await openAs(agent);
+
+  const created = await Promise.all([book().createNewContact(NEWCOMER), book().createNewContact(NEWCOMER)]);
+  expect(created.filter(Boolean)).toHaveLength(1);
+  expect(all().filter(({ Name }) => Name === 'Nil')).toHaveLength(1);
+  expect(simulator.callsTo('addressBook.add')).toHaveLength(1);
+});
+
+test.each([
+  ['Use Existing', 'Elif'],
+  ['Cancel', undefined],
+])('"%s" for a number that is already followed writes nothing', async (button, name) => {
+  const { book } = await openAs(agent);
+
+  const creation = book().createNewContact({ ...NEWCOMER, Phone2: '0533 420 22 02' });
+  await waitFor(() => simulator.answerDialog(button));
+  expect((await creation)?.Name).toBe(name);
+  expect([sandbox().requestsTo('/contactsAddRange'), simulator.callsTo('addressBook.add')]).toEqual([[], []]);
+});
+
+test.each([500, 502])('a read that fails with %i keeps both lists', async (status) => {
+  const { book, all } = await openAs(agent);
+  const before = all();
+  sandbox().fail(`/contacts/${agent.id}`, status);
+  simulator.fail('addressBook');
+
+  await Promise.all([book().refreshServerContacts(), book().refreshPhoneContacts()]);
+  expect(all()).toEqual(before);
+  expect(book().serverDataLoading).toBe(false);
+});
+
+test.each([true, false])('every action that waits for the consent gets the answer %s', async (isGiven) => {
+  const { book, named } = await openAs(admin);
+
+  const actions = Promise.all([book().followPhoneContact(named('Cem')), book().createNewContact(NEWCOMER)]);
+  await waitFor(() => expect(book().isConsentModalVisible).toBe(true));
+  book().answerConsent(isGiven);
+
+  expect((await actions).map(Boolean)).toEqual([isGiven, isGiven]);
+  expect(sandbox().requestsTo('/contactsAddRange')).toHaveLength(isGiven ? 2 : 0);
+});
+
+test('the favourites are the five added last, show the one opened last first, and take fresh fields', async () => {
+  const { book, named } = await openAs(agent);
+  const names = () => book().favoriteContacts.map(({ Name }) => Name);
+  await Promise.all(['Ahmet', 'Elif', 'Mehmet', 'Zeynep', 'Can'].map((name) => book().updateFavoriteContact(named(name))));
+
+  await book().updateExistingContact({ ...named('Ahmet'), Name: 'Ahmed' }, named('Ahmet'));
+  expect(names()).toEqual(['Ahmed', 'Can', 'Zeynep', 'Mehmet', 'Elif']);
+
+  await book().updateFavoriteContact(named('Hakan'));
+  expect(names()).toEqual(['Hakan', 'Can', 'Zeynep', 'Mehmet', 'Elif']);
+});
+
+test('nothing passes to the next user, not even from a request that ends after the sign-out', async () => {
+  const { book, named, signIn, signOut } = await openAs(agent);
+  await book().updateFavoriteContact(named('Ahmet'));
+  book().setSelectedContactsToShare([named('Ahmet')]);
+  expect(await getStorageItem('contacts_consent_status')).toBe('true');
+
+  sandbox().fail('/contactsAddRange', { delay: 200 });
+  const creation = book().createNewContact(NEWCOMER);
+  await waitFor(() => expect(sandbox().requestsTo('/contactsAddRange')).toHaveLength(1));
+  signOut();
+  await signIn(admin);
+  await creation;
+
+  expect(await book().getFavoriteContacts()).toEqual([]);
+  expect(book()).toMatchObject({ serverData: [], selectedContactsToShare: [], requiresConsent: true });
+});
+
+describe('a follow sync', () => {
+  const toFollow = Array.from({ length: 250 }, (_, index) => completeContact({ Name: `N${index}`, Phone1: '05321112233' }));
+
+  test('goes on after a chunk that fails, and reports it', async () => {
+    const { book, named } = await openAs(agent);
+    const progress: string[] = [];
+    sandbox().fail('/contactsAddRange', 504, { times: 1 });
+
+    const result = await book().performChunkedSync({ toFollow, toUnfollow: [named('Can')] }, (done, total) => progress.push(`${done}/${total}`));
+    expect(result).toEqual({ success: false, errors: ['Error creating contact chunk: Invalid response from server'] });
+    expect(progress).toEqual(['0/4', '1/4', '2/4', '3/4', '4/4']);
+    expect(contactsOf(sandbox().state, agent.id)).toHaveLength(9 + 150 - 1);
+  });
+
+  test('stops at a sign-out', async () => {
+    const { book, signOut } = await openAs(agent);
+
+    await book().performChunkedSync({ toFollow, toUnfollow: [] }, (done) => done === 1 && signOut());
+    expect(sandbox().requestsTo('/contactsAddRange')).toHaveLength(1);
+  });
+});
