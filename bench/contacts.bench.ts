@@ -4,7 +4,8 @@ import { numberedEntries } from '../e2e/support/contacts';
 import { report } from './support/report';
 import { fastest } from './support/timing';
 
-const read = (entries: ReturnType<typeof numberedEntries>) => entries.flatMap((entry) => contactOfEntry(entry, '', '') ?? []);
+const read = (entries: ReturnType<typeof numberedEntries>) =>
+  entries.flatMap((entry) => contactOfEntry(entry, '', '') ?? []);
 
 /** A third of the followed contacts know their entry, a third share only its number, and a third have none. */
 function bookOf(size: number) {
@@ -29,5 +30,9 @@ test('10,000 entries and 3,000 followed contacts', async () => {
   report({ name: 'Contacts: reading 10,000 entries', value: await fastest(() => read(entries)), unit: 'ms' });
   report({ name: 'Contacts: merging 10,000 and 3,000', value: whole, unit: 'ms' });
   report({ name: 'Contacts: merging, against a tenth of them', value: whole / tenth, unit: '×', atMost: 15 });
-  report({ name: 'Contacts: sorting the merged list', value: await fastest(() => sortContactsByName(merged)), unit: 'ms' });
+  report({
+    name: 'Contacts: sorting the merged list',
+    value: await fastest(() => sortContactsByName(merged)),
+    unit: 'ms',
+  });
 });

@@ -31,7 +31,10 @@ export async function pickContacts(page: Page, title: string, ...names: string[]
 }
 
 /** In the open contact form: types the given fields and confirms. */
-export async function saveContactForm(page: Page, fields: Partial<Record<'Name' | 'Last Name' | 'Phone' | 'Phone 2' | 'E-mail', string>>) {
+export async function saveContactForm(
+  page: Page,
+  fields: Partial<Record<'Name' | 'Last Name' | 'Phone' | 'Phone 2' | 'E-mail', string>>,
+) {
   const form = page.getByRole('dialog', { name: /^(Add|Edit) Contact$/ });
   for (const [name, text] of Object.entries(fields)) await form.getByRole('textbox', { name, exact: true }).fill(text);
   await form.getByRole('button', { name: 'Ok', exact: true }).click();

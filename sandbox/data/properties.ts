@@ -2,6 +2,7 @@ import type { PropertyRecord, QueuedProperty } from '@/core/records/property';
 import type { ValuationRecord } from '@/core/records/valuation';
 import { Level, type Place, placeFields, randomPlaceIn, samplePlace, streetAddressOf } from '../geography';
 import { defineStore, type ReadState } from '../server';
+import { sampleContactIdsOf } from './contacts';
 import { seeded } from './random';
 import { type SampleProperty, samplePortfolios } from './sampleProperties';
 import { daysAgo } from './time';
@@ -80,7 +81,7 @@ function fromSample(id: number, ownerId: string, sample: SampleProperty): Stored
     Latitude: Number(parcel.center.latitude.toFixed(6)),
     Longitude: Number(parcel.center.longitude.toFixed(6)),
     CreatorId: ownerId,
-    ContactIds: [],
+    ContactIds: sampleContactIdsOf(ownerId, name),
     HasStatementValue: false,
     SalesStatementDate: daysAgo(daysOld),
   };

@@ -72,7 +72,7 @@ export const listingRoutes = [
   // A number's last digit says how many listings it has: 0, 4 and 8 have none.
   get('apiUrl', '/comparablesearchByphone', ({ query, settings, user }) => {
     user();
-    const phone = query.text('phone');
+    const phone = query.text('phone').replaceAll(' ', '');
     if (!/^\d+$/.test(phone)) refuse(400, 'The phone must be digits only.');
 
     const listings = seeded('listings of', phone).shuffle(sampleListings(12, isHomeForSale));

@@ -12,7 +12,12 @@ test('an edit reaches the library row by row, and a changed number keeps its lab
     { id: 'c', label: 'work', number: '3' },
   ];
   // Any other call, such as `patch` or `setGivenName`, would fail the test.
-  const contact = mockContact({ getPhones: async () => phones, updatePhone: jest.fn(), deletePhone: jest.fn(), setFamilyName: jest.fn() });
+  const contact = mockContact({
+    getPhones: async () => phones,
+    updatePhone: jest.fn(),
+    deletePhone: jest.fn(),
+    setFamilyName: jest.fn(),
+  });
 
   await addressBook.update('7', {
     familyName: '',
@@ -31,7 +36,10 @@ test('an edit reaches the library row by row, and a changed number keeps its lab
 test('a missing entry is none, and any other failure is passed on', async () => {
   const failure = (code: string) => Object.assign(new Error(code), { code });
   mockContact({
-    getDetails: jest.fn().mockRejectedValueOnce(failure('ERR_CONTACT_NOT_FOUND')).mockRejectedValueOnce(failure('ERR_MISSING_PERMISSION')),
+    getDetails: jest
+      .fn()
+      .mockRejectedValueOnce(failure('ERR_CONTACT_NOT_FOUND'))
+      .mockRejectedValueOnce(failure('ERR_MISSING_PERMISSION')),
   });
 
   expect(await addressBook.getById('7')).toBeNull();
@@ -39,7 +47,10 @@ test('a missing entry is none, and any other failure is passed on', async () => 
 });
 
 test.each([
-  [{ familyName: 'Kurt', fullName: 'Kurt' }, { givenName: '', familyName: 'Kurt' }],
+  [
+    { familyName: 'Kurt', fullName: 'Kurt' },
+    { givenName: '', familyName: 'Kurt' },
+  ],
   [{ company: 'Acme' }, { givenName: undefined, displayName: 'Acme' }],
 ])('the library’s %j is read as %j', async (name, entry) => {
   mockContact({ getDetails: async () => ({ id: '7', givenName: null, familyName: null, fullName: null, ...name }) });

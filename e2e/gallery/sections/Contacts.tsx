@@ -18,7 +18,6 @@ import {
   useContactDirectory,
 } from '@/features/contacts';
 import { ContactCard } from '@/features/contacts/directory/ContactCard';
-import { PlatformHost } from '@/platform/PlatformHost';
 import { completeContact } from '@/services/contacts';
 
 /** A journey names its sandbox's records in the address's fragment. */
@@ -80,10 +79,19 @@ function Pickers() {
   return (
     <View style={sharedStyles.pageContainer}>
       <ContactsField selectedContacts={several} onChange={setSeveral} />
-      <FilterContactField label="One contact" placeholder="All" selectedContact={one} onSelect={(contact) => setOne(contact ?? undefined)} onLeave={() => {}} />
+      <FilterContactField
+        label="One contact"
+        placeholder="All"
+        selectedContact={one}
+        onSelect={(contact) => setOne(contact ?? undefined)}
+        onLeave={() => {}}
+      />
       <Action title="Link contacts" onPress={linkContacts} />
       <ContactSelection ref={property} immovableId={propertyId} />
-      <Action title="Share listings" onPress={() => showContactShareSheet(given().listings, { onClear: () => setClearings(clearings + 1) })} />
+      <Action
+        title="Share listings"
+        onPress={() => showContactShareSheet(given().listings, { onClear: () => setClearings(clearings + 1) })}
+      />
       <Text>Selection cleared {clearings} times</Text>
       {swiped && <ContactCard item={swiped} onFollow={() => followPhoneContact(swiped)} />}
     </View>

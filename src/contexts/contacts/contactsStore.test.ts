@@ -27,7 +27,7 @@ async function openAs(account: SampleAccount) {
   async function signIn({ id }: SampleAccount) {
     await setStorageItem(TOKEN_KEY, JSON.stringify(sandbox().signIn({ id })));
     setUserId(id);
-    await waitFor(() => expect([book().serverDataLoading, book().phoneContactsLoading]).toEqual([false, false]));
+    await Promise.all([book().refreshServerContacts(), book().refreshPhoneContacts()]);
   }
 
   const all = () => mergeContactsFromContext(book().serverData, book().phoneContacts);
@@ -48,7 +48,9 @@ describe('the address book', () => {
     expect(simulator.callsTo('addressBook.update')).toEqual([]);
 
     await book().updateExistingContact({ ...named('Ahmet'), Phone2: '+902169998877' }, named('Ahmet'));
-    const phoneNumbers = before?.phoneNumbers.map((row) => (row.label === 'home' ? { ...row, number: '+902169998877' } : row));
+    const phoneNumbers = before?.phoneNumbers.map((row) =>
+      row.label === 'home' ? { ...row, number: '+902169998877' } : row,
+    );
     expect(entries()[0]).toEqual({ ...before, phoneNumbers });
     expect(contactsOf(sandbox().state, agent.id)[0]).toMatchObject({ Note: 'Call back', Phone2: '+902169998877' });
   });
@@ -155,7 +157,9 @@ test.each([true, false])('every action that waits for the consent gets the answe
 test('the favourites are the five added last, show the one opened last first, and take fresh fields', async () => {
   const { book, named } = await openAs(agent);
   const names = () => book().favoriteContacts.map(({ Name }) => Name);
-  await Promise.all(['Ahmet', 'Elif', 'Mehmet', 'Zeynep', 'Can'].map((name) => book().updateFavoriteContact(named(name))));
+  await Promise.all(
+    ['Ahmet', 'Elif', 'Mehmet', 'Zeynep', 'Can'].map((name) => book().updateFavoriteContact(named(name))),
+  );
 
   await book().updateExistingContact({ ...named('Ahmet'), Name: 'Ahmed' }, named('Ahmet'));
   expect(names()).toEqual(['Ahmed', 'Can', 'Zeynep', 'Mehmet', 'Elif']);
@@ -182,14 +186,18 @@ test('nothing passes to the next user, not even from a request that ends after t
 });
 
 describe('a follow sync', () => {
-  const toFollow = Array.from({ length: 250 }, (_, index) => completeContact({ Name: `N${index}`, Phone1: '05321112233' }));
+  const toFollow = Array.from({ length: 250 }, (_, index) =>
+    completeContact({ Name: `N${index}`, Phone1: '05321112233' }),
+  );
 
   test('goes on after a chunk that fails, and reports it', async () => {
     const { book, named } = await openAs(agent);
     const progress: string[] = [];
     sandbox().fail('/contactsAddRange', 504, { times: 1 });
 
-    const result = await book().performChunkedSync({ toFollow, toUnfollow: [named('Can')] }, (done, total) => progress.push(`${done}/${total}`));
+    const result = await book().performChunkedSync({ toFollow, toUnfollow: [named('Can')] }, (done, total) =>
+      progress.push(`${done}/${total}`),
+    );
     expect(result).toEqual({ success: false, errors: ['Error creating contact chunk: Invalid response from server'] });
     expect(progress).toEqual(['0/4', '1/4', '2/4', '3/4', '4/4']);
     expect(contactsOf(sandbox().state, agent.id)).toHaveLength(9 + 150 - 1);

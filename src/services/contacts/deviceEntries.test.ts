@@ -3,7 +3,10 @@ import type { DeviceContact } from '@/platform/interfaces/addressBook';
 import { contactOfEntry, entryEditFor } from './deviceEntries';
 import { completeContact } from './records';
 
-const entryWith = (numbers: string[], name: Partial<DeviceContact> = { givenName: 'ali', familyName: 'de Vries' }): DeviceContact => ({
+const entryWith = (
+  numbers: string[],
+  name: Partial<DeviceContact> = { givenName: 'ali', familyName: 'de Vries' },
+): DeviceContact => ({
   recordID: '7',
   ...name,
   phoneNumbers: numbers.map((number, index) => ({ id: `p${index}`, number })),
@@ -13,8 +16,16 @@ const entryWith = (numbers: string[], name: Partial<DeviceContact> = { givenName
 const read = (entry: DeviceContact) => contactOfEntry(entry, 'user', '2025-01-01');
 
 test.each<[string[], Partial<DeviceContact> | undefined, Partial<ContactRecord>]>([
-  [['0532 111 22 33'], undefined, { Id: 0, Following: false, Name: 'Ali', Surname: 'De Vries', Email: 'home@example.com' }],
-  [['7530', '(0532) 111-22-33', '+90 532 111 22 33', '0212 444 55 66'], undefined, { Phone1: '05321112233', Phone2: '02124445566' }],
+  [
+    ['0532 111 22 33'],
+    undefined,
+    { Id: 0, Following: false, Name: 'Ali', Surname: 'De Vries', Email: 'home@example.com' },
+  ],
+  [
+    ['7530', '(0532) 111-22-33', '+90 532 111 22 33', '0212 444 55 66'],
+    undefined,
+    { Phone1: '05321112233', Phone2: '02124445566' },
+  ],
   [['0532 111 22 33'], { displayName: 'acme' }, { Name: 'Acme', Surname: '' }],
   [['0532 111 22 33'], { givenName: '', familyName: 'Kurt', displayName: 'Kurt' }, { Name: '', Surname: 'Kurt' }],
 ])('an entry with %j and the name %j is read', (numbers, name, expected) => {
@@ -44,9 +55,17 @@ describe('an edit of a contact whose entry has a short code, three numbers and t
     ['a cleared number', { Phone2: '' }, { phoneNumbers: [{ kind: 'remove', id: 'p2' }] }],
     ['the second number moved up', { Phone1: B, Phone2: '' }, { phoneNumbers: [{ kind: 'remove', id: 'p1' }] }],
     ['a number replaced by the third', { Phone2: C }, { phoneNumbers: [{ kind: 'remove', id: 'p2' }] }],
-    ['the address', { Email: 'new@example.com' }, { emailAddresses: [{ kind: 'change', id: 'e0', value: 'new@example.com' }] }],
+    [
+      'the address',
+      { Email: 'new@example.com' },
+      { emailAddresses: [{ kind: 'change', id: 'e0', value: 'new@example.com' }] },
+    ],
   ])('touches only %s', (_, change, edit) => {
-    expect(entryEditFor(entry, original, { ...original, ...change })).toEqual({ phoneNumbers: [], emailAddresses: [], ...edit });
+    expect(entryEditFor(entry, original, { ...original, ...change })).toEqual({
+      phoneNumbers: [],
+      emailAddresses: [],
+      ...edit,
+    });
   });
 
   test('leaves alone what has changed on the phone since the contact was followed', () => {

@@ -22,13 +22,18 @@ test('a contact that has both typed numbers is found once, after those with the 
   const second = contact({ Id: 1, Phone1: '0212 111 22 44' });
   const both = contact({ Id: 2, Phone1: '0212 111 22 44', Phone2: '0532 111 22 33' });
 
-  expect(findMatchingContacts(['+905321112233', '+902121112244'], [second, both, contact({ Id: 3 })])).toEqual([both, second]);
+  expect(findMatchingContacts(['+905321112233', '+902121112244'], [second, both, contact({ Id: 3 })])).toEqual([
+    both,
+    second,
+  ]);
 });
 
 test('the indexed merge finds the twins that a scan of the address book would', () => {
   const isTwin = (a: ContactRecord, b: ContactRecord) =>
     (!!a.RecordId && a.RecordId === b.RecordId) ||
-    (!!a.Phone1 && a.Phone1 === b.Phone1 && (!a.Name || !b.Name || a.Name.trim().toLowerCase() === b.Name.trim().toLowerCase()));
+    (!!a.Phone1 &&
+      a.Phone1 === b.Phone1 &&
+      (!a.Name || !b.Name || a.Name.trim().toLowerCase() === b.Name.trim().toLowerCase()));
   const people = fc.array(
     fc.record({
       Name: fc.constantFrom('', 'Ali', 'ali ', 'Ece', '*', '-'),
@@ -64,7 +69,11 @@ test.each([
     contact({ Name: 'Ali' }),
   ]);
 
-  expect(sortContactsByPriority(byName, { includeProperties }).map(({ Name }) => Name).join(' ')).toBe(order);
+  expect(
+    sortContactsByPriority(byName, { includeProperties })
+      .map(({ Name }) => Name)
+      .join(' '),
+  ).toBe(order);
 });
 
 test.each([
@@ -74,6 +83,12 @@ test.each([
   ['212', false],
   ['example', false],
 ])('a search for "%s" finds the contact: %s', (text, isFound) => {
-  const ali = contact({ Name: 'Ali', Surname: 'Kurt', Phone1: '05321113333', Phone2: '02124445566', Email: 'a@example.com' });
+  const ali = contact({
+    Name: 'Ali',
+    Surname: 'Kurt',
+    Phone1: '05321113333',
+    Phone2: '02124445566',
+    Email: 'a@example.com',
+  });
   expect(filterContactsBySearch(text, [ali])).toHaveLength(isFound ? 1 : 0);
 });

@@ -49,7 +49,12 @@ test.each([
   [3, 'Unfollowing 3 contacts (N0, N1, N2) will'],
   [30, 'Unfollowing 30 contacts (N0, N1, N2 and 27 others) will'],
 ])('the warning for %i contacts', (length, text) => {
-  expect(unfollowWarning(Array.from({ length }, (_, index) => contact({ Name: `N${index}` })), t)).toContain(text);
+  expect(
+    unfollowWarning(
+      Array.from({ length }, (_, index) => contact({ Name: `N${index}` })),
+      t,
+    ),
+  ).toContain(text);
 });
 
 test('a notification’s matches show as the book has them, once each, and unknown ones as followed', () => {

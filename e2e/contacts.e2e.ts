@@ -1,0 +1,295 @@
+import { CONTACT_NOTIFICATION_ID, contactsOf, sharedListsStore } from '@sandbox/data/contacts';
+import { sampleListings } from '@sandbox/data/listings';
+import { propertiesOf } from '@sandbox/data/properties';
+import type { Sandbox } from '@sandbox/index';
+import type { App, LaunchOptions } from './support/app';
+import {
+  acceptConsent,
+  contactsAllowed,
+  numberedEntries,
+  pickContacts,
+  saveContactForm,
+  sheet,
+} from './support/contacts';
+import { expect, sampleAccounts, test } from './support/fixtures';
+import { dragBy } from './support/gestures';
+
+const { agent, admin } = sampleAccounts;
+
+async function open(app: App, given: object = {}, options: LaunchOptions = {}) {
+  await app.openGallery('Contacts', { as: agent, device: contactsAllowed, ...options });
+  await app.page.evaluate((text) => location.replace(`#${encodeURIComponent(text)}`), JSON.stringify(given));
+  const { page } = app;
+  return {
+    press: (name: string) => page.getByRole('button', { name, exact: true }).last().click(),
+    box: (name: string) => page.getByRole('checkbox', { name, exact: true }),
+    card: (name: string) => page.getByTestId('contact-card').filter({ hasText: name }).filter({ visible: true }),
+  };
+}
+
+const bodiesTo = (sandbox: Sandbox, path: string) => sandbox.requestsTo(path).map(({ body }) => body);
+const idOf = (sandbox: Sandbox, name: string) =>
+  contactsOf(sandbox.state, agent.id).find(({ Name }) => Name === name)?.Id;
+
+test.describe('the directory', () => {
+  test('with access and the consent, 250 ticked contacts go out in three requests under the overlay', async ({
+    app,
+    page,
+    sandbox,
+    device,
+  }) => {
+    const entries = numberedEntries(250);
+    const { press, box, card } = await open(app, {}, { as: admin, device: { addressBook: { entries } } });
+    await press('Grant Access');
+    await expect(card('Person 00001')).toBeVisible();
+
+    await press('Follow');
+    await box('Select All').click();
+    await press('Save');
+    await expect(page.locator('iframe')).toHaveAttribute('src', /\/en\/directory-transfer\?device=mobile&theme=light$/);
+    await press('Close');
+    await expect(box('Person 00001')).not.toBeChecked();
+    expect(sandbox.requestsTo('/contactsAddRange')).toEqual([]);
+
+    await box('Select All').click();
+    await press('Save');
+    await acceptConsent(page);
+    await expect(page.getByText('250 / 250 contacts processed')).toBeVisible();
+    await expect(card('Person 00001').getByTestId('follow-mark')).toBeVisible();
+    expect(bodiesTo(sandbox, '/contactsAddRange')).toMatchObject([{ length: 100 }, { length: 100 }, { length: 50 }]);
+    expect((await device.read('addressBook')).entries).toEqual(entries);
+  });
+
+  test('select-all reaches only the rows shown; cancelling and "No" send nothing; a failed chunk is reported', async ({
+    app,
+    page,
+    sandbox,
+    expectErrors,
+  }) => {
+    const { press, box, card } = await open(app);
+    await page.getByRole('searchbox').fill('Ay');
+    await press('Follow');
+    await box('Select All').click();
+    await press('Cancel');
+    await page.getByRole('searchbox').fill('');
+
+    await press('Follow');
+    await box('Elif Şahin').click();
+    await press('Save');
+    await expect(page.getByRole('alertdialog')).toContainText('Unfollowing a person');
+    await press('No');
+    await expect(card('Elif').getByTestId('follow-mark')).toBeVisible();
+
+    expectErrors(/Failed to load resource/, /Sync operation completed with errors/);
+    sandbox.fail('/contactsDeleteRange', 502);
+    await press('Follow');
+    await box('Elif Şahin').click();
+    await page.getByRole('searchbox').fill('Ay');
+    await box('Select All').click();
+    await press('Save');
+    await press('Yes');
+    await expect(page.getByText('Error updating contacts')).toBeVisible();
+    expect(bodiesTo(sandbox, '/contactsAddRange')).toMatchObject([[{ Name: 'Aylin', RecordId: 'device-9' }]]);
+    expect(bodiesTo(sandbox, '/contactsDeleteRange')).toEqual([
+      [{ UserId: agent.id, ContactId: idOf(sandbox, 'Elif') }],
+    ]);
+  });
+
+  test('a refusal leads to the settings', async ({ app, page, device }) => {
+    const { press } = await open(app, {}, { device: { permissionAnswers: { contacts: 'denied' } } });
+    await press('Grant Access');
+    await expect(page.getByText('Permission Denied')).toBeVisible();
+    await press('Open Settings');
+
+    await expect(page.getByText('Unlock CRM Features')).toBeVisible();
+    await expect
+      .poll(async () => [...(await device.callsTo('links.open')), ...(await device.callsTo('links.openSettings'))])
+      .toHaveLength(1);
+  });
+
+  test('a notification narrows it to the contacts that it matched', async ({ app, page }) => {
+    const { press, card } = await open(app, { notificationId: CONTACT_NOTIFICATION_ID });
+    await expect(card('Zeynep')).toBeVisible();
+    await press('Notification');
+    await expect(page.getByTestId('contact-card').filter({ visible: true })).toHaveCount(3);
+  });
+});
+
+test('a followed number written another way is recognised, and the contact created anyway can be edited and deleted', async ({
+  app,
+  page,
+  device,
+  sandbox,
+}) => {
+  const { press } = await open(app, {}, { language: 'en' });
+  const before = (await device.read('addressBook')).entries;
+  await press('Add');
+  await saveContactForm(page, { Name: 'Nil' });
+  await expect(page.getByText('Phone number is required')).toBeVisible();
+
+  await saveContactForm(page, { 'Last Name': 'Su', Phone: '+90 (533) 420-22-02' });
+  await expect(page.getByRole('alertdialog')).toContainText('already exists: Elif Şahin');
+  await press('Create Anyway');
+  await expect(page.getByText('Detail of Nil Su, information')).toBeVisible();
+  const lastEntry = async () => (await device.read('addressBook')).entries.at(-1);
+  expect(await lastEntry()).toMatchObject({
+    givenName: 'Nil',
+    phoneNumbers: [{ label: 'mobile', number: '+905334202202' }],
+  });
+
+  await press('Edit');
+  await saveContactForm(page, { 'E-mail': 'nil@example.com' });
+  await expect(sheet(page, 'Edit Contact')).toBeHidden();
+  expect(await lastEntry()).toMatchObject({
+    phoneNumbers: { length: 1 },
+    emailAddresses: [{ email: 'nil@example.com' }],
+  });
+
+  await press('Edit');
+  await press('Delete');
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Delete' }).click();
+  await expect(page.getByText('Contact deleted successfully')).toBeVisible();
+  expect((await device.read('addressBook')).entries).toEqual(before);
+  expect(idOf(sandbox, 'Nil')).toBeUndefined();
+});
+
+test.describe('the picker', () => {
+  test('follows a contact of the address book before choosing it, and comes back with one that it created', async ({
+    app,
+    page,
+    sandbox,
+  }) => {
+    const { press } = await open(app);
+    await press('Pickers');
+    await page.getByRole('combobox', { name: 'Related Contact(s)' }).click();
+    await press('Add Contact');
+    await saveContactForm(page, { Name: 'Nil', Phone: '+905559990011' });
+    await expect(sheet(page, 'Select Contacts').getByText('1 contact(s) selected')).toBeVisible();
+    await sheet(page, 'Select Contacts').getByRole('searchbox').fill('defne');
+    await page.getByRole('checkbox', { name: 'Defne Polat' }).click();
+    await expect(page.getByRole('checkbox', { name: 'Defne Polat' })).toBeChecked();
+    expect(idOf(sandbox, 'Defne')).toBeGreaterThan(0);
+
+    await press('Close');
+    await expect(sheet(page, 'Select Contacts')).toBeHidden();
+    await press('Remove: Nil');
+    await expect(page.getByText('1 contact(s) selected')).toBeVisible();
+    await page.getByRole('combobox', { name: 'Related Contact(s)' }).click({ position: { x: 100, y: 20 } });
+    await sheet(page, 'Select Contacts').getByRole('button', { name: 'Defne Polat', exact: true }).click();
+    await expect(page.getByText('Detail of Defne Polat')).toBeVisible();
+  });
+
+  test('of one contact closes on a choice, and on its removal', async ({ app, page }) => {
+    const { press } = await open(app);
+    const picker = sheet(page, 'One contact');
+    await press('Pickers');
+    await page.getByRole('combobox', { name: 'One contact' }).click();
+    await picker.getByRole('radio', { name: 'Elif Şahin' }).click();
+    await expect(picker).toBeHidden();
+    await expect(page.getByText('Elif Şahin')).toBeVisible();
+
+    await page.getByRole('combobox', { name: 'One contact' }).click();
+    await picker.getByRole('button', { name: 'Remove: Elif Şahin' }).click();
+    await expect(page.getByText('Elif Şahin')).toHaveCount(0);
+  });
+
+  test('a card that offers the swipe follows its contact', async ({ app, page }) => {
+    const { press, card } = await open(app);
+    await press('Pickers');
+    await dragBy(card('Kerem'), -120);
+    await press('Follow');
+    await expect(page.getByText('Followed Kerem')).toBeVisible();
+  });
+});
+
+test.describe('a property’s contacts', () => {
+  const flatOf = (sandbox: Sandbox) => propertiesOf(sandbox.state, agent.id)[0]?.record;
+
+  test('change only when confirmed, and an unconfirmed unlinking is a failure', async ({
+    app,
+    page,
+    sandbox,
+    expectErrors,
+  }) => {
+    const { press, box } = await open(app, { propertyId: flatOf(sandbox)?.Id });
+    await press('Pickers');
+    await press('Link contacts');
+    await box('Ahmet Demir').click();
+    await press('Close');
+    await expect(sheet(page, 'Select Contacts')).toBeHidden();
+    await press('Link contacts');
+    await expect(box('Ahmet Demir')).toBeChecked();
+
+    await pickContacts(page, 'Select Contacts', 'Zeynep', 'Ahmet', 'Elif');
+    await expect(page.getByText('2 contact(s) removed')).toBeVisible();
+    expect(flatOf(sandbox)?.ContactIds).toEqual([idOf(sandbox, 'Mehmet'), idOf(sandbox, 'Zeynep')]);
+
+    expectErrors(/Failed to load resource/, /Error updating property contacts/);
+    sandbox.fail('/RemoveContactsFromTasinmaz', 504);
+    await press('Link contacts');
+    await pickContacts(page, 'Select Contacts', 'Zeynep');
+    await expect(page.getByText('Error updating contacts')).toBeVisible();
+  });
+
+  test('stay linked when the sheet is confirmed without access to the contacts', async ({ app, page, sandbox }) => {
+    const { press } = await open(app, { propertyId: flatOf(sandbox)?.Id }, { device: {} });
+    await press('Pickers');
+    await press('Link contacts');
+    await expect(page.getByRole('button', { name: 'Manage Contacts' })).toBeVisible();
+    await expect(page.getByRole('button', { name: 'Close' })).toBeVisible();
+    await press('Ok');
+
+    await expect.poll(() => sandbox.requestsTo('/GetTasinmazContacts')).toHaveLength(2);
+    expect(flatOf(sandbox)?.ContactIds).toHaveLength(3);
+  });
+});
+
+test.describe('sharing listings', () => {
+  async function shareWith(app: App, ...names: string[]) {
+    const listings = sampleListings(2).map(({ id, title }) => ({ TavorinId: id, Title: title, PropertyCategory: 1 }));
+    const { press } = await open(app, { listings });
+    await press('Pickers');
+    await press('Share listings');
+    await app.page.getByRole('combobox', { name: 'Select Person' }).click();
+    await pickContacts(app.page, 'Select Person', ...names);
+    return press;
+  }
+
+  test('with two contacts gives two links; after a failure only the rest is sent again', async ({
+    app,
+    page,
+    sandbox,
+    device,
+    expectErrors,
+  }) => {
+    expectErrors(/Failed to load resource/, /Error sharing contact/);
+    const press = await shareWith(app, 'Elif', 'Zeynep');
+    await page.getByPlaceholder(/^Title/).fill('Sea View');
+    sandbox.fail('/ContactsShared', { delay: 300 }, { times: 1 });
+    await press('Create List');
+    await expect.poll(() => sandbox.requestsTo('/ContactsShared', 'POST')).toHaveLength(1);
+    sandbox.fail('/ContactsShared', 502, { times: 1 });
+    await expect(page.getByText(/unable to process your request/)).toBeVisible();
+    await expect(page.getByText('Selection cleared 0 times')).toBeAttached();
+
+    await press('Create List');
+    await expect(page.getByText('Prepare Share List (2)')).toBeVisible();
+    await expect(page.getByText('Selection cleared 1 times')).toBeAttached();
+    const lists = sandbox.state(sharedListsStore).filter(({ MainTitle }) => MainTitle === 'Sea View');
+    expect(lists).toMatchObject(
+      ['Elif', 'Zeynep'].map((name) => ({ ContactId: idOf(sandbox, name), listingIds: { length: 2 } })),
+    );
+
+    await page.getByRole('button', { name: 'View' }).first().click();
+    await press('Share');
+    const urls = lists.map(({ SharedId }) => `${sandbox.settings.websiteUrl}/en/sizin-icin-buldum/${SharedId}`);
+    expect(JSON.stringify(await device.callsTo('inAppBrowser.open'))).toContain(urls[0]);
+    expect(JSON.stringify(await device.callsTo('share.open'))).toContain(urls[1]);
+  });
+
+  test('with one contact opens that contact’s shared lists', async ({ app, page }) => {
+    const press = await shareWith(app, 'Elif');
+    await press('Create List');
+    await expect(page.getByText('Detail of Elif Şahin, shared')).toBeVisible();
+  });
+});
