@@ -34,8 +34,26 @@ const streets: Record<number, string[]> = {
   ],
 };
 
-/** Each block lies on one street, and a parcel's number is its door number: "Lale Sokak, 7". */
+export const streetNames = Object.values(streets).flat();
+
+/** Each block lies on one street. */
+export function streetOf(block: Place): string {
+  const names = streets[ancestorAt(block, Level.Country)?.id ?? Country.Turkey] ?? [];
+  return seeded('street', block.id).pick(names);
+}
+
+/** A parcel's number is its door number: "Lale Sokak, 7". */
 export function streetAddressOf(parcel: Place): string {
-  const names = streets[ancestorAt(parcel, Level.Country)?.id ?? Country.Turkey] ?? [];
-  return `${seeded('street', parcel.parent?.id ?? 0).pick(names)}, ${parcel.name}`;
+  return `${streetOf(parcel.parent ?? parcel)}, ${parcel.name}`;
+}
+
+/** A place's name as an address has it, and those of the regions above it up to its city. */
+export function addressLinesOf(place: Place): string[] {
+  const { level, name, parent } = place;
+  if (!parent || level === Level.Country) return [];
+  if (level === Level.Parcel) return [streetAddressOf(place), ...addressLinesOf(parent).slice(1)];
+  if (level === Level.Block) return [streetOf(place), ...addressLinesOf(parent)];
+
+  const isTurkishDistrict = level === Level.District && ancestorAt(place, Level.Country)?.id === Country.Turkey;
+  return [isTurkishDistrict ? `${name} Mah.` : name, ...addressLinesOf(parent)];
 }

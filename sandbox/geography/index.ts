@@ -1,4 +1,5 @@
-export { streetAddressOf } from './address';
+export { addressLinesOf, streetAddressOf } from './address';
+export { findPlaces, matchesText } from './gazetteer';
 export { placeAt, placeByIds, placeByNames, pointsIn, randomPlaceIn, requestedPlace } from './lookUp';
 export { slugOf } from './names';
 export { ancestorAt, Country, isWithin, Level, type Place, placeFields } from './place';

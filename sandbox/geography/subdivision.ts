@@ -79,8 +79,13 @@ function withServiceId(country: Region): Region {
   return served ? { ...country, code: served.id, name: served.name } : { ...country, code: 1000 + country.code };
 }
 
+const regionsRandom = (parent: Place) => seeded('regions', parent.level, parent.id);
+
+/** The names of a county's districts, without the work of drawing them. */
+export const districtNamesOf = (county: Place) => childNames(county, regionsRandom(county));
+
 function namedRegions(parent: Place): Region[] {
-  const random = seeded('regions', parent.level, parent.id);
+  const random = regionsRandom(parent);
   const names = childNames(parent, random);
   const anchored = Object.values(anchorsOf(parent)).map(([latitude, longitude]) => ({ latitude, longitude }));
   const outlines = partition(parent.outline, scatteredSites(parent.outline, anchored, names.length, random));

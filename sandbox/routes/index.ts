@@ -28,3 +28,5 @@ export { turkeyGeocoderRoutes } from './turkeyGeocoder';
 export { valuationQueueRoutes } from './valuationQueue';
 export { versionRoutes } from './version';
 export { visitRoutes } from './visits';
+export { placeSearchRoutes } from './placeSearch';
+export { searchRoutes } from './search';

@@ -2,6 +2,7 @@ import { InformationBoxModal, SupportModal, WebViewModal } from '@/components';
 import { useModalManagerContext } from '@/contexts';
 import { ContactSheets } from '@/features/contacts';
 import { FavoriteListActionSheet } from '@/features/favorites/sheets/FavoriteListActionSheet';
+import { SearchModal } from '@/features/search';
 
 function HelpSheet() {
   const { infoBoxContent, hideInfoBox } = useModalManagerContext();
@@ -35,6 +36,7 @@ function WebPages() {
 export function AppModals() {
   return (
     <>
+      <SearchModal />
       <HelpSheet />
       <WebPages />
       <FavoriteListActionSheet />

@@ -1,2 +1,3 @@
 export { MainHeader } from './bar/MainHeader';
 export { Search } from './bar/Search';
+export { SearchModal } from './modal/SearchModal';

@@ -17,6 +17,10 @@ interface BlockChoice {
   withBlocks?: boolean;
 }
 
+interface LevelOptions extends BlockChoice, Partial<Pick<LevelRequest, 'failureLines'>> {
+  withCityPolygon?: boolean;
+}
+
 /** The service wants a point even for the world; any will do. */
 const WORLD_QUERY = { Lat: 41.015137, Long: 28.97953, Level: Levels.World, subGeometries: true };
 
@@ -106,7 +110,7 @@ export async function goToLevel(
   map: MapHandle,
   { countryId, cityId, countyId, districtId }: PlaceIds,
   wantedLevel: Levels | null | undefined,
-  { withBlocks = map.withBlocks, withCityPolygon = false }: BlockChoice & { withCityPolygon?: boolean } = {},
+  { withBlocks = map.withBlocks, withCityPolygon = false, ...options }: LevelOptions = {},
 ): Promise<boolean> {
   if (!countryId || !wantedLevel) return false;
 
@@ -116,7 +120,7 @@ export async function goToLevel(
   return loadLevel(map, {
     cacheKey: { level, countryId, id: idKey && ids[idKey] },
     query: { ...ids, subGeometries: true, level },
-    failureLines: failureLines('goToLevel'),
+    failureLines: options.failureLines ?? failureLines('goToLevel'),
     trailOf: (geoMap) => trailTo(geoMap, level, withBlocks, map.t),
     onShow: withCityPolygon ? ({ polygons }) => map.setCityPolygon(polygons) : undefined,
   });

@@ -1,0 +1,51 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import type { TextInput } from 'react-native';
+import { Breadcrumbs } from '@/components';
+import { useLanguageContext, useMapContext, useSearchContext } from '@/contexts';
+import { HistoryList } from '../history/HistoryList';
+import { SearchField } from '../modal/SearchField';
+import { TabStrip } from '../modal/TabStrip';
+import { ResultList } from './ResultList';
+import { useAddressQuery } from './useAddressQuery';
+import { useAddressSelection } from './useAddressSelection';
+
+const FOCUS_DELAY_MS = 100;
+
+/** Finds places, agents and the user's valuations by one line of text. */
+export function Address() {
+  const { t } = useLanguageContext();
+  const { country, city } = useMapContext();
+  const { isModalVisible } = useSearchContext();
+  const query = useAddressQuery();
+  const { history, onSelect, onBreadcrumbPress } = useAddressSelection();
+  const field = useRef<TextInput>(null);
+
+  // Not while the modal fades out: the keyboard would stay over the screen behind it.
+  const offerKeyboard = useEffectEvent(() => {
+    if (isModalVisible && !query.text && !query.isLoading) field.current?.focus();
+  });
+  useEffect(() => {
+    const timer = setTimeout(() => offerKeyboard(), FOCUS_DELAY_MS);
+    return () => clearTimeout(timer);
+  }, []);
+
+  return (
+    <>
+      <TabStrip isLoading={query.isLoading}>
+        <SearchField
+          innerRef={field}
+          aria-label={t.locale.searchBoxTab12}
+          placeholder={city ? `${country?.label}, ${city.label}` : t.locale.n_address_placeholder}
+          autoComplete="street-address"
+          value={query.text}
+          onChangeText={query.type}
+          onClearButton={query.clear}
+          onSubmitEditing={query.submit}
+        />
+      </TabStrip>
+      <Breadcrumbs isInternal onSelect={onBreadcrumbPress} />
+      <ResultList results={query.results} onSelect={onSelect} />
+      <HistoryList history={history} describe={({ name }) => ({ text: name, lines: 1 })} onSelect={onSelect} />
+    </>
+  );
+}

@@ -1,0 +1,76 @@
+import { Levels } from '@/core/reference';
+
+/** One suggestion of the place search. */
+export interface Prediction {
+  description: string;
+  place_id: string;
+  /** The parts of the description, the country last. */
+  terms?: { value: string }[];
+  types?: string[];
+  /** Where present, these stand in for the first two of `types`. */
+  type?: string;
+  alt_type?: string;
+}
+
+export interface PredictionRow {
+  name: string;
+  level: Levels;
+  placeId: string;
+}
+
+type Kinds = readonly [kind?: string, second?: string, third?: string];
+
+const STREET_WORDS = ['Sokağı', 'Cadde', 'Sokak'];
+
+const politicalLevels = new Map<string | undefined, Levels>([
+  ['administrative_area_level_1', Levels.City],
+  ['administrative_area_level_2', Levels.County],
+  ['administrative_area_level_3', Levels.District],
+  ['administrative_area_level_4', Levels.District],
+]);
+
+/** A street or a door is a point even when the place search files it under a region. */
+function readsAsStreet(shortName: string, [kind, , third]: Kinds): boolean {
+  const has = (...words: string[]) => words.some((word) => shortName.includes(word));
+  if (has(' no ')) return has('Calle', ...STREET_WORDS);
+  return (
+    has(...STREET_WORDS) && !has('Gar', 'Otopark') && kind !== 'administrative_area_level_4' && third !== 'establishment'
+  );
+}
+
+/** A town within something: a city when its name comes round again, else a district that is named only once. */
+function nestedLocality(name: string): Pick<PredictionRow, 'name' | 'level'> {
+  const [first = '', second = '', third, fourth] = name.split(',').map((part) => part.trim());
+  if (first === third) return { name: first, level: Levels.City };
+
+  const isRepeated = fourth !== undefined && (first === fourth || second.includes(first));
+  return { name: isRepeated ? name.replace(`${first}, `, '') : name, level: Levels.District };
+}
+
+function classify(shortName: string, name: string, kinds: Kinds): Pick<PredictionRow, 'name' | 'level'> {
+  const [kind, second] = kinds;
+  if (readsAsStreet(shortName, kinds)) return { name, level: Levels.Point };
+  if (kind === 'neighborhood' || (kind === 'colloquial_area' && shortName.includes('Mahallesi'))) {
+    return { name, level: Levels.District };
+  }
+  if (second !== 'political') return { name, level: Levels.Point };
+  if (kind === 'locality') return shortName.includes(',') ? nestedLocality(name) : { name, level: Levels.City };
+  // Routes, shops and whatever else is no region are points.
+  return { name, level: politicalLevels.get(kind) ?? Levels.Point };
+}
+
+function rowOf({ description, place_id, terms, types = [], type, alt_type }: Prediction): PredictionRow[] {
+  const country = terms?.at(-1)?.value;
+  const suffix = country ? `, ${country}` : '';
+  const shortName = description.replace(suffix, '').replace('/', ', ');
+  if (shortName === suffix) return [];
+
+  // The place search still knows this county by its former name.
+  const name = (shortName + suffix).replace(/, Eyüp(?!sultan)/, ', Eyüpsultan');
+  return [{ ...classify(shortName, name, [type ?? types[0], alt_type ?? types[1], types[2]]), placeId: place_id }];
+}
+
+/** In the order of their levels' codes. */
+export function predictionRows(predictions: readonly Prediction[]): PredictionRow[] {
+  return predictions.flatMap(rowOf).sort((a, b) => a.level - b.level);
+}

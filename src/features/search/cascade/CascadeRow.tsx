@@ -1,0 +1,58 @@
+import { StyleSheet, View } from 'react-native';
+import { Select } from '@/components';
+import { STRIP_GAP } from '../modal/TabStrip';
+import type { RegionOption } from './region';
+import type { Cascade } from './useCascade';
+
+interface CascadeRowProps {
+  cascade: Cascade;
+  /** One select for each. */
+  placeholders: readonly string[];
+  /** The depth of the first select. */
+  from?: number;
+  isClearable?: boolean;
+  /** Told of a choice in the row's last select. */
+  onLastChoice?: (option: RegionOption) => void;
+}
+
+/** Some selects of a cascade, side by side. */
+export function CascadeRow({ cascade, placeholders, from = 0, isClearable = false, onLastChoice }: CascadeRowProps) {
+  return (
+    <View style={styles.row}>
+      {placeholders.map((placeholder, index) => {
+        const depth = from + index;
+        const options = cascade.optionsAt(depth);
+
+        return (
+          <Select
+            // A new list starts without the text that narrowed the old one.
+            key={`${depth}:${cascade.chosen[depth - 1]?.value}`}
+            type="half"
+            search
+            sort
+            title={placeholder}
+            placeholder={placeholder}
+            options={options}
+            selected={cascade.chosen[depth]}
+            isDisable={options.length === 0}
+            isLoading={cascade.isLoadingAt(depth)}
+            onSelectAfter={(option: RegionOption) => {
+              cascade.choose(depth, option);
+              if (index === placeholders.length - 1) onLastChoice?.(option);
+            }}
+            onClearButton={isClearable ? () => cascade.clear(depth) : undefined}
+            isIconVisible={!isClearable || !cascade.chosen[depth]}
+            containerStyle={styles.select}
+            buttonContainerStyle={styles.box}
+          />
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: STRIP_GAP },
+  select: { flex: 1 },
+  box: { gap: 4, paddingHorizontal: 12 },
+});

@@ -1,0 +1,23 @@
+import { Countries, Levels } from '@/core/reference';
+import type { LanguageFile } from '@/locales';
+import type { PlaceIds } from '@/services/geography';
+import type { RegionOption } from '../cascade/region';
+
+/** A country, and as many of its city, county and district as are chosen. */
+export type CityPath = readonly RegionOption[];
+
+export function countryList({ locale }: LanguageFile): RegionOption[] {
+  return [
+    { label: locale.Spain, value: Countries.Spain },
+    { label: locale.Portugal, value: Countries.Portugal },
+    { label: locale.Turkiye, value: Countries.Turkey },
+  ];
+}
+
+export function placeIdsOfPath([country, city, county, district]: CityPath): PlaceIds {
+  return { countryId: country?.value, cityId: city?.value, countyId: county?.value, districtId: district?.value };
+}
+
+export function levelOfPath(path: CityPath): Levels | undefined {
+  return [Levels.Country, Levels.City, Levels.County, Levels.District][path.length - 1];
+}

@@ -1,0 +1,57 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useLanguageContext, useMapContext, useMapNavigation } from '@/contexts';
+import { toRegionPath } from '../cascade/region';
+import { useCascade } from '../cascade/useCascade';
+import { useSearchHistory } from '../history/useSearchHistory';
+import { useArrival } from '../useArrival';
+import { useDelay } from '../useDelay';
+import { geographyLists } from './api';
+import { type CityItem, cityHistory, cityItemOf, pathOfItem } from './cityHistory';
+import { type CityPath, countryList, levelOfPath, placeIdsOfPath } from './cityPath';
+
+/** Lets the selects show an entry before the modal closes. */
+const HISTORY_DELAY_MS = 100;
+
+const failureLines = {
+  network: '[City] getCityOnSelect: Network error fetching map data:',
+  decryption: '[City] getCityOnSelect: Error during decryption or processing:',
+};
+
+export function useCitySearch() {
+  const { t } = useLanguageContext();
+  const { country, city, county, district } = useMapContext();
+  const { goToLevel } = useMapNavigation();
+  const { closeAndMove, openAnalysis } = useArrival({ leavesMap: true });
+  const cascade = useCascade(countryList(t), geographyLists);
+  const history = useSearchHistory(cityHistory);
+  const delay = useDelay();
+
+  const shownPath = toRegionPath(
+    [country, city, county, district].map((crumb) => crumb && { name: crumb.label, id: crumb.id }),
+  );
+  const shownIds = shownPath.map(({ value }) => value).join();
+
+  const initializeFromMapContext = useEffectEvent(() =>
+    cascade.fill((depth, options) => options && shownPath[depth], ' for auto-select'),
+  );
+  useEffect(() => {
+    if (shownIds) initializeFromMapContext();
+  }, [shownIds]);
+
+  async function getCityOnSelect(path: CityPath) {
+    const item = cityItemOf(path);
+    const hasMoved = await closeAndMove(async () => {
+      if (item) await history.logSearch(item);
+      return goToLevel(placeIdsOfPath(path), levelOfPath(path), { withCityPolygon: !!item, failureLines });
+    });
+    if (hasMoved) openAnalysis();
+  }
+
+  function handleHistorySelect(item: CityItem) {
+    const path = pathOfItem(item);
+    cascade.show(path);
+    if (item[item.type]) delay.start(() => getCityOnSelect(path), HISTORY_DELAY_MS);
+  }
+
+  return { cascade, history, getCityOnSelect, handleHistorySelect };
+}

@@ -1,0 +1,53 @@
+import { type Ref, useRef } from 'react';
+import { StyleSheet, type TextInput } from 'react-native';
+import { Divider, View } from '@/components';
+import { useThemeContext } from '@/contexts';
+import { useDelay } from '../useDelay';
+import { SearchField, type SearchFieldProps } from './SearchField';
+
+/** The keyboard or a sheet has to be gone before a field can take the focus. */
+export const FOCUS_DELAY_MS = 500;
+
+type Field = Pick<SearchFieldProps, 'placeholder' | 'value' | 'onChangeText'>;
+
+interface NumberPairProps extends Pick<SearchFieldProps, 'editable' | 'selectTextOnFocus'> {
+  first: Field;
+  second: Field;
+  firstRef?: Ref<TextInput>;
+  onSubmit: () => void;
+}
+
+/** Two fields in one frame. Submitting the first leads to the second, and submitting that searches. */
+export function NumberPair({ first, second, firstRef, onSubmit, editable = true, selectTextOnFocus }: NumberPairProps) {
+  const { colors } = useThemeContext();
+  const secondField = useRef<TextInput>(null);
+  const delay = useDelay();
+
+  const common = {
+    editable,
+    selectTextOnFocus,
+    keyboardType: 'numbers-and-punctuation',
+    containerStyle: styles.field,
+    textInputContainerStyle: styles.box,
+  } as const;
+
+  return (
+    <View borderColor={colors.borderSecond} style={styles.frame}>
+      <SearchField
+        {...common}
+        {...first}
+        innerRef={firstRef}
+        returnKeyType="next"
+        onSubmitEditing={() => delay.start(() => secondField.current?.focus(), FOCUS_DELAY_MS)}
+      />
+      <Divider isVertical color={colors.borderSecond} width={0.6} />
+      <SearchField {...common} {...second} innerRef={secondField} iconLeft={false} onSubmitEditing={onSubmit} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { flexDirection: 'row', height: 44, borderRadius: 12, borderWidth: 0.6, overflow: 'hidden' },
+  field: { flex: 1 },
+  box: { borderRadius: 0, borderWidth: 0 },
+});

@@ -1,0 +1,50 @@
+import { useRef } from 'react';
+import type { TextInput } from 'react-native';
+import { useLanguageContext } from '@/contexts';
+import { CascadeRow } from '../cascade/CascadeRow';
+import { HistoryList } from '../history/HistoryList';
+import { FOCUS_DELAY_MS, NumberPair } from '../modal/NumberPair';
+import { TabStrip } from '../modal/TabStrip';
+import { useDelay } from '../useDelay';
+import { parcelItemText } from './parcelQuery';
+import { useParcelSearch } from './useParcelSearch';
+
+const NEIGHBOURHOOD_DEPTH = 2;
+
+/** Finds a parcel of the Turkish cadastre by its neighbourhood and its numbers. */
+export function Parcel() {
+  const { t } = useLanguageContext();
+  const search = useParcelSearch();
+  const blockField = useRef<TextInput>(null);
+  const delay = useDelay();
+  const hasNeighbourhoods = search.cascade.optionsAt(NEIGHBOURHOOD_DEPTH).length > 0;
+
+  return (
+    <>
+      <TabStrip
+        isLoading={search.isSearching}
+        top={
+          <CascadeRow
+            cascade={search.cascade}
+            placeholders={[t.locale.Şehir, t.locale.İlçe, t.locale.Mahalle]}
+            onLastChoice={() => delay.start(() => blockField.current?.focus(), FOCUS_DELAY_MS)}
+          />
+        }
+      >
+        <NumberPair
+          first={{ placeholder: t.locale.Ada, value: search.block, onChangeText: search.setBlock }}
+          second={{ placeholder: t.locale.searchBoxTab42, value: search.parcel, onChangeText: search.setParcel }}
+          firstRef={blockField}
+          editable={hasNeighbourhoods}
+          selectTextOnFocus={hasNeighbourhoods}
+          onSubmit={search.onSearch}
+        />
+      </TabStrip>
+      <HistoryList
+        history={search.history}
+        describe={(item) => ({ text: parcelItemText(item), caption: t.locale.parcel })}
+        onSelect={search.handleHistorySelect}
+      />
+    </>
+  );
+}

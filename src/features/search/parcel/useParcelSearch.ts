@@ -1,0 +1,96 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useLanguageContext, useMapContext, useMapNavigation, useThemeContext } from '@/contexts';
+import type { ParcelInfoRecord } from '@/core/geometry';
+import { dialogs } from '@/platform/dialogs';
+import { haptics } from '@/platform/haptics';
+import { toRegionPath } from '../cascade/region';
+import { useCascade } from '../cascade/useCascade';
+import { useSearchHistory } from '../history/useSearchHistory';
+import { useArrival } from '../useArrival';
+import { useLookUp } from '../useLookUp';
+import { cadastreLists, findParcel } from './api';
+import { parcelCityList } from './parcelCityList';
+import { hasMoved, pointInParcel, successorOf } from './parcelPosition';
+import {
+  getLastParcel,
+  type ParcelItem,
+  type ParcelQuery,
+  parcelHistory,
+  parcelItemOf,
+  storeLastParcel,
+} from './parcelQuery';
+
+const FAILURE_LINE = 'Error during parcel search:';
+
+export function useParcelSearch() {
+  const { t } = useLanguageContext();
+  const { theme } = useThemeContext();
+  const { setParcelInfo } = useMapContext();
+  const { goToPoint } = useMapNavigation();
+  const { arriveAt, closeAndMove } = useArrival();
+  const { lookUp, isSearching } = useLookUp({ failureLine: FAILURE_LINE, missType: 'warning' });
+  const cascade = useCascade(parcelCityList, cadastreLists);
+  const history = useSearchHistory(parcelHistory);
+  const [block, setBlock] = useState('');
+  const [parcel, setParcel] = useState('');
+  const [City, County, District] = cascade.chosen;
+
+  /** Only regions that the cadastre still lists are taken over. */
+  const restore = useEffectEvent((last: Partial<ParcelQuery>) => {
+    const stored = [last.City, last.County, last.District];
+    cascade.fill((depth, options) => options?.find(({ value }) => value === stored[depth]?.value));
+    setBlock(last.Block ?? '');
+    setParcel(last.Parcel ?? '');
+  });
+  useEffect(() => {
+    void getLastParcel().then((last) => last && restore(last));
+  }, []);
+
+  function handleHistorySelect(item: ParcelItem) {
+    const path = toRegionPath([item.city, item.county, item.district]);
+    cascade.fill((depth) => path[depth]);
+    setBlock(item.block);
+    setParcel(item.parcel);
+  }
+
+  async function remember() {
+    if (!City || !County || !District || !block || !parcel) return;
+    const query = { City, County, District, Block: block, Parcel: parcel };
+    await storeLastParcel(query);
+    await history.logSearch(parcelItemOf(query));
+  }
+
+  function announceMove(moved: ParcelInfoRecord) {
+    function follow() {
+      setParcelInfo(moved);
+      closeAndMove(() => goToPoint(pointInParcel(successorOf(moved)))).catch((error) =>
+        console.error(FAILURE_LINE, error),
+      );
+    }
+
+    dialogs.alert(
+      t.locale.p_contiuneDelete_1,
+      `${moved.properties.gittigiParselSebep} ${t.locale.redirecting_to_new_parcel}`,
+      [{ text: t.locale.ok, onPress: follow }],
+      { userInterfaceStyle: theme },
+    );
+  }
+
+  async function showParcel(found: ParcelInfoRecord) {
+    if (hasMoved(found)) return announceMove(found);
+    await arriveAt(pointInParcel(found), () => {
+      setParcelInfo(found);
+      return remember();
+    });
+  }
+
+  function onSearch() {
+    haptics.trigger('impactLight');
+    return lookUp(
+      async (signal) => District && findParcel({ districtId: District.value, block, parcel }, signal),
+      showParcel,
+    );
+  }
+
+  return { cascade, block, setBlock, parcel, setParcel, isSearching, onSearch, history, handleHistorySelect };
+}

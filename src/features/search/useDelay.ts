@@ -1,0 +1,16 @@
+import { useEffect, useRef } from 'react';
+import { useStableHandler } from '@/core/requests';
+
+/** One timer: starting it again replaces what was waiting, and closing the component cancels it. */
+export function useDelay() {
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const cancel = useStableHandler(() => clearTimeout(timer.current));
+  const start = useStableHandler((action: () => void, milliseconds: number) => {
+    cancel();
+    timer.current = setTimeout(action, milliseconds);
+  });
+
+  useEffect(() => cancel, [cancel]);
+
+  return { start, cancel };
+}
