@@ -51,7 +51,11 @@ test('a typed place asks each source once; choosing a district moves the map, op
   await expect(history(modal)).toContainText('Beşiktaş');
 });
 
-test('a valuation left in the history leads a visitor to the sign-in, and the map stays', async ({ app, page, device }) => {
+test('a valuation left in the history leads a visitor to the sign-in, and the map stays', async ({
+  app,
+  page,
+  device,
+}) => {
   const item = { type: 'immovable', name: 'My flat', id: 7001, ...samplePoints.cankaya };
   await app.open({ storage: { addressSearchLogs: JSON.stringify([{ type: 'address', id: 1, item }]) } });
   const modal = await openSearch(page, 'Address');
@@ -90,7 +94,12 @@ test('the city lists end at a district, and the same choice again needs no reque
   await expect(history(modal)).toContainText([/İzmir, Konak, Alsancak.*District/]);
 });
 
-test('a city that cannot be loaded leaves the map and the tab as they were', async ({ app, page, sandbox, expectErrors }) => {
+test('a city that cannot be loaded leaves the map and the tab as they were', async ({
+  app,
+  page,
+  sandbox,
+  expectErrors,
+}) => {
   expectErrors(/getCityOnSelect: Network error/);
   await app.open();
   const modal = await openSearch(page, 'District');
@@ -111,7 +120,12 @@ test.describe('parcels', () => {
   };
   const lastParcel = { City: option(1, 22), County: option(2), District: option(3), Block: '101', Parcel: '1' };
 
-  test('a search lands inside an L-shaped parcel, and is there again next time', async ({ app, page, sandbox, device }) => {
+  test('a search lands inside an L-shaped parcel, and is there again next time', async ({
+    app,
+    page,
+    sandbox,
+    device,
+  }) => {
     const { latitude, longitude } = samplePoints.kadikoy;
     const [side, arm] = [1e-3, 1e-4];
     // biome-ignore format: a shape
@@ -180,7 +194,11 @@ test('a listing address with "&" reaches the server whole and moves the map', as
   await expect(history(modal)).toContainText([/Kelvorna - 123456.*3\+1 moda/]);
 });
 
-test('an address code is placed by the geocoder, and cancelling its search frees the bar', async ({ app, page, sandbox }) => {
+test('an address code is placed by the geocoder, and cancelling its search frees the bar', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   await app.open();
   const modal = await openSearch(page, 'Code');
   const recover = sandbox.fail('/uavt', 'stall');
@@ -197,7 +215,10 @@ test('an address code is placed by the geocoder, and cancelling its search frees
   await expect(searchBar(page)).toContainText(/Kadıköy, Caferağa, .+ \d+/);
 });
 
-test('coordinates may have decimal commas, and an entry of the history only fills the fields', async ({ app, page }) => {
+test('coordinates may have decimal commas, and an entry of the history only fills the fields', async ({
+  app,
+  page,
+}) => {
   await app.open();
   const modal = await openSearch(page, 'Coord.');
   await field(modal, 'Latitude').fill('39,9');

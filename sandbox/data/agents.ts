@@ -1,7 +1,7 @@
 import { type Place, placeFields, samplePlace } from '../geography';
 import { defineStore } from '../server';
-import { sampleAccounts } from './sampleAccounts';
 import { seeded } from './random';
+import { sampleAccounts } from './sampleAccounts';
 
 export interface Agent {
   id: string;

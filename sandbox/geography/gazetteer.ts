@@ -43,7 +43,9 @@ function findRegions(words: string[], { countryId, city: onlyCity }: SearchScope
   const found = [...cities, ...counties].filter(({ name, parent }) => isNamed(words, name, parent?.name ?? ''));
   for (const county of counties) {
     if (found.length >= MOST_PLACES) break;
-    const names = districtNamesOf(county).filter((name) => isNamed(words, name, county.name, county.parent?.name ?? ''));
+    const names = districtNamesOf(county).filter((name) =>
+      isNamed(words, name, county.name, county.parent?.name ?? ''),
+    );
     if (names.length > 0) found.push(...childrenOf(county).filter(({ name }) => names.includes(name)));
   }
   return found;

@@ -22,7 +22,10 @@ const placeIdOf = ({ id, parent }: Place): string => (parent?.parent ? `${placeI
 function placeOfId(placeId: string): Place | undefined {
   return placeId
     .split('-')
-    .reduce<Place | undefined>((place, id) => place && childrenOf(place).find((child) => child.id === Number(id)), world);
+    .reduce<Place | undefined>(
+      (place, id) => place && childrenOf(place).find((child) => child.id === Number(id)),
+      world,
+    );
 }
 
 function checkCaller(query: Fields) {

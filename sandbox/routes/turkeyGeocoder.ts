@@ -1,5 +1,15 @@
 import { sandboxKeys } from '../appSettings';
-import { addressLinesOf, Country, childrenOf, findPlaces, Level, type Place, placeAt, placeFields, world } from '../geography';
+import {
+  addressLinesOf,
+  Country,
+  childrenOf,
+  findPlaces,
+  Level,
+  type Place,
+  placeAt,
+  placeFields,
+  world,
+} from '../geography';
 import { type Fields, get, refuse } from '../server';
 
 const countries: Record<number, { code: string; names: Record<string, string> }> = {
@@ -20,7 +30,9 @@ function geoObjectOf(place: Place, language: string) {
   const { CountryId, CountryName, CityName, CountyName, DistrictName } = placeFields(place);
   const country = countries[CountryId];
   const [name, ...above] = [...addressLinesOf(place), country?.names[language] ?? CountryName];
-  const Locality = DistrictName ? { LocalityName: CountyName, DependentLocality: { DependentLocalityName: DistrictName } } : undefined;
+  const Locality = DistrictName
+    ? { LocalityName: CountyName, DependentLocality: { DependentLocalityName: DistrictName } }
+    : undefined;
   const SubAdministrativeArea = CountyName ? { SubAdministrativeAreaName: CountyName, Locality } : undefined;
 
   return {
@@ -32,7 +44,9 @@ function geoObjectOf(place: Place, language: string) {
         kind: kinds[place.level],
         text: [name, ...above].join(', '),
         Address: { country_code: country?.code },
-        AddressDetails: { Country: { AdministrativeArea: { AdministrativeAreaName: CityName, SubAdministrativeArea } } },
+        AddressDetails: {
+          Country: { AdministrativeArea: { AdministrativeAreaName: CityName, SubAdministrativeArea } },
+        },
       },
     },
   };
@@ -41,12 +55,17 @@ function geoObjectOf(place: Place, language: string) {
 /** The city that a box was drawn around. A larger box is the whole country's, and a smaller one lies within a city. */
 function cityOfBox(bbox: string): Place | undefined {
   const [west = 0, south = 0, east = 0, north = 0] =
-    bbox.match(/^(-?[\d.]+),(-?[\d.]+)~(-?[\d.]+),(-?[\d.]+)$/)?.slice(1).map(Number) ?? refuse(400, 'Invalid bbox');
+    bbox
+      .match(/^(-?[\d.]+),(-?[\d.]+)~(-?[\d.]+),(-?[\d.]+)$/)
+      ?.slice(1)
+      .map(Number) ?? refuse(400, 'Invalid bbox');
   if (east - west > 6) return undefined;
 
   const misfit = ({ bounds }: Place) =>
     Math.max(...[bounds.west - west, bounds.south - south, bounds.east - east, bounds.north - north].map(Math.abs));
-  const cities = childrenOf(world).filter(({ id }) => id === Country.Turkey).flatMap(childrenOf);
+  const cities = childrenOf(world)
+    .filter(({ id }) => id === Country.Turkey)
+    .flatMap(childrenOf);
   const center = { latitude: (south + north) / 2, longitude: (west + east) / 2 };
   return cities.find((city) => misfit(city) < 0.1) ?? placeAt(center, Level.City);
 }

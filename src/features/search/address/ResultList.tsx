@@ -22,7 +22,6 @@ export function ResultList({ results, onSelect }: ResultListProps) {
   return (
     <Rows title={t.locale.search_searchresults}>
       {results.map((result, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: rows can be alike in every field, and are replaced as a whole
         <Row key={index} icon={getIconsByType(result.type)} text={result.name} onPress={() => choose(result)}>
           {result.type && <Tag type={result.type} />}
         </Row>

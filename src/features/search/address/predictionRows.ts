@@ -34,7 +34,10 @@ function readsAsStreet(shortName: string, [kind, , third]: Kinds): boolean {
   const has = (...words: string[]) => words.some((word) => shortName.includes(word));
   if (has(' no ')) return has('Calle', ...STREET_WORDS);
   return (
-    has(...STREET_WORDS) && !has('Gar', 'Otopark') && kind !== 'administrative_area_level_4' && third !== 'establishment'
+    has(...STREET_WORDS) &&
+    !has('Gar', 'Otopark') &&
+    kind !== 'administrative_area_level_4' &&
+    third !== 'establishment'
   );
 }
 

@@ -5,12 +5,20 @@ const hepsiemlak = 'https://hepsiemlak.example';
 const kelvorna = 'http://m.kelvorna.example';
 
 test.each([
-  [`${sahibinden}/ilan/emlak-konut-Satilik-moda-da-deniz-goren-daire-123456/detay`, 'Sahibinden - 123456', 'konut moda deniz goren'],
+  [
+    `${sahibinden}/ilan/emlak-konut-Satilik-moda-da-deniz-goren-daire-123456/detay`,
+    'Sahibinden - 123456',
+    'konut moda deniz goren',
+  ],
   [`${sahibinden}/ilan/ev-ve-bag-12`, 'Sahibinden - 12', 'ev ve bag'],
   [`${sahibinden}/ilan/12`, 'Sahibinden - 12', 'İlan'],
   [`${sahibinden}/satilik-daire/istanbul`, 'Sahibinden', 'satilik daire'],
   [sahibinden, 'Sahibinden', 'www.sahibinden.example'],
-  [`${hepsiemlak}/istanbul-kadikoy-SATILIK-moda-sahil/daire/77-104`, 'Hepsiemlak - 77-104', 'daire istanbul kadikoy moda'],
+  [
+    `${hepsiemlak}/istanbul-kadikoy-SATILIK-moda-sahil/daire/77-104`,
+    'Hepsiemlak - 77-104',
+    'daire istanbul kadikoy moda',
+  ],
   [`${hepsiemlak}/${'a'.repeat(30)}/${'b'.repeat(30)}`, 'Hepsiemlak', `${'a'.repeat(30)} ${'b'.repeat(9)}...`],
   [`${kelvorna}/ilan/kadikoy-modamah-3+1-daire-55`, 'Kelvorna - 55', '3+1 moda mah'],
   [`${kelvorna}/ilan/kadikoy-moda-mah-satilik-55`, 'Kelvorna - 55', 'moda'],

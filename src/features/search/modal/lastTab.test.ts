@@ -10,7 +10,15 @@ const tabsIn = (id: number, isLogin = false) =>
 test('parcels and address codes are for Turkey, and web addresses for those signed in', () => {
   const valuesIn = (id: number, isLogin: boolean) => tabsIn(id, isLogin).map(({ value }) => value);
 
-  expect(valuesIn(Countries.Turkey, true)).toEqual(['address', 'city', 'parcel', 'invest', 'peer', 'uavt', 'coordinate']);
+  expect(valuesIn(Countries.Turkey, true)).toEqual([
+    'address',
+    'city',
+    'parcel',
+    'invest',
+    'peer',
+    'uavt',
+    'coordinate',
+  ]);
   expect(valuesIn(Countries.Spain, false)).toEqual(['address', 'city', 'invest', 'coordinate']);
 });
 
