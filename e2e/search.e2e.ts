@@ -1,4 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
+import { sampleListings } from '@sandbox/data/listings';
 import { sampleAccounts, samplePlace, samplePoints } from '@sandbox/index';
 import { chooseOption, selectField } from './support/controls';
 import { expect, test } from './support/fixtures';
@@ -100,7 +101,7 @@ test('a city that cannot be loaded leaves the map and the tab as they were', asy
   sandbox,
   expectErrors,
 }) => {
-  expectErrors(/getCityOnSelect: Network error/);
+  expectErrors(/getCityOnSelect: Network error/, /status of 500/);
   await app.open();
   const modal = await openSearch(page, 'District');
   await chooseOption(modal, 'All Cities', 'Bolu');
@@ -158,7 +159,13 @@ test.describe('parcels', () => {
     await expect(history(modal)).toContainText(['İstanbul, Kadıköy, Caferağa, 101/1']);
   });
 
-  test('an unknown parcel is reported, and a moved one leads to its successor', async ({ app, page, device }) => {
+  test('an unknown parcel is reported, and a moved one leads to its successor', async ({
+    app,
+    page,
+    device,
+    expectErrors,
+  }) => {
+    expectErrors(/status of 404/);
     await app.open({ storage: { lastParcel: JSON.stringify(lastParcel) } });
     const modal = await openSearch(page, 'Parcel');
     await expect(selectField(modal, 'District')).toContainText('Caferağa');
@@ -232,15 +239,17 @@ test('coordinates may have decimal commas, and an entry of the history only fill
 });
 
 test('a listing number opens its listing', async ({ app, page, device }) => {
+  const [listing] = sampleListings(1, ({ isActive }) => isActive);
   await app.open({ as: sampleAccounts.owner });
-  await submit(field(await openSearch(page, 'Listing No'), 'Listing number'), '42');
+  const modal = await openSearch(page, 'Listing No');
+  await submit(modal.getByRole('searchbox'), String(listing?.id));
 
   await expect.poll(() => device.callsTo('analytics.logScreenView')).toContainEqual(['ComparableDetail']);
-  await expect.poll(() => device.stored('investNoSearchLogs')).toContain('"investno":"42"');
+  await expect.poll(() => device.stored('investNoSearchLogs')).toContain(`"investno":"${listing?.id}"`);
 });
 
 test('the bar climbs a level, goes to the device, and explains a refused location', async ({ app, page, device }) => {
-  await app.open();
+  await app.open({ device: { position: samplePoints.kadikoy } });
   const bar = searchBar(page);
   await bar.getByRole('button', { name: 'My location' }).click();
   await expectTab(page, 'Analysis');

@@ -1,7 +1,11 @@
 import { expect, type Page } from '@playwright/test';
 
 /** The search bar of the screen in front. Its text is the map's place. */
-export const searchBar = (page: Page) => page.getByTestId('search-bar').filter({ visible: true }).last();
+export const searchBar = (page: Page) =>
+  page
+    .getByTestId('search-bar')
+    .filter({ has: page.getByRole('button') })
+    .last();
 
 export const searchModal = (page: Page) => page.getByTestId('search-modal');
 
