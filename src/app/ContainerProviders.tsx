@@ -1,4 +1,4 @@
-import { ConsultancyRequestsProvider, ContactsProvider, ModalManagerProvider } from '@/contexts';
+import { CalendarProvider, ConsultancyRequestsProvider, ContactsProvider, ModalManagerProvider } from '@/contexts';
 import { nestProviders } from './nestProviders';
 
 /** The contexts that live as long as the navigation container, and start anew after a lost connection. */
@@ -6,5 +6,6 @@ import { nestProviders } from './nestProviders';
 export const ContainerProviders = nestProviders([
   ContactsProvider,
   ModalManagerProvider,
+  CalendarProvider,
   ConsultancyRequestsProvider,
 ]);

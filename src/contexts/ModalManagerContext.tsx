@@ -1,6 +1,6 @@
 import { type PropsWithChildren, useState } from 'react';
 import type { Coordinate } from '@/core/geometry';
-import type { CalendarEventItem, CategoryCalendars } from '@/core/records/calendarEvent';
+import type { CalendarEventItem, CategoryCalendarMap } from '@/core/records/calendarEvent';
 import type { FavoriteCandidate } from '@/core/records/favorite';
 import type { InformationBoxItem } from '@/core/records/informationBox';
 import type { ComparableDetailRecord, ComparableRecord } from '@/core/records/listing';
@@ -17,13 +17,13 @@ export interface EventViewerHandlers {
   onEdit: (event: CalendarEventItem) => void;
   /** Answers whether the event was deleted. */
   onDelete: (event: CalendarEventItem) => Promise<boolean>;
-  onGoToProfile?: (event: CalendarEventItem) => void;
+  onGoToProfile?: (contactId: number) => void;
 }
 
 export interface EventViewerRequest {
   event: CalendarEventItem;
   handlers: EventViewerHandlers;
-  calendars: CategoryCalendars;
+  calendars: CategoryCalendarMap;
   timezoneInfo: TimezoneInfo | null;
 }
 
@@ -64,7 +64,7 @@ export interface ModalManagerContextValue extends ModalState, WithSetters<Settab
   showEventViewer: (
     event: CalendarEventItem,
     handlers: EventViewerHandlers,
-    calendars?: CategoryCalendars | null,
+    calendars?: CategoryCalendarMap | null,
     timezoneInfo?: TimezoneInfo | null,
   ) => void;
   hideEventViewer: () => void;

@@ -1,3 +1,8 @@
+export { CalendarProvider, useCalendarContext } from './calendar/CalendarContext';
+export type { CalendarMode, DayEvent, DayMarks, EventsByDate, MarkedDates } from './calendar/days';
+export { useCalendarEvents } from './calendar/useCalendarEvents';
+export { useCalendarManagement } from './calendar/useCalendarManagement';
+export { useEventHandling } from './calendar/useEventHandling';
 export { ConsultancyRequestsProvider, useConsultancyRequestsContext } from './consultancy/ConsultancyRequestsContext';
 export { ContactsProvider, useContactsContext } from './contacts/ContactsContext';
 export type { PermissionRequestState, ShareOptions } from './contacts/contactsState';

@@ -1,3 +1,4 @@
+import { getCalendarPermissionsAsync, requestCalendarPermissionsAsync } from 'expo-calendar/legacy';
 import {
   getPermissionsAsync as getContactsPermissions,
   requestPermissionsAsync as requestContactsPermissions,
@@ -16,7 +17,8 @@ interface Answer {
 }
 
 const libraries: Record<PermissionName, { check(): Promise<Answer>; request(): Promise<Answer> }> = {
-  // On Android, reading and writing together.
+  // On Android, these two are reading and writing together.
+  calendar: { check: getCalendarPermissionsAsync, request: requestCalendarPermissionsAsync },
   contacts: { check: getContactsPermissions, request: requestContactsPermissions },
   location: { check: getForegroundPermissionsAsync, request: requestForegroundPermissionsAsync },
   notifications: { check: getPermissionsAsync, request: requestPermissionsAsync },

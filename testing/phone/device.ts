@@ -21,6 +21,21 @@ jest.mock('expo-application', () => ({
   getIosIdForVendorAsync: async () => 'vendor-id',
 }));
 
+jest.mock('expo-calendar/legacy', () => ({
+  getCalendarPermissionsAsync: mockPermission(),
+  requestCalendarPermissionsAsync: mockPermission(),
+  AlarmMethod: { ALERT: 'alert' },
+  CalendarAccessLevel: { OWNER: 'owner' },
+  EntityTypes: { EVENT: 'event' },
+  getCalendarsAsync: jest.fn(async () => []),
+  createCalendarAsync: jest.fn(async () => 'calendar-id'),
+  getEventsAsync: jest.fn(async () => []),
+  getEventAsync: jest.fn(),
+  createEventAsync: jest.fn(async () => 'event-id'),
+  updateEventAsync: jest.fn(async (id: string) => id),
+  deleteEventAsync: jest.fn(async () => {}),
+}));
+
 jest.mock('expo-contacts', () => ({
   getPermissionsAsync: mockPermission(),
   requestPermissionsAsync: mockPermission(),

@@ -40,5 +40,27 @@ export interface CalendarEventItem {
   timezoneInfo?: EventTimezoneInfo;
 }
 
-/** The device calendar that the app keeps for each event category. */
-export type CategoryCalendars = Readonly<Record<string, { id: string }>>;
+/** The id of the device calendar that receives each category's events. A category without a calendar has no key. */
+export type CategoryCalendarMap = Readonly<Partial<Record<CalendarCategory, string>>>;
+
+/** What the event form is filled with, and what it hands back. */
+export interface EventForm {
+  id?: string;
+  title: string;
+  notes: string;
+  /** "YYYY-MM-DDTHH:mm:00": on the device's clocks going into the form, on those of `timezone` coming back. */
+  startDate: string;
+  endDate: string;
+  /** Minutes before the start. */
+  alarms: number[];
+  location: string;
+  url: string;
+  /** Going in without one, the form chooses. */
+  calendarCategory?: CalendarCategory;
+  contactId?: number;
+  contactRecordId?: string | null;
+  /** The device calendar of the edited event. The form passes it through. */
+  originalCalendarId?: string;
+  timezone: string;
+  timezoneInfo: EventTimezoneInfo;
+}

@@ -4,6 +4,7 @@ interface Facilities {
   analytics: import('../interfaces/analytics').Analytics;
   appleSignIn: import('../interfaces/appleSignIn').AppleSignIn;
   attribution: import('../interfaces/attribution').Attribution;
+  calendars: import('../interfaces/calendars').Calendars;
   clipboard: import('../interfaces/clipboard').Clipboard;
   crashReporter: import('../interfaces/crashReporter').CrashReporter;
   device: import('../interfaces/device').Device;

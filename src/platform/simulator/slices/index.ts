@@ -2,6 +2,7 @@
 
 export * from './accounts';
 export * from './addressBook';
+export * from './calendars';
 export * from './device';
 export * from './localNotifications';
 export * from './otherApps';

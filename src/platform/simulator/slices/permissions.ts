@@ -2,6 +2,7 @@ import type { Position } from '../../interfaces/location';
 import type { PermissionName, PermissionStatus } from '../../interfaces/permissions';
 
 export const permissions: Record<PermissionName, PermissionStatus> = {
+  calendar: 'notDetermined',
   contacts: 'notDetermined',
   location: 'notDetermined',
   notifications: 'notDetermined',

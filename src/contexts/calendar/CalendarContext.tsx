@@ -1,0 +1,45 @@
+import { type PropsWithChildren, useEffect, useState } from 'react';
+import { useStableHandler } from '@/core/requests';
+import { initializeNotificationSystem, updateNotificationConfig } from '@/services/calendar/reminders';
+import { createStoreContext, useStore } from '../createStoreContext';
+import { useLanguageContext } from '../LanguageContext';
+import { useModalManagerContext } from '../ModalManagerContext';
+import { useThemeContext } from '../ThemeContext';
+import { useTimezoneContext } from '../TimezoneContext';
+import { useOnSignOut } from '../useOnSignOut';
+import { nothingPersonal } from './calendarState';
+import { type CalendarContextValue, createCalendarStore } from './calendarStore';
+
+const [CalendarContext, useCalendarContext] = createStoreContext<CalendarContextValue>(
+  'useCalendarContext',
+  'CalendarProvider',
+);
+
+export { useCalendarContext };
+
+/** Holds the agenda's state, and what the event form shows. `app/AppModals` draws the form. */
+export function CalendarProvider({ children }: PropsWithChildren) {
+  const { t } = useLanguageContext();
+  const { theme } = useThemeContext();
+  const { timezoneInfo } = useTimezoneContext();
+  const { showEventViewer } = useModalManagerContext();
+  const surroundings = useStableHandler(() => ({ t, theme, timezoneInfo, showEventViewer }));
+  const [{ store, start, handleNotificationEventPress }] = useState(() => createCalendarStore(surroundings));
+  const { isAuthorized, calendarAPI } = useStore(store);
+
+  // Before the first sync, whose reminders would otherwise be in English.
+  useEffect(() => updateNotificationConfig({ t, timezoneInfo }), [t, timezoneInfo]);
+
+  useEffect(() => {
+    void start();
+  }, [start]);
+
+  const takesPresses = isAuthorized && !timezoneInfo.isLoading;
+  useEffect(() => {
+    if (takesPresses) return initializeNotificationSystem({ calendarAPI, onEventPress: handleNotificationEventPress });
+  }, [takesPresses, calendarAPI, handleNotificationEventPress]);
+
+  useOnSignOut(() => store.set(nothingPersonal()));
+
+  return <CalendarContext value={store}>{children}</CalendarContext>;
+}

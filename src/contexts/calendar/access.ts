@@ -1,0 +1,45 @@
+import { getStorageItem, setStorageItem } from '@/core/storage';
+import { type CalendarPermissionStatus, checkCalendarPermission, requestCalendarPermission } from '@/services/calendar';
+import type { Environment } from './calendarState';
+
+const PERMISSION_KEY = 'calendar_permission_status';
+
+/** The permission, and the sync that follows it. */
+export function createAccess({ set, calendarAPI, announceChange }: Environment) {
+  function setStatus(permissionStatus: CalendarPermissionStatus) {
+    set({ permissionStatus, isAuthorized: permissionStatus === 'authorized' });
+  }
+
+  async function sync() {
+    const answer = await calendarAPI.performSync();
+    await announceChange();
+    return answer;
+  }
+
+  async function followAnswer(status: CalendarPermissionStatus) {
+    setStatus(status);
+    if (status === 'authorized') {
+      // The failure is logged there, and costs only the head start of the next launch.
+      await setStorageItem(PERMISSION_KEY, status).catch(() => {});
+      await sync();
+    }
+    return status;
+  }
+
+  async function start() {
+    if ((await getStorageItem(PERMISSION_KEY)) === 'authorized') setStatus('authorized');
+    await followAnswer(await checkCalendarPermission());
+    set({ loading: false });
+  }
+
+  /** After a grant it answers once the first sync is over; `isAuthorized` is true before that. */
+  const requestPermission = async () => followAnswer(await requestCalendarPermission());
+
+  /** Rejects when the sync broke off. */
+  async function triggerSync() {
+    const answer = await sync();
+    if (!answer.success) throw new Error(answer.error);
+  }
+
+  return { start, requestPermission, triggerSync };
+}

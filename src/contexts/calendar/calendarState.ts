@@ -1,0 +1,56 @@
+import type { CalendarCategory, CategoryCalendarMap, EventForm } from '@/core/records/calendarEvent';
+import type { TimezoneInfo } from '@/core/records/timezone';
+import type { LanguageFile } from '@/locales';
+import { type CalendarAPI, type CalendarPermissionStatus, toDayText } from '@/services/calendar';
+import type { ModalManagerContextValue } from '../ModalManagerContext';
+
+export interface CalendarState {
+  permissionStatus: CalendarPermissionStatus;
+  isAuthorized: boolean;
+  /** True until the permission is known and, with it, the first sync has run. */
+  loading: boolean;
+  /** The day that the calendar screens show, "YYYY-MM-DD". */
+  currentDate: string;
+  currentCategory: CalendarCategory | null;
+  tavorinCalendars: CategoryCalendarMap;
+
+  isEventFormVisible: boolean;
+  /** A new record for every showing. It stays after closing, while the sheet slides away. */
+  initialEventForm: EventForm | null;
+  isEditing: boolean;
+}
+
+/** Where the last user was, and what they had open. */
+export const nothingPersonal = (): Omit<CalendarState, keyof typeof unknownAccess> => ({
+  currentDate: toDayText(),
+  currentCategory: null,
+  isEventFormVisible: false,
+  initialEventForm: null,
+  isEditing: false,
+});
+
+const unknownAccess = {
+  permissionStatus: 'undetermined',
+  isAuthorized: false,
+  loading: true,
+  tavorinCalendars: {},
+} as const;
+
+export const initialState = (): CalendarState => ({ ...unknownAccess, ...nothingPersonal() });
+
+/** What the operations read of the other contexts, at the moment they run. */
+export interface Surroundings {
+  t: LanguageFile;
+  theme: 'light' | 'dark';
+  timezoneInfo: TimezoneInfo;
+  showEventViewer: ModalManagerContextValue['showEventViewer'];
+}
+
+export interface Environment {
+  get: () => CalendarState;
+  set: (changes: Partial<CalendarState>) => void;
+  surroundings: () => Surroundings;
+  calendarAPI: CalendarAPI;
+  /** After anything that may have changed events or made a calendar. */
+  announceChange: () => Promise<void>;
+}

@@ -1,0 +1,87 @@
+import type { CalendarCategory, CalendarEventItem } from '@/core/records/calendarEvent';
+import { createCalendarAPI, toDayText, toEventForm } from '@/services/calendar';
+import { createStore } from '../createStore';
+import type { EventViewerHandlers } from '../ModalManagerContext';
+import { createAccess } from './access';
+import { type CalendarState, type Environment, initialState } from './calendarState';
+import { createDeletion } from './deletion';
+import { createDiscovery } from './discovery';
+import { createFormFlow, type EventFormOptions } from './formFlow';
+import { createRefreshSignal } from './refreshSignal';
+
+type EditOptions = Pick<EventFormOptions, 'requireContactAssociation'>;
+
+function assemble({ get, set, surroundings }: Pick<Environment, 'get' | 'set' | 'surroundings'>) {
+  const calendarAPI = createCalendarAPI(() => surroundings().t);
+  const refresh = createRefreshSignal();
+  const { discoverTavorinCalendars, forceDiscoverTavorinCalendars } = createDiscovery({ get, set, calendarAPI });
+
+  async function announceChange() {
+    await forceDiscoverTavorinCalendars();
+    refresh.emit();
+  }
+
+  const environment = { get, set, surroundings, calendarAPI, announceChange };
+  const { start, ...access } = createAccess(environment);
+  const formFlow = createFormFlow(environment);
+  const handleEventDeletion = createDeletion(environment);
+
+  /** Takes a day, or a time of it. */
+  const setCurrentDate = (day: string) => set({ currentDate: toDayText(day) });
+
+  function editEvent(event: CalendarEventItem, options?: EditOptions) {
+    formFlow.createEventWithForm(toEventForm(event), { ...options, eventId: event.id });
+  }
+
+  function viewEvent(event: CalendarEventItem, options: EditOptions & Pick<EventViewerHandlers, 'onGoToProfile'> = {}) {
+    const { onGoToProfile, ...editOptions } = options;
+    const { showEventViewer, timezoneInfo } = surroundings();
+    const handlers: EventViewerHandlers = {
+      onEdit: (shown) => editEvent(shown, editOptions),
+      onDelete: ({ id }) => handleEventDeletion(id),
+      onGoToProfile,
+    };
+    showEventViewer(event, handlers, get().tavorinCalendars, timezoneInfo);
+  }
+
+  function handleNotificationEventPress(event: CalendarEventItem) {
+    setCurrentDate(event.start);
+    viewEvent(event);
+  }
+
+  /** Makes the calendar when the category has none. Null when that fails. */
+  async function getCalendarIdForCategory(category: CalendarCategory) {
+    const answer = await calendarAPI.ensureCalendarForCategory(category);
+    await forceDiscoverTavorinCalendars();
+    return answer.success ? answer.data : null;
+  }
+
+  const operations = {
+    ...access,
+    ...formFlow,
+    calendarAPI,
+    setCurrentDate,
+    setCurrentCategory: (currentCategory: CalendarCategory | null) => set({ currentCategory }),
+    handleEventDeletion,
+    editEvent,
+    viewEvent,
+    discoverTavorinCalendars,
+    getCalendarIdForCategory,
+    subscribeToRefresh: refresh.subscribe,
+  };
+
+  return { operations, start, handleNotificationEventPress };
+}
+
+export type CalendarContextValue = CalendarState & ReturnType<typeof assemble>['operations'];
+
+/** The store that screens read, and what only its provider calls. */
+export function createCalendarStore(surroundings: Environment['surroundings']) {
+  const { operations, ...controls } = assemble({
+    get: () => store.get(),
+    set: (changes) => store.set(changes),
+    surroundings,
+  });
+  const store = createStore<CalendarContextValue>(() => ({ ...initialState(), ...operations }));
+  return { store, ...controls };
+}

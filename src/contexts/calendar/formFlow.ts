@@ -1,0 +1,66 @@
+import { showMessage } from '@/core/messages';
+import { navigateToTab } from '@/core/navigation';
+import type { EventForm } from '@/core/records/calendarEvent';
+import { haptics } from '@/platform/haptics';
+import { completeEventForm, DEFAULT_CATEGORY, toDayText, toEventRecord } from '@/services/calendar';
+import { toInstant } from '@/services/calendar/timezones';
+import type { Environment } from './calendarState';
+
+export interface EventFormOptions {
+  /** The event that the form edits. Without it the form makes a new one. */
+  eventId?: string;
+  requireContactAssociation?: boolean;
+  onSuccess?: (saved: { eventId: string; eventForm: EventForm }) => void;
+}
+
+/** Opens the app's one event form, and writes what it hands back. */
+export function createFormFlow({ get, set, surroundings, calendarAPI, announceChange }: Environment) {
+  let options: EventFormOptions = {};
+
+  /** What `form` lacks is filled in for the current day. Without the permission, leads to the agenda, which asks. */
+  function createEventWithForm(form?: Partial<EventForm> | null, formOptions: EventFormOptions = {}) {
+    if (!get().isAuthorized) {
+      navigateToTab('Assistant', { activeTab: 'agenda' });
+      return;
+    }
+    options = formOptions;
+    const given = { ...(form ?? { calendarCategory: DEFAULT_CATEGORY }), id: options.eventId };
+    const initialEventForm = completeEventForm(given, get().currentDate);
+    set({ initialEventForm, isEditing: options.eventId !== undefined, isEventFormVisible: true });
+  }
+
+  const closeCreateEvent = () => set({ isEventFormVisible: false });
+
+  async function save(form: EventForm, { eventId, requireContactAssociation, onSuccess }: EventFormOptions) {
+    const { locale } = surroundings().t;
+    if (requireContactAssociation && !form.contactId) {
+      showMessage({ message: locale.contact_association_required, type: 'info' });
+      return;
+    }
+
+    const record = toEventRecord(form);
+    const answer = await (eventId
+      ? calendarAPI.updateEvent(eventId, record, form.originalCalendarId)
+      : calendarAPI.createEvent(record));
+    await announceChange();
+
+    if (!answer.success) {
+      haptics.trigger('notificationError');
+      showMessage({ message: eventId ? locale.event_update_failed : locale.event_creation_failed, type: 'danger' });
+      return;
+    }
+    haptics.trigger('notificationSuccess');
+    set({ currentDate: toDayText(toInstant(form.startDate, form.timezone)) });
+    if (eventId) showMessage({ message: locale.event_updated_successfully, type: 'success' });
+    onSuccess?.({ eventId: answer.data, eventForm: form });
+  }
+
+  /** Closes the form and saves it. A second press, while the sheet slides away, does nothing. */
+  async function handleEventSave(form: EventForm) {
+    if (!get().isEventFormVisible) return;
+    closeCreateEvent();
+    await save(form, options).catch((error) => console.error('❌ Error in event creation:', error));
+  }
+
+  return { createEventWithForm, closeCreateEvent, handleEventSave };
+}

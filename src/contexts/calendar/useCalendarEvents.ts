@@ -1,0 +1,65 @@
+import { useEffect, useRef, useState } from 'react';
+import { useLatestRequest, useStableHandler } from '@/core/requests';
+import { type CalendarAPI, type EventContact, toDayText } from '@/services/calendar';
+import { useCalendarContext } from './CalendarContext';
+import { type CalendarMode, type EventsByDate, fileByDay, markDays, rangeAround } from './days';
+
+const FETCH_GAP = 500;
+const REFRESH_DELAY = 100;
+
+interface EventQuery {
+  currentDate: string;
+  mode: CalendarMode;
+  /** Only this calendar's events. */
+  selectedCalendarId?: string | null;
+  /** Only this contact's events. */
+  item?: EventContact | null;
+}
+
+async function fetchAround(calendarAPI: CalendarAPI, { currentDate, mode, selectedCalendarId, item }: EventQuery) {
+  const [from, to] = rangeAround(currentDate, mode);
+  if (!item) {
+    return calendarAPI.getEventsForDateRange(from.toISOString(), to.toISOString(), selectedCalendarId ?? undefined);
+  }
+  const events = await calendarAPI.getEventsForContact(item);
+  return events.filter(({ start }) => new Date(start) >= from && new Date(start) <= to);
+}
+
+/** The events around a day, filed by day, and the marks of the strip. It follows the query and every change. */
+export function useCalendarEvents(query: EventQuery) {
+  const { currentDate, mode, selectedCalendarId, item } = query;
+  const { calendarAPI, tavorinCalendars, subscribeToRefresh } = useCalendarContext();
+  const [eventsByDate, setEventsByDate] = useState<EventsByDate>({});
+  const [isRefreshing, setIsRefreshing] = useState(false);
+  const latest = useLatestRequest();
+  const lastStart = useRef(0);
+
+  /** One that comes too soon after the last waits for its turn, and gives way to a later one. */
+  const fetchEvents = useStableHandler((delay: number) => {
+    const rest = Math.min(FETCH_GAP, lastStart.current + FETCH_GAP - Date.now());
+    const load = () => {
+      lastStart.current = Date.now();
+      return fetchAround(calendarAPI, query);
+    };
+    return latest.run(load, {
+      debounce: Math.max(delay, rest),
+      onAnswer: (events) => setEventsByDate(fileByDay(events)),
+      onError: (error) => console.error('Error fetching events:', error),
+    });
+  });
+
+  const hasCalendars = Object.keys(tavorinCalendars).length > 0;
+  useEffect(() => {
+    if (hasCalendars) void fetchEvents(0);
+  }, [fetchEvents, hasCalendars, currentDate, mode, selectedCalendarId, item?.Id, item?.RecordId]);
+
+  useEffect(() => subscribeToRefresh(() => void fetchEvents(REFRESH_DELAY)), [subscribeToRefresh, fetchEvents]);
+
+  async function handleRefresh() {
+    setIsRefreshing(true);
+    await fetchEvents(0);
+    setIsRefreshing(false);
+  }
+
+  return { eventsByDate, markedDates: markDays(eventsByDate, toDayText(currentDate)), isRefreshing, handleRefresh };
+}

@@ -1,0 +1,36 @@
+import { showMessage } from '@/core/messages';
+import { navigate } from '@/core/navigation';
+import type { CalendarEventItem } from '@/core/records/calendarEvent';
+import { useLatestRequest } from '@/core/requests';
+import { type EventContact, toContactId } from '@/services/calendar';
+import { getContactDetail } from '@/services/contacts';
+import { useLanguageContext } from '../LanguageContext';
+import { useCalendarContext } from './CalendarContext';
+
+/** What a press on an event does. On a contact's page (`item`), an edited event has to keep a contact. */
+export function useEventHandling({ item }: { item?: EventContact | null } = {}) {
+  const { viewEvent, editEvent } = useCalendarContext();
+  const { t } = useLanguageContext();
+  const lookUp = useLatestRequest();
+  const requireContactAssociation = Boolean(item?.Id);
+
+  function handleGoToProfile(contactId: number) {
+    const sayNotFound = () => showMessage({ message: t.locale.navigation_failed, type: 'danger' });
+    void lookUp.run((signal) => getContactDetail(contactId, signal), {
+      onAnswer: (contact) => (contact ? navigate('ContactDetail', { item: contact }) : sayNotFound()),
+      onError(error) {
+        console.error('Error navigating to contact profile:', error);
+        sayNotFound();
+      },
+    });
+  }
+
+  function handleEventPress(event: CalendarEventItem) {
+    const onGoToProfile = toContactId(event.contactId) ? handleGoToProfile : undefined;
+    viewEvent(event, { requireContactAssociation, onGoToProfile });
+  }
+
+  const handleEditEvent = (event: CalendarEventItem) => editEvent(event, { requireContactAssociation });
+
+  return { handleEventPress, handleEditEvent };
+}

@@ -1,0 +1,58 @@
+export interface DeviceCalendar {
+  id: string;
+  title: string;
+  /** "#RRGGBB", in capitals. */
+  color?: string;
+  isWritable: boolean;
+  /** Android answers no events for a calendar that the user has hidden. */
+  isHidden: boolean;
+}
+
+export interface NewDeviceCalendar {
+  title: string;
+  color: string;
+  /** Android: the name of the on-device account that holds it. On iOS it goes beside the default calendar. */
+  account: string;
+}
+
+export interface DeviceEventDetails {
+  title: string;
+  notes: string;
+  /** ISO 8601, in UTC. */
+  startDate: string;
+  endDate: string;
+  location: string;
+  /** Android has no place for it. */
+  url: string;
+  /** Minutes before the start. */
+  alarms: number[];
+}
+
+export interface DeviceCalendarEvent extends Omit<DeviceEventDetails, 'alarms'> {
+  id: string;
+  calendarId: string;
+  /** Minutes before the start, or the reminder's own time. */
+  alarms: (number | { date: string })[];
+  /** It then runs from midnight to 23:59:59 on the device's clocks. Updating it makes it a timed event. */
+  isAllDay?: boolean;
+  /** One occurrence of a repeating event, with an id of its own. */
+  isOccurrence?: boolean;
+}
+
+/**
+ * Needs the permission "calendar". Repeating events can only be read: a write would reach the whole series on one
+ * system and its first occurrence on the other.
+ */
+export interface Calendars {
+  list(): Promise<DeviceCalendar[]>;
+  /** Answers the new calendar's id. */
+  create(calendar: NewDeviceCalendar): Promise<string>;
+  /** Earliest first. Android leaves out an event that reaches over either bound. */
+  getEvents(calendarIds: readonly string[], from: Date, to: Date): Promise<DeviceCalendarEvent[]>;
+  /** Answers the new event's id. */
+  createEvent(calendarId: string, details: DeviceEventDetails): Promise<string>;
+  /** The event stays in its calendar. Fails when it is no longer there. */
+  updateEvent(id: string, details: DeviceEventDetails): Promise<void>;
+  /** An event that is already gone counts as removed. */
+  removeEvent(id: string): Promise<void>;
+}

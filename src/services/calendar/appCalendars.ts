@@ -1,0 +1,74 @@
+import type { CalendarCategory, CategoryCalendarMap } from '@/core/records/calendarEvent';
+import { settings } from '@/core/settings';
+import { getStorageItem, setStorageItem } from '@/core/storage';
+import type { LanguageFile } from '@/locales';
+import { calendars } from '@/platform/calendars';
+import {
+  CALENDAR_CATEGORIES,
+  CALENDAR_TYPES,
+  DEFAULT_CATEGORY,
+  getCalendarCategoryByColor,
+  getCalendarTitleByCategory,
+  PRODUCT_WORD,
+} from './categories';
+import { calculateCalendarScore, detectCalendarCategory } from './detection';
+import { createTaskQueue } from './taskQueue';
+
+const LIST_KEY = 'tavorin_calendars';
+const UNKNOWN_COLOR = '#FF5A5F';
+
+/** One of the app's device calendars. A category can have several, for instance from two phones of one account. */
+export interface AppCalendarEntry {
+  id: string;
+  title: string;
+  type: CalendarCategory;
+  color: string;
+  isHidden: boolean;
+}
+
+async function storeList(entries: AppCalendarEntry[]) {
+  const text = JSON.stringify(entries.map(({ id, title, type, color }) => ({ id, title, type, color })));
+  if (entries.length === 0 || text === (await getStorageItem(LIST_KEY))) return;
+  // The failure is logged there, and the device stays the source of the list.
+  await setStorageItem(LIST_KEY, text).catch(() => {});
+}
+
+/** Throws when the device cannot be read: an empty list would be taken for "there are none". */
+export async function discoverAppCalendars(): Promise<AppCalendarEntry[]> {
+  const entries = (await calendars.list())
+    .filter(({ title, isWritable }) => isWritable && title.includes(PRODUCT_WORD))
+    .map(({ id, title, color, isHidden }) => ({
+      id,
+      title,
+      type: detectCalendarCategory(title) ?? getCalendarCategoryByColor(color) ?? DEFAULT_CATEGORY,
+      color: color ?? UNKNOWN_COLOR,
+      isHidden,
+    }));
+  await storeList(entries);
+  return entries;
+}
+
+/** The same choice whatever the order in which the device lists them. */
+const byPreference = (a: AppCalendarEntry, b: AppCalendarEntry) =>
+  calculateCalendarScore(b) - calculateCalendarScore(a) || a.title.localeCompare(b.title) || a.id.localeCompare(b.id);
+
+export function convertCalendarsToMap(entries: readonly AppCalendarEntry[]): CategoryCalendarMap {
+  const pairs = CALENDAR_CATEGORIES.flatMap((category) => {
+    const [best] = entries.filter(({ type }) => type === category).sort(byPreference);
+    return best ? [[category, best.id]] : [];
+  });
+  return Object.fromEntries(pairs);
+}
+
+export async function findCalendar(category: CalendarCategory): Promise<string | undefined> {
+  return convertCalendarsToMap(await discoverAppCalendars())[category];
+}
+
+const inTurn = createTaskQueue();
+
+/** In turn, so that two callers who both find none do not make one each. */
+export function findOrCreateCalendar(category: CalendarCategory, t: LanguageFile): Promise<string> {
+  const title = getCalendarTitleByCategory(category, t);
+  const calendar = { title, color: CALENDAR_TYPES[category].color, account: settings.calendarAccount };
+  return inTurn(async () => (await findCalendar(category)) ?? calendars.create(calendar));
+}

@@ -1,0 +1,61 @@
+import type { CalendarCategory } from '@/core/records/calendarEvent';
+import type { LanguageFile } from '@/locales';
+import { findCalendar, findOrCreateCalendar } from './appCalendars';
+import { createEventReader } from './eventReader';
+import { ensurePermission } from './permission';
+import type { EventRecord } from './store/records';
+import { performSync } from './store/sync';
+import { createEvent, deleteEvent, updateEvent } from './store/writes';
+
+export type CalendarAnswer<Data> = { success: true; data: Data } | { success: false; error: string };
+
+export type CalendarAPI = ReturnType<typeof createCalendarAPI>;
+
+/** The calendar engine as screens use it. Nothing here throws. `getTexts` gives the language of new calendars. */
+export function createCalendarAPI(getTexts: () => LanguageFile) {
+  const { clearCache, ...reads } = createEventReader();
+
+  async function change<Data>(failure: string, work: () => Promise<Data>): Promise<CalendarAnswer<Data>> {
+    try {
+      return { success: true, data: await work() };
+    } catch (error) {
+      console.error(`❌ ${failure}:`, error);
+      return { success: false, error: failure };
+    } finally {
+      // Also after a failure, which may have come half-way.
+      clearCache();
+    }
+  }
+
+  async function changeWithPermission<Data>(failure: string, work: () => Promise<Data>): Promise<CalendarAnswer<Data>> {
+    return (await ensurePermission()) ? change(failure, work) : { success: false, error: 'Calendar permission denied' };
+  }
+
+  const create = async (record: EventRecord) =>
+    createEvent(record, await findOrCreateCalendar(record.calendarCategory, getTexts()));
+
+  async function update(eventId: string, record: EventRecord, originalCalendarId?: string) {
+    if (originalCalendarId === undefined || originalCalendarId === (await findCalendar(record.calendarCategory))) {
+      await updateEvent(eventId, record);
+      return eventId;
+    }
+    // The old one goes last, so that no failure leaves the user with neither.
+    const newId = await create(record);
+    await deleteEvent(eventId);
+    return newId;
+  }
+
+  return {
+    ...reads,
+    /** Answers the id of the category's calendar, which is made when there is none. */
+    ensureCalendarForCategory: (category: CalendarCategory) =>
+      changeWithPermission('Failed to create calendar', () => findOrCreateCalendar(category, getTexts())),
+    /** Answers the event's id. */
+    createEvent: (record: EventRecord) => changeWithPermission('Failed to create event', () => create(record)),
+    /** Answers the event's id: a new one when its category's calendar is not `originalCalendarId`, and it moves. */
+    updateEvent: (eventId: string, record: EventRecord, originalCalendarId?: string) =>
+      changeWithPermission('Failed to update event', () => update(eventId, record, originalCalendarId)),
+    deleteEvent: (eventId: string) => change('Failed to delete event', () => deleteEvent(eventId)),
+    performSync: () => change('Sync failed', performSync),
+  };
+}

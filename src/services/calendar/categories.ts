@@ -1,0 +1,72 @@
+import type { IconName } from '@/core/icons';
+import type { SelectOption } from '@/core/options';
+import type { CalendarCategory } from '@/core/records/calendarEvent';
+import { themeColors } from '@/core/theme/palette';
+import type { LanguageFile, TextKey } from '@/locales';
+
+/** A device calendar is the app's when its title holds this word, in this spelling. */
+export const PRODUCT_WORD = 'Tavorin';
+
+export const DEFAULT_CATEGORY: CalendarCategory = 'PORTFOLIO';
+
+/** In the order of every list. The codes are stored, in the app and in the notes of device events. */
+export const CALENDAR_CATEGORIES: readonly CalendarCategory[] = ['PORTFOLIO', 'BUYER', 'SELLER', 'OFFICIAL', 'OTHER'];
+
+export interface CalendarTypeInfo {
+  /** The same in both themes. */
+  color: string;
+  icon: IconName;
+  nameKey: TextKey;
+  pluralKey: TextKey;
+  shortKey: TextKey;
+}
+
+const colors = themeColors.light;
+
+export const CALENDAR_TYPES: Readonly<Record<CalendarCategory, CalendarTypeInfo>> = {
+  PORTFOLIO: {
+    color: colors.calendarPortfolio,
+    icon: 'home-alt',
+    nameKey: 'portfolio_visit',
+    pluralKey: 'portfolio_visits',
+    shortKey: 'portfolio_short',
+  },
+  BUYER: {
+    color: colors.calendarBuyer,
+    icon: 'handshake',
+    nameKey: 'buyer_meeting',
+    pluralKey: 'buyer_meetings',
+    shortKey: 'buyer_short',
+  },
+  SELLER: {
+    color: colors.calendarSeller,
+    icon: 'contract',
+    nameKey: 'seller_meeting',
+    pluralKey: 'seller_meetings',
+    shortKey: 'seller_short',
+  },
+  OFFICIAL: {
+    color: colors.calendarOfficial,
+    icon: 'government',
+    nameKey: 'official_proceeding',
+    pluralKey: 'official_proceedings',
+    shortKey: 'official_short',
+  },
+  OTHER: { color: colors.calendarOther, icon: 'circle', nameKey: 'Diğer', pluralKey: 'Diğer', shortKey: 'Diğer' },
+};
+
+export const isCalendarCategory = (value: unknown): value is CalendarCategory =>
+  CALENDAR_CATEGORIES.some((category) => category === value);
+
+export const getCalendarCategoryByColor = (color?: string) =>
+  CALENDAR_CATEGORIES.find((category) => CALENDAR_TYPES[category].color === color);
+
+/** The title of the category's device calendar. */
+export const getCalendarTitleByCategory = (category: CalendarCategory, t: LanguageFile) =>
+  `${PRODUCT_WORD} | ${t.locale[CALENDAR_TYPES[category].pluralKey]}`;
+
+export const calendarCategoryOptions = (t: LanguageFile): SelectOption<CalendarCategory>[] =>
+  CALENDAR_CATEGORIES.map((value) => {
+    const { nameKey, color } = CALENDAR_TYPES[value];
+    return { label: t.locale[nameKey], value, color };
+  });

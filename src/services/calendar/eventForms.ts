@@ -1,0 +1,87 @@
+import dayjs, { type ConfigType, type Dayjs } from 'dayjs';
+import type { CalendarEventItem, EventForm } from '@/core/records/calendarEvent';
+import { DEFAULT_CATEGORY } from './categories';
+import { eventInstants } from './eventTimes';
+import { extractLinkedContact } from './notes/eventMetadata';
+import { extractUserNotes } from './notes/metadataBlock';
+import { alarmToMinutes } from './reminders';
+import type { EventRecord } from './store/records';
+import { createEventTimezone, getDeviceTimezone, toInstant } from './timezones';
+
+/** "YYYY-MM-DD", on the device's clocks. */
+export const toDayText = (time?: ConfigType) => dayjs(time).format('YYYY-MM-DD');
+
+/** A time as an `EventForm` holds it. */
+export const toFormTime = (time: ConfigType) => dayjs(time).format('YYYY-MM-DDTHH:mm:00');
+
+/** A time that is on a quarter hour moves on to the next. */
+export function snapToNext15Minutes(time: ConfigType): Dayjs {
+  const minute = dayjs(time).startOf('minute');
+  return minute.add(15 - (minute.minute() % 15), 'minute');
+}
+
+const proposedStart = (day: string) => (day === toDayText() ? snapToNext15Minutes(new Date()) : dayjs(day).hour(9));
+
+/** Fills what `given` lacks. A new event lasts an hour: today from the next quarter hour, on other days from nine. */
+export function completeEventForm(given: Partial<EventForm>, day: string): EventForm {
+  const startDate = given.startDate || toFormTime(proposedStart(day));
+  const timezone = given.timezone ?? getDeviceTimezone();
+  return {
+    title: '',
+    notes: '',
+    location: '',
+    url: '',
+    alarms: [10, 0],
+    ...given,
+    startDate,
+    endDate: given.endDate || toFormTime(dayjs(startDate).add(1, 'hour')),
+    timezone,
+    timezoneInfo: given.timezoneInfo ?? createEventTimezone(timezone, toInstant(startDate)),
+  };
+}
+
+/** The id of the linked contact at the service, if the text holds one. */
+export const toContactId = (text: string | null | undefined) => Number.parseInt(text ?? '', 10) || undefined;
+
+/** The form that edits an event: the whole event, also when given one day's piece of it. */
+export function toEventForm(event: CalendarEventItem): EventForm {
+  const { start, end } = eventInstants(event);
+  const timezone = event.timezone ?? getDeviceTimezone();
+  return {
+    id: event.id,
+    title: event.title,
+    notes: extractUserNotes(event.summary),
+    startDate: toFormTime(start),
+    endDate: toFormTime(end),
+    alarms: event.alarms.map((alarm) =>
+      typeof alarm === 'number' ? alarm : Math.max(0, alarmToMinutes(alarm, start) ?? 0),
+    ),
+    location: event.location,
+    url: event.url,
+    calendarCategory: event.category,
+    contactId: toContactId(event.contactId ?? extractLinkedContact(event.summary).contactId),
+    contactRecordId: event.contactRecordId ?? null,
+    originalCalendarId: event.calendarId,
+    timezone,
+    timezoneInfo: event.timezoneInfo ?? createEventTimezone(timezone, start),
+  };
+}
+
+/** What is written of a saved form. */
+export function toEventRecord(form: EventForm): EventRecord {
+  const { title, startDate, endDate, location, url, alarms, timezone, timezoneInfo } = form;
+  return {
+    title,
+    notes: extractUserNotes(form.notes),
+    startDate,
+    endDate,
+    location,
+    url,
+    alarms,
+    calendarCategory: form.calendarCategory ?? DEFAULT_CATEGORY,
+    contactId: form.contactId ? String(form.contactId) : undefined,
+    contactRecordId: form.contactRecordId || undefined,
+    timezone,
+    timezoneInfo,
+  };
+}

@@ -1,0 +1,54 @@
+import { isObject, parseJson } from '@/core/text';
+import type { StoredCalendarEvent } from '../store/records';
+
+// The app keeps its own facts about an event at the end of the device event's notes, behind what the user typed.
+
+const METADATA_SPACING = '\n\n\n\n\n';
+const METADATA_START_TAG = '<metadata>';
+const METADATA_SEPARATOR = '\n----DO NOT REMOVE THIS TEXT----\n';
+const METADATA_END_TAG = '</metadata>';
+
+/** The notes as the user should see them. */
+export function extractUserNotes(notes: string | null | undefined): string {
+  return notes?.split(METADATA_START_TAG, 1)[0]?.trim() ?? '';
+}
+
+/** The JSON value of the block; `undefined` when there is none or it is damaged. */
+export function readBlock(notes: string): unknown {
+  const start = notes.indexOf(METADATA_START_TAG);
+  const separator = notes.indexOf(METADATA_SEPARATOR, start);
+  const end = notes.indexOf(METADATA_END_TAG);
+  if (start < 0 || separator < 0 || end < 0) return undefined;
+  return parseJson(notes.slice(separator + METADATA_SEPARATOR.length, end));
+}
+
+/** The block, when it is one that the app wrote to a device calendar. */
+export function extractTavorinMetadata(notes: string): Record<string, unknown> | undefined {
+  const block = readBlock(notes);
+  return isObject(block) && block.tavorinManaged === true ? block : undefined;
+}
+
+/** Blocks on the device hold this hash, so changing how it is made would have every event rewritten. */
+export function createEventHash({ title, startDate, endDate, location, notes }: StoredCalendarEvent): string {
+  const text = [title, startDate, endDate, location, notes].join('|');
+  let hash = 0;
+  for (let i = 0; i < text.length; i++) hash = (hash * 31 + text.charCodeAt(i)) | 0;
+  return String(hash);
+}
+
+/** The notes of the copy's device event. */
+export function embedMetadataInNotes(copy: StoredCalendarEvent): string {
+  const block = JSON.stringify({
+    createdAt: copy.createdAt,
+    updatedAt: copy.updatedAt,
+    calendarCategory: copy.calendarCategory,
+    tavorinManaged: true,
+    syncHash: createEventHash(copy),
+    contactId: copy.contactId || undefined,
+    contactRecordId: copy.contactRecordId || undefined,
+    timezone: copy.timezone,
+    timezoneInfo: copy.timezoneInfo,
+  });
+  const userNotes = extractUserNotes(copy.notes);
+  return `${userNotes}${METADATA_SPACING}${METADATA_START_TAG}${METADATA_SEPARATOR}${block}${METADATA_END_TAG}`;
+}

@@ -1,0 +1,47 @@
+import type { CalendarCategory } from '@/core/records/calendarEvent';
+import type { EventTimezoneInfo } from '@/core/records/timezone';
+
+/** An event as a write names it: whole, so a contact that it leaves out is unlinked. */
+export interface EventRecord {
+  title: string;
+  /** Without the metadata block. */
+  notes: string;
+  /** "YYYY-MM-DDTHH:mm:00" on the clocks of `timezone`. */
+  startDate: string;
+  endDate: string;
+  location: string;
+  url: string;
+  /** Minutes before the start. */
+  alarms: number[];
+  calendarCategory: CalendarCategory;
+  contactId?: string | number;
+  contactRecordId?: string;
+  timezone: string;
+  timezoneInfo: EventTimezoneInfo;
+}
+
+/** The app's copy of a device event. One taken over from a device calendar has ISO instants for times, and no zone. */
+export interface StoredCalendarEvent extends Omit<EventRecord, 'timezone' | 'timezoneInfo'> {
+  /** The device event's id. */
+  eventId: string;
+  timezone?: string;
+  timezoneInfo?: EventTimezoneInfo;
+  createdAt: string;
+  updatedAt: string;
+  /** When it was last written to the device, or taken over. */
+  lastSyncedAt: string;
+  /** Its hash at that write. */
+  calendarSyncHash?: string;
+}
+
+export interface CalendarSyncResult {
+  /** Device events taken over. */
+  eventsCreated: number;
+  /** Device events rewritten from their copy. */
+  eventsUpdated: number;
+  /** Copies written to the device again, under a new id. */
+  eventsRecovered: number;
+  /** Copies dropped because the user deleted their device event. */
+  nativeDeletionsRespected: number;
+  errors: string[];
+}

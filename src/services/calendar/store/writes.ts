@@ -1,0 +1,51 @@
+import { calendars } from '@/platform/calendars';
+import { addToDeletedList } from './deletedList';
+import { createCalendarEvent, updateCalendarEvent } from './deviceWrites';
+import { changeReminders, replaceReminders } from './eventReminders';
+import { changeStore } from './eventStore';
+import type { EventRecord, StoredCalendarEvent } from './records';
+
+// Each write goes to the device, then to the store, then to the reminders, and throws when one of the first two fails.
+
+const without = (copies: readonly StoredCalendarEvent[], id: string) => copies.filter(({ eventId }) => eventId !== id);
+
+/** Answers the new event's id. Should only the store fail, the next sync takes the device event over. */
+export async function createEvent(record: EventRecord, calendarId: string): Promise<string> {
+  if (!record.startDate || !record.endDate) throw new Error('Start date and end date are required');
+
+  const created = await changeStore(async (copies, save) => {
+    const now = new Date().toISOString();
+    const draft = { ...record, eventId: '', createdAt: now, updatedAt: now, lastSyncedAt: now };
+    const copy = await createCalendarEvent(draft, calendarId, now);
+    save([...without(copies, copy.eventId), copy]);
+    return copy;
+  });
+  await changeReminders([created], []);
+  return created.eventId;
+}
+
+export async function updateEvent(eventId: string, record: EventRecord): Promise<void> {
+  const { copy, previous } = await changeStore(async (copies, save) => {
+    const previous = copies.find((each) => each.eventId === eventId);
+    if (!previous) throw new Error(`Event not found in storage: ${eventId}`);
+    const { contactId, contactRecordId } = record;
+    const updatedAt = new Date().toISOString();
+    const copy = await updateCalendarEvent({ ...previous, ...record, contactId, contactRecordId, updatedAt });
+    save(copies.map((each) => (each === previous ? copy : each)));
+    return { copy, previous };
+  });
+  await replaceReminders(copy, previous);
+}
+
+/** The copy goes even when the device keeps its event; the next sync then takes that over again. */
+export async function deleteEvent(eventId: string): Promise<void> {
+  const { copy, removal } = await changeStore(async (copies, save) => {
+    const [removal] = await Promise.allSettled([calendars.removeEvent(eventId)]);
+    // Listed first, so that a young copy is not recovered if saving fails.
+    await addToDeletedList([eventId]);
+    save(without(copies, eventId));
+    return { copy: copies.find((each) => each.eventId === eventId), removal };
+  });
+  await changeReminders([], [copy ?? { eventId }]);
+  if (removal.status === 'rejected') throw removal.reason;
+}
