@@ -2,6 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import Animated from 'react-native-reanimated';
 import { Layout, useScrollAnimation } from '@/components';
 import { tabOf } from '@/core/navigation';
+import { useCompletenessCheck } from '@/features/auth';
 import { MainHeader } from '@/features/search';
 
 // Stand-ins for features that the app does not have yet.
@@ -17,6 +18,11 @@ export function PlaceholderScreen() {
       <Animated.ScrollView onScroll={scrollHandler} scrollEventThrottle={16} contentContainerStyle={{ height: 2000 }} />
     </>
   );
+}
+
+export function PlaceholderHome() {
+  useCompletenessCheck();
+  return <PlaceholderScreen />;
 }
 
 export function IntroModal(_props: {

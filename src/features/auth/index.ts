@@ -1,4 +1,4 @@
-export { isAccountIncomplete } from './completion/accountCompletion';
+export { useCompletenessCheck } from './completion/useCompletenessCheck';
 export { AGENT_CONTACT_CONSENTS, consentCodes } from './consent/consentCodes';
 export { type Acceptances, hasAcceptedAll, LegalAcceptances } from './consent/LegalAcceptances';
 export { LegalNotice } from './consent/LegalNotice';

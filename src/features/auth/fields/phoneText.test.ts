@@ -1,0 +1,29 @@
+import { Languages } from '@/locales';
+import { dialCodeOf, formatTyped, getCode } from './phoneText';
+
+test.each([
+  [2, Languages.Tr, 'ES'],
+  [1276, Languages.Tr, undefined],
+  [null, Languages.Pt, 'PT'],
+  [null, Languages.En, 'US'],
+])('a device in country %s with language %s starts at %s', (CountryId, language, region) => {
+  const geoMap = CountryId === null ? null : { features: [{ id: 1, properties: { CountryId } }] };
+  expect(getCode(geoMap, language)?.value).toBe(region);
+});
+
+test.each([
+  ['+16846331234', 'AS'],
+  ['+442079460000', 'GB'],
+  ['05321234567', undefined],
+])('%s belongs to %s', (phone, region) => {
+  expect(dialCodeOf(phone)?.value).toBe(region);
+});
+
+test.each([
+  ['0', ''],
+  ['05321234567', '+90 532 123 45 67'],
+  ['+90 532 1234', '+90 5321234'],
+  ['+34612345678', '+34 612 34 56 78'],
+])('with Turkey chosen, %s shows as "%s"', (typed, shown) => {
+  expect(formatTyped(typed, dialCodeOf('+90'))).toBe(shown);
+});
