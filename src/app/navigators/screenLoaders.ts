@@ -39,7 +39,7 @@ export const screenLoaders: Record<ScreenName, () => ComponentType> = {
   ValuationDetail: () => PlaceholderScreen,
 
   // Listings
-  ComparableDetail: () => PlaceholderScreen,
+  ComparableDetail: () => require('@/features/valuation_detail/listing/ComparableDetail').ComparableDetail,
 
   // Reports
   PackagesReport: () => PlaceholderScreen,

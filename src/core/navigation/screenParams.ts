@@ -40,6 +40,10 @@ export interface ComparableDetailParams {
   PropertyId?: number;
   PropertyCategory?: number;
   ComparableId?: number;
+  /** The same three under second names; the capitalised ones win. */
+  propertyId?: number;
+  propertyCategory?: number;
+  comparableId?: number;
   IsComparable?: boolean;
   /** Leaving the screen shows the search again. */
   fromSearch?: boolean;

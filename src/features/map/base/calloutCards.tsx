@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { ComparableCard, openListing } from '@/components';
 import type { MarkerGroupName, MarkerItems } from '@/contexts';
 import { navigate } from '@/core/navigation';
 import { CalloutLabel } from './CalloutMarker';
@@ -13,15 +14,16 @@ interface CalloutCard<Item> {
 
 const agentName = ({ Name, Surname }: MarkerItems['agent']) => [Name, Surname].filter(Boolean).join(' ');
 
-const listing: CalloutCard<MarkerItems['comparable']> = {
-  render: ({ TavorinId }) => <CalloutLabel text={`#${TavorinId}`} />,
-  open: ({ TavorinId }) => navigate('ComparableDetail', { TavorinId }),
-};
+const listingCard = (isComparable: boolean): CalloutCard<MarkerItems['comparable']> => ({
+  nameOf: ({ Title }) => Title,
+  render: (item) => <ComparableCard item={item} isComparableCard={isComparable} inCallout />,
+  open: (item) => openListing(item, isComparable),
+});
 
 /** What the callout of each kind of record holds, and where it leads. */
 export const calloutCards: { [Group in MarkerGroupName]: CalloutCard<MarkerItems[Group]> } = {
-  comparable: listing,
-  investment: listing,
+  comparable: listingCard(true),
+  investment: listingCard(false),
   agent: {
     nameOf: agentName,
     render: (agent) => <CalloutLabel text={agentName(agent)} />,

@@ -1,0 +1,45 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { ShimmerPlaceholder, sharedStyles, View } from '@/components';
+import { useDataContext, useSearchContext, useThemeContext } from '@/contexts';
+import { useScreenParams } from '@/core/navigation';
+import { BackButton } from './header/TopBar';
+import { ListingPage } from './ListingPage';
+import { useListing } from './useListing';
+
+/** One listing, as an investment opportunity or as a comparable. */
+export function ComparableDetail() {
+  const { colors } = useThemeContext();
+  const params = useScreenParams('ComparableDetail');
+  const listing = useListing(params);
+  useWayBack(params.fromSearch);
+
+  return (
+    <View backgroundColor={colors.background} style={sharedStyles.flex1}>
+      {listing ? (
+        <ListingPage listing={listing} isComparable={params.IsComparable ?? false} />
+      ) : (
+        <ShimmerPlaceholder theme="comparablePage" length={1} />
+      )}
+      <BackButton />
+    </View>
+  );
+}
+
+/** Going back, by a button or a swipe, ends the detour. Going on to the analysis closes the screen too, but does not. */
+function useWayBack(fromSearch: boolean | undefined) {
+  const navigation = useNavigation();
+  const { setUrlForBack } = useDataContext();
+  const { setIsModalVisible } = useSearchContext();
+
+  useEffect(
+    () =>
+      navigation.addListener('beforeRemove', ({ data: { action } }) => {
+        if (action.type !== 'GO_BACK' && action.type !== 'POP') return;
+        setUrlForBack(null);
+        // Once the screen underneath, whose search it is, is in front again.
+        if (fromSearch) setTimeout(() => setIsModalVisible(true));
+      }),
+    [navigation, fromSearch, setUrlForBack, setIsModalVisible],
+  );
+}

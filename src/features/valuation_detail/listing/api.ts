@@ -1,0 +1,27 @@
+import { endpoints } from '@/core/endpoints';
+import { get, getCaptcha, withQuery } from '@/core/http';
+import type { ScreenParams } from '@/core/navigation';
+import type { ComparableDetailRecord, PriceHistoryPoint } from '@/core/records/listing';
+
+export function detailQuery(params: ScreenParams['ComparableDetail']) {
+  const TavorinId = params.TavorinId || params.tavorinId;
+  if (TavorinId) return { TavorinId };
+  return {
+    PropertyId: params.PropertyId ?? params.propertyId,
+    Category: params.PropertyCategory ?? params.propertyCategory,
+    ComparableId: params.ComparableId ?? params.comparableId,
+  };
+}
+
+export function fetchListingDetail(query: ReturnType<typeof detailQuery>, signal: AbortSignal) {
+  return get<ComparableDetailRecord>(withQuery(endpoints.listingDetail, query), {
+    extraHeaders: { 'Captcha-token': getCaptcha() },
+    silent: true,
+    signal,
+  });
+}
+
+export function fetchPriceHistory(TavorinId: ComparableDetailRecord['TavorinId'], signal: AbortSignal) {
+  const url = withQuery(endpoints.trend.comparables, { TavorinId });
+  return get<{ History?: PriceHistoryPoint[] | null }>(url, { silent: true, signal });
+}

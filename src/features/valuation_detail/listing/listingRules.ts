@@ -1,0 +1,71 @@
+import type { TavorinAnalyzeBarProps } from '@/components';
+import { listingPrice, PriceType } from '@/core/listings';
+import type { ComparableDetailRecord } from '@/core/records/listing';
+import { FromWho } from '@/core/reference';
+import type { LanguageFile, TextKey } from '@/locales';
+
+/** An investment is open to everyone while it is published, and as a comparable afterwards. Others need a user. */
+export function mayShowListing(
+  listing: ComparableDetailRecord,
+  viewer: { isLogin: boolean; isComparable: boolean },
+): boolean {
+  return listing.Valuation ? Boolean(listing.ListingActive) || viewer.isComparable : viewer.isLogin;
+}
+
+export function listingPhotos({ Images }: ComparableDetailRecord): string[] {
+  return (typeof Images === 'string' ? Images.split(';') : (Images ?? [])).filter(Boolean);
+}
+
+/** An owner who gives no number does not want to be approached. */
+export const isUnreachableOwner = ({ FromWhoInt, OwnerTelMain }: ComparableDetailRecord) =>
+  FromWhoInt === FromWho.Owner && !OwnerTelMain;
+
+const sourceNames: Readonly<Record<number, TextKey>> = {
+  [FromWho.Owner]: 'Sahibinden',
+  [FromWho.Agent]: 'Emlak Ofisi',
+  [FromWho.ConstructionCompany]: 'İnşaat Firması',
+  [FromWho.Bank]: 'Banka',
+  [FromWho.Other]: 'Diğer',
+};
+
+/** Who published a listing; the empty text for an unknown code. */
+export function getWhoFrom(t: LanguageFile, source: number | undefined): string {
+  if (source === FromWho.Tavorin) return `Tavorin ${t.locale.layout_menu51}`;
+  const name = source === undefined ? undefined : sourceNames[source];
+  return name ? t.locale[name] : '';
+}
+
+const usageNames: Readonly<Record<number, TextKey>> = { 1: 'usage_owner', 2: 'usage_tenant', 3: 'step2_empty' };
+
+/** Who lives there; the empty text for an unknown code. */
+export function usageText(t: LanguageFile, { UsageStatus = 0 }: ComparableDetailRecord): string {
+  const name = usageNames[UsageStatus];
+  return name ? t.locale[name] : '';
+}
+
+/** The ranges that the price can be set against: the sale value's for a sale, the rent's for a letting. */
+export function valueRanges(listing: ComparableDetailRecord): (TavorinAnalyzeBarProps & { priceType: number })[] {
+  const { Valuation: valuation } = listing;
+  if (!valuation) return [];
+
+  const { SaleValueMin, SaleValueMax, RentValue, RentValueMin, RentValueMax, Amortization } = valuation;
+  const returns = { Yield: valuation.Yield?.toFixed(2), Amortization };
+  const shared = {
+    value: listingPrice(listing) ?? 0,
+    date: valuation.ValuationDate,
+    currencyId: valuation.CurrencyId || listing.CurrencyId,
+  };
+
+  return [
+    {
+      priceType: PriceType.Sale,
+      min: SaleValueMin,
+      max: SaleValueMax,
+      item: { ...returns, RentValue, RentValueMin, RentValueMax },
+    },
+    { priceType: PriceType.Rent, min: RentValueMin, max: RentValueMax, item: returns },
+  ].flatMap(({ priceType, min, max, item }) => {
+    const isOffered = listing.propertyPriceType === priceType || listing.PropertyPriceTypeId === priceType;
+    return isOffered && min && max ? { ...shared, priceType, min, max, item } : [];
+  });
+}

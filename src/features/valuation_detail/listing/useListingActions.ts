@@ -1,0 +1,74 @@
+import {
+  useDataContext,
+  useLanguageContext,
+  useMapNavigation,
+  useModalManagerContext,
+  useThemeContext,
+  useUserContext,
+} from '@/contexts';
+import { comparableDetailList } from '@/core/actions';
+import { type AnalyticsEvent, addEventTools, userParameters } from '@/core/analytics';
+import { callNumber, shareUrl } from '@/core/links';
+import { listingCoordinate, listingKind, listingLink } from '@/core/listings';
+import { navigate } from '@/core/navigation';
+import type { ComparableDetailRecord } from '@/core/records/listing';
+import { parsePhoneNumberByCountry } from '@/core/text';
+
+const wizards = {
+  housing: 'ValuationAddHousing',
+  commercial: 'ValuationAddCommercial',
+  land: 'ValuationAddLand',
+  plot: 'ValuationAddPlot',
+} as const;
+
+/** The speed dial of a listing's page, and its offer to sell one's own home. */
+export function useListingActions(listing: ComparableDetailRecord, isComparable: boolean) {
+  const { colors } = useThemeContext();
+  const { t, language } = useLanguageContext();
+  const { user, location } = useUserContext();
+  const { setUrlForBack } = useDataContext();
+  const { goToPoint } = useMapNavigation();
+  const { showContactShareSheet, setMarkerForSellerModal, setUrlForSellerModal } = useModalManagerContext();
+
+  const phone = parsePhoneNumberByCountry(listing.OwnerTelMain, listing.CountryId);
+  const point = listingCoordinate(listing);
+  const report = (event: AnalyticsEvent) => void addEventTools(event, userParameters(user));
+
+  const callbacks = {
+    Phone() {
+      if (!phone) return;
+      callNumber(phone, t);
+      report('investment_detail_call');
+    },
+
+    Share() {
+      if (!listing.Valuation || isComparable) return showContactShareSheet({ listings: [listing] });
+      shareUrl(listingLink(t, language, listing), listing.Title, t.locale.listings_found).then(
+        () => report('investment_detail_share'),
+        // It has been logged, and nothing was shared.
+        () => {},
+      );
+    },
+
+    Analysis() {
+      setUrlForBack(`comparableDetail|${listing.TavorinId}`);
+      void goToPoint(point);
+      navigate('Analysis', { activeTab: 'trend' });
+      report('investment_detail_trend');
+    },
+
+    async Valuation() {
+      // The wizard takes its address from the map.
+      await goToPoint(point);
+      navigate(wizards[listingKind(listing)], { valuationParams: listing, activeTab: 'trend' });
+    },
+  };
+
+  function promoteSelling() {
+    const coordinate = location ?? point;
+    if (coordinate?.latitude && coordinate.longitude) setMarkerForSellerModal({ coordinate });
+    setUrlForSellerModal('mobile_properties');
+  }
+
+  return { dial: comparableDetailList(t, callbacks, colors, phone), promoteSelling };
+}
