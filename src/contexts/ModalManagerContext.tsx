@@ -3,7 +3,7 @@ import type { Coordinate } from '@/core/geometry';
 import type { CalendarEventItem, CategoryCalendarMap } from '@/core/records/calendarEvent';
 import type { FavoriteCandidate } from '@/core/records/favorite';
 import type { InformationBoxItem } from '@/core/records/informationBox';
-import type { ComparableDetailRecord, ComparableRecord } from '@/core/records/listing';
+import type { HelpTable, InformationBoxItem } from '@/core/records/informationBox';
 import type { SellerLeadGeoInfo, SellerLeadSource } from '@/core/records/sellerLead';
 import type { TimezoneInfo } from '@/core/records/timezone';
 import { createStore, type Store, type WithSetters } from './createStore';
@@ -27,12 +27,6 @@ export interface EventViewerRequest {
   timezoneInfo: TimezoneInfo | null;
 }
 
-export interface ContactShareRequest {
-  listings: readonly (ComparableRecord | ComparableDetailRecord)[];
-  /** Called when an attempt to share has ended, successful or not. */
-  onClear?: () => void;
-}
-
 interface SettableState {
   isSupportModalVisible: boolean;
   supportType: SupportType;
@@ -50,11 +44,10 @@ interface SettableState {
 
 interface ModalState extends SettableState {
   urlForWebViewModal: string | null;
-  /** Each of these is shown for as long as it is held. */
+  /** Each of these three is shown for as long as it is held. */
   eventViewer: EventViewerRequest | null;
   infoBoxContent: readonly InformationBoxItem[] | null;
   favoriteListItem: FavoriteCandidate | null;
-  contactShare: ContactShareRequest | null;
 }
 
 export interface ModalManagerContextValue extends ModalState, WithSetters<SettableState> {
@@ -72,9 +65,6 @@ export interface ModalManagerContextValue extends ModalState, WithSetters<Settab
   hideInfoBox: () => void;
   showFavoriteListActionSheet: (item: FavoriteCandidate) => void;
   hideFavoriteListActionSheet: () => void;
-  /** Opens the one sheet that shares listings with contacts. */
-  showContactShareSheet: (request: ContactShareRequest) => void;
-  hideContactShareSheet: () => void;
 }
 
 const noSellerLead = {
@@ -97,7 +87,6 @@ const allClosed: ModalState = {
   eventViewer: null,
   infoBoxContent: null,
   favoriteListItem: null,
-  contactShare: null,
 };
 
 function createModalState({ set, setter }: Store<ModalManagerContextValue>): ModalManagerContextValue {
@@ -138,9 +127,6 @@ function createModalState({ set, setter }: Store<ModalManagerContextValue>): Mod
 
     showFavoriteListActionSheet: setter('favoriteListItem'),
     hideFavoriteListActionSheet: () => set({ favoriteListItem: null }),
-
-    showContactShareSheet: setter('contactShare'),
-    hideContactShareSheet: () => set({ contactShare: null }),
   };
 }
 

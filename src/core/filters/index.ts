@@ -3,3 +3,4 @@ export * from './filterState';
 export * from './roomTypes';
 export { copyFilterOptions, type FilterSelections } from './selections';
 export * from './signature';
+export * from './choices';

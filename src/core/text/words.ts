@@ -15,3 +15,11 @@ export function getOrdinal(number: number, { code }: { code: string }): string {
   const suffix = code === 'en' && !isTeen ? englishSuffixes[number % 10] : fixedSuffixes[code];
   return `${number}${suffix ?? 'th'}`;
 }
+
+/** A text as a search compares it: without case, accents and outer blanks. */
+export const foldText = (text: string) =>
+  text
+    .toLocaleLowerCase()
+    .trim()
+    .normalize('NFD')
+    .replace(/[\u0300-\u036f]/g, '');

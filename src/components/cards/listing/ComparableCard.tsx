@@ -1,4 +1,4 @@
-import { useLanguageContext, useModalManagerContext, useThemeContext, useUserContext } from '@/contexts';
+import { useLanguageContext, useContactsContext, useThemeContext, useUserContext } from '@/contexts';
 import { addEventTools, userParameters } from '@/core/analytics';
 import { shareContent } from '@/core/links';
 import { listingLink } from '@/core/listings';
@@ -85,7 +85,7 @@ function useShareAction({ item, isComparableCard, onListAdded, inList = false }:
   const { colors } = useThemeContext();
   const { t, language } = useLanguageContext();
   const { user } = useUserContext();
-  const { showContactShareSheet } = useModalManagerContext();
+  const { showContactShareSheet } = useContactsContext();
 
   function share() {
     if (!isComparableCard) {
@@ -96,7 +96,7 @@ function useShareAction({ item, isComparableCard, onListAdded, inList = false }:
       haptics.trigger('impactLight');
       onListAdded(inList ? null : item);
     } else {
-      showContactShareSheet({ listings: [item] });
+      showContactShareSheet([item]);
     }
   }
 

@@ -1,14 +1,12 @@
-import dayjs from 'dayjs';
 import type { ComponentType } from 'react';
 import { StyleSheet } from 'react-native';
 import { useLanguageContext, useThemeContext } from '@/contexts';
-import type { ContactFilterSet, FilterOptionSet, SelectFilterSet } from '@/core/filters';
+import { type ContactFilterSet, dateChoice, type FilterOptionSet, type SelectFilterSet } from '@/core/filters';
 import { Icon } from '../../icons/Icon';
 import { Divider } from '../../primitives/Divider';
 import { Text } from '../../primitives/Text';
 import { View } from '../../primitives/View';
 import { DateRangePicker } from '../dates/DateRangePicker';
-import type { DateRangeValue } from '../dates/dateRange';
 import type { PairType } from '../number/numberRules';
 import { Select } from '../select/Select';
 import { NumberRange } from './NumberRange';
@@ -73,11 +71,6 @@ export function FilterRow({ set, ...props }: FilterRowProps) {
     default:
       return <SelectRow set={set} {...props} />;
   }
-}
-
-function dateChoice(range: DateRangeValue) {
-  const label = [range.startDate, range.endDate].map((day) => dayjs(day).format('DD.MM.YYYY')).join(' - ');
-  return { label, value: 'date-range', ...range };
 }
 
 function ContactRow({ set, onSelect, onLeave, ContactField }: FilterRowProps<ContactFilterSet>) {

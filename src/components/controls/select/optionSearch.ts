@@ -1,16 +1,10 @@
+import { foldText } from '@/core/text';
 import type { AnyOption } from '../choices/options';
 
 const collator = new Intl.Collator();
 
 /** Server lists hold the odd option without a label. */
 const labelOf = (option: AnyOption) => option.label ?? '';
-
-const fold = (text: string) =>
-  text
-    .toLocaleLowerCase()
-    .trim()
-    .normalize('NFD')
-    .replace(/[\u0300-\u036f]/g, '');
 
 export function sortedByLabel<Option extends AnyOption>(options: readonly Option[]): Option[] {
   return [...options].sort((a, b) => collator.compare(labelOf(a), labelOf(b)));
@@ -21,9 +15,9 @@ export function optionSearch<Option extends AnyOption>(options: readonly Option[
   let labels: string[] | undefined;
 
   return (searchText: string): readonly Option[] => {
-    const wanted = fold(searchText);
+    const wanted = foldText(searchText);
     if (!wanted) return options;
-    labels ??= options.map((option) => fold(labelOf(option)));
+    labels ??= options.map((option) => foldText(labelOf(option)));
     return options.filter((_, index) => labels?.[index]?.includes(wanted));
   };
 }

@@ -15,7 +15,7 @@ export function useComparableChoices(isActive: boolean) {
   const [searchText, setSearchText] = useState('');
   const [isFilterOpen, setIsFilterOpen] = useState(false);
   const [chosenSource, setSource] = useState(ALL_SOURCES);
-  const [{ all, owner, agent, bank, company, other }, setCounts] = useState(NO_COUNTS);
+  const [counts, setCounts] = useState(NO_COUNTS);
   const [selection, setSelection] = useState<readonly ComparableRecord[]>([]);
   const [swipeableResetToken, setResetToken] = useState(0);
 
@@ -24,6 +24,7 @@ export function useComparableChoices(isActive: boolean) {
     setIsFilterOpen(false);
   }
 
+  const { all, owner, agent, bank, company, other } = counts;
   const sources = comparableTabbarList(t, all, owner, agent, bank, company, other);
 
   function selectListing(listing: ComparableRecord, isSelected: boolean) {
@@ -49,6 +50,7 @@ export function useComparableChoices(isActive: boolean) {
     /** `ALL_SOURCES` or a `FromWho` code. */
     source: sources.some(({ value }) => value === chosenSource) ? chosenSource : ALL_SOURCES,
     setSource,
+    counts,
     setCounts,
     selection,
     selectListing,

@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { Comparable } from '../comparables/Comparable';
 import { ComparableRows } from '../header/ComparableRows';
 import { DemographyRow, ElectionRow } from '../header/SingleRows';
 import { TrendRows } from '../header/TrendRows';
@@ -20,5 +21,5 @@ export const tabRegistry: Record<AnalysisTabValue, TabViews> = {
 
   vote: { Content: PendingTab, Rows: ElectionRow },
 
-  comparable: { Content: PendingTab, Rows: ComparableRows },
+  comparable: { Content: Comparable, Rows: ComparableRows },
 };

@@ -1,5 +1,5 @@
 import { endpoints } from '@/core/endpoints';
-import { get, getCaptcha, withQuery } from '@/core/http';
+import { captchaHeaders, get, withQuery } from '@/core/http';
 import type { ScreenParams } from '@/core/navigation';
 import type { ComparableDetailRecord, PriceHistoryPoint } from '@/core/records/listing';
 
@@ -13,9 +13,9 @@ export function detailQuery(params: ScreenParams['ComparableDetail']) {
   };
 }
 
-export function fetchListingDetail(query: ReturnType<typeof detailQuery>, signal: AbortSignal) {
+export async function fetchListingDetail(query: ReturnType<typeof detailQuery>, signal: AbortSignal) {
   return get<ComparableDetailRecord>(withQuery(endpoints.listingDetail, query), {
-    extraHeaders: { 'Captcha-token': getCaptcha() },
+    extraHeaders: await captchaHeaders(),
     silent: true,
     signal,
   });

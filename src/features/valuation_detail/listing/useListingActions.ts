@@ -1,4 +1,5 @@
 import {
+  useContactsContext,
   useDataContext,
   useLanguageContext,
   useMapNavigation,
@@ -28,7 +29,8 @@ export function useListingActions(listing: ComparableDetailRecord, isComparable:
   const { user, location } = useUserContext();
   const { setUrlForBack } = useDataContext();
   const { goToPoint } = useMapNavigation();
-  const { showContactShareSheet, setMarkerForSellerModal, setUrlForSellerModal } = useModalManagerContext();
+  const { showContactShareSheet } = useContactsContext();
+  const { setMarkerForSellerModal, setUrlForSellerModal } = useModalManagerContext();
 
   const phone = parsePhoneNumberByCountry(listing.OwnerTelMain, listing.CountryId);
   const point = listingCoordinate(listing);
@@ -42,7 +44,7 @@ export function useListingActions(listing: ComparableDetailRecord, isComparable:
     },
 
     Share() {
-      if (!listing.Valuation || isComparable) return showContactShareSheet({ listings: [listing] });
+      if (!listing.Valuation || isComparable) return showContactShareSheet([listing]);
       shareUrl(listingLink(t, language, listing), listing.Title, t.locale.listings_found).then(
         () => report('investment_detail_share'),
         // It has been logged, and nothing was shared.

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Divider, Icon, Panel, TavorinChart, Text, TouchableOpacity } from '@/components';
+import { ChartReadOut, Divider, Panel, TavorinChart, Text, TouchableOpacity } from '@/components';
 import { useLanguageContext, usePriceText, useThemeContext } from '@/contexts';
 import { formatTime } from '@/core/format';
 import type { PriceHistoryPoint } from '@/core/records/listing';
-import { oldestFirst, priceChange } from './priceChange';
+import { oldestFirst, periodText, priceChange } from './priceChange';
 
 interface PriceHistoryProps {
   history: readonly PriceHistoryPoint[];
@@ -13,7 +13,6 @@ interface PriceHistoryProps {
 
 /** A listing's prices as a chart and as a table, which share one active entry. */
 export function PriceHistory({ history, currencyId }: PriceHistoryProps) {
-  const { colors } = useThemeContext();
   const { t, language } = useLanguageContext();
   const priceText = usePriceText();
   const entries = oldestFirst(history);
@@ -38,10 +37,13 @@ export function PriceHistory({ history, currencyId }: PriceHistoryProps) {
             activeIndex={activeIndex}
             setActiveIndex={setActiveIndex}
           />
-          {/* Out of the way of the marker, which is at the top for the highest price. */}
-          <View style={[styles.overChart, active.Price === Math.max(...prices) && styles.atBottom]}>
-            <Summary first={first} active={active} price={priceText(active.Price, currencyId)} />
-          </View>
+          <ChartReadOut
+            title={periodText(first, active, t, language)}
+            value={priceText(active.Price, currencyId)}
+            change={priceChange(first, active)}
+            // Out of the way of the marker, which is at the top for the highest price.
+            floatsAt={active.Price === Math.max(...prices) ? 'bottom' : 'top'}
+          />
         </View>
       )}
       <View>
@@ -65,38 +67,6 @@ export function PriceHistory({ history, currencyId }: PriceHistoryProps) {
         </ScrollView>
       </View>
     </Panel>
-  );
-}
-
-function Summary({ first, active, price }: { first: PriceHistoryPoint; active: PriceHistoryPoint; price: string }) {
-  const { colors } = useThemeContext();
-  const { t, language } = useLanguageContext();
-  const { months, percent } = priceChange(first, active);
-  const color = percent > 0 ? colors.green : colors.red;
-
-  return (
-    <View
-      testID="price-summary"
-      style={[styles.summary, { backgroundColor: colors.backgroundOpal, borderColor: colors.borderLight }]}
-    >
-      <Text size={12} color={colors.textLight} style={styles.centred}>
-        {formatTime(language, first.Date)} - {formatTime(language, active.Date)}
-        {months > 0 && ` (${months} ${t.locale.month})`}
-      </Text>
-      <View style={styles.figures}>
-        <Text weight="semiBold" size={16}>
-          {price}
-        </Text>
-        {percent !== 0 && (
-          <>
-            <Icon name={percent > 0 ? 'arrow-up' : 'arrow-down'} size={13} color={color} />
-            <Text weight="semiBold" size={14} color={color}>
-              {percent.toFixed(2)}%
-            </Text>
-          </>
-        )}
-      </View>
-    </View>
   );
 }
 
@@ -129,11 +99,6 @@ function PriceRow({ cells, isShaded, isActive, onPress }: PriceRowProps) {
 }
 
 const styles = StyleSheet.create({
-  overChart: { position: 'absolute', inset: 0, alignItems: 'center', pointerEvents: 'none' },
-  atBottom: { justifyContent: 'flex-end' },
-  summary: { alignItems: 'center', gap: 2, paddingVertical: 6, paddingHorizontal: 10, borderWidth: 1, borderRadius: 10 },
-  centred: { textAlign: 'center' },
-  figures: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   table: { maxHeight: 280 },
   row: { flexDirection: 'row', justifyContent: 'space-between', padding: 10, borderRadius: 6, overflow: 'hidden' },
   accent: { position: 'absolute', top: 0, bottom: 0, left: 0, width: 3 },

@@ -1,12 +1,26 @@
 import dayjs from 'dayjs';
+import { formatTime } from '@/core/format';
+import type { LanguageOption } from '@/core/options';
 import type { PriceHistoryPoint } from '@/core/records/listing';
+import type { LanguageFile } from '@/locales';
 
 export function oldestFirst(history: readonly PriceHistoryPoint[]): PriceHistoryPoint[] {
   return [...history].sort((a, b) => dayjs(a.Date).diff(b.Date));
 }
 
-/** What happened between two entries: whole months, and per cent to two decimals (0 when a price is missing). */
-export function priceChange(first: PriceHistoryPoint, later: PriceHistoryPoint) {
-  const percent = first.Price && later.Price ? ((later.Price - first.Price) / first.Price) * 100 : 0;
-  return { months: dayjs(later.Date).diff(first.Date, 'month'), percent: Number(percent.toFixed(2)) };
+/** In per cent; none when either price is missing. */
+export function priceChange(first: PriceHistoryPoint, later: PriceHistoryPoint): number | undefined {
+  return first.Price && later.Price ? ((later.Price - first.Price) / first.Price) * 100 : undefined;
+}
+
+/** Both dates, and the whole months between them when there are any. */
+export function periodText(
+  first: PriceHistoryPoint,
+  later: PriceHistoryPoint,
+  t: LanguageFile,
+  language: Pick<LanguageOption, 'code'>,
+): string {
+  const dates = `${formatTime(language, first.Date)} - ${formatTime(language, later.Date)}`;
+  const months = dayjs(later.Date).diff(first.Date, 'month');
+  return months > 0 ? `${dates} (${months} ${t.locale.month})` : dates;
 }

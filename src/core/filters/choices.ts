@@ -1,0 +1,25 @@
+import dayjs from 'dayjs';
+import { ALL, type MinMaxOption } from '../options';
+import type { MultiSelectFilterSet, NumberFilterSet, SingleSelectFilterSet } from './filterOptions';
+
+/** The chosen values as a query sends them, "1,2,3"; none when nothing is chosen. */
+export function multiSelectBind(set: MultiSelectFilterSet | undefined): string | undefined {
+  return set?.selected?.map(({ value }) => value).join(',') || undefined;
+}
+
+/** The chosen value as a query sends it; none for "all". */
+export function allSelectBind(set: SingleSelectFilterSet | undefined) {
+  const value = set?.selected?.value;
+  return value === ALL ? undefined : value;
+}
+
+/** One end of a number pair as a whole number; none when it is 0 or empty. */
+export function boundBind(set: NumberFilterSet, end: MinMaxOption['key']): number | undefined {
+  return Math.round(Number(set.options.find(({ key }) => key === end)?.value)) || undefined;
+}
+
+/** The selection of a date set, for two days given as "YYYY-MM-DD". */
+export function dateChoice(range: { startDate: string; endDate: string }, value = 'date-range') {
+  const label = [range.startDate, range.endDate].map((day) => dayjs(day).format('DD.MM.YYYY')).join(' - ');
+  return { label, value, ...range };
+}

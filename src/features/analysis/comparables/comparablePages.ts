@@ -1,0 +1,57 @@
+import type { ComparableRecord, ComparableSearchResult } from '@/core/records/listing';
+import { FromWho } from '@/core/reference';
+import type { Page } from '@/core/requests';
+import { foldText } from '@/core/text';
+import { type ComparableSourceCounts, NO_COUNTS } from './useComparableChoices';
+
+export const PAGE_SIZE = 40;
+const MOST_PAGES = 5;
+
+export interface ComparableRow extends ComparableRecord {
+  /** The title as the search compares it. */
+  normalizedTitle: string;
+}
+
+export interface ComparablePage extends Page<ComparableRow> {
+  counts: ComparableSourceCounts;
+}
+
+function countsOf({ TotalCount = 0, FromWhos }: ComparableSearchResult): ComparableSourceCounts {
+  const countOf = (source: FromWho) => FromWhos?.find(({ FromWhoInt }) => FromWhoInt === source)?.Count ?? 0;
+  return {
+    all: TotalCount,
+    owner: countOf(FromWho.Owner),
+    agent: countOf(FromWho.Agent),
+    bank: countOf(FromWho.Bank),
+    company: countOf(FromWho.ConstructionCompany),
+    other: countOf(FromWho.Other),
+  };
+}
+
+const updatedAt = ({ UpdateDate = '' }: ComparableRecord) => Date.parse(UpdateDate) || 0;
+
+/** An answer's rows, newest first. No answer is a page without rows, which ends the list. */
+export function comparablePage(answer: ComparableSearchResult | null, page: number): ComparablePage {
+  if (!answer?.Data?.length || (page === 1 && !answer.ItemCount)) return { rows: [], hasMore: false, counts: NO_COUNTS };
+
+  const rows = answer.Data.map((row) => ({ ...row, normalizedTitle: foldText(row.Title ?? '') }));
+  return { rows: rows.sort((a, b) => updatedAt(b) - updatedAt(a)), hasMore: page < MOST_PAGES, counts: countsOf(answer) };
+}
+
+const sourceNames: Readonly<Record<number, keyof ComparableSourceCounts>> = {
+  [FromWho.Owner]: 'owner',
+  [FromWho.Agent]: 'agent',
+  [FromWho.Bank]: 'bank',
+  [FromWho.ConstructionCompany]: 'company',
+  [FromWho.Other]: 'other',
+};
+
+/** How many rows the list of a source tab can reach. The service may count more for a source than for all together. */
+export function rowLimit(counts: ComparableSourceCounts, source: number): number {
+  return Math.min(counts[sourceNames[source] ?? 'all'], counts.all, PAGE_SIZE * MOST_PAGES);
+}
+
+export function withTitle(rows: readonly ComparableRow[], searchText: string): readonly ComparableRow[] {
+  const wanted = foldText(searchText);
+  return wanted ? rows.filter(({ normalizedTitle }) => normalizedTitle.includes(wanted)) : rows;
+}
