@@ -1,6 +1,6 @@
+export * from './choices';
 export type * from './filterOptions';
 export * from './filterState';
 export * from './roomTypes';
 export { copyFilterOptions, type FilterSelections } from './selections';
 export * from './signature';
-export * from './choices';

@@ -1,4 +1,4 @@
-import { useLanguageContext, useContactsContext, useThemeContext, useUserContext } from '@/contexts';
+import { useContactsContext, useLanguageContext, useThemeContext, useUserContext } from '@/contexts';
 import { addEventTools, userParameters } from '@/core/analytics';
 import { shareContent } from '@/core/links';
 import { listingLink } from '@/core/listings';

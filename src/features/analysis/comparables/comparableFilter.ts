@@ -40,7 +40,8 @@ import { Countries, ValuationType } from '@/core/reference';
 import type { LanguageFile } from '@/locales';
 
 type Singles = 'type' | 'realEstate' | 'category' | 'duplex' | 'site' | 'credit' | 'control' | 'verification';
-type Multiples = 'room' | 'roomCount' | 'bathroom' | 'year' | 'floor' | 'view' | 'possibilities' | 'heatType' | 'usageStatus';
+type Multiples =
+  'room' | 'roomCount' | 'bathroom' | 'year' | 'floor' | 'view' | 'possibilities' | 'heatType' | 'usageStatus';
 
 export type ComparableFilter = { date: DateFilterSet } & Record<Singles, SingleSelectFilterSet> &
   Record<Multiples, MultiSelectFilterSet> &
@@ -86,7 +87,10 @@ function shapedForKind(filter: ComparableFilter, t: LanguageFile, countryId: num
   const isLand = kind === ValuationType.LandPlot;
   // Turkish homes are counted in room types, such as "3+1".
   const hasRoomTypes = isHousing && countryId === Countries.Turkey;
-  const shown = <Key extends keyof ComparableFilter>(key: Key, isShown: boolean) => ({ ...filter[key], isHide: !isShown });
+  const shown = <Key extends keyof ComparableFilter>(key: Key, isShown: boolean) => ({
+    ...filter[key],
+    isHide: !isShown,
+  });
 
   return {
     ...filter,
@@ -168,7 +172,9 @@ export function comparableFilterRules(t: LanguageFile, subject: FilterSubject): 
     opening: shaped,
     baseline: () => initialComparableFilter(t, subject),
     afterSelect: (filter, key) =>
-      key === 'realEstate' ? shaped({ ...filter, category: categorySet(t, filter.realEstate.selected?.value) }) : filter,
+      key === 'realEstate'
+        ? shaped({ ...filter, category: categorySet(t, filter.realEstate.selected?.value) })
+        : filter,
     roomKind: ({ realEstate, category }) => ({
       PropertyCategory: realEstate.selected?.value,
       PropertyType: category.selected?.value,

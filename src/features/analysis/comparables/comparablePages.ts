@@ -32,10 +32,15 @@ const updatedAt = ({ UpdateDate = '' }: ComparableRecord) => Date.parse(UpdateDa
 
 /** An answer's rows, newest first. No answer is a page without rows, which ends the list. */
 export function comparablePage(answer: ComparableSearchResult | null, page: number): ComparablePage {
-  if (!answer?.Data?.length || (page === 1 && !answer.ItemCount)) return { rows: [], hasMore: false, counts: NO_COUNTS };
+  if (!answer?.Data?.length || (page === 1 && !answer.ItemCount))
+    return { rows: [], hasMore: false, counts: NO_COUNTS };
 
   const rows = answer.Data.map((row) => ({ ...row, normalizedTitle: foldText(row.Title ?? '') }));
-  return { rows: rows.sort((a, b) => updatedAt(b) - updatedAt(a)), hasMore: page < MOST_PAGES, counts: countsOf(answer) };
+  return {
+    rows: rows.sort((a, b) => updatedAt(b) - updatedAt(a)),
+    hasMore: page < MOST_PAGES,
+    counts: countsOf(answer),
+  };
 }
 
 const sourceNames: Readonly<Record<number, keyof ComparableSourceCounts>> = {

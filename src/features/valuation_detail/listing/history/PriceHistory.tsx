@@ -90,7 +90,12 @@ function PriceRow({ cells, isShaded, isActive, onPress }: PriceRowProps) {
     >
       {isActive && <View style={[styles.accent, { backgroundColor: colors.tavorinBlue }]} />}
       {cells.map((cell) => (
-        <Text key={cell} size={14} weight={isActive ? 'semiBold' : 'regular'} color={isActive ? colors.tavorinBlue : null}>
+        <Text
+          key={cell}
+          size={14}
+          weight={isActive ? 'semiBold' : 'regular'}
+          color={isActive ? colors.tavorinBlue : null}
+        >
           {cell}
         </Text>
       ))}
