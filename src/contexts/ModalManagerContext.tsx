@@ -2,7 +2,7 @@ import { type PropsWithChildren, useState } from 'react';
 import type { Coordinate } from '@/core/geometry';
 import type { CalendarEventItem, CategoryCalendarMap } from '@/core/records/calendarEvent';
 import type { FavoriteCandidate } from '@/core/records/favorite';
-import type { HelpTable, InformationBoxItem, InformationBoxItem } from '@/core/records/informationBox';
+import type { InformationBoxItem } from '@/core/records/informationBox';
 import type { SellerLeadGeoInfo, SellerLeadSource } from '@/core/records/sellerLead';
 import type { TimezoneInfo } from '@/core/records/timezone';
 import { createStore, type Store, type WithSetters } from './createStore';

@@ -13,6 +13,7 @@ interface PriceHistoryProps {
 
 /** A listing's prices as a chart and as a table, which share one active entry. */
 export function PriceHistory({ history, currencyId }: PriceHistoryProps) {
+  const { colors } = useThemeContext();
   const { t, language } = useLanguageContext();
   const priceText = usePriceText();
   const entries = oldestFirst(history);

@@ -1,0 +1,26 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { haptics } from '@/platform/haptics';
+import { useListingFavorite } from './useListingFavorite';
+
+const mockUpdate = jest.fn<Promise<boolean>, [number[], string]>();
+
+jest.mock('@/contexts', () => ({
+  useUserContext: () => ({ isLogin: true }),
+  useModalManagerContext: () => ({}),
+  useFavoritesContext: () => ({ isInFavorites: () => ({ isInList: true }), addOrUpdateRange: mockUpdate }),
+}));
+
+test.each([
+  [true, [['notificationSuccess']]],
+  [false, []],
+])('a removal that the service answers with %s is felt as %j', async (isRemoved, felt) => {
+  const trigger = jest.spyOn(haptics, 'trigger').mockClear();
+  mockUpdate.mockResolvedValue(isRemoved);
+  const { result } = renderHook(() => useListingFavorite({ TavorinId: 42 }));
+
+  await act(result.current.toggle);
+
+  expect(mockUpdate).toHaveBeenLastCalledWith([], '42');
+  expect(trigger.mock.calls).toEqual(felt);
+  expect(result.current.isRemoving).toBe(false);
+});
