@@ -40,7 +40,7 @@ export function NumberPair({ first, second, firstRef, onSubmit, editable = true,
         returnKeyType="next"
         onSubmitEditing={() => delay.start(() => secondField.current?.focus(), FOCUS_DELAY_MS)}
       />
-      <Divider isVertical color={colors.borderSecond} width={0.6} />
+      <Divider isVertical color={colors.borderSecond} />
       <SearchField {...common} {...second} innerRef={secondField} iconLeft={false} onSubmitEditing={onSubmit} />
     </View>
   );

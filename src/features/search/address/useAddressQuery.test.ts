@@ -1,0 +1,55 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { searchProviders } from '@testing/searchProviders';
+import { searchAddress } from './api';
+import type { AddressSearchResult } from './results';
+import { useAddressQuery } from './useAddressQuery';
+
+jest.mock('./api');
+
+function renderQuery() {
+  jest.useFakeTimers();
+  const answers: ((rows: AddressSearchResult[]) => void)[] = [];
+  const search = jest.mocked(searchAddress).mockReset();
+  search.mockImplementation(() => new Promise((resolve) => answers.push(resolve)));
+  const { result } = renderHook(useAddressQuery, { wrapper: searchProviders });
+
+  return {
+    result,
+    asked: () => search.mock.calls.map(([{ text }]) => text),
+    answer: (index: number, name: string) => act(async () => answers[index]?.([{ name, id: 0 }])),
+    async type(text: string, pause: number) {
+      act(() => result.current.type(text));
+      await act(() => jest.advanceTimersByTimeAsync(pause));
+    },
+  };
+}
+
+afterEach(() => jest.useRealTimers());
+
+test('typing searches after a pause, from three characters on, and not during another search', async () => {
+  const { asked, type, answer } = renderQuery();
+
+  await type('Ka', 600);
+  await type('   ', 600);
+  await type('Kad', 400);
+  await type('Kadı', 500);
+  await type('Kadık', 600);
+  await answer(0, 'Kadıköy');
+  await type('Kadıkö', 500);
+  expect(asked()).toEqual(['Kadı', 'Kadıkö']);
+});
+
+test('the search key asks at once and only once, and the answer that it supersedes is dropped', async () => {
+  const { result, asked, type, answer } = renderQuery();
+
+  await type('Moda', 100);
+  act(() => void result.current.submit());
+  await act(() => jest.advanceTimersByTimeAsync(600));
+  await type('M', 0);
+  act(() => void result.current.submit());
+  await answer(1, 'newer');
+  await answer(0, 'older');
+
+  expect(asked()).toEqual(['Moda', 'M']);
+  expect(result.current).toMatchObject({ isLoading: false, results: [{ name: 'newer' }] });
+});
