@@ -5,6 +5,7 @@ import { chooseOption, selectField } from './support/controls';
 import { expect, test } from './support/fixtures';
 import { mainTab, storedTrail } from './support/frame';
 import { openSearch, searchBar, searchForPlace, searchModal } from './support/search';
+import { expectStep, openWizard } from './support/valuationEntry';
 
 const field = (modal: Locator, name: string) => modal.getByRole('textbox', { name });
 const history = (modal: Locator) => modal.getByRole('list', { name: 'Last searches' }).getByRole('listitem');
@@ -65,6 +66,14 @@ test('a valuation left in the history leads a visitor to the sign-in, and the ma
   await modal.getByRole('button', { name: 'My flat' }).click();
   await expect.poll(() => device.callsTo('analytics.logScreenView')).toEqual([['Login']]);
   expect(await storedTrail(device)).toEqual(trail);
+});
+
+test('inside a wizard a search only moves the map', async ({ app, page }) => {
+  await openWizard(app, 'housing', { at: null });
+  await searchForPlace(page, 'Lale Sokak 7, Caferağa');
+
+  await expect(searchBar(page)).toContainText('Kadıköy, Caferağa, Lale Sokak 7');
+  await expectStep(page, 1);
 });
 
 test('the city lists end at a district, and the same choice again needs no request', async ({ app, page, sandbox }) => {

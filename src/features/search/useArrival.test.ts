@@ -1,23 +1,10 @@
+import { searchProviders } from '@testing/searchProviders';
 import { act, renderHook } from '@testing-library/react-native';
-import { createElement, type PropsWithChildren } from 'react';
-import {
-  LanguageProvider,
-  MapProvider,
-  SearchProvider,
-  UserProvider,
-  useMapContext,
-  useSearchContext,
-} from '@/contexts';
+import { useMapContext, useSearchContext } from '@/contexts';
 import { navigate } from '@/core/navigation';
 import { useArrival } from './useArrival';
 
 jest.mock('@/core/navigation', () => ({ ...jest.requireActual('@/core/navigation'), navigate: jest.fn() }));
-
-const wrapper = ({ children }: PropsWithChildren) =>
-  [SearchProvider, MapProvider, UserProvider, LanguageProvider].reduce(
-    (inner, Provider) => createElement(Provider, null, inner),
-    children,
-  );
 
 test.each([
   ['the header of Home', 'home', {}, false, true],
@@ -29,7 +16,7 @@ test.each([
   jest.mocked(navigate).mockClear();
   const { result } = renderHook(
     () => ({ map: useMapContext(), search: useSearchContext(), arrival: useArrival({ leavesMap }) }),
-    { wrapper },
+    { wrapper: searchProviders },
   );
   await act(async () => {
     result.current.map.setActiveTab({ label: '', value: tab });

@@ -1,5 +1,5 @@
-import { act, renderHook } from '@testing-library/react-native';
 import { searchProviders } from '@testing/searchProviders';
+import { act, renderHook } from '@testing-library/react-native';
 import { searchAddress } from './api';
 import type { AddressSearchResult } from './results';
 import { useAddressQuery } from './useAddressQuery';

@@ -65,9 +65,14 @@ export function distanceToOutline(outline: Outline, point: Coordinate): number {
     const dx = x - start.x;
     const dy = y - start.y;
     const dz = z - start.z;
-    const reach = squaredLength && (dx * along.x + dy * along.y + dz * along.z) / squaredLength;
-    const share = Math.min(1, Math.max(0, reach));
-    const squared = (dx - share * along.x) ** 2 + (dy - share * along.y) ** 2 + (dz - share * along.z) ** 2;
+    // Plain arithmetic: this runs for every edge and every cell, and a phone's engine inlines no calls.
+    const reach = dx * along.x + dy * along.y + dz * along.z;
+    let share = 0;
+    if (reach > 0) share = reach < squaredLength ? reach / squaredLength : 1;
+    const offX = dx - share * along.x;
+    const offY = dy - share * along.y;
+    const offZ = dz - share * along.z;
+    const squared = offX * offX + offY * offY + offZ * offZ;
     if (squared < least) least = squared;
   }
   return 2 * EARTH_RADIUS * Math.asin(Math.sqrt(least) / 2);
