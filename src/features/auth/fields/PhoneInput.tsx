@@ -74,7 +74,7 @@ export function PhoneInput({
           sort
           title={labels.dialCode}
           options={dialCodeList}
-          selected={country}
+          selected={country && { value: country.value, label: country.shortLabel }}
           setSelected={setCountry}
           isDisable={!editable}
           borderColor={borderColor}
@@ -112,5 +112,5 @@ const styles = StyleSheet.create({
   dialCode: { flex: 4 },
   dialCodeBox: { gap: 2, paddingLeft: 10, paddingRight: 6 },
   number: { flex: 7 },
-  tightText: { fontSize: 13 },
+  tightText: { fontSize: 12, paddingLeft: 8 },
 });

@@ -24,7 +24,7 @@ export function borderColorOf(field: VerifiedField, showsWarning: boolean, color
 }
 
 /** Keeps the text of a field out from under its pill. */
-export const besidePill = { paddingLeft: 10, paddingRight: 0, marginRight: 72 } as const;
+export const besidePill = { paddingRight: 0, marginRight: 82 } as const;
 
 interface FrameProps {
   field: VerifiedField;

@@ -7,12 +7,15 @@ import { Languages } from '@/locales';
 /** `value` is the two-letter country code, since several countries share a dial code. */
 export interface DialCodeOption extends SelectOption<string> {
   dialCode: string;
+  /** For the closed select, where the whole label would be cut off inside the dial code. */
+  shortLabel: string;
 }
 
 export const dialCodeList: readonly DialCodeOption[] = countryPhoneCodeList.map(({ flag, dial_code, name, code }) => ({
   label: `${flag} ${dial_code} ${name} (${code})`,
   value: code,
   dialCode: dial_code,
+  shortLabel: `${flag} ${dial_code}`,
 }));
 
 const regionsByCountry = new Map<unknown, string>([
