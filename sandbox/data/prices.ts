@@ -29,6 +29,8 @@ const knownFactors: Record<string, number> = {
 };
 
 const drawnFactors: Record<number, [least: number, most: number]> = {
+  // Only those that the service doesn't cover in depth: the others have a market of their own.
+  [Level.Country]: [0.35, 2.2],
   [Level.City]: [0.55, 1.05],
   [Level.County]: [0.7, 1.2],
   [Level.District]: [0.75, 1.3],
@@ -47,7 +49,7 @@ export function currencyOf(place: Place): number {
 /** The place's price against its country's, that month: each level adds a standing and a drift of its own. */
 function standingOf(place: Place | undefined, monthsAgo: number): number {
   const range = place && drawnFactors[place.level];
-  if (!range) return 1;
+  if (!range || (place.level === Level.Country && place.id <= Country.Portugal)) return 1;
   const random = seeded('price', place.level, place.id);
   const [drawn, drift, phase] = [random.between(...range), random.between(-0.001, 0.001), random.between(0, 6)];
   const ripple = 0.012 * (Math.sin(monthsAgo / 3 + phase) - Math.sin(phase));

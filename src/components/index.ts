@@ -14,7 +14,7 @@ export { InvestmentScoreExplanation } from './cards/score/InvestmentScoreExplana
 export { TavorinAnalyzeBar, type TavorinAnalyzeBarProps } from './cards/score/TavorinAnalyzeBar';
 export { BarChart, type BarDatum } from './charts/BarChart';
 export { ChartReadOut } from './charts/ChartReadOut';
-export { TavorinChart } from './charts/TavorinChart';
+export { TavorinChart, type TavorinChartData } from './charts/TavorinChart';
 export * from './controls';
 export { GradientIcon } from './icons/GradientIcon';
 export { Icon, type IconProps } from './icons/Icon';

@@ -28,14 +28,13 @@ interface CommonProps {
   onGestureStateChange?: (isActive: boolean) => void;
 }
 
-export type TavorinChartProps = CommonProps &
-  (
-    | { multipleMode?: false; data: readonly RawValue[]; colorList?: undefined }
-    | { multipleMode: true; data: readonly (readonly RawValue[] | number)[]; colorList: readonly string[] }
-  );
+/** One line, or several on one scale. */
+export type TavorinChartData =
+  | { multipleMode?: false; data: readonly RawValue[]; colorList?: undefined }
+  | { multipleMode: true; data: readonly (readonly RawValue[] | number)[]; colorList: readonly string[] };
 
 /** The app's line chart: evenly spaced points, of which the user picks one by dragging across them. */
-export function TavorinChart(props: TavorinChartProps) {
+export function TavorinChart(props: CommonProps & TavorinChartData) {
   const { data, multipleMode, colorList, todayIndex, propertyIndex, activeIndex, setActiveIndex } = props;
   const { labels } = useLanguageContext();
   const [width, setWidth] = useState(0);

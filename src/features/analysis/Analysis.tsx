@@ -22,7 +22,7 @@ export function Analysis() {
   const hasFoldingRow = activeTab === 'comparable' || (activeTab === 'trend' && choices.trend.hasKindRow);
 
   return (
-    <View style={sharedStyles.flex1}>
+    <View testID="analysis" style={sharedStyles.flex1}>
       <MainHeader title={bottomTab(t, 'analysis').label} />
       <View style={sharedStyles.flex1}>
         <StickyHeader {...{ tabs, activeTab, selectTab }}>

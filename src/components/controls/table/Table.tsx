@@ -55,8 +55,8 @@ export function Table({ headers, rows = [], headerColor, initialSortColumn, init
     headers,
     rows,
     initialSortColumn && initialSortDirection
-      ? { label: initialSortColumn, direction: initialSortDirection }
-      : { label: headers[0]?.label ?? '', direction: 'asc' },
+      ? { column: headers.map(({ label }) => label).lastIndexOf(initialSortColumn), direction: initialSortDirection }
+      : { column: 0, direction: 'asc' },
   );
 
   return (
@@ -66,12 +66,12 @@ export function Table({ headers, rows = [], headerColor, initialSortColumn, init
           <View role="row" style={[styles.row, styles.headerRow, { backgroundColor: colors.backgroundSecond }]}>
             {headers.map(({ label }, column) => (
               <HeaderCell
-                key={label}
+                key={column}
                 label={label}
                 color={headerColor}
                 isFirst={column === 0}
-                direction={label && label === sort.label ? sort.direction : undefined}
-                onPress={() => sortBy(label)}
+                direction={column === sort.column ? sort.direction : undefined}
+                onPress={() => sortBy(column)}
               />
             ))}
           </View>

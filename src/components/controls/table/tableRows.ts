@@ -1,5 +1,4 @@
 export interface TableHeader {
-  /** Unique within a table: the sort state goes by it. */
   label: string;
   /** Numbers when absent. */
   type?: 'string' | 'date' | 'number';

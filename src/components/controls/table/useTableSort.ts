@@ -2,15 +2,15 @@ import { useState } from 'react';
 import { createComparer, type SortDirection, type TableHeader, type TableRow } from './tableRows';
 
 export interface Sort {
-  label: string;
+  /** By position: two columns may read the same in some language. */
+  column: number;
   direction: SortDirection;
 }
 
 /** Earlier taps still order the rows that the latest one finds equal. */
 function applySorts(rows: readonly TableRow[], headers: readonly TableHeader[], sorts: Sort[]): TableRow[] {
   const sorted = [...rows];
-  for (const { label, direction } of sorts) {
-    const column = headers.findIndex((header) => header.label === label);
+  for (const { column, direction } of sorts) {
     sorted.sort(createComparer(column, headers[column]?.type, direction === 'asc'));
   }
   return sorted;
@@ -23,9 +23,9 @@ export function useTableSort(headers: readonly TableHeader[], rows: readonly Tab
   const sorts = taps?.table === table ? taps.sorts : [];
   const sort = sorts.at(-1) ?? initial;
 
-  function sortBy(label: string) {
-    const direction = sort.label === label && sort.direction === 'asc' ? 'desc' : 'asc';
-    setTaps({ table, sorts: [...sorts.filter((earlier) => earlier.label !== label), { label, direction }] });
+  function sortBy(column: number) {
+    const direction = sort.column === column && sort.direction === 'asc' ? 'desc' : 'asc';
+    setTaps({ table, sorts: [...sorts.filter((earlier) => earlier.column !== column), { column, direction }] });
   }
 
   return { sortedRows: applySorts(rows, headers, sorts), sort, sortBy };

@@ -3,6 +3,7 @@ import { Comparable } from '../comparables/Comparable';
 import { ComparableRows } from '../header/ComparableRows';
 import { DemographyRow, ElectionRow } from '../header/SingleRows';
 import { TrendRows } from '../header/TrendRows';
+import { Trend } from '../trend/Trend';
 import type { AnalysisChoices } from './choices';
 import { PendingTab } from './PendingTab';
 import type { AnalysisTabValue } from './tabLevels';
@@ -15,7 +16,7 @@ interface TabViews {
 }
 
 export const tabRegistry: Record<AnalysisTabValue, TabViews> = {
-  trend: { Content: PendingTab, Rows: TrendRows },
+  trend: { Content: Trend, Rows: TrendRows },
 
   demography: { Content: PendingTab, Rows: DemographyRow },
 

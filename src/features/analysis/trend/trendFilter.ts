@@ -7,7 +7,7 @@ import {
   priceStepOf,
   type SelectOption,
 } from '@/core/options';
-import type { TrendDimension } from '@/core/records/trend';
+import type { TrendDimension, TrendRecord } from '@/core/records/trend';
 import { Countries, LandValuationType } from '@/core/reference';
 import { type LanguageFile, Languages } from '@/locales';
 import {
@@ -122,6 +122,11 @@ export interface TrendSelection {
   dimension: TrendDimension;
   /** In the display currency; 0 is none. */
   budget: number;
+}
+
+export interface SubTabProps {
+  trend: TrendRecord;
+  selection: TrendSelection;
 }
 
 export function selectionOf(realEstate: SelectOption<RealEstate>, filter: TrendFilter): TrendSelection {

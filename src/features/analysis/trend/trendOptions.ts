@@ -11,6 +11,13 @@ export const isLand = (kind: RealEstate) => kind === RealEstate.Plot || kind ===
 
 export type TrendStatus = 'sale' | 'rent';
 
+/** How the answer's field names, and the texts, say sale or rent. */
+export function sideOf(status: TrendStatus, { locale }: LanguageFile) {
+  return status === 'sale'
+    ? ({ side: 'Sale', priceWord: locale.fiyat } as const)
+    : ({ side: 'Rent', priceWord: locale.kira } as const);
+}
+
 export type TrendSubTabValue =
   'trend' | 'investment' | 'averages' | 'priceChange' | 'breakdowns' | 'realizedTrans' | 'stock';
 export type TrendSubTab = SelectOption<TrendSubTabValue>;

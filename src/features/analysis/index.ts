@@ -1,0 +1,4 @@
+export { PoiCards, PoiTable } from './poi/PoiTable';
+export type { PoiLocation } from './poi/poiKinds';
+export { usePoiCounts } from './poi/usePoiCounts';
+export { getTrendIndex } from './trend/chart/trendSeries';

@@ -1,0 +1,35 @@
+import { StyleSheet, View } from 'react-native';
+import { PoiCard } from '@/components';
+import { useLanguageContext } from '@/contexts';
+import { type PoiLocation, poiKinds } from './poiKinds';
+import { type PoiCounts, usePoiCounts } from './usePoiCounts';
+
+/** An area's schools, stops, health centres, pharmacies, parks and sports centres. */
+export function PoiTable({ locationObject }: { locationObject: PoiLocation }) {
+  return <PoiCards counts={usePoiCounts(locationObject)} />;
+}
+
+export function PoiCards({ counts }: { counts: PoiCounts }) {
+  const { t } = useLanguageContext();
+
+  return (
+    <View style={styles.grid}>
+      {poiKinds.map(({ name, title, icon }) => (
+        <View key={name} role="group" aria-label={t.locale[title]} style={styles.cell}>
+          <PoiCard
+            name={title}
+            icon={icon}
+            isReady={name in counts}
+            size={counts[name]?.TotalCount}
+            suffix={t.locale['ad.']}
+          />
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
+  cell: { flexGrow: 1, width: '47%', height: 130 },
+});

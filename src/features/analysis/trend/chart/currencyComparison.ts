@@ -1,0 +1,52 @@
+import { formatTime } from '@/core/format';
+import type { LanguageOption, SelectOption } from '@/core/options';
+import { Currencies, type RateEntry } from '@/core/reference';
+
+type Pair = 'EUR/USD' | 'TRY/USD' | 'TRY/EUR';
+export type CurrencyPair = SelectOption<Pair>;
+
+const pair = (value: Pair): CurrencyPair => ({ label: value, value });
+
+export const currencyLabels = [pair('EUR/USD'), pair('TRY/USD'), pair('TRY/EUR')];
+
+export function initialPair(currency: Currencies | undefined): CurrencyPair {
+  return pair(currency === Currencies.Usd || currency === Currencies.Eur ? 'EUR/USD' : 'TRY/USD');
+}
+
+function rateOf(entry: RateEntry | null | undefined, { value }: CurrencyPair): number | undefined {
+  const { usd, eur } = entry ?? {};
+  if (typeof usd !== 'number' || typeof eur !== 'number') return undefined;
+  return { 'EUR/USD': usd && eur / usd, 'TRY/USD': usd, 'TRY/EUR': eur }[value];
+}
+
+export function todayText(now: RateEntry | null, chosen: CurrencyPair): string {
+  return (now?.usd && rateOf(now, chosen)?.toFixed(2)) || '0';
+}
+
+export type RatesOfMonth = (month: number) => RateEntry | undefined;
+
+const yearOfEntry = ({ rateDate }: RateEntry) => Number(rateDate.slice(0, 4));
+const monthOfEntry = (entry: RateEntry) => yearOfEntry(entry) * 12 + Number(entry.rateDate.slice(5, 7)) - 1;
+
+/** Indexes the history once, for the look-ups of a drag. A month that it lacks takes its first or its last entry. */
+export function getDatedCurrency(history: readonly RateEntry[]): RatesOfMonth {
+  // Reversed, so that the first entry of a month wins.
+  const byMonth = new Map([...history].reverse().map((entry) => [monthOfEntry(entry), entry]));
+  const [first] = history;
+
+  return (month) =>
+    byMonth.get(month) ?? (first && yearOfEntry(first) >= Math.floor(month / 12) ? first : history.at(-1));
+}
+
+/** In per cent, from the earlier of two months to the later. */
+export function rateChange(ratesOf: RatesOfMonth, chosen: CurrencyPair, ...months: [number, number]): string {
+  const start = rateOf(ratesOf(Math.min(...months)), chosen);
+  const end = rateOf(ratesOf(Math.max(...months)), chosen);
+  return start && end !== undefined ? ((end / start - 1) * 100).toFixed(2) : '0';
+}
+
+export function rangeLabel(language: LanguageOption, ...months: [number, number]): string {
+  // The middle of a month is in that month in every time zone.
+  const middleOf = (month: number) => new Date(Date.UTC(Math.floor(month / 12), month % 12, 15));
+  return months.map((month) => formatTime(language, middleOf(month), 'MMM YY')).join(' - ');
+}

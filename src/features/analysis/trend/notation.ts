@@ -1,0 +1,50 @@
+import { useDataContext, useLanguageContext, useUserContext } from '@/contexts';
+import { exchange, formatPrice, formatPriceTrendData } from '@/core/format';
+import type { TrendMonthRow } from '@/core/records/trend';
+import { type CurrencyRates, currencyToSymbol } from '@/core/reference';
+import type { LanguageFile, Languages } from '@/locales';
+
+/** What the sub-tabs need to write a figure. */
+export interface Notation {
+  t: LanguageFile;
+  language: Languages;
+  /** The display currency, and the day's rates. */
+  currency: number | undefined;
+  rates: CurrencyRates | null;
+}
+
+export function useNotation(): Notation {
+  const { t, language } = useLanguageContext();
+  const { currency } = useUserContext();
+  const { currencies } = useDataContext();
+
+  return { t, language: language.value, currency: currency?.value, rates: currencies };
+}
+
+type PricedRow = Pick<TrendMonthRow, 'CurrencyId' | 'ConvertedCurrencyId'>;
+
+export interface PriceText {
+  figure: string;
+  /** Of the currency that the figure is really in: without a rate, that is not the display currency. */
+  symbol: string;
+}
+
+export const currencyOfRow = (row: PricedRow | undefined) => row?.ConvertedCurrencyId ?? row?.CurrencyId;
+
+const symbolOf = (currency: number | null | undefined) => (currency && currencyToSymbol[currency]) || '';
+
+/** A price of a monthly or regional row, which has had its chance of conversion at its own month's rate. */
+export function datedPrice({ language }: Notation, row: PricedRow, amount: number): PriceText {
+  return { figure: formatPriceTrendData(Math.round(amount), language), symbol: symbolOf(currencyOfRow(row)) };
+}
+
+/** A price converted at the day's rates. */
+export function todaysPrice(
+  { currency, rates }: Notation,
+  row: PricedRow | undefined,
+  amount?: number | null,
+): PriceText {
+  const source = currencyOfRow(row);
+  const canConvert = exchange(1, source, currency, rates) !== undefined;
+  return { figure: formatPrice(currency, source, amount, rates), symbol: symbolOf(canConvert ? currency : source) };
+}

@@ -1,0 +1,57 @@
+import type { TableCell, TableHeader, TableRow } from '@/components';
+import type { RegionNameKey, RegionNames } from '@/core/records/trend';
+import { Levels, levelToHeatMapKey } from '@/core/reference';
+import type { LanguageFile, TextKey } from '@/locales';
+
+export interface Column<Row> extends TableHeader {
+  cellOf(row: Row): TableCell;
+}
+
+const MISSING = '-';
+
+/** A figure sorts by its number, whatever its text. One that is absent or 0 is missing. */
+export function figureColumn<Row>(
+  label: string,
+  figureOf: (row: Row) => number | null | undefined,
+  write: (value: number, row: Row) => string,
+): Column<Row> {
+  return {
+    label,
+    cellOf(row) {
+      const value = figureOf(row);
+      return value ? { text: write(value, row), value } : MISSING;
+    },
+  };
+}
+
+const childRegions: Partial<Record<Levels, { label: TextKey; name: RegionNameKey }>> = {
+  [Levels.World]: { label: 'Country', name: 'CountryName' },
+  [Levels.Country]: { label: 'City', name: 'CityName' },
+  [Levels.City]: { label: 'County', name: 'CountyName' },
+  [Levels.County]: { label: 'District', name: 'DistrictName' },
+};
+
+export interface RegionColumn extends Column<RegionNames> {
+  /** Whether the row is of a child region at all. */
+  names(row: RegionNames): boolean;
+}
+
+/** The names of the level's child regions, each a link that opens it on the map. Below a county there are none. */
+export function regionColumn(t: LanguageFile, level: Levels | undefined): RegionColumn | undefined {
+  const child = level === undefined ? undefined : childRegions[level];
+  const idKey = level === undefined ? undefined : levelToHeatMapKey[level];
+  if (!child || !idKey) return undefined;
+
+  return {
+    label: t.locale[child.label],
+    type: 'string',
+    names: (row) => !!(row[child.name] || row[idKey]),
+    cellOf: (row) => [row[child.name] || MISSING, row[idKey] || []].flat().join('||'),
+  };
+}
+
+/** The rows' cells, the largest first figure first and the rows without one last. */
+export function rankedRows<Row>(columns: readonly Column<Row>[], rows: readonly Row[]): TableRow[] {
+  const rankOf = ([, first]: TableRow) => (typeof first === 'object' ? first.value : -Number.MAX_VALUE);
+  return rows.map((row) => columns.map(({ cellOf }) => cellOf(row))).sort((a, b) => rankOf(b) - rankOf(a));
+}

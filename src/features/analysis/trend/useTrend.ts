@@ -1,0 +1,60 @@
+import { useEffect } from 'react';
+import { useDataContext, useUserContext } from '@/contexts';
+import { conversionRates } from '@/core/format';
+import type { TrendMetric, TrendRecord } from '@/core/records/trend';
+import { canAskAbout } from '../query/idsByLevel';
+import { useMapPlace } from '../query/mapPlace';
+import { useAnalysisQuery } from '../query/useAnalysisQuery';
+import { useTabEvent } from '../query/useTabEvent';
+import { fetchTrend } from './api';
+import { type Notation, todaysPrice, useNotation } from './notation';
+import { getQueryText, type TrendSelection } from './trendFilter';
+import { getLabelOptions } from './trendMetrics';
+import { trendQuery } from './trendQuery';
+
+/** The metrics of an answer, in the currency that the map can show its regions in. */
+export function metricsOf(trend: TrendRecord, { realEstate, status }: TrendSelection, notation: Notation) {
+  const { symbol } = todaysPrice(notation, trend.Static?.[0] ?? trend.General?.[0]);
+  return getLabelOptions(realEstate.value, notation.t, symbol, status.value);
+}
+
+/** An answer as the map reads it. */
+export function colouring(
+  trend: TrendRecord,
+  selection: TrendSelection,
+  metric: TrendMetric,
+  { language }: Notation,
+): TrendRecord {
+  return { ...trend, Type: getQueryText(selection, language), Filters: metric };
+}
+
+/** The trend of the map's place in the display currency. The map is coloured by its unit price. */
+export function useTrend(selection: TrendSelection, radius: number, filterRevision: number) {
+  const { currency } = useUserContext();
+  const { currencyData, setTrendData } = useDataContext();
+  const notation = useNotation();
+  const place = useMapPlace();
+  const reportTab = useTabEvent('trend');
+
+  const request = useAnalysisQuery({
+    query: canAskAbout(place) ? { parameters: trendQuery(place, selection, radius), currency } : undefined,
+    // Rates that arrive late still get to convert the figures.
+    revision: [filterRevision, currencyData.trend.length],
+    async load({ parameters }, signal): Promise<TrendRecord | null> {
+      const answer = await fetchTrend(parameters, signal);
+      if (!answer || !currency) return answer;
+      return { ...answer, ...conversionRates(answer, new Date().getUTCFullYear(), currency, currencyData.trend) };
+    },
+    onAnswer(trend) {
+      setTrendData(colouring(trend, selection, metricsOf(trend, selection, notation)[0], notation));
+      reportTab();
+    },
+  });
+
+  const hasNothing = !request.isLoading && !request.data;
+  useEffect(() => {
+    if (hasNothing) setTrendData(null);
+  }, [hasNothing, setTrendData]);
+
+  return request;
+}
