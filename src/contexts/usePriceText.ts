@@ -1,5 +1,4 @@
-import { exchange, formatPrice } from '@/core/format';
-import { currencyToSymbol } from '@/core/reference';
+import { priceWithSymbol } from '@/core/format';
 import { useDataContext } from './DataContext';
 import { useUserContext } from './user/UserContext';
 
@@ -12,8 +11,7 @@ export function usePriceText() {
   const { currencies } = useDataContext();
 
   return (amount: number | null | undefined, from: number | null | undefined): string => {
-    const isConverted = !from || exchange(1, from, currency?.value, currencies) !== undefined;
-    const symbol = isConverted ? currency?.symbol : currencyToSymbol[from];
-    return `${formatPrice(currency?.value, from, amount, currencies)} ${symbol ?? ''}`.trim();
+    const { figure, symbol } = priceWithSymbol(currency?.value, from, amount, currencies);
+    return `${figure} ${symbol}`.trim();
   };
 }

@@ -1,4 +1,4 @@
-import { Currencies, type CurrencyRates } from '../reference';
+import { Currencies, type CurrencyRates, currencyToSymbol } from '../reference';
 import { numberFormatter } from './formatters';
 
 /** A `Currencies` code as it arrives in an answer. */
@@ -65,6 +65,26 @@ export function formatPrice(
   const locale = currencyLocales[sourceCurrency ?? Currencies.Undefined] ?? 'tr-TR';
   const value = exchange(amount, sourceCurrency, displayCurrency, rates) ?? amount;
   return isCompact ? convertToInternationalCurrencySystem(value, locale) : numberFormatter(locale, WHOLE).format(value);
+}
+
+export interface PriceText {
+  figure: string;
+  symbol: string;
+}
+
+/** As `formatPrice`, with the sign. While a rate is missing the amount stays in its own currency, and so does the sign. */
+export function priceWithSymbol(
+  displayCurrency: CurrencyCode,
+  sourceCurrency: CurrencyCode,
+  amount: number | null | undefined,
+  rates: Rates,
+): PriceText {
+  const isConverted = !sourceCurrency || exchange(1, sourceCurrency, displayCurrency, rates) !== undefined;
+  const shownIn = isConverted ? displayCurrency : sourceCurrency;
+  return {
+    figure: formatPrice(displayCurrency, sourceCurrency, amount, rates),
+    symbol: currencyToSymbol[shownIn ?? Currencies.Undefined] ?? '',
+  };
 }
 
 /** A price in the target currency as a whole number, for charts. */

@@ -44,6 +44,6 @@ function TitleSearch({ onSearch }: { onSearch: (text: string) => void }) {
 }
 
 const styles = StyleSheet.create({
-  search: { flex: 1, marginTop: 5, marginRight: 5 },
+  search: { flex: 1, marginTop: 5, marginHorizontal: 5 },
   box: { height: 38, minHeight: 38 },
 });

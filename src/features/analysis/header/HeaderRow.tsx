@@ -37,7 +37,7 @@ export function FilterButton({ onPress, isDisabled = false }: { onPress: () => v
 }
 
 const styles = StyleSheet.create({
-  row: { height: ROW_HEIGHT, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 10 },
+  row: { height: ROW_HEIGHT, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 5 },
   window: { overflow: 'hidden' },
   filter: { alignSelf: 'stretch', width: 34, alignItems: 'center', justifyContent: 'center' },
 });

@@ -21,7 +21,7 @@ export function ElectionRow({ election }: AnalysisChoices) {
     <HeaderRow>
       <View style={sharedStyles.flex1}>
         {election.options.length === 0 ? (
-          <ShimmerPlaceholder theme="transparent" height={30} width="100%" />
+          <ShimmerPlaceholder theme="transparent" height={30} width="100%" radius={8} />
         ) : (
           <AnimatedTabBar list={election.options} searchType={election.selected} setSearchType={election.select} />
         )}

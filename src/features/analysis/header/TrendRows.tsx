@@ -22,6 +22,7 @@ export function TrendRows({ trend }: AnalysisChoices) {
             list={trendRealEstateList(t)}
             searchType={trend.realEstate}
             setSearchType={({ value }) => trend.setRealEstate(value)}
+            textSize={14}
             containerStyle={styles.kinds}
           />
           <Divider isVertical style={styles.divider} />
@@ -29,6 +30,7 @@ export function TrendRows({ trend }: AnalysisChoices) {
             list={trend.statusOptions}
             searchType={{ value: trend.status }}
             setSearchType={({ value }) => trend.setStatus(value)}
+            textSize={14}
             containerStyle={styles.statuses}
           />
           <FilterButton onPress={openFilter} isDisabled={hasNothingToSet} />
@@ -50,5 +52,5 @@ export function TrendRows({ trend }: AnalysisChoices) {
 const styles = StyleSheet.create({
   kinds: { flex: 0.9 },
   statuses: { flex: 0.44 },
-  divider: { height: 22, marginHorizontal: 4 },
+  divider: { height: 22, marginLeft: 2 },
 });

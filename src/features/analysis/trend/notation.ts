@@ -1,5 +1,5 @@
 import { useDataContext, useLanguageContext, useUserContext } from '@/contexts';
-import { exchange, formatPrice, formatPriceTrendData } from '@/core/format';
+import { formatPriceTrendData, type PriceText, priceWithSymbol } from '@/core/format';
 import type { TrendMonthRow } from '@/core/records/trend';
 import { type CurrencyRates, currencyToSymbol } from '@/core/reference';
 import type { LanguageFile, Languages } from '@/locales';
@@ -23,19 +23,14 @@ export function useNotation(): Notation {
 
 type PricedRow = Pick<TrendMonthRow, 'CurrencyId' | 'ConvertedCurrencyId'>;
 
-export interface PriceText {
-  figure: string;
-  /** Of the currency that the figure is really in: without a rate, that is not the display currency. */
-  symbol: string;
-}
-
 export const currencyOfRow = (row: PricedRow | undefined) => row?.ConvertedCurrencyId ?? row?.CurrencyId;
-
-const symbolOf = (currency: number | null | undefined) => (currency && currencyToSymbol[currency]) || '';
 
 /** A price of a monthly or regional row, which has had its chance of conversion at its own month's rate. */
 export function datedPrice({ language }: Notation, row: PricedRow, amount: number): PriceText {
-  return { figure: formatPriceTrendData(Math.round(amount), language), symbol: symbolOf(currencyOfRow(row)) };
+  return {
+    figure: formatPriceTrendData(Math.round(amount), language),
+    symbol: currencyToSymbol[currencyOfRow(row) ?? 0] ?? '',
+  };
 }
 
 /** A price converted at the day's rates. */
@@ -44,7 +39,5 @@ export function todaysPrice(
   row: PricedRow | undefined,
   amount?: number | null,
 ): PriceText {
-  const source = currencyOfRow(row);
-  const canConvert = exchange(1, source, currency, rates) !== undefined;
-  return { figure: formatPrice(currency, source, amount, rates), symbol: symbolOf(canConvert ? currency : source) };
+  return priceWithSymbol(currency, currencyOfRow(row), amount, rates);
 }

@@ -1,8 +1,8 @@
-import { decimalToFloat, decimalToInteger, formatPiece } from '@/core/format';
+import { decimalToFloat, decimalToInteger, formatPiece, type PriceText } from '@/core/format';
 import type { TrendBucketRow, TrendRecord, TrendRegionRow } from '@/core/records/trend';
 import { squareMeters } from '@/core/reference';
 import { lookupText } from '@/locales';
-import { datedPrice, type Notation, type PriceText, todaysPrice } from '../notation';
+import { datedPrice, type Notation, todaysPrice } from '../notation';
 import type { TrendSelection } from '../trendFilter';
 import { RealEstate, sideOf } from '../trendOptions';
 import { type Column, figureColumn } from './columns';
