@@ -11,17 +11,29 @@ async function countsAt(name: 'kadikoy' | 'madrid') {
 
 test('Turkey is searched by brand names', async () => {
   expect(Object.values(await countsAt('kadikoy'))).not.toContain(0);
-  expect(JSON.stringify(sandbox.requestsTo('/poi').map(({ body }) => body))).toContain('Eczane');
+  expect(
+    JSON.stringify(
+      sandbox()
+        .requestsTo('/poi')
+        .map(({ body }) => body),
+    ),
+  ).toContain('Eczane');
 });
 
 test('Spain is counted by brand ids, but parks by the total', async () => {
-  sandbox.answer('/poi', { TotalCount: 5, Data: [653, 653, 653, 965, 1].map((BrandId) => ({ BrandId })) });
+  sandbox().answer('/poi', { TotalCount: 5, Data: [653, 653, 653, 965, 1].map((BrandId) => ({ BrandId })) });
   expect(await countsAt('madrid')).toMatchObject({ pharmacy: 3, 'health center': 1, school: 0, 'green area': 5 });
-  expect(JSON.stringify(sandbox.requestsTo('/poi').map(({ body }) => body))).not.toContain('Eczane');
+  expect(
+    JSON.stringify(
+      sandbox()
+        .requestsTo('/poi')
+        .map(({ body }) => body),
+    ),
+  ).not.toContain('Eczane');
 });
 
 test.each([500, 502])('after a %d every card has its 0', async (status) => {
   jest.spyOn(console, 'warn').mockImplementation();
-  sandbox.fail('/poi', status);
+  sandbox().fail('/poi', status);
   expect(Object.values(await countsAt('kadikoy'))).toEqual([0, 0, 0, 0, 0, 0]);
 });
