@@ -53,7 +53,7 @@ test('a flat in a complex is entered, valued and shown', async ({ app, page, san
     Id: null,
     CreatorId: sampleAccounts.owner.id,
     Latitude: samplePoints.kadikoy.latitude,
-    Address: expect.stringContaining('Kadıköy'),
+    Address: expect.stringMatching(/ \d+$/),
     ComplexId: 41,
     ComplexName: 'Koru Konakları',
     Area: typicalArea,

@@ -1,0 +1,74 @@
+import type { ValuationQueueAnswer } from '@/core/records/property';
+import { pollQueue, sendToQueue } from './api';
+import { POLL_INTERVAL_MS, type QueueOptions, runValuation } from './runValuation';
+
+jest.mock('./api');
+const [send, poll] = [jest.mocked(sendToQueue), jest.mocked(pollQueue)];
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.resetAllMocks();
+  send.mockResolvedValue({ PropertyId: 7 });
+});
+afterEach(() => jest.useRealTimers());
+
+function start(Id: number | null, options: Partial<QueueOptions> = {}) {
+  const leaving = new AbortController();
+  const onQueued = jest.fn();
+  const outcome = runValuation({ Id }, { language: undefined, signal: leaving.signal, onQueued, ...options });
+  return { outcome, onQueued, leave: () => leaving.abort() };
+}
+
+const pass = (polls: number) => jest.advanceTimersByTimeAsync(polls * POLL_INTERVAL_MS);
+
+test('polling goes on through failures and past a poll that hangs, and ends with the value', async () => {
+  poll
+    .mockResolvedValueOnce(null)
+    .mockReturnValueOnce(new Promise(() => {}))
+    .mockResolvedValueOnce({ IsValuated: false })
+    .mockResolvedValue({ PropertyId: 7, IsValuated: true });
+  const { outcome } = start(null);
+
+  await pass(0.99);
+  expect(poll).not.toHaveBeenCalled();
+  await pass(9);
+  expect(await outcome).toEqual({ status: 'valuated', propertyId: 7 });
+  expect(poll).toHaveBeenCalledTimes(4);
+});
+
+test.each<[number | null, ValuationQueueAnswer | null, number | undefined]>([
+  [null, null, undefined],
+  [null, { IsValuated: true }, undefined],
+  [3, {}, undefined],
+  [3, { IsValuated: true }, 3],
+  [3, { PropertyId: 7 }, 3],
+])('the property %s, answered with %j, is polled as %s', async (id, answer, polledId) => {
+  send.mockResolvedValue(answer);
+  poll.mockResolvedValue({ IsValuated: true });
+  const { outcome, onQueued } = start(id);
+  await pass(1);
+
+  expect(poll.mock.calls[0]?.[0]).toBe(polledId);
+  expect((await outcome).status).toBe(polledId ? 'valuated' : 'notQueued');
+  expect(onQueued).toHaveBeenCalledTimes(polledId ? 1 : 0);
+});
+
+test('a caller can have the first failed poll end the wait', async () => {
+  poll.mockResolvedValueOnce({ IsValuated: false }).mockResolvedValue(null);
+  const { outcome } = start(3, { stopsAtFailedPoll: true });
+  await pass(5);
+
+  expect(await outcome).toEqual({ status: 'pollFailed' });
+  expect(poll).toHaveBeenCalledTimes(2);
+});
+
+test.each([0, 2])('leaving after %i polls stops the polling', async (polls) => {
+  poll.mockResolvedValue({ IsValuated: false });
+  const { outcome, leave } = start(null);
+  if (polls > 0) await pass(polls);
+  leave();
+  await pass(5);
+
+  expect(await outcome).toEqual({ status: 'cancelled' });
+  expect(poll).toHaveBeenCalledTimes(polls);
+});
