@@ -1,8 +1,10 @@
 import { propertiesStore } from '@sandbox/data/properties';
 import { samplePoints } from '@sandbox/index';
+import { contactsAllowed, pickContacts } from './support/contacts';
 import { chooseChip, chooseOption, numberField, selectField, setNumber, topWindow } from './support/controls';
 import { expect, sampleAccounts, test } from './support/fixtures';
 import { screenViews } from './support/frame';
+import { openSearch } from './support/search';
 import {
   calculate,
   confirmButton,
@@ -30,7 +32,7 @@ test('a flat in a complex is entered, valued and shown', async ({ app, page, san
       { ComplexId: 41, SiteName: 'Koru Konakları' },
     ],
   });
-  await openWizard(app, 'housing');
+  await openWizard(app, 'housing', { device: contactsAllowed });
 
   await chooseOption(page, 'Gated Community Name', 'Koru Konakları');
   await selectField(page, 'Block/Building').click();
@@ -47,6 +49,8 @@ test('a flat in a complex is entered, valued and shown', async ({ app, page, san
   await chooseChip(page, 'Facade', 'South');
   await goToStep(page, 4);
   await chooseChip(page, 'Facilities', 'Security');
+  await selectField(page, 'Related Contact(s)').click();
+  await pickContacts(page, 'Select Contacts', 'Ahmet Demir');
 
   const sent = await calculate(page);
   expect(sent).toMatchObject({
@@ -54,6 +58,7 @@ test('a flat in a complex is entered, valued and shown', async ({ app, page, san
     CreatorId: sampleAccounts.owner.id,
     Latitude: samplePoints.kadikoy.latitude,
     Address: expect.stringMatching(/ \d+$/),
+    ContactIds: [expect.any(Number)],
     ComplexId: 41,
     ComplexName: 'Koru Konakları',
     Area: typicalArea,
@@ -113,6 +118,22 @@ test('what was entered survives the way back, and an invalid number holds Next',
     HeatType: 150,
     EnergyCertificationType: 2,
   });
+});
+
+test('a listing found by its web address fills the form', async ({ app, page, sandbox }) => {
+  const { latitude, longitude } = samplePoints.besiktas;
+  const listing = { Room: 2, Area: 77, FloorNumber: 4, FloorCount: 9, HeatType: 60, ViewSea: true, FrontageWest: true };
+  await openWizard(app, 'housing', { at: null });
+  sandbox.answer('/comparablesearch', { ...listing, Lat: String(latitude), Lon: String(longitude) });
+
+  const field = (await openSearch(page, 'URL')).getByRole('textbox', { name: 'URL' });
+  await field.fill('https://homes.example/flat-123456');
+  await field.press('Enter');
+  await expect(selectField(page, 'Block/Building')).toBeVisible();
+  await goToStep(page, 4);
+
+  const { ViewSea, FrontageWest, ...figures } = listing;
+  expect(await calculate(page)).toMatchObject({ ...figures, Latitude: latitude, Views: [80], Faces: [40] });
 });
 
 test('an edit without a change sends the stored home back, and closes once it is valued', async ({

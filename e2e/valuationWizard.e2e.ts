@@ -4,15 +4,7 @@ import { chooseChip, numberField, setNumber, topWindow } from './support/control
 import { devices, expect, sampleAccounts, test } from './support/fixtures';
 import { screenViews } from './support/frame';
 import { longPress, startAt } from './support/map';
-import {
-  backButton,
-  calculate,
-  expectStep,
-  goToStep,
-  nextButton,
-  openWizard,
-  QUEUE,
-} from './support/valuationEntry';
+import { backButton, calculate, expectStep, goToStep, nextButton, openWizard, QUEUE } from './support/valuationEntry';
 
 const CHOOSER = 'tavorin://en/property-value';
 const card = (page: Page, name: string) => page.getByRole('button', { name, exact: true });

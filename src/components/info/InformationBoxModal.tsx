@@ -56,7 +56,13 @@ function HelpItem({ item }: { item: InformationBoxItem }) {
     case 'image': {
       const { src, width = 300, height = 200, resizeMode = 'cover', alt } = item;
       return src ? (
-        <Image source={src} resizeMode={resizeMode} alt={alt} aria-label={alt} style={[styles.image, { width, height }]} />
+        <Image
+          source={src}
+          resizeMode={resizeMode}
+          alt={alt}
+          aria-label={alt}
+          style={[styles.image, { width, height }]}
+        />
       ) : null;
     }
     case 'paragraph':

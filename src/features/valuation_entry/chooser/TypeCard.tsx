@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { Icon, Text, TouchableOpacity, View } from '@/components';
 import { useThemeContext } from '@/contexts';
-import { getResponsiveDimensions } from '@/core/device';
 import type { IconName } from '@/core/icons';
+import { useChooserSizes } from './useChooserSizes';
 
 const LEAST_HEIGHT = 200;
 
@@ -15,8 +15,8 @@ interface TypeCardProps {
 }
 
 export function TypeCard({ iconName, label, description, onPress, isDisabled }: TypeCardProps) {
-  const { colors, windowWidth, windowHeight, isPad } = useThemeContext();
-  const { card, text } = getResponsiveDimensions(windowWidth, windowHeight, isPad);
+  const { colors } = useThemeContext();
+  const { card, text } = useChooserSizes();
   const { padding, borderRadius, gap } = card;
 
   return (

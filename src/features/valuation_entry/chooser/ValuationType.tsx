@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { Layout, sharedStyles, Text } from '@/components';
 import { useLanguageContext, useMapContext, useThemeContext, useUserContext } from '@/contexts';
 import { updateUser } from '@/core/account';
-import { getResponsiveDimensions } from '@/core/device';
 import { navigate, useScreenParams } from '@/core/navigation';
 import { isIberian } from '@/core/options';
 import { Levels } from '@/core/reference';
 import { TypeCard } from './TypeCard';
+import { CHOOSER_WIDTH, useChooserSizes } from './useChooserSizes';
 
 const rows = [
   [
@@ -26,7 +26,7 @@ type WizardScreen = (typeof rows)[number][number]['screen'];
 export function ValuationType() {
   const { contactId } = useScreenParams('ValuationType');
   const { t } = useLanguageContext();
-  const { isSmallPhone, windowWidth, windowHeight, isPad } = useThemeContext();
+  const { isSmallPhone } = useThemeContext();
   const { user, isLogin, setUser } = useUserContext();
   const { activeLevel, country, setActiveTab } = useMapContext();
 
@@ -34,7 +34,7 @@ export function ValuationType() {
     if (isLogin) void updateUser(setUser);
   }, [isLogin, setUser]);
 
-  const { spacing, text } = getResponsiveDimensions(windowWidth, windowHeight, isPad);
+  const { spacing, text } = useChooserSizes();
   const isHousingOnly = activeLevel === Levels.World || isIberian(country?.id);
 
   function openWizard(screen: WizardScreen) {
@@ -72,4 +72,6 @@ export function ValuationType() {
   );
 }
 
-const styles = StyleSheet.create({ content: { flexGrow: 1, justifyContent: 'center' } });
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, width: '100%', maxWidth: CHOOSER_WIDTH, alignSelf: 'center', justifyContent: 'center' },
+});

@@ -1,10 +1,9 @@
 import { useRef, useState } from 'react';
-import { StyleSheet } from 'react-native';
 import { InformationBoxModal, Modal } from '@/components';
 import { useLanguageContext, useStore } from '@/contexts';
 import type { InformationBoxItem } from '@/core/records/informationBox';
 import type { PropertyRecord } from '@/core/records/property';
-import { createValidity } from '../form';
+import { createValidity, formColumn } from '../form';
 import { HelpProvider } from '../help/HelpProvider';
 import { kindOfProperty } from '../propertyKind';
 import { Calculating } from '../queue/Calculating';
@@ -56,7 +55,7 @@ export function PropertyModal({ isVisible, onClose, immovableData, isTryAgain, o
       disableClose={isWaiting}
       onFilter={confirm}
       disableFilter={isWaiting || error.length > 0}
-      style={styles.body}
+      style={formColumn}
     >
       {isWaiting ? (
         <Calculating />
@@ -69,5 +68,3 @@ export function PropertyModal({ isVisible, onClose, immovableData, isTryAgain, o
     </Modal>
   );
 }
-
-const styles = StyleSheet.create({ body: { flexGrow: 1, paddingTop: 16, paddingHorizontal: 16, gap: 16 } });

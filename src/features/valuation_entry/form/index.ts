@@ -12,4 +12,5 @@ export {
 } from './createForm';
 export { FormSection } from './FormSection';
 export { fieldText, wholeNumber } from './fieldTexts';
+export { formColumn } from './formColumn';
 export { NumberField, type NumberFieldSettings, type Warning } from './NumberField';

@@ -48,7 +48,8 @@ describe('a stored home', () => {
 
     expect(sent).toMatchObject({ Id: 3, Area: 120, FloorNumber: -1, Views: [30, 80], KAKS: 2, CreatorId: 'u' });
     expect(sent).toMatchObject({ Room: null, ExtraArea: null, TotalOpenArea: 0, Slope: 0 });
-    for (const name of ['HeatType', 'ComplexId', 'ContactIds', 'SalesStatementDate']) expect(sent).not.toHaveProperty(name);
+    for (const name of ['HeatType', 'ComplexId', 'ContactIds', 'SalesStatementDate'])
+      expect(sent).not.toHaveProperty(name);
   });
 
   test.each([
@@ -59,7 +60,9 @@ describe('a stored home', () => {
   ])('with %j shows rooms, living rooms and bathrooms: %j', (fields, shown) => {
     const { numberOfRooms, numberOfHalls, numberOfBathrooms } = editMeasures(home(fields));
     const values = storedHousingValues(home(fields), t);
-    expect([numberOfRooms, numberOfHalls, numberOfBathrooms].map(({ isShown }) => resolve(isShown, values))).toEqual(shown);
+    expect([numberOfRooms, numberOfHalls, numberOfBathrooms].map(({ isShown }) => resolve(isShown, values))).toEqual(
+      shown,
+    );
   });
 
   test('is warned of only where its stored value is unusual', () => {

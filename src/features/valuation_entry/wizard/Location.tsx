@@ -11,9 +11,9 @@ export function Location({ children }: PropsWithChildren) {
 
   return (
     <View style={sharedStyles.flex1}>
-      <View backgroundColor={colors.header} style={styles.controls}>
+      <View backgroundColor={colors.header}>
         <Search isValuation />
-        {children}
+        <View style={styles.fields}>{children}</View>
       </View>
       <Divider />
       <Maps showMarkers={false} isBreadcrumbs={false} isColorRange={false} isRadius={false} hasFooter />
@@ -21,4 +21,4 @@ export function Location({ children }: PropsWithChildren) {
   );
 }
 
-const styles = StyleSheet.create({ controls: { paddingHorizontal: 16, paddingBottom: 12, gap: 8 } });
+const styles = StyleSheet.create({ fields: { paddingHorizontal: 10, paddingBottom: 8, gap: 7 } });

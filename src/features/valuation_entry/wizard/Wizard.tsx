@@ -15,7 +15,7 @@ import { Location } from './Location';
 import { newPropertyFields } from './newProperty';
 import { StepPage } from './StepPage';
 import { useNewValuation } from './useNewValuation';
-import { useBackLock, useOpeningSearchTab, useSignInGuard, useStepEvent } from './useWizardScreen';
+import { useBackLock, useSignInGuard, useStepEvent } from './useWizardScreen';
 
 interface WizardProps<Values> {
   definition: WizardDefinition<Values>;
@@ -39,7 +39,6 @@ export function Wizard<Values extends object>({ definition, form, contactId, isL
   const [step, setStep] = useState(1);
 
   useSignInGuard();
-  useOpeningSearchTab();
   useStepEvent(kind, step);
   useBackLock(isLoading || isWaiting);
 
@@ -94,4 +93,4 @@ export function Wizard<Values extends object>({ definition, form, contactId, isL
   );
 }
 
-const styles = StyleSheet.create({ steps: { paddingTop: 4, paddingBottom: 12, paddingHorizontal: 8 } });
+const styles = StyleSheet.create({ steps: { paddingTop: 4, paddingBottom: 10, paddingHorizontal: 8 } });

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import { useMapContext, useSearchContext, useUserContext } from '@/contexts';
+import { useUserContext } from '@/contexts';
 import { addEventTools } from '@/core/analytics';
 import { useReplaceScreen, useSwipeBackLock } from '@/core/navigation';
 import { backButton } from '@/platform/backButton';
@@ -22,15 +22,6 @@ export function useBackLock(isBusy: boolean) {
   useSwipeBackLock(isBusy);
 
   useEffect(() => (isBusy && isFocused ? backButton.subscribe(() => true) : undefined), [isBusy, isFocused]);
-}
-
-/** The search opens on the address tab once there is a city to search in, whichever tab was used last. */
-export function useOpeningSearchTab() {
-  const { setSearchType } = useSearchContext();
-  const map = useMapContext();
-  const chooseTab = useEffectEvent(() => setSearchType(map.country && map.city ? 'address' : 'city'));
-
-  useEffect(() => chooseTab(), []);
 }
 
 export function useStepEvent(kind: PropertyKind, step: number) {

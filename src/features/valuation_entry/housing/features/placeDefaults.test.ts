@@ -58,7 +58,12 @@ describe('the homes around the point', () => {
     const values = show(newForm({ housingType }), undefined);
 
     expect(values).toMatchObject({ ...least, numberOfBathrooms: '1', grossArea: '20', buildingAge: '0' });
-    expect(values).toMatchObject({ heatingSystem: 10, energyCertificate: 9, structureCondition: 20, floorLocation: '' });
+    expect(values).toMatchObject({
+      heatingSystem: 10,
+      energyCertificate: 9,
+      structureCondition: 20,
+      floorLocation: '',
+    });
     expect(values.possibilitiesData).toHaveLength(15);
   });
 
