@@ -110,5 +110,5 @@ export async function drawTriangle(page: Page): Promise<void> {
   await tapMap(page, 0.3, 0.35);
   await tapMap(page, 0.7, 0.35);
   await tapMap(page, 0.5, 0.6);
-  await page.getByTestId('drawing-banner').getByRole('button', { name: 'OK' }).click();
+  await page.getByTestId('drawing-banner').getByRole('button', { name: 'Ok' }).click();
 }

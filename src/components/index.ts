@@ -46,7 +46,7 @@ export { ShimmerBar } from './skeleton/ShimmerBar';
 export { ShimmerPlaceholder, type ShimmerTheme } from './skeleton/ShimmerPlaceholder';
 export { AnimatedActionButton } from './speedDial/AnimatedActionButton';
 export { dropShadow, withOpacity } from './styles/colors';
-export { type FontWeightName, fontFamilies, weights } from './styles/fonts';
+export { assistantTitleStyle, type FontWeightName, fontFamilies, weights } from './styles/fonts';
 export { sharedStyles } from './styles/sharedStyles';
 export { useKitFonts } from './styles/useKitFonts';
 export { EdgeFade } from './surfaces/EdgeFade';

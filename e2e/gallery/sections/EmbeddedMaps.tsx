@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { useLanguageContext } from '@/contexts';
-import { VisualMaps } from '@/features/map/embedded/VisualMaps';
+import { VisualMaps } from '@/features/map';
 import { getRiskScore } from '@/services/geography';
 
 const at = (north: number, east: number) => ({ latitude: 40.9875 + north / 1e4, longitude: 29.0365 + east / 1e4 });

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { SplitScreenLayout } from '@/components';
 import { useMapContext, useSplitScreenPreference, useUserContext } from '@/contexts';
-import { MapContent } from '@/features/map/MapContent';
+import { MapContent } from '@/features/map';
 import { Tab } from './Tab';
 import { tabs } from './tabs';
 

@@ -1,3 +1,5 @@
+import { system } from '@/platform/system';
+
 /** A face is chosen by its family name, never by a numeric weight: Android would otherwise thicken it twice. */
 export const fontFamilies = {
   thin: 'Inter-Thin',
@@ -10,6 +12,9 @@ export const fontFamilies = {
   extraBold: 'Inter-ExtraBold',
   black: 'Inter-Black',
 } as const;
+
+/** The assistant's name is set in a serif face. */
+export const assistantTitleStyle = { fontFamily: system.isIOS ? 'Baskerville-Bold' : 'serif' };
 
 export type FontWeightName = keyof typeof fontFamilies;
 

@@ -1,11 +1,12 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
-import { Header, sharedStyles } from '@/components';
+import { assistantTitleStyle, sharedStyles } from '@/components';
 import { useLanguageContext, useMapContext, useThemeContext, useUserContext } from '@/contexts';
 import { currentScreenName, goBack } from '@/core/navigation';
 import { bottomTabList } from '@/core/options';
 import { Levels } from '@/core/reference';
+import { MainHeader } from '@/features/search';
 import { Maps } from './main/Maps';
 
 const RETURN_DELAY_MS = 500;
@@ -38,9 +39,10 @@ export function MapContent({ isSplitScreen = false }: { isSplitScreen?: boolean 
   return (
     <View style={[sharedStyles.flex1, { backgroundColor: isSplitScreen ? colors.background : colors.header }]}>
       {!isSplitScreen && (
-        <Header
+        <MainHeader
           isMap
           title={bottomTabList(t).find(({ value }) => value === tab)?.label ?? t.locale.layout_menu_locations}
+          style={tab === 'AI' && assistantTitleStyle}
           radiusEditing={isRadius && !isPolygonDrawingMode}
         />
       )}

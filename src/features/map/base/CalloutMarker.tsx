@@ -22,7 +22,7 @@ export function CalloutMarker({ mapWidth, card, label, ...props }: CalloutMarker
     <Marker
       {...props}
       label={label || labels.mapMarker}
-      callout={card && <View style={{ width: Math.min(mapWidth * 0.9, 420) }}>{card}</View>}
+      callout={card && <View style={[styles.callout, { width: Math.min(mapWidth * 0.9, 420) }]}>{card}</View>}
     />
   );
 }
@@ -41,6 +41,7 @@ export function CalloutLabel({ text }: { text: string | undefined }) {
 }
 
 const styles = StyleSheet.create({
-  bubble: { alignSelf: 'center', borderRadius: 10, borderWidth: 1, paddingHorizontal: 14, paddingVertical: 8 },
+  callout: { flexDirection: 'row', justifyContent: 'center' },
+  bubble: { flexShrink: 1, borderRadius: 10, borderWidth: 1, paddingHorizontal: 14, paddingVertical: 8 },
   text: { textAlign: 'center' },
 });

@@ -1,0 +1,321 @@
+import type { Page } from '@playwright/test';
+import { Level } from '@sandbox/geography';
+import { encrypted, samplePlace } from '@sandbox/index';
+import { devices, expect, sampleAccounts, test } from './support/fixtures';
+import { mainTab, storedTrail } from './support/frame';
+import { dragBy } from './support/gestures';
+import {
+  cameraAtRest,
+  crumbs,
+  enterRegion,
+  legend,
+  longPress,
+  mainMap,
+  openMap,
+  region,
+  regions,
+  spotOnMap,
+  startAt,
+  tapMap,
+  tapRegion,
+} from './support/map';
+
+const istanbul = samplePlace('kadikoy', Level.City);
+const kadikoy = samplePlace('kadikoy', Level.County);
+const district = samplePlace('kadikoy');
+
+const control = (page: Page, name: string) => mainMap(page).getByRole('button', { name, exact: true });
+const pin = (page: Page) => mainMap(page).getByRole('img', { name: 'Selected Location' });
+const baseMap = (page: Page) => mainMap(page).locator('.browser-map');
+
+test('taps lead from the world to a county, a crumb leads back, and a restart keeps the level', async ({
+  app,
+  page,
+  sandbox,
+  device,
+}) => {
+  await app.open(startAt());
+  await openMap(page);
+  const counts = () => [sandbox.requestsTo('/geo/map').length, sandbox.requestsTo('/userhistories', 'POST').length];
+  await expect.poll(counts).toEqual([1, 1]);
+
+  await tapRegion(page, 'Türkiye');
+  await tapRegion(page, 'İstanbul');
+  await tapRegion(page, 'Kadıköy');
+  await expect(mainMap(page).getByText('Kadıköy', { exact: true }).filter({ visible: true })).toHaveCount(1);
+  await expect.poll(counts).toEqual([3, 3]);
+
+  await tapRegion(page, 'Kadıköy');
+  await expect(crumbs(page)).toHaveText([/^T[uü]rk/, 'İstanbul', 'Kadıköy']);
+  await expect.poll(counts).toEqual([4, 4]);
+  expect(await storedTrail(device)).toHaveLength(4);
+  expect(sandbox.requestsTo('/userhistories', 'POST').at(-1)?.body).toMatchObject({
+    geoInfo: { countryId: 1, cityId: istanbul.id, countyId: kadikoy.id, districtId: 0, level: Level.County },
+  });
+
+  await crumbs(page).filter({ hasText: 'İstanbul' }).click();
+  await expect(region(page, 'Beşiktaş')).toBeAttached();
+  expect(counts()[0]).toBe(4);
+
+  await app.restart();
+  await openMap(page);
+  await expect(crumbs(page).last()).toHaveText('İstanbul');
+});
+
+test('a region that brings nothing leaves the map as it was, and can be entered later', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.open(startAt(istanbul));
+  await openMap(page);
+  sandbox.answer('/geo/map', encrypted({ features: [] }), { times: 1 });
+  const asked = () => sandbox.requestsTo('/geo/map').filter(({ query }) => query.level === String(Level.County));
+
+  await tapRegion(page, 'Kadıköy');
+  await tapRegion(page, 'Kadıköy');
+  await expect.poll(asked).toHaveLength(1);
+  await expect(control(page, 'Zoom in')).toBeEnabled();
+  await expect(crumbs(page).last()).toHaveText('İstanbul');
+
+  await enterRegion(page, 'Kadıköy');
+  expect(asked()).toHaveLength(2);
+});
+
+test('signed in, a Turkish district opens into its blocks and parcels', async ({ app, page }) => {
+  const [block, parcel] = [samplePlace('kadikoy', Level.Block), samplePlace('kadikoy', Level.Parcel)];
+  await app.open({ as: sampleAccounts.owner, ...startAt(district) });
+  await openMap(page);
+
+  await enterRegion(page, block.name);
+  await cameraAtRest(page);
+  await control(page, 'Zoom out').click();
+  await enterRegion(page, parcel.name);
+  await expect(pin(page)).toBeVisible();
+});
+
+test('a long press shows the point with its parcel, its facts and its legal notices', async ({
+  app,
+  page,
+  sandbox,
+  device,
+}) => {
+  await app.open({ as: sampleAccounts.owner, ...startAt(kadikoy) });
+  await openMap(page);
+  await longPress(page, district.name);
+
+  const facts = page.getByTestId('point-information');
+  await expect(pin(page)).toBeVisible();
+  await expect(facts).toContainText(/Earthquake Danger.* g .*Land Registration: İstanbul Kadıköy.*Plan: Kadıköy/);
+  await expect(regions(page)).toHaveCount(1);
+  await expect(facts).toHaveCSS('opacity', '0.9');
+
+  await control(page, 'Legal notices').click();
+  const sheet = page.getByRole('dialog', { name: 'Legal notices' });
+  const asked = () => sandbox.requestsTo('/legalquery').map(({ body }) => body);
+  await sheet.getByRole('link', { name: / ada 1 parselde/ }).click();
+  expect((await device.callsTo('inAppBrowser.open'))[0]?.[0]).toMatch(/^https:.*duyuru/);
+
+  await dragBy(sheet.getByTestId('sheet-handle'), 0, -200);
+  await expect(async () => {
+    await sheet.getByRole('link').last().scrollIntoViewIfNeeded({ timeout: 1000 });
+    await expect(sheet.getByRole('link', { name: / ada 22 parselde/ })).toBeAttached({ timeout: 300 });
+  }).toPass();
+  expect(asked().slice(0, 3)).toMatchObject([0, 10, 20].map((StartIndex) => ({ StartIndex, GeoBuffer: 5000 })));
+
+  await sheet.getByRole('tab', { name: 'Council Ann.' }).click();
+  await expect(sheet.getByRole('link').first()).toContainText('encümen');
+  await sheet.getByRole('tab', { name: 'Listing Ann.' }).click();
+  await expect(sheet.getByRole('link').first()).toContainText(' ada 1 parselde');
+  expect(asked().filter((body) => JSON.stringify(body).includes('"StartIndex":0'))).toHaveLength(2);
+  await expect(facts).toHaveCSS('opacity', '0.2');
+});
+
+test('the parcel of a point that the map has left is not drawn', async ({ app, page, sandbox }) => {
+  await app.open(startAt(kadikoy));
+  await openMap(page);
+  const districts = await regions(page).count();
+  const parcelAnswer = page.waitForResponse(/parsel/);
+  sandbox.fail(/parsel/i, { delay: 2500 });
+
+  await longPress(page, district.name);
+  await expect(pin(page)).toBeVisible();
+  await expect(control(page, 'Legal notices')).toHaveCount(0);
+  await crumbs(page).filter({ hasText: 'Kadıköy' }).click();
+  await (await parcelAnswer).finished();
+  await cameraAtRest(page);
+  await expect(regions(page)).toHaveCount(districts);
+});
+
+test('street view shows a panorama, or says that there is none', async ({ app, page, sandbox }) => {
+  await app.open(startAt(district));
+  await openMap(page);
+  await longPress(page, district.name);
+
+  await control(page, 'Street View').click();
+  const viewer = page.getByRole('dialog', { name: 'Street View' });
+  await expect(viewer.frameLocator('iframe').getByRole('img', { name: 'Panorama, heading 0' })).toBeVisible();
+  await viewer.getByRole('button', { name: 'Close' }).click();
+  await expect(viewer).toBeHidden();
+
+  sandbox.answer(/streetview\/nearest/, { status: 'ZERO_RESULTS' });
+  await control(page, 'Street View').click();
+  await expect(page.getByText('No street view available')).toBeVisible();
+  await expect(viewer).toBeHidden();
+});
+
+test('the radius follows the zoom once the map has been touched, up to its limit', async ({ app, page }) => {
+  await app.open(startAt(district));
+  await mainTab(page, 'CRM').click();
+  await openMap(page);
+  await longPress(page, district.name);
+  await expect(page.getByTestId('point-information')).toContainText('Plan:');
+
+  const radius = mainMap(page).getByText(/^\d+m$/);
+  const metres = async () => Number.parseInt(await radius.innerText(), 10);
+  const zoomOut = async () => {
+    await control(page, 'Zoom out').click();
+    await cameraAtRest(page);
+  };
+  await page.getByRole('switch', { name: 'Edit Radius' }).click();
+  await expect(page.getByTestId('point-information')).toHaveCount(0);
+  await cameraAtRest(page);
+  await zoomOut();
+  await expect(radius).toHaveCount(0);
+
+  await dragBy(baseMap(page), 20);
+  await expect.poll(metres).toBeGreaterThan(250);
+  await cameraAtRest(page);
+  const first = await metres();
+  for (let step = 0; step < 4; step++) await zoomOut();
+  expect(await metres()).toBeGreaterThan(first * 1.9);
+  expect(await metres()).toBeLessThanOrEqual(1500);
+});
+
+test('the tutorial moves the map to show its points, puts it back, and does not return', async ({
+  app,
+  page,
+  device,
+}) => {
+  await app.open({ storage: { ...startAt(district).storage, mapTutorialCompleted: '' } });
+  await openMap(page);
+  const tutorial = page.getByTestId('tutorial');
+  const press = (name: string) => tutorial.getByRole('button', { name }).click();
+
+  for (const title of ['Map View', 'Breadcrumb Navigation', 'Map Layers', 'Zoom Controls']) {
+    await expect(tutorial.getByRole('heading')).toHaveText(title);
+    await press('Next');
+  }
+  await expect(crumbs(page).last()).toHaveText('Kadıköy');
+  await press('Next');
+  await expect(pin(page)).toBeVisible();
+  await press('Finish');
+
+  await expect(crumbs(page).last()).toHaveText(district.name);
+  await expect.poll(() => device.stored('mapTutorialCompleted')).toBe('true');
+  expect((await storedTrail(device)).at(-1)).toBe(district.name);
+  await expect(tutorial).toHaveCount(0);
+});
+
+test('listings cluster until the map is close enough, and then open their cards', async ({ app, page, device }) => {
+  await app.openGallery('BusyMap');
+  await page.getByRole('button', { name: 'Listings' }).click();
+  const clusters = page.getByRole('button', { name: /^Group of listings/ });
+  const listings = page.getByRole('button', { name: /^Listing \d/ });
+  const central = (markers: typeof clusters) =>
+    markers.evaluateAll((all) => {
+      const distances = all.map((each) => each.getBoundingClientRect()).map(({ x, y }) => Math.hypot(x - 200, y - 400));
+      return distances.indexOf(Math.min(...distances));
+    });
+
+  await expect(clusters.first()).toBeAttached();
+  await cameraAtRest(page);
+  expect(await listings.count()).toBeLessThan(100);
+  while ((await clusters.count()) > 0) {
+    await clusters.nth(await central(clusters)).click();
+    await cameraAtRest(page);
+  }
+  await listings.nth(await central(listings)).click();
+  await expect(page.getByTestId('map-callout').getByTestId('listing-card')).toBeVisible();
+
+  await device.emit('memoryWarning', null);
+  await expect(listings).toHaveCount(0);
+});
+
+test('an embedded map tours its callouts from the last to the first', async ({ app, page }) => {
+  await app.openGallery('EmbeddedMaps');
+  await expect(page.getByTestId('map-callout')).toHaveText('Shop');
+  await expect(page.getByTestId('map-callout')).toHaveText('Flat');
+  await expect(page.getByTestId('point-information')).toContainText('Floor: 3');
+});
+
+test.describe('beside the content', () => {
+  test.use(devices.androidTablet);
+
+  test('the agents tab colours the counties by count, and a tab without colouring clears them', async ({
+    app,
+    page,
+    sandbox,
+  }) => {
+    sandbox.answer('/RealtorRegionsThematicMap', {
+      Data: [
+        { CountyId: kadikoy.id, RealtorCount: 1234 },
+        { CountyId: samplePlace('besiktas', Level.County).id, RealtorCount: 4 },
+      ],
+    });
+    await app.open(startAt(istanbul));
+    await mainTab(page, 'Agents').click();
+
+    await expect(region(page, 'Kadıköy (1,234 Ppl.)')).toHaveAttribute('fill', '#a5002680');
+    await expect(region(page, 'Beşiktaş (4 Ppl.)')).toHaveAttribute('fill', '#00683780');
+    await expect(region(page, 'Üsküdar')).toHaveAttribute('fill', 'transparent');
+    await expect(legend(page)).toHaveText(/Agent\(s\)\s*4 Ppl\.\s*1,234 Ppl\./);
+
+    await mainTab(page, 'CRM').click();
+    await expect(region(page, 'Kadıköy')).toHaveAttribute('fill', 'transparent');
+    await expect(legend(page)).toHaveCount(0);
+  });
+
+  test('close and far views each remember their map type', async ({ app, page, device, sandbox }) => {
+    await app.open(startAt(istanbul));
+    await openMap(page);
+    await expect(baseMap(page)).toHaveAttribute('data-type', 'standard');
+    await enterRegion(page, 'Kadıköy');
+    await enterRegion(page, district.name);
+    await expect(baseMap(page)).toHaveAttribute('data-type', 'terrain');
+    await expect.poll(() => sandbox.requestsTo(/lyrs=s/).map(({ status }) => status)).toContain(200);
+
+    await control(page, 'Map Layers').click();
+    await page.getByRole('radio', { name: 'Street' }).click();
+    await expect(baseMap(page)).toHaveAttribute('data-type', 'standard');
+    expect([await device.stored('mapTypeClose2'), await device.stored('mapTypeFar2')]).toEqual(['standard', null]);
+  });
+
+  test('a polygon is drawn, reshaped and confirmed', async ({ app, page }) => {
+    await app.open({ as: sampleAccounts.owner, ...startAt(kadikoy) });
+    await mainTab(page, 'Analysis').click();
+    const banner = page.getByTestId('drawing-banner');
+    const corners = mainMap(page).getByRole('button', { name: /^Corner/ });
+
+    await control(page, 'Draw an area').click();
+    await expect(banner).toContainText('Tap to Start');
+    await expect(regions(page)).toHaveCount(0);
+    await tapMap(page, 0.3, 0.3);
+    await expect(banner).toContainText('Need 2 more');
+    await tapMap(page, 0.7, 0.3);
+    await tapMap(page, 0.5, 0.6);
+    await expect(banner).toContainText('Drag corners');
+
+    await dragBy(control(page, 'Corner 3'), 0, 80);
+    await tapMap(page, 0.5, 0.28);
+    const { x } = await spotOnMap(page, 0.5, 0.28);
+    expect((await control(page, 'Corner 2').boundingBox())?.x).toBeCloseTo(x - 14, -1);
+
+    await expect(async () => {
+      await control(page, 'Corner 1').dblclick({ delay: 60 });
+      await expect(corners).toHaveCount(3, { timeout: 500 });
+    }).toPass();
+    await banner.getByRole('button', { name: 'Ok' }).click();
+    await expect(banner).toContainText('Query in progress');
+  });
+});
