@@ -165,7 +165,7 @@ test('street view shows a panorama, or says that there is none', async ({ app, p
 });
 
 test('the radius follows the zoom once the map has been touched, up to its limit', async ({ app, page }) => {
-  await app.open(startAt(district));
+  await app.open({ as: sampleAccounts.owner, ...startAt(kadikoy) });
   await mainTab(page, 'CRM').click();
   await openMap(page);
   await longPress(page, district.name);
@@ -187,9 +187,9 @@ test('the radius follows the zoom once the map has been touched, up to its limit
   await expect.poll(metres).toBeGreaterThan(250);
   await cameraAtRest(page);
   const first = await metres();
-  for (let step = 0; step < 4; step++) await zoomOut();
-  expect(await metres()).toBeGreaterThan(first * 1.9);
-  expect(await metres()).toBeLessThanOrEqual(1500);
+  for (let step = 0; step < 7; step++) await zoomOut();
+  expect(await metres()).toBeGreaterThan(first * 15);
+  expect(await metres()).toBeLessThanOrEqual(15_000);
 });
 
 test('the tutorial moves the map to show its points, puts it back, and does not return', async ({
@@ -263,7 +263,7 @@ test.describe('beside the content', () => {
         { CountyId: samplePlace('besiktas', Level.County).id, RealtorCount: 4 },
       ],
     });
-    await app.open(startAt(istanbul));
+    await app.open({ as: sampleAccounts.owner, ...startAt(istanbul) });
     await mainTab(page, 'Agents').click();
 
     await expect(region(page, 'Kadıköy (1,234 Ppl.)')).toHaveAttribute('fill', '#a5002680');

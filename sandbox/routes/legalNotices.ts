@@ -4,14 +4,14 @@ import { post, refuse } from '../server';
 
 const subjects = {
   imar: [
-    '1/1000 ölçekli uygulama <b>imar</b> planı değişikliği bir ay süreyle askıya çıkarılmıştır.',
-    '1/5000 ölçekli nazım <b>imar</b> planı revizyonu onaylanmıştır.',
-    '<b>imar</b> planı notlarında çekme mesafelerine ilişkin değişiklik yapılmıştır.',
+    '1/1000 ölçekli uygulama imar planı değişikliği bir ay süreyle askıya çıkarılmıştır.',
+    '1/5000 ölçekli nazım imar planı revizyonu onaylanmıştır.',
+    'imar planı notlarında çekme mesafelerine ilişkin değişiklik yapılmıştır.',
   ],
   encümen: [
-    'ifraz ve tevhit işlemi <b>encümen</b> kararıyla uygun bulunmuştur.',
-    'yola terk işlemine ilişkin <b>encümen</b> kararı ilan olunur.',
-    'kamulaştırma yapılmasına dair <b>encümen</b> kararı alınmıştır.',
+    'ifraz ve tevhit işlemi encümen kararıyla uygun bulunmuştur.',
+    'yola terk işlemine ilişkin encümen kararı ilan olunur.',
+    'kamulaştırma yapılmasına dair encümen kararı alınmıştır.',
   ],
 };
 

@@ -18,7 +18,7 @@ function zoningOf(parcel: Place) {
   const coverage = random.pick([0.25, 0.3, 0.35, 0.4]);
   const floorAreaRatio = (floors * coverage).toFixed(2);
   return {
-    PLAN_ADI: `${placeFields(parcel).CountyName} 1/1000 Ölçekli Uygulama İmar Planı`,
+    PLAN_ADI: `${placeFields(parcel).CountyName} 1/1000 İmar Planı`,
     TADILAT_ADI: random.pick(['', 'Plan Notu Değişikliği']),
     TASDIK_TARIHI: Date.UTC(random.integer(2006, 2022), random.integer(0, 11), random.integer(1, 28), 12),
     LEJAND_ADI: random.pick(['Konut Alanı', 'Konut Alanı', 'Ticaret + Konut Alanı']),
@@ -32,7 +32,7 @@ function zoningOf(parcel: Place) {
     ONCEKME: '5',
     YANCEKME: '3',
     ARKACEKME: '3',
-    ACIKLAMA: 'Uygulama plan notlarına göre yapılacaktır.',
+    ACIKLAMA: random.chance(0.2) ? 'Plan notları geçerlidir.' : '',
   };
 }
 

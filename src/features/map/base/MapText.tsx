@@ -13,7 +13,7 @@ export function MapText({ text, size, style }: { text: string; size?: number; st
       size={size}
       weight="bold"
       color={colors.alwaysWhite}
-      style={[SHADOW, { textShadowColor: colors.realBlack }, style]}
+      style={[{ ...SHADOW, textShadowColor: colors.realBlack }, style]}
     >
       {text}
     </Text>

@@ -84,7 +84,7 @@ export function demographyValue(demography: DemographyRecord, notation: Notation
   return countRange(type.head, type.unit, notation)({ min: value, max: value }, undefined);
 }
 
-export function electionColouring({ SubRegions: rows }: ElectionOption): Colouring | undefined {
+export function electionColouring({ SubRegions: rows }: Pick<ElectionOption, 'SubRegions'>): Colouring | undefined {
   return (
     rows && { rows, field: 'Option', isCategorical: true, figureOf: (winner) => (winner ? String(winner) : undefined) }
   );

@@ -1,0 +1,25 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { createElement } from 'react';
+import { MapView, Polygon } from './map';
+
+test('a tap that a polygon or a marker has taken does not reach the map', () => {
+  const [onMap, onRegion] = [jest.fn(), jest.fn()];
+  const region = { label: 'Region', coordinates: [], strokeColor: 'white', strokeWidth: 1, onPress: onRegion };
+  const map = { label: 'Map', mapType: 'standard', theme: 'light', gesturesEnabled: true, onPress: onMap } as const;
+  render(createElement(MapView, map, createElement(Polygon, region)));
+
+  const [inside, outside] = [41, 42].map((latitude) => ({ latitude, longitude: 29 }));
+  const press = (label: string, nativeEvent: object) =>
+    fireEvent(screen.getByLabelText(label), 'press', { nativeEvent, stopPropagation() {} });
+
+  press('Region', { action: 'polygon-press', coordinate: inside });
+  // As Android repeats it, then as iOS does.
+  press('Map', { action: 'polygon-press', coordinate: inside });
+  press('Map', { coordinate: { ...inside } });
+  press('Map', { action: 'marker-press', coordinate: outside });
+  expect(onRegion).toHaveBeenCalledTimes(1);
+  expect(onMap).not.toHaveBeenCalled();
+
+  press('Map', { coordinate: outside });
+  expect(onMap).toHaveBeenCalledWith(outside);
+});
