@@ -1,15 +1,7 @@
 import { pricePerSquareMetre } from '../data/prices';
+import { propertiesOf } from '../data/properties';
 import { seeded } from '../data/random';
-import {
-  Country,
-  childrenOf,
-  isWithin,
-  Level,
-  type Place,
-  placeFields,
-  requestedPlace,
-  samplePlace,
-} from '../geography';
+import { Country, childrenOf, isWithin, Level, type Place, placeFields, requestedPlace } from '../geography';
 import { type Fields, get } from '../server';
 
 const servedCountries: number[] = Object.values(Country);
@@ -44,15 +36,15 @@ export const thematicRoutes = [
     countsByRegion(query, 'Level', 'ComparableCount', (region) => busyness('investments', region, 9)),
   ),
 
-  get('apiUrl', '/tasinmazthematicmap', ({ query, user }) => {
-    user();
-    query.require('UserId', 'PropertyCategory', 'PropertyPriceType');
-    const homes = [samplePlace('kadikoy'), samplePlace('besiktas'), samplePlace('cankaya')];
+  get('apiUrl', '/tasinmazthematicmap', ({ query, user, state }) => {
+    const owned = propertiesOf(state, user().id);
+    const category = query.require('UserId', 'PropertyPriceType').number('PropertyCategory');
+    const listed = owned.filter(({ record }) => !category || record.PropertyCategory === category);
     return countsByRegion(
       query,
       'DataLevel',
       'PropertyCount',
-      (region) => homes.filter((home) => isWithin(home, region)).length,
+      (region) => listed.filter(({ place }) => isWithin(place, region)).length,
     );
   }),
 ];

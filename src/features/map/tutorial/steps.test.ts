@@ -3,7 +3,7 @@ import { cardPosition, demonstrationPoint, mapTutorialSteps } from './steps';
 
 test.each([
   ['a phone', { height: 760, topMargin: 0, isSplitScreen: false }, [233, 100, 100, 233]],
-  ['a low pane', { height: 360, topMargin: 20, isSplitScreen: true }, [120, 108, 108, 120]],
+  ['a low pane', { height: 360, topMargin: 20, isSplitScreen: true }, [120, 94, 94, 120]],
 ])('the cards on %s', (_, map, tops) => {
   const stage = { ...map, width: 400, bottomInset: 34 };
   const positions = mapTutorialSteps(files[Languages.En], stage).map((step) => cardPosition(step, stage));

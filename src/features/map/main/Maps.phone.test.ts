@@ -1,0 +1,39 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { createElement, type ReactNode, useEffect } from 'react';
+import { DataProvider, LanguageProvider, MapProvider, ThemeProvider, UserProvider, useMapContext } from '@/contexts';
+import { Maps } from './Maps';
+
+jest.mock('react-native-maps', () => {
+  const { createElement, useImperativeHandle }: typeof import('react') = require('react');
+  const camera = { fitToCoordinates: jest.fn() };
+  function NativeMap({ ref, ...props }: { ref: import('react').Ref<object> }) {
+    useImperativeHandle(ref, () => camera);
+    return createElement('NativeMap', { ...props, testID: 'native-map' });
+  }
+  return { __esModule: true, default: NativeMap, Marker: 'NativeMarker', Polygon: 'NativePolygon', camera };
+});
+
+function AlertArea() {
+  const { setPolygonsLoaded } = useMapContext();
+  useEffect(() => setPolygonsLoaded(true), [setPolygonsLoaded]);
+  return createElement(Maps, { enablePolygonEditor: true, wkt: 'POLYGON((29 41, 30 41, 30 42, 29 41))' });
+}
+
+test('a map that becomes ready late still shows the saved polygon and moves to it', async () => {
+  jest.useFakeTimers();
+  const providers = [ThemeProvider, LanguageProvider, DataProvider, UserProvider, MapProvider];
+  const app = providers.reduceRight<ReactNode>(
+    (inner, Provider) => createElement(Provider, null, inner),
+    createElement(AlertArea),
+  );
+  render(createElement('View', null, app));
+  const { fitToCoordinates } = jest.requireMock('react-native-maps').camera;
+
+  await act(() => jest.advanceTimersByTimeAsync(5000));
+  expect(fitToCoordinates).not.toHaveBeenCalled();
+
+  fireEvent(screen.getByTestId('native-map'), 'mapReady');
+  await act(() => jest.advanceTimersByTimeAsync(100));
+  expect(fitToCoordinates.mock.lastCall[0]).toMatchObject([{ longitude: 29 }, { longitude: 30 }, { latitude: 42 }]);
+  expect(screen.getByTestId('native-map').props.scrollEnabled).toBe(true);
+});
