@@ -49,12 +49,15 @@ export async function discoverAppCalendars(): Promise<AppCalendarEntry[]> {
 }
 
 /** The same choice whatever the order in which the device lists them. */
-const byPreference = (a: AppCalendarEntry, b: AppCalendarEntry) =>
-  calculateCalendarScore(b) - calculateCalendarScore(a) || a.title.localeCompare(b.title) || a.id.localeCompare(b.id);
+function bestOf(candidates: readonly AppCalendarEntry[]): AppCalendarEntry | undefined {
+  return candidates
+    .map((entry) => ({ ...entry, score: calculateCalendarScore(entry) }))
+    .sort((a, b) => b.score - a.score || a.title.localeCompare(b.title) || a.id.localeCompare(b.id))[0];
+}
 
 export function convertCalendarsToMap(entries: readonly AppCalendarEntry[]): CategoryCalendarMap {
   const pairs = CALENDAR_CATEGORIES.flatMap((category) => {
-    const [best] = entries.filter(({ type }) => type === category).sort(byPreference);
+    const best = bestOf(entries.filter(({ type }) => type === category));
     return best ? [[category, best.id]] : [];
   });
   return Object.fromEntries(pairs);

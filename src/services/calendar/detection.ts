@@ -18,7 +18,7 @@ const STOP_WORDS = new Set(['de', 'el', 'con', 'do', 'da', 'ao', 'com', 'and', '
 
 /** The words of each category's names in these languages. */
 function dictionaryWords(languages: Languages[], otherKey: TextKey): Words {
-  return (category) => {
+  function wordsOf(category: CalendarCategory) {
     const { pluralKey, nameKey } = CALENDAR_TYPES[category];
     const words = languages.flatMap((language) => {
       const { locale } = files[language];
@@ -26,7 +26,10 @@ function dictionaryWords(languages: Languages[], otherKey: TextKey): Words {
     });
     const distinct = new Set(words.map((word) => word.toLowerCase()));
     return [...distinct].filter((word) => word.length >= 3 && !STOP_WORDS.has(word));
-  };
+  }
+
+  const lists = new Map(CALENDAR_CATEGORIES.map((category) => [category, wordsOf(category)]));
+  return (category) => lists.get(category) ?? [];
 }
 
 const detectionWords = dictionaryWords(Object.values(Languages), 'Diğer');

@@ -1,0 +1,249 @@
+import {
+  addDeviceEvents,
+  deleteOnDevice,
+  deviceEvent,
+  deviceEvents,
+  pendingReminderIds,
+  resetCalendarDevice,
+} from '@testing/calendarDevice';
+import { act, renderHook } from '@testing-library/react-native';
+import { createElement, type PropsWithChildren } from 'react';
+import { flashMessages } from '@/core/messages';
+import { navigate, navigateToTab } from '@/core/navigation';
+import type { EventForm } from '@/core/records/calendarEvent';
+import { files, Languages } from '@/locales';
+import { simulator } from '@/platform/simulator';
+import type { EventContact } from '@/services/calendar';
+import { calculateTimezones, convertTimezone } from '@/services/calendar/timezones';
+import { completeContact } from '@/services/contacts';
+import * as contactsApi from '@/services/contacts/api';
+import { announceSignOut } from '@/services/signOutEvent';
+import { LanguageProvider, useLanguageContext } from '../LanguageContext';
+import { ModalManagerProvider, useModalManagerContext } from '../ModalManagerContext';
+import { ThemeProvider } from '../ThemeContext';
+import { TimezoneProvider } from '../TimezoneContext';
+import { CalendarProvider, useCalendarContext } from './CalendarContext';
+import { useCalendarEvents } from './useCalendarEvents';
+import { useEventHandling } from './useEventHandling';
+
+jest.mock('@/core/navigation');
+jest.mock('@/services/contacts/api');
+
+/** Runs the action, then lets every delay pass. */
+async function settle(action?: () => unknown) {
+  await act(async () => void action?.());
+  await act(() => jest.advanceTimersByTimeAsync(1500));
+}
+
+function useAgenda(item?: EventContact) {
+  const calendar = useCalendarContext();
+  return {
+    calendar,
+    ...useCalendarEvents({ currentDate: calendar.currentDate, mode: 'calendar', item }),
+    ...useEventHandling({ item }),
+    viewer: useModalManagerContext().eventViewer,
+    locale: useLanguageContext().t.locale,
+  };
+}
+
+async function launch(item?: EventContact) {
+  const timezoneInfo = await calculateTimezones({ t: files[Languages.En], isSignedIn: false });
+  const wrapper = ({ children }: PropsWithChildren) =>
+    [ThemeProvider, LanguageProvider, ModalManagerProvider, CalendarProvider].reduceRight(
+      (inner, Provider) => createElement(TimezoneProvider, { timezoneInfo }, createElement(Provider, {}, inner)),
+      children,
+    );
+  const { result, unmount } = renderHook(() => useAgenda(item), { wrapper });
+  await settle();
+
+  /** As the form does: the times go from the device's clocks to those of the chosen zone. */
+  function save(changes: Partial<EventForm> = {}) {
+    const { initialEventForm, handleEventSave } = result.current.calendar;
+    if (!initialEventForm) throw new Error('No form is open');
+    const form = { ...initialEventForm, title: 'Viewing', ...changes };
+    const inZone = (time: string) => convertTimezone(time, undefined, form.timezone);
+    return handleEventSave({ ...form, startDate: inZone(form.startDate), endDate: inZone(form.endDate) });
+  }
+
+  async function add(changes?: Partial<EventForm>) {
+    await settle(() => result.current.calendar.createEventWithForm());
+    await settle(() => save(changes));
+    return shown();
+  }
+
+  function shown() {
+    const event = result.current.eventsByDate[result.current.calendar.currentDate]?.at(-1);
+    if (!event) throw new Error('The current day has no event');
+    return event;
+  }
+
+  return { app: result, unmount, save, add, shown };
+}
+
+const lastMessage = () => flashMessages.getCurrent()?.message;
+
+beforeEach(() => {
+  resetCalendarDevice();
+  jest.clearAllMocks();
+});
+
+test('without the permission the form stays shut; a grant opens it, and a later refusal wins over the stored one', async () => {
+  simulator.write('permissions', { calendar: 'notDetermined' });
+  const { app, unmount } = await launch();
+  const { calendar } = app.current;
+  await settle(() => calendar.createEventWithForm());
+  expect(calendar).toMatchObject({ loading: false, isEventFormVisible: false });
+  expect(navigateToTab).toHaveBeenCalledWith('Assistant', { activeTab: 'agenda' });
+
+  await settle(calendar.requestPermission);
+  await settle(() => calendar.createEventWithForm());
+  expect(calendar.isEventFormVisible).toBe(true);
+
+  unmount();
+  simulator.write('permissions', { calendar: 'denied' });
+  expect((await launch()).app.current.calendar.isAuthorized).toBe(false);
+});
+
+test.each([
+  ['2025-03-20', '10:07:42', '2025-03-20T10:15:00', '2025-03-20T11:15:00'],
+  ['2025-03-20', '10:15:00', '2025-03-20T10:30:00', '2025-03-20T11:30:00'],
+  ['2025-03-20', '23:50:00', '2025-03-21T00:00:00', '2025-03-21T01:00:00'],
+  ['2025-04-02T16:00:00', '10:07:00', '2025-04-02T09:00:00', '2025-04-02T10:00:00'],
+])('on the day %s at %s a new event runs from %s to %s', async (day, clock, startDate, endDate) => {
+  const { calendar } = (await launch()).app.current;
+  jest.setSystemTime(new Date(`2025-03-20T${clock}`));
+  await settle(() => {
+    calendar.setCurrentDate(day);
+    calendar.createEventWithForm();
+  });
+  expect(calendar.initialEventForm).toMatchObject({
+    startDate,
+    endDate,
+    alarms: [10, 0],
+    calendarCategory: 'PORTFOLIO',
+  });
+});
+
+test('a double press saves once; the day gets its dot, also in a category that had no calendar', async () => {
+  const { app, add, save } = await launch();
+  await add();
+  const onSuccess = jest.fn();
+  await settle(() => app.current.calendar.createEventWithForm({ startDate: '2025-09-01T09:00:00' }, { onSuccess }));
+  await settle(() => [save({ calendarCategory: 'BUYER' }), save({ calendarCategory: 'BUYER' })]);
+
+  expect(onSuccess.mock.calls).toMatchObject([[{ eventId: deviceEvents()[1]?.id }]]);
+  expect(Object.keys(app.current.calendar.tavorinCalendars)).toEqual(['PORTFOLIO', 'BUYER']);
+  expect(app.current.markedDates).toMatchObject({ '2025-09-01': { selected: true, dots: [{ color: '#4CAF50' }] } });
+});
+
+test.each([
+  ['2025-03-30T01:30:00', '2025-03-29T23:30:00', '2025-03-29T22:30:00.000Z'],
+  ['2025-03-30T03:30:00', '2025-03-30T01:30:00', '2025-03-30T00:30:00.000Z'],
+  ['2025-03-30T04:30:00', '2025-03-30T03:30:00', '2025-03-30T01:30:00.000Z'],
+  ['2025-10-26T05:30:00', '2025-10-26T03:30:00', '2025-10-26T02:30:00.000Z'],
+])('%s in Istanbul is kept as %s in Madrid, also through an unchanged edit', async (start, originalStart, instant) => {
+  const { app, add, save, shown } = await launch();
+  const end = `${start.slice(0, 10)}T12:00:00`;
+  const event = await add({ startDate: start, endDate: end, timezone: 'Europe/Madrid', alarms: [0] });
+  await settle(() => app.current.handleEditEvent(event));
+  await settle(save);
+
+  expect(event).toMatchObject({ start, end, originalStart });
+  expect(shown()).toEqual(event);
+  expect(deviceEvents()).toMatchObject([{ id: event.id, startDate: instant }]);
+  expect(simulator.read('localNotifications').pending).toMatchObject([{ fireAt: Date.parse(instant) }]);
+  expect(lastMessage()).toBe(app.current.locale.event_updated_successfully);
+});
+
+test('a relaunch shows what was added on the device, and not what was deleted there', async () => {
+  const first = await launch();
+  const { id, calendarId } = await first.add();
+  first.unmount();
+  jest.advanceTimersByTime(6 * 60_000);
+  deleteOnDevice(id);
+  addDeviceEvents(deviceEvent('added', calendarId));
+
+  const { app } = await launch();
+  expect(Object.values(app.current.eventsByDate).flat()).toMatchObject([{ id: 'added' }]);
+  expect(pendingReminderIds()).toEqual([]);
+});
+
+test('a pressed reminder opens its event on its day, and an edit from there can move it', async () => {
+  const { app, add, save, shown } = await launch();
+  const { id } = await add({ startDate: '2025-04-02T09:00:00', endDate: '2025-04-02T10:00:00' });
+  await settle(() => app.current.calendar.setCurrentDate('2025-03-20'));
+  await settle(() => simulator.emit('notificationPress', { id: `event_${id}_alarm_0` }));
+  const { viewer, calendar } = app.current;
+  expect([viewer?.event.id, calendar.currentDate]).toEqual([id, '2025-04-02']);
+
+  await settle(() => viewer?.handlers.onEdit(viewer.event));
+  await settle(() => save({ calendarCategory: 'SELLER' }));
+  expect(deviceEvents()).toMatchObject([{ id: shown().id, calendarId: calendar.tavorinCalendars.SELLER }]);
+});
+
+test('deleting asks first, and the last event leaves the day', async () => {
+  const { app, add } = await launch();
+  const { id } = await add();
+  const { calendar, locale } = app.current;
+
+  for (const [answer, left] of [
+    [locale.cancel, 1],
+    [locale.delete, 0],
+  ] as const) {
+    const deletion = calendar.handleEventDeletion(id);
+    await settle(() => simulator.answerDialog(answer));
+    expect(await deletion).toBe(left === 0);
+    expect([deviceEvents().length, Object.keys(app.current.eventsByDate).length]).toEqual([left, left]);
+  }
+});
+
+test('a failed save and a failed sync are reported', async () => {
+  const logged = jest.spyOn(console, 'error').mockImplementation();
+  const { app, save } = await launch();
+  const onSuccess = jest.fn();
+  simulator.fail('calendars');
+  await settle(() => app.current.calendar.createEventWithForm(null, { onSuccess }));
+  await settle(save);
+
+  expect([lastMessage(), onSuccess.mock.calls]).toEqual([app.current.locale.event_creation_failed, []]);
+  await expect(app.current.calendar.triggerSync()).rejects.toThrow();
+  logged.mockRestore();
+});
+
+test("a contact's page shows only their events, keeps them linked, and leads to their profile", async () => {
+  const { app, add, save } = await launch({ Id: 17 });
+  const event = await add({ contactId: 17 });
+  expect(await add({ contactId: 18 })).toEqual(event);
+
+  await settle(() => app.current.handleEditEvent(event));
+  await settle(() => save({ contactId: undefined }));
+  expect(lastMessage()).toBe(app.current.locale.contact_association_required);
+
+  const contact = completeContact({ Id: 17 });
+  jest.mocked(contactsApi.getContactDetail).mockResolvedValueOnce(null).mockResolvedValueOnce(contact);
+  await settle(() => app.current.handleEventPress(event));
+  await settle(() => app.current.viewer?.handlers.onGoToProfile?.(17));
+  expect(lastMessage()).toBe(app.current.locale.navigation_failed);
+  await settle(() => app.current.viewer?.handlers.onGoToProfile?.(17));
+  expect(navigate).toHaveBeenCalledWith('ContactDetail', { item: contact });
+});
+
+test('quick changes of day are read at most twice a second, and the last one is never lost', async () => {
+  const { app, add } = await launch();
+  await add();
+  const { calendar } = app.current;
+  const reads = jest.spyOn(calendar.calendarAPI, 'getEventsForDateRange');
+  for (const day of ['2026-01-01', '2026-02-01', '2025-03-21']) {
+    await act(async () => calendar.setCurrentDate(day));
+    await act(() => jest.advanceTimersByTimeAsync(100));
+  }
+  await settle();
+  expect([reads.mock.calls.length, Object.keys(app.current.eventsByDate)]).toEqual([2, ['2025-03-20']]);
+});
+
+test('sign-out closes the form and forgets what it held', async () => {
+  const { calendar } = (await launch()).app.current;
+  await settle(() => calendar.createEventWithForm({ contactId: 17 }));
+  await settle(announceSignOut);
+  expect(calendar).toMatchObject({ isEventFormVisible: false, initialEventForm: null });
+});

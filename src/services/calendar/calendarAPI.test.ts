@@ -1,0 +1,314 @@
+import {
+  addDeviceCalendar,
+  addDeviceEvents,
+  changeDeviceEvents,
+  deleteOnDevice,
+  deviceCalendars,
+  deviceEvent,
+  deviceEvents,
+  pendingReminderIds,
+  resetCalendarDevice,
+} from '@testing/calendarDevice';
+import { files, Languages } from '@/locales';
+import { calendars } from '@/platform/calendars';
+import { simulator } from '@/platform/simulator';
+import { type CalendarAPI, createCalendarAPI } from './calendarAPI';
+import { getStorageEvents } from './store/eventStore';
+import type { EventRecord } from './store/records';
+import { createEventTimezone } from './timezones';
+
+const BUYERS = 'Tavorin | Buyer Negotiations';
+const STORE_KEY = 'tavorinCalendarEvents';
+
+const meeting: EventRecord = {
+  title: 'Meeting',
+  notes: 'Call first',
+  startDate: '2025-03-22T10:00:00',
+  endDate: '2025-03-22T11:00:00',
+  location: '',
+  url: '',
+  alarms: [10, 0],
+  calendarCategory: 'BUYER',
+  timezone: 'Europe/Istanbul',
+  timezoneInfo: createEventTimezone('Europe/Istanbul'),
+};
+
+let api: CalendarAPI;
+const launch = (language: Languages = Languages.En) => {
+  api = createCalendarAPI(() => files[language]);
+};
+
+async function create(changes: Partial<EventRecord> = {}) {
+  const answer = await api.createEvent({ ...meeting, ...changes });
+  if (!answer.success) throw new Error(answer.error);
+  return answer.data;
+}
+
+const storedIds = () => getStorageEvents().map(({ eventId }) => eventId);
+const appTitles = () => deviceCalendars().flatMap(({ title }) => (title.includes('Tavorin') ? [title] : []));
+const march = (calendarId?: string) => api.getEventsForDateRange('2025-03-01T00:00Z', '2025-04-01T00:00Z', calendarId);
+const passMinutes = (minutes: number) => jest.advanceTimersByTime(minutes * 60_000);
+
+beforeEach(() => {
+  resetCalendarDevice();
+  launch();
+  jest.spyOn(console, 'error').mockImplementation();
+});
+afterEach(() => jest.restoreAllMocks());
+
+describe('writes', () => {
+  test("the first buyer meeting makes the app's own calendar, a device event, a copy and reminders", async () => {
+    addDeviceCalendar('colleague', 'Tavorin | Buyer', { isWritable: false });
+    const id = await create({ contactId: '17' });
+
+    const calendar = deviceCalendars().at(-1);
+    expect(calendar).toMatchObject({ title: BUYERS, color: '#4CAF50' });
+    const [copy] = getStorageEvents();
+    const now = '2025-03-20T07:07:00.000Z';
+    expect(copy).toMatchObject({ ...meeting, eventId: id, createdAt: now, updatedAt: now, lastSyncedAt: now });
+
+    const block =
+      `{"createdAt":"${now}","updatedAt":"${now}","calendarCategory":"BUYER","tavorinManaged":true,` +
+      `"syncHash":"${copy?.calendarSyncHash}","contactId":"17","timezone":"Europe/Istanbul",` +
+      '"timezoneInfo":{"originalTimezone":"Europe/Istanbul","utcOffset":180,"isDST":false}}';
+    const notes = `Call first\n\n\n\n\n<metadata>\n----DO NOT REMOVE THIS TEXT----\n${block}</metadata>`;
+    expect(deviceEvents()).toMatchObject([
+      { id, calendarId: calendar?.id, notes, startDate: '2025-03-22T07:00:00.000Z', alarms: [10, 0] },
+    ]);
+    expect(pendingReminderIds()).toEqual([`event_${id}_alarm_10`, `event_${id}_alarm_0`]);
+  });
+
+  test('a category never gets a second calendar: not for two saves, a new language or an unreadable list', async () => {
+    await Promise.all([create(), create({ title: 'Second' })]);
+    launch(Languages.Tr);
+    await create({ title: 'Third' });
+    simulator.fail('calendars.list');
+    expect(await api.createEvent(meeting)).toMatchObject({ success: false });
+
+    expect(appTitles()).toEqual([BUYERS]);
+    expect(storedIds()).toHaveLength(3);
+  });
+
+  test('an edit keeps the id, unlinks a contact that it leaves out, and cancels a removed reminder', async () => {
+    const id = await create({ contactId: '17', contactRecordId: 'A1' });
+    const { BUYER } = await api.getTavorinCalendars();
+    expect(await api.updateEvent(id, { ...meeting, alarms: [0] }, BUYER)).toEqual({ success: true, data: id });
+
+    expect(simulator.shelves.store.get(STORE_KEY)).not.toContain('contact');
+    expect(deviceEvents()[0]?.notes).not.toContain('contact');
+    expect(pendingReminderIds()).toEqual([`event_${id}_alarm_0`]);
+  });
+
+  test('a change of category moves the event, and leaves it where it was when the new one cannot be made', async () => {
+    const id = await create({ alarms: [0] });
+    const { BUYER } = await api.getTavorinCalendars();
+    const move = () => api.updateEvent(id, { ...meeting, alarms: [0], calendarCategory: 'SELLER' }, BUYER);
+
+    simulator.fail('calendars.createEvent');
+    expect(await move()).toMatchObject({ success: false });
+    expect([storedIds(), deviceEvents()]).toMatchObject([[id], [{ id }]]);
+
+    simulator.recover('calendars.createEvent');
+    await move();
+    const [newId] = storedIds();
+    expect(deviceEvents()).toMatchObject([{ id: newId, calendarId: (await api.getTavorinCalendars()).SELLER }]);
+    expect(pendingReminderIds()).toEqual([`event_${newId}_alarm_0`]);
+  });
+
+  test('a deletion that the device refuses is reported, and the next sync brings the event back', async () => {
+    const id = await create();
+    simulator.fail('calendars.removeEvent');
+    expect(await api.deleteEvent(id)).toEqual({ success: false, error: 'Failed to delete event' });
+    expect([storedIds(), pendingReminderIds()]).toEqual([[], []]);
+
+    await api.performSync();
+    expect(storedIds()).toEqual([id]);
+  });
+
+  test.each([
+    ['is not JSON', () => simulator.shelves.store.set(STORE_KEY, '[{"eventId":')],
+    ['is not a list', () => simulator.shelves.store.set(STORE_KEY, '{}')],
+    ['cannot be read', () => simulator.fail('keyValueStore.getItem')],
+  ])('a store that %s fails every change and is left alone, as is the device', async (_, damage) => {
+    const id = await create();
+    damage();
+    const before = [simulator.shelves.store.get(STORE_KEY), deviceEvents()];
+
+    const changes = [api.createEvent(meeting), api.updateEvent(id, meeting), api.deleteEvent(id), api.performSync()];
+    expect((await Promise.all(changes)).map(({ success }) => success)).toEqual([false, false, false, false]);
+    expect([simulator.shelves.store.get(STORE_KEY), deviceEvents()]).toEqual(before);
+    expect(await march()).toMatchObject([{ id, userNotes: 'Call first' }]);
+  });
+
+  test('without the permission nothing is written or read', async () => {
+    await create();
+    simulator.write('permissions', { calendar: 'denied' });
+    expect(await api.createEvent(meeting)).toEqual({ success: false, error: 'Calendar permission denied' });
+    expect([await march(), await api.getTavorinCalendars()]).toEqual([[], {}]);
+  });
+});
+
+describe('the sync', () => {
+  test("takes over what was added to any of the app's calendars, and nothing from others", async () => {
+    addDeviceCalendar('en', BUYERS);
+    addDeviceCalendar('tr', 'Tavorin | Alıcı Görüşmeleri');
+    addDeviceCalendar('orange', 'Tavorin', { color: '#FF9800' });
+    addDeviceEvents(
+      deviceEvent('a', 'en', { notes: 'Room [12]', alarms: [{ date: '2025-03-21T08:50:00.000Z' }] }),
+      deviceEvent('b', 'tr'),
+      deviceEvent('c', 'orange'),
+      deviceEvent('private', 'shared'),
+    );
+    await api.performSync();
+
+    expect(await march()).toMatchObject([
+      { id: 'a', category: 'BUYER', start: '2025-03-21T12:00:00', alarms: [10], contactId: '12' },
+      { id: 'b', category: 'BUYER', calendarId: 'tr' },
+      { id: 'c', category: 'OTHER' },
+    ]);
+    expect(pendingReminderIds()).toEqual(['event_a_alarm_10']);
+    expect(deviceEvents().map(({ calendarId, notes }) => [calendarId, notes.endsWith('</metadata>')])).toEqual([
+      ['en', true],
+      ['tr', true],
+      ['orange', true],
+    ]);
+
+    passMinutes(10);
+    const unchanged = { eventsCreated: 0, eventsUpdated: 0, eventsRecovered: 0, nativeDeletionsRespected: 0 };
+    expect(await api.performSync()).toMatchObject({ data: unchanged });
+  });
+
+  test('passes over a repeat of a title within five minutes', async () => {
+    addDeviceCalendar('en', BUYERS);
+    const at = (time: string) => deviceEvent(time, 'en', { title: 'Visit', startDate: `2025-03-21T${time}:00.000Z` });
+    addDeviceEvents(at('09:03'), at('09:07'), at('09:08'));
+    await api.performSync();
+    expect(storedIds()).toEqual(['09:03', '09:08']);
+  });
+
+  test('shows whole-day and repeating events without writing to them, and reminds of near occurrences only', async () => {
+    addDeviceCalendar('en', BUYERS);
+    const weekly = { isOccurrence: true, alarms: [0] };
+    addDeviceEvents(
+      deviceEvent('fair', 'en', { isAllDay: true }),
+      deviceEvent('near', 'en', weekly),
+      deviceEvent('far', 'en', { ...weekly, startDate: '2025-06-20T09:00:00.000Z' }),
+    );
+    await api.performSync();
+
+    expect(storedIds()).toEqual(['fair', 'near', 'far']);
+    expect(simulator.callsTo('calendars.updateEvent')).toEqual([]);
+    expect(pendingReminderIds()).toEqual(['event_near_alarm_0']);
+  });
+
+  test('drops an event deleted on the device over five minutes after its last write, with its reminders', async () => {
+    const id = await create();
+    passMinutes(6);
+    deleteOnDevice(id);
+
+    expect(await api.performSync()).toMatchObject({ data: { nativeDeletionsRespected: 1 } });
+    expect([storedIds(), deviceEvents(), pendingReminderIds()]).toEqual([[], [], []]);
+    expect(simulator.shelves.store.get('tavorinDeletedEvents')).toBe(JSON.stringify([id]));
+  });
+
+  test('writes a younger one to the device again, after a failure too, and moves its reminders', async () => {
+    const id = await create({ alarms: [0] });
+    passMinutes(3);
+    deleteOnDevice(id);
+
+    simulator.fail('calendars.createEvent');
+    expect(await api.performSync()).toMatchObject({ data: { errors: ['Failed to recover event: Meeting'] } });
+    simulator.recover('calendars.createEvent');
+    expect(await api.performSync()).toMatchObject({ data: { eventsRecovered: 1 } });
+
+    const newId = deviceEvents()[0]?.id;
+    expect(newId).not.toBe(id);
+    expect([storedIds(), pendingReminderIds()]).toEqual([[newId], [`event_${newId}_alarm_0`]]);
+  });
+
+  const changeCalendars = (fields: object) =>
+    simulator.write('calendars', { list: deviceCalendars().map((calendar) => ({ ...calendar, ...fields })) });
+  const far = { startDate: '2028-01-10T10:00:00', endDate: '2028-01-10T11:00:00' };
+  const overTheEdge = { startDate: '2027-03-01T10:00:00', endDate: '2027-04-01T11:00:00' };
+
+  test.each([
+    ['the fetch fails', {}, () => simulator.fail('calendars.getEvents')],
+    ['the calendars cannot be listed', {}, () => simulator.fail('calendars.list')],
+    ["no calendar is the app's any more", {}, () => changeCalendars({ title: 'Work' })],
+    ['its calendar is hidden', {}, () => changeCalendars({ isHidden: true })],
+    ['another calendar is now preferred', {}, () => addDeviceCalendar('tr', 'Tavorin | Alıcı Görüşmeleri')],
+    ['it lies beyond the fetched years', far, () => {}],
+    ['it reaches over their edge on Android', overTheEdge, () => simulator.write('device', { os: 'android' })],
+  ])('neither doubles nor drops an event when %s', async (_, times, happen) => {
+    const id = await create(times);
+    happen();
+    await api.performSync();
+    passMinutes(6);
+    await api.performSync();
+    expect([storedIds(), deviceEvents().length, pendingReminderIds().length]).toEqual([[id], 1, 2]);
+  });
+
+  test("leaves an edit made on the device alone, but rewrites an event whose block is not the copy's", async () => {
+    await create();
+    changeDeviceEvents((events) => events.map((event) => ({ ...event, title: 'Edited' })));
+    await api.performSync();
+    expect([getStorageEvents()[0]?.title, deviceEvents()[0]?.title]).toEqual(['Meeting', 'Edited']);
+
+    changeDeviceEvents((all) => all.map((event) => ({ ...event, notes: event.notes.replace('Hash":"', 'Hash":"9') })));
+    await api.performSync();
+    expect(deviceEvents()[0]?.title).toBe('Meeting');
+  });
+
+  test('cannot overwrite writes that are made while it waits for the device', async () => {
+    const [edited, deleted] = [await create(), await create({ title: 'Deleted' })];
+    const { getEvents } = calendars;
+    jest.spyOn(calendars, 'getEvents').mockImplementation(async (...args) => {
+      const events = await getEvents(...args);
+      await new Promise((resolve) => setTimeout(resolve, 1000));
+      return events;
+    });
+
+    const sync = api.performSync();
+    await jest.advanceTimersByTimeAsync(1);
+    const writes = [
+      api.updateEvent(edited, { ...meeting, title: 'Edited' }),
+      api.deleteEvent(deleted),
+      create({ title: 'New', calendarCategory: 'OTHER' }),
+    ];
+    await jest.advanceTimersByTimeAsync(1000);
+    await Promise.all([sync, ...writes]);
+
+    expect(getStorageEvents().map(({ title }) => title)).toEqual(['Edited', 'New']);
+    expect(deviceEvents().map(({ title }) => title)).toEqual(['Edited', 'New']);
+  });
+});
+
+describe('reads', () => {
+  test('a range is tested against true instants, and can be narrowed to a calendar or a contact', async () => {
+    const times = { startDate: '2025-03-31T21:00:00', endDate: '2025-03-31T22:00:00' };
+    const buyer = await create({ ...times, contactId: '17' });
+    const seller = await create({ calendarCategory: 'SELLER', contactRecordId: 'A1' });
+    await create({ ...times, timezone: 'America/New_York' });
+
+    expect(await march()).toMatchObject([{ id: buyer }, { id: seller }]);
+    expect(await march((await api.getTavorinCalendars()).SELLER)).toMatchObject([{ id: seller }]);
+    expect(await api.getEventsForContact({ Id: 17 })).toMatchObject([{ id: buyer }]);
+    expect(await api.getEventsForContact({ Id: 0, RecordId: 'A1' })).toMatchObject([{ id: seller }]);
+    expect(await api.getEventsForContact({ Id: 0 })).toEqual([]);
+  });
+
+  test('the device answers when the store has nothing; its answer is kept for three seconds, its failure is not', async () => {
+    addDeviceCalendar('en', BUYERS);
+    addDeviceEvents(deviceEvent('a', 'en', { notes: 'Call: 0532 410 11 01 #follow-up' }));
+    simulator.fail('calendars.getEvents');
+    expect(await march()).toEqual([]);
+
+    simulator.recover('calendars.getEvents');
+    const shown = { category: 'BUYER', tags: ['follow-up'], contactInfo: { phone: '0532 410 11 01' } };
+    expect(await march()).toMatchObject([shown]);
+    deleteOnDevice('a');
+    expect(await march()).toHaveLength(1);
+    jest.advanceTimersByTime(3000);
+    expect(await march()).toEqual([]);
+  });
+});
