@@ -1,6 +1,6 @@
 import { expect, type Locator, type Page } from '@playwright/test';
 import { type Listing, listingRow } from '@sandbox/data/listings';
-import { samplePoints } from '@sandbox/index';
+import { analysisTab, openAnalysis } from './analysis';
 import type { App, LaunchOptions } from './app';
 import { dragBy } from './gestures';
 
@@ -25,11 +25,10 @@ export async function pressDialAction(page: Page, action: string): Promise<void>
   await page.getByRole('button', { name: action, exact: true }).first().click();
 }
 
-/** Launches the app at a sample point and shows the listings around it. */
-export async function openComparables(app: App, options: LaunchOptions = {}, at = samplePoints.kadikoy): Promise<void> {
-  const point = `${at.latitude};${at.longitude}`.replaceAll('.', ',');
-  await app.open({ ...options, link: `tavorin://en/analysis/l/${point}/index` });
-  await app.page.getByRole('tab', { name: /^(Comparable|Emsal)/ }).click();
+/** Launches the app at the device's position and shows the listings around it. */
+export async function openComparables(app: App, options: LaunchOptions = {}): Promise<void> {
+  await openAnalysis(app, 'point', options);
+  await analysisTab(app.page, /^(Comparable|Emsal)/).click();
   await expect(listingCards(app.page).first()).toBeVisible();
 }
 

@@ -20,6 +20,8 @@ interface BareModalProps {
 export function BareModal({ visible, label, backgroundColor, onClose, children }: BareModalProps) {
   const { colors } = useThemeContext();
   const insets = useSafeAreaInsets();
+  // Android has no page sheet: there the window reaches under the status bar.
+  const paddingTop = system.isAndroid ? insets.top : 0;
 
   return (
     <OverlayWindow
@@ -30,10 +32,9 @@ export function BareModal({ visible, label, backgroundColor, onClose, children }
       aria-label={label}
       onRequestClose={onClose}
     >
-      <View style={[styles.fill, { backgroundColor: backgroundColor ?? colors.background }]}>
+      <View style={[styles.fill, { paddingTop, backgroundColor: backgroundColor ?? colors.background }]}>
         {children}
-        {/* Android has no page sheet: there the window reaches under the status bar. */}
-        <FloatingIconButton iconName="close" top={16 + (system.isAndroid ? insets.top : 0)} onPress={onClose} />
+        <FloatingIconButton iconName="close" top={paddingTop + 10} onPress={onClose} />
       </View>
     </OverlayWindow>
   );

@@ -5,6 +5,8 @@ import { demographySummaryObject } from '@/core/demographySummary';
 import type { ComparableDetailRecord } from '@/core/records/listing';
 import { Countries } from '@/core/reference';
 import { useRequest } from '@/core/requests';
+import { PoiCards } from '@/features/analysis/poi/PoiTable';
+import { usePoiCounts } from '@/features/analysis/poi/usePoiCounts';
 import { type DistrictIds, fetchDistrictStatistics } from './api';
 
 type NeighborhoodLocation = Pick<ComparableDetailRecord, keyof DistrictIds | 'CountyName' | 'DistrictName'>;
@@ -29,6 +31,7 @@ export function NeighborhoodStatistics({ locationObject }: { locationObject: Nei
         </Text>
       </View>
       <Demographics ids={ids} />
+      <Amenities ids={ids} />
     </View>
   );
 }
@@ -51,7 +54,7 @@ function Demographics({ ids }: { ids: DistrictIds }) {
       </Text>
       <View style={styles.cards}>
         {entries.map(({ Head, Icon, Value, Name }) => (
-          <View key={Icon} style={styles.card}>
+          <View key={Icon} role="group" aria-label={Head} style={styles.card}>
             {/* A sum of shares can carry a long tail of binary rounding. */}
             <PoiCard
               name={Head}
@@ -64,6 +67,21 @@ function Demographics({ ids }: { ids: DistrictIds }) {
           </View>
         ))}
       </View>
+    </>
+  );
+}
+
+function Amenities({ ids }: { ids: DistrictIds }) {
+  const { t } = useLanguageContext();
+  const counts = usePoiCounts(ids);
+
+  if (Object.keys(counts).length === 0) return null;
+  return (
+    <>
+      <Text role="heading" weight="semiBold" size={16}>
+        {t.locale.amenities}
+      </Text>
+      <PoiCards counts={counts} />
     </>
   );
 }

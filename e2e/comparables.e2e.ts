@@ -1,0 +1,130 @@
+import type { Page } from '@playwright/test';
+import type { Sandbox } from '@sandbox/index';
+import { analysisList, analysisTab, pullToRefresh } from './support/analysis';
+import { chooseOption, chooseOptions, selectField, slideTo, topWindow } from './support/controls';
+import { devices, expect, sampleAccounts, test } from './support/fixtures';
+import { listingCards, listingPage, openComparables, pressCardAction, scrollUntil } from './support/listings';
+import { mainMap } from './support/map';
+
+const SEARCH = '/comparablesearch';
+const searches = (sandbox: Sandbox) => sandbox.requestsTo(SEARCH).map(({ query }) => query);
+
+const filterButton = (page: Page) => page.getByTestId('analysis').getByRole('button', { name: 'Filter' });
+const applyFilter = (page: Page) => topWindow(page).getByRole('button', { name: 'Filter' }).click();
+
+async function widenRadius(page: Page) {
+  await filterButton(page).click();
+  await slideTo(topWindow(page), 'Radius', 1);
+  await applyFilter(page);
+  await expect(analysisTab(page, /^All \d{3}/)).toBeVisible();
+}
+
+test('comparables page in forties up to two hundred', async ({ app, page, sandbox }) => {
+  await openComparables(app);
+  await widenRadius(page);
+
+  await scrollUntil(page, () => searches(sandbox).length === 6);
+  await scrollUntil(page, () =>
+    analysisList(page).evaluate((list) => list.scrollHeight > 200 * 100 && list.scrollTop + list.clientHeight >= list.scrollHeight - 1),
+  );
+  expect(searches(sandbox).map(({ ActivePageNumber, Radius }) => `${Radius}/${ActivePageNumber}`)).toEqual([
+    '150/1',
+    ...[1, 2, 3, 4, 5].map((number) => `15000/${number}`),
+  ]);
+});
+
+test('a later page that fails keeps the rows, and ends the list', async ({ app, page, sandbox, expectErrors }) => {
+  expectErrors(/Failed to load resource/, /Error fetching comparable/);
+  await openComparables(app);
+  await widenRadius(page);
+  sandbox.fail(SEARCH, 500);
+
+  await scrollUntil(page, () => searches(sandbox).length === 3);
+  await expect(analysisList(page).getByRole('progressbar')).toHaveCount(0);
+  expect(await analysisList(page).evaluate((list) => list.scrollHeight)).toBeGreaterThan(40 * 100);
+  await expect(listingCards(page).first()).toBeVisible();
+});
+
+test.describe('beside the map', () => {
+  test.use(devices.androidTablet);
+
+  test('the page loaded last shows as markers, whose callouts are cards', async ({ app, page, sandbox }) => {
+    const row = (id: number, Title: string) => ({ TavorinId: id, Title, Latitude: 40.9878, Longtitude: 29.0368 });
+    const answer = (Data: object[]) => ({ Data, ItemCount: 41, TotalCount: 41 });
+    sandbox.answer(SEARCH, answer(Array.from({ length: 40 }, (_, id) => row(id + 1, 'Earlier'))), { times: 1 });
+    sandbox.answer(SEARCH, answer([row(41, 'Latest')]));
+    await openComparables(app);
+
+    await analysisList(page).hover();
+    await page.mouse.wheel(0, 9000);
+    await mainMap(page).getByRole('button', { name: 'Latest' }).click();
+    await expect(listingCards(mainMap(page))).toContainText('Latest');
+    await expect(mainMap(page).getByRole('button', { name: 'Earlier' })).toHaveCount(0);
+  });
+});
+
+test('the title search ignores accents, a source narrows, and only a refresh passes the cache', async ({ app, page, sandbox }) => {
+  await openComparables(app);
+  const all = analysisTab(page, /^All [1-9]/);
+  const counts = await all.textContent();
+
+  const search = page.getByTestId('analysis').getByRole('searchbox');
+  await search.fill('CAFERAGA');
+  await expect(listingCards(page).filter({ visible: true, hasNotText: /^.*Caferağa .*Satılık/ })).toHaveCount(0);
+  await expect(listingCards(page).first()).toBeVisible();
+  await search.fill('no such title');
+  await expect(listingCards(page)).toHaveCount(0);
+  await search.fill('');
+
+  await analysisTab(page, /^By Agent/).click();
+  await expect.poll(() => searches(sandbox).map(({ FromWhoInt }) => FromWhoInt)).toEqual(['', '2']);
+  await all.click();
+  await expect(listingCards(page).first()).toBeVisible();
+  expect(searches(sandbox)).toHaveLength(2);
+
+  await pullToRefresh(page);
+  await expect.poll(() => searches(sandbox)).toHaveLength(3);
+  await expect(all).toHaveText(counts ?? '');
+});
+
+test('the filter is reshaped by kind, applied on confirming, and erased to its first state', async ({ app, page, sandbox }) => {
+  await openComparables(app);
+  await filterButton(page).click();
+  const modal = page.getByRole('dialog', { name: 'Filter' }).first();
+  const eraser = modal.getByRole('button', { name: 'Clear' });
+  await expect(selectField(modal, 'Room')).toBeEnabled();
+  await expect(eraser).toHaveCount(0);
+
+  await chooseOptions(modal, 'Room', ['2+1', '3+1']);
+  await applyFilter(page);
+  await expect.poll(() => searches(sandbox).at(-1)).toMatchObject({ Rooms: '2v1,3v1' });
+
+  await filterButton(page).click();
+  await eraser.click();
+  await chooseOption(modal, 'Real Estate', 'Land/Plot');
+  await expect(selectField(modal, 'Age')).toHaveCount(0);
+  await applyFilter(page);
+  await expect.poll(() => searches(sandbox).at(-1)).toMatchObject({ PropertyCategory: '3', PropertyType: '5' });
+  expect(searches(sandbox).at(-1)).not.toHaveProperty('Rooms');
+});
+
+test('swiping selects cards for sharing, and a tap opens one as a comparable', async ({ app, page, device }) => {
+  await openComparables(app, { as: sampleAccounts.agent });
+  const [first, second] = [listingCards(page).nth(0), listingCards(page).nth(1)];
+
+  await pressCardAction(first, 'Share');
+  await pressCardAction(second, 'Share');
+  await expect(page.getByRole('toolbar', { name: '2 Selected' })).toBeVisible();
+  await pressCardAction(first, 'Selected');
+
+  const selection = page.getByRole('toolbar', { name: '1 Selected' });
+  await selection.getByRole('button', { name: 'Share' }).click();
+  await expect(topWindow(page)).toBeVisible();
+  await page.keyboard.press('Escape');
+  await selection.getByRole('button', { name: 'Cancel' }).click();
+  await expect(page.getByRole('toolbar')).toHaveCount(0);
+
+  await second.click();
+  await expect(listingPage(page)).toBeVisible();
+  expect((await device.callsTo('analytics.logEvent')).flat()).not.toContain('invesment_detail');
+});

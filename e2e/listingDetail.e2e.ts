@@ -1,0 +1,148 @@
+import { analysisOf, isOpportunity, priceHistoryOf, Source, sampleListing, valuationOf } from '@sandbox/data/listings';
+import { encrypted } from '@sandbox/index';
+import { analysisList, chartReadOut, lineChart, scrubTo } from './support/analysis';
+import { topWindow } from './support/controls';
+import type { SimulatedDevice } from './support/device';
+import { expect, sampleAccounts, test } from './support/fixtures';
+import { mainTab, storedTrail } from './support/frame';
+import { boxOf, dragBy } from './support/gestures';
+import { listingLink, listingPage, pressDialAction } from './support/listings';
+
+const REMOVED = 'The ad you were looking for was not found or was removed from publication.';
+const DETAIL = '/ComparableSearch/SearchDetail';
+
+const investment = () => sampleListing((listing) => isOpportunity(listing) && listing.lister.source === Source.Agent);
+const ordinary = () =>
+  sampleListing(({ isInvestment, type, lister }) => !isInvestment && type.kind === 'housing' && lister.phones.length > 0);
+
+const lira = (amount: number) => `${amount.toLocaleString('tr-TR')} ₺`;
+const events = async (device: SimulatedDevice) => (await device.callsTo('analytics.logEvent')).map(([name]) => name);
+
+test.beforeEach(({ sandbox }) => {
+  const election = { Code: '2024yerelseçimbelediyebaşkanlığı', Title: 'Mayor', Secenekler: [{ Secenek: 'A', Oran: 61.4 }] };
+  sandbox.answer('/demography/Values', encrypted({ Demography: { PopulationTotal: 2000, PopulationYoung: 500 } }));
+  sandbox.answer('/fellowcountryman', { FellowCountryman: [{ CitizenCity: 'İstanbul', CountOf: 900 }] });
+  sandbox.answer('/election', [{ ...election, Code: 'older', Title: 'Older' }, election]);
+});
+
+test('signed out, an investment shows its scores, badges and neighbourhood', async ({ app, page, device }) => {
+  const listing = investment();
+  await app.open({ link: listingLink(listing), storage: { currency: '1' } });
+
+  await expect(page.getByRole('heading', { name: listing.title })).toBeVisible();
+  await expect(listingPage(page)).toContainText(`${listing.area} m² Gross`);
+  await expect(listingPage(page)).toContainText(`Min. ${lira(valuationOf(listing).SaleValueMin)}`);
+  await expect(page.getByTestId('price-history')).toHaveCount(0);
+
+  const analysis = page.getByTestId('investment-analysis');
+  await expect(analysis).toContainText(String(Math.round(analysisOf(listing).InvestmentTotalPoint)));
+  await expect(analysis.getByRole('button', { expanded: true })).toHaveText(/Price Analysis/);
+  await analysis.getByRole('button', { name: /^Location Analysis/ }).click();
+  await expect(analysis.getByRole('button', { expanded: true })).toHaveText(/Location Analysis/);
+  // The block comes to rest under the header, which has collapsed.
+  await expect.poll(async () => Math.round((await boxOf(analysis)).y)).toBe(57);
+  await expect.poll(async () => (await boxOf(page.getByTestId('listing-photos'))).height).toBe(53);
+
+  const cards = page.getByTestId('neighborhood').getByRole('group');
+  await expect(cards).toHaveText([/%25/, /MAYOR.*%61A/, ...Array(6).fill(/\d/)]);
+  expect(await events(device)).toEqual(expect.arrayContaining(['invesment_detail', 'investment_detail_view']));
+});
+
+test('signed in, an ordinary listing shows its price history', async ({ app, page }) => {
+  const listing = ordinary();
+  const oldest = priceHistoryOf(listing).at(-1)?.Price ?? 0;
+  await app.open({ as: sampleAccounts.owner, link: listingLink(listing) });
+
+  const history = page.getByTestId('price-history');
+  const readOut = chartReadOut(history);
+  await expect(history.getByRole('button').first()).toContainText(lira(listing.price));
+  await expect(readOut).toContainText(`${(((listing.price - oldest) / oldest) * 100).toFixed(2)}%`);
+
+  const lift = await scrubTo(lineChart(history), 0.02);
+  await expect(readOut).toContainText(lira(oldest));
+  await lift();
+  await expect(readOut).toContainText(lira(listing.price));
+
+  await history.getByRole('button').last().click();
+  await expect(readOut).toContainText(lira(oldest));
+  await expect(readOut).not.toContainText('%');
+});
+
+for (const [name, link] of [
+  ['that is gone', () => 'tavorin://en/property/flat-1%26Category=9-2'],
+  ['that is only for users', () => listingLink(ordinary())],
+] as const) {
+  test(`a listing ${name} says so and closes`, async ({ app, page, sandbox, expectErrors }) => {
+    expectErrors(/Failed to load resource/);
+    await app.open({ link: link() });
+
+    await expect(page.getByText(REMOVED)).toBeVisible();
+    await expect(mainTab(page, 'Home')).toBeVisible();
+    expect(sandbox.requestsTo(DETAIL).map(({ query }) => Object.keys(query))).toEqual([['TavorinId']]);
+  });
+}
+
+test('leaving before the answer says nothing', async ({ app, page, sandbox, device }) => {
+  const release = sandbox.fail(DETAIL, 'stall');
+  await app.open({ link: listingLink(ordinary()) });
+  await expect.poll(() => sandbox.requestsTo(DETAIL)).toHaveLength(1);
+  await page.getByRole('button', { name: 'Back' }).click();
+  release();
+
+  await expect(mainTab(page, 'Home')).toBeVisible();
+  await expect(page.getByText(REMOVED)).toHaveCount(0);
+  expect(await events(device)).not.toContain('invesment_detail');
+});
+
+test('the photos, the id, the map and the heart', async ({ app, page, device }) => {
+  const listing = investment();
+  await app.open({ link: listingLink(listing) });
+
+  await dragBy(page.getByRole('button', { name: 'Photo 1' }), -140);
+  await page.getByRole('button', { name: 'Photo 2' }).click();
+  await expect(topWindow(page)).toContainText(/2\/\d/);
+  await topWindow(page).getByRole('button', { name: 'Close' }).click();
+
+  await page.getByRole('button', { name: `#${listing.id}` }).click();
+  await page.getByRole('menuitem', { name: 'Copy' }).click();
+  await expect.poll(() => device.callsTo('clipboard.setString')).toEqual([[String(listing.id)]]);
+
+  await page.getByRole('button', { name: 'Map', exact: true }).click();
+  await expect(topWindow(page)).toContainText(/\d g \(\d\./);
+  await topWindow(page).getByRole('button', { name: 'Close' }).first().click();
+
+  await page.getByRole('button', { name: 'Add Favorite' }).click();
+  await expect.poll(async () => (await device.callsTo('analytics.logScreenView')).flat()).toContain('Login');
+});
+
+test('the dial calls, shares, and leads to the analysis and back', async ({ app, page, device, sandbox }) => {
+  const listing = investment();
+  await app.open({ link: listingLink(listing) });
+
+  await page.getByRole('button', { name: /^\+90 532/ }).click();
+  await expect.poll(() => device.callsTo('links.open')).toEqual([[`telprompt:+9${listing.lister.phones[0]}`]]);
+
+  await pressDialAction(page, 'Share');
+  const url = listingLink(listing).replace('tavorin:/', sandbox.settings.websiteUrl);
+  await expect.poll(() => device.callsTo('share.open')).toMatchObject([[{ message: listing.title, url }]]);
+
+  await pressDialAction(page, 'Market Analysis');
+  await expect(analysisList(page)).toBeVisible();
+  await expect.poll(() => storedTrail(device)).toContain(listing.district.name);
+
+  const wayBack = page.getByRole('button', { name: 'Close' });
+  await wayBack.click();
+  await expect(page.getByRole('heading', { name: listing.title })).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(analysisList(page)).toBeVisible();
+  await expect(wayBack).toHaveCount(0);
+
+  const actions = ['call', 'share', 'trend'].map((action) => `investment_detail_${action}`);
+  expect(await events(device)).toEqual(expect.arrayContaining(actions));
+});
+
+test('valuing a similar home opens its wizard, filled in', async ({ app, page }) => {
+  await app.open({ as: sampleAccounts.owner, link: listingLink(ordinary()) });
+  await pressDialAction(page, 'Valuate');
+  await expect(page.getByText(/automatically filled/)).toBeVisible();
+});
