@@ -21,5 +21,10 @@ test('200 listing cards stay virtualised inside the analysis screen', async ({ a
   }
 
   expect(sandbox.requestsTo('/comparablesearch')).toHaveLength(5);
-  report({ name: 'Comparables: 200 listing cards scrolled through, most mounted', value: most, unit: 'cards', atMost: 30 });
+  report({
+    name: 'Comparables: 200 listing cards scrolled through, most mounted',
+    value: most,
+    unit: 'cards',
+    atMost: 30,
+  });
 });

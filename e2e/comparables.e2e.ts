@@ -25,7 +25,9 @@ test('comparables page in forties up to two hundred', async ({ app, page, sandbo
 
   await scrollUntil(page, () => searches(sandbox).length === 6);
   await scrollUntil(page, () =>
-    analysisList(page).evaluate((list) => list.scrollHeight > 200 * 100 && list.scrollTop + list.clientHeight >= list.scrollHeight - 1),
+    analysisList(page).evaluate(
+      (list) => list.scrollHeight > 200 * 100 && list.scrollTop + list.clientHeight >= list.scrollHeight - 1,
+    ),
   );
   expect(searches(sandbox).map(({ ActivePageNumber, Radius }) => `${Radius}/${ActivePageNumber}`)).toEqual([
     '150/1',
@@ -63,7 +65,11 @@ test.describe('beside the map', () => {
   });
 });
 
-test('the title search ignores accents, a source narrows, and only a refresh passes the cache', async ({ app, page, sandbox }) => {
+test('the title search ignores accents, a source narrows, and only a refresh passes the cache', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   await openComparables(app);
   const all = analysisTab(page, /^All [1-9]/);
   const counts = await all.textContent();
@@ -87,7 +93,11 @@ test('the title search ignores accents, a source narrows, and only a refresh pas
   await expect(all).toHaveText(counts ?? '');
 });
 
-test('the filter is reshaped by kind, applied on confirming, and erased to its first state', async ({ app, page, sandbox }) => {
+test('the filter is reshaped by kind, applied on confirming, and erased to its first state', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   await openComparables(app);
   await filterButton(page).click();
   const modal = page.getByRole('dialog', { name: 'Filter' }).first();

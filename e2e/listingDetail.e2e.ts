@@ -13,13 +13,19 @@ const DETAIL = '/ComparableSearch/SearchDetail';
 
 const investment = () => sampleListing((listing) => isOpportunity(listing) && listing.lister.source === Source.Agent);
 const ordinary = () =>
-  sampleListing(({ isInvestment, type, lister }) => !isInvestment && type.kind === 'housing' && lister.phones.length > 0);
+  sampleListing(
+    ({ isInvestment, type, lister }) => !isInvestment && type.kind === 'housing' && lister.phones.length > 0,
+  );
 
 const lira = (amount: number) => `${amount.toLocaleString('tr-TR')} ₺`;
 const events = async (device: SimulatedDevice) => (await device.callsTo('analytics.logEvent')).map(([name]) => name);
 
 test.beforeEach(({ sandbox }) => {
-  const election = { Code: '2024yerelseçimbelediyebaşkanlığı', Title: 'Mayor', Secenekler: [{ Secenek: 'A', Oran: 61.4 }] };
+  const election = {
+    Code: '2024yerelseçimbelediyebaşkanlığı',
+    Title: 'Mayor',
+    Secenekler: [{ Secenek: 'A', Oran: 61.4 }],
+  };
   sandbox.answer('/demography/Values', encrypted({ Demography: { PopulationTotal: 2000, PopulationYoung: 500 } }));
   sandbox.answer('/fellowcountryman', { FellowCountryman: [{ CitizenCity: 'İstanbul', CountOf: 900 }] });
   sandbox.answer('/election', [{ ...election, Code: 'older', Title: 'Older' }, election]);

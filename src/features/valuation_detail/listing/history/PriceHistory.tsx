@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { ChartReadOut, Divider, Panel, TavorinChart, Text, TouchableOpacity } from '@/components';
+import { ChartReadOut, Divider, Panel, TavorinChart, Text, TouchableOpacity, withOpacity } from '@/components';
 import { useLanguageContext, usePriceText, useThemeContext } from '@/contexts';
 import { formatTime } from '@/core/format';
 import type { PriceHistoryPoint } from '@/core/records/listing';
@@ -44,6 +44,8 @@ export function PriceHistory({ history, currencyId }: PriceHistoryProps) {
             change={priceChange(first, active)}
             // Out of the way of the marker, which is at the top for the highest price.
             floatsAt={active.Price === Math.max(...prices) ? 'bottom' : 'top'}
+            // Two long dates make it as wide as the chart, so the line has to show through.
+            style={{ backgroundColor: withOpacity(colors.backgroundSecond, 0.6) }}
           />
         </View>
       )}
