@@ -1,5 +1,11 @@
 import { AnimatedActionButton } from '@/components';
-import { useLanguageContext, useModalManagerContext, useThemeContext, useUserContext } from '@/contexts';
+import {
+  useCalendarContext,
+  useLanguageContext,
+  useModalManagerContext,
+  useThemeContext,
+  useUserContext,
+} from '@/contexts';
 import { trendTabList } from '@/core/actions';
 import { addEventTools, placeParameters } from '@/core/analytics';
 import { shareUrl } from '@/core/links';
@@ -20,6 +26,7 @@ export function AnalysisActions({ tab, choices: { trend, demography, election } 
   const { colors } = useThemeContext();
   const { isLogin, location } = useUserContext();
   const { setMarkersForSellerModal, setMarkerForSellerModal, setUrlForSellerModal } = useModalManagerContext();
+  const { createEventWithForm } = useCalendarContext();
   const params = useScreenParams('Analysis');
   const place = useMapPlace();
 
@@ -58,7 +65,7 @@ export function AnalysisActions({ tab, choices: { trend, demography, election } 
       Valuation: () => navigate('ValuationType', {}),
       Agents: findAgent,
       Alarm: () => navigate('Assistant', { activeTab: 'alert', redirect: 'add' }),
-      Event: () => navigate('Assistant', { activeTab: 'calendar' }),
+      Event: () => createEventWithForm(null, { onSuccess: () => navigate('Assistant', { activeTab: 'calendar' }) }),
       Share: share,
     },
     isLogin,

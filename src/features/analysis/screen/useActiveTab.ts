@@ -21,7 +21,8 @@ export function useActiveTab() {
     useStableHandler(() => {
       showInAppMessage('Analysis');
       const restored = restoredTab(tabs, activeSubTab);
-      if (restored) setChosen(restored);
+      // Otherwise left alone: the link that brought the screen to the front may just have chosen a tab.
+      if (restored && restored !== activeTab) setChosen(restored);
     }),
   );
   useFocusEffect(useCallback(() => setActiveSubTab(activeTab), [activeTab, setActiveSubTab]));

@@ -51,7 +51,8 @@ export function useTrend(selection: TrendSelection, radius: number, filterRevisi
     },
   });
 
-  const hasNothing = !request.isLoading && !request.data;
+  // The map would match another place's rows to the regions that it now shows.
+  const hasNothing = !request.data;
   useEffect(() => {
     if (hasNothing) setTrendData(null);
   }, [hasNothing, setTrendData]);
