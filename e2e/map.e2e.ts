@@ -276,6 +276,13 @@ test.describe('beside the content', () => {
     await expect(legend(page)).toHaveCount(0);
   });
 
+  test("the analysis tab's trend colours the counties by price", async ({ app, page }) => {
+    await app.open(startAt(istanbul));
+    await mainTab(page, 'Analysis').click();
+    await expect(region(page, 'Kadıköy').first()).toHaveAttribute('aria-label', /^Kadıköy \([\d.,]+K? .\/m²\)$/);
+    await expect(legend(page)).toContainText('Unit Price');
+  });
+
   test('close and far views each remember their map type', async ({ app, page, device, sandbox }) => {
     await app.open(startAt(istanbul));
     await openMap(page);
@@ -291,7 +298,7 @@ test.describe('beside the content', () => {
     expect([await device.stored('mapTypeClose2'), await device.stored('mapTypeFar2')]).toEqual(['standard', null]);
   });
 
-  test('a polygon is drawn, reshaped and confirmed', async ({ app, page }) => {
+  test('a polygon is drawn, reshaped and confirmed', async ({ app, page, sandbox }) => {
     await app.open({ as: sampleAccounts.owner, ...startAt(kadikoy) });
     await mainTab(page, 'Analysis').click();
     const banner = page.getByTestId('drawing-banner');
@@ -315,7 +322,11 @@ test.describe('beside the content', () => {
       await control(page, 'Corner 1').dblclick({ delay: 60 });
       await expect(corners).toHaveCount(3, { timeout: 500 });
     }).toPass();
+    sandbox.fail('/dynamictrend', 'stall');
     await banner.getByRole('button', { name: 'Ok' }).click();
     await expect(banner).toContainText('Query in progress');
+    await expect
+      .poll(() => sandbox.requestsTo('/dynamictrend').at(-1)?.query.Wkt)
+      .toMatch(/^POLYGON\(\(([\d.]+ [\d.]+), [\d. ]+, [\d. ]+, \1\)\)$/);
   });
 });

@@ -26,8 +26,8 @@ export function findExtremeCoordinates(coordinates: Coordinate[]): Bounds | unde
   return boundsOfPolygons([{ coordinates }]);
 }
 
-/** The box around the points in the geocoder's form: "26.04,35.81~44.79,42.1". */
-export function getBbox(coordinates: Coordinate[]): string | undefined {
-  const box = boundsOfPolygons([{ coordinates }]);
+/** The box around the polygons in the geocoder's form: "26.04,35.81~44.79,42.1". */
+export function getBbox(polygons: readonly Pick<PolygonRecord, 'coordinates'>[]): string | undefined {
+  const box = boundsOfPolygons(polygons);
   return box && `${box.west},${box.south}~${box.east},${box.north}`;
 }

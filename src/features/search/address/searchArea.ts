@@ -1,4 +1,4 @@
-import { boundsOfPolygons, type PolygonRecord } from '@/core/geometry';
+import { getBbox, type PolygonRecord } from '@/core/geometry';
 import { Levels } from '@/core/reference';
 
 /** The south-west and the north-east corner, longitude first. */
@@ -7,6 +7,6 @@ const TURKEY_BBOX = '25.665499540000535,35.80871554000039~44.81739010600066,42.0
 /** The box that the geocoder for Turkey searches in: the city last shown, unless the map has since risen above it. */
 export function searchBbox(cityPolygon: readonly PolygonRecord[], activeLevel: Levels | undefined): string {
   const isWithinCity = activeLevel !== undefined && activeLevel !== Levels.World && activeLevel !== Levels.Country;
-  const city = isWithinCity && boundsOfPolygons(cityPolygon);
-  return city ? `${city.west},${city.south}~${city.east},${city.north}` : TURKEY_BBOX;
+  const city = isWithinCity && getBbox(cityPolygon);
+  return city || TURKEY_BBOX;
 }

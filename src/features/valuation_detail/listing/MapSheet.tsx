@@ -2,7 +2,7 @@ import { BareModal } from '@/components';
 import { useLanguageContext } from '@/contexts';
 import { blockParcelToPolygons, type Coordinate } from '@/core/geometry';
 import { useRequest } from '@/core/requests';
-import { VisualMaps } from '@/features/map/embedded/VisualMaps';
+import { VisualMaps } from '@/features/map';
 import { fetchParcelInfo, fetchRiskData, fetchZoningInfo, getRiskScore } from '@/services/geography';
 
 interface MapSheetProps {

@@ -2,7 +2,7 @@ import type { PropsWithChildren } from 'react';
 import { StyleSheet } from 'react-native';
 import { Divider, sharedStyles, View } from '@/components';
 import { useThemeContext } from '@/contexts';
-import { Maps } from '@/features/map/main/Maps';
+import { Maps } from '@/features/map';
 import { Search } from '@/features/search';
 
 /** The first step of every wizard, where the property's point is searched for or pressed on the map. */
