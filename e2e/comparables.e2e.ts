@@ -10,7 +10,7 @@ const SEARCH = '/comparablesearch';
 const searches = (sandbox: Sandbox) => sandbox.requestsTo(SEARCH).map(({ query }) => query);
 
 const filterButton = (page: Page) => page.getByTestId('analysis').getByRole('button', { name: 'Filter' });
-const applyFilter = (page: Page) => topWindow(page).getByRole('button', { name: 'Filter' }).click();
+const applyFilter = (page: Page) => topWindow(page).getByRole('button', { name: 'Ok', exact: true }).click();
 
 async function widenRadius(page: Page) {
   await filterButton(page).click();

@@ -1,12 +1,13 @@
 import { analysisOf, isOpportunity, priceHistoryOf, Source, sampleListing, valuationOf } from '@sandbox/data/listings';
 import { encrypted } from '@sandbox/index';
-import { analysisList, chartReadOut, lineChart, scrubTo } from './support/analysis';
+import { analysisList, chartReadOut, lineChart, openAnalysis, scrubTo } from './support/analysis';
 import { topWindow } from './support/controls';
 import type { SimulatedDevice } from './support/device';
 import { expect, sampleAccounts, test } from './support/fixtures';
 import { mainTab, storedTrail } from './support/frame';
 import { boxOf, dragBy } from './support/gestures';
 import { listingLink, listingPage, pressDialAction } from './support/listings';
+import { openSearch, searchModal } from './support/search';
 
 const REMOVED = 'The ad you were looking for was not found or was removed from publication.';
 const DETAIL = '/ComparableSearch/SearchDetail';
@@ -151,4 +152,17 @@ test('valuing a similar home opens its wizard, filled in', async ({ app, page })
   await app.open({ as: sampleAccounts.owner, link: listingLink(ordinary()) });
   await pressDialAction(page, 'Valuate');
   await expect(page.getByText(/automatically filled/)).toBeVisible();
+});
+
+test('going back returns to the search that opened the listing', async ({ app, page }) => {
+  await openAnalysis(app, 'kadikoy');
+  const number = (await openSearch(page, 'Listing No')).getByRole('searchbox');
+  await number.fill(String(investment().id));
+  await number.press('Enter');
+  await expect(listingPage(page)).toBeVisible();
+  await expect(searchModal(page)).toHaveCount(0);
+
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(searchModal(page)).toBeVisible();
+  await expect(listingPage(page)).toHaveCount(0);
 });
