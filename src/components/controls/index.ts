@@ -12,6 +12,7 @@ export { Switch, type SwitchProps } from './choices/Switch';
 export { Tabs } from './choices/Tabs';
 export { useSavedSwitch } from './choices/useSavedSwitch';
 export { calendarTheme } from './dates/calendarTheme';
+export { DatePicker } from './dates/DatePicker';
 export { DateRangePicker } from './dates/DateRangePicker';
 export type { DateRangeValue } from './dates/dateRange';
 export { type DayMarking, MonthList, periodMarking } from './dates/MonthList';
