@@ -54,3 +54,12 @@ test.each([Level.Country, Level.County, Level.District])(
     expect(listingsIn(samplePlace('kadikoy', level)).filter(isOpportunity).length).toBeGreaterThan(40);
   },
 );
+
+test("a drawn polygon takes the radius's place", async () => {
+  const { Data } = await search('kadikoy', {
+    Level: 4,
+    Wkt: 'POLYGON((29.04 40.99, 29.044 40.99, 29.042 40.993, 29.04 40.99))',
+  });
+  expect(Data.length).toBeGreaterThan(0);
+  expect(Data.every(({ Latitude, Longitude }) => Number(Latitude) > 40.99 && Number(Longitude) > 29.04)).toBe(true);
+});
