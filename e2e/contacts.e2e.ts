@@ -1,4 +1,4 @@
-import { CONTACT_NOTIFICATION_ID, contactsOf, sharedListsStore } from '@sandbox/data/contacts';
+import { CONTACT_NOTIFICATION_ID, contactsOf, contactsStore, sharedListsStore } from '@sandbox/data/contacts';
 import { sampleListings } from '@sandbox/data/listings';
 import { propertiesOf } from '@sandbox/data/properties';
 import type { Sandbox } from '@sandbox/index';
@@ -265,13 +265,14 @@ test.describe('sharing listings', () => {
     expectErrors(/Failed to load resource/, /Error sharing contact/);
     const press = await shareWith(app, 'Elif', 'Zeynep');
     await page.getByPlaceholder(/^Title/).fill('Sea View');
-    sandbox.fail('/ContactsShared', { delay: 300 }, { times: 1 });
+    const store = sandbox.state(contactsStore);
+    const { contacts } = store;
+    store.contacts = contacts.filter(({ Name }) => Name !== 'Zeynep');
     await press('Create List');
-    await expect.poll(() => sandbox.requestsTo('/ContactsShared', 'POST')).toHaveLength(1);
-    sandbox.fail('/ContactsShared', 502, { times: 1 });
     await expect(page.getByText(/unable to process your request/)).toBeVisible();
     await expect(page.getByText('Selection cleared 0 times')).toBeAttached();
 
+    store.contacts = contacts;
     await press('Create List');
     await expect(page.getByText('Prepare Share List (2)')).toBeVisible();
     await expect(page.getByText('Selection cleared 1 times')).toBeAttached();
