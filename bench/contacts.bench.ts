@@ -21,10 +21,17 @@ function bookOf(size: number) {
   return () => mergeContactsFromContext(followed, entries);
 }
 
+/** Each book in turn, often enough for a clock that counts whole milliseconds. */
+async function timeOfOne(merges: (() => unknown)[]) {
+  const batch = Array.from({ length: 10 }, () => merges).flat();
+  return (await fastest(() => batch.map((merge) => void merge()), 25)) / batch.length;
+}
+
 test('10,000 entries and 3,000 followed contacts', async () => {
-  const [merge, mergeTenth, entries] = [bookOf(10_000), bookOf(1000), numberedEntries(10_000)];
-  const whole = await fastest(merge, 40);
-  const tenth = await fastest(mergeTenth, 40);
+  const [merge, entries] = [bookOf(10_000), numberedEntries(10_000)];
+  const whole = await timeOfOne([merge]);
+  // Ten different tenths: one alone would stay in the processor's cache, as the whole cannot.
+  const tenth = await timeOfOne(Array.from({ length: 10 }, () => bookOf(1000)));
   const merged = merge();
 
   report({ name: 'Contacts: reading 10,000 entries', value: await fastest(() => read(entries)), unit: 'ms' });

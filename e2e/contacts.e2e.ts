@@ -13,6 +13,7 @@ import {
 } from './support/contacts';
 import { expect, sampleAccounts, test } from './support/fixtures';
 import { dragBy } from './support/gestures';
+import { listingCards, openComparables, pressCardAction } from './support/listings';
 
 const { agent, admin } = sampleAccounts;
 
@@ -286,6 +287,22 @@ test.describe('sharing listings', () => {
     const urls = lists.map(({ SharedId }) => `${sandbox.settings.websiteUrl}/en/sizin-icin-buldum/${SharedId}`);
     expect(JSON.stringify(await device.callsTo('inAppBrowser.open'))).toContain(urls[0]);
     expect(JSON.stringify(await device.callsTo('share.open'))).toContain(urls[1]);
+  });
+
+  test('starts from a listing’s card, and a success empties the selection', async ({ app, page, sandbox }) => {
+    await openComparables(app, { as: agent, device: contactsAllowed });
+    await pressCardAction(listingCards(page).first(), 'Share');
+    const selection = page.getByRole('button', { name: /^1 Selected/ });
+    await selection.click();
+    await page.getByRole('combobox', { name: 'Select Person' }).click();
+    await pickContacts(page, 'Select Person', 'Elif', 'Zeynep');
+    await page.getByRole('button', { name: 'Create List' }).click();
+
+    await expect(page.getByText('Prepare Share List (1)')).toBeVisible();
+    expect(sandbox.requestsTo('/ContactsShared', 'POST')).toHaveLength(2);
+    await sheet(page, 'Prepare Share List').getByRole('button', { name: 'Close' }).click();
+    await expect(sheet(page, 'Prepare Share List')).toBeHidden();
+    await expect(selection).toHaveCount(0);
   });
 
   test('with one contact opens that contact’s shared lists', async ({ app, page }) => {

@@ -1,4 +1,5 @@
 import type { NotificationRecord } from '@/core/records/notification';
+import { CONTACT_NOTIFICATION_ID } from '../data/contacts';
 import { sampleAccounts } from '../data/sampleAccounts';
 import { daysAgo } from '../data/time';
 import { type Call, defineStore, get, post, put, refuse } from '../server';
@@ -6,6 +7,7 @@ import { type Call, defineStore, get, post, put, refuse } from '../server';
 type Sample = [key: number, title: string, content: string, value?: string];
 
 const { owner, agent, turkish } = sampleAccounts;
+const ofContacts = JSON.stringify({ ContactNotificationId: CONTACT_NOTIFICATION_ID });
 const ofAgent = JSON.stringify({ AgentId: agent.id });
 
 /** Newest first; the first two are unread. */
@@ -32,6 +34,7 @@ export const notificationsStore = defineStore(
       [80, 'New request', 'An owner in Kadıköy wants to sell a flat. Answer within 24 hours.', '1'],
       [40, 'New comment', 'A client has commented on your profile.', '1'],
       [110, 'Open request', 'A request has been open for 30 days. Is it still active?', '2'],
+      [50, 'Your contacts are listing', 'Three of your contacts have published listings.', ofContacts],
     ]),
     [turkish.id]: rowsOf([
       [70, 'Talep kabul edildi', 'Selin Karaca talebinizi kabul etti ve sizi yakında arayacak.', ofAgent],

@@ -43,3 +43,4 @@ export { TimezoneProvider, useTimezoneContext } from './TimezoneContext';
 export { useOnSignOut } from './useOnSignOut';
 export { usePriceText } from './usePriceText';
 export { UserProvider, useUserContext } from './user/UserContext';
+export { useSignInGuard } from './user/useSignInGuard';

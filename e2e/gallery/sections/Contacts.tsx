@@ -25,7 +25,7 @@ const given = () => JSON.parse(decodeURIComponent(location.hash.slice(1)) || '{}
 
 function Action({ title, onPress }: { title: string; onPress: () => void }) {
   return (
-    <Button variant="tertiary" size={12} onPress={onPress}>
+    <Button variant="tertiary" size={12} style={{ width: 'auto' }} onPress={onPress}>
       {title}
     </Button>
   );

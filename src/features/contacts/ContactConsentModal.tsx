@@ -26,14 +26,13 @@ export function ContactConsentModal() {
       <View style={styles.page}>
         <TermsPage />
       </View>
-      <CheckBox
+<View style={[styles.box, { marginBottom: insets.bottom }]}><CheckBox
         isRequired
         label={t.locale.need_contact}
         iconColor={colors.tavorinBlue}
         state={!requiresConsent && !isConsentModalVisible}
         stateFunc={() => answerConsent(true)}
-        containerStyle={[styles.box, { marginBottom: insets.bottom }]}
-      />
+/></View>
     </Modal>
   );
 }

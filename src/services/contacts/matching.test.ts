@@ -36,7 +36,7 @@ test('the indexed merge finds the twins that a scan of the address book would', 
       (!a.Name || !b.Name || a.Name.trim().toLowerCase() === b.Name.trim().toLowerCase()));
   const people = fc.array(
     fc.record({
-      Name: fc.constantFrom('', 'Ali', 'ali ', 'Ece', '*', '-'),
+      Name: fc.constantFrom('', 'Ali', 'ali ', 'Ece'),
       Phone1: fc.constantFrom('', '+905321112233', '05321112233'),
       RecordId: fc.constantFrom(undefined, '0', '1', '2', 'gone'),
     }),

@@ -15,19 +15,18 @@ export function findMatchingContacts(phones: readonly string[], contacts: readon
   return [...new Set(phones.flatMap((phone) => contacts.filter((contact) => hasNumber(contact, phone))))];
 }
 
-const ANY_NAME = '*';
-const NO_NAME = '-';
+const agreeOnName = (a: ContactRecord, b: ContactRecord) =>
+  !a.Name || !b.Name || a.Name.trim().toLowerCase() === b.Name.trim().toLowerCase();
 
-const recordKey = ({ RecordId }: ContactRecord) => (RecordId ? [`record ${RecordId}`] : []);
-const nameKey = ({ Name }: ContactRecord) => (Name ? `=${Name.trim().toLowerCase()}` : NO_NAME);
-const phoneKeys = ({ Phone1 }: ContactRecord, names: string[]) =>
-  Phone1 ? names.map((name) => `phone ${Phone1}\n${name}`) : [];
-
-const keysOfEntry = (entry: ContactRecord) => [...recordKey(entry), ...phoneKeys(entry, [ANY_NAME, nameKey(entry)])];
-const keysOfTwin = (contact: ContactRecord) => [
-  ...recordKey(contact),
-  ...phoneKeys(contact, contact.Name ? [nameKey(contact), NO_NAME] : [ANY_NAME]),
-];
+/** Gives the look-up of the contacts that have a value in the field. */
+function indexBy(field: 'RecordId' | 'Phone1', contacts: readonly ContactRecord[]) {
+  const index = new Map<string | undefined, ContactRecord[]>();
+  for (const contact of contacts) {
+    const value = contact[field];
+    if (value) index.set(value, [...(index.get(value) ?? []), contact]);
+  }
+  return (other: ContactRecord) => index.get(other[field]) ?? [];
+}
 
 /**
  * The followed contacts, then the address book's other contacts. A followed contact stands for the first entry that
@@ -37,16 +36,18 @@ export function mergeContactsFromContext(
   followed: readonly ContactRecord[],
   entries: readonly ContactRecord[],
 ): ContactRecord[] {
-  const firstPositions = new Map<string, number>();
-  entries.forEach((entry, position) => {
-    for (const key of keysOfEntry(entry)) if (!firstPositions.has(key)) firstPositions.set(key, position);
-  });
+  const [withSameRecord, withSamePhone] = [indexBy('RecordId', followed), indexBy('Phone1', followed)];
+  const twins = new Map<ContactRecord, ContactRecord>();
 
-  const claimed = new Set<ContactRecord>();
-  const linked = followed.map((contact) => {
-    const twin = entries[Math.min(...keysOfTwin(contact).map((key) => firstPositions.get(key) ?? entries.length))];
-    if (twin) claimed.add(twin);
-    return twin?.RecordId && twin.RecordId !== contact.RecordId ? { ...contact, RecordId: twin.RecordId } : contact;
+  const unclaimed = entries.filter((entry) => {
+    const candidates = [...withSameRecord(entry), ...withSamePhone(entry).filter((contact) => agreeOnName(contact, entry))];
+    const claimants = candidates.filter((contact) => !twins.has(contact));
+    for (const contact of claimants) twins.set(contact, entry);
+    return claimants.length === 0;
   });
-  return [...linked, ...entries.filter((entry) => !claimed.has(entry))];
+  const linked = followed.map((contact) => {
+    const RecordId = twins.get(contact)?.RecordId ?? contact.RecordId;
+    return RecordId === contact.RecordId ? contact : { ...contact, RecordId };
+  });
+  return [...linked, ...unclaimed];
 }

@@ -32,7 +32,7 @@ export const ContactCard = memo(function ContactCard({
   item,
   isLoading = false,
   checkBox = false,
-  isChecked = item.Following,
+  isChecked,
   onSave,
   onFollow,
   onClick,
@@ -49,7 +49,7 @@ export const ContactCard = memo(function ContactCard({
         <CheckBox
           aria-label={name}
           iconColor={colors.tavorinBlue}
-          state={isChecked}
+          state={isChecked ?? item.Following} containerStyle={styles.checkBox}
           stateFunc={(isTicked) => onSave?.(item, isTicked)}
         />
       )}
@@ -89,6 +89,7 @@ export const ContactCard = memo(function ContactCard({
 
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'center', paddingVertical: 7 },
+  checkBox: { width: 38, flexGrow: 0, flexShrink: 0, overflow: 'hidden' },
   body: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12 },
   lines: { flex: 1, gap: 2 },
   nameLine: { flexDirection: 'row', alignItems: 'center', gap: 6 },

@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import {
   AnimatedFlatList,
@@ -9,8 +8,7 @@ import {
   sharedStyles,
   Text,
 } from '@/components';
-import { useContactsContext, useLanguageContext, useUserContext } from '@/contexts';
-import { useReplaceScreen } from '@/core/navigation';
+import { useContactsContext, useLanguageContext, useSignInGuard } from '@/contexts';
 import { contactKey } from '@/services/contacts';
 import { ContactCard } from './ContactCard';
 import { ContactPermission } from './ContactPermission';
@@ -26,22 +24,12 @@ interface ContactListProps
 
 const keyOf = (row: DirectoryRow) => (typeof row === 'string' ? `heading-${row}` : contactKey(row));
 
-function useSignInRedirect() {
-  const { isLogin } = useUserContext();
-  const replaceScreen = useReplaceScreen();
-  const signIn = useEffectEvent(() => replaceScreen('Login'));
-
-  useEffect(() => {
-    if (!isLogin) signIn();
-  }, [isLogin]);
-}
-
 /** The contact book under its headings. It is its screen's scrolling list: inside another it could not recycle its rows. */
 export function ContactList({ directory, contentContainerStyle, ...listProps }: ContactListProps) {
   const { notificationFilterId } = useContactsContext();
   const { rows, marks, isFollowSyncOn, isLoading, isRefreshing, progress, toggleContactSelection, triggerDataRefresh } =
     directory;
-  useSignInRedirect();
+  useSignInGuard();
 
   function renderRow({ item }: { item: DirectoryRow }) {
     if (typeof item === 'string') return <Heading title={item} />;

@@ -10,7 +10,7 @@ export function SyncOverlay({ chunksDone, chunkCount, contactCount }: SaveProgre
   const { t } = useLanguageContext();
 
   return (
-    <View aria-live="polite" backgroundColor={colors.backgroundOpal} style={styles.cover}>
+    <View aria-live="polite" backgroundColor={colors.background} style={styles.cover}>
       <ActivityIndicator size="large" color={colors.text} />
       <Text type="h3">{t.locale.synching}</Text>
       {chunkCount > 0 && (

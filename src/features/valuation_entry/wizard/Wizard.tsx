@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Layout, Steps, View } from '@/components';
-import { useLanguageContext, useMapContext, useModalManagerContext, useThemeContext, useUserContext } from '@/contexts';
+import { useLanguageContext, useMapContext, useModalManagerContext, useThemeContext, useUserContext, useSignInGuard } from '@/contexts';
 import { getLocaleForLanguage } from '@/core/format';
 import { showMessage } from '@/core/messages';
 import { goBack } from '@/core/navigation';
@@ -15,7 +15,7 @@ import { Location } from './Location';
 import { newPropertyFields } from './newProperty';
 import { StepPage } from './StepPage';
 import { useNewValuation } from './useNewValuation';
-import { useBackLock, useSignInGuard, useStepEvent } from './useWizardScreen';
+import { useBackLock, useStepEvent } from './useWizardScreen';
 
 interface WizardProps<Values> {
   definition: WizardDefinition<Values>;

@@ -2,19 +2,9 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { useUserContext } from '@/contexts';
 import { addEventTools } from '@/core/analytics';
-import { useReplaceScreen, useSwipeBackLock } from '@/core/navigation';
+import { useSwipeBackLock } from '@/core/navigation';
 import { backButton } from '@/platform/backButton';
 import type { PropertyKind } from '../propertyKind';
-
-export function useSignInGuard() {
-  const { isLogin } = useUserContext();
-  const replaceScreen = useReplaceScreen();
-  const showSignIn = useEffectEvent(() => replaceScreen('Login'));
-
-  useEffect(() => {
-    if (!isLogin) showSignIn();
-  }, [isLogin]);
-}
 
 /** Only the header's arrow leaves a wizard that waits for the service. */
 export function useBackLock(isBusy: boolean) {
