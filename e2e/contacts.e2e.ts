@@ -292,8 +292,8 @@ test.describe('sharing listings', () => {
   test('starts from a listing’s card, and a success empties the selection', async ({ app, page, sandbox }) => {
     await openComparables(app, { as: agent, device: contactsAllowed });
     await pressCardAction(listingCards(page).first(), 'Share');
-    const selection = page.getByRole('button', { name: /^1 Selected/ });
-    await selection.click();
+    const selection = page.getByRole('toolbar', { name: '1 Selected' });
+    await selection.getByRole('button', { name: 'Share' }).click();
     await page.getByRole('combobox', { name: 'Select Person' }).click();
     await pickContacts(page, 'Select Person', 'Elif', 'Zeynep');
     await page.getByRole('button', { name: 'Create List' }).click();

@@ -18,14 +18,13 @@ export function findMatchingContacts(phones: readonly string[], contacts: readon
 const agreeOnName = (a: ContactRecord, b: ContactRecord) =>
   !a.Name || !b.Name || a.Name.trim().toLowerCase() === b.Name.trim().toLowerCase();
 
-/** Gives the look-up of the contacts that have a value in the field. */
 function indexBy(field: 'RecordId' | 'Phone1', contacts: readonly ContactRecord[]) {
   const index = new Map<string | undefined, ContactRecord[]>();
   for (const contact of contacts) {
     const value = contact[field];
-    if (value) index.set(value, [...(index.get(value) ?? []), contact]);
+    if (value) index.set(value, index.get(value)?.concat(contact) ?? [contact]);
   }
-  return (other: ContactRecord) => index.get(other[field]) ?? [];
+  return index;
 }
 
 /**
@@ -36,18 +35,21 @@ export function mergeContactsFromContext(
   followed: readonly ContactRecord[],
   entries: readonly ContactRecord[],
 ): ContactRecord[] {
-  const [withSameRecord, withSamePhone] = [indexBy('RecordId', followed), indexBy('Phone1', followed)];
+  const [byRecordId, byPhone] = [indexBy('RecordId', followed), indexBy('Phone1', followed)];
   const twins = new Map<ContactRecord, ContactRecord>();
 
-  const unclaimed = entries.filter((entry) => {
-    const candidates = [...withSameRecord(entry), ...withSamePhone(entry).filter((contact) => agreeOnName(contact, entry))];
-    const claimants = candidates.filter((contact) => !twins.has(contact));
-    for (const contact of claimants) twins.set(contact, entry);
-    return claimants.length === 0;
-  });
+  function isClaimed(entry: ContactRecord) {
+    const claimsSoFar = twins.size;
+    const claim = (contact: ContactRecord) => twins.has(contact) || twins.set(contact, entry);
+    byRecordId.get(entry.RecordId)?.forEach(claim);
+    byPhone.get(entry.Phone1)?.filter((contact) => agreeOnName(contact, entry)).forEach(claim);
+    return twins.size > claimsSoFar;
+  }
+
+  const unclaimed = entries.filter((entry) => !isClaimed(entry));
   const linked = followed.map((contact) => {
     const RecordId = twins.get(contact)?.RecordId ?? contact.RecordId;
     return RecordId === contact.RecordId ? contact : { ...contact, RecordId };
   });
-  return [...linked, ...unclaimed];
+  return linked.concat(unclaimed);
 }
