@@ -26,13 +26,15 @@ export function ContactConsentModal() {
       <View style={styles.page}>
         <TermsPage />
       </View>
-<View style={[styles.box, { marginBottom: insets.bottom }]}><CheckBox
-        isRequired
-        label={t.locale.need_contact}
-        iconColor={colors.tavorinBlue}
-        state={!requiresConsent && !isConsentModalVisible}
-        stateFunc={() => answerConsent(true)}
-/></View>
+      <View style={[styles.box, { marginBottom: insets.bottom }]}>
+        <CheckBox
+          isRequired
+          label={t.locale.need_contact}
+          iconColor={colors.tavorinBlue}
+          state={!requiresConsent && !isConsentModalVisible}
+          stateFunc={() => answerConsent(true)}
+        />
+      </View>
     </Modal>
   );
 }

@@ -42,7 +42,10 @@ export function mergeContactsFromContext(
     const claimsSoFar = twins.size;
     const claim = (contact: ContactRecord) => twins.has(contact) || twins.set(contact, entry);
     byRecordId.get(entry.RecordId)?.forEach(claim);
-    byPhone.get(entry.Phone1)?.filter((contact) => agreeOnName(contact, entry)).forEach(claim);
+    byPhone
+      .get(entry.Phone1)
+      ?.filter((contact) => agreeOnName(contact, entry))
+      .forEach(claim);
     return twins.size > claimsSoFar;
   }
 

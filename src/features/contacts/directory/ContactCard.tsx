@@ -49,7 +49,8 @@ export const ContactCard = memo(function ContactCard({
         <CheckBox
           aria-label={name}
           iconColor={colors.tavorinBlue}
-          state={isChecked ?? item.Following} containerStyle={styles.checkBox}
+          state={isChecked ?? item.Following}
+          containerStyle={styles.checkBox}
           stateFunc={(isTicked) => onSave?.(item, isTicked)}
         />
       )}

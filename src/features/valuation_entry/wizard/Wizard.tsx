@@ -1,7 +1,14 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Layout, Steps, View } from '@/components';
-import { useLanguageContext, useMapContext, useModalManagerContext, useThemeContext, useUserContext, useSignInGuard } from '@/contexts';
+import {
+  useLanguageContext,
+  useMapContext,
+  useModalManagerContext,
+  useSignInGuard,
+  useThemeContext,
+  useUserContext,
+} from '@/contexts';
 import { getLocaleForLanguage } from '@/core/format';
 import { showMessage } from '@/core/messages';
 import { goBack } from '@/core/navigation';
