@@ -24,7 +24,10 @@ function bookOf(size: number) {
 /** Each book in turn, often enough for a clock that counts whole milliseconds. */
 async function timeOfOne(merges: (() => unknown)[]) {
   const batch = Array.from({ length: 10 }, () => merges).flat();
-  return (await fastest(() => batch.map((merge) => void merge()), 25)) / batch.length;
+  const runBatch = () => {
+    for (const merge of batch) merge();
+  };
+  return (await fastest(runBatch, 25)) / batch.length;
 }
 
 test('10,000 entries and 3,000 followed contacts', async () => {
