@@ -60,7 +60,7 @@ test('sharing names the place and the choices', async ({ app, page, sandbox, dev
   await openAnalysis(app, 'caferaga');
   await analysisTab(page, 'For Rent').click();
   await page.getByRole('button', { name: 'Options' }).click();
-  await page.getByRole('button', { name: 'Share' }).click();
+  await page.getByRole('menuitem', { name: 'Share' }).click();
 
   const path = 'en/analysis/turkiye/istanbul/kadikoy/caferaga/index/for-rent/house';
   await expect

@@ -42,6 +42,7 @@ export function TavorinChart(props: CommonProps & TavorinChartData) {
 
   const allSeries = multipleMode ? data.map(bridgedValues) : [cleanValues(data)];
   const plot = plotOf(allSeries, width);
+  const isDrawn = width > 0 && data.length > 0;
 
   function begin({ nativeEvent }: GestureResponderEvent) {
     // `locationX` can't be trusted once the finger has left the view.
@@ -74,17 +75,15 @@ export function TavorinChart(props: CommonProps & TavorinChartData) {
       onResponderTerminate={() => props.onGestureStateChange?.(false)}
       style={styles.box}
     >
-      {width > 0 && data.length > 0 && (
-        <>
-          <Lines
-            {...{ plot, allSeries, width, colorList }}
-            hasGrid={props.gridMin}
-            todayIndex={multipleMode ? null : todayIndex}
-            propertyIndex={props.hidePropertyIndex ? null : propertyIndex}
-          />
-          <Decorator {...{ plot, allSeries, width, activeIndex }} />
-        </>
+      {isDrawn && (
+        <Lines
+          {...{ plot, allSeries, width, colorList }}
+          hasGrid={props.gridMin}
+          todayIndex={multipleMode ? null : todayIndex}
+          propertyIndex={props.hidePropertyIndex ? null : propertyIndex}
+        />
       )}
+      {isDrawn && <Decorator {...{ plot, allSeries, width, activeIndex }} />}
     </View>
   );
 }

@@ -21,7 +21,9 @@ export function ElectionRow({ election }: AnalysisChoices) {
     <HeaderRow>
       <View style={sharedStyles.flex1}>
         {election.options.length === 0 ? (
-          <ShimmerPlaceholder theme="transparent" height={30} width="100%" radius={8} />
+          <View style={{ marginHorizontal: 5 }}>
+            <ShimmerPlaceholder theme="transparent" height={30} width="100%" radius={8} />
+          </View>
         ) : (
           <AnimatedTabBar list={election.options} searchType={election.selected} setSearchType={election.select} />
         )}

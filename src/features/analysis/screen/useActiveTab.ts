@@ -1,5 +1,5 @@
 import { useFocusEffect, useIsFocused } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { useLanguageContext, useMapContext } from '@/contexts';
 import { showInAppMessage } from '@/core/push';
 import { useStableHandler } from '@/core/requests';
@@ -7,7 +7,7 @@ import { type AnalysisTabValue, levelToAnalysisTabList, restoredTab, tabAtLevel 
 
 /** The tabs of the map's level and the one that shows, which the map is told so that it colours itself by it. */
 export function useActiveTab() {
-  const { t } = useLanguageContext();
+  const { t, language } = useLanguageContext();
   const { activeLevel, country, activeSubTab, setActiveSubTab } = useMapContext();
   const isFocused = useIsFocused();
   const tabs = levelToAnalysisTabList(activeLevel, t, country?.id);
@@ -19,13 +19,17 @@ export function useActiveTab() {
 
   useFocusEffect(
     useStableHandler(() => {
-      showInAppMessage('Analysis');
       const restored = restoredTab(tabs, activeSubTab);
       // Otherwise left alone: the link that brought the screen to the front may just have chosen a tab.
       if (restored && restored !== activeTab) setChosen(restored);
     }),
   );
   useFocusEffect(useCallback(() => setActiveSubTab(activeTab), [activeTab, setActiveSubTab]));
+
+  const shownTabs = isFocused ? [activeLevel, country?.id, language.value].join() : undefined;
+  useEffect(() => {
+    if (shownTabs !== undefined) showInAppMessage('Analysis');
+  }, [shownTabs]);
 
   function selectTab(tab: AnalysisTabValue) {
     setChosen(tab);
