@@ -14,6 +14,7 @@ export { InvestmentScoreExplanation } from './cards/score/InvestmentScoreExplana
 export { TavorinAnalyzeBar, type TavorinAnalyzeBarProps } from './cards/score/TavorinAnalyzeBar';
 export { BarChart, type BarDatum } from './charts/BarChart';
 export { ChartReadOut } from './charts/ChartReadOut';
+export { PieChart } from './charts/PieChart';
 export { TavorinChart, type TavorinChartData } from './charts/TavorinChart';
 export * from './controls';
 export { GradientIcon } from './icons/GradientIcon';

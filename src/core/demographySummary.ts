@@ -1,5 +1,7 @@
 import { type LanguageFile, lookupText } from '@/locales';
 import type { IconName } from './icons';
+import type { DemographyField, DemographyRecord, OriginsRecord } from './records/demography';
+import type { ElectionRecord } from './records/election';
 
 /** One summary card. A card whose `Value` is 0 is not shown. */
 export interface DemographySummaryItem {
@@ -12,25 +14,16 @@ export interface DemographySummaryItem {
 
 type Missing = null | undefined;
 
-type Figure =
-  | 'PopulationTotal'
-  | 'PopulationYoung'
-  | 'PopulationFemaleRatio'
-  | 'Married'
-  | 'EduLicenseDegreeRatio'
-  | 'EduDoctorateRatio'
-  | 'EduGraduateRatio';
-
 const percent = (part: number, whole: number) => (whole ? Math.round((part * 100) / whole) : 0);
 
 /** The six cards that sum up who lives in a place. */
 export function demographySummaryObject(
-  demography: { Demography?: Partial<Record<Figure, number | null>> | null } | Missing,
-  origins: { FellowCountryman?: readonly { CitizenCity: string; CountOf: number }[] | null } | Missing,
+  demography: DemographyRecord | Missing,
+  origins: OriginsRecord | Missing,
   t: LanguageFile,
-  election?: { Title: string; Secenekler?: readonly { Secenek: string; Oran: number }[] | null } | Missing,
+  election?: Pick<ElectionRecord, 'Title' | 'Secenekler'> | Missing,
 ) {
-  const figure = (name: Figure) => demography?.Demography?.[name] ?? 0;
+  const figure = (name: DemographyField) => demography?.Demography?.[name] ?? 0;
   const fellows = origins?.FellowCountryman ?? [];
   // The largest group is the place's own natives.
   const fellow = fellows[1];
@@ -64,7 +57,7 @@ export function demographySummaryObject(
       Icon: 'turkiye',
     },
     election: {
-      Head: election ? lookupText(t, election.Title) : '',
+      Head: lookupText(t, election?.Title ?? ''),
       Name: winner?.Secenek,
       Value: Math.round(winner?.Oran ?? 0),
       Icon: 'elections',

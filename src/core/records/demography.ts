@@ -1,5 +1,67 @@
 import type { GeographyIdKey } from '../reference';
 
+type Figures<Name extends string> = Partial<Record<Name, number | null>>;
+
+// biome-ignore format: a list
+type AgeBand =
+  | '0_4' | '5_9' | '10_14' | '15_19' | '20_24' | '25_29' | '30_34'
+  | '35_39' | '40_44' | '45_49' | '50_54' | '55_59' | '60_64' | '65';
+
+// biome-ignore format: a list
+type Schooling =
+  | 'Unknown' | 'NonLiterated' | 'LiteratedUntutored' | 'PrimarySchool' | 'MiddleSchool'
+  | 'PrimaryEducation' | 'LicenseDegree' | 'Graduate' | 'Doctorate';
+
+// biome-ignore format: a list
+type Expense =
+  | 'Food' | 'AlcoholAndSmoking' | 'Clothing' | 'Shelter' | 'Furniture' | 'Health' | 'Transportation'
+  | 'Communication' | 'Entertainment' | 'Education' | 'Restaurant' | 'Other' | 'Total';
+
+type SesGroup = 'APlus' | 'A' | 'B' | 'C' | 'D';
+
+/** Main immovables and independent sections, for cash or on a loan. "Morgaged" is the service's spelling. */
+export type SaleKind = 'ATMorgaged' | 'AT' | 'BBMortgaged' | 'BB';
+
+/** Amounts are lira in every country, `Area` is km², and a ratio is in percent. Only `ECommerceRatio` is a fraction. */
+// biome-ignore format: a line for each subject
+export type DemographyField =
+  | 'PopulationTotal' | 'Area' | 'PopulationYoung' | `Population${'Young' | 'Middle' | 'Elder' | 'Male' | 'Female'}Ratio`
+  | `Age_${AgeBand}_Total`
+  | 'Married' | 'MarriedNever' | 'Divorced' | 'Widow'
+  | `Edu${Schooling}` | `Edu${Schooling}Ratio` | 'EduHighSchool' | 'EduHighSchoolratio'
+  | `SesGroup${SesGroup}` | `SesGroup${SesGroup | 'AB' | 'CD'}Ratio`
+  | 'HouseIncome' | 'HouseIncomeTotal' | 'HouseHold'
+  | 'HousingCount' | 'CommercialCount' | 'SummerResortCount'
+  | 'TotalAgentCount' | 'TotalAgentListingCount' | 'TotalOwnerListingCount'
+  | 'TotalSale' | `Total_${SaleKind}_Sale_${number}`
+  | `Expense${Expense}` | 'SavingTotal'
+  | 'OnlineRetail' | 'OnlineVacationTravel' | 'OnlineLegalBetting'
+  | `MultichannelRetail${'' | 'Electronics' | 'ClothingShoes' | 'HomeDecoration' | 'EntertainmentCulture' | 'Others'}`
+  | `OnlineRetailOnly${'' | 'Marketplace' | 'Vertical'}`
+  | 'MultichannelVacationTravel' | 'OnlineVacationOnlyTravel'
+  | 'ECommerceDensity' | 'ECommerceRatio' | 'ECommerceCount' | 'MobileUser'
+  | 'CarCount' | 'AtmCount' | 'PharmacyCount' | 'BankBranchCount' | 'VehicleCount';
+
+/** The age band, marital status, education and socio-economic group that most residents have. */
+type PrevailingCategories = Partial<Record<`${'Age' | 'Marital' | 'Education' | 'SES'}Density`, string | null>>;
+
+export type DemographyFigures = Figures<DemographyField> & PrevailingCategories;
+
+export interface SubRegionRow
+  extends Figures<GeographyIdKey>,
+    Figures<'PopulationTotal' | 'HouseIncome' | 'HouseIncomeTotal' | 'HouseHold' | 'ECommerceDensity' | 'TotalSale'>,
+    PrevailingCategories {
+  RegionName?: string | null;
+}
+
+/** The answer of `trend.fellowCountryMan`: the residents by their city of origin. */
+export interface OriginsRecord {
+  FellowCountryman?: readonly { CitizenCity: string; CountOf: number }[] | null;
+}
+
+/** The answer of `trend.arabicComparables`: the properties offered to foreign buyers, and all of their kind. */
+export type ForeignSupplyRecord = Figures<`${'House' | 'Commercial' | 'Land'}${'Count' | 'Total'}`>;
+
 /** What the map needs of the demography tab's chosen type. */
 export interface DemographyColouring {
   /** The field, of `Demography` and of every `SubRegionals` row, that the regions are coloured by. */
@@ -13,9 +75,11 @@ export interface DemographyColouring {
 
 /** The decrypted answer of `trend.demography`, with its companion answers. */
 export interface DemographyRecord {
-  Demography?: object;
+  Demography?: DemographyFigures | null;
   /** One row for each child region of the place. */
-  SubRegionals?: readonly Partial<Record<GeographyIdKey, number | null>>[];
+  SubRegionals?: readonly SubRegionRow[] | null;
+  FellowCountryman?: OriginsRecord | null;
+  ArabicResult?: ForeignSupplyRecord | null;
   /** In the data context only. */
   Filter?: DemographyColouring;
 }

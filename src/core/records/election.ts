@@ -5,6 +5,22 @@ export interface ElectionWinner extends Partial<Record<GeographyIdKey, number | 
   Option: string;
 }
 
+/** A party or a candidate, with its votes and their share in percent. */
+export interface ElectionResult {
+  Secenek: string;
+  OySayisi?: number | null;
+  Oran?: number | null;
+}
+
+/** One entry of the answer of `trend.election`. */
+export interface ElectionRecord {
+  /** In Turkish, with the election's year. The known titles are dictionary keys. */
+  Title?: string | null;
+  Code: string;
+  Winners?: readonly ElectionWinner[];
+  Secenekler?: readonly ElectionResult[] | null;
+}
+
 /** One election that the analysis tab offers. */
 export interface ElectionOption {
   label: string;

@@ -21,5 +21,12 @@ export function useElectionChoice(isActive: boolean) {
     select(undefined);
   }
 
-  return { options, setOptions, selected, select: (option: ElectionOption) => select(option) };
+  return {
+    /** Changes whenever the options are emptied. */
+    scope,
+    options,
+    setOptions,
+    selected,
+    select: (option: ElectionOption) => select(option),
+  };
 }

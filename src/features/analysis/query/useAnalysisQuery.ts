@@ -2,6 +2,8 @@ import { useState } from 'react';
 import { useRequest } from '@/core/requests';
 import { useAnalysisTrigger, useMapProgress } from './useAnalysisTrigger';
 
+const LOADER_HOLD_MS = 250;
+
 /** What a tab's list shows of its request. */
 export interface AnalysisProgress {
   /** Also during a refresh. */
@@ -22,6 +24,10 @@ interface Options<Query, Data> {
   load(query: Query, signal: AbortSignal): Promise<Data | null>;
   /** Further data whose change asks again. */
   revision?: unknown;
+  /** Drawing or clearing a polygon asks nothing. */
+  ignoresPolygon?: boolean;
+  /** Keeps the loader a moment longer, so that it doesn't just flicker before an answer from the cache. */
+  holdsLoader?: boolean;
   /** After each answer that counts: the place to publish it for the map, and to report it. */
   onAnswer?(data: Data): void;
 }
@@ -31,13 +37,21 @@ export function useAnalysisQuery<Query extends object, Data>({
   query,
   load,
   revision,
+  ignoresPolygon,
+  holdsLoader,
   onAnswer,
 }: Options<Query, Data>): AnalysisQuery<Data> {
-  const trigger = useAnalysisTrigger(query, revision);
+  const trigger = useAnalysisTrigger(query, revision, ignoresPolygon);
   const subject = JSON.stringify(query);
   const [last, setLast] = useState<{ subject: string; data: Data }>();
 
-  const { isLoading: isAsking } = useRequest(async (signal) => (query ? load(query, signal) : null), {
+  async function ask(signal: AbortSignal) {
+    const answer = query ? await load(query, signal) : null;
+    if (holdsLoader) await new Promise((resolve) => setTimeout(resolve, LOADER_HOLD_MS));
+    return answer;
+  }
+
+  const { isLoading: isAsking } = useRequest(ask, {
     ...trigger.options,
     onSuccess(data) {
       setLast({ subject, data });

@@ -42,13 +42,17 @@ export interface AnalysisTrigger {
  * Says when a tab asks: as it comes to the front, when its query changes, when a polygon is drawn or cleared, and on a
  * pull to refresh. Without a query nothing is asked. `revision` is any further data whose change asks again.
  */
-export function useAnalysisTrigger(query: object | undefined, revision?: unknown): AnalysisTrigger {
+export function useAnalysisTrigger(
+  query: object | undefined,
+  revision?: unknown,
+  ignoresPolygon = false,
+): AnalysisTrigger {
   const { activeTab, activeLevel, polygonsLoaded, polygonWKT, isPolygonQueryInProgress } = useMapContext();
   const isFocused = useIsFocused();
   const inputs: Inputs = {
     subject: JSON.stringify([query, revision]),
     isLive: isFocused && polygonsLoaded && activeLevel !== undefined,
-    polygon: !!polygonWKT === isPolygonQueryInProgress ? (polygonWKT ?? '') : undefined,
+    polygon: !ignoresPolygon && !!polygonWKT === isPolygonQueryInProgress ? (polygonWKT ?? '') : undefined,
   };
 
   const [stored, setArmed] = useState<Armed>({ ...inputs, round: 0, cause: 'place' });

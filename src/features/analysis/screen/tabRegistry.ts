@@ -1,11 +1,12 @@
 import type { ComponentType } from 'react';
 import { Comparable } from '../comparables/Comparable';
+import { Demography } from '../demography/Demography';
+import { Vote } from '../election/Vote';
 import { ComparableRows } from '../header/ComparableRows';
 import { DemographyRow, ElectionRow } from '../header/SingleRows';
 import { TrendRows } from '../header/TrendRows';
 import { Trend } from '../trend/Trend';
 import type { AnalysisChoices } from './choices';
-import { PendingTab } from './PendingTab';
 import type { AnalysisTabValue } from './tabLevels';
 
 interface TabViews {
@@ -17,10 +18,7 @@ interface TabViews {
 
 export const tabRegistry: Record<AnalysisTabValue, TabViews> = {
   trend: { Content: Trend, Rows: TrendRows },
-
-  demography: { Content: PendingTab, Rows: DemographyRow },
-
-  vote: { Content: PendingTab, Rows: ElectionRow },
-
+  demography: { Content: Demography, Rows: DemographyRow },
+  vote: { Content: Vote, Rows: ElectionRow },
   comparable: { Content: Comparable, Rows: ComparableRows },
 };

@@ -79,7 +79,7 @@ export function demographyColouring(demography: DemographyRecord, notation: Nota
 /** Below a county there are no figures for the regions, so the legend shows the place's own. */
 export function demographyValue(demography: DemographyRecord, notation: Notation): HeatMapRange | undefined {
   const { Demography: place, Filter: type } = demography;
-  const value = fieldOf(place, type?.parameter);
+  const value = fieldOf(place ?? undefined, type?.parameter);
   if (!type || type.textRange || typeof value !== 'number' || value <= 0) return undefined;
   return countRange(type.head, type.unit, notation)({ min: value, max: value }, undefined);
 }

@@ -3,23 +3,24 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { NoData, Panel, sharedStyles, Text, TouchableOpacity } from '@/components';
 import { useLanguageContext, useMapContext, useThemeContext } from '@/contexts';
 import { formatPiece } from '@/core/format';
+import type { DemographyFigures } from '@/core/records/demography';
 import { useRequest } from '@/core/requests';
+import { fetchDemography } from '../../demography/api';
 import { idsByLevel } from '../../query/idsByLevel';
 import { useMapPlace } from '../../query/mapPlace';
 import { CardNote, FlushPanel } from '../../screen/cardParts';
-import { fetchRealizedSales } from '../api';
 import { ScrubbedChart, ScrubProvider, useScrubbed } from '../scrubbing';
-import { SALES_YEARS, type SalesFigures, type SalesSeries, salesByYear, salesSeries } from './salesSeries';
+import { SALES_YEARS, type SalesSeries, salesByYear, salesSeries } from './salesSeries';
 
 const LAST_YEAR = SALES_YEARS.length - 1;
 
-/** The land registry's yearly numbers of sales. */
+/** The land registry's yearly numbers of sales, which come with the demography. */
 export function RealizedTransactions() {
   const { colors } = useThemeContext();
   const { t } = useLanguageContext();
   const { radius } = useMapContext();
   const ids = idsByLevel(useMapPlace(), { withFirstChild: true, withPoint: { radius } });
-  const { data, isLoading } = useRequest((signal) => fetchRealizedSales(ids, signal), {
+  const { data, isLoading } = useRequest((signal) => fetchDemography(ids, signal), {
     key: ids,
     onError: (error) => console.warn('Error during getStats decryption:', error),
   });
@@ -38,7 +39,7 @@ export function RealizedTransactions() {
   );
 }
 
-function SalesCard({ figures }: { figures: SalesFigures }) {
+function SalesCard({ figures }: { figures: DemographyFigures }) {
   const { colors } = useThemeContext();
   const { t } = useLanguageContext();
   const [hidden, setHidden] = useState<readonly SalesSeries[]>([]);

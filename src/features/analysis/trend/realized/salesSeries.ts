@@ -1,13 +1,8 @@
+import type { DemographyFigures, SaleKind } from '@/core/records/demography';
 import type { ColorName } from '@/core/theme/palette';
 import type { TextKey } from '@/locales';
 
 export const SALES_YEARS = [2014, 2015, 2016, 2017, 2018, 2019, 2020, 2021, 2022, 2023];
-
-/** Main immovables and independent sections. "Morgaged" is the service's spelling. */
-type SaleKind = 'ATMorgaged' | 'AT' | 'BBMortgaged' | 'BB';
-
-/** The number of registered sales, by kind and year. */
-export type SalesFigures = Partial<Record<`Total_${SaleKind}_Sale_${number}`, number | null>>;
 
 export interface SalesSeries {
   kind: SaleKind;
@@ -22,6 +17,6 @@ export const salesSeries: readonly SalesSeries[] = [
   { kind: 'BB', legend: 'transaction_independent_cash', color: 'green100' },
 ];
 
-export function salesByYear(figures: SalesFigures, { kind }: SalesSeries) {
+export function salesByYear(figures: DemographyFigures, { kind }: SalesSeries) {
   return SALES_YEARS.map((year) => figures[`Total_${kind}_Sale_${year}`]);
 }

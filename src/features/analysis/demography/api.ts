@@ -1,0 +1,27 @@
+import { getDecrypted } from '@/core/decryption';
+import { endpoints } from '@/core/endpoints';
+import { get, withQuery } from '@/core/http';
+import type { DemographyRecord, ForeignSupplyRecord, OriginsRecord } from '@/core/records/demography';
+import type { PlaceIds } from '../query/idsByLevel';
+
+const quietly = (signal: AbortSignal) => ({ signal, silent: true, useCache: true });
+
+/** Throws when the answer can't be decrypted. */
+export function fetchDemography(ids: PlaceIds, signal: AbortSignal) {
+  return getDecrypted<DemographyRecord>(withQuery(endpoints.trend.demography, ids), quietly(signal));
+}
+
+export function fetchOrigins(ids: PlaceIds, signal: AbortSignal) {
+  return get<OriginsRecord>(withQuery(endpoints.trend.fellowCountryMan, ids), quietly(signal));
+}
+
+/** All that the cards show. It does without the two companion answers, but is empty without the first. */
+export async function fetchDemographyRecord(ids: PlaceIds, signal: AbortSignal): Promise<DemographyRecord> {
+  const demography = await fetchDemography(ids, signal).catch(() => null);
+  const FellowCountryman = await fetchOrigins(ids, signal);
+  const ArabicResult = await get<ForeignSupplyRecord>(
+    withQuery(endpoints.trend.arabicComparables, ids),
+    quietly(signal),
+  );
+  return demography ? { ...demography, FellowCountryman, ArabicResult } : {};
+}

@@ -1,0 +1,63 @@
+import type { TableHeader, TableRow } from '@/components';
+import type { SubRegionRow } from '@/core/records/demography';
+import { Levels, levelToHeatMapKey } from '@/core/reference';
+import type { LocaleTexts } from '@/locales';
+import type { CardsOf, Sheet } from './sheet';
+
+const MISSING = '-';
+const LEVELS_WITH_LINKS: readonly Levels[] = [Levels.World, Levels.Country, Levels.City, Levels.County];
+
+/** The table starts sorted by its first column. */
+function commercialParametersTableHeader(locale: LocaleTexts): TableHeader[] {
+  return [
+    { label: locale.Ad, type: 'string' },
+    { label: locale.demographics_pill1 },
+    { label: locale.demographics_pill2 },
+    { label: locale.demographics_pill3, type: 'string' },
+    { label: locale.demographics_pill4, type: 'string' },
+    { label: locale.demographics_pill5, type: 'string' },
+    { label: locale.HouseIncomeTotal },
+    { label: locale.ecommerce_density },
+  ];
+}
+
+function nameCell(region: SubRegionRow, level: Levels | undefined): string {
+  if (!region.RegionName) return MISSING;
+  const idKey = level !== undefined && LEVELS_WITH_LINKS.includes(level) && levelToHeatMapKey[level];
+  const id = idKey && region[idKey];
+  return id ? `${region.RegionName}||${id}` : region.RegionName;
+}
+
+function cellsOf(region: SubRegionRow, { locale, level, people, symbol, count, price }: Sheet): TableRow {
+  const [population, income] = [region.PopulationTotal ?? 0, region.HouseIncomeTotal ?? 0];
+  const density = region.ECommerceDensity;
+
+  return [
+    nameCell(region, level),
+    { text: `${count(population)} ${people}`, value: population },
+    region.AgeDensity ?? MISSING,
+    region.MaritalDensity === 'Married' ? locale.Married : locale.MarriedNever,
+    region.EducationDensity ?? MISSING,
+    region.SESDensity ?? MISSING,
+    { text: `${price(income)} ${symbol}`, value: income },
+    typeof density === 'number' ? { text: `${density}%`, value: density } : MISSING,
+  ];
+}
+
+export const commercialParameters: CardsOf = (sheet) => {
+  const { record, locale, sum, count, row } = sheet;
+  const rows = record.SubRegionals?.map((region) => cellsOf(region, sheet));
+
+  return [
+    rows?.length ? { headers: commercialParametersTableHeader(locale), rows } : undefined,
+    row(
+      ['car-side', 'demographics_car', count(sum('CarCount')), locale.Adet],
+      ['atm', 'demographics_atm', count(sum('AtmCount')), locale.Adet],
+    ),
+    row(
+      ['pharmacy', 'demographics_pharmacy', count(sum('PharmacyCount')), locale.Adet],
+      ['bank', 'demographics_bank', count(sum('BankBranchCount')), locale.Adet],
+    ),
+    row(['truck', 'demographics_vehicle', count(sum('VehicleCount')), locale.Adet]),
+  ];
+};
