@@ -31,7 +31,7 @@ const deviceModules = [
   '@react-native-firebase/',
   '@react-native-google-signin/',
   '@react-native-community/',
-  'react-native-(adjust|fbsdk-next|maps|mmkv|quick-crypto|webview)/',
+  'react-native-(adjust|blob-util|fbsdk-next|maps|mmkv|quick-crypto|webview)/',
   'leaflet/',
   'idb-keyval/',
   '@noble/ciphers/',

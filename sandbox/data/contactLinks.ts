@@ -2,6 +2,7 @@ import type { ReadState } from '../server';
 import { alertsStore } from './alerts';
 import { contactsStore, type StoredContact } from './contacts';
 import { propertiesOf, type StoredProperty } from './properties';
+import { reportsOf } from './reports';
 
 // A link is an id in the `ContactIds` of a property or an alert. It counts while the contact is followed.
 
@@ -24,7 +25,7 @@ export function propertyRow(state: ReadState, { record, history }: StoredPropert
     ...record,
     FinalValuation: history.at(-1) ?? null,
     PreviousValuation: history.at(-2) ?? null,
-    ReportStatus: [],
+    ReportStatus: [{ Count: reportsOf(state, record.Id).length }],
     Contacts: linkedContacts(state, record.ContactIds),
   };
 }

@@ -1,10 +1,11 @@
 import type { PropertyRecord, QueuedProperty } from '@/core/records/property';
 import type { ValuationRecord } from '@/core/records/valuation';
 import { Level, type Place, placeFields, randomPlaceIn, samplePlace, streetAddressOf } from '../geography';
-import { defineStore, type ReadState } from '../server';
+import { photoUrl } from '../media/pictureUrls';
+import { type Call, defineStore, type ReadState, refuse } from '../server';
 import { sampleContactIdsOf } from './contacts';
 import { seeded } from './random';
-import { type SampleProperty, samplePortfolios } from './sampleProperties';
+import { type SampleProperty, sampleAttachments, samplePortfolios } from './sampleProperties';
 import { daysAgo } from './time';
 import { type RunOptions, valuationsOf } from './valuations';
 
@@ -20,15 +21,23 @@ export interface StoredProperty {
   pollsLeft?: number;
 }
 
-const FIRST_ID = 7001;
+/** Of the sample owner's flat in Moda. */
+export const FIRST_PROPERTY_ID = 7001;
 
 /** Everybody's properties. `record.CreatorId` names the owner. */
-export const propertiesStore = defineStore(() => {
+export const propertiesStore = defineStore((_state, settings) => {
   const samples = samplePortfolios().flatMap(([ownerId, portfolio]) =>
     portfolio.map((sample) => ({ ownerId, sample })),
   );
-  const properties = samples.map(({ ownerId, sample }, index) => fromSample(FIRST_ID + index, ownerId, sample));
-  return { properties, nextId: FIRST_ID + properties.length };
+  const properties = samples.map(({ ownerId, sample }, index) =>
+    fromSample(FIRST_PROPERTY_ID + index, ownerId, sample),
+  );
+  for (const [index, { record }] of properties.entries()) {
+    const { note = null, photos } = sampleAttachments[record.Name ?? ''] ?? {};
+    record.Note = note;
+    record.Files = photos ? JSON.stringify(photos.map((kind, at) => photoUrl(settings, kind, `${index}-${at}`))) : null;
+  }
+  return { properties, nextId: FIRST_PROPERTY_ID + properties.length };
 });
 
 export function propertyById(state: ReadState, id: number): StoredProperty | undefined {
@@ -37,6 +46,16 @@ export function propertyById(state: ReadState, id: number): StoredProperty | und
 
 export function propertiesOf(state: ReadState, userId: string): StoredProperty[] {
   return state(propertiesStore).properties.filter(({ record }) => record.CreatorId === userId);
+}
+
+/** For whoever has its link. */
+export function requiredProperty(state: ReadState, id: number): StoredProperty {
+  return propertyById(state, id) ?? refuse(404, 'There is no such property.');
+}
+
+export function ownProperty({ state, user }: Call, id: number): StoredProperty {
+  const property = requiredProperty(state, id);
+  return property.record.CreatorId === user().id ? property : refuse(403, 'The property is not yours.');
 }
 
 /** Stores a property that has no value yet. */

@@ -1,5 +1,6 @@
 import type { QueuedProperty } from '@/core/records/property';
 import type { samplePoints } from '../geography';
+import type { PhotoKind } from '../media/photos';
 import { seeded } from './random';
 import { sampleAccounts } from './sampleAccounts';
 import { Category } from './valuations';
@@ -108,6 +109,17 @@ function clientFlats(count: number): SampleProperty[] {
     };
   });
 }
+
+/** By the property's name. */
+export const sampleAttachments: Record<string, { note?: string; photos?: PhotoKind[] }> = {
+  'Moda Flat': {
+    note: '<p>The tenant leaves in <strong>September</strong>. Repaint before the viewings.</p>',
+    photos: ['apartment', 'apartment'],
+  },
+  'Bahariye Flat': { note: '<p>The keys are with the caretaker.</p>', photos: ['apartment'] },
+  'Levent Villa': { photos: ['villa', 'villa', 'villa'] },
+  Evim: { note: '<p>Kombi <strong>Mart</strong> ayında yenilendi.</p>', photos: ['apartment', 'apartment'] },
+};
 
 const { owner, agent, admin, turkish } = sampleAccounts;
 

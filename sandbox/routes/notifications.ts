@@ -1,5 +1,6 @@
 import type { NotificationRecord } from '@/core/records/notification';
 import { CONTACT_NOTIFICATION_ID } from '../data/contacts';
+import { FIRST_PROPERTY_ID } from '../data/properties';
 import { sampleAccounts } from '../data/sampleAccounts';
 import { daysAgo } from '../data/time';
 import { type Call, defineStore, get, post, put, refuse } from '../server';
@@ -29,6 +30,7 @@ export const notificationsStore = defineStore(
       [70, 'Request accepted', 'Selin Karaca has accepted your request and will call you soon.', ofAgent],
       [10, 'New on the blog', '🔔 New on the blog: how to read a price trend.'],
       [90, 'Request closed', 'Your request has been closed. How was your agent?', ofAgent],
+      [130, 'New valuation', 'Moda Flat has been valued again.', JSON.stringify({ PropertyId: FIRST_PROPERTY_ID })],
     ]),
     [agent.id]: rowsOf([
       [80, 'New request', 'An owner in Kadıköy wants to sell a flat. Answer within 24 hours.', '1'],

@@ -1,5 +1,5 @@
 import type { QueuedProperty, ValuationQueueAnswer } from '@/core/records/property';
-import { addProperty, propertyById, type StoredProperty, valuate } from '../data/properties';
+import { addProperty, ownProperty, type StoredProperty, valuate } from '../data/properties';
 import { Category } from '../data/valuations';
 import { Level, placeAt } from '../geography';
 import { type Call, defineStore, type Fields, get, post, refuse } from '../server';
@@ -31,11 +31,6 @@ function checkedProperty(body: Fields, userId: string): QueuedProperty {
   // The service keeps as numbers what a form may send as texts.
   const numbers = ['TotalOpenArea', 'OwnedShareArea', 'TotalShareArea'].filter((name) => name in sent);
   return { ...sent, ...Object.fromEntries(numbers.map((name) => [name, body.optionalNumber(name) ?? 0])) };
-}
-
-function ownProperty({ state, user }: Call, id: number): StoredProperty {
-  const property = propertyById(state, id) ?? refuse(404, 'There is no such property.');
-  return property.record.CreatorId === user().id ? property : refuse(403, 'The property is not yours.');
 }
 
 function store(call: Call): StoredProperty {

@@ -1,8 +1,7 @@
 import type { Share } from './interfaces/share';
 import { simulator } from './simulator';
-import { disk } from './simulator/disk';
 import { showNotice } from './simulator/notices';
-import { element, hasPage } from './simulator/page';
+import { offerFile } from './simulator/offerFile';
 
 export const share: Share = {
   async open(request) {
@@ -12,10 +11,6 @@ export const share: Share = {
   },
   async openFile(path, options) {
     simulator.perform('share.openFile', path, options);
-    const bytes = await disk.read(path);
-    if (!hasPage) return;
-    const href = URL.createObjectURL(new Blob([bytes.slice()], { type: options?.mimeType }));
-    Object.assign(element('a', ''), { href, download: path.split('/').at(-1) }).click();
-    URL.revokeObjectURL(href);
+    await offerFile(path, options?.mimeType);
   },
 };

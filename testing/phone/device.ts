@@ -83,3 +83,11 @@ jest.mock('expo-apple-authentication', () => ({
 }));
 
 jest.mock('@eabdullazyanov/react-native-sms-user-consent', () => ({ startSmsHandling: jest.fn(() => () => {}) }));
+
+jest.mock('expo-camera', () => ({ CameraView: jest.fn(() => null) }));
+
+jest.mock('react-native-blob-util', () => ({
+  MediaCollection: { copyToMediaStore: jest.fn(async () => 'content://downloads/1') },
+  android: { actionViewIntent: jest.fn(async () => true) },
+  ios: { openDocument: jest.fn(async () => {}) },
+}));

@@ -51,3 +51,7 @@ export const consentModalUrl = legalPage(
   'directory-transfer',
   'directory-transfer',
 );
+
+/** The production site's page that shows a PDF. It takes the document's address as it is, not encoded. */
+export const pdfViewerUrl = (documentUrl: string) =>
+  `${settings.productionWebsiteUrl}/pdf/web/viewer.html?file=${documentUrl}`;

@@ -14,6 +14,7 @@ export interface SellerLeadGeoInfo {
   countyName?: string;
   districtName?: string;
   level: number;
-  latitude?: number;
-  longitude?: number;
+  /** A stored property's may be decimal texts. */
+  latitude?: number | string;
+  longitude?: number | string;
 }

@@ -33,3 +33,50 @@ export interface ValuationRecord {
   StandardDeviation: number;
   StandardDeviationRent: number;
 }
+
+/** A past result. */
+export interface ValuationHistoryEntry
+  extends Pick<
+    ValuationRecord,
+    'IsSelected' | 'IsSelectedRent' | 'Value' | 'ValueMin' | 'RentValue' | 'RentValueMin' | 'CurrencyId'
+  > {
+  Date: string;
+}
+
+export interface ValuationHistoryAnswer {
+  /** The latest last. */
+  History?: ValuationHistoryEntry[] | null;
+}
+
+/** A listing that a method compared the property with. */
+export interface MethodComparable {
+  /** 1 for sale, 2 for rent. */
+  PropertyPriceTypeId: number;
+  /** In the currency of the method's result. */
+  AdjustedPrice: number;
+  Lat: number | string;
+  Long: number | string;
+  /** In metres. */
+  Distance?: number | null;
+  /** Days on the market. */
+  Time?: number | null;
+  DistrictName?: string | null;
+  BrutArea?: number | null;
+  /** A name, which may be a dictionary key. */
+  PropertyType?: string | null;
+  /** The rest is housing's. The service spells the bathrooms either way. */
+  Bahtroom?: number | null;
+  Bathroom?: number | null;
+  Age?: number | null;
+  FloorSegment?: string | number | null;
+}
+
+/** A report that was ordered for a property. */
+export interface ReportRecord {
+  TasinmazDegeriId: number | string;
+  /** 100 is ready, 40 failed and 10 being prepared. It may come as a text. */
+  Status: number | string;
+  /** May be a dictionary key. */
+  Name: string;
+  CreateDate: string;
+}

@@ -3,6 +3,8 @@ import type { FileEntry } from '../interfaces/files';
 
 export const CACHE_DIRECTORY = 'file:///cache';
 export const DOCUMENT_DIRECTORY = 'file:///documents';
+export const DOWNLOADS_DIRECTORY = 'file:///downloads';
+const ROOTS = [CACHE_DIRECTORY, DOCUMENT_DIRECTORY, DOWNLOADS_DIRECTORY];
 
 /** A directory is a node without bytes. */
 interface DiskNode {
@@ -49,7 +51,7 @@ const parentOf = (path: string) => path.slice(0, path.lastIndexOf('/'));
 const missing = (path: string) => new Error(`ENOENT: no such file or directory, ${path}`);
 
 async function exists(path: string) {
-  return [CACHE_DIRECTORY, DOCUMENT_DIRECTORY].includes(normal(path)) || Boolean(await nodes.get(normal(path)));
+  return ROOTS.includes(normal(path)) || Boolean(await nodes.get(normal(path)));
 }
 
 async function makeDirectory(path: string): Promise<void> {

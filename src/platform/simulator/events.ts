@@ -3,6 +3,8 @@ export interface DeviceEvents {
   appleCredentialRevoked: null;
   /** The user presses Android's back key. */
   backPress: null;
+  /** The running camera fails. */
+  cameraError: import('../interfaces/qrScanner').CameraError;
   /** A link opens the running app. */
   link: string;
   /** A pending local notification is shown, and the user presses it or one of its actions. */
@@ -11,6 +13,8 @@ export interface DeviceEvents {
   memoryWarning: null;
   /** The user presses a push message with this payload, or this text of one. */
   pushPress: object | string;
+  /** The camera sees a QR code with this text. */
+  qrCode: string;
   /** An SMS with this text arrives, and the user lets the app read it. */
   sms: string;
 }

@@ -10,6 +10,7 @@ interface Facilities {
   device: import('../interfaces/device').Device;
   dialogs: import('../interfaces/dialogs').Dialogs;
   documentPicker: import('../interfaces/documentPicker').DocumentPicker;
+  documents: import('../interfaces/documents').Documents;
   files: import('../interfaces/files').Files;
   fingerprint: import('../interfaces/fingerprint').Fingerprint;
   googleSignIn: import('../interfaces/googleSignIn').GoogleSignIn;

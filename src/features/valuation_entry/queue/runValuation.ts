@@ -1,5 +1,6 @@
 import type { PostOptions } from '@/core/http';
 import type { QueuedProperty, ValuationQueueAnswer } from '@/core/records/property';
+import { poll } from '@/core/requests';
 import { pollQueue, sendToQueue } from './api';
 
 export const POLL_INTERVAL_MS = 5000;
@@ -27,17 +28,16 @@ function queuedId({ Id }: QueuedProperty, answer: ValuationQueueAnswer | null): 
   return answer?.PropertyId || answer?.IsValuated ? Id : undefined;
 }
 
-/** Polls keep their pace even while one hangs, so several may be in flight. The first to settle the matter counts. */
 function waitForValue(propertyId: number, { signal, stopsAtFailedPoll }: QueueOptions): Promise<QueueOutcome> {
   return new Promise((resolve) => {
-    const timer = setInterval(async () => {
-      const answer = await pollQueue(propertyId, signal);
+    const ask = (request: AbortSignal) => pollQueue(propertyId, request);
+    const stop = poll(ask, POLL_INTERVAL_MS, (answer) => {
       if (answer?.IsValuated) end({ status: 'valuated', propertyId });
       else if (!answer && stopsAtFailedPoll) end({ status: 'pollFailed' });
-    }, POLL_INTERVAL_MS);
+    });
 
     function end(outcome: QueueOutcome) {
-      clearInterval(timer);
+      stop();
       resolve(outcome);
     }
 

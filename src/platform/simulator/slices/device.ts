@@ -25,4 +25,6 @@ export const device: DeviceFacts = {
 
 export const connectivity: { isConnected: boolean | null } = { isConnected: true };
 
+export const camera = { hasBackCamera: true };
+
 export const disk = { totalSpace: 128 * 1024 ** 3, freeSpace: 48 * 1024 ** 3 };

@@ -1,0 +1,64 @@
+import { ownProperty, propertiesStore, requiredProperty } from '../data/properties';
+import { fileResponse } from '../media/responses';
+import { type Call, defineStore, del, get, post, refuse } from '../server';
+
+const Status = { Let: 2, Sold: 3 };
+
+const uploadsStore = defineStore((): { type: string; bytes: Uint8Array }[] => []);
+
+/** The service reads these fields from the query, and wants them in the body as well. */
+function sentTwice({ query, body }: Call, name: string): string {
+  const value = query.text(name);
+  return value === body.text(name) ? value : refuse(400, `The query and the body differ in ${name}.`);
+}
+
+export const propertyRoutes = [
+  get('apiUrl', '/tasinmaz', ({ query, state, optionalUser }) => {
+    const { record } = requiredProperty(state, query.number('propertyId'));
+    return record.CreatorId === optionalUser()?.id ? record : { ...record, Note: null, Files: null, ContactIds: [] };
+  }),
+
+  del('apiUrl', '/tasinmaz', (call) => {
+    const deleted = ownProperty(call, call.query.number('id'));
+    const store = call.state(propertiesStore);
+    store.properties = store.properties.filter((property) => property !== deleted);
+    return { Succsessful: true };
+  }),
+
+  post('apiUrl', '/tasinmaznote', (call) => {
+    ownProperty(call, call.query.number('propertyId')).record.Note = sentTwice(call, 'note');
+    return { Succsessful: true };
+  }),
+
+  post('apiUrl', '/tasinmazfiles', (call) => {
+    ownProperty(call, call.query.number('propertyId')).record.Files = sentTwice(call, 'files');
+    return { Succsessful: true };
+  }),
+
+  post('apiUrl', '/tasinmazupdatestate', (call) => {
+    const { record } = ownProperty(call, call.query.number('propertyid'));
+    const [value, status] = [Number(sentTwice(call, 'value')), call.query.number('status')];
+    const [, year, month = '', day = ''] = /^(\d{4})\.([1-9]\d?)\.([1-9]\d?)$/.exec(sentTwice(call, 'date')) ?? [];
+    if (!year || !(value > 0) || !Object.values(Status).includes(status)) refuse(400, 'The report is invalid.');
+    if (value >= 2 ** 31) refuse(400, 'The value is too large.');
+
+    record[status === Status.Let ? 'RentValue' : 'SalesValue'] = value;
+    record.StatusChangeDate = `${year}-${month.padStart(2, '0')}-${day.padStart(2, '0')}T00:00:00`;
+    return { Succsessful: true };
+  }),
+
+  post('apiUrl', '/imageupload', ({ body, user, state, settings }) => {
+    user();
+    const picture = /^data:(image\/(?:jpeg|png));base64,(.+)$/.exec(
+      body.require('FileName', 'Path').text('ImageBase64'),
+    );
+    const [, type = '', data = ''] = picture ?? refuse(400, 'ImageBase64 must be the data address of a photo.');
+    const number = state(uploadsStore).push({ type, bytes: Buffer.from(data, 'base64') });
+    return { ImageUrl: `${settings.imagesUrl}/properties/${number}` };
+  }),
+
+  get('imagesUrl', '/properties/:number', ({ param, state }) => {
+    const { bytes, type } = state(uploadsStore)[Number(param('number')) - 1] ?? refuse(404, 'There is no such photo.');
+    return fileResponse(bytes, type);
+  }),
+];
