@@ -6,7 +6,6 @@ import {
   listingFilter,
   listingRow,
   listingsAround,
-  priceHistoryOf,
   Source,
   sampleListings,
   searchResult,
@@ -87,10 +86,5 @@ export const listingRoutes = [
       ? Number(query.text('TavorinId').replace('-', ''))
       : query.require('PropertyId', 'Category').number('ComparableId');
     return listingDetail(settings, listingById(id) ?? refuse(404, 'There is no such listing.'));
-  }),
-
-  get('apiUrl', '/comparables', ({ query }) => {
-    const listing = listingById(query.number('TavorinId'));
-    return { History: listing ? priceHistoryOf(listing) : [] };
   }),
 ];

@@ -1,4 +1,5 @@
 import type { ValuationHistoryAnswer } from '@/core/records/valuation';
+import { listingById, priceHistoryOf } from '../data/listings';
 import { comparablesOf } from '../data/methodComparables';
 import { ownProperty, propertiesOf, requiredProperty } from '../data/properties';
 import { get, post, refuse } from '../server';
@@ -14,7 +15,12 @@ export const valuationRoutes = [
     return { History: history.map((run) => ({ ...run, Date: run.CreateDate })) } satisfies ValuationHistoryAnswer;
   }),
 
+  // One path for a listing's price history and for a method's comparables.
   get('apiUrl', '/comparables', (call) => {
+    if (call.query.has('TavorinId')) {
+      const listing = listingById(call.query.number('TavorinId'));
+      return { History: listing ? priceHistoryOf(listing) : [] };
+    }
     const property = ownProperty(call, call.query.number('propertyid'));
     const result = property.valuations.find(({ ValuationId }) => ValuationId === call.query.number('valuationid'));
     return { Comparables: comparablesOf(property, result ?? refuse(404, 'There is no such valuation.')) };
