@@ -1,14 +1,16 @@
 import { optionList } from './selectOption';
 
-export const CommercialType = { Office: 310, Shop: 340, Warehouse: 350 } as const;
+export const CommercialType = { Shop: 340, Office: 310, Warehouse: 350 } as const;
 export type CommercialType = (typeof CommercialType)[keyof typeof CommercialType];
 
-/** A shop is a unit within a building, or a building of its own. */
-export const ShopUnitType = { InBuilding: 10, Detached: 20 } as const;
+export const ShopUnitType = { Independent: 10, Detached: 20 } as const;
 export type ShopUnitType = (typeof ShopUnitType)[keyof typeof ShopUnitType];
 
-export const ShopFloorType = { Single: 10, Several: 20 } as const;
-export type ShopFloorType = (typeof ShopFloorType)[keyof typeof ShopFloorType];
+export const OfficeType = { InPlaza: 120, InFlat: 130, Detached: 140 } as const;
+export type OfficeType = (typeof OfficeType)[keyof typeof OfficeType];
+
+export const FloorType = { Single: 10, Several: 20 } as const;
+export type FloorType = (typeof FloorType)[keyof typeof FloorType];
 
 export const commercialTypeList = optionList([
   ['Dükkan/Mağaza', CommercialType.Shop],
@@ -17,15 +19,22 @@ export const commercialTypeList = optionList([
 ]);
 
 export const commercialUnitTypeList = optionList([
-  ['Bağımsız Bölüm', ShopUnitType.InBuilding],
+  ['Bağımsız Bölüm', ShopUnitType.Independent],
   ['detached', ShopUnitType.Detached],
 ]);
 
-export const commercialFloorTypeList = optionList([
-  ['Tek Katlı', ShopFloorType.Single],
-  ['Çok Katlı', ShopFloorType.Several],
+export const commercialOfficeTypeList = optionList([
+  ['Plaza/İşhanı Ofis/Büro', OfficeType.InPlaza],
+  ['Apartman Dairesi Ofis/Büro', OfficeType.InFlat],
+  ['Müstakil Ofis/Büro', OfficeType.Detached],
 ]);
 
+export const commercialFloorTypeList = optionList([
+  ['Tek Katlı', FloorType.Single],
+  ['Çok Katlı', FloorType.Several],
+]);
+
+/** Where a shop lies in relation to the street. */
 export const commercialLevelList = optionList([
   ['on_street_level', 10],
   ['below_street_level', 20],
@@ -84,12 +93,13 @@ export const commercialPossibilityList = optionList([
   ['Yükleme Rampası', 390],
 ]);
 
+/** The condition of a warehouse's building. */
 export const commercialStructureConditionList = optionList([
   ['Sıfır', 10],
   ['İkinci El', 20],
 ]);
 
-/** How far an office's sign can be seen. */
+/** From how far an office's sign can be seen. */
 export const commercialAdList = optionList([
   ['Tabela Caddeden/Bulvardan Görülebilir', 10],
   ['Tabela Sokaktan Görülebilir', 20],

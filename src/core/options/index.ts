@@ -2,6 +2,7 @@ export * from './accountLists';
 export * from './agentLists';
 export * from './bottomTabList';
 export * from './commercialLists';
+export * from './commercialLists';
 export * from './currencyList';
 export * from './datePresets';
 export * from './groundLists';
