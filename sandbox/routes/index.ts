@@ -29,6 +29,7 @@ export { sessionRoutes } from './session';
 export { sharedListRoutes } from './sharedLists';
 export { signInRoutes } from './signIn';
 export { signUpRoutes } from './signUp';
+export { streetShapeRoutes } from './streetShape';
 export { thematicRoutes } from './thematic';
 export { trendRoutes } from './trend';
 export { turkeyGeocoderRoutes } from './turkeyGeocoder';

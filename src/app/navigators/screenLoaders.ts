@@ -33,7 +33,7 @@ export const screenLoaders: Record<ScreenName, () => ComponentType> = {
   ValuationAddHousing: () => require('@/features/valuation_entry/housing/Housing').Housing,
   ValuationAddLand: () => PlaceholderScreen,
   ValuationAddPlot: () => PlaceholderScreen,
-  ValuationAddCommercial: () => PlaceholderScreen,
+  ValuationAddCommercial: () => require('@/features/valuation_entry/commercial/Commercial').Commercial,
 
   // Valuation detail
   ValuationDetail: () => PlaceholderScreen,

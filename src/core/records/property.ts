@@ -168,3 +168,9 @@ export interface ValuationQueueAnswer {
   PropertyId?: number | null;
   IsValuated?: boolean;
 }
+
+/** The street at a commercial property's point. */
+export interface StreetBufferAnswer {
+  /** A reference system and a geometry in WKT, with ";" between them. */
+  ShapeGeometryBuffer?: string | null;
+}

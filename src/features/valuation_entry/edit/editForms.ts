@@ -1,7 +1,9 @@
+import { commercialEditForm } from '../commercial/PropertyModalCommercial';
 import { housingEditForm } from '../housing/edit/PropertyModalHousing';
 import type { PropertyKind } from '../propertyKind';
 import type { EditForm } from './definition';
 
 export const editForms: Partial<Record<PropertyKind, EditForm>> = {
   housing: housingEditForm,
+  commercial: commercialEditForm,
 };

@@ -2,6 +2,9 @@ import { useEffect, useEffectEvent } from 'react';
 import { useDataContext, useLanguageContext, useMapContext } from '@/contexts';
 import { showMessage } from '@/core/messages';
 import type { ComparableDetailRecord } from '@/core/records/listing';
+import type { Form } from '../form';
+import { setField } from '../form/fieldProps';
+import { type FlagCodes, flaggedCodes } from './listingCodes';
 
 const NOTICE_DELAY_MS = 500;
 
@@ -31,4 +34,18 @@ export function useListingPrefill(
     const timer = setTimeout(() => tell(), NOTICE_DELAY_MS);
     return () => clearTimeout(timer);
   }, [listing, trigger]);
+}
+
+/** Each time its page opens, a multiple choice that is empty takes the flags of the listing found at the point. */
+export function useListedChoices<Name extends string, Values extends Record<Name, readonly number[]>>(
+  form: Form<Values>,
+  name: Name,
+  flags: FlagCodes,
+): void {
+  const listing = useListingAtPoint();
+
+  useEffect(() => {
+    const codes = listing && flaggedCodes(listing, flags);
+    if (codes && form.get()[name].length === 0) setField(form, name, codes);
+  }, [listing, form, name, flags]);
 }

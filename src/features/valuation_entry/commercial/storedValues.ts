@@ -1,0 +1,83 @@
+import {
+  commercialAdList,
+  commercialFloorTypeList,
+  commercialLandscapeList,
+  commercialLevelList,
+  commercialOfficeTypeList,
+  commercialPlaceFeatureList,
+  commercialPossibilityList,
+  commercialProximitySeaList,
+  commercialStructureConditionList,
+  commercialTypeList,
+  commercialUnitTypeList,
+  commercialWayOfOfficialAddressList,
+  heatingSystemList,
+  OfficeType,
+  ShopUnitType,
+} from '@/core/options';
+import type { PropertyRecord } from '@/core/records/property';
+import type { LanguageFile } from '@/locales';
+import { fieldText, knownCode, knownCodes } from '../form';
+import { type CommercialValues, isOffice, isShop, isWarehouse } from './values';
+
+const ON_STREET_LEVEL = 10;
+const SIGN_SEEN_FROM_AVENUE = 10;
+
+function storedUnitType({ UnitType, SubType }: PropertyRecord, commercialType: number | undefined, t: LanguageFile) {
+  if (isShop({ commercialType })) return knownCode(commercialUnitTypeList(t), UnitType) ?? ShopUnitType.Independent;
+
+  const officeTypes = commercialOfficeTypeList(t);
+  const unitType = knownCode(officeTypes, UnitType);
+  if (isWarehouse({ commercialType })) return unitType;
+
+  const subType = isOffice({ commercialType }) ? knownCode(officeTypes, SubType) : undefined;
+  return subType ?? unitType ?? OfficeType.InPlaza;
+}
+
+export function storedCommercialValues(stored: PropertyRecord, t: LanguageFile): CommercialValues {
+  const commercialType = knownCode(commercialTypeList(t), stored.Type);
+  const usualLevel = isShop({ commercialType }) ? ON_STREET_LEVEL : undefined;
+  const figure = (value: number | null | undefined) => fieldText(value ?? 0);
+  // A height of 0 would be below its field's minimum.
+  const height = (value: number | null | undefined) => fieldText(value || null);
+
+  return {
+    commercialType,
+    unitType: storedUnitType(stored, commercialType, t),
+    floorType: knownCode(commercialFloorTypeList(t), stored.PropertyFloorType),
+    streetLevel: knownCode(commercialLevelList(t), stored.StreetLevel) ?? usualLevel,
+    structureCondition: knownCode(commercialStructureConditionList(t), stored.StructureCondition),
+    heatingSystem: knownCode(heatingSystemList(t), stored.HeatType),
+    buildingAge: figure(stored.Age),
+    floorCount: figure(stored.FloorCount ?? 1),
+    floorLocation: figure(stored.FloorNumber),
+    groundFloorClosedArea: figure(stored.GroundFloorClosedArea),
+    mezzanineArea: figure(stored.Entresol),
+    normalFloorsAboveArea: figure(stored.FloorAreasAboveTheEnterance),
+    normalFloorsUnderArea: figure(stored.GroundFloorArea),
+    warehouseSpaceArea: figure(stored.StoreArea),
+    indoorParkingArea: figure(stored.IndoorParkingArea),
+    indoorOutsideBuildingArea: figure(stored.ClosedAreaExceptMainBuilding),
+    openFloorTerraceArea: figure(stored.OpenFloorTerraceArea),
+    openParkingArea: figure(stored.OutdoorParkingArea),
+    openGardenArea: figure(stored.OpenWorkArea),
+    numberOfRooms: figure(stored.Room),
+    numberOfHalls: figure(stored.LivingRoom),
+    grossArea: figure(stored.Area),
+    terraceArea: figure(stored.ExtraArea),
+    warehouseArea: figure(stored.WarehouseStoreArea),
+    warehouseOfficeArea: figure(stored.WarehouseOfficeArea),
+    entryHeight: height(stored.EntryHeight),
+    sideCeilingHeight: height(stored.SideCeilingHeight),
+    MediumCeilingHeight: height(stored.MediumCeilingHeight),
+    placeFeature: knownCode(commercialPlaceFeatureList(t), stored.PropertyPlaceFeature),
+    wayOfOfficialAddress: knownCode(commercialWayOfOfficialAddressList(t), stored.RoadType),
+    proximitySea: knownCode(commercialProximitySeaList(t), stored.SeaRelationType),
+    roadOpenFacadeWidth: figure(stored.FirstFaceWidth),
+    otherOpenFacadeWidth: figure(stored.SecondFaceWidth),
+    ads: knownCode(commercialAdList(t), stored.AdsCapabilities) ?? SIGN_SEEN_FROM_AVENUE,
+    landscapes: knownCodes(commercialLandscapeList(t), stored.Views),
+    possibilities: knownCodes(commercialPossibilityList(t), stored.Possibilities),
+    Wkt: '',
+  };
+}

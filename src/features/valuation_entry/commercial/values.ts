@@ -1,0 +1,106 @@
+import { CommercialType, FloorType, OfficeType, ShopUnitType } from '@/core/options';
+import type { Form } from '../form';
+
+/** The fields of the area cards. */
+export type AreaField =
+  | 'groundFloorClosedArea'
+  | 'mezzanineArea'
+  | 'normalFloorsAboveArea'
+  | 'normalFloorsUnderArea'
+  | 'warehouseSpaceArea'
+  | 'indoorParkingArea'
+  | 'indoorOutsideBuildingArea'
+  | 'openFloorTerraceArea'
+  | 'openParkingArea'
+  | 'openGardenArea'
+  | 'numberOfRooms'
+  | 'numberOfHalls'
+  | 'grossArea'
+  | 'terraceArea'
+  | 'warehouseArea'
+  | 'warehouseOfficeArea'
+  | 'entryHeight'
+  | 'sideCeilingHeight'
+  | 'MediumCeilingHeight';
+
+/** A shop, an office or a warehouse, as the wizard and the edit form both hold it. A hidden field keeps its value. */
+export interface CommercialValues extends Record<AreaField, string> {
+  commercialType: number | undefined;
+  /** A `ShopUnitType` for a shop, else an `OfficeType`. */
+  unitType: number | undefined;
+  floorType: number | undefined;
+  streetLevel: number | undefined;
+  structureCondition: number | undefined;
+  heatingSystem: number | undefined;
+  buildingAge: string;
+  floorCount: string;
+  floorLocation: string;
+  placeFeature: number | undefined;
+  wayOfOfficialAddress: number | undefined;
+  proximitySea: number | undefined;
+  roadOpenFacadeWidth: string;
+  otherOpenFacadeWidth: string;
+  ads: number | undefined;
+  landscapes: number[];
+  possibilities: number[];
+  /** The shape of the street at the point. */
+  Wkt: string;
+}
+
+export function newCommercialValues(): CommercialValues {
+  return {
+    commercialType: CommercialType.Shop,
+    unitType: ShopUnitType.Independent,
+    floorType: FloorType.Single,
+    streetLevel: 10,
+    structureCondition: 10,
+    heatingSystem: undefined,
+    buildingAge: '',
+    floorCount: '',
+    floorLocation: '',
+    groundFloorClosedArea: '',
+    mezzanineArea: '',
+    normalFloorsAboveArea: '',
+    normalFloorsUnderArea: '',
+    warehouseSpaceArea: '',
+    indoorParkingArea: '',
+    indoorOutsideBuildingArea: '',
+    openFloorTerraceArea: '',
+    openParkingArea: '',
+    openGardenArea: '',
+    numberOfRooms: '',
+    numberOfHalls: '',
+    grossArea: '',
+    terraceArea: '',
+    warehouseArea: '',
+    warehouseOfficeArea: '',
+    entryHeight: '',
+    sideCeilingHeight: '',
+    MediumCeilingHeight: '',
+    placeFeature: 10,
+    wayOfOfficialAddress: 10,
+    proximitySea: 30,
+    roadOpenFacadeWidth: '',
+    otherOpenFacadeWidth: '',
+    ads: undefined,
+    landscapes: [],
+    possibilities: [],
+    Wkt: '',
+  };
+}
+
+type Typed = Pick<CommercialValues, 'commercialType'>;
+
+export const isShop = ({ commercialType }: Typed) => commercialType === CommercialType.Shop;
+export const isOffice = ({ commercialType }: Typed) => commercialType === CommercialType.Office;
+export const isWarehouse = ({ commercialType }: Typed) => commercialType === CommercialType.Warehouse;
+
+export const isIndependentShop = (values: CommercialValues) =>
+  isShop(values) && values.unitType === ShopUnitType.Independent;
+export const isDetachedShop = (values: CommercialValues) => isShop(values) && values.unitType === ShopUnitType.Detached;
+
+/** Sets the type, and a unit type that it has. Offices and warehouses share theirs. */
+export function setCommercialType(form: Form<CommercialValues>, commercialType: number): void {
+  const unitTypes: number[] = Object.values(isShop({ commercialType }) ? ShopUnitType : OfficeType);
+  form.set({ commercialType, unitType: unitTypes.find((code) => code === form.get().unitType) ?? unitTypes[0] });
+}
