@@ -2,6 +2,7 @@ import { randomBytes } from 'node:crypto';
 import type { UserInformation, UserProfile } from '@/core/records/user';
 import { avatarUrl, logoUrl } from '../media/pictureUrls';
 import { defineStore, type ReadState } from '../server/store';
+import { profileTexts } from './agent/wording';
 import { type SampleAccount, sampleAccounts } from './sampleAccounts';
 import { DAY, daysAgo, HOUR, serverTime } from './time';
 
@@ -99,6 +100,7 @@ export const accountsStore = defineStore((_, settings): Account[] => [
       avatarUrl: avatarUrl(settings, 'woman', sampleAccounts.agent.id),
       logoUrl: logoUrl(settings, 'Moda Gayrimenkul'),
       SpokenLanguages: [1, 2],
+      aboutDetails: profileTexts('Kadıköy', 12),
     },
   ),
   createAccount(sampleAccounts.admin, { role: 50, roleName: 'Admin' }, { userType: 50 }),

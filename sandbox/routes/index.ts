@@ -1,6 +1,8 @@
 // One line for each group of endpoints.
 
 export { addressCheckRoutes } from './addressChecks';
+export { agentCommentRoutes } from './agentComments';
+export { agentRoutes } from './agents';
 export { blogRoutes } from './blog';
 export { cadastreRoutes } from './cadastre';
 export { chatHistoryRoutes } from './chatHistory';

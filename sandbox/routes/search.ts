@@ -1,17 +1,36 @@
-import { agentRow, agentsStore } from '../data/agents';
+import { agentsIn } from '../data/agents';
 import { propertiesOf } from '../data/properties';
 import { seeded } from '../data/random';
-import { addressLinesOf, Level, matchesText, randomPlaceIn, samplePlace } from '../geography';
-import { get, post, refuse } from '../server';
+import { addressLinesOf, Level, matchesText, placeFields, randomPlaceIn, samplePlace } from '../geography';
+import { type Call, get, post, refuse } from '../server';
+
+const searchedPlaces = ['kadikoy', 'besiktas', 'cankaya', 'konak', 'madrid', 'lisboa'] as const;
+
+/** Among the agents of the sample districts. The name of a place finds only its first one. */
+function searchAgents(call: Call) {
+  const keyword = call.query.optionalText('keyword') ?? '';
+  const Results = searchedPlaces.flatMap((name) => {
+    const district = samplePlace(name);
+    const place = placeFields(district);
+    return agentsIn(call, district)
+      .filter(({ name, surName, officeName }, index) =>
+        matchesText(keyword, name, surName, officeName, ...(index === 0 ? [place.DistrictName, place.CountyName] : [])),
+      )
+      .map(({ id, name, surName, officeName }) => ({
+        Id: id,
+        Name: name,
+        Surname: surName,
+        OfficeName: officeName,
+        ...place,
+        CenterLat: district.center.latitude,
+        CenterLon: district.center.longitude,
+      }));
+  });
+  return { Results, TotalCount: Results.length };
+}
 
 export const searchRoutes = [
-  get('appUrl', '/realtorregions/agentsearch', ({ query, state }) => {
-    const keyword = query.optionalText('keyword') ?? '';
-    const Results = state(agentsStore)
-      .map(agentRow)
-      .filter((row) => matchesText(keyword, row.Name, row.Surname, row.OfficeName, row.DistrictName, row.CountyName));
-    return { Results, TotalCount: Results.length };
-  }),
+  get('appUrl', '/realtorregions/agentsearch', searchAgents),
 
   // A visitor has no valuations.
   post('apiUrl', '/tasinmazliste', ({ body, state, user }) => {

@@ -1,3 +1,4 @@
+import { agentCount } from '../data/agents';
 import { pricePerSquareMetre } from '../data/prices';
 import { propertiesOf } from '../data/properties';
 import { seeded } from '../data/random';
@@ -29,7 +30,7 @@ function busyness(subject: string, region: Place, perDistrict: number): number {
 
 export const thematicRoutes = [
   get('appUrl', '/RealtorRegionsThematicMap', ({ query }) =>
-    countsByRegion(query, 'Level', 'RealtorCount', (region) => busyness('agents', region, 3)),
+    countsByRegion(query, 'Level', 'RealtorCount', agentCount),
   ),
 
   get('appUrl', '/investment/thematic', ({ query }) =>

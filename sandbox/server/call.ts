@@ -20,6 +20,9 @@ export interface Instance {
   log: (line: string) => void;
 }
 
+/** What sample records are drawn from: a route's call, or a test's sandbox. */
+export type Ground = Pick<Instance, 'state' | 'settings'>;
+
 /** One request as a route sees it. Its members can be destructured. */
 export interface Call extends Instance {
   request: ReceivedRequest;

@@ -1,4 +1,4 @@
-import type { AgentRecord } from '../records/agent';
+import type { AgentDetailAnswer } from '../records/agent';
 import type { ChatThreadRecord } from '../records/chatThread';
 import type { ContactRecord } from '../records/contact';
 import type { ComparableDetailRecord } from '../records/listing';
@@ -63,7 +63,7 @@ export type ScreenParams = {
   Agents: NoParams;
   /** `item` is the agent's user id; `language` comes from a link. */
   AgentDetail: { item: string; language?: string; commentId?: Id };
-  AgentDetailComment: { agent: { Results: AgentRecord[] }; id?: Id; step?: number };
+  AgentDetailComment: { agent: AgentDetailAnswer; id?: Id; step?: number };
   ConsultancyRequests: NoParams;
 
   Assistant: { activeTab?: 'agenda' | 'contact' | 'calendar' | 'alert' | 'summary'; redirect?: 'add' };

@@ -1,6 +1,118 @@
-/** A real-estate professional. */
-export interface AgentRecord {
+/** What the service knows of the market in an agent's area. Marketing times are in days. */
+export interface AgentFigures {
+  /** Of the medians. */
+  CurrencyId?: number | null;
+  All_Sale_Median?: number | null;
+  All_House_Sale_Median?: number | null;
+  All_Land_Sale_Median?: number | null;
+  All_Commercial_Sale_Median?: number | null;
+  AllMarketingTime?: number | null;
+  HouseMarketingTime?: number | null;
+  LandMarketingTime?: number | null;
+  CommercialMarketingTime?: number | null;
+}
+
+/** A work region, as lists send it. */
+export interface AgentRegion {
+  CityName?: string | null;
+  CountyName?: string | null;
+  CenterLat?: string | number | null;
+  CenterLon?: string | number | null;
+  /** Drawn by the agent, not derived from their listings. */
+  isManuelRegion?: boolean;
+}
+
+export interface AgentRegionProperties extends AgentRegion, AgentFigures {
+  CountryId: number;
+  CityId: number;
+  CountyId: number;
+  DistrictId: number;
+  CountryName?: string | null;
+  DistrictName?: string | null;
+  /** The `ValuationType` that the agent mostly sells here. */
+  CategoryId?: number | null;
+  HousePortfolioRatio?: number | null;
+  LandPortfolioRatio?: number | null;
+  CommercialPortfolioRatio?: number | null;
+}
+
+/** A work region, as the agent's detail sends it. */
+export interface AgentRegionFeature {
+  type: 'Feature';
+  /** Rings of longitude and latitude. */
+  geometry?: { type: 'Polygon'; coordinates: number[][][] } | null;
+  properties: AgentRegionProperties;
+}
+
+interface AgentRegionCollection {
+  type: 'FeatureCollection';
+  features?: AgentRegionFeature[] | null;
+}
+
+/** A real-estate professional, as a row of a list or as the one result of `agents.detail`. */
+export interface AgentRecord extends AgentFigures {
+  /** The agent's user id. */
   Id: string;
-  Name?: string;
-  Surname?: string;
+  Name?: string | null;
+  Surname?: string | null;
+  AvatarUrl?: string | null;
+  LogoUrl?: string | null;
+  OfficeName?: string | null;
+  /** Up to 5; 0 without a rating. */
+  UserScore?: number | null;
+  UserCommentCount?: number | null;
+  HasListingRocket?: boolean;
+  /** A list in a row, a collection in the detail. */
+  Regions?: AgentRegion[] | AgentRegionCollection | null;
+
+  // Only in the detail.
+  PhoneNumber?: string | null;
+  SharePhone?: boolean;
+  ShareProfile?: boolean;
+  Slogan?: string | null;
+  /** HTML, in the language of the request. */
+  About?: string | null;
+}
+
+/** The answer of `agents.detail`. */
+export interface AgentDetailAnswer {
+  Results: AgentRecord[];
+}
+
+/** The answer of `agents.list`. */
+export interface AgentListAnswer extends AgentDetailAnswer {
+  TotalCount: number;
+  Category?: number | null;
+}
+
+/** The recent listings in an agent's regions. `agents.comparables` sends it as JSON inside a JSON text. */
+export interface AgentComparablesAnswer {
+  features?: { geometry?: { coordinates: number[] } | null; properties?: { PropertyTypeId?: number | null } }[];
+  /** The transactions of the last three months. */
+  count?: { TotalHouseCount?: number; TotalLandCount?: number; TotalCommercialCount?: number };
+}
+
+export interface AgentCommentRecord {
+  commentId: number;
+  commentText?: string | null;
+  createDate: string;
+  creatorName?: string | null;
+  creatorSurname?: string | null;
+  creatorAvatarURL?: string | null;
+  /** The overall rating, from 1 to 5. */
+  score: number;
+  /** By the criteria of `pointTypes`; 0 for one that was not rated. */
+  scores?: { scoreType: number; score: number }[] | null;
+  likeCount?: number | null;
+  isMyLike?: boolean;
+  isMyComment?: boolean;
+  /** 10 while it awaits approval. */
+  status?: number;
+}
+
+/** The answer of `userComment.list`. */
+export interface AgentCommentPage {
+  results?: AgentCommentRecord[] | null;
+  totalCount?: number;
+  scoreStat?: Partial<Record<`count${'Five' | 'Four' | 'Three' | 'Two' | 'One'}`, number>> | null;
 }

@@ -1,6 +1,6 @@
 export { confirmWrite, failureText, UnconfirmedWriteError } from './confirmWrite';
 export { debounce } from './debounce';
-export { createLatestRequest, type LatestRequest } from './latestRequest';
+export { createLatestRequest, type LatestRequest, logRequestFailure } from './latestRequest';
 export { poll } from './poll';
 export { useLatestRequest } from './useLatestRequest';
 export { type Page, type PagedRequest, usePagedRequest } from './usePagedRequest';

@@ -20,6 +20,8 @@ export interface WebViewProps {
   forceDarkOn?: boolean;
   scrollEnabled?: boolean;
   mixedContentMode?: 'never' | 'always';
+  /** A browser keeps its own. */
+  userAgent?: string;
   hideKeyboardAccessoryView?: boolean;
   /** Covers the view while a page loads. */
   renderLoading?(): ReactElement;

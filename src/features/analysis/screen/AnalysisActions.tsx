@@ -1,15 +1,13 @@
-import { AnimatedActionButton } from '@/components';
+import { AnimatedActionButton, useTabActions } from '@/components';
 import {
-  useCalendarContext,
   useLanguageContext,
-  useModalManagerContext,
   useThemeContext,
   useUserContext,
 } from '@/contexts';
 import { trendTabList } from '@/core/actions';
 import { addEventTools, placeParameters } from '@/core/analytics';
 import { shareUrl } from '@/core/links';
-import { navigate, useScreenParams } from '@/core/navigation';
+import { useScreenParams } from '@/core/navigation';
 import { useMapPlace } from '../query/mapPlace';
 import type { AnalysisChoices } from './choices';
 import { analysisLink } from './shareLink';
@@ -24,9 +22,8 @@ interface AnalysisActionsProps {
 export function AnalysisActions({ tab, choices: { trend, demography, election } }: AnalysisActionsProps) {
   const { t, language } = useLanguageContext();
   const { colors } = useThemeContext();
-  const { isLogin, location } = useUserContext();
-  const { setMarkersForSellerModal, setMarkerForSellerModal, setUrlForSellerModal } = useModalManagerContext();
-  const { createEventWithForm } = useCalendarContext();
+  const { isLogin } = useUserContext();
+  const tabActions = useTabActions('analysis');
   const params = useScreenParams('Analysis');
   const place = useMapPlace();
 
@@ -50,22 +47,11 @@ export function AnalysisActions({ tab, choices: { trend, demography, election } 
     shareUrl(link, t.locale.investment_region).then(report, () => {});
   }
 
-  function findAgent() {
-    navigate('Agents');
-    setMarkersForSellerModal([]);
-    setMarkerForSellerModal(location && { coordinate: location });
-    setUrlForSellerModal('mobile_agentList');
-  }
-
   const dial = trendTabList(
     t,
     colors,
     {
-      Ilvar: () => navigate('AI', { type: 'analysis', status: 'new' }),
-      Valuation: () => navigate('ValuationType', {}),
-      Agents: findAgent,
-      Alarm: () => navigate('Assistant', { activeTab: 'alert', redirect: 'add' }),
-      Event: () => createEventWithForm(null, { onSuccess: () => navigate('Assistant', { activeTab: 'calendar' }) }),
+      ...tabActions,
       Share: share,
     },
     isLogin,

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { ComparableCard, openListing } from '@/components';
+import { AdvisorCard, ComparableCard, openAgent, openListing } from '@/components';
 import type { MarkerGroupName, MarkerItems } from '@/contexts';
+import { agentName } from '@/core/agents';
 import { navigate } from '@/core/navigation';
 import { CalloutLabel } from './CalloutMarker';
 
@@ -11,8 +12,6 @@ interface CalloutCard<Item> {
   /** Opens the record's own screen. */
   open(item: Item): void;
 }
-
-const agentName = ({ Name, Surname }: MarkerItems['agent']) => [Name, Surname].filter(Boolean).join(' ');
 
 const listingCard = (isComparable: boolean): CalloutCard<MarkerItems['comparable']> => ({
   nameOf: ({ Title }) => Title,
@@ -26,8 +25,8 @@ export const calloutCards: { [Group in MarkerGroupName]: CalloutCard<MarkerItems
   investment: listingCard(false),
   agent: {
     nameOf: agentName,
-    render: (agent) => <CalloutLabel text={agentName(agent)} />,
-    open: ({ Id }) => navigate('AgentDetail', { item: Id }),
+    render: (item, propertyType) => <AdvisorCard item={item} propertyType={propertyType} inCallout />,
+    open: openAgent,
   },
   valuation: {
     render: ({ Id }) => <CalloutLabel text={`#${Id}`} />,

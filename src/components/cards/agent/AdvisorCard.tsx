@@ -1,0 +1,110 @@
+import { StyleSheet, View } from 'react-native';
+import { useLanguageContext, useThemeContext } from '@/contexts';
+import { agentName, agentProfileLink, agentRegionName, avatarOrDefault } from '@/core/agents';
+import { shareUrl } from '@/core/links';
+import { navigate } from '@/core/navigation';
+import type { AgentRecord } from '@/core/records/agent';
+import { StarRating } from '../../controls/indicators/StarRating';
+import { Text } from '../../primitives/Text';
+import { TouchableOpacity } from '../../primitives/TouchableOpacity';
+import { OnLoadImage } from '../../surfaces/OnLoadImage';
+import { SwipeCard } from '../SwipeCard';
+import { AgentFigureRows } from './AgentFigureRows';
+import { RocketBadge } from './RocketBadge';
+
+interface AdvisorCardProps {
+  item: AgentRecord;
+  /** The card fills a map marker's callout, and leaves the rating out. */
+  inCallout?: boolean;
+  /** The `ValuationType` whose figures it shows; all kinds together without one. */
+  propertyType?: number;
+}
+
+/** Also for a map callout, which takes the tap in its card's place. */
+export function openAgent({ Id }: AgentRecord): void {
+  navigate('AgentDetail', { item: Id });
+}
+
+/** The one card of an agent. It leaves no space around itself. */
+export function AdvisorCard(props: AdvisorCardProps) {
+  const { item, inCallout } = props;
+  const { colors } = useThemeContext();
+  const { t, language } = useLanguageContext();
+  const name = agentName(item);
+
+  if (inCallout) {
+    return (
+      <TouchableOpacity testID="agent-card" aria-label={name} hitSlop={0} onPress={() => openAgent(item)}>
+        <Face {...props} />
+      </TouchableOpacity>
+    );
+  }
+
+  // A failure has been logged, and there is nothing to undo.
+  const share = () => shareUrl(agentProfileLink(item, language.value), name, t.locale.agent_count).catch(() => {});
+
+  return (
+    <SwipeCard
+      testID="agent-card"
+      label={name}
+      recordId={item.Id}
+      onPress={() => openAgent(item)}
+      rightActions={[{ label: t.locale.detial_share, icon: 'share', color: colors.tavorinBlue, onPress: share }]}
+    >
+      <Face {...props} />
+    </SwipeCard>
+  );
+}
+
+function Face({ item, inCallout, propertyType }: AdvisorCardProps) {
+  const { colors } = useThemeContext();
+  const besideLogo = item.LogoUrl ? styles.besideLogo : undefined;
+
+  return (
+    <View style={[styles.card, { backgroundColor: colors.backgroundSecond }]}>
+      <OnLoadImage uri={avatarOrDefault(item.AvatarUrl)} inCallout={inCallout} style={styles.photo} />
+      <View style={styles.column}>
+        <Text weight="semiBold" size={16} numberOfLines={1} style={besideLogo}>
+          {agentName(item)}
+        </Text>
+        <Text size={13} color={colors.textLight} numberOfLines={1} style={besideLogo}>
+          {agentRegionName(item)}
+        </Text>
+        {item.UserScore && !inCallout ? (
+          <StarRating rate={item.UserScore} commentCount={item.UserCommentCount ?? 0} showText />
+        ) : null}
+        <AgentFigureRows item={item} propertyType={propertyType} />
+      </View>
+      {item.LogoUrl ? (
+        <View testID="office-logo" style={[styles.logoGround, { backgroundColor: colors.alwaysWhite }]}>
+          <OnLoadImage
+            uri={item.LogoUrl}
+            resizeMode="contain"
+            defaultTheme="light"
+            inCallout={inCallout}
+            style={styles.logo}
+          />
+        </View>
+      ) : null}
+      {item.HasListingRocket ? <RocketBadge /> : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 116,
+    paddingVertical: 8,
+    paddingHorizontal: 10,
+    borderRadius: 12,
+    overflow: 'hidden',
+  },
+  photo: { width: 85, height: 85, borderRadius: 42.5 },
+  column: { flex: 1, gap: 3 },
+  besideLogo: { marginRight: 40 },
+  logoGround: { position: 'absolute', top: 8, right: 8, padding: 2, borderRadius: 8 },
+  logo: { width: 32, height: 32, borderRadius: 6 },
+});

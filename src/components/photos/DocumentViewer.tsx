@@ -1,0 +1,45 @@
+import { StyleSheet, View } from 'react-native';
+import { useThemeContext } from '@/contexts';
+import { ZoomPinchImage } from '../controls/carousel/ZoomPinchImage';
+import { BareModal } from '../modal/BareModal';
+import { WebPage } from '../web/WebPage';
+import { isPdfAddress, pdfViewerAddress } from './pdfViewer';
+
+/** Asks the site for its viewer as a desktop browser gets it. */
+const DESKTOP_BROWSER =
+  'Mozilla/5.0 (Windows NT 10.0; Win64; x64) AppleWebKit/537.36 (KHTML, like Gecko) Chrome/90.0.4430.212 Safari/537.36';
+
+interface DocumentViewerProps {
+  visible: boolean;
+  /** Of a PDF or a picture. With ":avatar" appended, a picture is shown as a circle. Keep it while the sheet closes. */
+  url: string;
+  /** What a screen reader calls the document. */
+  label: string;
+  onClose: () => void;
+}
+
+/** A page sheet that shows one document or picture. */
+export function DocumentViewer({ visible, url, label, onClose }: DocumentViewerProps) {
+  const { colors, windowWidth, windowHeight } = useThemeContext();
+  const viewer = pdfViewerAddress(url);
+
+  return (
+    <BareModal visible={visible} label={label} backgroundColor={colors.realBlack} onClose={onClose}>
+      <View style={styles.stage}>
+        {isPdfAddress(url) ? (
+          <WebPage
+            source={{ uri: viewer }}
+            accessibilityLabel={label}
+            userAgent={DESKTOP_BROWSER}
+            mixedContentMode="never"
+            onShouldStartLoad={(address) => address === viewer || /^(https|blob):/i.test(address)}
+          />
+        ) : (
+          <ZoomPinchImage url={url} label={label} style={{ width: windowWidth, height: windowHeight / 2 }} />
+        )}
+      </View>
+    </BareModal>
+  );
+}
+
+const styles = StyleSheet.create({ stage: { flex: 1, justifyContent: 'center', marginTop: 50 } });

@@ -1,0 +1,20 @@
+export interface CertificateRecord {
+  id: number | string;
+  /** Of the uploaded document or picture. */
+  url: string;
+  title: string;
+  description?: string | null;
+  educator?: string | null;
+  city?: string | null;
+  certificateDate?: string | null;
+  educationStartDate?: string | null;
+  educationEndDate?: string | null;
+  /** The app sends it as digits. */
+  educationHour?: number | string | null;
+}
+
+/** The answer of `getCert`. */
+export interface UserCertificates {
+  userId?: { value: string } | null;
+  certificates?: CertificateRecord[] | null;
+}
