@@ -1,9 +1,5 @@
 import { AnimatedActionButton, useTabActions } from '@/components';
-import {
-  useLanguageContext,
-  useThemeContext,
-  useUserContext,
-} from '@/contexts';
+import { useLanguageContext, useThemeContext, useUserContext } from '@/contexts';
 import { trendTabList } from '@/core/actions';
 import { addEventTools, placeParameters } from '@/core/analytics';
 import { shareUrl } from '@/core/links';
