@@ -8,6 +8,8 @@ import { ResultChip, SelectionCard } from './SelectionCard';
 
 export type SelectionProps<Option extends AnyOption> = Choice<Option> & {
   title?: string;
+  /** The title only names the control for screen readers. */
+  hideTitle?: boolean;
   items: readonly Option[];
   isRequired?: boolean;
   isDisabled?: boolean;
@@ -23,7 +25,7 @@ export function Selection<Option extends AnyOption>(props: SelectionProps<Option
   if (isResultView) return <Result title={title} items={items} />;
   return (
     <View role={isMultiple ? 'group' : 'radiogroup'} aria-label={title} style={fieldStyles.column}>
-      {!!title && (
+      {!!title && !props.hideTitle && (
         <FieldLabel isRequired={isRequired} isMultiple={isMultiple} style={fieldStyles.label}>
           {title}
         </FieldLabel>

@@ -22,6 +22,8 @@ import { useValidityReport, type ValidityReport } from './useValidityReport';
 
 export interface NumberInputProps extends NumberLimits, ValidityReport {
   title?: string;
+  /** The title only names the control for screen readers. */
+  hideTitle?: boolean;
   /** Read it with `parseLocaleNumber`: while a fraction is typed it holds the language's decimal mark. */
   value?: string;
   setValue: (value: string | undefined) => void;
@@ -100,7 +102,7 @@ export function NumberInput(props: NumberInputProps) {
 
   return (
     <View role="group" aria-label={title} style={fieldStyles.column}>
-      {!!title && (
+      {!!title && !props.hideTitle && (
         <FieldLabel
           isRequired={props.isRequired && !props.hideRequiredIcon}
           numberOfLines={1}

@@ -10,6 +10,8 @@ type Options<Values, Code> = (t: LanguageFile, values: Values) => readonly Selec
 
 interface ChoiceFieldProps<Values, Name, Code> extends FieldProps<Values, Name> {
   options: Options<Values, Code>;
+  /** The title only names the field for screen readers. */
+  hideTitle?: boolean;
   /** After every press, also of the option that was chosen already. */
   onChange?: (code: Code) => void;
 }
@@ -18,7 +20,16 @@ export function ChoiceField<
   Name extends string,
   Code extends OptionValue,
   Values extends Record<Name, NoInfer<Code> | undefined>,
->({ form, name, title, options, isShown = true, isRequired, onChange }: ChoiceFieldProps<Values, Name, Code>) {
+>({
+  form,
+  name,
+  title,
+  hideTitle,
+  options,
+  isShown = true,
+  isRequired,
+  onChange,
+}: ChoiceFieldProps<Values, Name, Code>) {
   const { t } = useLanguageContext();
   const values = useValues(form);
   if (!resolve(isShown, values)) return null;
@@ -29,6 +40,7 @@ export function ChoiceField<
   return (
     <Selection
       title={title && t.locale[resolve(title, values)]}
+      hideTitle={hideTitle}
       isRequired={resolve(isRequired, values)}
       items={items}
       selected={items.find(({ value }) => value === chosen)}

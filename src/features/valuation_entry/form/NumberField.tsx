@@ -24,14 +24,14 @@ export interface NumberFieldSettings<Values>
 interface NumberFieldProps<Values, Name>
   extends FieldProps<Values, Name>,
     NumberFieldSettings<Values>,
-    Pick<NumberInputProps, 'isDisabled' | 'isFree' | 'setIsFree'> {
+    Pick<NumberInputProps, 'hideTitle' | 'isDisabled' | 'isFree' | 'setIsFree'> {
   /** Shown and checked in place of the held text. */
   value?: string;
   /** After the user has typed or stepped. A value that a rule writes reports nothing. */
   onChange?: (text: string) => void;
 }
 
-export function NumberField<Name extends string, Values extends Record<Name, string>>(
+export function NumberField<Name extends string, Values extends Record<Name, string | number>>(
   props: NumberFieldProps<Values, Name>,
 ) {
   const { form, name, title, unit, isShown = true, isRequired, bounds, warning, value, onChange, ...input } = props;
@@ -48,7 +48,7 @@ export function NumberField<Name extends string, Values extends Record<Name, str
     <NumberInput
       {...input}
       title={titleText && unit ? `${titleText} (${unit})` : titleText}
-      value={value ?? values[name]}
+      value={value ?? String(values[name])}
       setValue={(text = '') => {
         setField(form, name, text);
         onChange?.(text);

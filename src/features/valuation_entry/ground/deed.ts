@@ -1,0 +1,59 @@
+import type { GroundFields } from '@/core/records/property';
+import { fieldText, wholeNumber } from '../form';
+
+/** A number where a rule or the service set it, and the field's text once the user has. It is sent as it is held. */
+type Share = number | string;
+
+interface Shares {
+  ownedShareArea: Share;
+  totalShareArea: Share;
+}
+
+/** Whether the title deed is shared, and which part of it is owned. */
+export interface Deed extends Shares {
+  sharedTitleDeed: boolean | undefined;
+}
+
+/** The smallest share that is not the whole: one of two. */
+export const LEAST_OWNED = 1;
+export const LEAST_TOTAL = 2;
+
+const whole: Shares = { ownedShareArea: 1, totalShareArea: 1 };
+
+export const unsharedDeed: Deed = { sharedTitleDeed: false, ...whole };
+
+const countOf = (share: Share) => wholeNumber(fieldText(share), 0);
+
+/** The shares that go with the choice. A share such as 3 of 8 stays for as long as the deed is shared. */
+export function sharesOf({ sharedTitleDeed, ownedShareArea, totalShareArea }: Deed): Shares {
+  if (!sharedTitleDeed) return whole;
+  const [owned, total] = [countOf(ownedShareArea), countOf(totalShareArea)];
+  const isShare = owned !== 0 && total !== 0 && (owned !== 1 || total !== 1);
+  return isShare ? { ownedShareArea, totalShareArea } : { ownedShareArea: LEAST_OWNED, totalShareArea: LEAST_TOTAL };
+}
+
+/** A field that was emptied, or holds no number, takes its least value. */
+const entered = (text: string, least: number): Share => (wholeNumber(text, null) === null ? least : text);
+
+/** The owned share pushes the total ahead of it. */
+export function valueChangeOwned(text: string, { totalShareArea }: Shares): Shares {
+  const ownedShareArea = entered(text, LEAST_OWNED);
+  const owned = countOf(ownedShareArea);
+  return { ownedShareArea, totalShareArea: owned >= countOf(totalShareArea) ? owned + 1 : totalShareArea };
+}
+
+/** The total keeps the owned share below it. */
+export function valueChangeTotal(text: string, { ownedShareArea }: Shares): Shares {
+  const totalShareArea = entered(text, LEAST_TOTAL);
+  const total = countOf(totalShareArea);
+  return { totalShareArea, ownedShareArea: total <= countOf(ownedShareArea) ? total - 1 : ownedShareArea };
+}
+
+/** A property that doesn't say whether its deed is shared has no choice made. */
+export function storedDeed({ IsShareHolding, OwnedShareArea, TotalShareArea }: GroundFields): Deed {
+  const sharedTitleDeed = IsShareHolding === null || IsShareHolding === undefined ? undefined : Boolean(IsShareHolding);
+  return {
+    sharedTitleDeed,
+    ...sharesOf({ sharedTitleDeed, ownedShareArea: OwnedShareArea ?? 0, totalShareArea: TotalShareArea ?? 0 }),
+  };
+}

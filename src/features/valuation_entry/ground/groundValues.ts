@@ -1,0 +1,30 @@
+import { ValuationType } from '@/core/reference';
+import type { Deed } from './deed';
+
+/** What the forms of land and of plots both hold. */
+export interface GroundValues extends Deed {
+  possibilities: number[];
+  landscapes: number[];
+}
+
+/** What land and plots send alike, new or edited. */
+export function groundFields(values: GroundValues) {
+  return {
+    PropertyCategory: ValuationType.LandPlot,
+    IsShareHolding: values.sharedTitleDeed,
+    OwnedShareArea: values.ownedShareArea,
+    TotalShareArea: values.totalShareArea,
+    Possibilities: values.possibilities,
+    Views: values.landscapes,
+    AdsCapabilities: null,
+    Age: null,
+    BathRoom: null,
+    ExtraArea: null,
+    Faces: [],
+    FloorCount: null,
+    FloorNumber: null,
+    HeatType: null,
+    LivingRoom: null,
+    Room: null,
+  };
+}
