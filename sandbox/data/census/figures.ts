@@ -90,7 +90,7 @@ function people({ population, affluence, country, random }: Residents): Demograp
     SesGroupABRatio: percent(shareOf(groups, 'APlus', 'A', 'B')),
     SesGroupCDRatio: percent(shareOf(groups, 'C', 'D')),
     // The open band above 64 is wider than the others, and would prevail almost everywhere.
-    AgeDensity: largest(ages.slice(0, -1)).replace('_', '-'),
+    AgeDensity: largest(ages.filter(([band]) => band !== '65')).replace('_', '-'),
     MaritalDensity: largest(statuses),
     EducationDensity: schoolingLabels[largest(schooling)],
     SESDensity: largest(groups).replace('Plus', '+'),

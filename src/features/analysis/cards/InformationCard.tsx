@@ -9,16 +9,18 @@ export interface InformationCardProps {
   value: string;
   /** The value's unit. */
   tag: string;
+  /** A smaller title, whose longest words still fit a third of a phone's width. */
+  isNarrow?: boolean;
 }
 
 /** One figure. The cards of a row share its width. */
-export function InformationCard({ iconName, title, value, tag }: InformationCardProps) {
+export function InformationCard({ iconName, title, value, tag, isNarrow }: InformationCardProps) {
   const { colors } = useThemeContext();
 
   return (
     <Panel accessible role="group" aria-label={`${title}: ${value} ${tag}`} style={styles.card}>
       <Icon name={iconName} size={30} color={colors.textLight} />
-      <Text weight="semiBold" size={16} color={colors.textLight} numberOfLines={2} style={styles.title}>
+      <Text weight="semiBold" size={isNarrow ? 14 : 16} color={colors.textLight} numberOfLines={2} style={styles.title}>
         {title}
       </Text>
       <Text weight="bold" size={16} numberOfLines={1} adjustsFontSizeToFit>

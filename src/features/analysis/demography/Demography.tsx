@@ -58,7 +58,7 @@ function CardView({ card }: { card: Card }) {
     return (
       <View style={styles.row}>
         {card.counters.map((counter) => (
-          <InformationCard key={counter.title} {...counter} />
+          <InformationCard key={counter.title} {...counter} isNarrow={card.counters.length > 2} />
         ))}
       </View>
     );

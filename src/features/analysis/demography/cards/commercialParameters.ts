@@ -7,7 +7,9 @@ import type { CardsOf, Sheet } from './sheet';
 const MISSING = '-';
 const LEVELS_WITH_LINKS: readonly Levels[] = [Levels.World, Levels.Country, Levels.City, Levels.County];
 
-/** The table starts sorted by its first column. */
+const collator = new Intl.Collator();
+const byName = (a: SubRegionRow, b: SubRegionRow) => collator.compare(a.RegionName ?? '', b.RegionName ?? '');
+
 function commercialParametersTableHeader(locale: LocaleTexts): TableHeader[] {
   return [
     { label: locale.Ad, type: 'string' },
@@ -46,10 +48,10 @@ function cellsOf(region: SubRegionRow, { locale, level, people, symbol, count, p
 
 export const commercialParameters: CardsOf = (sheet) => {
   const { record, locale, sum, count, row } = sheet;
-  const rows = record.SubRegionals?.map((region) => cellsOf(region, sheet));
+  const rows = [...(record.SubRegionals ?? [])].sort(byName).map((region) => cellsOf(region, sheet));
 
   return [
-    rows?.length ? { headers: commercialParametersTableHeader(locale), rows } : undefined,
+    rows.length > 0 ? { headers: commercialParametersTableHeader(locale), rows } : undefined,
     row(
       ['car-side', 'demographics_car', count(sum('CarCount')), locale.Adet],
       ['atm', 'demographics_atm', count(sum('AtmCount')), locale.Adet],
