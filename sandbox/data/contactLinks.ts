@@ -1,5 +1,6 @@
+import type { AlertListItem } from '@/core/records/alert';
 import type { ReadState } from '../server';
-import { alertsStore } from './alerts';
+import { alertsStore, type StoredAlert } from './alerts';
 import { contactsStore, type StoredContact } from './contacts';
 import { propertiesOf, type StoredProperty } from './properties';
 import { reportsOf } from './reports';
@@ -27,5 +28,20 @@ export function propertyRow(state: ReadState, { record, history }: StoredPropert
     PreviousValuation: history.at(-2) ?? null,
     ReportStatus: [{ Count: reportsOf(state, record.Id).length }],
     Contacts: linkedContacts(state, record.ContactIds),
+  };
+}
+
+/** A row of a list of alerts. */
+export function alertRow(state: ReadState, alert: StoredAlert): AlertListItem {
+  const { Id, Name, Address, CreateDate, IsActive, LastFound, IsRealtorRegion, ContactIds } = alert;
+  return {
+    Id,
+    Name,
+    Address,
+    CreateDate,
+    IsActive,
+    LastFound,
+    IsRealtorRegion,
+    Contacts: linkedContacts(state, ContactIds),
   };
 }

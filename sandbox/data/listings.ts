@@ -1,4 +1,6 @@
+import type { Pair } from 'polygon-clipping';
 import {
+  contains,
   distance,
   isWithin,
   Level,
@@ -9,7 +11,8 @@ import {
   randomPlaceIn,
   samplePoints,
 } from '../geography';
-import { METRES_PER_DEGREE, narrowingAt, roundDegrees } from '../geography/shapes';
+import { boundsOf, METRES_PER_DEGREE, narrowingAt, roundDegrees } from '../geography/shapes';
+import { refuse } from '../server/refusal';
 import { drawListing, type Listing } from './listing/draw';
 import { seeded } from './random';
 
@@ -80,6 +83,16 @@ export function listingsIn(place: Place): Listing[] {
     .flatMap((point) => listingsOfCell(rowAt(point), columnAt(point)))
     .filter(({ district }) => isWithin(district, place));
   return [...new Map(listings.map((listing) => [listing.id, listing])).values()];
+}
+
+export function listingsInPolygon(wkt: string): Listing[] {
+  const ring = [...wkt.matchAll(/(-?[\d.]+) (-?[\d.]+)/g)].map(([, x, y]): Pair => [Number(x), Number(y)]);
+  if (!wkt.startsWith('POLYGON') || ring.length < 4) refuse(400, 'Wkt must be a closed polygon.');
+
+  const { west, south, east, north } = boundsOf([[ring]]);
+  const center = { latitude: (south + north) / 2, longitude: (west + east) / 2 };
+  const reach = distance(center, { latitude: north, longitude: east });
+  return listingsAround(center, reach).filter(({ point }) => contains([[ring]], point));
 }
 
 /** What the investment search offers: scored homes that are still for sale. */

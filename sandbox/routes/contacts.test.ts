@@ -1,5 +1,4 @@
 import { sandbox } from '@testing/sandbox';
-import { alertsStore } from '../data/alerts';
 import { sampleContactIds } from '../data/contacts';
 import { type SampleAccount, sampleAccounts } from '../data/sampleAccounts';
 
@@ -13,13 +12,12 @@ function ask(path: string, account: SampleAccount = agent) {
 const read = async (path: string) => (await ask(path)).json();
 
 test('a contact’s counts agree with its properties and alerts, and its shared lists can be opened', async () => {
-  sandbox().state(alertsStore).alerts = [{ Id: 1, UserId: agent.id, ContactIds: [contactId] }];
   const { Properties } = await read(`/GetContactTasinmazList?contactId=${contactId}`);
   const [{ SharedId }] = await read(`/ContactsShared?contactId=${contactId}`);
 
   expect(await read(`/Contacts/Detail?contactId=${contactId}`)).toMatchObject({ PropertyCount: 1, AlertCount: 1 });
   expect(Properties).toMatchObject([{ Name: 'Bahariye Flat', Contacts: { length: 3 } }]);
-  expect(await read(`/Contacts/Alerts?contactId=${contactId}`)).toMatchObject([{ Contacts: [{ Name: 'Ahmet' }] }]);
+  expect(await read(`/Contacts/Alerts?contactId=${contactId}`)).toMatchObject([{ Contacts: { 0: { Name: 'Ahmet' } } }]);
   expect((await read(`/ContactsShared?sharedId=${SharedId}`)).Comparables).toHaveLength(3);
   expect((await ask(`/ContactsShared?sharedId=${SharedId}`, owner)).status).toBe(404);
 });

@@ -1,5 +1,5 @@
 import type { ContactNotificationRecord } from '@/core/records/contact';
-import { alertsOfContact, linkedContacts, propertiesOfContact, propertyRow } from '../data/contactLinks';
+import { alertRow, alertsOfContact, linkedContacts, propertiesOfContact, propertyRow } from '../data/contactLinks';
 import { CONTACT_NOTIFICATION_ID, contactsOf, contactsStore, type StoredContact } from '../data/contacts';
 import { propertiesOf } from '../data/properties';
 import { daysAgo, serverTime } from '../data/time';
@@ -94,10 +94,9 @@ export const contactRoutes = [
   }),
 
   get('apiUrl', '/Contacts/Alerts', (call) =>
-    alertsOfContact(call.state, ownContact(call, call.query.number('contactId'))).map((alert) => ({
-      ...alert,
-      Contacts: linkedContacts(call.state, alert.ContactIds),
-    })),
+    alertsOfContact(call.state, ownContact(call, call.query.number('contactId'))).map((alert) =>
+      alertRow(call.state, alert),
+    ),
   ),
 
   get('apiUrl', '/GetContactTasinmazList', (call) => {

@@ -3,6 +3,7 @@
 export { addressCheckRoutes } from './addressChecks';
 export { agentCommentRoutes } from './agentComments';
 export { agentRoutes } from './agents';
+export { alertRoutes } from './alerts';
 export { blogRoutes } from './blog';
 export { cadastreRoutes } from './cadastre';
 export { chatHistoryRoutes } from './chatHistory';

@@ -1,4 +1,3 @@
-import type { Pair } from 'polygon-clipping';
 import {
   type Listing,
   listingById,
@@ -6,25 +5,15 @@ import {
   listingFilter,
   listingRow,
   listingsAround,
+  listingsInPolygon,
   Source,
   sampleListings,
   searchResult,
   sourceFilter,
 } from '../data/listings';
 import { seeded } from '../data/random';
-import { contains, distance, Level, requestedPlace } from '../geography';
-import { boundsOf } from '../geography/shapes';
+import { Level, requestedPlace } from '../geography';
 import { type Fields, get, refuse } from '../server';
-
-function listingsInPolygon(wkt: string): Listing[] {
-  const ring = [...wkt.matchAll(/(-?[\d.]+) (-?[\d.]+)/g)].map(([, x, y]): Pair => [Number(x), Number(y)]);
-  if (!wkt.startsWith('POLYGON') || ring.length < 4) refuse(400, 'Wkt must be a closed polygon.');
-
-  const { west, south, east, north } = boundsOf([[ring]]);
-  const center = { latitude: (south + north) / 2, longitude: (west + east) / 2 };
-  const reach = distance(center, { latitude: north, longitude: east });
-  return listingsAround(center, reach).filter(({ point }) => contains([[ring]], point));
-}
 
 function listingsAskedFor(query: Fields): Listing[] {
   if (query.number('Level') === Level.DrawnPolygon) return listingsInPolygon(query.text('Wkt'));

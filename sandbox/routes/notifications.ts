@@ -1,4 +1,5 @@
 import type { NotificationRecord } from '@/core/records/notification';
+import { ringingAlertOf } from '../data/alerts';
 import { CONTACT_NOTIFICATION_ID } from '../data/contacts';
 import { FIRST_PROPERTY_ID } from '../data/properties';
 import { sampleAccounts } from '../data/sampleAccounts';
@@ -10,6 +11,12 @@ type Sample = [key: number, title: string, content: string, value?: string];
 const { owner, agent, turkish } = sampleAccounts;
 const ofContacts = JSON.stringify({ ContactNotificationId: CONTACT_NOTIFICATION_ID });
 const ofAgent = JSON.stringify({ AgentId: agent.id });
+
+/** Its title is the alert's name, which heads the matches that it opens. */
+function newMatches(userId: string, content: string): Sample {
+  const { Id, Name } = ringingAlertOf(userId);
+  return [20, Name, content, String(Id)];
+}
 
 /** Newest first; the first two are unread. */
 const rowsOf = (samples: Sample[]): NotificationRecord[] =>
@@ -30,6 +37,7 @@ export const notificationsStore = defineStore(
       [70, 'Request accepted', 'Selin Karaca has accepted your request and will call you soon.', ofAgent],
       [10, 'New on the blog', '🔔 New on the blog: how to read a price trend.'],
       [90, 'Request closed', 'Your request has been closed. How was your agent?', ofAgent],
+      newMatches(owner.id, 'New listings match your alarm.'),
       [130, 'New valuation', 'Moda Flat has been valued again.', JSON.stringify({ PropertyId: FIRST_PROPERTY_ID })],
     ]),
     [agent.id]: rowsOf([
@@ -37,11 +45,13 @@ export const notificationsStore = defineStore(
       [40, 'New comment', 'A client has commented on your profile.', '1'],
       [110, 'Open request', 'A request has been open for 30 days. Is it still active?', '2'],
       [50, 'Your contacts are listing', 'Three of your contacts have published listings.', ofContacts],
+      newMatches(agent.id, 'New listings match your alarm.'),
     ]),
     [turkish.id]: rowsOf([
       [70, 'Talep kabul edildi', 'Selin Karaca talebinizi kabul etti ve sizi yakında arayacak.', ofAgent],
       [10, 'Blogda yeni', '🔔 Blogda yeni: fiyat trendi nasıl okunur?'],
       [90, 'Talep kapatıldı', 'Talebiniz kapatıldı. Danışmanınızı değerlendirir misiniz?', ofAgent],
+      newMatches(turkish.id, 'Alarmınıza uyan yeni ilanlar var.'),
     ]),
   }),
 );

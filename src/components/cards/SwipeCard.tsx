@@ -22,6 +22,9 @@ export interface SwipeAction {
   color: string;
   /** The actions close when it returns, or when its promise has settled. */
   onPress: () => unknown;
+  /** Asked first. A refusal leaves the actions open. */
+  confirm?: () => Promise<boolean>;
+  isDisabled?: boolean;
   /** A spinner takes the action's place, and it cannot be pressed. */
   isBusy?: boolean;
   minWidth?: number;
@@ -36,6 +39,8 @@ interface SwipeCardProps {
   /** What a screen reader calls the card. It offers the actions without a swipe. */
   label: string;
   onPress: () => void;
+  /** The card takes no tap. It still slides. */
+  disabled?: boolean;
   /** In reading order. */
   leftActions?: readonly SwipeAction[];
   rightActions?: readonly SwipeAction[];
@@ -53,6 +58,7 @@ interface SwipeCardProps {
 export function SwipeCard({
   label,
   onPress,
+  disabled,
   leftActions = [],
   rightActions = [],
   recordId,
@@ -82,7 +88,8 @@ export function SwipeCard({
   useLayoutEffect(() => close(true), [recordId]);
 
   async function run(action: SwipeAction | undefined) {
-    if (!action || action.isBusy) return;
+    if (!action || action.isBusy || action.isDisabled) return;
+    if (action.confirm && !(await action.confirm())) return;
     await action.onPress();
     row.current?.close();
   }
@@ -115,6 +122,7 @@ export function SwipeCard({
         onAccessibilityAction={({ nativeEvent }) =>
           run(actions.find((action) => action.label === nativeEvent.actionName))
         }
+        disabled={disabled}
         activeOpacity={1}
         hitSlop={0}
         // The release that ends a swipe, and the tap that closes the row, must not open the card.
@@ -127,14 +135,14 @@ export function SwipeCard({
   );
 }
 
-function ActionButton({ label, icon, color, onPress, isBusy = false, minWidth }: SwipeAction) {
+function ActionButton({ label, icon, color, onPress, isBusy = false, isDisabled, minWidth }: SwipeAction) {
   const { colors } = useThemeContext();
 
   return (
     <TouchableOpacity
       aria-label={label}
       aria-busy={isBusy}
-      disabled={isBusy}
+      disabled={isBusy || isDisabled}
       hitSlop={0}
       onPress={onPress}
       style={[styles.action, { backgroundColor: color, minWidth }]}

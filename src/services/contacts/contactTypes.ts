@@ -1,5 +1,5 @@
 import type { SelectOption } from '@/core/options';
-import { ContactType } from '@/core/records/contact';
+import { ContactType, type ReceivedContact } from '@/core/records/contact';
 import type { LanguageFile, TextKey } from '@/locales';
 
 type Types = readonly number[] | null | undefined;
@@ -33,4 +33,11 @@ export function getContactTypeInfo(types: Types, t: LanguageFile): ContactTypeOp
 
 export function getContactTypeBadgeColor(types: Types, t: LanguageFile): string {
   return getContactTypeInfo(types, t)?.color ?? NO_TYPE_COLOR;
+}
+
+/** How the card of a property or an alert names a linked contact: "B | Ahmet Demir", with the initial of its type. */
+export function contactBadgeText({ Name, Surname, Types }: ReceivedContact, t: LanguageFile): string {
+  const name = `${Name ?? ''} ${Surname ?? ''}`.trim();
+  const type = getContactTypeInfo(Types, t);
+  return type ? `${type.label.charAt(0).toUpperCase()} | ${name}` : name;
 }

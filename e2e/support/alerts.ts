@@ -1,0 +1,35 @@
+import { expect, type Locator, type Page } from '@playwright/test';
+import type { App, LaunchOptions } from './app';
+import { mainTab } from './frame';
+import { dragBy } from './gestures';
+
+export const alertCards = (page: Page) => page.getByTestId('alert-card').filter({ visible: true });
+export const alertCard = (page: Page, name: string) => alertCards(page).filter({ hasText: name });
+
+/** Launches the app, signed in, and shows the alerts of the map's region. */
+export async function openAlerts(app: App, options: LaunchOptions & Required<Pick<LaunchOptions, 'as'>>) {
+  await app.openGallery('Alerts', options);
+  await mainTab(app.page, 'CRM').click({ timeout: 45_000 });
+  await expect(app.page.getByTestId('alert-list')).toBeVisible();
+}
+
+/** From the list of alerts. */
+export async function startAlert(page: Page): Promise<void> {
+  await page.getByRole('button', { name: /^(Set Alarm|Alarm Kur)$/ }).click();
+}
+
+/** Slides a card to the side that shows the action, and presses it. */
+export async function pressAlertAction(card: Locator, action: 'Delete' | 'Disable' | 'Enable' | 'Edit'): Promise<void> {
+  await card.hover();
+  await dragBy(card, action === 'Delete' ? 150 : -190);
+  await card.getByRole('button', { name: action, exact: true }).click();
+}
+
+/** Presses "Next" in the wizard until it shows this step. */
+export async function goToAlertStep(page: Page, step: number): Promise<void> {
+  const bar = page.getByRole('progressbar').and(page.locator('[aria-valuemax="5"]'));
+  for (let shown = Number(await bar.getAttribute('aria-valuenow')); shown < step; shown++) {
+    await page.getByRole('button', { name: /^(Next|İleri)$/ }).click();
+    await expect(bar).toHaveAttribute('aria-valuenow', String(shown + 1));
+  }
+}

@@ -1,0 +1,89 @@
+import type { ReceivedContact } from './contact';
+
+export type AlertFacilityFlag =
+  | 'AttributeEstateHousing'
+  | 'AttributeSwimmingPoolOutdoor'
+  | 'AttributeSwimmingPoolIndoor'
+  | 'AttributeParkingAreaOutdoor'
+  | 'AttributeParkingAreaIndoor'
+  | 'AttributeElevator'
+  | 'AttributeGenerator'
+  | 'AttributeSecurity';
+
+export type AlertViewFlag = 'ViewCity' | 'ViewNature' | 'ViewLake' | 'ViewSea';
+
+/** Where an alert looks for listings. */
+export interface AlertRegion {
+  Address?: string;
+  CountryId?: number;
+  CityId?: number;
+  CountyId?: number;
+  DistrictId?: number;
+  /** Only for a point. The service may send both as texts. */
+  Lat?: number | string;
+  Lon?: number | string;
+  /** The radius around the point, in kilometres. */
+  Distance?: number;
+  /** Point, District or `DRAWN_POLYGON_LEVEL`. */
+  Level?: number;
+  /** The drawn polygon; empty without one. */
+  Wkt?: string;
+}
+
+/** Which listings an alert looks for. The codes are those of the alerts' option tables. */
+export interface AlertCriteria extends Partial<Record<AlertFacilityFlag | AlertViewFlag, boolean>> {
+  /** Sale or rent. */
+  PropertyPriceType?: number;
+  /** The kind: a `ValuationType`. */
+  PropertyCategory?: number;
+  /** The category within the kind. */
+  PropertyType?: number;
+  /** The publisher. */
+  ListingType?: number;
+  ListingActive?: number;
+  Rooms?: number;
+  /** An age class, not a year. */
+  BuildYear?: number;
+  /** Gross, in square metres. */
+  AreaMin: number;
+  AreaMax: number;
+  /** In lira. */
+  PriceMin: number;
+  PriceMax: number;
+  /** The listing's least age, in days. */
+  MinDuration: number;
+  FloorNumber: number;
+  ViewBosporus: boolean;
+}
+
+/** A saved search for listings, as `alert.add` takes it: with an `Id` it updates that alert. */
+export interface AlertRecord extends AlertRegion, AlertCriteria {
+  Id?: number;
+  Name: string;
+  UserId: string;
+  ContactIds: number[];
+}
+
+type Received<Fields> = { [Field in keyof Fields]?: Fields[Field] | null };
+
+/** An alert as `alert.add` gives it back: any field may be missing or null. */
+export interface ReceivedAlert extends Received<AlertRecord> {
+  /** The level at which the map shows the region. */
+  Datalevel?: number | null;
+  /** A prefix and the polygon, joined by ";". */
+  ShapeGeography?: string | null;
+}
+
+/** A row of `alert.list` and of `contacts.alarm`. */
+export interface AlertListItem {
+  Id: number;
+  Name: string;
+  Address?: string | null;
+  CreateDate: string;
+  IsActive: boolean;
+  /** Set while the alert has matches that the user has not opened. */
+  LastFound?: boolean | null;
+  /** The alert of a professional's work region, which can be neither edited nor deleted. */
+  IsRealtorRegion?: boolean;
+  Contacts?: ReceivedContact[] | null;
+}

@@ -1,0 +1,47 @@
+import { StyleSheet, View } from 'react-native';
+import {
+  type ListProps,
+  OptimizedAnimatedFlatList,
+  ShimmerPlaceholder,
+  sharedStyles,
+  useScrollAnimation,
+} from '@/components';
+import { useLanguageContext, useSignInGuard } from '@/contexts';
+import type { AlertListItem } from '@/core/records/alert';
+import { AlertListCard } from './AlertListCard';
+import type { AlertListState } from './useAlertList';
+
+interface AlertListProps extends Pick<ListProps<AlertListItem>, 'stickyHeader' | 'onScroll' | 'contentContainerStyle'> {
+  alerts: AlertListState;
+}
+
+/** The alerts of the map's region, as their screen's scrolling list. */
+export function AlertList({ alerts, contentContainerStyle, ...listProps }: AlertListProps) {
+  const { rows, isLoading, refresh, onSwitched } = alerts;
+  const { t } = useLanguageContext();
+  const { scrollHandler } = useScrollAnimation();
+  useSignInGuard();
+
+  return (
+    <OptimizedAnimatedFlatList
+      testID="alert-list"
+      onScroll={scrollHandler}
+      {...listProps}
+      numColumns={1}
+      data={rows}
+      keyExtractor={({ Id }) => String(Id)}
+      renderItem={({ item }) => (
+        <View style={sharedStyles.marginBottom10}>
+          <AlertListCard item={item} isLoading={isLoading} onRefresh={refresh} onSwitched={onSwitched} />
+        </View>
+      )}
+      isLoading={isLoading}
+      onRefresh={refresh}
+      loadingComponent={<ShimmerPlaceholder theme="valuationCard" length={4} numColumns={1} />}
+      noDataText={t.locale.alarm_region_notfound}
+      contentContainerStyle={[styles.content, contentContainerStyle]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ content: { padding: 10 } });

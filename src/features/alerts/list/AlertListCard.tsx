@@ -1,0 +1,112 @@
+import { StyleSheet } from 'react-native';
+import { Icon, SwipeCard, Text, View, withOpacity } from '@/components';
+import { useLanguageContext, useThemeContext } from '@/contexts';
+import { formatTime } from '@/core/format';
+import type { IconName } from '@/core/icons';
+import { navigate } from '@/core/navigation';
+import type { AlertListItem } from '@/core/records/alert';
+import { contactBadgeText, getContactTypeBadgeColor } from '@/services/contacts';
+import { RingingBell } from './RingingBell';
+import { type AlertCardEvents, useAlertActions } from './useAlertActions';
+
+interface AlertListCardProps extends AlertCardEvents {
+  item: AlertListItem;
+  /** The card cannot be opened while its list loads. */
+  isLoading?: boolean;
+}
+
+/** One alert. A tap opens its matches. It leaves no space around itself. */
+export function AlertListCard({ item, isLoading = false, ...events }: AlertListCardProps) {
+  const { Id, Name, Address, CreateDate, LastFound, IsRealtorRegion } = item;
+  const { colors } = useThemeContext();
+  const { language } = useLanguageContext();
+  const { isBusy, ...actions } = useAlertActions(item, events);
+
+  return (
+    <SwipeCard
+      testID="alert-card"
+      label={Name}
+      recordId={Id}
+      disabled={isBusy || isLoading}
+      onPress={() => navigate('AlertDetail', { id: Id, name: Name, isRealtorRegion: IsRealtorRegion })}
+      {...actions}
+    >
+      <View backgroundColor={colors.backgroundSecond} style={styles.card}>
+        <View
+          backgroundColor={LastFound ? withOpacity(colors.tavorinBlue, 0.15) : colors.backgroundDark}
+          style={styles.tile}
+        >
+          <RingingBell isRinging={Boolean(LastFound)} size={32} />
+        </View>
+        <View style={styles.facts}>
+          <Text weight="semiBold" size={16} numberOfLines={1}>
+            {Name}
+          </Text>
+          <Text size={13} color={colors.textLight} numberOfLines={2}>
+            {Address}
+          </Text>
+          <View style={styles.date}>
+            <Icon name="calendar" size={12} color={colors.textLight} />
+            <Text size={13} color={colors.textLight}>
+              {formatTime(language, CreateDate, 'll')}
+            </Text>
+          </View>
+        </View>
+        <Badges {...item} />
+      </View>
+    </SwipeCard>
+  );
+}
+
+function Badges({ IsActive, Contacts }: AlertListItem) {
+  const { colors } = useThemeContext();
+  const { t } = useLanguageContext();
+  const first = Contacts?.[0];
+
+  return (
+    <View style={styles.badges}>
+      {IsActive ? (
+        <Badge icon="check" color={colors.green} text={t.locale.enabled} />
+      ) : (
+        <Badge icon="close" color={colors.red} text={t.locale.disabled} />
+      )}
+      {first && (
+        <>
+          <Badge icon="user" color={colors.gray1000} text={String(Contacts.length)} />
+          <Badge color={getContactTypeBadgeColor(first.Types, t)} text={contactBadgeText(first, t)} />
+        </>
+      )}
+    </View>
+  );
+}
+
+function Badge({ icon, color, text }: { icon?: IconName; color: string; text: string }) {
+  const { colors } = useThemeContext();
+
+  return (
+    <View backgroundColor={color} style={styles.badge}>
+      {icon && <Icon name={icon} size={10} color={colors.alwaysWhite} />}
+      <Text size={11} weight="semiBold" color={colors.alwaysWhite} numberOfLines={1} style={styles.badgeText}>
+        {text}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { flexDirection: 'row', gap: 10, padding: 8, borderRadius: 12 },
+  tile: { width: 85, height: 85, borderRadius: 12, alignItems: 'center', justifyContent: 'center' },
+  facts: { flex: 1, justifyContent: 'space-between' },
+  date: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  badges: { alignItems: 'flex-end', gap: 5 },
+  badge: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 3,
+    maxWidth: 100,
+    paddingVertical: 3,
+    paddingHorizontal: 7,
+    borderRadius: 8,
+  },
+  badgeText: { flexShrink: 1 },
+});

@@ -1,0 +1,14 @@
+import type { AlertListItem } from '@/core/records/alert';
+
+/** Those whose name holds the text, newest first. */
+export function shownAlerts(rows: readonly AlertListItem[], searchText: string): AlertListItem[] {
+  const wanted = searchText.toLowerCase();
+  return rows
+    .filter(({ Name }) => Name.toLowerCase().includes(wanted))
+    .sort((a, b) => Date.parse(b.CreateDate) - Date.parse(a.CreateDate));
+}
+
+/** The rows with one of them changed, as a card's `onSwitched` reports it. */
+export function withAlert(rows: readonly AlertListItem[] | undefined, changed: AlertListItem) {
+  return rows?.map((row) => (row.Id === changed.Id ? changed : row));
+}

@@ -1,0 +1,53 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useMapContext, useMapReader, useUserContext } from '@/contexts';
+import type { AlertListItem } from '@/core/records/alert';
+import { useRequest } from '@/core/requests';
+import { fetchAlerts } from '../api';
+import { useLingering } from '../useLingering';
+import { shownAlerts, withAlert } from './alertRows';
+import { type AlertFilter, alertFilterQuery } from './listFilter';
+import { alertRegionQuery } from './listQuery';
+
+const DEBOUNCE_MS = 100;
+
+export interface AlertListChoices {
+  searchText: string;
+  /** The value of one of `alertKindPills`. */
+  kind: number;
+  filter: AlertFilter;
+}
+
+export type AlertListState = ReturnType<typeof useAlertList>;
+
+/** The user's alerts in the map's region. They are read afresh whenever the list comes back into view. */
+export function useAlertList({ searchText, kind, filter }: AlertListChoices, isShown = true) {
+  const userId = useUserContext().user?.information.id.value;
+  const { breadcrumbs } = useMapContext();
+  const readMap = useMapReader();
+  const isFocused = useIsFocused();
+  const narrowing = alertFilterQuery(kind, filter);
+
+  const request = useRequest(
+    (signal) => {
+      const query = { ...alertRegionQuery(readMap(), userId), ...narrowing };
+      // Never answered from the cache, but kept in it for the CRM summary, which asks the same.
+      return fetchAlerts(query, { signal, useCache: true, clearCache: true });
+    },
+    {
+      key: [userId, breadcrumbs, narrowing],
+      enabled: isShown && isFocused && userId !== undefined,
+      debounce: DEBOUNCE_MS,
+      // The cards stay while another screen slides over them.
+      keepPreviousData: userId !== undefined,
+    },
+  );
+  const isAsking = request.isLoading || request.isRefreshing;
+  const rows = isAsking || request.hasFailed || userId === undefined ? undefined : request.data;
+
+  return {
+    rows: shownAlerts(rows ?? [], searchText),
+    isLoading: useLingering(isAsking),
+    refresh: request.reload,
+    onSwitched: (alert: AlertListItem) => request.setData((held) => withAlert(held, alert)),
+  };
+}

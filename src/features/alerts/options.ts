@@ -1,0 +1,112 @@
+import type { BreadcrumbRecord } from '@/core/geometry';
+import { PriceType } from '@/core/listings';
+import { optionList, type SelectOption } from '@/core/options';
+import { Countries, ValuationType } from '@/core/reference';
+import type { LanguageFile } from '@/locales';
+
+// The values are the service's codes for an alert's criteria. They differ from those of the listing search.
+
+/** "All" among publishers and statuses, and in the filters of the list. */
+export const ANY = 0;
+/** "All" among room counts and age classes. */
+export const ANY_CLASS = 5;
+
+export const Publisher = { Owner: 1, Agent: 2 } as const;
+export const ListingStatus = { Live: 1, Delisted: 2 } as const;
+
+export const alertTypeList = optionList([
+  ['value_filter_model_1', PriceType.Sale],
+  ['value_filter_model_2', PriceType.Rent],
+]);
+
+export const alertRealEstateList = optionList([
+  ['valuation_res', ValuationType.Housing],
+  ['value_filter_property_land', ValuationType.LandPlot],
+  ['value_filter_property_commercial', ValuationType.Commercial],
+]);
+
+export const alertPublisherList = optionList([
+  ['list_owner', Publisher.Owner],
+  ['list_agent', Publisher.Agent],
+  ['value_filter_not', ANY],
+]);
+
+export const alertStatusList = optionList([
+  ['alarm_live', ListingStatus.Live],
+  ['alarm_outaction', ListingStatus.Delisted],
+  ['value_filter_not', ANY],
+]);
+
+const alertRealEstateCategoryList = optionList([
+  ['Daire', 1],
+  ['Müstakil', 3],
+  ['value_filter_not', 4],
+]);
+
+const alertCommercialCategoryList = optionList([
+  ['value_filter_ofis_flat2', 1],
+  ['value_filter_ofis_store', 4],
+  ['value_filter_not', 5],
+]);
+
+const alertPlotLandCategoryList = optionList([
+  ['value_filter_housing', 1],
+  ['value_filter_land', 2],
+]);
+
+const roomsWithLivingRoomList = optionList([
+  ['value_filter_rooms_1', 1],
+  ['value_filter_rooms_2', 2],
+  ['value_filter_rooms_3', 3],
+  ['value_filter_rooms_4', 4],
+  ['value_filter_not', ANY_CLASS],
+]);
+
+const plainRoomList = optionList([
+  ['one_room', 1],
+  ['two_room', 2],
+  ['three_room', 3],
+  ['four_room', 4],
+  ['value_filter_not', ANY_CLASS],
+]);
+
+/** Spain and Portugal do not count rooms as "2+1". */
+function alertRealEstateSectionList(t: LanguageFile, country?: BreadcrumbRecord): SelectOption<number>[] {
+  const isPlain = !country || country.id === Countries.Spain || country.id === Countries.Portugal;
+  return isPlain ? plainRoomList(t) : roomsWithLivingRoomList(t);
+}
+
+const alertCommercialSectionList = optionList([
+  ['value_filter_section1', 1],
+  ['value_filter_section2', 2],
+  ['value_filter_section3', 3],
+  ['value_filter_not', ANY_CLASS],
+]);
+
+export function alertYearList(t: LanguageFile): SelectOption<number>[] {
+  const ages = ['0-4', '5-10', '11-15', '16+'].map((label, index) => ({ label, value: index + 1 }));
+  return [...ages, { label: t.locale.value_filter_not, value: ANY_CLASS }];
+}
+
+interface KindTables {
+  categories(t: LanguageFile): SelectOption<number>[];
+  defaultCategory: number;
+  /** Only a building has rooms and an age. */
+  rooms?(t: LanguageFile, country?: BreadcrumbRecord): SelectOption<number>[];
+}
+
+const kindTables: Partial<Record<number, KindTables>> = {
+  [ValuationType.Housing]: {
+    categories: alertRealEstateCategoryList,
+    defaultCategory: 4,
+    rooms: alertRealEstateSectionList,
+  },
+  [ValuationType.Commercial]: {
+    categories: alertCommercialCategoryList,
+    defaultCategory: 5,
+    rooms: alertCommercialSectionList,
+  },
+  [ValuationType.LandPlot]: { categories: alertPlotLandCategoryList, defaultCategory: 1 },
+};
+
+export const tablesOfKind = (kind: number | undefined) => (kind === undefined ? undefined : kindTables[kind]);
