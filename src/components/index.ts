@@ -67,3 +67,4 @@ export { frameOf, type HighlightArea, type Size, type TutorialStep } from './tut
 export { SupportModal } from './web/SupportModal';
 export { WebPage } from './web/WebPage';
 export { WebViewModal } from './web/WebViewModal';
+export { FeedbackModal } from './web/FeedbackModal';

@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import { useLanguageContext, useThemeContext } from '@/contexts';
+import { showMessage } from '@/core/messages';
+import { navigate } from '@/core/navigation';
+import { fillPlaceholders } from '@/locales';
+import { dialogs } from '@/platform/dialogs';
+import { pushPlatform } from '@/platform/pushPlatform';
+import { system } from '@/platform/system';
+import { signOut } from '@/services/signOut';
+import { deleteAccount } from '../api';
+import { attempt, mentions } from '../attempt';
+
+async function leaveAccount() {
+  await signOut();
+  if (system.isIOS) await pushPlatform.setUserPermission(false).catch(console.error);
+  navigate('Home');
+}
+
+/** Signing out and deleting the account. Each first saves what the user has changed. */
+export function useAccountExit(saveChanges: () => Promise<void>) {
+  const { theme } = useThemeContext();
+  const { t, language } = useLanguageContext();
+  const [isSigningOut, setIsSigningOut] = useState(false);
+  const [isDeleting, setIsDeleting] = useState(false);
+  const { locale } = t;
+
+  async function onExit() {
+    setIsSigningOut(true);
+    await saveChanges();
+    await leaveAccount();
+  }
+
+  async function onDelete() {
+    const requiredText = locale.delete_account_text;
+    const typed = await dialogs.prompt({
+      title: locale.irreversible_warning,
+      message: `${locale.p_contiuneDelete} ${fillPlaceholders(locale.delete_account_continue, { requiredText })}`,
+      placeholder: requiredText,
+      confirmText: locale.delete,
+      cancelText: locale.Cancel,
+      isDestructive: true,
+      userInterfaceStyle: theme,
+    });
+    if (typed === null) return;
+    if (typed.trim().toLocaleLowerCase(language.code) !== requiredText.toLocaleLowerCase(language.code)) {
+      showMessage({ message: fillPlaceholders(locale.delete_account_continue_error, { requiredText }), type: 'danger' });
+      return;
+    }
+
+    setIsDeleting(true);
+    await saveChanges();
+    const refusal = (error: unknown) => (mentions(error, 'User cannot delete') ? locale.user_cannot_delete_specific_error : locale.delete_account_error);
+    if (await attempt(deleteAccount(), 'Error deleting account:', refusal)) await leaveAccount();
+    setIsDeleting(false);
+  }
+
+  return { onExit, onDelete, isSigningOut, isDeleting };
+}

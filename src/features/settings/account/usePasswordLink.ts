@@ -1,0 +1,22 @@
+import { useLanguageContext, useThemeContext } from '@/contexts';
+import { showMessage } from '@/core/messages';
+import { requestPasswordLink } from '@/features/auth';
+import { dialogs } from '@/platform/dialogs';
+import { attempt } from '../attempt';
+
+/** Offers to send the link by which the user creates a first password or resets a forgotten one. */
+export function usePasswordLink(email: string) {
+  const { theme } = useThemeContext();
+  const { t, language } = useLanguageContext();
+  const { locale } = t;
+
+  async function createPassword() {
+    const isSent = await attempt(requestPasswordLink(email, language), 'Error creating password (forgotPassword flow):', locale.error);
+    if (isSent) showMessage({ message: locale.email_forgot_pwd, type: 'success' });
+  }
+
+  return function sendPassword(kind: 'create' | 'reset') {
+    const [title, message] = kind === 'create' ? [locale.p_createPwd, locale.password_creation_link] : [locale.p_changePwd, locale.password_reset_link];
+    dialogs.alert(title, message, [{ text: locale.password_creation_link_send, onPress: createPassword }, { text: locale.Cancel, style: 'cancel' }], { userInterfaceStyle: theme });
+  };
+}

@@ -1,0 +1,83 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { DatePicker, FilePicker, Modal, NumberInput, TextInput, View } from '@/components';
+import { useLanguageContext, useThemeContext } from '@/contexts';
+import type { CertificateRecord } from '@/core/records/certificate';
+import { dialogs } from '@/platform/dialogs';
+import { addCertificate } from '../api';
+import { attempt } from '../attempt';
+
+interface CertificateModalProps {
+  userId: string;
+  isVisible: boolean;
+  setIsVisible: (isVisible: boolean) => void;
+  setCertificates: (certificates: CertificateRecord[] | undefined) => void;
+}
+
+/** Keeps what was entered for as long as the certificates screen is open, for the next certificate of the same school. */
+export function CertificateModal({ userId, isVisible, setIsVisible, setCertificates }: CertificateModalProps) {
+  const { theme } = useThemeContext();
+  const { t, language } = useLanguageContext();
+  const [file, setFile] = useState<string>();
+  const [texts, setTexts] = useState({ title: '', description: '', educator: '', city: '' });
+  const [dates, setDates] = useState(() => ({ certificateDate: new Date(), educationStartDate: new Date(), educationEndDate: new Date() }));
+  const [educationHour, setEducationHour] = useState<string | undefined>('0');
+  const [isBusy, setIsBusy] = useState(false);
+
+  async function onSubmit() {
+    if (isBusy) return;
+    if (!texts.title || !file) {
+      dialogs.alert('', t.locale.p_filldata, [{ text: t.locale.ok }], { userInterfaceStyle: theme });
+      return;
+    }
+    setIsBusy(true);
+    const details = {
+      ...texts,
+      certificateDate: dates.certificateDate.toISOString(),
+      educationStartDate: dates.educationStartDate.toISOString(),
+      educationEndDate: dates.educationEndDate.toISOString(),
+      educationHour,
+    };
+    const answer = await attempt(addCertificate(userId, file, details, language), 'Error during certificate submission:', t.locale.error);
+    setIsBusy(false);
+    if (!answer) return;
+    setCertificates(answer.certificates);
+    setIsVisible(false);
+  }
+
+  const text = (name: keyof typeof texts, label: string) => ({ label, placeholder: label, value: texts[name], onChangeText: (value: string) => setTexts({ ...texts, [name]: value }) });
+  const date = (name: keyof typeof dates, label: string) => (
+    <View style={styles.half}>
+      <DatePicker mode="date" label={label} date={dates[name]} setDate={(value) => setDates({ ...dates, [name]: value })} />
+    </View>
+  );
+
+  return (
+    <Modal visible={isVisible} setIsModalVisible={setIsVisible} title={t.locale.cert_add} showClose onFilter={onSubmit} loadingFilter={isBusy} style={styles.form}>
+      <FilePicker isRequired label={t.locale.agent_certs_file} value={file && t.locale.file_loaded} setBase64={setFile} />
+      <TextInput isRequired {...text('title', t.locale.cert_title)} />
+      <TextInput multiline numberOfLines={5} maxLength={200} textInputContainerStyle={styles.description} {...text('description', t.locale.cert_desc)} />
+      <View style={styles.pair}>
+        <TextInput containerStyle={styles.half} {...text('educator', t.locale.cert_educator)} />
+        <TextInput containerStyle={styles.half} {...text('city', t.locale.cert_city)} />
+      </View>
+      <View style={styles.pair}>
+        {date('certificateDate', t.locale.cert_date)}
+        {date('educationStartDate', t.locale.cert_start_date)}
+      </View>
+      <View style={styles.pair}>
+        {date('educationEndDate', t.locale.cert_end_date)}
+        <View style={styles.half}>
+          <NumberInput title={t.locale.duration_hour} value={educationHour} setValue={setEducationHour} />
+        </View>
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { gap: 20 },
+  pair: { flexDirection: 'row', alignItems: 'flex-end', gap: 10 },
+  half: { flex: 1 },
+  description: { height: 200 },
+});

@@ -1,0 +1,38 @@
+import { useLanguageContext, useUserContext } from '@/contexts';
+import type { CurrencyOption, LanguageOption } from '@/core/options';
+import { setStorageItem } from '@/core/storage';
+import { saveCurrency, saveCurrencyOfLanguage, saveLanguage } from '../api';
+import { attempt } from '../attempt';
+
+/** The store logs a failed write, and the choice still holds for this run. */
+const remember = (key: string, value: number) => setStorageItem(key, String(value)).catch(() => {});
+
+/** A choice applies at once. It is stored once the service has taken it, and taken back when the service refuses. */
+export function useDisplayChoices() {
+  const { t, language, setLanguage } = useLanguageContext();
+  const { isLogin, currency, setCurrency } = useUserContext();
+
+  async function applyCurrency(chosen: CurrencyOption, save: typeof saveCurrency, logLine: string): Promise<boolean> {
+    setCurrency(chosen);
+    const isSaved = !isLogin || Boolean(await attempt(save(chosen.value), logLine, t.locale.error));
+    if (isSaved) await remember('currency', chosen.value);
+    else setCurrency(currency);
+    return isSaved;
+  }
+
+  async function setAfterLanguage(chosen: LanguageOption): Promise<boolean> {
+    setLanguage(chosen);
+    if (isLogin && !(await attempt(saveLanguage(chosen.value), 'Error setting language via API:', t.locale.error))) {
+      setLanguage(language);
+      return false;
+    }
+    await remember('language', chosen.value);
+    await applyCurrency(chosen.currency, saveCurrencyOfLanguage, 'Error setting currency via API (after language change):');
+    return true;
+  }
+
+  return {
+    setAfterLanguage,
+    setAfterCurrency: (chosen: CurrencyOption) => applyCurrency(chosen, saveCurrency, 'Error setting currency via API:'),
+  };
+}

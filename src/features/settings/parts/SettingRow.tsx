@@ -1,0 +1,45 @@
+import { ActivityIndicator, StyleSheet } from 'react-native';
+import { Icon, Text, TouchableOpacity, View } from '@/components';
+import { useThemeContext } from '@/contexts';
+import type { IconName } from '@/core/icons';
+import { Note } from './Section';
+
+export interface SettingRowProps {
+  name: string;
+  /** A second line under the name. */
+  description?: string;
+  value?: string;
+  /** A chevron, for a row that opens a screen, unless this names another glyph or none. */
+  icon?: IconName | null;
+  /** A spinner takes the place of the value and the glyph, and taps are ignored. */
+  isBusy?: boolean;
+  disabled?: boolean;
+  onPress: () => void;
+}
+
+export function SettingRow({ name, description, value, icon = 'chevron-right', isBusy = false, disabled = false, onPress }: SettingRowProps) {
+  const { colors } = useThemeContext();
+
+  return (
+    <TouchableOpacity aria-label={name} aria-busy={isBusy} disabled={disabled || isBusy} onPress={onPress} style={[styles.row, (disabled || isBusy) && styles.dimmed]}>
+      <View style={styles.texts}>
+        <Text type="label">{name}</Text>
+        {description ? <Note>{description}</Note> : null}
+      </View>
+      {isBusy && <ActivityIndicator size="small" color={colors.textLight} />}
+      {!isBusy && !!value && (
+        <Text color={colors.textLight} numberOfLines={1} style={styles.value}>
+          {value}
+        </Text>
+      )}
+      {!isBusy && icon && <Icon name={icon} color={colors.textLight} />}
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { minHeight: 28, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  dimmed: { opacity: 0.6 },
+  texts: { flex: 1, gap: 2 },
+  value: { maxWidth: 150 },
+});

@@ -1,0 +1,76 @@
+import { useRef, useState } from 'react';
+import { ActivityIndicator, StyleSheet } from 'react-native';
+import { Divider, Icon, OnLoadImage, TextInput, TouchableOpacity } from '@/components';
+import { useLanguageContext, useThemeContext, useUserContext } from '@/contexts';
+import { updateUser } from '@/core/account';
+import { showMessage } from '@/core/messages';
+import { uploadLogo } from '../api';
+import { attempt } from '../attempt';
+import { Note, Section } from '../parts/Section';
+import { SettingsPage } from '../parts/SettingsPage';
+import { pickPicture } from './pickPicture';
+import { useSectionSave } from './useSectionSave';
+
+const LOGO_SIZE = 500;
+const LARGEST_LOGO_BYTES = 10_000_000;
+
+export function AgencyDetails() {
+  const { colors } = useThemeContext();
+  const { t, language } = useLanguageContext();
+  const { user, setUser } = useUserContext();
+  const saved = { name: user?.information.profile.officeName ?? '', logoUrl: user?.information.profile.logoUrl ?? '' };
+  const [name, setName] = useState(saved.name);
+  const [logoUrl, setLogoUrl] = useState(saved.logoUrl);
+  const [isUploading, setIsUploading] = useState(false);
+  const upload = useRef<Promise<string | undefined>>(undefined);
+
+  const { leave, noteModified } = useSectionSave(async () => {
+    const LogoUrl = (await upload.current) ?? logoUrl;
+    return name === saved.name && LogoUrl === saved.logoUrl ? undefined : { OfficeName: name, LogoUrl };
+  }, 'Error saving agency details:');
+
+  async function pickAndUpload(): Promise<string | undefined> {
+    const image = await pickPicture('library', LOGO_SIZE);
+    if (!image) return undefined;
+    if (image.size > LARGEST_LOGO_BYTES) {
+      showMessage({ message: t.locale.max_file_size_10mb, type: 'warning' });
+      return undefined;
+    }
+    const answer = await attempt(uploadLogo(image.data, language), 'Error uploading office logo:', t.locale.p_logo_error);
+    noteModified(answer?.lastModifiedDate);
+    if (answer) void updateUser(setUser);
+    return answer?.savedUrl;
+  }
+
+  async function onButtonPress() {
+    setIsUploading(true);
+    upload.current = pickAndUpload();
+    setLogoUrl((await upload.current) ?? logoUrl);
+    setIsUploading(false);
+  }
+
+  return (
+    <SettingsPage keyboard title={t.locale.agency_details} intro={t.locale.agency_details_intro} callback={leave}>
+      <Section title={t.locale.consultant_name} note={t.locale.agency_details_name_info}>
+        <TextInput aria-label={t.locale.consultant_name} placeholder={t.locale.consultant_name_placeholder} value={name} onChangeText={setName} autoCapitalize="words" autoComplete="organization-title" returnKeyType="done" maxLength={50} />
+      </Section>
+      <Divider />
+      <Section title={t.locale.consultant_logo} note={t.locale.agency_details_logo_info}>
+        <TouchableOpacity aria-label={t.locale.click_to_upload_logo} disabled={isUploading} onPress={onButtonPress} borderColor={colors.border} style={styles.logoBox}>
+          {isUploading && <ActivityIndicator size="small" color={colors.text} />}
+          {!isUploading && !!logoUrl && <OnLoadImage uri={logoUrl} resizeMode="contain" style={StyleSheet.absoluteFill} />}
+          {!isUploading && !logoUrl && (
+            <>
+              <Icon name="picture" size={32} color={colors.textLight} />
+              <Note>{t.locale.click_to_upload_logo}</Note>
+            </>
+          )}
+        </TouchableOpacity>
+      </Section>
+    </SettingsPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  logoBox: { width: 200, height: 200, alignSelf: 'center', alignItems: 'center', justifyContent: 'center', gap: 10, borderWidth: 1, borderStyle: 'dashed', borderRadius: 12, overflow: 'hidden' },
+});
