@@ -1,10 +1,8 @@
 import { ownProperty, propertiesStore, requiredProperty } from '../data/properties';
-import { fileResponse } from '../media/responses';
-import { type Call, defineStore, del, get, post, refuse } from '../server';
+import { type Call, del, get, post, refuse } from '../server';
+import { keepUpload } from './uploads';
 
 const Status = { Let: 2, Sold: 3 };
-
-const uploadsStore = defineStore((): { type: string; bytes: Uint8Array }[] => []);
 
 /** The service reads these fields from the query, and wants them in the body as well. */
 function sentTwice({ query, body }: Call, name: string): string {
@@ -47,18 +45,13 @@ export const propertyRoutes = [
     return { Succsessful: true };
   }),
 
-  post('apiUrl', '/imageupload', ({ body, user, state, settings }) => {
-    user();
-    const picture = /^data:(image\/(?:jpeg|png));base64,(.+)$/.exec(
-      body.require('FileName', 'Path').text('ImageBase64'),
+  post('apiUrl', '/imageupload', (call) => {
+    call.user();
+    const picture = /^data:image\/(?:jpeg|png);base64,(.+)$/.exec(
+      call.body.require('FileName', 'Path').text('ImageBase64'),
     );
-    const [, type = '', data = ''] = picture ?? refuse(400, 'ImageBase64 must be the data address of a photo.');
-    const number = state(uploadsStore).push({ type, bytes: Buffer.from(data, 'base64') });
-    return { ImageUrl: `${settings.imagesUrl}/properties/${number}` };
-  }),
-
-  get('imagesUrl', '/properties/:number', ({ param, state }) => {
-    const { bytes, type } = state(uploadsStore)[Number(param('number')) - 1] ?? refuse(404, 'There is no such photo.');
-    return fileResponse(bytes, type);
+    return {
+      ImageUrl: keepUpload(call, picture?.[1] ?? refuse(400, 'ImageBase64 must be the data address of a photo.')),
+    };
   }),
 ];

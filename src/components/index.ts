@@ -64,7 +64,7 @@ export { useScrollEdges } from './surfaces/useScrollEdges';
 export { AnimatedTabBar } from './tabBar/AnimatedTabBar';
 export { TutorialOverlay } from './tutorial/TutorialOverlay';
 export { frameOf, type HighlightArea, type Size, type TutorialStep } from './tutorial/tutorialStep';
+export { FeedbackModal } from './web/FeedbackModal';
 export { SupportModal } from './web/SupportModal';
 export { WebPage } from './web/WebPage';
 export { WebViewModal } from './web/WebViewModal';
-export { FeedbackModal } from './web/FeedbackModal';

@@ -18,7 +18,12 @@ export function FeedbackModal({ visible, onClose }: { visible: boolean; onClose:
 
   return (
     <Modal visible={visible} setIsModalVisible={onClose} noScroll noPadding>
-      <WebPage source={{ html: feedbackPage(user, language.isoCode, colors, t) }} accessibilityLabel={t.locale.feedback} spinnerColor={colors.alwaysWhite} onMessage={receive} />
+      <WebPage
+        source={{ html: feedbackPage(user, language.isoCode, colors, t) }}
+        accessibilityLabel={t.locale.feedback}
+        spinnerColor={colors.alwaysWhite}
+        onMessage={receive}
+      />
     </Modal>
   );
 }

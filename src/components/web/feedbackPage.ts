@@ -9,7 +9,13 @@ function widgetSettings(user: UserRecord | null, isoCode: string) {
   const { id, email = '', phoneNumber, profile } = user?.information ?? {};
   const name = profile?.name ? `${profile.name} ${profile.surName ?? ''}`.trim() : '';
   const feedback = { email: email ?? '', name, phone: phoneNumber ?? '' };
-  return { id: settings.feedbackWidgetId, hide_launcher: true, feedback, language_override: isoCode, user: { ...feedback, id: id?.value ?? '' } };
+  return {
+    id: settings.feedbackWidgetId,
+    hide_launcher: true,
+    feedback,
+    language_override: isoCode,
+    user: { ...feedback, id: id?.value ?? '' },
+  };
 }
 
 const styles = (colors: Colors) => `
@@ -24,8 +30,17 @@ const styles = (colors: Colors) => `
 const CLOSE_BUTTONS = '[data-close], [aria-label*="close" i], [title*="close" i]';
 
 /** The page that hosts the outside feedback widget. Outside texts enter it only as script literals. */
-export function feedbackPage(user: UserRecord | null, isoCode: string, colors: Colors, { locale }: LanguageFile): string {
-  const texts = { waiting: locale.loading_feedback_form, heading: locale.unable_to_load_feedback, advice: locale.try_again_or_contact_support };
+export function feedbackPage(
+  user: UserRecord | null,
+  isoCode: string,
+  colors: Colors,
+  { locale }: LanguageFile,
+): string {
+  const texts = {
+    waiting: locale.loading_feedback_form,
+    heading: locale.unable_to_load_feedback,
+    advice: locale.try_again_or_contact_support,
+  };
 
   return `<!DOCTYPE html>
 <html>

@@ -77,45 +77,63 @@ async function saved<Answer extends Saved>(write: Promise<Answer | null>): Promi
 
 /** An upload counts only when its answer says where the file is. */
 async function upload(address: string, body: object, language: LanguageOption) {
-  const { savedUrl, lastModifiedDate } = await confirmWrite(post<{ savedUrl?: string; lastModifiedDate?: string }>(address, body, { language }));
+  const { savedUrl, lastModifiedDate } = await confirmWrite(
+    post<{ savedUrl?: string; lastModifiedDate?: string }>(address, body, { language }),
+  );
   if (!savedUrl) throw new Error('Invalid response from server');
   return { savedUrl, lastModifiedDate };
 }
 
 export const saveProfileInfo = (update: ProfileInfoUpdate) => saved(put<Saved>(users.updateUserProfileInfo, update));
-export const saveVisibility = (update: ProfileVisibilityUpdate) => saved(put<Saved>(users.updateProfileVisibility, update));
-export const saveProfileDetail = (update: ProfileDetailUpdate) => saved(put<Saved>(users.updateUserProfileDetail, update));
-export const saveAvailability = (isAvailable: boolean) => confirmWrite(put(isAvailable ? users.available : users.notAvailable));
+export const saveVisibility = (update: ProfileVisibilityUpdate) =>
+  saved(put<Saved>(users.updateProfileVisibility, update));
+export const saveProfileDetail = (update: ProfileDetailUpdate) =>
+  saved(put<Saved>(users.updateUserProfileDetail, update));
+export const saveAvailability = (isAvailable: boolean) =>
+  confirmWrite(put(isAvailable ? users.available : users.notAvailable));
 export const saveLanguage = (language: number) => confirmWrite(put(withQuery(users.language, { language })));
 export const saveCurrency = (currency: number) => confirmWrite(put(withQuery(users.currency, { currency })));
 export const saveCurrencyOfLanguage = (currency: number) => confirmWrite(put(users.currency, { currency }));
 export const deleteAccount = () => confirmWrite(del(users.main));
 
 /** An answer that is a text is the service's objection. */
-export const changePassword = (request: PasswordChangeRequest, language: LanguageOption) => confirmWrite(post<string | object>(users.changePassword, request, { language }));
+export const changePassword = (request: PasswordChangeRequest, language: LanguageOption) =>
+  confirmWrite(post<string | object>(users.changePassword, request, { language }));
 
-export const uploadAvatar = (mime: string, base64: string, language: LanguageOption) => upload(users.avatarUpload, { b64S: `data:${mime};base64,${base64}` }, language);
-export const uploadLogo = (b64S: string, language: LanguageOption) => upload(endpoints.imageOfficeUpload, { b64S }, language);
+export const uploadAvatar = (mime: string, base64: string, language: LanguageOption) =>
+  upload(users.avatarUpload, { b64S: `data:${mime};base64,${base64}` }, language);
+export const uploadLogo = (b64S: string, language: LanguageOption) =>
+  upload(endpoints.imageOfficeUpload, { b64S }, language);
 
 export async function translate(data: TranslationItem[], language: LanguageOption): Promise<TranslationItem[]> {
-  return (await confirmWrite(post<{ data?: TranslationItem[] }>(endpoints.translate, { data }, { language }))).data ?? [];
+  return (
+    (await confirmWrite(post<{ data?: TranslationItem[] }>(endpoints.translate, { data }, { language }))).data ?? []
+  );
 }
 
 /** Newest first. */
 export async function getLastLogins(signal: AbortSignal) {
   const answer = await get<LastLoginsAnswer>(users.lastLogins, { signal });
   if (!answer) return null;
-  const marked = (logins: LoginActivity[], isSuccessful: boolean) => logins.map((login) => ({ ...login, isSuccessful }));
+  const marked = (logins: LoginActivity[], isSuccessful: boolean) =>
+    logins.map((login) => ({ ...login, isSuccessful }));
   const logins = [...marked(answer.succesfulLogins, true), ...marked(answer.unSuccesfulLogins, false)];
   return logins.sort((a, b) => Date.parse(b.loginDate) - Date.parse(a.loginDate));
 }
 
-export const getCertificates = (userId: string, signal: AbortSignal) => get<UserCertificates>(withQuery(endpoints.getCert, { userId }), { signal });
+export const getCertificates = (userId: string, signal: AbortSignal) =>
+  get<UserCertificates>(withQuery(endpoints.getCert, { userId }), { signal });
 
-export const deleteCertificate = (certificateId: CertificateRecord['id']) => confirmWrite(del(withQuery(users.certificate.delete, { certificateId }), { certificateId }));
+export const deleteCertificate = (certificateId: CertificateRecord['id']) =>
+  confirmWrite(del(withQuery(users.certificate.delete, { certificateId }), { certificateId }));
 
 /** Uploads the file, then files the certificate. The service is told "pdf" for pictures too. */
-export async function addCertificate(userId: string, b64S: string, details: Omit<CertificateRecord, 'id' | 'url'>, language: LanguageOption) {
+export async function addCertificate(
+  userId: string,
+  b64S: string,
+  details: Omit<CertificateRecord, 'id' | 'url'>,
+  language: LanguageOption,
+) {
   const { savedUrl } = await upload(users.certificate.upload, { b64S, userId, fileExtention: 'pdf' }, language);
   const body = { userId: { value: userId }, userCertificateList: [{ url: savedUrl, ...details }] };
   return saved(post<UserCertificates>(users.certificate.add, body, { language }));

@@ -1,7 +1,11 @@
 import { showMessage } from '@/core/messages';
 
 /** The result of a step, or nothing after its failure has been logged and told to the user. */
-export async function attempt<Result>(step: Promise<Result>, logLine: string, message: string | ((error: unknown) => string)): Promise<Result | undefined> {
+export async function attempt<Result>(
+  step: Promise<Result>,
+  logLine: string,
+  message: string | ((error: unknown) => string),
+): Promise<Result | undefined> {
   try {
     return await step;
   } catch (error) {
@@ -11,4 +15,5 @@ export async function attempt<Result>(step: Promise<Result>, logLine: string, me
   }
 }
 
-export const mentions = (error: unknown, words: string) => error instanceof Error && error.message.toLowerCase().includes(words.toLowerCase());
+export const mentions = (error: unknown, words: string) =>
+  error instanceof Error && error.message.toLowerCase().includes(words.toLowerCase());

@@ -46,10 +46,19 @@ function AccountForm({ information }: { information: UserInformation }) {
   }
 
   async function backAction(reload: boolean) {
-    const changes = accountChanges(information, { name, surName, userType, email, phone, isEmailProven, isPhoneProven: isPhoneValid && isPhoneVerified });
+    const changes = accountChanges(information, {
+      name,
+      surName,
+      userType,
+      email,
+      phone,
+      isEmailProven,
+      isPhoneProven: isPhoneValid && isPhoneVerified,
+    });
     if (!changes) return;
     const update = { ...currentProfileInfo(information, fingerPrint), userType: profile.userType, ...changes };
-    if ((await attempt(saveProfileInfo(update), 'Error in backAction put:', refusalText)) && reload) await updateUser(setUser);
+    if ((await attempt(saveProfileInfo(update), 'Error in backAction put:', refusalText)) && reload)
+      await updateUser(setUser);
   }
 
   const { onExit, onDelete, isSigningOut, isDeleting } = useAccountExit(() => backAction(false));
@@ -57,18 +66,53 @@ function AccountForm({ information }: { information: UserInformation }) {
 
   return (
     <SettingsPage keyboard title={locale.account} callback={() => backAction(true)}>
-      <TextInput isRequired label={locale.p_label_name} iconRight="profile" value={name} onChangeText={(text) => setName(toTitleCase(text))} editable={!profile.name && !isSigningOut} />
-      <TextInput isRequired label={locale.p_label_username} iconRight="profile" value={surName} onChangeText={(text) => setSurName(toTitleCase(text))} editable={!profile.surName && !isSigningOut} />
-      <PhoneInput label={locale.agent_phone} isRequired={!information.email} phone={phone} setPhone={setPhone} setIsValidPhone={setIsPhoneValid} onVerified={setIsPhoneVerified} editable={!isSigningOut} />
+      <TextInput
+        isRequired
+        label={locale.p_label_name}
+        iconRight="profile"
+        value={name}
+        onChangeText={(text) => setName(toTitleCase(text))}
+        editable={!profile.name && !isSigningOut}
+      />
+      <TextInput
+        isRequired
+        label={locale.p_label_username}
+        iconRight="profile"
+        value={surName}
+        onChangeText={(text) => setSurName(toTitleCase(text))}
+        editable={!profile.surName && !isSigningOut}
+      />
+      <PhoneInput
+        label={locale.agent_phone}
+        isRequired={!information.email}
+        phone={phone}
+        setPhone={setPhone}
+        setIsValidPhone={setIsPhoneValid}
+        onVerified={setIsPhoneVerified}
+        editable={!isSigningOut}
+      />
       {!information.email && <Note>{locale.ask_email_any}</Note>}
-      <EmailInput label={locale.forgot_pwd_placeholder} isRequired={!information.phoneNumber} email={email} setEmail={setEmail} setIsValidEmail={setIsEmailValid} onVerified={setIsEmailVerified} editable={!isSigningOut} />
+      <EmailInput
+        label={locale.forgot_pwd_placeholder}
+        isRequired={!information.phoneNumber}
+        email={email}
+        setEmail={setEmail}
+        setIsValidEmail={setIsEmailValid}
+        onVerified={setIsEmailVerified}
+        editable={!isSigningOut}
+      />
       <Divider />
       <UserTypes value={userType} onChange={setUserType} />
       <Divider />
       <SecuritySection information={information} isEmailProven={isEmailProven} />
       <SettingRow name={locale.deleteAccount} icon="trash" isBusy={isDeleting} onPress={onDelete} />
       <Divider />
-      <TouchableOpacity aria-label={locale.n_signout} disabled={isSigningOut} onPress={onExit} style={[styles.row, styles.signOut]}>
+      <TouchableOpacity
+        aria-label={locale.n_signout}
+        disabled={isSigningOut}
+        onPress={onExit}
+        style={[styles.row, styles.signOut]}
+      >
         {isSigningOut && <ActivityIndicator size="small" color={colors.tavorinRed} />}
         <Text type="label" color={colors.tavorinRed}>
           {locale.n_signout}
@@ -86,7 +130,14 @@ function UserTypes({ value, onChange }: { value: number | undefined; onChange: (
     <View role="radiogroup" aria-label={t.locale.p_label_tellUs} style={styles.types}>
       <Text type="label">{t.locale.p_label_tellUs}</Text>
       {descriptionList(t).map((option) => (
-        <TouchableOpacity key={option.value} role="radio" aria-label={option.label} aria-checked={option.value === value} onPress={() => onChange(option.value)} style={styles.row}>
+        <TouchableOpacity
+          key={option.value}
+          role="radio"
+          aria-label={option.label}
+          aria-checked={option.value === value}
+          onPress={() => onChange(option.value)}
+          style={styles.row}
+        >
           <View borderColor={colors.textLight} style={styles.radio}>
             {option.value === value && <Icon name="circle-fill" size={12} color={colors.tavorinRed} />}
           </View>

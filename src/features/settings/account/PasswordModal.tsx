@@ -30,7 +30,9 @@ export function PasswordModal({ visible, onClose, onForgot }: PasswordModalProps
   async function submit() {
     if (isBusy) return;
     setIsBusy(true);
-    const answer = await attempt(changePassword(texts, language), 'Error changing password:', (error) => (isRefusal(error) ? t.locale.wrong_current_password : t.locale.error));
+    const answer = await attempt(changePassword(texts, language), 'Error changing password:', (error) =>
+      isRefusal(error) ? t.locale.wrong_current_password : t.locale.error,
+    );
     setIsBusy(false);
     if (answer === undefined) return;
     setTexts(EMPTY);
@@ -38,21 +40,58 @@ export function PasswordModal({ visible, onClose, onForgot }: PasswordModalProps
     else onClose();
   }
 
-  const field = (name: keyof PasswordChangeRequest, placeholder: string) => ({ placeholder, value: texts[name], onChangeText: (text: string) => setTexts({ ...texts, [name]: text }) });
+  const field = (name: keyof PasswordChangeRequest, placeholder: string) => ({
+    placeholder,
+    value: texts[name],
+    onChangeText: (text: string) => setTexts({ ...texts, [name]: text }),
+  });
 
   return (
-    <Modal visible={visible} setIsModalVisible={onClose} presentationStyle="formSheet" title={t.locale.change_pwd_h3} showClose onFilter={submit} disableFilter={!isAcceptable} loadingFilter={isBusy} style={styles.form}>
-      <PasswordInput {...field('currentPassword', t.locale.change_pwd_label)} autoComplete="current-password" returnKeyType="next" onSubmitEditing={() => newField.current?.focus()} />
+    <Modal
+      visible={visible}
+      setIsModalVisible={onClose}
+      presentationStyle="formSheet"
+      title={t.locale.change_pwd_h3}
+      showClose
+      onFilter={submit}
+      disableFilter={!isAcceptable}
+      loadingFilter={isBusy}
+      style={styles.form}
+    >
+      <PasswordInput
+        {...field('currentPassword', t.locale.change_pwd_label)}
+        autoComplete="current-password"
+        returnKeyType="next"
+        onSubmitEditing={() => newField.current?.focus()}
+      />
       <TouchableOpacity role="link" aria-label={t.locale.a_pwd} onPress={onForgot} style={styles.forgot}>
         <Text type="d1" style={styles.link}>
           {t.locale.a_pwd}
         </Text>
       </TouchableOpacity>
-      <PasswordInput {...field('newPassword', t.locale.change_pwd_label2)} innerRef={newField} autoComplete="new-password" returnKeyType="next" onSubmitEditing={() => confirmField.current?.focus()} />
-      <PasswordInput {...field('confirmPassword', t.locale.change_pwd_label3)} innerRef={confirmField} autoComplete="new-password" returnKeyType="done" onSubmitEditing={submit} />
-      {!isAcceptable && newPassword + confirmPassword !== '' && <PasswordRuleList password={newPassword} confirmation={confirmPassword} />}
+      <PasswordInput
+        {...field('newPassword', t.locale.change_pwd_label2)}
+        innerRef={newField}
+        autoComplete="new-password"
+        returnKeyType="next"
+        onSubmitEditing={() => confirmField.current?.focus()}
+      />
+      <PasswordInput
+        {...field('confirmPassword', t.locale.change_pwd_label3)}
+        innerRef={confirmField}
+        autoComplete="new-password"
+        returnKeyType="done"
+        onSubmitEditing={submit}
+      />
+      {!isAcceptable && newPassword + confirmPassword !== '' && (
+        <PasswordRuleList password={newPassword} confirmation={confirmPassword} />
+      )}
     </Modal>
   );
 }
 
-const styles = StyleSheet.create({ form: { gap: 16 }, forgot: { alignSelf: 'flex-end' }, link: { textDecorationLine: 'underline' } });
+const styles = StyleSheet.create({
+  form: { gap: 16 },
+  forgot: { alignSelf: 'flex-end' },
+  link: { textDecorationLine: 'underline' },
+});

@@ -11,7 +11,13 @@ import { PasswordModal } from './PasswordModal';
 import { usePasswordLink } from './usePasswordLink';
 
 /** Two-step sign-in and the password. Both belong to the e-mail address, so they wait for a proven one. */
-export function SecuritySection({ information, isEmailProven }: { information: UserInformation; isEmailProven: boolean }) {
+export function SecuritySection({
+  information,
+  isEmailProven,
+}: {
+  information: UserInformation;
+  isEmailProven: boolean;
+}) {
   const { colors } = useThemeContext();
   const { t } = useLanguageContext();
   const { setUser, fingerPrint } = useUserContext();
@@ -22,7 +28,10 @@ export function SecuritySection({ information, isEmailProven }: { information: U
   const hasPassword = Boolean(information.email && information.recommendedFieldsToFill?.hasPassword);
   const twoStep = useSavedSwitch({
     initialValue: Boolean(information.twoFactorEnabled),
-    save: (twoFactorEnabled) => saveProfileInfo({ ...currentProfileInfo(information, fingerPrint), twoFactorEnabled }).then(() => updateUser(setUser)),
+    save: (twoFactorEnabled) =>
+      saveProfileInfo({ ...currentProfileInfo(information, fingerPrint), twoFactorEnabled }).then(() =>
+        updateUser(setUser),
+      ),
     logLine: 'Error enabling/disabling 2FA:',
     failureMessage: t.locale.error,
   });
@@ -34,9 +43,24 @@ export function SecuritySection({ information, isEmailProven }: { information: U
 
   return (
     <>
-      <Switch label={t.locale.p_2fa} labelColor={isEnabled ? undefined : colors.textLight} description={t.locale.what_is_2fa} value={twoStep.value || !isEnabled} onValueChange={twoStep.change} disabled={twoStep.isSaving} isUnavailable={!isEnabled} />
-      <SettingRow name={hasPassword ? t.locale.p_changePwd : t.locale.p_createPwd} icon="lock1" disabled={!isEnabled} onPress={() => (hasPassword ? setIsPasswordShown(true) : sendPassword('create'))} />
-      {!hasPassword && <Note>{information.email ? t.locale.first_create_password : t.locale.password_creation_email_required}</Note>}
+      <Switch
+        label={t.locale.p_2fa}
+        labelColor={isEnabled ? undefined : colors.textLight}
+        description={t.locale.what_is_2fa}
+        value={twoStep.value || !isEnabled}
+        onValueChange={twoStep.change}
+        disabled={twoStep.isSaving}
+        isUnavailable={!isEnabled}
+      />
+      <SettingRow
+        name={hasPassword ? t.locale.p_changePwd : t.locale.p_createPwd}
+        icon="lock1"
+        disabled={!isEnabled}
+        onPress={() => (hasPassword ? setIsPasswordShown(true) : sendPassword('create'))}
+      />
+      {!hasPassword && (
+        <Note>{information.email ? t.locale.first_create_password : t.locale.password_creation_email_required}</Note>
+      )}
       <PasswordModal visible={isPasswordShown} onClose={() => setIsPasswordShown(false)} onForgot={forgotPassword} />
     </>
   );

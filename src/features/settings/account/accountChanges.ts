@@ -13,13 +13,19 @@ export interface AccountFields {
 }
 
 /** The account as it stands, without its user type. */
-export function currentProfileInfo({ profile, twoFactorEnabled, email, phoneNumber }: UserInformation, fingerPrint: string | null): ProfileInfoUpdate {
+export function currentProfileInfo(
+  { profile, twoFactorEnabled, email, phoneNumber }: UserInformation,
+  fingerPrint: string | null,
+): ProfileInfoUpdate {
   const { name, surName, lastModifiedDate } = profile;
   return { name, surName, lastModifiedDate, twoFactorEnabled, email, phoneNumber, fingerPrint };
 }
 
 /** What the user has changed; none when that is nothing. An address or number that is not proven is never sent. */
-export function accountChanges({ profile, email, phoneNumber }: UserInformation, fields: AccountFields): Partial<ProfileInfoUpdate> | undefined {
+export function accountChanges(
+  { profile, email, phoneNumber }: UserInformation,
+  fields: AccountFields,
+): Partial<ProfileInfoUpdate> | undefined {
   const phone = fields.phone.replaceAll(' ', '');
   const changes = {
     ...(fields.name !== (profile.name ?? '') && { name: fields.name }),

@@ -43,13 +43,17 @@ export function useAccountExit(saveChanges: () => Promise<void>) {
     });
     if (typed === null) return;
     if (typed.trim().toLocaleLowerCase(language.code) !== requiredText.toLocaleLowerCase(language.code)) {
-      showMessage({ message: fillPlaceholders(locale.delete_account_continue_error, { requiredText }), type: 'danger' });
+      showMessage({
+        message: fillPlaceholders(locale.delete_account_continue_error, { requiredText }),
+        type: 'danger',
+      });
       return;
     }
 
     setIsDeleting(true);
     await saveChanges();
-    const refusal = (error: unknown) => (mentions(error, 'User cannot delete') ? locale.user_cannot_delete_specific_error : locale.delete_account_error);
+    const refusal = (error: unknown) =>
+      mentions(error, 'User cannot delete') ? locale.user_cannot_delete_specific_error : locale.delete_account_error;
     if (await attempt(deleteAccount(), 'Error deleting account:', refusal)) await leaveAccount();
     setIsDeleting(false);
   }

@@ -11,12 +11,27 @@ export function usePasswordLink(email: string) {
   const { locale } = t;
 
   async function createPassword() {
-    const isSent = await attempt(requestPasswordLink(email, language), 'Error creating password (forgotPassword flow):', locale.error);
+    const isSent = await attempt(
+      requestPasswordLink(email, language),
+      'Error creating password (forgotPassword flow):',
+      locale.error,
+    );
     if (isSent) showMessage({ message: locale.email_forgot_pwd, type: 'success' });
   }
 
   return function sendPassword(kind: 'create' | 'reset') {
-    const [title, message] = kind === 'create' ? [locale.p_createPwd, locale.password_creation_link] : [locale.p_changePwd, locale.password_reset_link];
-    dialogs.alert(title, message, [{ text: locale.password_creation_link_send, onPress: createPassword }, { text: locale.Cancel, style: 'cancel' }], { userInterfaceStyle: theme });
+    const [title, message] =
+      kind === 'create'
+        ? [locale.p_createPwd, locale.password_creation_link]
+        : [locale.p_changePwd, locale.password_reset_link];
+    dialogs.alert(
+      title,
+      message,
+      [
+        { text: locale.password_creation_link_send, onPress: createPassword },
+        { text: locale.Cancel, style: 'cancel' },
+      ],
+      { userInterfaceStyle: theme },
+    );
   };
 }

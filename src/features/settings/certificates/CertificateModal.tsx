@@ -20,7 +20,11 @@ export function CertificateModal({ userId, isVisible, setIsVisible, setCertifica
   const { t, language } = useLanguageContext();
   const [file, setFile] = useState<string>();
   const [texts, setTexts] = useState({ title: '', description: '', educator: '', city: '' });
-  const [dates, setDates] = useState(() => ({ certificateDate: new Date(), educationStartDate: new Date(), educationEndDate: new Date() }));
+  const [dates, setDates] = useState(() => ({
+    certificateDate: new Date(),
+    educationStartDate: new Date(),
+    educationEndDate: new Date(),
+  }));
   const [educationHour, setEducationHour] = useState<string | undefined>('0');
   const [isBusy, setIsBusy] = useState(false);
 
@@ -38,25 +42,58 @@ export function CertificateModal({ userId, isVisible, setIsVisible, setCertifica
       educationEndDate: dates.educationEndDate.toISOString(),
       educationHour,
     };
-    const answer = await attempt(addCertificate(userId, file, details, language), 'Error during certificate submission:', t.locale.error);
+    const answer = await attempt(
+      addCertificate(userId, file, details, language),
+      'Error during certificate submission:',
+      t.locale.error,
+    );
     setIsBusy(false);
     if (!answer) return;
     setCertificates(answer.certificates);
     setIsVisible(false);
   }
 
-  const text = (name: keyof typeof texts, label: string) => ({ label, placeholder: label, value: texts[name], onChangeText: (value: string) => setTexts({ ...texts, [name]: value }) });
+  const text = (name: keyof typeof texts, label: string) => ({
+    label,
+    placeholder: label,
+    value: texts[name],
+    onChangeText: (value: string) => setTexts({ ...texts, [name]: value }),
+  });
   const date = (name: keyof typeof dates, label: string) => (
     <View style={styles.half}>
-      <DatePicker mode="date" label={label} date={dates[name]} setDate={(value) => setDates({ ...dates, [name]: value })} />
+      <DatePicker
+        mode="date"
+        label={label}
+        date={dates[name]}
+        setDate={(value) => setDates({ ...dates, [name]: value })}
+      />
     </View>
   );
 
   return (
-    <Modal visible={isVisible} setIsModalVisible={setIsVisible} title={t.locale.cert_add} showClose onFilter={onSubmit} loadingFilter={isBusy} style={styles.form}>
-      <FilePicker isRequired label={t.locale.agent_certs_file} value={file && t.locale.file_loaded} setBase64={setFile} />
+    <Modal
+      visible={isVisible}
+      setIsModalVisible={setIsVisible}
+      title={t.locale.cert_add}
+      showClose
+      onFilter={onSubmit}
+      loadingFilter={isBusy}
+      style={styles.form}
+    >
+      <FilePicker
+        isRequired
+        label={t.locale.agent_certs_file}
+        value={file && t.locale.file_loaded}
+        setBase64={setFile}
+      />
       <TextInput isRequired {...text('title', t.locale.cert_title)} />
-      <TextInput multiline numberOfLines={5} maxLength={200} textInputContainerStyle={styles.description} {...text('description', t.locale.cert_desc)} />
+      <TextInput
+        multiline
+        numberOfLines={5}
+        maxLength={200}
+        textInputContainerStyle={styles.description}
+        {...text('description', t.locale.cert_desc)}
+      />
       <View style={styles.pair}>
         <TextInput containerStyle={styles.half} {...text('educator', t.locale.cert_educator)} />
         <TextInput containerStyle={styles.half} {...text('city', t.locale.cert_city)} />

@@ -1,13 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { Button, CircleButton, Divider, Icon, Text, TouchableOpacity, View } from '@/components';
+import { Button, CircleButton, Divider, DocumentViewer, Icon, Text, TouchableOpacity, View } from '@/components';
 import { useLanguageContext, useThemeContext, useUserContext } from '@/contexts';
 import { formatDateString } from '@/core/format';
 import type { IconName } from '@/core/icons';
 import { showMessage } from '@/core/messages';
 import type { CertificateRecord } from '@/core/records/certificate';
 import { useRequest } from '@/core/requests';
-import { AgentDetailModal } from '@/features/agents';
 import { deleteCertificate, getCertificates } from '../api';
 import { attempt } from '../attempt';
 import { Note, Section } from '../parts/Section';
@@ -20,7 +19,8 @@ export function Certificates() {
   const { colors } = useThemeContext();
   const { t } = useLanguageContext();
   const userId = useUserContext().user?.information.id.value ?? '';
-  const [viewedUrl, setViewedUrl] = useState<string | null>(null);
+  const [viewed, setViewed] = useState<CertificateRecord>();
+  const [isViewerShown, setIsViewerShown] = useState(false);
   const [isFormShown, setIsFormShown] = useState(false);
 
   const list = useRequest((signal) => getCertificates(userId, signal), {
@@ -33,8 +33,14 @@ export function Certificates() {
   });
   const certificates = list.data?.certificates ?? [];
 
+  function view(certificate: CertificateRecord) {
+    setViewed(certificate);
+    setIsViewerShown(true);
+  }
+
   async function remove({ id }: CertificateRecord) {
-    if (await attempt(deleteCertificate(id), 'Error deleting certificate:', t.locale.update_myprofile2)) await list.reload();
+    if (await attempt(deleteCertificate(id), 'Error deleting certificate:', t.locale.update_myprofile2))
+      await list.reload();
   }
 
   return (
@@ -47,7 +53,12 @@ export function Certificates() {
       <Divider />
       <Section title={t.locale.your_certificates}>
         {certificates.map((certificate) => (
-          <CertificateRow key={certificate.id} certificate={certificate} onView={() => setViewedUrl(certificate.url)} onDelete={() => remove(certificate)} />
+          <CertificateRow
+            key={certificate.id}
+            certificate={certificate}
+            onView={() => view(certificate)}
+            onDelete={() => remove(certificate)}
+          />
         ))}
         {certificates.length === 0 && (
           <View style={styles.empty}>
@@ -57,13 +68,33 @@ export function Certificates() {
           </View>
         )}
       </Section>
-      <AgentDetailModal url={viewedUrl} onClose={() => setViewedUrl(null)} />
-      <CertificateModal userId={userId} isVisible={isFormShown} setIsVisible={setIsFormShown} setCertificates={(added) => list.setData(() => ({ certificates: added }))} />
+      {viewed && (
+        <DocumentViewer
+          visible={isViewerShown}
+          url={viewed.url}
+          label={viewed.title}
+          onClose={() => setIsViewerShown(false)}
+        />
+      )}
+      <CertificateModal
+        userId={userId}
+        isVisible={isFormShown}
+        setIsVisible={setIsFormShown}
+        setCertificates={(added) => list.setData(() => ({ certificates: added }))}
+      />
     </SettingsPage>
   );
 }
 
-function CertificateRow({ certificate, onView, onDelete }: { certificate: CertificateRecord; onView: () => void; onDelete: () => void }) {
+function CertificateRow({
+  certificate,
+  onView,
+  onDelete,
+}: {
+  certificate: CertificateRecord;
+  onView: () => void;
+  onDelete: () => void;
+}) {
   const { colors } = useThemeContext();
   const { t, language } = useLanguageContext();
   const { title, description, educator, city, educationHour } = certificate;
@@ -75,10 +106,17 @@ function CertificateRow({ certificate, onView, onDelete }: { certificate: Certif
         <Icon name="diploma" size={28} color={colors.tavorinBlue} />
         <View style={styles.details}>
           <Text type="label">{title}</Text>
-          {description ? <Text type="d1" numberOfLines={2}>{description}</Text> : null}
+          {description ? (
+            <Text type="d1" numberOfLines={2}>
+              {description}
+            </Text>
+          ) : null}
           {educator ? <Fact icon="bank" text={city ? `${educator} / ${city}` : educator} /> : null}
           <Fact icon="calendar" text={day(certificate.certificateDate)} />
-          <Fact icon="graduate" text={`${day(certificate.educationStartDate)} - ${day(certificate.educationEndDate)} (${educationHour ?? 0} ${t.locale.hour})`} />
+          <Fact
+            icon="graduate"
+            text={`${day(certificate.educationStartDate)} - ${day(certificate.educationEndDate)} (${educationHour ?? 0} ${t.locale.hour})`}
+          />
         </View>
       </TouchableOpacity>
       <CircleButton iconName="trash" label={`${t.locale.delete}: ${title}`} iconColor={colors.red} onPress={onDelete} />

@@ -23,7 +23,12 @@ export function Availability() {
 
   return (
     <SettingsPage title={t.locale.availability} intro={t.locale.abailability_note}>
-      <OptionList options={availabilityList(t)} isChosen={({ value }) => value === userIsAvailable} mark={{ icon: 'circle-fill', color: userIsAvailable ? colors.green : colors.red }} onPress={choose} />
+      <OptionList
+        options={availabilityList(t)}
+        isChosen={({ value }) => value === userIsAvailable}
+        mark={{ icon: 'circle-fill', color: userIsAvailable ? colors.green : colors.red }}
+        onPress={choose}
+      />
     </SettingsPage>
   );
 }

@@ -13,7 +13,11 @@ export function Currency() {
 
   return (
     <SettingsPage title={t.locale.currency}>
-      <OptionList options={currencyList} isChosen={({ value }) => value === currency?.value} onPress={async (option) => (await setAfterCurrency(option)) && leave()} />
+      <OptionList
+        options={currencyList}
+        isChosen={({ value }) => value === currency?.value}
+        onPress={async (option) => (await setAfterCurrency(option)) && leave()}
+      />
     </SettingsPage>
   );
 }

@@ -12,7 +12,11 @@ export function Languages() {
 
   return (
     <SettingsPage title={t.locale.localization}>
-      <OptionList options={languageList} isChosen={({ value }) => value === language.value} onPress={async (option) => (await setAfterLanguage(option)) && leave()} />
+      <OptionList
+        options={languageList}
+        isChosen={({ value }) => value === language.value}
+        onPress={async (option) => (await setAfterLanguage(option)) && leave()}
+      />
     </SettingsPage>
   );
 }

@@ -27,12 +27,17 @@ export function useDisplayChoices() {
       return false;
     }
     await remember('language', chosen.value);
-    await applyCurrency(chosen.currency, saveCurrencyOfLanguage, 'Error setting currency via API (after language change):');
+    await applyCurrency(
+      chosen.currency,
+      saveCurrencyOfLanguage,
+      'Error setting currency via API (after language change):',
+    );
     return true;
   }
 
   return {
     setAfterLanguage,
-    setAfterCurrency: (chosen: CurrencyOption) => applyCurrency(chosen, saveCurrency, 'Error setting currency via API:'),
+    setAfterCurrency: (chosen: CurrencyOption) =>
+      applyCurrency(chosen, saveCurrency, 'Error setting currency via API:'),
   };
 }

@@ -32,10 +32,20 @@ export function Settings() {
           <Divider />
         </>
       )}
-      <SettingRow name={locale.theme} value={themeList(t).find(({ value }) => value === themeMenu)?.label ?? locale.theme_light} onPress={() => navigate('Themes')} />
+      <SettingRow
+        name={locale.theme}
+        value={themeList(t).find(({ value }) => value === themeMenu)?.label ?? locale.theme_light}
+        onPress={() => navigate('Themes')}
+      />
       <SettingRow name={locale.localization} value={language.label} onPress={() => navigate('Languages')} />
       <SettingRow name={locale.currency} value={currency?.label} onPress={() => navigate('Currency')} />
-      {isAgentProfileListed && <SettingRow name={locale.availability} value={userIsAvailable ? locale.available : locale.not_available} onPress={() => navigate('Availability')} />}
+      {isAgentProfileListed && (
+        <SettingRow
+          name={locale.availability}
+          value={userIsAvailable ? locale.available : locale.not_available}
+          onPress={() => navigate('Availability')}
+        />
+      )}
       <Divider />
       {user && (
         <>
@@ -52,7 +62,11 @@ export function Settings() {
       {user && <SettingRow name={locale.activities} onPress={() => navigate('Activities')} />}
       {user && <SettingRow name={locale.support} icon={null} onPress={showSupport} />}
       <SettingRow name={locale.feedback} icon={null} onPress={() => setIsFeedbackShown(true)} />
-      <SettingRow name={locale.rate_tavorin_us} icon={null} onPress={() => checkAndShowReview(t, theme, { openStore: true })} />
+      <SettingRow
+        name={locale.rate_tavorin_us}
+        icon={null}
+        onPress={() => checkAndShowReview(t, theme, { openStore: true })}
+      />
       <Divider />
       <LegalSection />
       <FeedbackModal visible={isFeedbackShown} onClose={() => setIsFeedbackShown(false)} />

@@ -14,7 +14,13 @@ interface OptionListProps<Option> {
   mark?: { icon: IconName; color: string };
 }
 
-export function OptionList<Option extends { label: string }>({ options, isChosen, onPress, isMultiple = false, mark }: OptionListProps<Option>) {
+export function OptionList<Option extends { label: string }>({
+  options,
+  isChosen,
+  onPress,
+  isMultiple = false,
+  mark,
+}: OptionListProps<Option>) {
   const { colors } = useThemeContext();
 
   return (
@@ -23,11 +29,23 @@ export function OptionList<Option extends { label: string }>({ options, isChosen
         const isOn = isChosen(option);
         return (
           <Fragment key={option.label}>
-            <TouchableOpacity role={isMultiple ? 'checkbox' : 'radio'} aria-label={option.label} aria-checked={isOn} hitSlop={0} onPress={() => onPress(option)} style={styles.row}>
+            <TouchableOpacity
+              role={isMultiple ? 'checkbox' : 'radio'}
+              aria-label={option.label}
+              aria-checked={isOn}
+              hitSlop={0}
+              onPress={() => onPress(option)}
+              style={styles.row}
+            >
               <Text size={16} weight={isOn ? 'semiBold' : 'regular'}>
                 {option.label}
               </Text>
-              {isMultiple && <Icon name={isOn ? 'checkbox-checked' : 'checkbox'} color={isOn ? colors.tavorinBlue : colors.textLight} />}
+              {isMultiple && (
+                <Icon
+                  name={isOn ? 'checkbox-checked' : 'checkbox'}
+                  color={isOn ? colors.tavorinBlue : colors.textLight}
+                />
+              )}
               {!isMultiple && isOn && <Icon name={mark?.icon ?? 'check'} color={mark?.color} />}
             </TouchableOpacity>
             <Divider />
@@ -38,4 +56,6 @@ export function OptionList<Option extends { label: string }>({ options, isChosen
   );
 }
 
-const styles = StyleSheet.create({ row: { height: 56, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' } });
+const styles = StyleSheet.create({
+  row: { height: 56, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+});

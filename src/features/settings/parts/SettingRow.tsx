@@ -17,11 +17,25 @@ export interface SettingRowProps {
   onPress: () => void;
 }
 
-export function SettingRow({ name, description, value, icon = 'chevron-right', isBusy = false, disabled = false, onPress }: SettingRowProps) {
+export function SettingRow({
+  name,
+  description,
+  value,
+  icon = 'chevron-right',
+  isBusy = false,
+  disabled = false,
+  onPress,
+}: SettingRowProps) {
   const { colors } = useThemeContext();
 
   return (
-    <TouchableOpacity aria-label={name} aria-busy={isBusy} disabled={disabled || isBusy} onPress={onPress} style={[styles.row, (disabled || isBusy) && styles.dimmed]}>
+    <TouchableOpacity
+      aria-label={name}
+      aria-busy={isBusy}
+      disabled={disabled || isBusy}
+      onPress={onPress}
+      style={[styles.row, (disabled || isBusy) && styles.dimmed]}
+    >
       <View style={styles.texts}>
         <Text type="label">{name}</Text>
         {description ? <Note>{description}</Note> : null}

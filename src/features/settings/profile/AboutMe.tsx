@@ -1,13 +1,30 @@
 import { useRef, useState } from 'react';
 import { ActivityIndicator, type ScrollView, StyleSheet } from 'react-native';
-import { AnimatedTabBar, Divider, Icon, RichTextEditor, Select, Text, TextInput, TouchableOpacity, View } from '@/components';
+import {
+  AnimatedTabBar,
+  Divider,
+  Icon,
+  RichTextEditor,
+  Select,
+  Text,
+  TextInput,
+  TouchableOpacity,
+  View,
+} from '@/components';
 import { useLanguageContext, useThemeContext, useUserContext } from '@/contexts';
 import { ALL_LANGUAGES, languageList, translateList } from '@/core/options';
 import { type TranslationItem, translate } from '../api';
 import { attempt } from '../attempt';
 import { Note, Section } from '../parts/Section';
 import { SettingsPage } from '../parts/SettingsPage';
-import { addOtherLangs, changedAboutDetails, LONGEST_ABOUT, translationItems, withTexts, withTranslations } from './aboutTexts';
+import {
+  addOtherLangs,
+  changedAboutDetails,
+  LONGEST_ABOUT,
+  translationItems,
+  withTexts,
+  withTranslations,
+} from './aboutTexts';
 import { useSectionSave } from './useSectionSave';
 
 /** The profile's slogan and description, in each of the four languages. */
@@ -30,7 +47,10 @@ export function AboutMe() {
   const target = targets.find(({ value }) => value === wantedTarget) ?? targets[0];
 
   const { leave } = useSectionSave(async () => {
-    const aboutDetails = changedAboutDetails(withTranslations(details, (await translation.current) ?? []), stored ?? []);
+    const aboutDetails = changedAboutDetails(
+      withTranslations(details, (await translation.current) ?? []),
+      stored ?? [],
+    );
     return aboutDetails && { aboutDetails, lastModifiedDate: openedAt };
   }, 'AboutMe: Error saving about me:');
 
@@ -50,27 +70,80 @@ export function AboutMe() {
     setTimeout(() => page.current?.scrollTo({ y: descriptionTop.current }), 300);
   }
 
-  const counter = <Text size={13} color={about.length > LONGEST_ABOUT ? colors.red : colors.textLight}>{`${about.length}/${LONGEST_ABOUT}`}</Text>;
+  const counter = (
+    <Text
+      size={13}
+      color={about.length > LONGEST_ABOUT ? colors.red : colors.textLight}
+    >{`${about.length}/${LONGEST_ABOUT}`}</Text>
+  );
 
   return (
-    <SettingsPage keyboard ref={page} title={t.locale.consultant_yourAbout} intro={t.locale.about_me_intro} callback={leave}>
+    <SettingsPage
+      keyboard
+      ref={page}
+      title={t.locale.consultant_yourAbout}
+      intro={t.locale.about_me_intro}
+      callback={leave}
+    >
       <View>
         <AnimatedTabBar list={languageList} searchType={edited} setSearchType={setEdited} />
         <Note>{t.locale.about_me_tabs_info}</Note>
       </View>
       <Section title={t.locale.consultant_yourMotto} note={t.locale.about_me_slogan_info}>
-        <TextInput aria-label={t.locale.consultant_yourMotto} placeholder={t.locale.consultant_yourMotto_placeholder} value={detail?.slogan ?? ''} onChangeText={(slogan) => setDetails(withTexts(details, edited.value, { slogan }))} autoCapitalize="words" maxLength={100} iconRight="star" />
+        <TextInput
+          aria-label={t.locale.consultant_yourMotto}
+          placeholder={t.locale.consultant_yourMotto_placeholder}
+          value={detail?.slogan ?? ''}
+          onChangeText={(slogan) => setDetails(withTexts(details, edited.value, { slogan }))}
+          autoCapitalize="words"
+          maxLength={100}
+          iconRight="star"
+        />
       </Section>
       <Divider />
-      <Section title={t.locale.opportDetail_explanation_h3} note={t.locale.about_me_editor_info} aside={counter} onLayout={({ nativeEvent }) => { descriptionTop.current = nativeEvent.layout.y; }}>
-        <RichTextEditor key={edited.value} accessibilityLabel={t.locale.opportDetail_explanation_h3} value={about} onFocus={handleWebViewFocus} onChange={(html) => setDetails((held) => withTexts(held, edited.value, { about: html.slice(0, LONGEST_ABOUT) }))} style={styles.editor} />
+      <Section
+        title={t.locale.opportDetail_explanation_h3}
+        note={t.locale.about_me_editor_info}
+        aside={counter}
+        onLayout={({ nativeEvent }) => {
+          descriptionTop.current = nativeEvent.layout.y;
+        }}
+      >
+        <RichTextEditor
+          key={edited.value}
+          accessibilityLabel={t.locale.opportDetail_explanation_h3}
+          value={about}
+          onFocus={handleWebViewFocus}
+          onChange={(html) =>
+            setDetails((held) => withTexts(held, edited.value, { about: html.slice(0, LONGEST_ABOUT) }))
+          }
+          style={styles.editor}
+        />
       </Section>
       <Divider />
       <Section title={t.locale.translate_section_title} note={t.locale.about_me_translate_info}>
         <View style={styles.translateRow}>
-          <Select type="half" sort title={t.locale.translate} options={targets} selected={target} setSelected={({ value }) => setWantedTarget(value)} containerStyle={styles.targets} />
-          <TouchableOpacity aria-label={t.locale.translate} disabled={isTranslating} onPress={changeTranslate} backgroundColor={colors.tavorinBlue} style={styles.translate}>
-            {isTranslating ? <ActivityIndicator size="small" color={colors.white} /> : <Icon name="transition" color={colors.white} />}
+          <Select
+            type="half"
+            sort
+            title={t.locale.translate}
+            options={targets}
+            selected={target}
+            setSelected={({ value }) => setWantedTarget(value)}
+            containerStyle={styles.targets}
+          />
+          <TouchableOpacity
+            aria-label={t.locale.translate}
+            disabled={isTranslating}
+            onPress={changeTranslate}
+            backgroundColor={colors.tavorinBlue}
+            style={styles.translate}
+          >
+            {isTranslating ? (
+              <ActivityIndicator size="small" color={colors.white} />
+            ) : (
+              <Icon name="transition" color={colors.white} />
+            )}
           </TouchableOpacity>
         </View>
       </Section>

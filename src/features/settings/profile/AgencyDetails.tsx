@@ -36,7 +36,11 @@ export function AgencyDetails() {
       showMessage({ message: t.locale.max_file_size_10mb, type: 'warning' });
       return undefined;
     }
-    const answer = await attempt(uploadLogo(image.data, language), 'Error uploading office logo:', t.locale.p_logo_error);
+    const answer = await attempt(
+      uploadLogo(image.data, language),
+      'Error uploading office logo:',
+      t.locale.p_logo_error,
+    );
     noteModified(answer?.lastModifiedDate);
     if (answer) void updateUser(setUser);
     return answer?.savedUrl;
@@ -52,13 +56,30 @@ export function AgencyDetails() {
   return (
     <SettingsPage keyboard title={t.locale.agency_details} intro={t.locale.agency_details_intro} callback={leave}>
       <Section title={t.locale.consultant_name} note={t.locale.agency_details_name_info}>
-        <TextInput aria-label={t.locale.consultant_name} placeholder={t.locale.consultant_name_placeholder} value={name} onChangeText={setName} autoCapitalize="words" autoComplete="organization-title" returnKeyType="done" maxLength={50} />
+        <TextInput
+          aria-label={t.locale.consultant_name}
+          placeholder={t.locale.consultant_name_placeholder}
+          value={name}
+          onChangeText={setName}
+          autoCapitalize="words"
+          autoComplete="organization-title"
+          returnKeyType="done"
+          maxLength={50}
+        />
       </Section>
       <Divider />
       <Section title={t.locale.consultant_logo} note={t.locale.agency_details_logo_info}>
-        <TouchableOpacity aria-label={t.locale.click_to_upload_logo} disabled={isUploading} onPress={onButtonPress} borderColor={colors.border} style={styles.logoBox}>
+        <TouchableOpacity
+          aria-label={t.locale.click_to_upload_logo}
+          disabled={isUploading}
+          onPress={onButtonPress}
+          borderColor={colors.border}
+          style={styles.logoBox}
+        >
           {isUploading && <ActivityIndicator size="small" color={colors.text} />}
-          {!isUploading && !!logoUrl && <OnLoadImage uri={logoUrl} resizeMode="contain" style={StyleSheet.absoluteFill} />}
+          {!isUploading && !!logoUrl && (
+            <OnLoadImage uri={logoUrl} resizeMode="contain" style={StyleSheet.absoluteFill} />
+          )}
           {!isUploading && !logoUrl && (
             <>
               <Icon name="picture" size={32} color={colors.textLight} />
@@ -72,5 +93,16 @@ export function AgencyDetails() {
 }
 
 const styles = StyleSheet.create({
-  logoBox: { width: 200, height: 200, alignSelf: 'center', alignItems: 'center', justifyContent: 'center', gap: 10, borderWidth: 1, borderStyle: 'dashed', borderRadius: 12, overflow: 'hidden' },
+  logoBox: {
+    width: 200,
+    height: 200,
+    alignSelf: 'center',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 10,
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderRadius: 12,
+    overflow: 'hidden',
+  },
 });

@@ -38,7 +38,13 @@ function ProfileImage({ avatarUrl }: { avatarUrl: string | null | undefined }) {
     const image = await pickPicture(source, AVATAR_SIZE);
     if (!image) return;
     setIsUploading(true);
-    if (await attempt(uploadAvatar(image.mime, image.data, language), `Avatar upload error (${source}):`, t.locale.p_avatar_error)) {
+    if (
+      await attempt(
+        uploadAvatar(image.mime, image.data, language),
+        `Avatar upload error (${source}):`,
+        t.locale.p_avatar_error,
+      )
+    ) {
       setUploaded({ path: image.path, replaces: avatarUrl });
       showMessage({ message: t.locale.p_avatar_success, type: 'success' });
       void updateUser(setUser);
@@ -57,17 +63,33 @@ function ProfileImage({ avatarUrl }: { avatarUrl: string | null | undefined }) {
       ]}
     >
       <View borderColor={colors.textLight} style={styles.ring}>
-        {isUploading ? <ActivityIndicator size="small" color={colors.text} /> : <Image source={photo || settings.defaultAvatarUrl || null} accessibilityLabel="" style={styles.photo} />}
+        {isUploading ? (
+          <ActivityIndicator size="small" color={colors.text} />
+        ) : (
+          <Image source={photo || settings.defaultAvatarUrl || null} accessibilityLabel="" style={styles.photo} />
+        )}
         <View backgroundColor={colors.iconBackground} style={styles.camera}>
           <Icon name="camera" size={11} />
         </View>
-        {isAgentProfileListed && <View backgroundColor={userIsAvailable ? colors.green : colors.red} borderColor={colors.white} style={styles.dot} />}
+        {isAgentProfileListed && (
+          <View
+            backgroundColor={userIsAvailable ? colors.green : colors.red}
+            borderColor={colors.white}
+            style={styles.dot}
+          />
+        )}
       </View>
     </Tooltip>
   );
 }
 
-function UserInfo({ information: { profile, phoneNumber, email }, onPress }: { information: UserInformation; onPress: () => void }) {
+function UserInfo({
+  information: { profile, phoneNumber, email },
+  onPress,
+}: {
+  information: UserInformation;
+  onPress: () => void;
+}) {
   const { colors } = useThemeContext();
   const { t, language } = useLanguageContext();
   const name = [profile.name, profile.surName].join(' ').trim();
@@ -81,17 +103,38 @@ function UserInfo({ information: { profile, phoneNumber, email }, onPress }: { i
         <Icon name="chevron-right" color={colors.textLight} />
       </View>
       <Text numberOfLines={1}>{phoneNumber ? parsePhoneNumber(phoneNumber) : email}</Text>
-      {profile.registrationDate ? <Note>{`${t.locale.p_register_time} ${formatDateString(profile.registrationDate, language)}`}</Note> : null}
-      {profile.lastLoginDate ? <Note>{`${t.locale.p_last_login} ${formatDateString(profile.lastLoginDate, language)}`}</Note> : null}
+      {profile.registrationDate ? (
+        <Note>{`${t.locale.p_register_time} ${formatDateString(profile.registrationDate, language)}`}</Note>
+      ) : null}
+      {profile.lastLoginDate ? (
+        <Note>{`${t.locale.p_last_login} ${formatDateString(profile.lastLoginDate, language)}`}</Note>
+      ) : null}
     </TouchableOpacity>
   );
 }
 
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', gap: 16 },
-  ring: { width: 87, height: 87, alignItems: 'center', justifyContent: 'center', borderWidth: 1, borderRadius: 44, borderStyle: 'dashed' },
+  ring: {
+    width: 87,
+    height: 87,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderRadius: 44,
+    borderStyle: 'dashed',
+  },
   photo: { width: 85, height: 85, borderRadius: 43 },
-  camera: { position: 'absolute', top: 0, right: 0, width: 24, height: 24, alignItems: 'center', justifyContent: 'center', borderRadius: 12 },
+  camera: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    width: 24,
+    height: 24,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 12,
+  },
   dot: { position: 'absolute', right: 4, bottom: 4, width: 17, height: 17, borderWidth: 2, borderRadius: 9 },
   info: { flex: 1, gap: 3 },
   nameRow: { flexDirection: 'row', alignItems: 'center' },

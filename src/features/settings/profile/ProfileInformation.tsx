@@ -22,7 +22,13 @@ export function ProfileInformation() {
   }, [setUser]);
 
   const switchFor = (key: VisibilityKey, label: string, description: string) => (
-    <Switch label={label} description={description} value={values[key]} disabled={savingKey === key} onValueChange={(value) => handleVisibilityChange(key, value)} />
+    <Switch
+      label={label}
+      description={description}
+      value={values[key]}
+      disabled={savingKey === key}
+      onValueChange={(value) => handleVisibilityChange(key, value)}
+    />
   );
 
   return (
@@ -40,9 +46,24 @@ export function ProfileInformation() {
         </>
       )}
       <Divider />
-      <SettingRow name={locale.spoken_language} value={`${profile?.SpokenLanguages?.length ?? 0} ${locale.selected}`} isBusy={isSavingProfileSection} onPress={() => navigate('SpokenLanguages')} />
-      <SettingRow name={locale.agency_details} value={profile?.officeName || locale.not_set} isBusy={isSavingProfileSection} onPress={() => navigate('AgencyDetails')} />
-      <SettingRow name={locale.consultant_yourAbout} value={slogan || locale.not_set} isBusy={isSavingProfileSection} onPress={() => navigate('AboutMe')} />
+      <SettingRow
+        name={locale.spoken_language}
+        value={`${profile?.SpokenLanguages?.length ?? 0} ${locale.selected}`}
+        isBusy={isSavingProfileSection}
+        onPress={() => navigate('SpokenLanguages')}
+      />
+      <SettingRow
+        name={locale.agency_details}
+        value={profile?.officeName || locale.not_set}
+        isBusy={isSavingProfileSection}
+        onPress={() => navigate('AgencyDetails')}
+      />
+      <SettingRow
+        name={locale.consultant_yourAbout}
+        value={slogan || locale.not_set}
+        isBusy={isSavingProfileSection}
+        onPress={() => navigate('AboutMe')}
+      />
       <SettingRow name={locale.agent_certs} onPress={() => navigate('Certificates')} />
     </SettingsPage>
   );

@@ -11,9 +11,14 @@ test('only a change is sent, with a cleared language but none that never had a t
 
 test('translating into all languages fills the others and leaves the source alone', () => {
   const items = translationItems(stored[0], ALL_LANGUAGES);
-  expect(items.map(({ targetLanguage, key }) => `${targetLanguage} ${key}`).join()).toBe('2 about,2 slogan,4 about,4 slogan,1 about,1 slogan');
+  expect(items.map(({ targetLanguage, key }) => `${targetLanguage} ${key}`).join()).toBe(
+    '2 about,2 slogan,4 about,4 slogan,1 about,1 slogan',
+  );
 
-  const translated = withTranslations(addOtherLangs(stored), items.map((item) => ({ ...item, value: item.key })));
+  const translated = withTranslations(
+    addOtherLangs(stored),
+    items.map((item) => ({ ...item, value: item.key })),
+  );
   expect(translated.map(({ about }) => about)).toEqual(['about', 'about', '<p>Hola</p>', 'about']);
   expect(translationItems(addOtherLangs(null)[0], ALL_LANGUAGES)).toEqual([]);
 });

@@ -26,7 +26,11 @@ export function useSectionSave(changes: () => Changes | Promise<Changes>, logLin
     setIsSavingProfileSection(true);
     const update = await changes();
     if (update) {
-      const body = { SpokenLanguages: profile?.SpokenLanguages, ...update, lastModifiedDate: lastModifiedDate.current ?? update.lastModifiedDate };
+      const body = {
+        SpokenLanguages: profile?.SpokenLanguages,
+        ...update,
+        lastModifiedDate: lastModifiedDate.current ?? update.lastModifiedDate,
+      };
       const answer = await attempt(saveProfileDetail(body), logLine, t.locale.update_myprofile2);
       noteModified(answer?.lastModifiedDate);
       if (answer) await updateUser(setUser);

@@ -30,7 +30,8 @@ export function useVisibility() {
     const changed = { ...values, [key]: value };
     setValues(changed);
     setSavingKey(key);
-    if (!(await attempt(saveVisibility(changed), `Error updating setting [${key}]:`, t.locale.error))) setValues(values);
+    if (!(await attempt(saveVisibility(changed), `Error updating setting [${key}]:`, t.locale.error)))
+      setValues(values);
     await updateUser(setUser);
     setSavingKey(undefined);
   }

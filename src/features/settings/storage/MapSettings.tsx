@@ -11,7 +11,8 @@ import { SettingsPage } from '../parts/SettingsPage';
 
 const MODES: SplitScreenMode[] = ['auto', 'always_on', 'always_off'];
 
-const splitScreenOptions = ({ locale }: LanguageFile) => MODES.map((value) => ({ value, label: locale[`split_screen_${value}`] }));
+const splitScreenOptions = ({ locale }: LanguageFile) =>
+  MODES.map((value) => ({ value, label: locale[`split_screen_${value}`] }));
 
 export function MapSettings() {
   const { t } = useLanguageContext();
@@ -24,7 +25,8 @@ export function MapSettings() {
   const sayItFailed = () => showMessage({ message: t.locale.support_error, type: 'danger' });
 
   async function clear() {
-    if (!(await confirm(t.locale.confirm_clear_cache_title, t.locale.confirm_clear_cache_message, t.locale.clear))) return;
+    if (!(await confirm(t.locale.confirm_clear_cache_title, t.locale.confirm_clear_cache_message, t.locale.clear)))
+      return;
     setIsClearing(true);
     if (await clearPolygonCache()) await size.reload();
     else sayItFailed();
@@ -34,13 +36,25 @@ export function MapSettings() {
   return (
     <SettingsPage title={t.locale.layout_menu_locations}>
       <View style={sharedStyles.gap10}>
-        <Select type="half" label={t.locale.split_screen_settings} options={options} selected={options.find(({ value }) => value === splitScreenMode)} setSelected={({ value }) => void setSplitScreenMode(value).catch(sayItFailed)} />
+        <Select
+          type="half"
+          label={t.locale.split_screen_settings}
+          options={options}
+          selected={options.find(({ value }) => value === splitScreenMode)}
+          setSelected={({ value }) => void setSplitScreenMode(value).catch(sayItFailed)}
+        />
         <Note>{t.locale[`split_screen_${splitScreenMode}_desc`]}</Note>
         <Note>{t.locale.split_screen_info}</Note>
       </View>
       <Divider />
       <Section title={t.locale.cache_management}>
-        <SettingRow name={t.locale.clear_map_cache} description={`${t.locale.cache_size}: ${size.data ?? t.locale.clear_map_calculate}`} icon="trash" disabled={isClearing} onPress={clear} />
+        <SettingRow
+          name={t.locale.clear_map_cache}
+          description={`${t.locale.cache_size}: ${size.data ?? t.locale.clear_map_calculate}`}
+          icon="trash"
+          disabled={isClearing}
+          onPress={clear}
+        />
         <Note>{t.locale.cache_management_desc}</Note>
       </Section>
     </SettingsPage>

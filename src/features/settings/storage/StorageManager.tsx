@@ -36,7 +36,13 @@ export function StorageManager() {
       </Section>
       <Divider />
       <Section title={t.locale.storage_cleanup}>
-        <SettingRow name={isCleaning ? t.locale.cleaning_up : t.locale.cleanup_now} description={t.locale.cleanup_description} icon="trash" isBusy={isCleaning} onPress={cleanUp} />
+        <SettingRow
+          name={isCleaning ? t.locale.cleaning_up : t.locale.cleanup_now}
+          description={t.locale.cleanup_description}
+          icon="trash"
+          isBusy={isCleaning}
+          onPress={cleanUp}
+        />
         <Note>{t.locale.cleanup_warning}</Note>
       </Section>
       <Divider />
@@ -83,7 +89,11 @@ function DiskFigures({ info }: { info: StorageInfo | undefined }) {
       ))}
       <View backgroundColor={withOpacity(color, 0.125)} style={[styles.line, styles.chip]}>
         <Icon name="info" size={15} color={color} />
-        <Text size={13} weight="semiBold" color={color}>{`${t.locale.storage_status}: ${t.locale[`storage_${status.level}`]}`}</Text>
+        <Text
+          size={13}
+          weight="semiBold"
+          color={color}
+        >{`${t.locale.storage_status}: ${t.locale[`storage_${status.level}`]}`}</Text>
       </View>
     </>
   );

@@ -12,6 +12,8 @@ const GOOD = { level: 'good', color: 'investmentPerfect' } as const;
 export function calculateStorageStatus(freeSpace: number, totalSpace: number) {
   const usedPercentage = ((totalSpace - freeSpace) / totalSpace) * 100;
   const free = freeSpace / GIB;
-  const { level, color } = LEVELS.find((rule) => free < rule.freeUnder || (usedPercentage > rule.usedOver && free < rule.thenFreeUnder)) ?? GOOD;
+  const { level, color } =
+    LEVELS.find((rule) => free < rule.freeUnder || (usedPercentage > rule.usedOver && free < rule.thenFreeUnder)) ??
+    GOOD;
   return { level, color, usedPercentage };
 }

@@ -1,0 +1,153 @@
+import { accountsStore } from '@sandbox/data/accounts';
+import { makePdf } from '@sandbox/media/pdf';
+import { expect, sampleAccounts, test } from './support/fixtures';
+import { mainTabs } from './support/frame';
+import { openSettings, shownButton } from './support/settings';
+
+const { owner, agent } = sampleAccounts;
+const INFO = '/users/UpdateUserProfileInfo';
+const DETAIL = '/users/UpdateUserProfileDetail';
+
+test('choosing Español switches texts and currency for good, unless the service refuses', async ({
+  app,
+  page,
+  sandbox,
+  device,
+  expectErrors,
+}) => {
+  expectErrors(/Failed to load resource/, /Error setting language via API/);
+  await app.open({ as: owner });
+  await openSettings(page, 'Language');
+  sandbox.fail('/users/language', 502, { times: 1 });
+  await page.getByRole('radio', { name: /Español/ }).click();
+  await expect(page.getByText(/unable to process your request/)).toBeVisible();
+  expect(await device.stored('language')).toBeNull();
+  expect(sandbox.requestsTo('/users/currency')).toEqual([]);
+
+  await page.getByRole('radio', { name: /Español/ }).click();
+  await expect(shownButton(page, 'Moneda')).toContainText('€ EUR');
+  await expect
+    .poll(() => sandbox.state(accountsStore).find(({ id }) => id === owner.id)?.information)
+    .toMatchObject({ language: 3, currency: 3 });
+  await app.restart();
+  await expect(mainTabs(page).first()).toHaveAccessibleName('Inicio');
+});
+
+test('the account saves on leaving, only what changed and is proven; its switch saves at once', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.open({ as: owner });
+  await openSettings(page, 'Account', 'Back', 'Account');
+  expect(sandbox.requestsTo(INFO)).toEqual([]);
+
+  const twoStep = page.getByRole('switch', { name: 'Use 2-Step Verification' });
+  await twoStep.click();
+  await expect.poll(() => sandbox.requestsTo(INFO)[0]?.body).toMatchObject({ twoFactorEnabled: true });
+  await expect(twoStep).toBeEnabled();
+
+  await page.getByRole('radio', { name: 'Public Employee' }).click();
+  await page.getByRole('textbox', { name: 'E-mail' }).fill('unproven@example.com');
+  await shownButton(page, 'Back').click();
+  await expect
+    .poll(() => sandbox.requestsTo(INFO)[1])
+    .toMatchObject({ status: 200, body: { userType: 60, email: owner.email } });
+});
+
+test('deleting the account needs the typed confirmation, and ends signed out', async ({
+  app,
+  page,
+  sandbox,
+  device,
+}) => {
+  await app.open({ as: owner });
+  await openSettings(page, 'Account');
+  for (const typed of ['delete', ' Delete Account ']) {
+    expect(sandbox.requestsTo('/users', 'DELETE')).toEqual([]);
+    await shownButton(page, 'Delete Account').click();
+    await page.getByRole('alertdialog').getByRole('textbox').fill(typed);
+    await page.getByRole('alertdialog').getByRole('button', { name: 'Delete' }).click();
+  }
+  await expect(mainTabs(page)).toHaveCount(6);
+  expect(await device.stored('token', 'secure')).toBeNull();
+});
+
+test('the profile sections save on leaving, one after another', async ({ app, page, sandbox }) => {
+  await app.open({ as: agent });
+  await openSettings(page, 'Profile', 'Languages Served', 'Back', 'Languages Served');
+  await page.getByRole('checkbox', { name: /Português/ }).click();
+  await shownButton(page, 'Back').click();
+
+  await shownButton(page, 'Real Estate Agency Details').click();
+  await page.getByRole('textbox', { name: 'Real Estate Office Name' }).fill('Moda Homes');
+  await shownButton(page, 'Back').click();
+  await expect(shownButton(page, 'Real Estate Agency Details')).toContainText('Moda Homes');
+
+  await shownButton(page, 'About Me').click();
+  await page.getByRole('textbox', { name: 'Slogan' }).fill('By The Sea');
+  const editor = page.frameLocator('iframe').locator('[contenteditable=true]');
+  await expect(editor).not.toBeEmpty();
+  await editor.fill('');
+  await editor.pressSequentially('Hello');
+  await expect(page.getByText(/^\d{1,2}\/1500$/)).toBeVisible();
+  sandbox.fail('/translate', { delay: 1000 });
+  await shownButton(page, 'Translate').click();
+  await shownButton(page, 'Back').click();
+
+  await expect(shownButton(page, 'About Me')).toContainText('By The Sea');
+  expect(sandbox.requestsTo(DETAIL).map(({ status }) => status)).toEqual([200, 200, 200]);
+  expect(sandbox.requestsTo(DETAIL)[2]?.body).toMatchObject({
+    aboutDetails: expect.arrayContaining([
+      expect.objectContaining({ language: 4, slogan: '[PT] By The Sea', about: expect.stringContaining('Hello') }),
+    ]),
+  });
+});
+
+test('a certificate is uploaded, viewed and deleted', async ({ app, page }) => {
+  await app.open({ as: agent });
+  await openSettings(page, 'Profile', 'Certificates', 'Add Certificate');
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByRole('button', { name: 'Certificate File' }).click();
+  const buffer = Buffer.from(await makePdf({ title: 'Diploma', sections: [] }));
+  await (await chooser).setFiles({ name: 'diploma.pdf', mimeType: 'application/pdf', buffer });
+  await page.getByRole('textbox', { name: 'Certificate Title' }).fill('Appraisal');
+  await shownButton(page, 'Ok').click();
+
+  await shownButton(page, 'Appraisal').click();
+  await expect(page.locator('iframe')).toHaveAttribute('src', /uploads%2F1\.pdf/);
+  await shownButton(page, 'Close').click();
+  await shownButton(page, 'Delete: Appraisal').click();
+  await expect(shownButton(page, 'Appraisal')).toBeHidden();
+});
+
+test('a refused consent moves its switch back and says so', async ({ app, page, sandbox, expectErrors }) => {
+  expectErrors(/Failed to load resource/, /Error updating permission/);
+  await app.open({ as: owner });
+  await openSettings(page, 'Notification');
+  const sms = page.getByRole('switch', { name: 'SMS' });
+  sandbox.fail('/users/updateuserpermission', 504, { times: 1 });
+  await sms.click();
+  await expect(page.getByText(/unable to process your request/)).toBeVisible();
+  await expect(sms).toBeChecked();
+  await sms.click();
+  await expect
+    .poll(() => sandbox.requestsTo('/users/updateuserpermission')[1]?.body)
+    .toEqual({ type: 40, value: false });
+});
+
+test('the feedback form gets a name with quotes and markup unchanged, and closes after sending', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const name = '"</script>\\';
+  for (const { information } of sandbox.state(accountsStore))
+    Object.assign(information.profile, { name, surName: 'Aydın' });
+  await app.open({ as: owner });
+  await openSettings(page, 'Feedback');
+  const form = page.frameLocator('iframe');
+  await expect(form.getByLabel('Name')).toHaveValue(`${name} Aydın`);
+  await form.getByRole('button', { name: 'Send' }).click();
+  await expect(page.locator('iframe')).toHaveCount(0);
+});
