@@ -83,7 +83,7 @@ export function CertificateModal({ userId, isVisible, setIsVisible, setCertifica
       <FilePicker
         isRequired
         label={t.locale.agent_certs_file}
-        value={file && t.locale.file_loaded}
+        value={file ? t.locale.file_loaded : t.locale.p_avatar_note}
         setBase64={setFile}
       />
       <TextInput isRequired {...text('title', t.locale.cert_title)} />
