@@ -12,6 +12,7 @@ const labels = {
   hidePassword: { tr: 'Şifreyi gizle', en: 'Hide password', es: 'Ocultar contraseña', pt: 'Ocultar palavra-passe' },
   legalNotices: { tr: 'Yasal duyurular', en: 'Legal notices', es: 'Avisos legales', pt: 'Avisos legais' },
   levelUp: { tr: 'Bir üst bölge', en: 'One level up', es: 'Subir un nivel', pt: 'Subir um nível' },
+  like: { tr: 'Beğen', en: 'Like', es: 'Me gusta', pt: 'Gosto' },
   mapMarker: { tr: 'İşaret', en: 'Marker', es: 'Marcador', pt: 'Marcador' },
   markerCluster: { tr: 'İlan grubu', en: 'Group of listings', es: 'Grupo de anuncios', pt: 'Grupo de anúncios' },
   markAllRead: {
@@ -23,6 +24,7 @@ const labels = {
   menu: { tr: 'Menü', en: 'Menu', es: 'Menú', pt: 'Menu' },
   myLocation: { tr: 'Konumum', en: 'My location', es: 'Mi ubicación', pt: 'A minha localização' },
   showPassword: { tr: 'Şifreyi göster', en: 'Show password', es: 'Mostrar contraseña', pt: 'Mostrar palavra-passe' },
+  sort: { tr: 'Sırala', en: 'Sort', es: 'Ordenar', pt: 'Ordenar' },
   zoomIn: { tr: 'Yakınlaştır', en: 'Zoom in', es: 'Acercar', pt: 'Aproximar' },
   zoomOut: { tr: 'Uzaklaştır', en: 'Zoom out', es: 'Alejar', pt: 'Afastar' },
   photo: { tr: 'Fotoğraf', en: 'Photo', es: 'Foto', pt: 'Fotografia' },

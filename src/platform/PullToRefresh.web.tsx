@@ -11,6 +11,7 @@ function isAtTop(event: PointerEvent<HTMLElement>): boolean {
 
 /** A browser has no pull to refresh: here a drag down from the top of the content stands in for it. */
 export function PullToRefresh({
+  enabled = true,
   refreshing,
   onRefresh,
   tintColor,
@@ -44,7 +45,7 @@ export function PullToRefresh({
       <div
         style={{ display: 'flex', flexDirection: 'column', flex: '1 1 auto', minHeight: 0 }}
         onPointerDown={(event) => {
-          start.current = isAtTop(event) ? { x: event.clientX, y: event.clientY } : undefined;
+          start.current = enabled && isAtTop(event) ? { x: event.clientX, y: event.clientY } : undefined;
         }}
         onPointerMove={(event) => (event.buttons ? follow(event) : release(true))}
         onPointerUp={() => release(false)}

@@ -45,8 +45,8 @@ export const screenLoaders: Record<ScreenName, () => ComponentType> = {
   PackagesReport: () => PlaceholderScreen,
 
   // Agents
-  Agents: () => PlaceholderScreen,
-  AgentDetail: () => PlaceholderScreen,
+  Agents: () => require('@/features/agents/directory/Agents').Agents,
+  AgentDetail: () => require('@/features/agents/detail/AgentDetail').AgentDetail,
   AgentDetailComment: () => PlaceholderScreen,
 
   // Consultancy

@@ -49,6 +49,7 @@ export { RichTextEditor } from './richText/RichTextEditor';
 export { Marquee } from './scroll/Marquee';
 export { between, useCollapse } from './scroll/useCollapse';
 export { useScrollAnimation } from './scroll/useScrollAnimation';
+export { useScrollOffset } from './scroll/useScrollOffset';
 export { OptionRow } from './select/OptionRow';
 export { Select, type SelectProps } from './select/Select';
 export { SelectModal } from './select/SelectModal';

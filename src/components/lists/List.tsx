@@ -30,6 +30,8 @@ export interface ListProps<Item> extends Omit<FlashListProps<Item>, OwnProps> {
   /** False shows the footer's spinner, true ends the paging. Leave it out for a list without pages. */
   isEnd?: boolean;
   refreshProgressViewOffset?: number;
+  /** False suspends the pull to refresh. Taking `onRefresh` away would build the scroll view anew. */
+  isRefreshEnabled?: boolean;
   noDataText?: string;
   /** What an empty list shows while it loads; a spinner by default. */
   loadingComponent?: ReactNode;
@@ -60,6 +62,7 @@ export function List<Item>({
   refreshing,
   onRefresh,
   refreshProgressViewOffset,
+  isRefreshEnabled = true,
   noDataText,
   loadingComponent,
   disableBackButtonOnNoData = false,
@@ -124,6 +127,7 @@ export function List<Item>({
             onRefresh ? (
               <RefreshControl
                 refreshing={!!refreshing}
+                enabled={isRefreshEnabled}
                 onRefresh={onRefresh}
                 progressViewOffset={refreshProgressViewOffset ?? topSpace}
               />

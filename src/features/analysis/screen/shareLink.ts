@@ -49,14 +49,14 @@ function closingWords(t: LanguageFile, { tab, trend, hasElection, params }: Shar
   return [tab === 'vote' ? tab : undefined, ...choices];
 }
 
+/** A page of the web site about a place. The closing segments say which. */
+export function areaLink(language: LanguageOption, place: MapPlace, closing: (string | undefined)[]): string {
+  const opening = [getLanguageCodeForShare(language.value), words.analysis[language.code]];
+  return url + [...opening, ...placeSegments(place), ...closing].filter(Boolean).join('/');
+}
+
 /** The web site's page for the same place, tab and choices. */
 export function analysisLink(t: LanguageFile, language: LanguageOption, analysis: SharedAnalysis): string {
-  const write = (word: Word | undefined) => word && words[word][language.code];
-  const segments = [
-    getLanguageCodeForShare(language.value),
-    write('analysis'),
-    ...placeSegments(analysis.place),
-    ...closingWords(t, analysis).map(write),
-  ];
-  return url + segments.filter(Boolean).join('/');
+  const closing = closingWords(t, analysis).map((word) => word && words[word][language.code]);
+  return areaLink(language, analysis.place, closing);
 }

@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, { useAnimatedRef, useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
+import Animated, { useAnimatedRef } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { AnimatedActionButton, SellerPromotionBanner, TavorinAnalyzeBar, useScrollAnimation } from '@/components';
+import { AnimatedActionButton, SellerPromotionBanner, TavorinAnalyzeBar, useScrollOffset } from '@/components';
 import { useUserContext } from '@/contexts';
 import { listingCoordinate } from '@/core/listings';
 import type { ComparableDetailRecord } from '@/core/records/listing';
@@ -83,18 +83,8 @@ export function ListingPage({ listing, isComparable }: ListingPageProps) {
 function usePageScroll() {
   const insets = useSafeAreaInsets();
   const page = useAnimatedRef<Animated.ScrollView>();
-  const offset = useSharedValue(0);
-  const { onBeginDrag, onScroll, onMomentumEnd } = useScrollAnimation();
+  const { offset, scrollHandler } = useScrollOffset();
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-
-  const scrollHandler = useAnimatedScrollHandler({
-    onBeginDrag,
-    onMomentumEnd,
-    onScroll: (event) => {
-      offset.set(event.contentOffset.y);
-      onScroll(event);
-    },
-  });
 
   /** Brings a block to just under the collapsed header, once the tap that changes its height has been laid out. */
   function revealSoon(top: number) {

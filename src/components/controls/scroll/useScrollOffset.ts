@@ -1,0 +1,22 @@
+import { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
+import { useScrollAnimation } from './useScrollAnimation';
+
+/**
+ * `useScrollAnimation` for a page whose own header follows its scrolling. The shared position will not do for that:
+ * it starts again at 0 whenever another screen has been in front.
+ */
+export function useScrollOffset() {
+  const offset = useSharedValue(0);
+  const { onBeginDrag, onScroll, onMomentumEnd } = useScrollAnimation();
+
+  const scrollHandler = useAnimatedScrollHandler({
+    onBeginDrag,
+    onMomentumEnd,
+    onScroll: (event) => {
+      offset.set(event.contentOffset.y);
+      onScroll(event);
+    },
+  });
+
+  return { offset, scrollHandler };
+}

@@ -1,0 +1,70 @@
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { AnimatedActionButton, BottomActionButton } from '@/components';
+import { useLanguageContext, useModalManagerContext, useThemeContext, useUserContext } from '@/contexts';
+import { agentDetailListForAgent, agentDetailListForUser } from '@/core/actions';
+import { agentName, agentProfileLink, regionCenter } from '@/core/agents';
+import { shareUrl } from '@/core/links';
+import { navigate } from '@/core/navigation';
+import type { AgentDetailTab } from '@/core/options';
+import { system } from '@/platform/system';
+import type { AgentProfileState } from './useAgentProfile';
+import { usePhoneAction } from './usePhoneAction';
+
+const pathWords = { tr: 'danisman', en: 'agents', es: 'agentes', pt: 'agentes' };
+
+function logShareFailure(error: unknown) {
+  if (!String(error).includes('AbortError')) console.error('Share error:', error);
+}
+
+/** The floating button of an agent's page: a visitor writes to the agent, a signed-in user calls. */
+export function AgentActions({ profile, tab }: { profile: AgentProfileState; tab: AgentDetailTab }) {
+  const { detail, agent, isOwn, regions, saleMedian } = profile;
+  const { t, language } = useLanguageContext();
+  const { colors } = useThemeContext();
+  const { isLogin } = useUserContext();
+  const { setMarkersForSellerModal, setMarkerForSellerModal, setUrlForSellerModal, setAgentIdForSellerModal } =
+    useModalManagerContext();
+  const insets = useSafeAreaInsets();
+  const phone = usePhoneAction(agent);
+
+  const callbacks = {
+    Phone: phone.call,
+
+    Comment() {
+      if (detail) navigate('AgentDetailComment', { agent: detail });
+    },
+
+    SellerLead() {
+      const region = saleMedian && regions.find(({ properties }) => properties.CategoryId === saleMedian.category);
+      const coordinate = regionCenter(region?.properties);
+      if (!agent || !coordinate) return;
+      setMarkersForSellerModal([{ group: 'agent', markers: [{ coordinate, item: agent }] }]);
+      setMarkerForSellerModal(null);
+      setUrlForSellerModal('mobile_agents');
+      setAgentIdForSellerModal(agent.Id);
+    },
+
+    Share() {
+      if (!agent) return console.warn('Agent details not available for sharing.');
+      const link = agentProfileLink(agent, language.value, pathWords[language.code]);
+      const [message, title] = isOwn
+        ? [t.locale.share_profile_rating_message, t.locale.share_profile_rating_title]
+        : [agentName(agent), t.locale.agent_count];
+      shareUrl(link, message, title).catch(logShareFailure);
+    },
+  };
+
+  if (isLogin && !(phone.text && agent?.SharePhone)) {
+    return (
+      <BottomActionButton icon="share" onPress={callbacks.Share}>
+        {t.locale.detial_share}
+      </BottomActionButton>
+    );
+  }
+
+  const dial = isLogin
+    ? agentDetailListForAgent(t, callbacks, colors, tab, phone.text)
+    : agentDetailListForUser(t, callbacks, colors, tab);
+  const bottom = system.isAndroid || insets.bottom === 0 ? 15 : 0;
+  return <AnimatedActionButton {...dial} isLoading={phone.isBusy} bottom={bottom} />;
+}

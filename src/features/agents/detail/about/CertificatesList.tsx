@@ -1,0 +1,74 @@
+import { StyleSheet, View } from 'react-native';
+import { Icon, NoData, Text, TouchableOpacity } from '@/components';
+import { useLanguageContext, useThemeContext } from '@/contexts';
+import type { IconName } from '@/core/icons';
+import type { CertificateRecord } from '@/core/records/certificate';
+import { certificateLines } from './certificateLines';
+
+interface CertificatesListProps {
+  certificates: readonly CertificateRecord[];
+  onOpen: (url: string, title: string) => void;
+}
+
+export function CertificatesList({ certificates, onOpen }: CertificatesListProps) {
+  const { t } = useLanguageContext();
+
+  if (certificates.length === 0) return <NoData text={t.locale.agent_nocert} />;
+  return (
+    <View style={styles.list}>
+      {certificates.map((item) => (
+        <CertificateCard key={item.id} item={item} onPress={() => onOpen(item.url, item.title)} />
+      ))}
+    </View>
+  );
+}
+
+function CertificateCard({ item, onPress }: { item: CertificateRecord; onPress: () => void }) {
+  const { t } = useLanguageContext();
+  const { colors } = useThemeContext();
+  const { issuer, issued, education } = certificateLines(t, item);
+
+  return (
+    <TouchableOpacity
+      aria-label={item.title}
+      hitSlop={0}
+      onPress={onPress}
+      style={[styles.card, { backgroundColor: colors.backgroundSecond }]}
+    >
+      <Icon name="diploma" size={28} color={colors.text} />
+      <View style={styles.column}>
+        <Text type="label" numberOfLines={1}>
+          {item.title}
+        </Text>
+        <Fact icon="projects" text={issuer} />
+        <View style={styles.dates}>
+          <Fact icon="calendar" text={issued} />
+          <Fact icon="graduate" text={education} />
+        </View>
+      </View>
+    </TouchableOpacity>
+  );
+}
+
+function Fact({ icon, text }: { icon: IconName; text: string }) {
+  const { colors } = useThemeContext();
+
+  if (!text) return null;
+  return (
+    <View style={styles.fact}>
+      <Icon name={icon} size={11} color={colors.textLight} />
+      <Text size={13} color={colors.textLight} numberOfLines={1} style={styles.factText}>
+        {text}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { gap: 10, paddingHorizontal: 12, paddingBottom: 12 },
+  card: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12, borderRadius: 12 },
+  column: { flex: 1, gap: 3 },
+  dates: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 10, rowGap: 3 },
+  fact: { flexDirection: 'row', alignItems: 'center', gap: 4, maxWidth: '100%' },
+  factText: { flexShrink: 1 },
+});

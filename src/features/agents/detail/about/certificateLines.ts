@@ -1,0 +1,18 @@
+import type { CertificateRecord } from '@/core/records/certificate';
+import type { LanguageFile } from '@/locales';
+
+/** As the device writes a date, whatever the app's language. */
+const dayOf = (date: string | null | undefined) => (date ? new Date(date).toLocaleDateString() : '');
+
+/** The lines under a certificate's title. One with nothing to say is empty. */
+export function certificateLines(t: LanguageFile, certificate: CertificateRecord) {
+  const { educator, city, educationStartDate: start, educationEndDate: end } = certificate;
+  const hours = Number(certificate.educationHour);
+  const duration = hours ? ` (${hours} ${t.locale.hour})` : '';
+
+  return {
+    issuer: [educator, city].filter(Boolean).join(' /'),
+    issued: dayOf(certificate.certificateDate),
+    education: start || end ? `${dayOf(start) || '…'} - ${dayOf(end) || '…'}${duration}` : '',
+  };
+}

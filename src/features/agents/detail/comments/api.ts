@@ -1,0 +1,40 @@
+import { endpoints } from '@/core/endpoints';
+import { del, post } from '@/core/http';
+import type { LanguageOption } from '@/core/options';
+import type { AgentCommentPage } from '@/core/records/agent';
+import { confirmWrite } from '@/core/requests';
+import type { CommentOrder } from './orders';
+
+const PAGE_SIZE = 100;
+
+interface CommentQuery {
+  userId: string | undefined;
+  order: CommentOrder;
+  language: LanguageOption;
+}
+
+/** Never fails: a page that cannot be had ends the list. */
+export async function fetchComments({ userId, order, language }: CommentQuery, page: number, signal: AbortSignal) {
+  const { sortBy, orderBy } = order;
+  const body = { userId, activePageNumber: page, itemSize: PAGE_SIZE, language: language.value, term: null };
+  const answer = await post<AgentCommentPage>(
+    endpoints.userComment.list,
+    { ...body, sortBy, orderBy },
+    { language, signal },
+  ).catch((error: unknown) => console.error('Error fetching comments:', error));
+
+  const rows = answer?.results ?? [];
+  const hasMore = rows.length > 0 && (page - 1) * PAGE_SIZE + rows.length < (answer?.totalCount ?? 0);
+  return { rows, hasMore, scoreStat: answer?.scoreStat };
+}
+
+/** Whether the comment is now liked; `undefined` when nothing changed. */
+export async function toggleLike(commentId: number): Promise<boolean | undefined> {
+  type Answer = { result?: boolean; message?: string };
+  const answer = await post<Answer>(endpoints.userComment.like, { commentId }, { silent: true });
+  return answer?.result ? answer.message === 'Like' : undefined;
+}
+
+export function deleteComment(commentId: number, deleteScore: boolean) {
+  return confirmWrite(del(endpoints.userComment.delete, { commentId, deleteScore }));
+}

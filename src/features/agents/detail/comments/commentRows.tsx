@@ -1,0 +1,39 @@
+import { ListFooter, type ListProps, NoData } from '@/components';
+import { useLanguageContext } from '@/contexts';
+import type { AgentCommentRecord } from '@/core/records/agent';
+import { AgentCommentCard } from './AgentCommentCard';
+import { CommentSummary } from './CommentSummary';
+import type { AgentComments } from './useAgentComments';
+
+const SUMMARY = 'summary';
+const PINNED = [0];
+
+type Row = AgentCommentRecord | typeof SUMMARY;
+
+/** What makes the page's list the list of comments, under their pinned summary. The other tabs have no rows. */
+export function commentRows(comments: AgentComments, isShown: boolean): ListProps<Row> {
+  return {
+    data: isShown ? [SUMMARY, ...comments.rows] : [],
+    stickyHeaderIndices: isShown ? PINNED : undefined,
+    keyExtractor: (row) => (row === SUMMARY ? row : String(row.commentId)),
+    getItemType: (row) => (row === SUMMARY ? row : 'comment'),
+    renderItem: ({ item }) =>
+      item === SUMMARY ? (
+        <CommentSummary {...comments} />
+      ) : (
+        <AgentCommentCard item={item} onLike={comments.like} onDelete={comments.askToRemove} />
+      ),
+    onEndReached: comments.loadMore,
+    onRefresh: comments.refresh,
+    isRefreshEnabled: isShown,
+    // iOS has no pull to refresh without the bounce.
+    bounces: isShown,
+  };
+}
+
+export function CommentsFooter({ rows, isLoading, hasMore }: AgentComments) {
+  const { t } = useLanguageContext();
+
+  if (hasMore) return <ListFooter />;
+  return rows.length === 0 && !isLoading ? <NoData text={t.locale.agent_no_comment} /> : null;
+}

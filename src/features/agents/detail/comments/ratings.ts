@@ -1,0 +1,25 @@
+import { pointTypes } from '@/core/options';
+import type { AgentCommentPage, AgentCommentRecord } from '@/core/records/agent';
+import type { LanguageFile } from '@/locales';
+
+const OVERALL = 10;
+const AWAITING_APPROVAL = 10;
+
+export const isAwaitingApproval = ({ isMyComment, status }: AgentCommentRecord) =>
+  !!isMyComment && status === AWAITING_APPROVAL;
+
+/** The criteria that a comment rates. The first entry is taken for the overall score, which has its stars. */
+export function ratedCriteria(t: LanguageFile, { scores }: AgentCommentRecord) {
+  const names = new Map(pointTypes(t).map(({ type, text }) => [type, text]));
+  return (scores ?? [])
+    .slice(1)
+    .filter(({ scoreType, score }) => scoreType !== OVERALL && score)
+    .map((entry) => ({ ...entry, text: names.get(entry.scoreType) }));
+}
+
+/** How many comments gave each number of stars, from five down, without those that none gave. */
+export function starCounts(stat: AgentCommentPage['scoreStat']): { stars: number; count: number }[] {
+  return [stat?.countFive, stat?.countFour, stat?.countThree, stat?.countTwo, stat?.countOne].flatMap((count, index) =>
+    count ? [{ stars: 5 - index, count }] : [],
+  );
+}

@@ -1,0 +1,47 @@
+import { figureKeys, regionFeaturesOf } from '@/core/agents';
+import type { AgentRecord, AgentRegionFeature, AgentRegionProperties } from '@/core/records/agent';
+import { ValuationType } from '@/core/reference';
+
+const kinds = [
+  {
+    category: ValuationType.Housing,
+    label: 'Konut',
+    keyRatio: 'HousePortfolioRatio',
+    keyCount: 'TotalHouseCount',
+  },
+  {
+    category: ValuationType.LandPlot,
+    label: 'value_filter_property_land',
+    keyRatio: 'LandPortfolioRatio',
+    keyCount: 'TotalLandCount',
+  },
+  {
+    category: ValuationType.Commercial,
+    label: 'Ticari',
+    keyRatio: 'CommercialPortfolioRatio',
+    keyCount: 'TotalCommercialCount',
+  },
+] as const;
+
+const saleMedianOptions = kinds.map((kind) => ({ ...kind, ...figureKeys[kind.category] }));
+
+/** A kind of property that an agent's page can be about, and where its figures stand. */
+export type SaleMedianOption = (typeof saleMedianOptions)[number];
+
+/** The kind that the agent mostly sells in a region. */
+export function mainOptionOf(region: AgentRegionProperties | undefined): SaleMedianOption | undefined {
+  return saleMedianOptions.find(({ category }) => category === region?.CategoryId);
+}
+
+/** The kinds that the agent sells in a region, the commonest first. */
+export function offeredOptions(region: AgentRegionProperties): SaleMedianOption[] {
+  const ratioOf = ({ keyRatio }: SaleMedianOption) => region[keyRatio] ?? 0;
+  return saleMedianOptions.filter(ratioOf).sort((a, b) => ratioOf(b) - ratioOf(a));
+}
+
+/** Those derived from the agent's listings before those drawn by hand. */
+export function orderedRegions(agent: AgentRecord | undefined): AgentRegionFeature[] {
+  const features = regionFeaturesOf(agent);
+  const isDrawn = ({ properties }: AgentRegionFeature) => properties.isManuelRegion;
+  return [...features.filter((feature) => !isDrawn(feature)), ...features.filter(isDrawn)];
+}

@@ -1,0 +1,38 @@
+import { endpoints } from '@/core/endpoints';
+import { get, withQuery } from '@/core/http';
+import type { AgentRegionProperties } from '@/core/records/agent';
+import type { TrendRecord } from '@/core/records/trend';
+import { Levels, ValuationType } from '@/core/reference';
+
+/** Each kind has codes of its own for "any". */
+const wholeMarket = {
+  [ValuationType.Housing]: { PropertyType: 4, Rooms: 5 },
+  [ValuationType.Commercial]: { PropertyType: 5, Rooms: 4 },
+  [ValuationType.LandPlot]: { PropertyType: 1, Rooms: 5 },
+};
+
+/** The sale trend of a region's county, for any age, floor and heating. */
+export function areaTrendAddress(region: AgentRegionProperties, category: ValuationType): string {
+  return withQuery(endpoints.trend.dynamicTrend, {
+    BuildYear: 5,
+    CityId: region.CityId,
+    CountryId: region.CountryId,
+    CountyId: region.CountyId,
+    Details: true,
+    DistrictId: region.DistrictId,
+    FloorNumber: 5,
+    HeatType: 3,
+    Level: Levels.County,
+    PropertyCategory: category,
+    PropertyPriceType: 1,
+    ...wholeMarket[category],
+    Static: false,
+    Trend: true,
+    Types: true,
+    Wkt: '',
+  });
+}
+
+export function fetchAreaTrend(address: string, signal: AbortSignal) {
+  return get<TrendRecord>(address, { signal, silent: true, useCache: true });
+}

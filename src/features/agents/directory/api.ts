@@ -1,0 +1,28 @@
+import type { PlacePageRequest } from '@/components';
+import { endpoints } from '@/core/endpoints';
+import { get, withQuery } from '@/core/http';
+import type { AgentListAnswer } from '@/core/records/agent';
+
+export interface AgentChoices {
+  language: number;
+  sort: number;
+  propertyType: number;
+}
+
+export async function fetchAgents(choices: AgentChoices, { place, page, pageSize, ...options }: PlacePageRequest) {
+  const address = withQuery(endpoints.agents.list, {
+    Language: choices.language,
+    OrderByPhoto: true,
+    Sort: choices.sort,
+    activePageNumber: page,
+    categoryId: choices.propertyType,
+    countryId: place.countryId ?? 0,
+    cityId: place.cityId,
+    countyId: place.countyId,
+    districtId: place.districtId,
+    itemSize: pageSize,
+    level: place.level,
+  });
+  const answer = await get<Partial<AgentListAnswer>>(address, { ...options, useCache: true });
+  return answer && { rows: answer.Results ?? [], total: answer.TotalCount ?? 0, category: answer.Category };
+}
