@@ -1,9 +1,11 @@
 import { sampleListing } from '@sandbox/data/listings';
 import { samplePoints } from '@sandbox/index';
+import type { PropertyRecord } from '@/core/records/property';
 import { chooseChip, numberField, setNumber } from './support/controls';
 import { expect, sampleAccounts, test } from './support/fixtures';
 import { screenViews } from './support/frame';
 import { listingLink, pressDialAction } from './support/listings';
+import { searchForPlace } from './support/search';
 import {
   calculate,
   confirmEdit,
@@ -73,7 +75,7 @@ test("a shop is never sent with an earlier point's street", async ({ app, page, 
   await expect.poll(() => sandbox.requestsTo(STREET).at(-1)?.body).toMatchObject({ Lat, Long, Level: 0 });
 
   sandbox.answer(STREET, { ShapeGeometryBuffer: null });
-  await searchCoordinate(page, samplePoints.besiktas);
+  await searchForPlace(page, 'Lale Sokak 7, Caferağa');
   await expect.poll(() => sandbox.requestsTo(STREET).at(-1)?.body).not.toMatchObject({ Lat });
   await goToStep(page, 3);
   await setNumber(page, 'Ground Floor Closed Area (m²)', 60);
@@ -96,11 +98,13 @@ test("an office's listing opens the wizard filled in", async ({ app, page }) => 
   await expect(numberField(page, 'Gross Area (m²)')).toHaveValue(String(listing.area));
 });
 
-for (const [name, changes] of [
+const edits: [name: string, changes: Partial<PropertyRecord>][] = [
   ['Corner Shop', {}],
   ['Çankaya Office', { SubType: 120, FloorCount: 1, FloorNumber: 0, Possibilities: [50, 100] }],
   ['Konak Warehouse', {}],
-] as const) {
+];
+
+for (const [name, changes] of edits) {
   test(`an edit without a change sends ${name} back as it is stored`, async ({ app, page, sandbox }) => {
     const stored = { ...sampleProperty(sandbox, name), ...changes };
     await openEditForm(app, stored);

@@ -32,7 +32,7 @@ export const screenLoaders: Record<ScreenName, () => ComponentType> = {
   ValuationType: () => require('@/features/valuation_entry/chooser/ValuationType').ValuationType,
   ValuationAddHousing: () => require('@/features/valuation_entry/housing/Housing').Housing,
   ValuationAddLand: () => PlaceholderScreen,
-  ValuationAddPlot: () => PlaceholderScreen,
+  ValuationAddPlot: () => require('@/features/valuation_entry/plot/Plot').Plot,
   ValuationAddCommercial: () => require('@/features/valuation_entry/commercial/Commercial').Commercial,
 
   // Valuation detail

@@ -77,9 +77,18 @@ describe('a stored property', () => {
   };
 
   test.each([
-    [{ commercialType: 340, unitType: 20, streetLevel: 30 }, { WarehouseOfficeArea: 0, OfficeArea: null }],
-    [{ commercialType: 310, unitType: 130 }, { WarehouseOfficeArea: 0, OfficeArea: null }],
-    [{ commercialType: 310, unitType: 140 }, { WarehouseOfficeArea: 0, OfficeArea: null }],
+    [
+      { commercialType: 340, unitType: 20, streetLevel: 30 },
+      { WarehouseOfficeArea: 0, OfficeArea: null },
+    ],
+    [
+      { commercialType: 310, unitType: 130 },
+      { WarehouseOfficeArea: 0, OfficeArea: null },
+    ],
+    [
+      { commercialType: 310, unitType: 140 },
+      { WarehouseOfficeArea: 0, OfficeArea: null },
+    ],
     [{ commercialType: 350, unitType: 120, heatingSystem: 50 }, { OfficeArea: 19 }],
   ])('goes back as the wizard sent it: %j', (choices, differences) => {
     const lists = { landscapes: [40, 80], possibilities: [20, 380] };
@@ -89,15 +98,27 @@ describe('a stored property', () => {
 
   test.each([
     [{ Type: 340 }, { UnitType: 10, StreetLevel: 10, AdsCapabilities: 10, FloorCount: 1, Room: 0 }],
-    [{ Type: 310, UnitType: 130, Area: 120.5, Possibilities: [150, 50] }, { SubType: 130, Area: 120, Possibilities: [50] }],
-    [{ Type: 310, UnitType: 10, StructureCondition: 30 }, { SubType: 120, UnitType: null, StructureCondition: 30 }],
-    [{ Type: 350, EntryHeight: 0, StructureCondition: 30 }, { EntryHeight: null, StructureCondition: 30 }],
+    [
+      { Type: 310, UnitType: 130, Area: 120.5, Possibilities: [150, 50] },
+      { SubType: 130, Area: 120, Possibilities: [50] },
+    ],
+    [
+      { Type: 310, UnitType: 10, StructureCondition: 30 },
+      { SubType: 120, UnitType: null, StructureCondition: 30 },
+    ],
+    [
+      { Type: 350, EntryHeight: 0, StructureCondition: 30 },
+      { EntryHeight: null, StructureCondition: 30 },
+    ],
   ])('with gaps, like %j, goes back as %j', (stored, sent) => {
     expect(edited(stored)).toMatchObject(sent);
   });
 
   test('leaves out what has no choice, and sends an emptied field as null, outdoors as 0', () => {
-    const sent = edited({ Type: 999, RoadType: 99 }, { numberOfRooms: '', openParkingArea: '', roadOpenFacadeWidth: '' });
+    const sent = edited(
+      { Type: 999, RoadType: 99 },
+      { numberOfRooms: '', openParkingArea: '', roadOpenFacadeWidth: '' },
+    );
     expect(sent).toMatchObject({ Room: null, OutdoorParkingArea: 0, FirstFaceWidth: null });
     for (const name of ['Type', 'RoadType', 'StreetLevel', 'PropertyFloorType']) expect(sent).not.toHaveProperty(name);
   });
@@ -106,7 +127,10 @@ describe('a stored property', () => {
     [{ Type: 340 }, []],
     [{ Type: 999, PropertyFloorType: 10 }, []],
     [{ Type: 340, PropertyFloorType: 10 }, ['areaInformation']],
-    [{ Type: 340, PropertyFloorType: 20 }, ['areaInformation2', 'areaInformationAdditional', 'areaInformationExternal']],
+    [
+      { Type: 340, PropertyFloorType: 20 },
+      ['areaInformation2', 'areaInformationAdditional', 'areaInformationExternal'],
+    ],
     [{ Type: 340, UnitType: 20 }, ['areaInformation2', 'areaInformationAdditional', 'areaInformationExternalDetached']],
   ])('like %j is measured on the cards %j', (stored, cards) => {
     expect(areaCards(storedCommercialValues({ ...stored, Id: 3 }, t)).map(({ infoKey }) => infoKey)).toEqual(cards);

@@ -22,13 +22,25 @@ test('the opening listing replaces what it knows and leaves the rest', () => {
   const flags = { AttributeEstateHousing: true, AttributeParkingAreaOutdoor: true, AttributeParkingAreaIndoor: true };
   fillFromRouteListing(form, { ComparableArea: 90, Age: 0, ...flags });
 
-  const expected = { grossArea: '90', buildingAge: '0', numberOfHalls: '2', landscapes: [40], possibilities: [100, 90] };
+  const expected = {
+    grossArea: '90',
+    buildingAge: '0',
+    numberOfHalls: '2',
+    landscapes: [40],
+    possibilities: [100, 90],
+  };
   expect(form.get()).toMatchObject(expected);
 });
 
 test.each([
-  [['0', '1'], ['4', '9']],
-  [['2', '5'], ['2', '5']],
+  [
+    ['0', '1'],
+    ['4', '9'],
+  ],
+  [
+    ['2', '5'],
+    ['2', '5'],
+  ],
 ])('a found listing turns the floor and floor count %j into %j', ([floorLocation = '', floorCount = ''], floors) => {
   const form = newForm();
   form.set({ floorLocation, floorCount });

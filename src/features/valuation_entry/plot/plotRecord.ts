@@ -1,0 +1,67 @@
+import {
+  landLandscapeList,
+  PlotType,
+  plotPossibilitiesList,
+  plotTypeList,
+  structuralSituationList,
+} from '@/core/options';
+import type { PlotPropertyRecord, PropertyRecord } from '@/core/records/property';
+import type { LanguageFile } from '@/locales';
+import type { EditedPropertyContext } from '../edit/definition';
+import { decimalNumber, fieldText, knownCode, knownCodes, wholeNumber } from '../form';
+import { storedDeed } from '../ground/deed';
+import { groundFields } from '../ground/groundValues';
+import type { NewPropertyContext } from '../wizard/definition';
+import { noZoning, type PlotValues } from './values';
+
+function plotFields(values: PlotValues) {
+  return { ...groundFields(values), Type: values.plotType, StructuralConditions: values.structuralSituation };
+}
+
+/** A zoning value that nobody gave goes as the least that its field accepts. */
+export function newPlotRecord(values: PlotValues, { common, locale }: NewPropertyContext): PlotPropertyRecord {
+  // The plan may have answered after the user chose a village.
+  const zoning = values.plotType === PlotType.Village ? noZoning : values;
+
+  return {
+    ...common,
+    ...plotFields(values),
+    Area: wholeNumber(values.area, 0),
+    HMax: decimalNumber(zoning.maximumHeight, locale, 3.5),
+    MaxFloor: wholeNumber(zoning.maximumFloorPermit, 0) || 1,
+    TAKS: decimalNumber(zoning.taks, locale, 0),
+    KAKS: decimalNumber(zoning.kaks, locale, 0) || 0.05,
+  };
+}
+
+export function storedPlotValues(stored: PropertyRecord, t: LanguageFile): PlotValues {
+  return {
+    ...storedDeed(stored),
+    plotType: knownCode(plotTypeList(t), stored.Type),
+    area: fieldText(stored.Area ?? 10),
+    structuralSituation: knownCode(structuralSituationList(t), stored.StructuralConditions),
+    maximumHeight: fieldText(stored.HMax),
+    isFreeMaximumHeight: false,
+    maximumFloorPermit: fieldText(stored.MaxFloor),
+    taks: fieldText(stored.TAKS ?? 0),
+    kaks: fieldText(stored.KAKS),
+    landscapes: knownCodes(landLandscapeList(t), stored.Views),
+    possibilities: knownCodes(plotPossibilitiesList(t), stored.Possibilities),
+  };
+}
+
+export function editedPlotRecord(
+  values: PlotValues,
+  { common, stored, locale }: EditedPropertyContext,
+): PlotPropertyRecord {
+  return {
+    ...common,
+    ...plotFields(values),
+    Area: wholeNumber(values.area, null),
+    HMax: decimalNumber(values.maximumHeight, locale, null),
+    MaxFloor: wholeNumber(values.maximumFloorPermit, null),
+    TAKS: decimalNumber(values.taks, locale, null),
+    KAKS: decimalNumber(values.kaks, locale, null),
+    SalesStatementDate: stored.SalesStatementDate,
+  };
+}

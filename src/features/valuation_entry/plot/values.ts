@@ -1,0 +1,47 @@
+import { PlotType } from '@/core/options';
+import { unsharedDeed } from '../ground/deed';
+import type { GroundValues } from '../ground/groundValues';
+
+/** What the zoning plan lets one build. */
+export interface Zoning {
+  /** In metres. */
+  maximumHeight: string;
+  /** The plan sets no height. The height and the floors keep their texts meanwhile. */
+  isFreeMaximumHeight: boolean;
+  maximumFloorPermit: string;
+  /** The share of the plot that a building may cover. */
+  taks: string;
+  /** The ratio of all floors' area to the plot's. */
+  kaks: string;
+}
+
+/** A plot, as the wizard and the edit form both hold it. */
+export interface PlotValues extends GroundValues, Zoning {
+  plotType: number | undefined;
+  area: string;
+  structuralSituation: number | undefined;
+}
+
+const VACANT = 3;
+
+export const noZoning: Zoning = {
+  maximumHeight: '',
+  isFreeMaximumHeight: false,
+  maximumFloorPermit: '',
+  taks: '',
+  kaks: '',
+};
+
+/** What each new address starts from. */
+export function valuesOfNewAddress(): Omit<PlotValues, 'area'> {
+  return {
+    ...noZoning,
+    ...unsharedDeed,
+    plotType: PlotType.Residential,
+    structuralSituation: VACANT,
+    possibilities: [],
+    landscapes: [],
+  };
+}
+
+export const newPlotValues = (): PlotValues => ({ ...valuesOfNewAddress(), area: '' });

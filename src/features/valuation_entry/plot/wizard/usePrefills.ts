@@ -1,0 +1,60 @@
+import { useEffect, useState } from 'react';
+import { useMapContext } from '@/contexts';
+import type { ParcelInfoRecord } from '@/core/geometry';
+import type { ComparableDetailRecord } from '@/core/records/listing';
+import { Countries } from '@/core/reference';
+import { useRequest } from '@/core/requests';
+import { fetchZoningInfo } from '@/services/geography';
+import type { Form } from '../../form';
+import { parcelArea } from '../../ground/parcelArea';
+import { useListingAtPoint, useListingPrefill } from '../../wizard/useListing';
+import { type PlotValues, valuesOfNewAddress } from '../values';
+import { valuesOfFoundListing, valuesOfRouteListing, valuesOfZoningPlan } from './prefills';
+
+const idOf = (parcel: ParcelInfoRecord | undefined) => {
+  const { mahalleId, adaNo, parselNo, alan } = parcel?.properties ?? {};
+  return [mahalleId, adaNo, parselNo, alan].join('/');
+};
+
+/** Changes only when another parcel is found. The map forgets and reloads its parcel each time the first step shows. */
+function useLastParcel(): ParcelInfoRecord | undefined {
+  const { parcelInfo } = useMapContext();
+  const [last, setLast] = useState(parcelInfo);
+  if (parcelInfo && idOf(parcelInfo) !== idOf(last)) setLast(parcelInfo);
+  return last;
+}
+
+/** Fills the form with what is known of the map's point. Where two sources know a value, the later one here wins. */
+export function usePrefills(form: Form<PlotValues>, routeListing: ComparableDetailRecord | undefined): void {
+  const { point, country } = useMapContext();
+  const parcel = useLastParcel();
+  const foundListing = useListingAtPoint();
+  const coordinate = point?.coordinate;
+  // The map's `address` follows this a render later, when a reset would undo the prefills.
+  const address = point?.label;
+
+  const { data: zoning } = useRequest((signal) => fetchZoningInfo(coordinate, signal), {
+    key: coordinate,
+    enabled: !!coordinate && country?.id === Countries.Turkey,
+    onSuccess: (answer) => form.set(valuesOfZoningPlan(answer)),
+    onError: (error) => console.warn('Plot Zoning Error', error),
+  });
+
+  useEffect(() => form.set(valuesOfNewAddress()), [form, address]);
+
+  useEffect(() => {
+    const area = parcelArea(parcel);
+    if (area && !routeListing) form.set({ area });
+  }, [form, parcel, routeListing]);
+
+  // The plan holds over the listing, also when it answered before the cadastre did.
+  useListingPrefill(
+    routeListing,
+    (listing) => form.set({ ...valuesOfRouteListing(listing), ...valuesOfZoningPlan(zoning) }),
+    parcel,
+  );
+
+  useEffect(() => {
+    if (foundListing) form.set(valuesOfFoundListing(foundListing, form.get()));
+  }, [form, foundListing]);
+}
