@@ -5,22 +5,27 @@ import { watchRenders } from './support/renders';
 import { report } from './support/report';
 
 /** Each field with the number of those that show or check its value, itself included. */
-const dependants = { 'Building Age': 1, 'Number of Total Floors': 2, 'Room Count': 2 };
+const wizards = [
+  ['housing', { 'Building Age': 1, 'Number of Total Floors': 2, 'Room Count': 2 }],
+  ['land', { 'Area (m²)': 1, 'Distance to Asphalt Road (km)': 1 }],
+] as const;
 
-test('a keystroke in the housing wizard', async ({ app, page }) => {
-  const rendersDuring = await watchRenders(page);
-  await openWizard(app, 'housing');
-  await goToStep(page, 2);
+for (const [kind, dependants] of wizards) {
+  test(`a keystroke in the ${kind} wizard`, async ({ app, page }) => {
+    const rendersDuring = await watchRenders(page);
+    await openWizard(app, kind);
+    await goToStep(page, 2);
 
-  for (const [title, atMost] of Object.entries(dependants)) {
-    await numberField(page, title).click();
-    await numberField(page, title).selectText();
-    const renders = await rendersDuring(() => page.keyboard.press('4'));
-    const count = (...names: string[]) => names.reduce((sum, name) => sum + (renders[name] ?? 0), 0);
+    for (const [title, atMost] of Object.entries(dependants)) {
+      await numberField(page, title).click();
+      await numberField(page, title).selectText();
+      const renders = await rendersDuring(() => page.keyboard.press('4'));
+      const count = (...names: string[]) => names.reduce((sum, name) => sum + (renders[name] ?? 0), 0);
 
-    const name = `Valuation: a keystroke in "${title}"`;
-    const fields = count('NumberField', 'ChoiceField');
-    report({ name: `${name}, fields rendered`, value: fields, unit: 'fields', atMost });
-    report({ name: `${name}, cards rendered`, value: count('FormSection', 'Wizard'), unit: 'cards', atMost: 0 });
-  }
-});
+      const name = `Valuation: a keystroke in "${title}"`;
+      const fields = count('NumberField', 'ChoiceField');
+      report({ name: `${name}, fields rendered`, value: fields, unit: 'fields', atMost });
+      report({ name: `${name}, cards rendered`, value: count('FormSection', 'Wizard'), unit: 'cards', atMost: 0 });
+    }
+  });
+}

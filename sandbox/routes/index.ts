@@ -35,6 +35,7 @@ export { sharedListRoutes } from './sharedLists';
 export { signInRoutes } from './signIn';
 export { signUpRoutes } from './signUp';
 export { streetShapeRoutes } from './streetShape';
+export { surroundingsRoutes } from './surroundings';
 export { thematicRoutes } from './thematic';
 export { trendRoutes } from './trend';
 export { turkeyGeocoderRoutes } from './turkeyGeocoder';

@@ -1,6 +1,6 @@
-import { sandboxKeys } from '../appSettings';
 import { addressLinesOf, Country, childrenOf, findPlaces, Level, type Place, placeFields, world } from '../geography';
-import { type Fields, get, refuse } from '../server';
+import { type Fields, get } from '../server';
+import { checkMapKey, reverseGeocode } from './surroundings';
 
 const countryIds: Record<string, number> = {
   'country:tr': Country.Turkey,
@@ -29,8 +29,7 @@ function placeOfId(placeId: string): Place | undefined {
 }
 
 function checkCaller(query: Fields) {
-  const keys: string[] = [sandboxKeys.mapAndroid, sandboxKeys.mapIos];
-  if (!keys.includes(query.text('key'))) refuse(403, 'The provided API key is invalid.');
+  checkMapKey(query);
   query.require('language');
 }
 
@@ -63,6 +62,7 @@ export const placeSearchRoutes = [
   }),
 
   get('mapPlatformUrl', '/maps/api/geocode/json', ({ query }) => {
+    if (query.has('latlng')) return reverseGeocode(query);
     checkCaller(query);
     const known = placeOfId(query.optionalText('placeId') ?? '');
     const places = known ? [known] : placesNamed(query.require('address'), 'address');

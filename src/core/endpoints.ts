@@ -82,6 +82,8 @@ export const endpoints = {
     yandexGeocode: `${turkeyGeocoderUrl}/1.x`,
     googleAutoComplete: `${mapPlatformUrl}/maps/api/place/autocomplete/json`,
     googleGeoCode: `${mapPlatformUrl}/maps/api/geocode/json`,
+    elevation: `${mapPlatformUrl}/maps/api/elevation/json`,
+    nearbySearch: `${mapPlatformUrl}/maps/api/place/nearbysearch/json`,
   },
   blog: {
     list: `${apiV3Url}/blog/listv2`,

@@ -31,7 +31,7 @@ export const screenLoaders: Record<ScreenName, () => ComponentType> = {
   // Valuation entry
   ValuationType: () => require('@/features/valuation_entry/chooser/ValuationType').ValuationType,
   ValuationAddHousing: () => require('@/features/valuation_entry/housing/Housing').Housing,
-  ValuationAddLand: () => PlaceholderScreen,
+  ValuationAddLand: () => require('@/features/valuation_entry/land/Land').Land,
   ValuationAddPlot: () => require('@/features/valuation_entry/plot/Plot').Plot,
   ValuationAddCommercial: () => require('@/features/valuation_entry/commercial/Commercial').Commercial,
 

@@ -2,19 +2,24 @@ import type { Coordinate } from './types';
 
 const EARTH_RADIUS = 6_378_137;
 
-const toRadians = (degrees: number) => (degrees * Math.PI) / 180;
+export const toRadians = (degrees: number) => (degrees * Math.PI) / 180;
 const toDegrees = (radians: number) => (radians * 180) / Math.PI;
 
 export function isValidCoordinate(coordinate: Partial<Coordinate> | null | undefined): coordinate is Coordinate {
   return Number.isFinite(coordinate?.latitude) && Number.isFinite(coordinate?.longitude);
 }
 
-/** Along the surface of the earth, in whole metres. */
-export function getDistance(from: Coordinate, to: Coordinate): number {
+/** The angle between two points as seen from the earth's centre, in radians. */
+export function centralAngle(from: Coordinate, to: Coordinate): number {
   const haversine = (degrees: number) => Math.sin(toRadians(degrees) / 2) ** 2;
   const narrowing = Math.cos(toRadians(from.latitude)) * Math.cos(toRadians(to.latitude));
   const share = haversine(to.latitude - from.latitude) + narrowing * haversine(to.longitude - from.longitude);
-  return Math.round(2 * EARTH_RADIUS * Math.asin(Math.sqrt(Math.min(share, 1))));
+  return 2 * Math.asin(Math.sqrt(Math.min(share, 1)));
+}
+
+/** Along the surface of the earth, in whole metres. */
+export function getDistance(from: Coordinate, to: Coordinate): number {
+  return Math.round(EARTH_RADIUS * centralAngle(from, to));
 }
 
 /** The direction of the mean of the points on the sphere, which is right across the date line too. */

@@ -89,7 +89,7 @@ export const valuationEntry: typeof english.valuationEntry = {
   step2_city_placeholder: 'Yerleşim Yerine Uzaklık',
   step2_water_placeholder: 'Su Kaynağına Uzaklık',
   step3_isshare_label: 'Hisseli Tapu',
-  val_share_numerator: 'Sahip Olunan Hisse',
+  val_share_numerator: 'Hisse Payı',
   val_share_denominator: 'Toplam Hisse',
   step3_help_h4_product: 'Mevcut Ürün',
   auto_detect: 'Otomatik Bul',

@@ -1,9 +1,8 @@
 import { endpoints } from '@/core/endpoints';
 import { get, withQuery } from '@/core/http';
+import { mapPlatformKey } from '@/core/mapPlatformKey';
 import { Countries } from '@/core/reference';
-import { settings } from '@/core/settings';
 import type { LanguageCodes } from '@/locales';
-import { system } from '@/platform/system';
 
 export interface PlaceSuggestion {
   place_id: string;
@@ -41,7 +40,7 @@ export async function fetchPlaceSuggestions(
   signal?: AbortSignal,
 ): Promise<PlaceSuggestion[]> {
   const url = withQuery(endpoints.geoCode.googleAutoComplete, {
-    key: system.isAndroid ? settings.gAndroid : settings.giOS,
+    key: mapPlatformKey(),
     language,
     input: text,
     components: COUNTRY_FILTERS.get(countryId),

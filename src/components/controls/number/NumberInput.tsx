@@ -179,7 +179,7 @@ export function NumberInput(props: NumberInputProps) {
 
 const styles = StyleSheet.create({
   box: { height: FIELD_HEIGHT, alignItems: 'stretch', overflow: 'hidden' },
-  input: { textAlign: 'center' },
+  input: { textAlign: 'center', paddingHorizontal: 2 },
   free: { width: 70, alignItems: 'center', justifyContent: 'center' },
   band: {
     alignSelf: 'flex-end',

@@ -1,9 +1,8 @@
 import { endpoints } from '@/core/endpoints';
 import { get, post, withQuery } from '@/core/http';
+import { mapPlatformKey } from '@/core/mapPlatformKey';
 import type { LanguageOption } from '@/core/options';
 import { Countries, Levels } from '@/core/reference';
-import { settings } from '@/core/settings';
-import { system } from '@/platform/system';
 import { geocode } from '../geocoder';
 import { readPosition } from '../position';
 import { geocoderRows } from './geocoderRows';
@@ -63,7 +62,7 @@ const countryCodes = new Map<number | undefined, string>([
 /** The place search names places without saying where they are, so each is looked up in turn. */
 const getPlaceResults: Source = async ({ text, language, countryId }, signal) => {
   const common = {
-    key: system.isAndroid ? settings.gAndroid : settings.giOS,
+    key: mapPlatformKey(),
     language: language.code,
     components: `country:${countryCodes.get(countryId) ?? 'en'}`,
   };

@@ -37,8 +37,8 @@ export function PropertyModal({ isVisible, onClose, immovableData, isTryAgain, o
     if (!edited.current) return;
     startValuation(edited.current.toPropertyRecord(), {
       reloadsUser: isTryAgain,
-      failureLog: editForm?.failureLog,
-      onPollFailed: editForm?.stopsAtFailedPoll ? onClose : undefined,
+      failureLog: editForm.failureLog,
+      onPollFailed: editForm.stopsAtFailedPoll ? onClose : undefined,
       onValuated() {
         onClose();
         onRevalued();
@@ -61,7 +61,7 @@ export function PropertyModal({ isVisible, onClose, immovableData, isTryAgain, o
         <Calculating />
       ) : (
         <HelpProvider kind={kind} showInfoBox={setHelp}>
-          {editForm && <editForm.Body ref={edited} stored={immovableData} validity={validity} />}
+          <editForm.Body ref={edited} stored={immovableData} validity={validity} />
         </HelpProvider>
       )}
       <InformationBoxModal content={help} onClose={() => setHelp(null)} />

@@ -4,6 +4,7 @@ import type { LanguageFile } from '@/locales';
 import type { Bounds } from '../limits';
 import { useValues } from './createForm';
 import { type Dynamic, type FieldProps, type FieldSettings, resolve, setField } from './fieldProps';
+import { withUnit } from './fieldTexts';
 
 /** Shown in yellow while the value lies outside the range. A bound of 0 or none doesn't count. */
 export interface Warning {
@@ -47,7 +48,7 @@ export function NumberField<Name extends string, Values extends Record<Name, str
   return (
     <NumberInput
       {...input}
-      title={titleText && unit ? `${titleText} (${unit})` : titleText}
+      title={titleText && withUnit(titleText, unit)}
       value={value ?? String(values[name])}
       setValue={(text = '') => {
         setField(form, name, text);

@@ -13,3 +13,5 @@ export function wholeNumber<Fallback>(text: string, whenEmpty: Fallback): number
 export function decimalNumber<Fallback>(text: string, locale: string, whenEmpty: Fallback): number | Fallback {
   return text ? parseLocaleNumber(text, locale) : whenEmpty;
 }
+
+export const withUnit = (title: string, unit: string | undefined): string => (unit ? `${title} (${unit})` : title);

@@ -11,6 +11,6 @@ export {
   type Validity,
 } from './createForm';
 export { FormSection } from './FormSection';
-export { decimalNumber, fieldText, wholeNumber } from './fieldTexts';
+export { decimalNumber, fieldText, wholeNumber, withUnit } from './fieldTexts';
 export { formColumn } from './formColumn';
 export { NumberField, type NumberFieldSettings, type Warning } from './NumberField';

@@ -1,6 +1,9 @@
 import { ValuationType } from '@/core/reference';
 import type { Deed } from './deed';
 
+/** The code of `structuralSituationList` for ground with nothing on it. */
+export const VACANT = 3;
+
 /** What the forms of land and of plots both hold. */
 export interface GroundValues extends Deed {
   possibilities: number[];

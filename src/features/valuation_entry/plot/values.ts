@@ -1,6 +1,6 @@
 import { PlotType } from '@/core/options';
 import { unsharedDeed } from '../ground/deed';
-import type { GroundValues } from '../ground/groundValues';
+import { type GroundValues, VACANT } from '../ground/groundValues';
 
 /** What the zoning plan lets one build. */
 export interface Zoning {
@@ -21,8 +21,6 @@ export interface PlotValues extends GroundValues, Zoning {
   area: string;
   structuralSituation: number | undefined;
 }
-
-const VACANT = 3;
 
 export const noZoning: Zoning = {
   maximumHeight: '',

@@ -1,0 +1,184 @@
+import type { Page } from '@playwright/test';
+import { sampleListing } from '@sandbox/data/listings';
+import { Level, samplePlace, samplePoints } from '@sandbox/geography';
+import type { App } from './support/app';
+import { chooseChip, numberField, setNumber, stepper } from './support/controls';
+import { expect, sampleAccounts, test } from './support/fixtures';
+import { screenViews } from './support/frame';
+import { listingLink, pressDialAction } from './support/listings';
+import { openSearch } from './support/search';
+import {
+  calculate,
+  confirmButton,
+  confirmEdit,
+  goToStep,
+  missingFields,
+  nextButton,
+  openEditForm,
+  openWizard,
+  sampleProperty,
+  valuateAtPoll,
+  WHILE_POLLING,
+} from './support/valuationEntry';
+
+const ELEVATION = '/maps/api/elevation/json';
+const GEOCODER = '/maps/api/geocode/json';
+const NEARBY = '/maps/api/place/nearbysearch/json';
+
+const AREA = 'Area (m²)';
+const ROAD = 'Distance to Asphalt Road (km)';
+const SETTLEMENT = 'Distance to Settlement (km)';
+
+const detectSlope = (page: Page) => page.getByRole('button', { name: 'Auto Detect: Slope' });
+const detectDistances = (page: Page) => page.getByRole('button', { name: /^Auto Detect: Distance/ });
+const chip = (page: Page, name: string) => page.getByRole('radio', { name });
+
+async function openLandFeatures(app: App) {
+  await openWizard(app, 'land', { at: 'polatli' });
+  await goToStep(app.page, 2);
+}
+
+test('a vineyard is detected, asked for its crop and valued', async ({ app, page, sandbox, device }) => {
+  valuateAtPoll(sandbox, 1);
+  await openLandFeatures(app);
+  const area = Math.floor(samplePlace('polatli', Level.Parcel).area);
+  await expect(numberField(page, AREA)).toHaveValue(area.toLocaleString('en-US'));
+
+  await chooseChip(page, 'Slope', 'Steep Terrain (%15+)');
+  await detectSlope(page).click();
+  await expect(chip(page, 'Slightly Sloped')).toBeChecked();
+  await page.getByRole('button', { name: 'Elevation Analysis' }).click();
+  await expect(page.getByText(/^Avg\. Elevation: \d+\.\dm$/)).toBeVisible();
+
+  await detectDistances(page).click();
+  await expect(numberField(page, ROAD)).toHaveValue('0.56');
+  await expect(numberField(page, SETTLEMENT)).toHaveValue(/^\d\.\d+$/);
+  const settlement = Number(await numberField(page, SETTLEMENT).inputValue());
+  expect([ELEVATION, GEOCODER, NEARBY].map((path) => sandbox.requestsTo(path).length)).toEqual([2, 4, 6]);
+
+  await chooseChip(page, 'Cooperative Deed', 'Yes');
+  await stepper(page, 'Share Owned', '+').click();
+  await expect(numberField(page, 'Total Share')).toHaveValue('3');
+
+  await chooseChip(page, 'Land Type', 'Vineyard, Garden');
+  await goToStep(page, 3);
+  await chooseChip(page, 'Current Crop', 'Vegetable');
+  await goToStep(page, 4);
+  await chooseChip(page, 'Facilities', 'Water');
+  await chooseChip(page, 'Facilities', 'Electricity');
+
+  // biome-ignore format: a table
+  expect(await calculate(page)).toMatchObject({
+    Type: 235, Area: area, Slope: 2, CurrentPeriodProductionType: 500, Possibilities: [175, 170],
+    DistanceToTheNearestAsphaltRoad: 0.56, DistanceToTheNearestResidentialArea: settlement,
+    IsShareHolding: true, OwnedShareArea: '2', TotalShareArea: 3, Latitude: samplePoints.polatli.latitude,
+  });
+  await expect.poll(async () => (await screenViews(device)).at(-1), WHILE_POLLING).toBe('ValuationDetail');
+});
+
+test('a service that fails says so and leaves its field to the user', async ({ app, page, sandbox, expectErrors }) => {
+  expectErrors(/Failed to load resource/, /service test failed:/, /Error calculating slope:/);
+  await openLandFeatures(app);
+
+  sandbox.fail(ELEVATION, 403, { times: 1 });
+  await detectSlope(page).click();
+  await expect(page.getByText(/^Slope detection is temporarily unavailable/)).toBeVisible();
+
+  sandbox.answer(ELEVATION, { status: 'OK', results: [{}] }, { times: 1 });
+  sandbox.answer(ELEVATION, { status: 'OVER_QUERY_LIMIT' });
+  await detectSlope(page).click();
+  await expect(page.getByText(/^Too many requests at the moment/)).toBeVisible();
+  await expect(detectSlope(page)).toBeEnabled();
+
+  await setNumber(page, ROAD, 7);
+  sandbox.fail(GEOCODER, 403);
+  await detectDistances(page).click();
+  await expect(numberField(page, SETTLEMENT)).not.toHaveValue('');
+  await expect(numberField(page, ROAD)).toHaveValue('7');
+
+  sandbox.fail(NEARBY, 'drop');
+  await detectDistances(page).click();
+  await expect(page.getByText(/^The road and settlement services cannot be reached/)).toBeVisible();
+});
+
+test('without a parcel the area holds Next, and so does a share only while it shows', async ({
+  app,
+  page,
+  expectErrors,
+}) => {
+  expectErrors(/Failed to load resource.*adaparsel/);
+  await openWizard(app, 'land', { at: 'madrid' });
+  await goToStep(page, 2);
+  await expect(numberField(page, AREA)).toHaveValue('0');
+  await expect(nextButton(page)).toBeDisabled();
+
+  await setNumber(page, AREA, 5000);
+  await chooseChip(page, 'Cooperative Deed', 'Yes');
+  await setNumber(page, 'Share Owned', 0);
+  await expect(missingFields(page)).toBeVisible();
+  await chooseChip(page, 'Cooperative Deed', 'No');
+
+  await goToStep(page, 3);
+  expect(await calculate(page)).toMatchObject({ Type: 230, Area: 5000, OwnedShareArea: 1, TotalShareArea: 1 });
+});
+
+test('a land listing opens the wizard with its own area, not that of its parcel', async ({ app, page }) => {
+  const listing = sampleListing(({ type }) => type.kind === 'land', 'polatli');
+  await app.open({ as: sampleAccounts.owner, link: listingLink(listing) });
+  await pressDialAction(page, 'Valuate');
+  await expect(page.getByText(/automatically filled/)).toBeVisible();
+
+  await goToStep(page, 3);
+  expect(await calculate(page)).toMatchObject({ Area: listing.area });
+});
+
+test('a listing found by its web address gives the area and the views', async ({ app, page, sandbox }) => {
+  const { latitude, longitude } = samplePoints.polatli;
+  await openWizard(app, 'land', { at: null });
+  sandbox.answer('/comparablesearch', { Area: 7700, ViewSea: true, ViewCity: true, Lat: latitude, Lon: longitude });
+
+  const field = (await openSearch(page, 'URL')).getByRole('textbox', { name: 'URL' });
+  await field.fill('https://homes.example/field-123456');
+  await field.press('Enter');
+  await expect(page.getByTestId('search-bar').last()).toContainText(samplePlace('polatli').name);
+  await goToStep(page, 3);
+
+  expect(await calculate(page)).toMatchObject({ Area: 7700, Views: [50, 80] });
+});
+
+for (const name of ['Family Vineyard', 'Olive Grove']) {
+  test(`an edit without a change sends the ${name} back as it is stored`, async ({ app, page, sandbox }) => {
+    const stored = sampleProperty(sandbox, name);
+    await openEditForm(app, stored);
+
+    const sent = Object.entries(await confirmEdit(page)).filter(([, value]) => value !== null);
+    expect({ ...stored, OnlyValuation: false }).toMatchObject(Object.fromEntries(sent));
+    expect(sent.map(([field]) => field)).toEqual(expect.arrayContaining(['Slope', 'OwnedShareArea', 'Views']));
+  });
+}
+
+test('the edit form follows the type with its crop, and holds a road that is too far', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const stored = sampleProperty(sandbox, 'Family Vineyard');
+  await openEditForm(app, stored);
+  await chooseChip(page, 'Land Type', 'Crop Field');
+  await expect(chip(page, 'Vegetable')).toBeHidden();
+  await chooseChip(page, 'Land Type', 'Vineyard, Garden');
+  await expect(chip(page, 'Cereal')).toBeChecked();
+
+  const location = { lat: Number(stored.Latitude) + 1, lng: stored.Longitude };
+  sandbox.answer(GEOCODER, { status: 'OK', results: [{ geometry: { location } }] });
+  const road = 'Distance to Apshalt Road (km)';
+  await detectDistances(page).click();
+  await expect(numberField(page, road)).toHaveValue('111.19');
+  await expect(confirmButton(page)).toBeDisabled();
+
+  await setNumber(page, road, 2.5);
+  expect(await confirmEdit(page)).toMatchObject({
+    DistanceToTheNearestAsphaltRoad: 2.5,
+    CurrentPeriodProductionType: 100,
+  });
+});

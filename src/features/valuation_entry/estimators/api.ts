@@ -1,0 +1,90 @@
+import { endpoints } from '@/core/endpoints';
+import type { Coordinate } from '@/core/geometry';
+import { withQuery } from '@/core/http';
+import { mapPlatformKey } from '@/core/mapPlatformKey';
+import { TransportFailure } from '@/platform/interfaces/transport';
+import { transport } from '@/platform/transport';
+
+// The map platform is asked directly: it gets none of the app's headers, and no answer is cached.
+
+export interface LatLng {
+  lat: number;
+  lng: number;
+}
+
+export interface ElevationResult {
+  /** In metres. */
+  elevation: number;
+  location: LatLng;
+}
+
+export interface GeocodingResult {
+  geometry: { location: LatLng };
+  types?: string[];
+  formatted_address?: string;
+}
+
+export interface NearbyPlace {
+  place_id: string;
+  geometry: { location: LatLng };
+  types?: string[];
+  vicinity?: string;
+  name?: string;
+}
+
+interface Answer<Result> {
+  status?: string;
+  results?: Result[];
+  error_message?: string;
+}
+
+/** A response whose status is not a success. */
+export class StatusError extends Error {
+  constructor(
+    readonly status: number,
+    statusText: string,
+  ) {
+    super(`HTTP error! status: ${status} - ${statusText}`);
+  }
+}
+
+const JSON_TYPE = 'application/json';
+const connectionFailures: string[] = [TransportFailure.Unreachable, TransportFailure.TimedOut];
+
+const written = ({ latitude, longitude }: Coordinate) => `${latitude},${longitude}`;
+
+export const coordinateOf = ({ lat, lng }: LatLng): Coordinate => ({ latitude: lat, longitude: lng });
+
+async function ask<Result>(service: string, url: string, headers?: Record<string, string>) {
+  const key = mapPlatformKey();
+  if (!key) throw new Error('Google Maps API key not found. Please check configuration.');
+
+  try {
+    const response = await transport.send(withQuery(url, { key }), {
+      headers: { ...headers, 'Content-Type': JSON_TYPE },
+    });
+    if (!response.ok) throw new StatusError(response.status, response.statusText);
+    return (await response.json()) as Answer<Result> | null;
+  } catch (error) {
+    if (!(error instanceof Error && connectionFailures.includes(error.message))) throw error;
+    // Without its cause, which is logged with it and may quote the address with the key.
+    throw new Error(`Unable to connect to ${service} service. Please try again later.`);
+  }
+}
+
+/** One result for each point, in their order. */
+export function fetchElevations(points: readonly Coordinate[]) {
+  const url = withQuery(endpoints.geoCode.elevation, { locations: points.map(written).join('|') });
+  return ask<ElevationResult>('elevation', url, { Accept: JSON_TYPE });
+}
+
+export function reverseGeocode(point: Coordinate, types: readonly string[]) {
+  const url = withQuery(endpoints.geoCode.googleGeoCode, { latlng: written(point), result_type: types.join('|') });
+  return ask<GeocodingResult>('geocoding', url);
+}
+
+/** `radius` is in metres. */
+export function searchNearby(point: Coordinate, radius: number, type: string) {
+  const url = withQuery(endpoints.geoCode.nearbySearch, { location: written(point), radius, type });
+  return ask<NearbyPlace>('places', url);
+}

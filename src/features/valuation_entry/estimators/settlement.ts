@@ -1,0 +1,110 @@
+import type { Coordinate } from '@/core/geometry';
+import { coordinateOf, type GeocodingResult, reverseGeocode, searchNearby } from './api';
+import { checkCoordinate, distanceMessages, kilometresBetween, PROBE_POINT } from './distance';
+import { type Estimator, passes } from './estimator';
+
+export interface SettlementDistanceResult {
+  distanceKm: number;
+  nearestSettlementLocation: Coordinate;
+  settlementName: string | undefined;
+  settlementType: string;
+}
+
+type Candidate = GeocodingResult;
+
+const SEARCH_RADIUS = 50_000;
+/** Two places that differ by less than this many degrees on both axes are one. */
+const SAME_PLACE = 0.001;
+
+const searchedTypes = ['locality', 'sublocality', 'political'];
+
+const inhabitedTypes = [...searchedTypes, 'administrative_area_level_3', 'administrative_area_level_4', 'neighborhood'];
+
+const areaTypes = [
+  'locality',
+  'sublocality',
+  'administrative_area_level_3',
+  'administrative_area_level_4',
+  'administrative_area_level_2',
+  'administrative_area_level_1',
+  'neighborhood',
+  'political',
+];
+
+/** A place is of the first kind that it has the type of. Of two areas in one spot, the lower priority stays. */
+const kinds = [
+  { type: 'locality', priority: 1, label: 'City/Town' },
+  { type: 'sublocality', priority: 2, label: 'Village/Neighborhood' },
+  { type: 'administrative_area_level_4', priority: 3, label: 'Village' },
+  { type: 'administrative_area_level_3', priority: 4, label: 'District/Town' },
+  { type: 'administrative_area_level_2', priority: 5, label: 'Province' },
+  { type: 'administrative_area_level_1', priority: 6, label: 'Region' },
+  { type: 'neighborhood', priority: 6, label: 'Neighborhood' },
+  { type: 'political', priority: 6, label: 'Administrative Area' },
+];
+
+const kindOf = ({ types }: Candidate) =>
+  kinds.find(({ type }) => types?.includes(type)) ?? { priority: 6, label: 'Settlement' };
+
+function isSameSpot({ geometry: { location: a } }: Candidate, { geometry: { location: b } }: Candidate): boolean {
+  return Math.abs(a.lat - b.lat) < SAME_PLACE && Math.abs(a.lng - b.lng) < SAME_PLACE;
+}
+
+/** A place that was itself dropped still drops its later twins. */
+function withoutTwins<Place>(places: Place[], isTwin: (a: Place, b: Place) => boolean): Place[] {
+  return places.filter((place, index) => !places.slice(0, index).some((earlier) => isTwin(earlier, place)));
+}
+
+/** A source that fails only has no candidates: the others may still find one. */
+const noAnswer = () => null;
+
+async function nearbyPlaces(point: Coordinate): Promise<Candidate[]> {
+  const answers = await Promise.all(
+    searchedTypes.map((type) => searchNearby(point, SEARCH_RADIUS, type).catch(noAnswer)),
+  );
+  const places = answers.flatMap((answer) => answer?.results ?? []);
+
+  return withoutTwins(places, (a, b) => a.place_id === b.place_id || isSameSpot(a, b))
+    .filter(({ types }) => types?.some((type) => inhabitedTypes.includes(type)))
+    .map(({ geometry: { location }, types, vicinity, name }) => ({
+      geometry: { location },
+      types,
+      formatted_address: vicinity || name,
+    }));
+}
+
+async function administrativeAreas(point: Coordinate): Promise<Candidate[]> {
+  const answer = await reverseGeocode(point, areaTypes);
+  return [...(answer?.results ?? [])].sort((a, b) => kindOf(a).priority - kindOf(b).priority);
+}
+
+/** In a straight line. Distance alone decides, not the kind of place. */
+export async function calculateDistanceToNearestSettlement(point: Coordinate): Promise<SettlementDistanceResult> {
+  checkCoordinate(point);
+  const places = (await nearbyPlaces(point).catch(noAnswer)) ?? [];
+  const areas = (await administrativeAreas(point).catch(noAnswer)) ?? [];
+
+  const [nearest] = withoutTwins([...places, ...areas], isSameSpot)
+    .map((candidate) => {
+      const nearestSettlementLocation = coordinateOf(candidate.geometry.location);
+      return {
+        distanceKm: kilometresBetween(point, nearestSettlementLocation),
+        nearestSettlementLocation,
+        settlementName: candidate.formatted_address,
+        settlementType: kindOf(candidate).label,
+      };
+    })
+    .sort((a, b) => a.distanceKm - b.distanceKm);
+
+  if (!nearest) throw new Error('ZERO_RESULTS: No settlements found near this location');
+  return nearest;
+}
+
+export const testSettlementDistanceService = () =>
+  passes(calculateDistanceToNearestSettlement(PROBE_POINT), 'Settlement distance service test failed:');
+
+export const settlementEstimator: Estimator<SettlementDistanceResult> = {
+  estimate: calculateDistanceToNearestSettlement,
+  failureLog: 'Settlement distance calculation failed:',
+  ...distanceMessages,
+};

@@ -1,0 +1,83 @@
+import { useState } from 'react';
+import { useLanguageContext } from '@/contexts';
+import type { Coordinate } from '@/core/geometry';
+import { showMessage } from '@/core/messages';
+import { useLatestRequest } from '@/core/requests';
+import { type Estimator, getTranslatedError } from './estimator';
+import { roadEstimator, testGeocodingRoadService } from './road';
+import { settlementEstimator, testSettlementDistanceService } from './settlement';
+import { type SlopeResult, slopeEstimator, testElevationService } from './slope';
+
+/** What an "Auto Detect" button runs. A result that arrives after its page has closed is dropped. */
+export interface Detection {
+  /** The probes that go before an estimate don't count. */
+  isCalculating: boolean;
+  detect(point: Coordinate): void;
+}
+
+const showFailure = (message: string) => showMessage({ message, type: 'danger' });
+
+function useEstimator<Result>(estimator: Estimator<Result>, onResult: (result: Result) => void) {
+  const { t } = useLanguageContext();
+  const request = useLatestRequest();
+  const [isCalculating, setIsCalculating] = useState(false);
+
+  function calculate(point: Coordinate) {
+    setIsCalculating(true);
+    void request.run(() => estimator.estimate(point), {
+      onAnswer: onResult,
+      onError(error) {
+        console.error(estimator.failureLog, error);
+        showFailure(getTranslatedError(estimator, error, t));
+      },
+      onSettled: () => setIsCalculating(false),
+    });
+  }
+
+  return { isCalculating, calculate };
+}
+
+/** `slopeData` stays while a new estimate runs, and after one that fails. */
+export function useElevationSlope(onSlope: (category: number) => void): Detection & { slopeData?: SlopeResult } {
+  const { t } = useLanguageContext();
+  const probe = useLatestRequest();
+  const [slopeData, setSlopeData] = useState<SlopeResult>();
+  const { isCalculating, calculate } = useEstimator(slopeEstimator, (result) => {
+    setSlopeData(result);
+    onSlope(result.slopeCategory);
+  });
+
+  function detect(point: Coordinate) {
+    void probe.run(testElevationService, {
+      onAnswer: (isWorking) => (isWorking ? calculate(point) : showFailure(t.locale.elevation_access_denied)),
+    });
+  }
+
+  return { isCalculating, detect, slopeData };
+}
+
+async function testDistanceServices() {
+  return { hasRoads: await testGeocodingRoadService(), hasSettlements: await testSettlementDistanceService() };
+}
+
+type OnDistance = (distanceKm: number) => void;
+
+/** Estimates whichever of the two distances has a working service. */
+export function useDistances(onRoad: OnDistance, onSettlement: OnDistance): Detection {
+  const { t } = useLanguageContext();
+  const probes = useLatestRequest();
+  const road = useEstimator(roadEstimator, ({ distanceKm }) => onRoad(distanceKm));
+  const settlement = useEstimator(settlementEstimator, ({ distanceKm }) => onSettlement(distanceKm));
+
+  function detect(point: Coordinate) {
+    void probes.run(testDistanceServices, {
+      onAnswer({ hasRoads, hasSettlements }) {
+        if (hasRoads) road.calculate(point);
+        if (hasSettlements) settlement.calculate(point);
+        if (!hasRoads && !hasSettlements) showFailure(t.locale.roads_api_disabled);
+      },
+    });
+  }
+
+  return { isCalculating: road.isCalculating || settlement.isCalculating, detect };
+}

@@ -1,0 +1,97 @@
+import type { ReactNode } from 'react';
+import { useLanguageContext } from '@/contexts';
+import type { Coordinate } from '@/core/geometry';
+import { landCropList, landSlopeList, landTypeList } from '@/core/options';
+import { squareMeters } from '@/core/reference';
+import type { TextKey } from '@/locales';
+import { useDistances, useElevationSlope } from '../estimators/useDetection';
+import { ChoiceField, type FormProps, FormSection, NumberField, type NumberFieldSettings, withUnit } from '../form';
+import { limits } from '../limits';
+import { DetectableField } from './DetectableField';
+import { ElevationPanel } from './ElevationPanel';
+import type { LandValues } from './values';
+
+// The cards that the wizard and the edit form both show.
+
+type Props = FormProps<LandValues>;
+
+interface DetectingProps extends Props {
+  /** Where the land lies. */
+  point: Coordinate | undefined;
+}
+
+export const areaSettings = {
+  title: 'area',
+  unit: squareMeters,
+  isRequired: true,
+  amount: 5,
+  bounds: limits.land.area,
+} satisfies NumberFieldSettings<LandValues>;
+
+function SlopeField({ form, point }: DetectingProps) {
+  const { t } = useLanguageContext();
+  const detection = useElevationSlope((slope) => form.set({ slope }));
+
+  return (
+    <DetectableField title={t.locale.step2_slope_placeholder} point={point} detection={detection}>
+      <ChoiceField form={form} name="slope" title="step2_slope_placeholder" hideTitle options={landSlopeList} />
+      {detection.slopeData && <ElevationPanel slopeData={detection.slopeData} />}
+    </DetectableField>
+  );
+}
+
+interface BasicSectionProps extends DetectingProps {
+  areaField: ReactNode;
+  onTypeChange?: (landType: number) => void;
+}
+
+export function BasicSection({ form, point, areaField, onTypeChange }: BasicSectionProps) {
+  return (
+    <FormSection title="basic_land_info" infoKey="basicLandInfoSection">
+      <ChoiceField
+        form={form}
+        name="landType"
+        title="step2_helpers_ftype_h4"
+        options={landTypeList}
+        isRequired
+        onChange={onTypeChange}
+      />
+      {areaField}
+      <SlopeField form={form} point={point} />
+    </FormSection>
+  );
+}
+
+interface DistancesSectionProps extends DetectingProps {
+  titles: Record<'asphalt' | 'settlement' | 'water', TextKey>;
+  /** For titles that don't name it. */
+  unit?: string;
+}
+
+export function DistancesSection({ form, point, titles, unit }: DistancesSectionProps) {
+  const { t } = useLanguageContext();
+  const detection = useDistances(
+    (distanceKm) => form.set({ distanceAsphalt: distanceKm.toFixed(2) }),
+    (distanceKm) => form.set({ distanceSettlement: distanceKm.toFixed(2) }),
+  );
+  const { distanceAsphalt, settlement, distanceWater } = limits.land;
+  const field = { form, unit, allowDecimal: true };
+
+  return (
+    <FormSection title="location_accessibility" infoKey="locationAccessibility">
+      <DetectableField title={withUnit(t.locale[titles.asphalt], unit)} point={point} detection={detection}>
+        <NumberField {...field} name="distanceAsphalt" title={titles.asphalt} hideTitle bounds={distanceAsphalt} />
+      </DetectableField>
+      <NumberField {...field} name="distanceSettlement" title={titles.settlement} bounds={settlement} />
+      <NumberField {...field} name="distanceWater" title={titles.water} bounds={distanceWater} />
+    </FormSection>
+  );
+}
+
+export function CropSection({ form, title }: Props & { title: TextKey }) {
+  return (
+    <FormSection title="valuation_steps_product" infoKey="currentCropInfo">
+      <ChoiceField form={form} name="currentlyCultivatedCrop" title={title} options={landCropList} />
+    </FormSection>
+  );
+}
