@@ -3,9 +3,9 @@ import { PlotType } from '@/core/options';
 import { boundsOf, limits } from '../../limits';
 import { noZoning, type Zoning } from '../values';
 
-/** In metres: each floor, and the plinth below them all. */
+/** In metres: each floor, and the roof above them all. */
 const STOREY = 3;
-const PLINTH = 0.5;
+const ROOF = 0.5;
 
 /**
  * What else changes when the user has entered a number. It never rewrites that field, where a fraction may be half
@@ -14,10 +14,10 @@ const PLINTH = 0.5;
 export type Coupling = (entered: number, zoning: Zoning, locale: string) => Partial<Zoning>;
 
 export const changeMaximumHeight: Coupling = (height) => ({
-  maximumFloorPermit: String(Math.round((height - PLINTH) / STOREY)),
+  maximumFloorPermit: String(Math.round((height - ROOF) / STOREY)),
 });
 
-export const changeMaximumFloorPermit: Coupling = (floors) => ({ maximumHeight: String(floors * STOREY + PLINTH) });
+export const changeMaximumFloorPermit: Coupling = (floors) => ({ maximumHeight: String(floors * STOREY + ROOF) });
 
 // A building can't cover more ground than all of its floors together, so TAKS and KAKS push each other.
 
