@@ -4,7 +4,8 @@ import { kilometer } from '@/core/reference';
 import { type FormProps, NumberField, useValues, wholeNumber } from '../form';
 import { OwnershipSection } from '../ground/OwnershipSection';
 import { FacilitiesSection, ViewsSection } from '../ground/sections';
-import { useViewsOfFoundListing } from '../ground/useViewsOfFoundListing';
+import { viewFlags } from '../wizard/listingCodes';
+import { useListedChoices } from '../wizard/useListing';
 import { areaSettings, BasicSection, CropSection, DistancesSection } from './sections';
 import type { LandValues } from './values';
 
@@ -39,7 +40,7 @@ export function CropInformation({ form }: Props) {
 }
 
 export function AdditionalFeatures({ form }: Props) {
-  useViewsOfFoundListing(form);
+  useListedChoices(form, 'landscapes', viewFlags);
 
   return (
     <>
