@@ -35,6 +35,7 @@ export function appSettings({ service, site, outside }: { service: string; site:
     speechUrl: `${outside}/speech/v1`,
     contentHostUrl: `${outside}/npm`,
     messagingUrl: `${outside}/messaging`,
+    meetingUrl: `${outside}/meeting`,
     hazardMapUrl: `${outside}/hazard-map`,
     updatesPageUrl: `${outside}/updates`,
     feedbackScriptUrl: `${outside}/feedback/widget.js`,

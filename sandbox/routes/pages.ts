@@ -13,4 +13,5 @@ export const pageRoutes = [
   get('hazardMapUrl', '/*', standIn('Earthquake hazard map')),
   get('mapSiteUrl', '/*', standIn('Map')),
   get('messagingUrl', '/*', standIn('Messaging')),
+  get('meetingUrl', '/*', standIn('Meeting')),
 ];

@@ -1,5 +1,6 @@
 import { InformationBoxModal, SupportModal, WebViewModal } from '@/components';
 import { useModalManagerContext } from '@/contexts';
+import { CreateEvent, EventViewer } from '@/features/calendar';
 import { ContactSheets } from '@/features/contacts';
 import { FavoriteListActionSheet } from '@/features/favorites/sheets/FavoriteListActionSheet';
 import { SearchModal } from '@/features/search';
@@ -41,6 +42,8 @@ export function AppModals() {
       <WebPages />
       <FavoriteListActionSheet />
       <ContactSheets />
+      <EventViewer />
+      <CreateEvent />
     </>
   );
 }

@@ -3,6 +3,7 @@ import Animated from 'react-native-reanimated';
 import { Layout, useScrollAnimation } from '@/components';
 import { tabOf } from '@/core/navigation';
 import { useCompletenessCheck } from '@/features/auth';
+import { Calendar } from '@/features/calendar';
 import { MainHeader } from '@/features/search';
 
 // Stand-ins for features that the app does not have yet.
@@ -23,6 +24,15 @@ export function PlaceholderScreen() {
 export function PlaceholderHome() {
   useCompletenessCheck();
   return <PlaceholderScreen />;
+}
+
+export function PlaceholderHub() {
+  return (
+    <>
+      <MainHeader title="CRM" />
+      <Calendar mode="calendar" />
+    </>
+  );
 }
 
 export function IntroModal(_props: {

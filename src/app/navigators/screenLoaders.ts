@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import type { ScreenName } from '@/core/navigation';
-import { PlaceholderHome, PlaceholderScreen } from '../pending';
+import { PlaceholderHome, PlaceholderHub, PlaceholderScreen } from '../pending';
 
 /** Each screen's code is evaluated when the screen is first shown, which keeps it out of the start-up. */
 export const screenLoaders: Record<ScreenName, () => ComponentType> = {
@@ -63,7 +63,7 @@ export const screenLoaders: Record<ScreenName, () => ComponentType> = {
   IlvarSettings: () => PlaceholderScreen,
 
   // CRM
-  Assistant: () => PlaceholderScreen,
+  Assistant: () => PlaceholderHub,
   ContactDetail: () => PlaceholderScreen,
 
   // Favourites

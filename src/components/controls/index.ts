@@ -14,7 +14,7 @@ export { useSavedSwitch } from './choices/useSavedSwitch';
 export { calendarTheme } from './dates/calendarTheme';
 export { DatePicker } from './dates/DatePicker';
 export { DateRangePicker } from './dates/DateRangePicker';
-export type { DateRangeValue } from './dates/dateRange';
+export { afterDayTap, type DateRangeValue, type RangeDraft } from './dates/dateRange';
 export { type DayMarking, MonthList, periodMarking } from './dates/MonthList';
 export { useCalendarLocale } from './dates/useCalendarLocale';
 export { FieldLabel } from './fields/FieldLabel';

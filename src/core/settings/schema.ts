@@ -43,6 +43,8 @@ export const settingDefinitions = {
   /** Serves npm packages as `<package>@<version>/<file>` to the pages shown in web views. */
   contentHostUrl: address('TAVORIN_CONTENT_HOST_URL', 'https://cdn.jsdelivr.net/npm'),
   messagingUrl: address('TAVORIN_MESSAGING_URL', 'https://wa.me'),
+  /** The video-meeting service in which an event's link names a room. */
+  meetingUrl: address('TAVORIN_MEETING_URL', 'https://meet.jit.si'),
   hazardMapUrl: address('TAVORIN_HAZARD_MAP_URL'),
   updatesPageUrl: address('TAVORIN_UPDATES_PAGE_URL'),
   feedbackScriptUrl: address('TAVORIN_FEEDBACK_SCRIPT_URL'),

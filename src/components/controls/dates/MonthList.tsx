@@ -26,6 +26,8 @@ export interface MonthListProps {
   markingOf: (day: string) => DayMarking | undefined;
   onDayPress: (day: string) => void;
   showsScrollIndicator?: boolean;
+  /** Draws each day in place of the calendar's own. */
+  dayComponent?: CalendarProps['dayComponent'];
 }
 
 /** Scrolling months for choosing a range of days, inside a sheet. It opens at the current month. */

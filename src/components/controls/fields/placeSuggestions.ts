@@ -1,7 +1,7 @@
 import { endpoints } from '@/core/endpoints';
 import { get, withQuery } from '@/core/http';
 import { mapPlatformKey } from '@/core/mapPlatformKey';
-import { Countries } from '@/core/reference';
+import { countryFilter } from '@/core/placeSearch';
 import type { LanguageCodes } from '@/locales';
 
 export interface PlaceSuggestion {
@@ -28,12 +28,6 @@ export interface PlaceQuery {
   countryId: number | null;
 }
 
-const COUNTRY_FILTERS = new Map<number | null, string>([
-  [Countries.Turkey, 'country:tr'],
-  [Countries.Spain, 'country:es'],
-  [Countries.Portugal, 'country:pt'],
-]);
-
 /** Empty when the service finds nothing or fails. */
 export async function fetchPlaceSuggestions(
   { text, language, countryId }: PlaceQuery,
@@ -43,7 +37,7 @@ export async function fetchPlaceSuggestions(
     key: mapPlatformKey(),
     language,
     input: text,
-    components: COUNTRY_FILTERS.get(countryId),
+    components: countryFilter(countryId),
   });
 
   try {

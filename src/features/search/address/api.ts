@@ -1,6 +1,7 @@
 import { endpoints } from '@/core/endpoints';
 import { get, post, withQuery } from '@/core/http';
 import { mapPlatformKey } from '@/core/mapPlatformKey';
+import { geocodeAddress } from '@/core/placeSearch';
 import type { LanguageOption } from '@/core/options';
 import { Countries, Levels } from '@/core/reference';
 import { geocode } from '../geocoder';
@@ -47,10 +48,6 @@ interface ValuationRow extends RegionNames {
   Longitude?: number;
 }
 
-interface PlaceGeocoderAnswer {
-  results?: { geometry?: { location?: { lat: number; lng: number } } }[];
-}
-
 const joinPresent = (parts: (string | undefined)[], separator = ', ') => parts.filter(Boolean).join(separator);
 const regionOf = (row: RegionNames) => joinPresent([row.DistrictName, row.CountyName, row.CityName]);
 
@@ -62,21 +59,18 @@ const countryCodes = new Map<number | undefined, string>([
 /** The place search names places without saying where they are, so each is looked up in turn. */
 const getPlaceResults: Source = async ({ text, language, countryId }, signal) => {
   const common = {
-    key: mapPlatformKey(),
     language: language.code,
     components: `country:${countryCodes.get(countryId) ?? 'en'}`,
   };
   const answer = await get<{ status?: string; predictions?: Prediction[] }>(
-    withQuery(endpoints.geoCode.googleAutoComplete, { ...common, input: text }),
+    withQuery(endpoints.geoCode.googleAutoComplete, { key: mapPlatformKey(), ...common, input: text }),
     { signal },
   );
   if (answer?.status !== 'OK') return [];
 
   const results: AddressSearchResult[] = [];
   for (const { name, level, placeId } of predictionRows(answer.predictions ?? [])) {
-    const url = withQuery(endpoints.geoCode.googleGeoCode, { types: 'geocode', ...common, address: name, placeId });
-    const found = await get<PlaceGeocoderAnswer>(url, { useCache: true, signal });
-    const location = found?.results?.[0]?.geometry?.location;
+    const location = await geocodeAddress({ ...common, address: name, placeId }, signal);
     results.push({ type: levelToAddressKey[level], name, id: level, ...readPosition(location?.lat, location?.lng) });
   }
   return results;

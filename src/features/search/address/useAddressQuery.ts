@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { useLanguageContext, useMapContext, useSearchContext, useUserContext } from '@/contexts';
-import { createLatestRequest } from '@/core/requests';
+import { createLatestRequest, useDelay } from '@/core/requests';
 import { haptics } from '@/platform/haptics';
-import { useDelay } from '../useDelay';
 import { searchAddress } from './api';
 import type { AddressSearchResult } from './results';
 import { searchBbox } from './searchArea';

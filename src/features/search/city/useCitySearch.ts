@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useLanguageContext, useMapContext, useMapNavigation } from '@/contexts';
+import { useDelay } from '@/core/requests';
 import { toRegionPath } from '../cascade/region';
 import { useCascade } from '../cascade/useCascade';
 import { useSearchHistory } from '../history/useSearchHistory';
 import { useArrival } from '../useArrival';
-import { useDelay } from '../useDelay';
 import { geographyLists } from './api';
 import { type CityItem, cityHistory, cityItemOf, pathOfItem } from './cityHistory';
 import { type CityPath, countryList, levelOfPath, placeIdsOfPath } from './cityPath';

@@ -2,7 +2,7 @@ import { type Ref, useRef } from 'react';
 import { StyleSheet, type TextInput } from 'react-native';
 import { Divider, View } from '@/components';
 import { useThemeContext } from '@/contexts';
-import { useDelay } from '../useDelay';
+import { useDelay } from '@/core/requests';
 import { SearchField, type SearchFieldProps } from './SearchField';
 
 /** The keyboard or a sheet has to be gone before a field can take the focus. */

@@ -1,11 +1,11 @@
 import { useRef } from 'react';
 import type { TextInput } from 'react-native';
 import { useLanguageContext } from '@/contexts';
+import { useDelay } from '@/core/requests';
 import { CascadeRow } from '../cascade/CascadeRow';
 import { HistoryList } from '../history/HistoryList';
 import { FOCUS_DELAY_MS, NumberPair } from '../modal/NumberPair';
 import { TabStrip } from '../modal/TabStrip';
-import { useDelay } from '../useDelay';
 import { parcelItemText } from './parcelQuery';
 import { useParcelSearch } from './useParcelSearch';
 

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { useStableHandler } from '@/core/requests';
+import { useStableHandler } from './useStableHandler';
 
 /** One timer: starting it again replaces what was waiting, and closing the component cancels it. */
 export function useDelay() {

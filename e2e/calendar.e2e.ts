@@ -1,0 +1,304 @@
+import type { Page } from '@playwright/test';
+import type { App, LaunchOptions } from './support/app';
+import {
+  agendaOf,
+  confirm,
+  dayFromToday,
+  deviceEvent,
+  dragSlot,
+  eventForm,
+  eventViewer,
+  instantOf,
+  longPressTimeline,
+  openCalendar,
+  openTimeSheet,
+  pickDay,
+  setPreciseTime,
+  strip,
+  stripDay,
+} from './support/calendar';
+import { calendarDay, chooseOption, dragBy, selectField } from './support/controls';
+import { expect, sampleAccounts, test } from './support/fixtures';
+import { launchFromReminder, pendingReminders } from './support/reminders';
+
+const tomorrow = dayFromToday(1);
+
+async function open(app: App, device: LaunchOptions['device']) {
+  await app.open({ as: sampleAccounts.agent, device });
+  await openCalendar(app.page);
+}
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const field = (page: Page, name: string) => eventForm(page).getByRole('textbox', { name, exact: true });
+const timesCard = (page: Page) => eventForm(page).getByRole('button', { name: 'Date & Time' });
+
+async function copies(app: App): Promise<Record<string, unknown>[]> {
+  return JSON.parse((await app.device.stored('tavorinCalendarEvents')) ?? '[]');
+}
+
+async function newEventOn(page: Page, day: string) {
+  await pickDay(page, day);
+  await stripDay(page, day).click({ delay: 800 });
+  await expect(eventForm(page)).toBeVisible();
+}
+
+async function linkContact(page: Page, name: string) {
+  await selectField(eventForm(page), 'Related Contact').click();
+  const picker = page.getByRole('dialog', { name: 'Select Contact' });
+  await picker.getByRole('searchbox').fill(name);
+  await picker.getByRole('radio', { name }).click();
+  await picker.waitFor({ state: 'hidden' });
+}
+
+test('access is refused, then granted, and the card stays until reminders have been asked for', async ({
+  app,
+  page,
+  device,
+}) => {
+  await open(app, { permissionAnswers: { calendar: 'denied' } });
+  await button(page, 'Grant Access').click();
+  await expect(page.getByRole('heading', { name: 'Permission Denied' })).toBeVisible();
+
+  await button(page, 'Open Settings').click();
+  await device.write('permissions', { calendar: 'granted' });
+  await button(page, 'Grant Access').click();
+  await expect(page.getByRole('heading', { name: 'Welcome to Tavorin CRM!' })).toBeVisible();
+  expect(await device.read('permissions')).toMatchObject({ notifications: 'granted' });
+
+  await button(page, 'Create Your First Event').click();
+  await expect(field(page, 'Title')).toHaveValue('My First Event');
+  await confirm(eventForm(page));
+  await expect(button(page, 'My First Event, 09:00 - 10:00')).toBeVisible();
+});
+
+test('a sync that fails after the grant can be tried again, and the welcome makes way', async ({
+  app,
+  page,
+  device,
+  expectErrors,
+}) => {
+  expectErrors(/❌/);
+  await open(app, {});
+  await device.fail('calendars.list');
+  await button(page, 'Grant Access').click();
+  await expect(page.getByText('Calendar sync failed')).toBeVisible();
+  expect(await device.read('permissions')).toMatchObject({ notifications: 'notDetermined' });
+
+  await device.recover('calendars.list');
+  await button(page, 'Try Again').click();
+  await expect(stripDay(page, dayFromToday(0))).toBeVisible();
+});
+
+test('a first buyer meeting makes its calendar, its device event, its copy, its reminders and a dot', async ({
+  app,
+  page,
+  device,
+}) => {
+  await open(app, agendaOf());
+  await pickDay(page, tomorrow);
+  await longPressTimeline(page, tomorrow, 14.6);
+  await expect(timesCard(page)).toContainText(/14:30.*15:30/);
+
+  await eventForm(page).getByRole('radio', { name: 'Buyer' }).click();
+  await expect(field(page, 'Title')).toHaveValue('Meeting - Buyer Negotiation');
+  await field(page, 'Notes').fill('Bring the deed');
+  await linkContact(page, 'Ahmet');
+  await expect(field(page, 'Title')).toHaveValue(/^Meeting with Ahmet \S+ - Buyer Negotiation$/);
+  await expect(field(page, 'Notes')).toHaveValue(/^Meeting with Ahmet .*\(\+90 [\d ]+\).*\n\nBring the deed$/);
+  await chooseOption(eventForm(page), 'Alert', '1 hour before');
+  await confirm(eventForm(page));
+
+  await expect(stripDay(page, tomorrow).getByTestId('event-dot')).toHaveCSS('background-color', 'rgb(76, 175, 80)');
+  const { list, events } = await device.read('calendars');
+  const calendar = list.find(({ title }) => title === 'Tavorin | Buyer Negotiations');
+  const start = instantOf(tomorrow, '14:30');
+  expect(events.at(-1)).toMatchObject({
+    calendarId: calendar?.id,
+    startDate: start,
+    notes: expect.stringMatching(/Bring the deed\s+<metadata>.*"BUYER".*"contactId".*<\/metadata>$/s),
+  });
+  expect(await copies(app)).toMatchObject([{ eventId: events.at(-1)?.id, startDate: `${tomorrow}T14:30:00` }]);
+  expect((await pendingReminders(app)).map(({ fireAt }) => (Date.parse(start) - fireAt) / 60_000)).toEqual([60, 0]);
+
+  await button(page, /^Meeting with Ahmet/).click();
+  await button(page, 'Contact Card').click();
+  await expect(eventViewer(page)).toBeHidden();
+  await expect(stripDay(page, tomorrow)).toBeHidden();
+});
+
+test('the slot moves and stretches by the mouse, and shows when it meets another event', async ({ app, page }) => {
+  await open(app, agendaOf(deviceEvent('Viewing', [tomorrow, '11:00', '12:00'])));
+  await newEventOn(page, tomorrow);
+  let sheet = await openTimeSheet(page);
+  const slot = sheet.getByRole('slider', { name: /^You are/ });
+  await expect(sheet.getByText('Viewing')).toBeVisible();
+
+  await dragSlot(slot, 64);
+  await expect(slot).toHaveText('You are available10:00 - 11:00');
+  await dragSlot(slot, 12);
+  await expect(slot).toHaveText('You are not available10:15 - 11:15');
+  await dragSlot(sheet.getByRole('slider', { name: 'End Time' }), -15);
+  await dragSlot(sheet.getByRole('slider', { name: 'Start Time' }), -45);
+  await expect(slot).toHaveText('You are available09:30 - 11:00');
+  await longPressTimeline(sheet, tomorrow, 13.05);
+  await expect(slot).toHaveText('You are not available09:30 - 13:00');
+  await pickDay(sheet, dayFromToday(2));
+  await expect(slot).toHaveText('You are available09:30 - 13:00');
+
+  await sheet.getByRole('button', { name: 'Close' }).click();
+  await expect(timesCard(page)).toContainText(/Tomorrow.*09:00.*10:00/);
+  await sheet.waitFor({ state: 'hidden' });
+
+  sheet = await openTimeSheet(page);
+  await dragSlot(sheet.getByRole('slider', { name: 'Start Time' }), 90);
+  await confirm(sheet);
+  await expect(timesCard(page)).toContainText(/09:45.*10:00/);
+});
+
+test('an event in Madrid keeps its instants across the start of summer time, also through an edit', async ({
+  app,
+  page,
+  device,
+}) => {
+  const year = new Date().getFullYear() + 1;
+  const sunday = `${year}-03-${31 - new Date(Date.UTC(year, 2, 31)).getUTCDay()}`;
+  await open(app, agendaOf());
+  await newEventOn(page, tomorrow);
+  await selectField(eventForm(page), 'Time Zone').click();
+  await page.getByRole('searchbox').last().fill('Madrid');
+  await page.getByRole('radio', { name: /Madrid/ }).click();
+
+  const sheet = await openTimeSheet(page);
+  await sheet.getByRole('button', { name: 'Edit' }).click();
+  await setPreciseTime(page, 'End Time', `${sunday}T05:10`);
+  await setPreciseTime(page, 'Start Time', `${sunday}T03:20`);
+  await expect(sheet.getByText('CET (UTC+01:00): 01:20 - 04:10').first()).toBeVisible();
+  await confirm(sheet);
+  await confirm(eventForm(page));
+
+  const stored = { timezone: 'Europe/Madrid', startDate: `${sunday}T01:20:00`, endDate: `${sunday}T04:10:00` };
+  const instants = { startDate: instantOf(sunday, '03:20'), endDate: instantOf(sunday, '05:10') };
+  await button(page, /03:20 - 05:10$/).click();
+  await expect(eventViewer(page)).toContainText(/Istanbul.*03:20 - 05:10.*Madrid.*01:20 - 04:10/);
+  expect(await copies(app)).toMatchObject([stored]);
+
+  await eventViewer(page).getByRole('button', { name: 'Edit', exact: true }).click();
+  await expect(timesCard(page)).toContainText(/03:20.*05:10/);
+  await confirm(eventForm(page));
+  await expect.poll(() => device.callsTo('calendars.updateEvent')).toHaveLength(1);
+  expect(await copies(app)).toMatchObject([stored]);
+  expect((await device.read('calendars')).events.at(-1)).toMatchObject(instants);
+  await expect
+    .poll(async () => (await pendingReminders(app)).map(({ fireAt }) => new Date(fireAt).toISOString()))
+    .toEqual([instantOf(sunday, '03:10'), instants.startDate]);
+});
+
+test('a whole-day range is tapped out, and shows on each of its days', async ({ app, page }) => {
+  const last = dayFromToday(3);
+  await open(app, agendaOf(deviceEvent('Viewing', [last, '11:00', '12:00'])));
+  await newEventOn(page, tomorrow);
+  await field(page, 'Title').fill('Fair');
+  await eventForm(page).getByRole('switch', { name: 'All Day' }).click();
+  await button(page, 'Select Date Range').click();
+  const sheet = page.getByRole('dialog', { name: 'Select Date Range' });
+  await expect(sheet.getByTestId('event-dot')).toHaveCount(1);
+  await calendarDay(page, tomorrow).click();
+  await expect(sheet.getByRole('status')).toHaveText('Select end date');
+  await calendarDay(page, last).click();
+  await confirm(sheet);
+  await expect(eventForm(page)).toContainText('Duration: 3 days');
+  await confirm(eventForm(page));
+
+  await expect(button(page, 'Fair, 00:00 - 23:59')).toBeVisible();
+  await pickDay(page, last);
+  await expect(stripDay(page, last).getByTestId('event-dot')).toHaveCount(2);
+  await button(page, 'Fair ..., 00:00 - 23:59').click({ delay: 800 });
+  await expect(eventForm(page)).toContainText('Duration: 3 days');
+
+  await eventForm(page).getByRole('button', { name: 'Delete' }).click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Delete' }).click();
+  await expect(eventForm(page)).toBeHidden();
+  await expect(stripDay(page, last).getByTestId('event-dot')).toHaveCount(1);
+});
+
+test('the strip is a week that swipes, pulls open into a month and closes on a press; the filters narrow the day', async ({
+  app,
+  page,
+}) => {
+  const today = dayFromToday(0);
+  await open(
+    app,
+    agendaOf(
+      deviceEvent('Viewing', [today, '11:00', '12:00']),
+      deviceEvent('Offer', [today, '11:30', '12:30'], { calendarId: 'seller' }),
+    ),
+  );
+  const days = strip(page).getByRole('button', { name: /, \d{4}$/ });
+  const selected = days.and(page.locator('[aria-selected="true"]'));
+  await expect(days).toHaveCount(7);
+
+  await page.getByRole('radio', { name: 'Seller Negotiations' }).click();
+  await expect(button(page, /^Viewing/)).toBeHidden();
+  await expect(button(page, /^Offer/)).toBeVisible();
+
+  await dragBy(days.nth(5), { x: -220 });
+  await expect(selected.and(stripDay(page, dayFromToday(7)))).toBeVisible();
+  await dragBy(button(page, 'Show the month'), { y: 200 });
+  await expect(days).toHaveCount(42);
+  await stripDay(page, dayFromToday(8)).click();
+  await expect(days).toHaveCount(7);
+  await expect(selected.and(stripDay(page, dayFromToday(8)))).toBeVisible();
+});
+
+test('a relaunch takes over what was added on the device, and drops what was deleted there', async ({
+  app,
+  page,
+  device,
+}) => {
+  await open(app, agendaOf(deviceEvent('Viewing', [tomorrow, '11:00', '12:00'], { alarms: [30] })));
+  await expect.poll(() => pendingReminders(app)).toHaveLength(1);
+
+  await device.write('calendars', { events: [deviceEvent('Signing', [tomorrow, '13:00', '14:00'])] });
+  await page.clock.setSystemTime(Date.now() + 6 * 60_000);
+  await app.restart();
+  await openCalendar(page);
+  await pickDay(page, tomorrow);
+  await expect(button(page, 'Signing, 13:00 - 14:00')).toBeVisible();
+  await expect(button(page, /^Viewing/)).toBeHidden();
+  expect(await pendingReminders(app)).toEqual([]);
+});
+
+test('a reminder launches the app on its event, whose links, place and invitation work', async ({
+  app,
+  page,
+  device,
+}) => {
+  const notes = 'Call (+90 532 111 22 33) or ali@example.com first';
+  const details = { notes, location: 'Kadıköy', url: 'meet.example.com/room', alarms: [30] };
+  await open(app, agendaOf(deviceEvent('Viewing', [tomorrow, '11:00', '12:00'], details)));
+  await expect.poll(() => pendingReminders(app)).toHaveLength(1);
+  await launchFromReminder(app, 'event_Viewing_alarm_30');
+
+  const viewer = eventViewer(page);
+  await expect(viewer.getByRole('heading', { name: 'Viewing' })).toBeVisible();
+  await expect(viewer).toContainText(/Upcoming.*11:00 - 12:00.*30 minutes before/);
+  await expect(viewer).not.toContainText('metadata');
+
+  await viewer.getByRole('link', { name: '+90 532 111 22 33' }).click();
+  await viewer.getByRole('link', { name: 'ali@example.com' }).click();
+  await expect.poll(() => device.callsTo('links.open')).toEqual([['tel:+905321112233'], ['mailto:ali@example.com']]);
+
+  await viewer.getByRole('button', { name: 'Share Event' }).click();
+  await expect
+    .poll(async () => JSON.stringify(await device.callsTo('share.open')))
+    .toContain('Meeting with Real Estate Agent');
+
+  await viewer.getByRole('button', { name: 'Get Directions' }).click();
+  await viewer.getByRole('button', { name: 'WhatsApp' }).click();
+  await viewer.getByRole('button', { name: 'Attend Web Call' }).click();
+  expect((await device.callsTo('inAppBrowser.open')).map(([url]) => url)).toEqual([
+    expect.stringMatching(/\?q=Kad%C4%B1k%C3%B6y$/),
+    expect.stringMatching(/\/905321112233$/),
+    'https://meet.example.com/room',
+  ]);
+});

@@ -1,0 +1,13 @@
+import { StyleSheet, View } from 'react-native';
+import { Calendar } from './Calendar';
+
+/** The CRM hub's agenda, drawn up close to the row of sub-tabs. */
+export function Agenda() {
+  return (
+    <View style={styles.page}>
+      <Calendar mode="calendar" />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, marginTop: -10 } });

@@ -1,0 +1,87 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import Animated, {
+  clamp,
+  Easing,
+  type SharedValue,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+
+const SETTLING = { duration: 240, easing: Easing.out(Easing.cubic) };
+/** A flick counts as if the finger had gone on for this long. */
+const FLICK_SECONDS = 0.2;
+/** The share of a page that a swipe has to cover. */
+const TURNING_SHARE = 0.3;
+const SLOP = 12;
+
+interface SidewaysPagerProps {
+  page: number;
+  onTurn: (direction: 1 | -1) => void;
+  /** An inert page must take no press: the end of a swipe with a mouse would count as one. */
+  renderPage: (page: number, isInert: boolean) => ReactNode;
+  style: StyleProp<ViewStyle>;
+}
+
+/** Pages without a first or a last, such as weeks. Only the shown one and its two neighbours exist. */
+export function SidewaysPager({ page, onTurn, renderPage, style }: SidewaysPagerProps) {
+  const [width, setWidth] = useState(0);
+  const [isSwiping, setIsSwiping] = useState(false);
+  const position = useSharedValue(page);
+
+  useEffect(() => {
+    if (isSwiping) return;
+    position.set(clamp(position.get(), page - 1, page + 1));
+    position.set(withTiming(page, SETTLING));
+  }, [position, page, isSwiping]);
+
+  function endSwipe(share: number) {
+    if (Math.abs(share) >= TURNING_SHARE) onTurn(share < 0 ? 1 : -1);
+    setIsSwiping(false);
+  }
+
+  const swipe = Gesture.Pan()
+    .maxPointers(1)
+    .activeOffsetX([-SLOP, SLOP])
+    .failOffsetY([-SLOP, SLOP])
+    .onStart(() => scheduleOnRN(setIsSwiping, true))
+    .onUpdate(({ translationX }) => position.set(page - clamp(translationX / width, -1, 1)))
+    .onEnd(({ translationX, velocityX }, isComplete) =>
+      scheduleOnRN(endSwipe, isComplete ? (translationX + velocityX * FLICK_SECONDS) / width : 0),
+    );
+
+  return (
+    <GestureDetector gesture={swipe} touchAction="pan-y">
+      <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)} style={[styles.window, style]}>
+        {(width > 0 ? [page - 1, page, page + 1] : [page]).map((index) => (
+          <Page key={index} {...{ index, position, width }} isShown={index === page}>
+            {renderPage(index, isSwiping || index !== page)}
+          </Page>
+        ))}
+      </View>
+    </GestureDetector>
+  );
+}
+
+interface PageProps {
+  index: number;
+  position: SharedValue<number>;
+  width: number;
+  isShown: boolean;
+  children: ReactNode;
+}
+
+function Page({ index, position, width, isShown, children }: PageProps) {
+  const shift = useAnimatedStyle(() => ({ transform: [{ translateX: (index - position.get()) * width }] }));
+
+  return (
+    <Animated.View aria-hidden={!isShown} style={[StyleSheet.absoluteFill, shift]}>
+      {children}
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({ window: { overflow: 'hidden' } });

@@ -1,0 +1,67 @@
+import { StyleSheet, View } from 'react-native';
+import { AnimatedFlatList, NoData, sharedStyles, Text } from '@/components';
+import { type EventsByDate, useLanguageContext, useThemeContext } from '@/contexts';
+import { toDayText, toFormTime } from '@/services/calendar';
+import type { EventHandlers } from '../timeline/EventBlock';
+import { formatIn } from '../timeTexts';
+import { AgendaCard } from './AgendaCard';
+
+interface CalendarAgendaProps extends Required<EventHandlers> {
+  currentDate: string;
+  eventsByDate: EventsByDate;
+  isRefreshing: boolean;
+  onRefresh: () => void;
+  following: boolean;
+}
+
+/** One day's events as cards, opened at the first that is still to end. */
+export function CalendarAgenda({
+  currentDate,
+  eventsByDate,
+  isRefreshing,
+  onRefresh,
+  following,
+  onEventPress,
+  onEventLongPress,
+}: CalendarAgendaProps) {
+  const { colors } = useThemeContext();
+  const { t, language } = useLanguageContext();
+  const events = [...(eventsByDate[currentDate] ?? [])].sort((a, b) => a.start.localeCompare(b.start));
+
+  if (events.length === 0) {
+    return (
+      <View style={[sharedStyles.centerScreen, sharedStyles.padding20]}>
+        <NoData text={following ? t.locale.no_events : t.locale.no_events_date} />
+      </View>
+    );
+  }
+
+  const now = toFormTime(new Date());
+  const next = events.findIndex(({ end }) => end > now);
+  const date = formatIn(language.code, currentDate, 'dddd, MMM D');
+
+  return (
+    <>
+      <Text role="heading" size={13} weight="semiBold" color={colors.textLight} style={styles.day}>
+        {currentDate === toDayText() ? `${t.locale.value_today}, ${date}` : date}
+      </Text>
+      <AnimatedFlatList
+        key={currentDate}
+        data={events}
+        keyExtractor={({ id }) => id}
+        initialScrollIndex={next > 0 ? next : undefined}
+        refreshing={isRefreshing}
+        onRefresh={onRefresh}
+        contentContainerStyle={styles.list}
+        renderItem={({ item }) => (
+          <AgendaCard event={item} onPress={() => onEventPress(item)} onLongPress={() => onEventLongPress(item)} />
+        )}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  day: { paddingHorizontal: 16, paddingTop: 16, paddingBottom: 10 },
+  list: { paddingHorizontal: 16, paddingBottom: 120 },
+});

@@ -1,0 +1,109 @@
+import dayjs from 'dayjs';
+import type { DateRangeValue } from '@/components';
+import type { CalendarCategory, EventForm } from '@/core/records/calendarEvent';
+import type { ContactRecord } from '@/core/records/contact';
+import type { LanguageFile } from '@/locales';
+import { DEFAULT_CATEGORY, extractUserNotes, toDayText } from '@/services/calendar';
+import { convertTimezone, createEventTimezone, toInstant } from '@/services/calendar/timezones';
+import { dayOf, isAllDay, LAST_MINUTE, MORNING, type Span, spanOf, timeOn } from '../dayMinutes';
+import { orderedAlarms } from './alarms';
+import { contactDetailsOf, generateEventNotes, generateEventTitle } from './generatedTexts';
+
+/** The form while it is being filled in. Its times are on the device's clocks, whatever its zone. */
+export interface EventDraft extends EventForm {
+  calendarCategory: CalendarCategory;
+  isEditing: boolean;
+  /** The linked contact, once it has been read or chosen. */
+  contact: ContactRecord | null;
+  isAllDay: boolean;
+  /** The times of day that were set when "all day" was switched on. */
+  clockTimes?: Span;
+}
+
+interface Showing {
+  isEditing: boolean;
+  /** The agenda's filter. */
+  currentCategory: CalendarCategory | null;
+  t: LanguageFile;
+}
+
+export function openDraft(form: EventForm, { isEditing, currentCategory, t }: Showing): EventDraft {
+  const calendarCategory = form.calendarCategory ?? (isEditing ? null : currentCategory) ?? DEFAULT_CATEGORY;
+  return {
+    ...form,
+    calendarCategory,
+    title: isEditing || form.title ? form.title : generateEventTitle(null, calendarCategory, t),
+    alarms: orderedAlarms(isEditing || form.alarms.length > 0 ? form.alarms : [15, 0]),
+    isEditing,
+    contact: null,
+    isAllDay: isAllDay({ start: form.startDate, end: form.endDate }),
+  };
+}
+
+export function withCategory(draft: EventDraft, calendarCategory: CalendarCategory, t: LanguageFile): EventDraft {
+  const title = draft.isEditing ? draft.title : generateEventTitle(draft.contact, calendarCategory, t);
+  return { ...draft, calendarCategory, title };
+}
+
+/** The contact's block takes the place of the previous contact's, or goes first. What the user typed always stays. */
+function notesWith({ notes, contact: previous }: EventDraft, contact: ContactRecord, t: LanguageFile): string {
+  const block = generateEventNotes(contact, t);
+  if (!notes.trim()) return block;
+  // A block that is only a name cannot be told from a typed sentence.
+  const oldBlock = previous && contactDetailsOf(previous).some(Boolean) && generateEventNotes(previous, t);
+  if (oldBlock && notes.includes(oldBlock)) return notes.replace(oldBlock, () => block);
+  return notes.includes(block) ? notes : `${block}\n\n${notes}`;
+}
+
+const linkTo = (contact: ContactRecord) => ({
+  contact,
+  contactId: contact.Id,
+  contactRecordId: contact.RecordId || null,
+});
+
+export function withContact(draft: EventDraft, contact: ContactRecord, t: LanguageFile): EventDraft {
+  const title = generateEventTitle(contact, draft.calendarCategory, t);
+  return { ...draft, ...linkTo(contact), title, notes: notesWith(draft, contact, t) };
+}
+
+/** The contact that the form was opened with has been read. It counts only while the user has not chosen otherwise. */
+export function withReadContact(draft: EventDraft, contact: ContactRecord, t: LanguageFile): EventDraft {
+  if (draft.contact || draft.contactId !== contact.Id) return draft;
+  return draft.isEditing ? { ...draft, ...linkTo(contact) } : withContact(draft, contact, t);
+}
+
+export function withoutContact(draft: EventDraft, t: LanguageFile): EventDraft {
+  const notes = extractUserNotes(draft.notes);
+  const keepsTitle = notes && (draft.isEditing || draft.title.trim());
+  const title = keepsTitle ? draft.title : generateEventTitle(null, draft.calendarCategory, t);
+  return { ...draft, title, notes, contact: null, contactId: undefined, contactRecordId: null };
+}
+
+export const wholeDays = ({ startDate, endDate }: DateRangeValue) => ({
+  startDate: timeOn(startDate, 0),
+  endDate: timeOn(endDate, LAST_MINUTE),
+});
+
+export function withAllDay(draft: EventDraft, isOn: boolean): EventDraft {
+  const day = dayOf(draft.startDate);
+  if (isOn) {
+    const clockTimes = spanOf({ start: draft.startDate, end: draft.endDate });
+    return { ...draft, ...wholeDays({ startDate: day, endDate: day }), isAllDay: true, clockTimes };
+  }
+
+  const { start, end } = draft.clockTimes ?? { start: MORNING, end: MORNING + 60 };
+  // An end before the start was after midnight.
+  const endDay = end < start ? toDayText(dayjs(day).add(1, 'day')) : day;
+  return { ...draft, isAllDay: false, startDate: timeOn(day, start), endDate: timeOn(endDay, end) };
+}
+
+/** What the form hands back: the same instants, on the clocks of the event's zone. */
+export function finishedForm({ isEditing, contact, isAllDay, clockTimes, ...form }: EventDraft): EventForm {
+  const inEventZone = (time: string) => convertTimezone(time, undefined, form.timezone);
+  return {
+    ...form,
+    startDate: inEventZone(form.startDate),
+    endDate: inEventZone(form.endDate),
+    timezoneInfo: createEventTimezone(form.timezone, toInstant(form.startDate)),
+  };
+}

@@ -1,0 +1,34 @@
+import { useState } from 'react';
+import { useCalendarContext, useLanguageContext } from '@/contexts';
+import type { EventForm } from '@/core/records/calendarEvent';
+import { useRequest } from '@/core/requests';
+import { getContactDetail } from '@/services/contacts';
+import { type EventDraft, openDraft, withReadContact } from './eventDraft';
+
+/** The draft of the form that the calendar context shows. Each showing starts afresh. */
+export function useEventDraft(initial: EventForm) {
+  const { t } = useLanguageContext();
+  const { isEventFormVisible, isEditing, currentCategory } = useCalendarContext();
+  const open = () => openDraft(initial, { isEditing, currentCategory, t });
+  const [opened, setOpened] = useState(initial);
+  const [draft, setDraft] = useState(open);
+
+  if (opened !== initial) {
+    setOpened(initial);
+    setDraft(open());
+  }
+
+  // When this fails the field stays empty, but the event keeps its link.
+  const { contactId = 0 } = initial;
+  useRequest((signal) => getContactDetail(contactId, signal), {
+    key: contactId,
+    enabled: isEventFormVisible && contactId > 0,
+    onSuccess: (contact) => setDraft((current) => withReadContact(current, contact, t)),
+    onError: () => {},
+  });
+
+  const change = (changes: Partial<EventDraft>) => setDraft((current) => ({ ...current, ...changes }));
+  return { draft, update: setDraft, change };
+}
+
+export type DraftProps = ReturnType<typeof useEventDraft>;

@@ -1,0 +1,63 @@
+import { useState } from 'react';
+import type { PermissionCardState } from '@/components';
+import { useCalendarContext } from '@/contexts';
+import { useDelay } from '@/core/requests';
+import { requestNotificationPermissions } from '@/services/calendar/reminders';
+
+/** The welcome has no button that leads to the calendar, so it makes way by itself. */
+const WELCOME_MS = 4000;
+
+type Step = 'initial' | 'requesting' | 'denied' | 'requestFailed' | 'syncFailed' | 'granted';
+
+export type PermissionRequest = ReturnType<typeof usePermissionRequest>;
+
+/** From the question to the welcome: the permission, the first sync, and the permission for reminders. */
+export function usePermissionRequest() {
+  const { isAuthorized, requestPermission, triggerSync } = useCalendarContext();
+  const [step, setStep] = useState<Step>('initial');
+  const welcome = useDelay();
+  const reset = () => setStep('initial');
+
+  async function syncAfterPermission(): Promise<Step> {
+    try {
+      await triggerSync();
+    } catch (error) {
+      console.error('❌ Error triggering sync after permission granted:', error);
+      return 'syncFailed';
+    }
+    await requestNotificationPermissions();
+    return 'granted';
+  }
+
+  async function ask(): Promise<Step> {
+    const status = await requestPermission();
+    if (status === 'authorized') return syncAfterPermission();
+    return status === 'denied' ? 'denied' : 'requestFailed';
+  }
+
+  async function request() {
+    setStep('requesting');
+    const outcome = await ask().catch((error: unknown): Step => {
+      console.error('Error requesting calendar permission:', error);
+      return 'requestFailed';
+    });
+    setStep(outcome);
+    if (outcome === 'granted') welcome.start(reset, WELCOME_MS);
+  }
+
+  function cardState(): PermissionCardState {
+    if (step === 'requestFailed' || step === 'syncFailed') return 'error';
+    return step === 'requesting' && isAuthorized ? 'syncing' : step;
+  }
+
+  return {
+    state: cardState(),
+    hasSyncFailed: step === 'syncFailed',
+    /** The card stays, although the permission may be there already. */
+    isUnderWay: step === 'requesting' || step === 'syncFailed' || step === 'granted',
+    request,
+    /** With the permission granted, only the sync is left to try again. */
+    retry: step === 'syncFailed' ? request : reset,
+    reset,
+  };
+}

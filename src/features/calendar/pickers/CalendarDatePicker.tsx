@@ -1,0 +1,78 @@
+import { useState } from 'react';
+import { ActionSheetHeader, Sheet } from '@/components';
+import { useLanguageContext } from '@/contexts';
+import type { EventTimeRange } from '../dayMinutes';
+import { formatIn } from '../timeTexts';
+import type { EditedEvent } from './choices';
+import { PickerCard } from './PickerCard';
+import { SlotEditor } from './SlotEditor';
+import { TimeSummary } from './TimeSummary';
+
+const SNAP_POINTS = [97.7];
+
+interface CalendarDatePickerProps {
+  date: EventTimeRange;
+  /** Called only when the user confirms. */
+  onDateChange: (range: EventTimeRange) => void;
+  /** The event's own zone. The range is on the device's clocks all the same. */
+  timezone: string;
+  editedEvent?: EditedEvent;
+}
+
+/** The start and the end of an event: a card, and a sheet in which they are chosen on the day's timeline. */
+export function CalendarDatePicker({ date, onDateChange, timezone, editedEvent }: CalendarDatePickerProps) {
+  const { t, language } = useLanguageContext();
+  const [pending, setPending] = useState<EventTimeRange>();
+  const [isPrecise, setIsPrecise] = useState(false);
+  const range = pending ?? date;
+  const close = () => setPending(undefined);
+
+  function open() {
+    setIsPrecise(false);
+    setPending(date);
+  }
+
+  function confirm() {
+    onDateChange(range);
+    close();
+  }
+
+  function togglePrecise() {
+    if (isPrecise) onDateChange(range);
+    setIsPrecise(!isPrecise);
+  }
+
+  return (
+    <>
+      <PickerCard
+        label={t.locale.select_date_time}
+        valueText={[date.start, date.end].map((time) => formatIn(language.code, time, 'LL HH:mm')).join(' - ')}
+        onPress={open}
+      >
+        <TimeSummary range={date} timezone={timezone} />
+      </PickerCard>
+      <Sheet
+        visible={!!pending}
+        onClose={close}
+        label={t.locale.select_date_time}
+        snapPoints={SNAP_POINTS}
+        draggable={false}
+        avoidKeyboard={false}
+        header={
+          <ActionSheetHeader
+            multiSelect
+            title={isPrecise ? t.locale.precise_time_selection : t.locale.select_date_time}
+            handleClose={close}
+            canConfirm
+            handleConfirm={confirm}
+            showEdit
+            editIcon={isPrecise ? 'calendar' : 'calendar-time'}
+            handleEdit={togglePrecise}
+          />
+        }
+      >
+        <SlotEditor {...{ range, timezone, editedEvent, isPrecise }} onChange={setPending} />
+      </Sheet>
+    </>
+  );
+}

@@ -1,0 +1,55 @@
+import dayjs from 'dayjs';
+import type { ComponentProps } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { DateData } from 'react-native-calendars';
+import PeriodDay from 'react-native-calendars/src/calendar/day/period';
+import { type DateRangeValue, type DayMarking, MonthList, periodMarking, useCalendarLocale } from '@/components';
+import { useCalendarContext, useCalendarEvents, useThemeContext } from '@/contexts';
+import { toDayText } from '@/services/calendar';
+import { dotColorsOf, EventDots } from '../EventDots';
+
+/** The months around today, with the range filled in and the busy days dotted. */
+export function RangeMonths({ range, onDayPress }: { range: DateRangeValue; onDayPress: (day: string) => void }) {
+  const { colors } = useThemeContext();
+  const { currentDate } = useCalendarContext();
+  const { markedDates } = useCalendarEvents({ currentDate, mode: 'calendar' });
+  useCalendarLocale();
+
+  function markingOf(day: string): DayMarking | undefined {
+    const period = periodMarking(day, range, colors);
+    const isFilled = period?.startingDay || period?.endingDay;
+    const dots = dotColorsOf(markedDates[day], colors).map((color) => ({
+      color: isFilled ? colors.alwaysWhite : color,
+    }));
+    return dots.length > 0 ? { ...period, dots } : period;
+  }
+
+  return (
+    <MonthList
+      pastMonths={12}
+      futureMonths={24}
+      minDate={toDayText(dayjs().subtract(1, 'year'))}
+      maxDate={toDayText(dayjs().add(5, 'year'))}
+      firstDay={1}
+      showsScrollIndicator={false}
+      dayComponent={DottedDay}
+      markingOf={markingOf}
+      onDayPress={onDayPress}
+    />
+  );
+}
+
+/** By itself, a day of a period has room for one dot. */
+function DottedDay({ date, ...day }: Omit<ComponentProps<typeof PeriodDay>, 'date'> & { date?: DateData }) {
+  return (
+    <View style={styles.day}>
+      <PeriodDay {...day} date={date?.dateString} />
+      <EventDots dotColors={day.marking?.dots?.map(({ color }) => color) ?? []} style={styles.dots} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  day: { alignSelf: 'stretch' },
+  dots: { bottom: 3 },
+});

@@ -1,0 +1,73 @@
+import { useMemo, useState } from 'react';
+import { useCalendarEvents, useLanguageContext, useThemeContext } from '@/contexts';
+import { dayOf, type EventTimeRange, isMultiDay, type Span } from '../dayMinutes';
+import { TavorinExpandableCalendar } from '../strip/TavorinExpandableCalendar';
+import { UnderStrip } from '../strip/UnderStrip';
+import { CalendarTimeline } from '../timeline/CalendarTimeline';
+import { choiceOn, type EditedEvent, hasConflict, withoutEvent } from './choices';
+import { PreciseFields } from './PreciseFields';
+import { afterLongPress, carriedTo, slotOn } from './slots';
+
+const CONFLICT_ALPHA = 'BF';
+
+interface SlotEditorProps {
+  range: EventTimeRange;
+  onChange: (range: EventTimeRange) => void;
+  timezone: string;
+  editedEvent?: EditedEvent;
+  isPrecise: boolean;
+}
+
+/** The range among the other events. Turning a page only looks at another day; a press on a day takes the range there. */
+export function SlotEditor({ range, onChange, timezone, editedEvent, isPrecise }: SlotEditorProps) {
+  const { colors } = useThemeContext();
+  const { t } = useLanguageContext();
+  const [day, setDay] = useState(dayOf(range.start));
+  const { eventsByDate, markedDates } = useCalendarEvents({ currentDate: day, mode: 'calendar' });
+  const editedId = editedEvent?.id;
+  // Made once, and not at every step of a drag.
+  const otherEvents = useMemo(() => withoutEvent(eventsByDate, editedId), [eventsByDate, editedId]);
+
+  const isInConflict = hasConflict(range, otherEvents);
+  const look = {
+    title: editedEvent?.title ?? (isInConflict ? t.locale.you_are_not_available : t.locale.you_are_available),
+    color: `${editedEvent?.color ?? colors.tavorinRed}${isInConflict ? CONFLICT_ALPHA : ''}`,
+    timezone,
+    isEditing: !!editedEvent,
+  };
+
+  function choose(chosen: EventTimeRange) {
+    onChange(chosen);
+    setDay(dayOf(chosen.start));
+  }
+
+  function drag(span: Span) {
+    if (!isMultiDay(range)) onChange(slotOn(day, span));
+  }
+
+  const strip = (
+    <TavorinExpandableCalendar
+      currentDate={day}
+      markedDates={markedDates}
+      onDayPress={(pressed) => !isPrecise && choose(carriedTo(range, pressed))}
+      onPageChange={setDay}
+    />
+  );
+
+  return (
+    <>
+      {isPrecise && <PreciseFields range={range} timezone={timezone} onChange={choose} />}
+      <UnderStrip strip={strip}>
+        <CalendarTimeline
+          key={String(isPrecise)}
+          currentDate={day}
+          eventsByDate={otherEvents}
+          choiceOn={(shown) => choiceOn(range, shown, look)}
+          onChoiceChange={drag}
+          onDateChange={setDay}
+          onBackgroundLongPress={(minute) => onChange(afterLongPress(range, day, minute))}
+        />
+      </UnderStrip>
+    </>
+  );
+}

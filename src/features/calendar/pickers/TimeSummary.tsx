@@ -1,0 +1,103 @@
+import dayjs from 'dayjs';
+import { StyleSheet, View } from 'react-native';
+import { Divider, Icon, Text } from '@/components';
+import { useLanguageContext, useThemeContext, useTimezoneContext } from '@/contexts';
+import { getTimezoneAbbreviation, toInstant } from '@/services/calendar/timezones';
+import { clockOf, type EventTimeRange, isMultiDay } from '../dayMinutes';
+import { foreignTimes, formatDurationWithLocale, formatIn } from '../timeTexts';
+import { Caption, Remark } from './PickerCard';
+import { exactDuration, relativeDay } from './rangeTexts';
+
+/** The dates beside the times, and under them what the times are in the event's own zone. */
+export function TimeSummary({ range, timezone }: { range: EventTimeRange; timezone: string }) {
+  const { t } = useLanguageContext();
+  const { deviceTimezone } = useTimezoneContext().timezoneInfo;
+  const foreign = foreignTimes(range, timezone, deviceTimezone);
+
+  return (
+    <>
+      {isMultiDay(range) ? <SeveralDays range={range} /> : <OneDay range={range} />}
+      {foreign && (
+        <>
+          <Divider />
+          <View style={styles.columns}>
+            <View style={styles.column}>
+              <Caption>{t.locale.editing_in}</Caption>
+              <Text size={13}>{getTimezoneAbbreviation(deviceTimezone, toInstant(range.start))}</Text>
+            </View>
+            <View style={styles.column}>
+              <Caption>{foreign.label}</Caption>
+              <Text size={13}>{foreign.times}</Text>
+            </View>
+          </View>
+        </>
+      )}
+    </>
+  );
+}
+
+function OneDay({ range: { start, end } }: { range: EventTimeRange }) {
+  const { colors } = useThemeContext();
+  const { t, language } = useLanguageContext();
+
+  return (
+    <View style={styles.columns}>
+      <View style={styles.column}>
+        <Caption>{t.locale.p_date}</Caption>
+        <Text type="h6">{formatIn(language.code, start, 'ddd, MMM D')}</Text>
+        <Remark>{relativeDay(start, t)}</Remark>
+      </View>
+      <View style={styles.column}>
+        <Caption>{t.locale.time}</Caption>
+        <View style={styles.times}>
+          <Text type="h6">{clockOf(start)}</Text>
+          <Icon name="arrow-right" size={13} color={colors.textLight} />
+          <Text type="h6">{clockOf(end)}</Text>
+        </View>
+        <Remark>{`${t.locale.duration}: ${formatDurationWithLocale(dayjs(end).diff(start), language.code)}`}</Remark>
+      </View>
+    </View>
+  );
+}
+
+function SeveralDays({ range }: { range: EventTimeRange }) {
+  const { colors } = useThemeContext();
+  const { t, language } = useLanguageContext();
+
+  const date = (time: string) => (
+    <View>
+      <Text type="h6">{formatIn(language.code, time, 'DD.MM.YYYY')}</Text>
+      <Remark>{formatIn(language.code, time, 'dddd')}</Remark>
+    </View>
+  );
+  const clock = (caption: string, time: string) => (
+    <View>
+      <Remark>{caption}</Remark>
+      <Text type="h6">{clockOf(time)}</Text>
+    </View>
+  );
+
+  return (
+    <View style={styles.columns}>
+      <View style={styles.column}>
+        <Caption>{t.locale.p_date}</Caption>
+        {date(range.start)}
+        <Icon name="arrow-down" size={13} color={colors.textLight} />
+        {date(range.end)}
+      </View>
+      <View style={styles.column}>
+        <Caption>{t.locale.time}</Caption>
+        {clock(t.locale.starts, range.start)}
+        <Icon name="chevron-down" size={13} color={colors.textLight} />
+        {clock(t.locale.ends, range.end)}
+        <Remark>{`${t.locale.duration}: ${exactDuration(range, t)}`}</Remark>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  columns: { flexDirection: 'row', gap: 12 },
+  column: { flex: 1, gap: 4, alignItems: 'flex-start' },
+  times: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+});

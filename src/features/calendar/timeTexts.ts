@@ -1,0 +1,43 @@
+import dayjs from 'dayjs';
+import relativeTime from 'dayjs/plugin/relativeTime';
+// Registers the locales of the app's languages with dayjs.
+import '@/core/format';
+import type { CalendarEventItem } from '@/core/records/calendarEvent';
+import type { LanguageCodes } from '@/locales';
+import { eventInstants } from '@/services/calendar';
+import { convertTimezone, getTimezoneAbbreviation, toInstant, toWallClock } from '@/services/calendar/timezones';
+import { clockOf, type EventTimeRange } from './dayMinutes';
+
+dayjs.extend(relativeTime);
+
+/** Takes the language, since dayjs's own current one changes only after a screen has drawn. */
+export const formatIn = (code: LanguageCodes, time: string, pattern: string) =>
+  dayjs(time).locale(code).format(pattern);
+
+/** In round words, such as "an hour". */
+export const formatDurationWithLocale = (milliseconds: number, code: LanguageCodes) =>
+  dayjs(milliseconds).locale(code).from(0, true);
+
+export const clockRange = ({ start, end }: EventTimeRange) => `${clockOf(start)} - ${clockOf(end)}`;
+
+/** The whole event on the device's clocks, also when given one day's piece of it. */
+export function wholeRangeOf(event: CalendarEventItem): EventTimeRange {
+  const { start, end } = eventInstants(event);
+  return { start: toWallClock(start), end: toWallClock(end) };
+}
+
+export interface ZoneTimes {
+  /** Such as "CEST (UTC+02:00)", as it is at the start. */
+  label: string;
+  times: string;
+}
+
+/** A range of the device's clocks on those of another zone. None for the device's own zone. */
+export function foreignTimes(range: EventTimeRange, zone: string | undefined, deviceZone: string): ZoneTimes | null {
+  if (!zone || zone === deviceZone) return null;
+  const shift = (time: string) => convertTimezone(time, undefined, zone);
+  return {
+    label: getTimezoneAbbreviation(zone, toInstant(range.start)),
+    times: clockRange({ start: shift(range.start), end: shift(range.end) }),
+  };
+}

@@ -1,0 +1,105 @@
+import dayjs from 'dayjs';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { type DayEvent, type EventsByDate, useThemeContext } from '@/contexts';
+import { toFormTime } from '@/services/calendar';
+import { DAY_MINUTES, dayAt, dayNumberOf, dayOf, MORNING, minuteOf, type Span } from '../dayMinutes';
+import { SidewaysPager } from '../SidewaysPager';
+import type { Choice } from './choice';
+import { DayBlocks } from './DayBlocks';
+import type { EventHandlers } from './EventBlock';
+import { HourLines, NowLine } from './HourLines';
+import { HOUR_HEIGHT, leftInsetFor, toPoints } from './scale';
+
+/** Above and below the day: room for a label, and for a handle at midnight. */
+const MARGIN = 24;
+/** The last hours can be scrolled clear of what floats over the foot of a screen. */
+const FOOT_ROOM = 120;
+
+interface CalendarTimelineProps extends EventHandlers {
+  currentDate: string;
+  eventsByDate: EventsByDate;
+  /** The time that is being chosen, by day. It is kept apart from the events, which a drag then leaves alone. */
+  choiceOn?: (day: string) => Choice | undefined;
+  /** The choice was dragged to these minutes of the current day, or beyond it. */
+  onChoiceChange?: (span: Span) => void;
+  /** The user swiped to the day before or after. */
+  onDateChange: (day: string) => void;
+  onBackgroundLongPress: (minute: number) => void;
+}
+
+function minuteOfInterest(day: string, events: readonly DayEvent[], choice?: Choice) {
+  if (choice) return minuteOf(choice.range.start);
+  const now = toFormTime(dayjs());
+  if (dayOf(now) === day) return minuteOf(now);
+  return events.length > 0 ? Math.min(...events.map(({ start }) => minuteOf(start))) : MORNING;
+}
+
+/** A day from midnight to midnight, with its events as blocks. */
+export function CalendarTimeline({
+  currentDate,
+  eventsByDate,
+  choiceOn,
+  onChoiceChange = () => {},
+  onDateChange,
+  onEventPress,
+  onEventLongPress,
+  onBackgroundLongPress,
+}: CalendarTimelineProps) {
+  const { colors } = useThemeContext();
+  const scroll = useRef<ScrollView>(null);
+  const [width, setWidth] = useState(0);
+  const [isDragging, setIsDragging] = useState(false);
+  const inset = leftInsetFor(width);
+  const page = dayNumberOf(currentDate);
+  const events = eventsByDate[currentDate] ?? [];
+
+  const scrollToInterest = useEffectEvent(() => {
+    const minute = minuteOfInterest(currentDate, events, choiceOn?.(currentDate));
+    scroll.current?.scrollTo({ y: Math.max(0, toPoints(minute) - HOUR_HEIGHT), animated: false });
+  });
+  const isLaidOut = width > 0;
+  // The events arrive after the day is first drawn.
+  const followsEvents = !choiceOn && events.length > 0;
+  useEffect(() => scrollToInterest(), [currentDate, isLaidOut, followsEvents]);
+
+  function renderDay(dayNumber: number, isInert: boolean) {
+    const day = dayAt(dayNumber);
+    return (
+      <View style={styles.day}>
+        <DayBlocks
+          day={day}
+          events={eventsByDate[day]}
+          choice={choiceOn?.(day)}
+          {...(!isInert && { onEventPress, onEventLongPress })}
+          onBackgroundLongPress={onBackgroundLongPress}
+          onChange={onChoiceChange}
+          onDragStateChange={setIsDragging}
+        />
+        <NowLine day={day} />
+      </View>
+    );
+  }
+
+  return (
+    <ScrollView
+      ref={scroll}
+      scrollEnabled={!isDragging}
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      style={{ backgroundColor: colors.backgroundSecond }}
+    >
+      <HourLines inset={inset} top={MARGIN} />
+      <SidewaysPager
+        page={page}
+        onTurn={(direction) => onDateChange(dayAt(page + direction))}
+        renderPage={renderDay}
+        style={[styles.pages, { marginLeft: inset }]}
+      />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  pages: { height: MARGIN + toPoints(DAY_MINUTES) + FOOT_ROOM },
+  day: { height: toPoints(DAY_MINUTES), marginTop: MARGIN },
+});

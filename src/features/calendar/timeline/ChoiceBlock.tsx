@@ -1,0 +1,137 @@
+import { StyleSheet, View, type ViewProps } from 'react-native';
+import { GestureDetector } from 'react-native-gesture-handler';
+import { dropShadow, withOpacity } from '@/components';
+import { useLanguageContext, useThemeContext, useTimezoneContext } from '@/contexts';
+import { clampToDay, clockOf, dayOf, QUARTER, rangeOn, spanOf } from '../dayMinutes';
+import { clockRange, foreignTimes } from '../timeTexts';
+import { BlockText } from './BlockText';
+import { type Choice, draggedSpan, type Grip, isAllowed } from './choice';
+import { PlainBlock } from './EventBlock';
+import { HOUR_HEIGHT, toPoints } from './scale';
+import { type DragHandlers, useBlockDrag } from './useBlockDrag';
+
+const COMPACT_BELOW = HOUR_HEIGHT - 5;
+const HANDLE_SIZE = 24;
+const HANDLE_MARGIN = 10;
+const HANDLE_AREA = HANDLE_SIZE + 2 * HANDLE_MARGIN;
+
+/** The time that is being chosen: it moves by its middle, and stretches by a handle at either end. */
+export function ChoiceBlock({ choice, ...handlers }: DragHandlers & { choice: Choice }) {
+  const { colors } = useThemeContext();
+  const { t } = useLanguageContext();
+  const { deviceTimezone } = useTimezoneContext().timezoneInfo;
+  const { range, title, color, timezone, grips } = choice;
+  const span = spanOf(range);
+  const { preview, gestures } = useBlockDrag(span, handlers);
+
+  const height = toPoints(span.end - span.start);
+  const isCompact = height < COMPACT_BELOW;
+  const showsPreview = preview && !isCompact;
+  const shown = showsPreview
+    ? rangeOn(dayOf(range.start), { start: clampToDay(preview.start), end: clampToDay(preview.end) })
+    : range;
+  const foreign = foreignTimes(shown, timezone, deviceTimezone);
+
+  if (grips.length === 0) return <PlainBlock {...{ title, color, range, foreign }} />;
+
+  /** A screen reader steps by quarter hours where a finger would drag. */
+  const adjustable = (grip: Grip, label: string, value: string): ViewProps => ({
+    accessible: true,
+    role: 'slider',
+    'aria-label': label,
+    'aria-valuetext': value,
+    accessibilityActions: [{ name: 'increment' }, { name: 'decrement' }],
+    onAccessibilityAction({ nativeEvent }) {
+      const next = draggedSpan(span, grip, toPoints(nativeEvent.actionName === 'increment' ? QUARTER : -QUARTER));
+      if (isAllowed(next, grip)) handlers.onChange(next);
+    },
+  });
+
+  const face = (
+    <View
+      {...(grips.includes('move') && adjustable('move', title, clockRange(range)))}
+      style={[styles.face, isCompact && styles.compact, { backgroundColor: color }]}
+    >
+      <GridPattern height={height} />
+      <BlockText size={13} weight="semiBold" style={styles.shrink}>
+        {title}
+      </BlockText>
+      {isCompact ? (
+        <BlockText style={styles.shrink}>
+          {foreign ? `${clockRange(range)} 📍 ${foreign.label}` : clockRange(range)}
+        </BlockText>
+      ) : (
+        <View style={[styles.times, showsPreview && { backgroundColor: withOpacity(colors.realBlack, 0.45) }]}>
+          <BlockText size={12} weight={showsPreview ? 'bold' : 'regular'}>
+            {clockRange(shown)}
+          </BlockText>
+          {foreign && <BlockText size={10}>{`${foreign.label}: ${foreign.times}`}</BlockText>}
+        </View>
+      )}
+      {foreign && !isCompact && height < HOUR_HEIGHT && <BlockText style={styles.badge}>📍</BlockText>}
+    </View>
+  );
+
+  const knob = (
+    <View
+      style={[
+        styles.knob,
+        { backgroundColor: colors.alwaysWhite, borderColor: color },
+        dropShadow(colors.realBlack, { opacity: 0.25, radius: 2, offset: 1 }),
+      ]}
+    />
+  );
+
+  return (
+    <View style={styles.frame}>
+      {grips.includes('move') ? <GestureDetector gesture={gestures.move}>{face}</GestureDetector> : face}
+      {grips.includes('top') && (
+        <GestureDetector gesture={gestures.top}>
+          <View {...adjustable('top', t.locale.start_time, clockOf(range.start))} style={[styles.handle, styles.top]}>
+            {knob}
+          </View>
+        </GestureDetector>
+      )}
+      {grips.includes('bottom') && (
+        <GestureDetector gesture={gestures.bottom}>
+          <View {...adjustable('bottom', t.locale.end_time, clockOf(range.end))} style={[styles.handle, styles.bottom]}>
+            {knob}
+          </View>
+        </GestureDetector>
+      )}
+    </View>
+  );
+}
+
+/** A line for each quarter hour, stronger for each full one. */
+function GridPattern({ height }: { height: number }) {
+  const { colors } = useThemeContext();
+  const step = toPoints(QUARTER);
+
+  return Array.from({ length: Math.floor(height / step) }, (_, index) => (
+    <View
+      key={index}
+      style={[
+        styles.line,
+        { top: index * step, opacity: index % 4 ? 0.15 : 0.25, backgroundColor: colors.alwaysWhite },
+      ]}
+    />
+  ));
+}
+
+const centred = { alignItems: 'center', justifyContent: 'center' } as const;
+
+const styles = StyleSheet.create({
+  // It reaches over the block by half a handle: Android gives no touch to a child outside its parent.
+  frame: { flex: 1, marginVertical: -HANDLE_AREA / 2, paddingVertical: HANDLE_AREA / 2, pointerEvents: 'box-none' },
+  face: { ...centred, flex: 1, paddingHorizontal: 8, borderRadius: 8, overflow: 'hidden', cursor: 'pointer' },
+  compact: { flexDirection: 'row', gap: 6, paddingHorizontal: HANDLE_SIZE + HANDLE_MARGIN },
+  shrink: { flexShrink: 1, maxWidth: '100%' },
+  times: { alignItems: 'center', maxWidth: '100%', paddingHorizontal: 6, borderRadius: 6 },
+  badge: { position: 'absolute', top: 2, right: HANDLE_AREA },
+  line: { position: 'absolute', left: 8, right: 8, height: 1 },
+  handle: { ...centred, position: 'absolute', width: HANDLE_AREA, height: HANDLE_AREA, cursor: 'pointer' },
+  top: { top: 0, right: 0 },
+  bottom: { bottom: 0, left: 0 },
+  knob: { width: HANDLE_SIZE, height: HANDLE_SIZE, borderRadius: HANDLE_SIZE / 2, borderWidth: 2 },
+});

@@ -1,0 +1,94 @@
+import { useState } from 'react';
+import { Button, CircleButton, Modal, sharedStyles, Text, TouchableOpacity, useCalendarLocale } from '@/components';
+import { useLanguageContext, useModalManagerContext, useThemeContext } from '@/contexts';
+import type { CalendarEventItem } from '@/core/records/calendarEvent';
+import { extractUserNotes, toContactId } from '@/services/calendar';
+import { parseClickableText, webLink } from './clickableText';
+import { QuickContact, ShareSection } from './EventActions';
+import { EventDetailRow } from './EventDetailRow';
+import { EventTimelineView } from './EventTimelineView';
+import { LocationSection } from './LocationSection';
+import { hasEnded } from './timelineFacts';
+
+/** Shows the event that the modal manager holds. */
+export function EventViewer() {
+  const { colors } = useThemeContext();
+  const { t } = useLanguageContext();
+  const { eventViewer, hideEventViewer } = useModalManagerContext();
+
+  // The last event stays while the sheet slides away.
+  const [shown, setShown] = useState(eventViewer);
+  if (eventViewer && eventViewer !== shown) setShown(eventViewer);
+  if (!shown) return null;
+
+  const { event, handlers } = shown;
+  const { onEdit, onGoToProfile } = handlers;
+  const contactId = toContactId(event.contactId);
+
+  const closeAnd = (action: () => void) => () => {
+    hideEventViewer();
+    action();
+  };
+  const edit = closeAnd(() => onEdit(event));
+
+  return (
+    <Modal
+      visible={!!eventViewer}
+      setIsModalVisible={hideEventViewer}
+      title={t.locale.event_details}
+      showClose
+      rightButton={
+        <CircleButton
+          iconName="calendar-pen"
+          label={t.locale.edit}
+          iconColor={colors.alwaysWhite}
+          iconBackgroundColor={colors.tavorinBlue}
+          onPress={edit}
+        />
+      }
+    >
+      <EventDetails
+        key={event.id}
+        event={event}
+        onEdit={edit}
+        onOpenContact={contactId && onGoToProfile ? closeAnd(() => onGoToProfile(contactId)) : undefined}
+      />
+    </Modal>
+  );
+}
+
+interface EventDetailsProps {
+  event: CalendarEventItem;
+  onEdit: () => void;
+  onOpenContact?: () => void;
+}
+
+function EventDetails({ event, onEdit, onOpenContact }: EventDetailsProps) {
+  const { t } = useLanguageContext();
+  const [now] = useState(() => new Date());
+  const notes = extractUserNotes(event.summary);
+  const url = event.url.trim();
+  // The invitation writes its date in dayjs's current language.
+  useCalendarLocale();
+
+  return (
+    <>
+      <Text role="heading" type="h1" style={sharedStyles.textAlignCenter}>
+        {event.title}
+      </Text>
+      <TouchableOpacity accessibilityHint={t.locale.edit} hitSlop={0} onPress={onEdit}>
+        <EventTimelineView event={event} now={now} />
+      </TouchableOpacity>
+      {!!notes && <EventDetailRow label={t.locale.valuation_tab_notes} segments={parseClickableText(notes)} />}
+      {!!url && <EventDetailRow label={t.locale.web_conf} segments={[webLink(url)]} />}
+      {!!event.location.trim() && <LocationSection location={event.location} />}
+      {!hasEnded(event, now) && <ShareSection event={event} />}
+      {onOpenContact && (
+        <Button icon="user" onPress={onOpenContact}>
+          {t.locale.contact_detail}
+        </Button>
+      )}
+      <QuickContact event={event} />
+    </>
+  );
+}
