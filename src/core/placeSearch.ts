@@ -1,7 +1,7 @@
 import { endpoints } from './endpoints';
 import { get, withQuery } from './http';
-import { Countries } from './reference';
 import { mapPlatformKey } from './mapPlatformKey';
+import { Countries } from './reference';
 
 const COUNTRY_FILTERS = new Map<number | null, string>([
   [Countries.Turkey, 'country:tr'],

@@ -1,8 +1,8 @@
 import { endpoints } from '@/core/endpoints';
 import { get, post, withQuery } from '@/core/http';
 import { mapPlatformKey } from '@/core/mapPlatformKey';
-import { geocodeAddress } from '@/core/placeSearch';
 import type { LanguageOption } from '@/core/options';
+import { geocodeAddress } from '@/core/placeSearch';
 import { Countries, Levels } from '@/core/reference';
 import { geocode } from '../geocoder';
 import { readPosition } from '../position';
