@@ -4,6 +4,8 @@ import { type AgentComment, agentById, CommentStatus, commentsOf, commentsStore 
 import { serverTime } from '../data/time';
 import { type Call, del, post, refuse } from '../server';
 
+const BROKER = 30;
+
 const likesOf = ({ otherLikes, likedBy }: AgentComment) => otherLikes + likedBy.length;
 
 /** By `orderBy`. */
@@ -75,6 +77,7 @@ function postComment(call: Call) {
   const { body, state } = call;
   call.requireCaptcha();
   const author = call.optionalUser();
+  if (author?.information.profile.userType === BROKER) refuse(400, 'Brokers can not comment.');
   const isNamed = body.require('isCustomer').flag('displayPersonalInfo');
   const written = (name: string) => (isNamed ? name : `${name.charAt(0)}***`);
   const scores = body
@@ -88,8 +91,8 @@ function postComment(call: Call) {
   comments.push({
     id,
     authorId: author?.id,
-    name: written(body.text('creatorName')),
-    surName: written(body.text('creatorSurname')),
+    name: written(body.optionalText('creatorName') ?? ''),
+    surName: written(body.optionalText('creatorSurname') ?? ''),
     avatarUrl: (isNamed && author?.information.profile.avatarUrl) || null,
     text: body.optionalText('text') ?? '',
     date: serverTime(),

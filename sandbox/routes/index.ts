@@ -7,6 +7,7 @@ export { alertRoutes } from './alerts';
 export { blogRoutes } from './blog';
 export { cadastreRoutes } from './cadastre';
 export { chatHistoryRoutes } from './chatHistory';
+export { consultancyRoutes } from './consultancy';
 export { contactRoutes } from './contacts';
 export { contentHostRoutes } from './contentHost';
 export { currencyRoutes } from './currency';

@@ -1,5 +1,6 @@
 import { InformationBoxModal, SupportModal, WebViewModal } from '@/components';
 import { useModalManagerContext } from '@/contexts';
+import { SellerLeadModal } from '@/features/agents';
 import { CreateEvent, EventViewer } from '@/features/calendar';
 import { ContactSheets } from '@/features/contacts';
 import { FavoriteListActionSheet } from '@/features/favorites/sheets/FavoriteListActionSheet';
@@ -42,6 +43,7 @@ export function AppModals() {
       <WebPages />
       <FavoriteListActionSheet />
       <ContactSheets />
+      <SellerLeadModal />
       <EventViewer />
       <CreateEvent />
     </>

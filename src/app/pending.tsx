@@ -2,6 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import Animated from 'react-native-reanimated';
 import { Layout, useScrollAnimation } from '@/components';
 import { tabOf } from '@/core/navigation';
+import { useRequestsAtHome } from '@/features/agents';
 import { useCompletenessCheck } from '@/features/auth';
 import { Calendar } from '@/features/calendar';
 import { MainHeader } from '@/features/search';
@@ -23,6 +24,7 @@ export function PlaceholderScreen() {
 
 export function PlaceholderHome() {
   useCompletenessCheck();
+  useRequestsAtHome();
   return <PlaceholderScreen />;
 }
 

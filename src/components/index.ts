@@ -37,6 +37,7 @@ export { RefreshControl } from './lists/RefreshControl';
 export { Animation } from './loading/Animation';
 export { Loading } from './loading/Loading';
 export { LoadingIndicator } from './loading/LoadingIndicator';
+export { SuccessMark } from './loading/SuccessMark';
 export { Markdown } from './markdown/Markdown';
 export { BareModal } from './modal/BareModal';
 export { Modal, type ModalProps } from './modal/Modal';

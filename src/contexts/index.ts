@@ -4,6 +4,7 @@ export { useCalendarEvents } from './calendar/useCalendarEvents';
 export { useCalendarManagement } from './calendar/useCalendarManagement';
 export { useEventHandling } from './calendar/useEventHandling';
 export { ConsultancyRequestsProvider, useConsultancyRequestsContext } from './consultancy/ConsultancyRequestsContext';
+export { isUnresolved } from './consultancy/requestSummary';
 export { ContactsProvider, useContactsContext } from './contacts/ContactsContext';
 export type { PermissionRequestState, ShareOptions } from './contacts/contactsState';
 export { createRequiredContext } from './createRequiredContext';

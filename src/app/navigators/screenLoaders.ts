@@ -47,10 +47,10 @@ export const screenLoaders: Record<ScreenName, () => ComponentType> = {
   // Agents
   Agents: () => require('@/features/agents/directory/Agents').Agents,
   AgentDetail: () => require('@/features/agents/detail/AgentDetail').AgentDetail,
-  AgentDetailComment: () => PlaceholderScreen,
+  AgentDetailComment: () => require('@/features/agents/rating/AgentDetailComment').AgentDetailComment,
 
   // Consultancy
-  ConsultancyRequests: () => PlaceholderScreen,
+  ConsultancyRequests: () => require('@/features/agents/consultancy/ConsultancyRequests').ConsultancyRequests,
 
   // Alerts
   AlertAdd: () => PlaceholderScreen,

@@ -1,18 +1,24 @@
-import type { PropsWithChildren } from 'react';
+import { type PropsWithChildren, useCallback, useEffect, useState } from 'react';
+import type { ConsultancyId, ConsultancyRequestList } from '@/core/records/consultancy';
 import { createRequiredContext } from '../createRequiredContext';
+import { useStore } from '../createStoreContext';
+import { useLanguageContext } from '../LanguageContext';
+import { useSocketContext } from '../SocketContext';
+import { useOnSignOut } from '../useOnSignOut';
+import { useUserContext } from '../user/UserContext';
+import { createRequestBook } from './requestBook';
+import { type RequestSummary, summaryOf } from './requestSummary';
+import { useRequestSignals } from './useRequestSignals';
 
-export interface ConsultancyRequestsContextValue {
-  hasConsultancyRequests: boolean;
-  unresolvedConsultancyCount: number;
-  /** Takes a new identity when the user, the visitor id or the language changes, which makes the drawer reload. */
+export interface ConsultancyRequestsContextValue extends RequestSummary {
+  /** None before the first load, and after a failed one. */
+  consultancyRequestList: ConsultancyRequestList | null;
+  isLoading: boolean;
+  /** Never fails. Takes a new identity when the user, the visitor id or the language changes: its callers reload then. */
   fetchConsultancyRequests: () => Promise<void>;
+  /** Keeps one of the owner's requests visible for a moment, whatever becomes of its status. */
+  markAsCancelled: (id: ConsultancyId) => void;
 }
-
-const noRequests: ConsultancyRequestsContextValue = {
-  hasConsultancyRequests: false,
-  unresolvedConsultancyCount: 0,
-  fetchConsultancyRequests: async () => {},
-};
 
 const [ConsultancyRequestsContext, useConsultancyRequestsContext] =
   createRequiredContext<ConsultancyRequestsContextValue>(
@@ -22,6 +28,30 @@ const [ConsultancyRequestsContext, useConsultancyRequestsContext] =
 
 export { useConsultancyRequestsContext };
 
+/** The requests that the user has sent as an owner, and those assigned to them as an agent. It loads only when asked. */
 export function ConsultancyRequestsProvider({ children }: PropsWithChildren) {
-  return <ConsultancyRequestsContext value={noRequests}>{children}</ConsultancyRequestsContext>;
+  const { user, fingerPrint } = useUserContext();
+  const { setOpenSocket } = useSocketContext();
+  const language = useLanguageContext().language.value;
+  const userId = user?.information.id.value;
+  const [book] = useState(createRequestBook);
+  const { list, isLoading, heldIds } = useStore(book.store);
+
+  const fetchConsultancyRequests = useCallback(
+    () => book.load({ userId, fingerPrint, language }, () => setOpenSocket(true)),
+    [book, userId, fingerPrint, language, setOpenSocket],
+  );
+
+  useRequestSignals(userId ?? fingerPrint, (message) => book.receive(message, { userId, fingerPrint, language }));
+  useOnSignOut(book.clear);
+  useEffect(() => book.clear, [book]);
+
+  const value = {
+    ...summaryOf(list, heldIds),
+    consultancyRequestList: list,
+    isLoading,
+    fetchConsultancyRequests,
+    markAsCancelled: book.hold,
+  };
+  return <ConsultancyRequestsContext value={value}>{children}</ConsultancyRequestsContext>;
 }

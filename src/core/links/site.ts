@@ -1,9 +1,13 @@
 import { Languages } from '@/locales';
+import { withPath } from '../http';
 import { Countries } from '../reference';
 import { settings } from '../settings';
 
 /** The public web site with its closing slash: what shared links are built on. */
 export const url = `${settings.websiteUrl}/`;
+
+/** An agent's page of a consultancy request. It begins with the language's bare code. */
+export const leadPageUrl = (languageCode: string, id: string | number) => withPath(`${url}${languageCode}/lead`, id);
 
 /** Every path of the site begins with one of these. */
 const languageSegments: Record<Languages, string> = {

@@ -18,3 +18,19 @@ export interface SellerLeadGeoInfo {
   latitude?: number | string;
   longitude?: number | string;
 }
+
+/** The body of `sellerLead.consultancy`. */
+export interface SellerLeadRecord {
+  description: string;
+  language: number;
+  url: SellerLeadSource;
+  phone: string;
+  name: string;
+  surname: string;
+  email?: string | null;
+  fingerPrint: string | null;
+  geoInfo: SellerLeadGeoInfo | null;
+  permissions: number[];
+  /** The agent from whose page it was sent. */
+  consultancySourceUserId?: string;
+}

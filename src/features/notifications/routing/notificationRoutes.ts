@@ -1,5 +1,4 @@
-import { withPath } from '@/core/http';
-import { url } from '@/core/links';
+import { leadPageUrl } from '@/core/links';
 import { navigate, navigateToTab } from '@/core/navigation';
 import { NotificationTypes } from '@/core/records/notification';
 
@@ -34,8 +33,7 @@ const withoutQuery = (address: string) => address.replace(/\?.*/s, '');
 const toAlert: Route = ({ value, name }) => navigate('AlertDetail', { id: value, name });
 const toValuation: Route = (subject) => navigate('ValuationDetail', { Id: fieldOf(subject, 'PropertyId') });
 const toRequests: Route = () => navigate('ConsultancyRequests');
-const toLeadPage: Route = ({ value }, { showWebView, languageCode }) =>
-  showWebView(withPath(`${url}${languageCode}/lead`, value));
+const toLeadPage: Route = ({ value }, { showWebView, languageCode }) => showWebView(leadPageUrl(languageCode, value));
 const toTarget: Route = ({ targetUrl }, { openLink }) => targetUrl && openLink(withoutQuery(targetUrl));
 const toTargetOrHome: Route = (subject, means) => (subject.targetUrl ? toTarget(subject, means) : navigate('Home'));
 

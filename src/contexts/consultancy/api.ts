@@ -1,0 +1,40 @@
+import { endpoints } from '@/core/endpoints';
+import { type GetOptions, get, withQuery } from '@/core/http';
+import type { AgentDetailAnswer } from '@/core/records/agent';
+import type { ConsultancyPage, ConsultancyRequestList, ConsultancyRequestRecord } from '@/core/records/consultancy';
+import type { Languages } from '@/locales';
+
+const PROFESSIONAL_USER_TYPE = 30;
+
+/** A signed-in user, a visitor, or both. */
+export interface Asker {
+  userId: string | undefined;
+  fingerPrint: string | null;
+  language: Languages;
+}
+
+type ActiveList = Partial<Record<keyof ConsultancyRequestList, Partial<ConsultancyPage> | null>>;
+
+export function fetchActiveList({ fingerPrint }: Asker, signal: AbortSignal) {
+  const query = { fingerPrint, userType: PROFESSIONAL_USER_TYPE, showAll: true };
+  return get<ActiveList>(withQuery(endpoints.sellerLead.consultancyActive, query), { signal });
+}
+
+/** Adds each request's `agentInformation`. An agent is asked for once, however many of the requests are theirs. */
+export async function withAgents(
+  requests: readonly ConsultancyRequestRecord[],
+  { userId, language }: Asker,
+  options: GetOptions,
+): Promise<ConsultancyRequestRecord[]> {
+  async function detailOf(Id: string) {
+    const address = withQuery(endpoints.agents.detail, { Id, Language: language, UserId: userId });
+    const detail = await get<AgentDetailAnswer>(address, options).catch(() => null);
+    return [Id, detail ?? undefined] as const;
+  }
+
+  const agentIds = new Set(requests.flatMap(({ agent }) => agent?.userId ?? []));
+  const details = new Map(await Promise.all([...agentIds].map(detailOf)));
+  return requests.map((request) =>
+    request.agent ? { ...request, agentInformation: details.get(request.agent.userId) } : request,
+  );
+}

@@ -1,0 +1,51 @@
+import {
+  type ConsultancyId,
+  type ConsultancyRequestList,
+  type ConsultancyRequestRecord,
+  ConsultancyStatus,
+  consultancyIdOf,
+} from '@/core/records/consultancy';
+
+const TRACKED: readonly ConsultancyStatus[] = [
+  ConsultancyStatus.Awaiting,
+  ConsultancyStatus.Assigned,
+  ConsultancyStatus.Accepted,
+  ConsultancyStatus.Contacted,
+  ConsultancyStatus.ClosedWon,
+  ConsultancyStatus.ClosedLost,
+  ConsultancyStatus.SalesAuthorityAcquired,
+];
+
+const isVisible = ({ status }: ConsultancyRequestRecord) =>
+  TRACKED.includes(status) || status === ConsultancyStatus.Approved;
+
+/** A closed request stays unresolved until it is rated, unless it was lost before there was another party. */
+export function isUnresolved(request: ConsultancyRequestRecord, otherParty: 'agent' | 'owner'): boolean {
+  return TRACKED.includes(request.status) && (request.status !== ConsultancyStatus.ClosedLost || !!request[otherParty]);
+}
+
+export interface RequestSummary {
+  /** The owner's side. */
+  visibleRequests: ConsultancyRequestRecord[];
+  /** On either side. */
+  hasConsultancyRequests: boolean;
+  /** The owner's side. */
+  unresolvedConsultancyCount: number;
+  /** On either side. */
+  hasUnresolvedRequests: boolean;
+}
+
+/** The owner's requests in `heldIds` are visible whatever their status. */
+export function summaryOf(list: ConsultancyRequestList | null, heldIds: readonly ConsultancyId[]): RequestSummary {
+  const isHeld = (request: ConsultancyRequestRecord) => heldIds.some((id) => id === consultancyIdOf(request));
+  const sent = list?.ownerConsultancies.data.filter((request) => isVisible(request) || isHeld(request)) ?? [];
+  const received = list?.agentConsultancies.data ?? [];
+  const unresolvedCount = sent.filter((request) => isUnresolved(request, 'agent')).length;
+
+  return {
+    visibleRequests: sent,
+    hasConsultancyRequests: sent.length > 0 || received.some(isVisible),
+    unresolvedConsultancyCount: unresolvedCount,
+    hasUnresolvedRequests: unresolvedCount > 0 || received.some((request) => isUnresolved(request, 'owner')),
+  };
+}

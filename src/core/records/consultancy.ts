@@ -1,0 +1,79 @@
+import type { AgentDetailAnswer } from './agent';
+
+export const ConsultancyStatus = {
+  Awaiting: 10,
+  Assigned: 20,
+  Accepted: 30,
+  Contacted: 40,
+  ClosedWon: 50,
+  /** Without an agent: the owner has cancelled. */
+  ClosedLost: 60,
+  Deleted: 70,
+  SalesAuthorityAcquired: 80,
+  /** Closed and finished. */
+  Approved: 90,
+} as const;
+export type ConsultancyStatus = (typeof ConsultancyStatus)[keyof typeof ConsultancyStatus];
+
+/** The assigned agent's side of a request. `Assign` is an offer that has not been answered. */
+export const AssignmentStatus = { Assign: 10, Accepted: 20, Reject: 30, ClosedBySellerLeadTeam: 40 } as const;
+export type AssignmentStatus = (typeof AssignmentStatus)[keyof typeof AssignmentStatus];
+
+export const ClosedWonStatus = { SaleCompleted: 10, RentalCompleted: 20 } as const;
+export type ClosedWonStatus = (typeof ClosedWonStatus)[keyof typeof ClosedWonStatus];
+
+export const ClosedLostStatus = {
+  DidNotWantToProvideContract: 30,
+  PriceNotAgreed: 40,
+  RequestNotSerious: 50,
+  DecidedNotToSell: 60,
+  DecidedNotToRent: 70,
+  CouldNotReachClient: 80,
+  // Only the service sets these three.
+  AgentNotFoundForThisRegion: 90,
+  CanBeConsideredInTheFuture: 100,
+  Broker: 110,
+} as const;
+export type ClosedLostStatus = (typeof ClosedLostStatus)[keyof typeof ClosedLostStatus];
+
+export type ConsultancyId = number | string;
+
+/** An owner's request for an agent, as either of them is sent it. */
+export interface ConsultancyRequestRecord {
+  /** The service uses both spellings: read it with `consultancyIdOf`. */
+  id?: { value?: ConsultancyId; Value?: ConsultancyId };
+  /** The number that people know it by. */
+  requestId: number | string;
+  status: ConsultancyStatus;
+  closureReason?: ClosedWonStatus | ClosedLostStatus | null;
+  createdDate: string;
+  completedDate?: string | null;
+
+  // The owner's side.
+  /** The owner may still cancel. */
+  cancellationStatus?: boolean;
+  agent?: { userId: string } | null;
+  /** Added by the app. Absent when it could not be fetched. */
+  agentInformation?: AgentDetailAnswer;
+
+  // The agent's side.
+  assignmentStatus?: AssignmentStatus;
+  owner?: { name?: string | null; surname?: string | null; phoneNumber?: string | null } | null;
+}
+
+export interface ConsultancyPage {
+  totalCount: number;
+  data: ConsultancyRequestRecord[];
+}
+
+export interface ConsultancyRequestList {
+  ownerConsultancies: ConsultancyPage;
+  agentConsultancies: ConsultancyPage;
+}
+
+export interface ConsultancySocketMessage {
+  Type?: string;
+  Data?: Partial<ConsultancyPage> | null;
+}
+
+export const consultancyIdOf = ({ id }: Pick<ConsultancyRequestRecord, 'id'>) => id?.value ?? id?.Value;

@@ -1,0 +1,64 @@
+import { endpoints } from '@/core/endpoints';
+import { post, put } from '@/core/http';
+import type { ConsultancyId } from '@/core/records/consultancy';
+import type { SellerLeadRecord } from '@/core/records/sellerLead';
+import type { UserRecord } from '@/core/records/user';
+import { confirmWrite } from '@/core/requests';
+import type { ClosureSubmission } from './closure/closureReasons';
+
+// Each write answers whether the service has carried it out, and throws when it has failed or did not say.
+
+const { sellerLead } = endpoints;
+
+type Id = ConsultancyId | undefined;
+type Verdict = { value?: boolean };
+
+const verdictOf = async (write: Promise<Verdict | null>) => Boolean((await confirmWrite(write)).value);
+
+export function sendSellerLead(lead: SellerLeadRecord, language: { code: string }) {
+  return verdictOf(post<Verdict>(sellerLead.consultancy, lead, { language }));
+}
+
+export function cancelRequest(id: Id, fingerPrint: string | null, note: string) {
+  return verdictOf(put<Verdict>(sellerLead.consultancyCancel, { consultancyId: { value: id }, fingerPrint, note }));
+}
+
+/** Takes a closed request off its owner's list. Any answer counts. */
+export async function hideRequest(id: Id, fingerPrint: string | null) {
+  await confirmWrite(put(sellerLead.consultancyInvisible, { consultancyId: { value: id }, fingerPrint }));
+  return true;
+}
+
+export async function answerAssignment(id: Id, accepts: boolean, user: UserRecord | null, fingerPrint: string | null) {
+  const information = user?.information;
+  const body = {
+    consultancyId: { value: id },
+    userId: information?.id.value ?? fingerPrint,
+    name: information?.profile.name ?? '',
+    surName: information?.profile.surName ?? '',
+    status: accepts,
+  };
+  // A success without a body brings its HTTP status in the same field.
+  const { status } = await confirmWrite(put<{ status?: boolean | number }>(sellerLead.consultancySetAgent, body));
+  return Boolean(status);
+}
+
+export function markContacted(id: Id) {
+  return verdictOf(put<Verdict>(sellerLead.consultancySetStatusContacted, { value: id }));
+}
+
+export function markAuthorized(id: Id) {
+  return verdictOf(put<Verdict>(sellerLead.consultancySetStatusSalesAuthorityAcquired, { value: id }));
+}
+
+export function closeRequest(id: Id, { reason, note, price, currency }: ClosureSubmission) {
+  const body = {
+    id: { value: id },
+    status: reason.finalStatus,
+    closureReason: reason.value,
+    note,
+    currency,
+    closurePrice: price,
+  };
+  return verdictOf(put<Verdict>(sellerLead.consultancyClose, body));
+}

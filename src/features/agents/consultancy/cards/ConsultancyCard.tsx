@@ -1,0 +1,103 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CircleButton, Divider, Icon, Panel, Text, TouchableOpacity } from '@/components';
+import { useLanguageContext, useThemeContext } from '@/contexts';
+import { formatDateTimeStringToLocal } from '@/core/format';
+import type { IconName } from '@/core/icons';
+import type { ConsultancyRequestRecord } from '@/core/records/consultancy';
+import type { CardButton } from './cardButtons';
+import { ProgressSteps } from './ProgressSteps';
+import type { RequestProgress } from './statusStyles';
+
+interface ConsultancyCardProps {
+  request: ConsultancyRequestRecord;
+  progress: RequestProgress;
+  /** Labelled buttons under the progress. */
+  moves?: readonly CardButton[];
+  /** Round buttons beside the other party. */
+  buttons: readonly CardButton[];
+  /** The other party. */
+  children: ReactNode;
+}
+
+/** What the owner's and the agent's card have in common. */
+export function ConsultancyCard({ request, progress, moves = [], buttons, children }: ConsultancyCardProps) {
+  const { colors } = useThemeContext();
+  const { t, language } = useLanguageContext();
+  const { badge } = progress;
+  const number = `#${request.requestId}`;
+
+  return (
+    <Panel testID="consultancy-card" role="group" aria-label={number} style={styles.card}>
+      <View style={styles.head}>
+        <View style={styles.facts}>
+          <Fact icon="calendar" text={formatDateTimeStringToLocal(request.createdDate, language)} />
+          <Fact icon="ticket" text={number} />
+        </View>
+        <View
+          testID="consultancy-badge"
+          style={[styles.badge, { backgroundColor: `${colors[badge.tint ?? badge.color]}20` }]}
+        >
+          <Text size={12} weight="semiBold" color={colors[badge.color]}>
+            {t.locale[badge.text]}
+          </Text>
+        </View>
+      </View>
+      <ProgressSteps progress={progress} />
+      {moves.length > 0 && (
+        <View style={styles.moves}>
+          {moves.map(({ label, icon, color, onPress }) => (
+            <TouchableOpacity
+              key={label}
+              aria-label={label}
+              onPress={onPress}
+              style={[styles.move, { backgroundColor: `${colors[color]}15` }]}
+            >
+              <Icon name={icon} size={14} color={colors[color]} />
+              <Text size={14} weight="semiBold" color={colors[color]}>
+                {label}
+              </Text>
+            </TouchableOpacity>
+          ))}
+        </View>
+      )}
+      <Divider />
+      <View style={styles.foot}>
+        {children}
+        {buttons.map(({ label, icon, color, disabled, onPress }) => (
+          <CircleButton
+            key={label}
+            {...{ label, disabled, onPress }}
+            iconName={icon}
+            iconColor={disabled ? colors.textDisabled : colors[color]}
+            iconBackgroundColor={`${colors[color]}15`}
+          />
+        ))}
+      </View>
+    </Panel>
+  );
+}
+
+function Fact({ icon, text }: { icon: IconName; text: string }) {
+  const { colors } = useThemeContext();
+
+  return (
+    <View style={styles.fact}>
+      <Icon name={icon} size={12} color={colors.textLight} />
+      <Text size={12} color={colors.textLight}>
+        {text}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 14, borderRadius: 16 },
+  head: { flexDirection: 'row', alignItems: 'flex-start', gap: 10 },
+  facts: { flex: 1, gap: 4 },
+  fact: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  badge: { paddingVertical: 6, paddingHorizontal: 12, borderRadius: 14 },
+  moves: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 10 },
+  move: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 6, paddingHorizontal: 18, borderRadius: 22 },
+  foot: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+});

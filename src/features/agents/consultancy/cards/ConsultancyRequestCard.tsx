@@ -1,0 +1,35 @@
+import { useLanguageContext } from '@/contexts';
+import { agentName, avatarOrDefault } from '@/core/agents';
+import { navigate } from '@/core/navigation';
+import { type ConsultancyRequestRecord, ConsultancyStatus } from '@/core/records/consultancy';
+import { ConsultancyCard } from './ConsultancyCard';
+import { ownerProgress, textsWithoutAgent } from './ownerSide';
+import { Party } from './Party';
+import { useOwnerButtons } from './useOwnerButtons';
+
+/** A request that the user has sent as an owner. */
+export function ConsultancyRequestCard({ item }: { item: ConsultancyRequestRecord }) {
+  const { t } = useLanguageContext();
+  const buttons = useOwnerButtons(item);
+  const progress = ownerProgress(item);
+  const { agent } = item;
+  const profile = item.agentInformation?.Results?.[0];
+  // The service may add statuses.
+  const [title, subtitle] = textsWithoutAgent[item.status] ?? textsWithoutAgent[ConsultancyStatus.Deleted];
+
+  return (
+    <ConsultancyCard request={item} progress={progress} buttons={buttons}>
+      {agent && profile ? (
+        <Party
+          title={agentName(profile)}
+          subtitle={t.locale.assigned_agent}
+          avatarUrl={avatarOrDefault(profile.AvatarUrl)}
+          progress={progress}
+          onPress={() => navigate('AgentDetail', { item: agent.userId })}
+        />
+      ) : (
+        <Party title={t.locale[title]} titleLines={3} subtitle={t.locale[subtitle]} />
+      )}
+    </ConsultancyCard>
+  );
+}

@@ -1,0 +1,28 @@
+import { useLanguageContext, useModalManagerContext } from '@/contexts';
+import type { IconName } from '@/core/icons';
+import { callNumber } from '@/core/links';
+import type { ColorName } from '@/core/theme/palette';
+
+export interface CardButton {
+  label: string;
+  icon: IconName;
+  color: ColorName;
+  disabled?: boolean;
+  onPress: () => void;
+}
+
+/** The two buttons that both sides have. `phone` is the other party's. */
+export function useContactButtons(phone: string | null | undefined): Record<'call' | 'support', CardButton> {
+  const { t } = useLanguageContext();
+  const { setSupportType, setIsSupportModalVisible } = useModalManagerContext();
+
+  function openSupport() {
+    setSupportType('consultancy');
+    setIsSupportModalVisible(true);
+  }
+
+  return {
+    call: { label: t.locale.call, icon: 'phone', color: 'green', onPress: () => callNumber(phone ?? '', t) },
+    support: { label: t.locale.support, icon: 'assist', color: 'tavorinBlue', onPress: openSupport },
+  };
+}

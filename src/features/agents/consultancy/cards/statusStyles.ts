@@ -1,0 +1,57 @@
+import { ClosedWonStatus, type ConsultancyRequestRecord, ConsultancyStatus } from '@/core/records/consultancy';
+import type { ColorName } from '@/core/theme/palette';
+import type { TextKey } from '@/locales';
+
+export interface StatusStyle {
+  text: TextKey;
+  color: ColorName;
+  /** The badge's ground is a tint of this, or else of `color`. */
+  tint?: ColorName;
+}
+
+/** How far a request has come, as either side's card shows it. */
+export interface RequestProgress {
+  badge: StatusStyle;
+  /** Of the bar, the dots and the outcome. */
+  color: ColorName;
+  steps: readonly TextKey[];
+  /** -1 before the first. */
+  currentStep: number;
+  outcome?: TextKey;
+}
+
+const waiting: StatusStyle = { text: 'consultancy_wait', color: 'orange', tint: 'yellow' };
+
+const statusStyles: Partial<Record<ConsultancyStatus, StatusStyle>> = {
+  [ConsultancyStatus.Assigned]: { text: 'consultancy_assigned', color: 'tavorinBlue' },
+  [ConsultancyStatus.Accepted]: { text: 'consultancy_assigned', color: 'green' },
+  [ConsultancyStatus.Contacted]: { text: 'consultancy_followup', color: 'green' },
+  [ConsultancyStatus.SalesAuthorityAcquired]: { text: 'consultancy_on_sale', color: 'green' },
+};
+
+export const CLOSED_STATUSES: readonly ConsultancyStatus[] = [
+  ConsultancyStatus.ClosedWon,
+  ConsultancyStatus.ClosedLost,
+  ConsultancyStatus.Approved,
+];
+
+export const isClosed = (status: ConsultancyStatus) => CLOSED_STATUSES.includes(status);
+
+/** Once a request is approved, only its closure reason tells how it ended. */
+function isWon({ status, closureReason }: ConsultancyRequestRecord): boolean {
+  if (status !== ConsultancyStatus.Approved) return status === ConsultancyStatus.ClosedWon;
+  return closureReason === ClosedWonStatus.SaleCompleted || closureReason === ClosedWonStatus.RentalCompleted;
+}
+
+export function statusStyleOf(request: ConsultancyRequestRecord): StatusStyle {
+  if (isClosed(request.status)) return { text: 'consultancy_finalized', color: isWon(request) ? 'green' : 'red' };
+  return statusStyles[request.status] ?? waiting;
+}
+
+/** None while the request is open. */
+export function outcomeLineOf(request: ConsultancyRequestRecord): TextKey | undefined {
+  if (!isClosed(request.status)) return undefined;
+  return isWon(request) ? 'consultancy_concluded' : 'consultancy_closed';
+}
+
+export const percentageOf = ({ steps, currentStep }: RequestProgress) => ((currentStep + 1) * 100) / steps.length;

@@ -1,0 +1,78 @@
+import { useConfirm } from '@/components';
+import { useConsultancyRequestsContext, useLanguageContext, useThemeContext, useUserContext } from '@/contexts';
+import { currentScreenName, navigate } from '@/core/navigation';
+import { type ConsultancyRequestRecord, consultancyIdOf } from '@/core/records/consultancy';
+import { dialogs } from '@/platform/dialogs';
+import { system } from '@/platform/system';
+import { RatingStep } from '../../rating/rating';
+import { cancelRequest, hideRequest } from '../api';
+import { outcomeOf } from '../outcome';
+import { useSendAndReload } from '../useSendAndReload';
+import { type CardButton, useContactButtons } from './cardButtons';
+import { type OwnerAction, ownerActions } from './ownerSide';
+
+/** The agent's page comes to rest before the wizard covers it. */
+const WIZARD_DELAY_MS = 1000;
+
+export function useOwnerButtons(request: ConsultancyRequestRecord): CardButton[] {
+  const { theme } = useThemeContext();
+  const { locale } = useLanguageContext().t;
+  const { fingerPrint } = useUserContext();
+  const { markAsCancelled, fetchConsultancyRequests } = useConsultancyRequestsContext();
+  const confirm = useConfirm();
+  const sendAndReload = useSendAndReload();
+  const id = consultancyIdOf(request);
+  const profile = request.agentInformation?.Results?.[0];
+  const contactButtons = useContactButtons(profile?.PhoneNumber);
+
+  async function cancel() {
+    const note = await dialogs.prompt({
+      title: locale.consultancy_closing,
+      // The prompt of iOS has no hint, so its message says what to type.
+      message: system.isAndroid ? locale.consultancy_closing_reason_continue : locale.consultancy_closing_reason,
+      placeholder: locale.consultancy_closing_reason,
+      confirmText: locale.layout_exit,
+      cancelText: locale.Cancel,
+      isDestructive: true,
+      userInterfaceStyle: theme,
+    });
+    if (note === null) return;
+
+    if (id !== undefined) markAsCancelled(id);
+    const outcome = await sendAndReload(cancelRequest(id, fingerPrint, note), 'Error cancelling consultancy request:');
+    if (outcome === 'done') return;
+    dialogs.alert(locale.consultancy_cant_close, locale.consultancy_please_contact, undefined, {
+      userInterfaceStyle: theme,
+    });
+  }
+
+  async function rate() {
+    const agent = profile ?? (request.agent && { Id: request.agent.userId });
+    if (!agent) return;
+    if (
+      !(await confirm(locale.consultancy_evaluate, locale.consultancy_evaluate_text, locale.p_remove_card3, 'default'))
+    )
+      return;
+    if ((await outcomeOf(hideRequest(id, fingerPrint), 'Error setting consultancy unvisible:')) !== 'done') return;
+
+    void fetchConsultancyRequests();
+    navigate('AgentDetail', { item: agent.Id });
+    setTimeout(() => {
+      if (currentScreenName() !== 'AgentDetail') return;
+      navigate('AgentDetailComment', { agent: { Results: [agent] }, id, step: RatingStep.Scores });
+    }, WIZARD_DELAY_MS);
+  }
+
+  const buttons: Record<OwnerAction, CardButton> = {
+    ...contactButtons,
+    rate: { label: locale.consultancy_evaluate, icon: 'check', color: 'tavorinBlue', onPress: rate },
+    cancel: {
+      label: locale.layout_exit,
+      icon: 'close',
+      color: 'red',
+      disabled: !request.cancellationStatus,
+      onPress: cancel,
+    },
+  };
+  return ownerActions(request).map((action) => buttons[action]);
+}

@@ -1,0 +1,143 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { ActionSheetHeader, InfoBox, NumberInput, Select, Sheet, TextInput } from '@/components';
+import { useConsultancyRequestsContext, useLanguageContext, useUserContext } from '@/contexts';
+import { parseLocaleNumber } from '@/core/format';
+import { showMessage } from '@/core/messages';
+import type { SelectOption } from '@/core/options';
+import { type ConsultancyRequestRecord, consultancyIdOf } from '@/core/records/consultancy';
+import { Currencies } from '@/core/reference';
+import { closeRequest } from '../api';
+import { outcomeOf } from '../outcome';
+import {
+  asksForPrice,
+  type ClosureReason,
+  type ClosureType,
+  closureKinds,
+  getClosureReasons,
+  getClosureTypes,
+  LEAST_PRICE,
+  submissionOf,
+} from './closureReasons';
+
+const SNAP_POINTS = [50, 85];
+const PRICE_STEP = 10_000;
+
+interface ClosureForm {
+  type?: SelectOption<ClosureType>;
+  reason?: ClosureReason;
+  price?: string;
+  note: string;
+}
+
+const BLANK: ClosureForm = { price: String(LEAST_PRICE), note: '' };
+
+interface ConsultancyClosureSheetProps {
+  /** The sheet shows while there is one. */
+  request: ConsultancyRequestRecord | undefined;
+  onClose: () => void;
+}
+
+/** Where an agent records how a request has ended. */
+export function ConsultancyClosureSheet({ request, onClose }: ConsultancyClosureSheetProps) {
+  const { t, language } = useLanguageContext();
+  const { currency } = useUserContext();
+  const { fetchConsultancyRequests } = useConsultancyRequestsContext();
+  const [form, setForm] = useState(BLANK);
+  const [isSending, setIsSending] = useState(false);
+  const { type, reason, price, note } = form;
+  const change = (changes: Partial<ClosureForm>) => setForm((held) => ({ ...held, ...changes }));
+  const typedPrice = parseLocaleNumber(price, language.isoCode);
+  const submission = submissionOf(reason, typedPrice, note, currency?.value ?? Currencies.Try);
+
+  function close() {
+    setForm(BLANK);
+    onClose();
+  }
+
+  async function handleCloseConsultancy() {
+    if (!request || !submission) return;
+    setIsSending(true);
+    const outcome = await outcomeOf(closeRequest(consultancyIdOf(request), submission), 'Error closing consultancy:');
+    setIsSending(false);
+
+    if (outcome !== 'unconfirmed') close();
+    if (outcome === 'done') await fetchConsultancyRequests();
+    else showMessage({ message: t.locale.consultancy_close_error, type: 'danger' });
+  }
+
+  return (
+    <Sheet
+      visible={!!request}
+      label={t.locale.close_the_deal}
+      snapPoints={SNAP_POINTS}
+      // The further fields need the room.
+      index={type ? 1 : 0}
+      scroll
+      closeOnBack={!isSending}
+      closeOnBackdrop={!isSending}
+      closeOnDrag={!isSending}
+      onClose={close}
+      contentStyle={styles.form}
+      header={
+        <ActionSheetHeader
+          multiSelect
+          gestureEnabled
+          title={t.locale.close_the_deal}
+          isLoading={isSending}
+          canConfirm={!!submission}
+          handleClose={close}
+          handleConfirm={handleCloseConsultancy}
+        />
+      }
+    >
+      <InfoBox type="warning" message={t.locale.closing_deal_warning} containerStyle={styles.warning} />
+      <Select
+        type="half"
+        isRequired
+        label={t.locale.closure_type}
+        placeholder={t.locale.select_closure_type}
+        options={getClosureTypes(t)}
+        selected={type}
+        setSelected={(chosen) => setForm({ ...BLANK, type: chosen, note })}
+      />
+      {type && (
+        <Select
+          type="half"
+          isRequired
+          label={t.locale.closure_reason}
+          placeholder={t.locale[closureKinds[type.value].placeholder]}
+          options={getClosureReasons(t, type.value)}
+          selected={reason}
+          setSelected={(chosen) => change({ reason: chosen })}
+        />
+      )}
+      {asksForPrice(reason) && (
+        <NumberInput
+          isCurrency
+          isRequired
+          title={t.locale.realized_value}
+          amount={PRICE_STEP}
+          minimumValue={LEAST_PRICE}
+          value={price}
+          setValue={(typed) => change({ price: typed })}
+        />
+      )}
+      <TextInput
+        multiline
+        numberOfLines={4}
+        label={t.locale.closure_note}
+        placeholder={t.locale.additional_explanation}
+        value={note}
+        onChangeText={(typed) => change({ note: typed })}
+        textInputContainerStyle={styles.note}
+      />
+    </Sheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { gap: 20, paddingHorizontal: 20, paddingBottom: 20 },
+  warning: { marginTop: 5 },
+  note: { minHeight: 100 },
+});

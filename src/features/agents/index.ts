@@ -1,0 +1,3 @@
+export { CombinedConsultancyList } from './consultancy/CombinedConsultancyList';
+export { useRequestsAtHome } from './consultancy/useRequestsAtHome';
+export { SellerLeadModal } from './sellerLead/SellerLeadModal';

@@ -1,0 +1,26 @@
+import { endpoints } from '@/core/endpoints';
+import { get, getCaptcha, post, withQuery } from '@/core/http';
+import { confirmWrite } from '@/core/requests';
+import type { CommentBody, RatedRequest } from './rating';
+
+/** The user's or the visitor's requests that went to this agent. */
+export async function fetchRequestsWith(agentId: string, fingerPrint: string | null, signal: AbortSignal) {
+  const address = withQuery(endpoints.sellerLead.consultancyInfo, { agentId, fingerPrint });
+  const answer = await get<{ data?: RatedRequest[] | null }>(address, { signal });
+  return answer?.data ?? [];
+}
+
+/** "broker": the service lets no agent rate another. */
+export async function postComment(
+  body: CommentBody,
+  language: { code: string },
+): Promise<'sent' | 'broker' | 'failed'> {
+  try {
+    await confirmWrite(post(endpoints.userComment.post, body, { language, captchaToken: await getCaptcha() }));
+    return 'sent';
+  } catch (error) {
+    if (error instanceof Error && error.message.includes('Brokers')) return 'broker';
+    console.error('Error posting agent comment:', error);
+    return 'failed';
+  }
+}

@@ -1,0 +1,83 @@
+import { agentName } from '@/core/agents';
+import type { AgentRecord } from '@/core/records/agent';
+import type { ConsultancyId, ConsultancyRequestRecord } from '@/core/records/consultancy';
+import { type LanguageFile, Languages, type TextKey } from '@/locales';
+
+export const RatingStep = { Request: 0, Deal: 1, Scores: 2, Comment: 3 } as const;
+
+export const MAX_STARS = 5;
+const OVERALL_SCORE_TYPE = 10;
+
+/** In the order of the screen, with their codes in `pointTypes`. */
+export const criteria: readonly { title: TextKey; scoreTypeId: number }[] = [
+  { title: 'ScoreAccesebility', scoreTypeId: 80 },
+  { title: 'ScoreCommunication', scoreTypeId: 40 },
+  { title: 'ScoreRegion', scoreTypeId: 30 },
+  { title: 'agent_score_pricing', scoreTypeId: 20 },
+  { title: 'ScoreFollowup', scoreTypeId: 50 },
+  { title: 'ScoreMarketing', scoreTypeId: 60 },
+  { title: 'agent_score_reporting', scoreTypeId: 70 },
+];
+
+/** One of the user's requests with the agent. */
+export type RatedRequest = Pick<ConsultancyRequestRecord, 'id' | 'requestId' | 'createdDate' | 'completedDate'>;
+
+export interface Rating {
+  consultancyId?: ConsultancyId;
+  /** A sale or a rental came of the service. */
+  isCustomer: boolean;
+  /** By `scoreTypeId`. */
+  scores: Readonly<Record<number, number>>;
+  text: string;
+  /** Typed by a visitor. */
+  name: string;
+  surname: string;
+  confirmsPolicy: boolean;
+  hidesName: boolean;
+}
+
+export const blankRating: Rating = {
+  isCustomer: false,
+  scores: {},
+  text: '',
+  name: '',
+  surname: '',
+  confirmsPolicy: false,
+  hidesName: false,
+};
+
+/** A criterion that is not rated counts as 0. */
+export function overallScore({ scores }: Rating): number {
+  return criteria.reduce((sum, { scoreTypeId }) => sum + (scores[scoreTypeId] ?? 0), 0) / criteria.length;
+}
+
+export function commentBody(
+  rating: Rating,
+  agentId: string,
+  profile: { name?: string | null; surName?: string | null } | undefined,
+  fingerPrint: string | null,
+) {
+  const scores = criteria
+    .map(({ scoreTypeId }) => ({ scoreTypeId, score: rating.scores[scoreTypeId] ?? 0 }))
+    .sort((a, b) => a.scoreTypeId - b.scoreTypeId);
+
+  return {
+    creatorName: profile ? profile.name : rating.name,
+    creatorSurname: profile ? profile.surName : rating.surname,
+    creatorFingerPrint: fingerPrint,
+    consultancyId: rating.consultancyId ?? null,
+    userId: agentId,
+    displayPersonalInfo: !rating.hidesName,
+    scores: [...scores, { scoreTypeId: OVERALL_SCORE_TYPE, score: overallScore(rating) }],
+    text: rating.text,
+    isCustomer: rating.isCustomer,
+  };
+}
+
+export type CommentBody = ReturnType<typeof commentBody>;
+
+/** Turkish puts the name first, and its text brings the question mark. */
+export function serviceQuestion(agent: AgentRecord | undefined, { locale }: LanguageFile, language: Languages): string {
+  const name = agent ? agentName(agent) : '';
+  return language === Languages.Tr ? `${name} ${locale.comment_modal}` : `${locale.comment_modal} ${name}?`;
+}

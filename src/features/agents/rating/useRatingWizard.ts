@@ -1,0 +1,77 @@
+import { useState } from 'react';
+import { useLanguageContext, useThemeContext, useUserContext } from '@/contexts';
+import { showMessage } from '@/core/messages';
+import { currentScreenName, goBack, useScreenParams } from '@/core/navigation';
+import { consultancyIdOf } from '@/core/records/consultancy';
+import { useRequest } from '@/core/requests';
+import { dialogs } from '@/platform/dialogs';
+import { fetchRequestsWith, postComment } from './api';
+import { blankRating, commentBody, type RatedRequest, type Rating, RatingStep } from './rating';
+
+export type RatingWizard = ReturnType<typeof useRatingWizard>;
+
+export function useRatingWizard() {
+  const { theme } = useThemeContext();
+  const { t, language } = useLanguageContext();
+  const { user, fingerPrint } = useUserContext();
+  const params = useScreenParams('AgentDetailComment');
+  const agent = params.agent?.Results?.[0];
+  const [step, setStep] = useState(params.step ?? RatingStep.Request);
+  const [rating, setRating] = useState<Rating>({ ...blankRating, consultancyId: params.id });
+  const [isSending, setIsSending] = useState(false);
+  const change = (changes: Partial<Rating>) => setRating((held) => ({ ...held, ...changes }));
+
+  /** How a completed request ended is known, and not asked. */
+  function chooseRequest(request: RatedRequest) {
+    change({ consultancyId: consultancyIdOf(request) });
+    setStep(request.completedDate ? RatingStep.Scores : RatingStep.Deal);
+  }
+
+  const lookUp = useRequest(async (signal) => (agent ? fetchRequestsWith(agent.Id, fingerPrint, signal) : null), {
+    enabled: !params.step,
+    onSuccess([only, ...others]) {
+      if (only && others.length === 0) chooseRequest(only);
+    },
+  });
+
+  function decline() {
+    dialogs.alert(t.locale.agent_nowork_head, t.locale.agent_nowork, [{ text: t.locale.ok }], {
+      userInterfaceStyle: theme,
+    });
+    goBack();
+  }
+
+  function answerDeal(isCustomer: boolean) {
+    change({ isCustomer });
+    setStep(RatingStep.Scores);
+  }
+
+  async function send() {
+    if (!agent) return console.error('Agent ID not found in route params during done operation');
+    setIsSending(true);
+    const outcome = await postComment(commentBody(rating, agent.Id, user?.information.profile, fingerPrint), language);
+    setIsSending(false);
+
+    if (outcome !== 'sent') {
+      showMessage({
+        message: outcome === 'broker' ? t.locale.brokers_can_not_comment : t.locale.error,
+        type: 'danger',
+      });
+    } else if (currentScreenName() === 'AgentDetailComment') goBack();
+  }
+
+  return {
+    agent,
+    isLookingUp: lookUp.isLoading,
+    requests: lookUp.data ?? [],
+    step,
+    setStep,
+    rating,
+    change,
+    chooseRequest,
+    decline,
+    answerDeal,
+    isSending,
+    send,
+  };
+}

@@ -1,0 +1,110 @@
+import type { MarkerGroup } from '@/contexts';
+import type { Coordinate } from '@/core/geometry';
+import type { SellerLeadGeoInfo, SellerLeadRecord, SellerLeadSource } from '@/core/records/sellerLead';
+import type { UserRecord } from '@/core/records/user';
+import type { Languages, TextKey } from '@/locales';
+import type { Region } from '@/platform/interfaces/map';
+
+const LEAD_CONSENTS = [140, 150, 160];
+
+/** What the opening screen has told the modal manager. */
+export interface LeadOpening {
+  source: SellerLeadSource;
+  markers: MarkerGroup<'agent'>[];
+  marker: { coordinate: Coordinate } | null;
+  geoInformation: SellerLeadGeoInfo | null;
+  agentId: string | null;
+}
+
+export interface LeadContact {
+  name: string;
+  surname: string;
+  phone: string;
+}
+
+export interface LeadForm extends LeadContact {
+  isPhoneValid: boolean;
+  hasReadDataNotice: boolean;
+  hasReadPrivacyNotice: boolean;
+  allowsContact: boolean;
+}
+
+/** What the profile already tells is not asked for. */
+export function knownContact(user: UserRecord | null): LeadContact {
+  const information = user?.information;
+  return {
+    name: information?.profile.name?.trim() ?? '',
+    surname: information?.profile.surName?.trim() ?? '',
+    phone: information?.phoneNumber ?? '',
+  };
+}
+
+export function initialForm(user: UserRecord | null): LeadForm {
+  const contact = knownContact(user);
+  // A member has read the data notice at sign-up.
+  const consents = { hasReadDataNotice: user !== null, hasReadPrivacyNotice: false, allowsContact: false };
+  return { ...contact, ...consents, isPhoneValid: contact.phone !== '' };
+}
+
+export function isComplete(form: LeadForm): boolean {
+  const hasConsented = form.hasReadDataNotice && form.hasReadPrivacyNotice && form.allowsContact;
+  return hasConsented && form.isPhoneValid && form.name.trim() !== '' && form.surname.trim() !== '';
+}
+
+export function sellerLeadRecord(
+  { source, geoInformation, agentId }: LeadOpening,
+  { name, surname, phone }: LeadContact,
+  description: string,
+  sender: { user: UserRecord | null; fingerPrint: string | null; language: Languages },
+): SellerLeadRecord {
+  return {
+    description,
+    language: sender.language,
+    url: source,
+    phone: phone.replaceAll(' ', ''),
+    name,
+    surname,
+    email: sender.user?.information.email,
+    fingerPrint: sender.fingerPrint,
+    geoInfo: geoInformation,
+    permissions: LEAD_CONSENTS,
+    ...(agentId && { consultancySourceUserId: agentId }),
+  };
+}
+
+export const agentCountOf = ({ markers }: LeadOpening) => markers[0]?.markers.length ?? 0;
+
+/** Who will get in touch. Nothing is promised for a choice of agents. */
+export function promiseOf(opening: LeadOpening): TextKey | undefined {
+  return (['best_agent_approval3', 'best_agent_approval2'] as const)[agentCountOf(opening)];
+}
+
+/** The sheet's heights in percent, and the map's latitude span at each. */
+export const sheetStops = [
+  { height: 15, span: 0.08 },
+  { height: 50, span: 0.05 },
+  { height: 80, span: 0.02 },
+  { height: 100, span: 0.01 },
+] as const;
+
+export const SheetStop = { Lowest: 0, Half: 1, Tall: 2, Full: 3 } as const;
+
+/** Puts the agent, or else the place, in the middle of the map that shows above the sheet. */
+export function regionAboveSheet(
+  { markers, marker }: LeadOpening,
+  stopIndex: number,
+  window: { width: number; height: number; insets: number },
+): Region | undefined {
+  const target = (markers[0]?.markers[0] ?? marker)?.coordinate;
+  const stop = sheetStops[stopIndex];
+  if (!target || !stop || window.height <= 0) return undefined;
+
+  const sheetHeight = (window.height * stop.height) / 100;
+  const mapHeight = window.height * 1.15 + window.insets;
+  return {
+    latitude: target.latitude - (sheetHeight / 2) * (stop.span / mapHeight),
+    longitude: target.longitude,
+    latitudeDelta: stop.span,
+    longitudeDelta: (stop.span * window.width) / window.height,
+  };
+}
