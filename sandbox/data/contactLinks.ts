@@ -1,4 +1,5 @@
 import type { AlertListItem } from '@/core/records/alert';
+import type { ValuationListItem } from '@/core/records/valuationList';
 import type { ReadState } from '../server';
 import { alertsStore, type StoredAlert } from './alerts';
 import { contactsStore, type StoredContact } from './contacts';
@@ -21,7 +22,7 @@ export function linkedContacts(state: ReadState, contactIds: number[] = []) {
 }
 
 /** A row of a list of valuations. */
-export function propertyRow(state: ReadState, { record, history }: StoredProperty) {
+export function propertyRow(state: ReadState, { record, history }: StoredProperty): ValuationListItem {
   return {
     ...record,
     FinalValuation: history.at(-1) ?? null,

@@ -15,6 +15,7 @@ export { type SwipeAction, SwipeCard, type SwipeCardHandle } from './cards/Swipe
 export { InvestmentIndicator } from './cards/score/InvestmentIndicator';
 export { InvestmentScoreExplanation } from './cards/score/InvestmentScoreExplanation';
 export { TavorinAnalyzeBar, type TavorinAnalyzeBarProps } from './cards/score/TavorinAnalyzeBar';
+export { openValuation, ValuationCard, valuationName } from './cards/valuation/ValuationCard';
 export { BarChart, type BarDatum } from './charts/BarChart';
 export { ChartReadOut } from './charts/ChartReadOut';
 export { PieChart } from './charts/PieChart';

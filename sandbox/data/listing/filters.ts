@@ -28,7 +28,7 @@ function fitsRoomType(text: string, count: number, livingRooms?: number): boolea
  * The filters that the listing searches share, as one test. Every filter is optional. The place and the source are
  * left to the caller, since the counts by source are taken before that filter.
  */
-export function listingFilter(query: Fields): Test {
+export function listingFilter(query: Fields, currency = query.optionalNumber('CurrencyId')): Test {
   const is = <Value>(wanted: Value | undefined, read: (listing: Listing) => Value | undefined): Test => {
     return (listing) => wanted === undefined || read(listing) === wanted;
   };
@@ -49,7 +49,6 @@ export function listingFilter(query: Fields): Test {
   };
 
   const type = query.optionalNumber('PropertyType');
-  const currency = query.optionalNumber('CurrencyId');
   const inAskedCurrency = (amount: number, listing: Listing) =>
     convert(amount, listing.currency, currency ?? listing.currency);
   const attributes = query.numbers('Attributes');

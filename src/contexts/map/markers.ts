@@ -1,14 +1,14 @@
 import type { Coordinate } from '@/core/geometry';
 import type { AgentRecord } from '@/core/records/agent';
 import type { ComparableRecord } from '@/core/records/listing';
-import type { PropertyRecord } from '@/core/records/property';
+import type { ValuationListItem } from '@/core/records/valuationList';
 
 /** The record behind the markers of each group, which their callouts show. */
 export interface MarkerItems {
   comparable: ComparableRecord;
   investment: ComparableRecord;
   agent: AgentRecord;
-  valuation: PropertyRecord;
+  valuation: ValuationListItem;
 }
 
 export type MarkerGroupName = keyof MarkerItems;

@@ -1,9 +1,8 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { use } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useLanguageContext, usePriceText, useThemeContext } from '@/contexts';
 import { formatDateString } from '@/core/format';
-import type { IconName } from '@/core/icons';
 import {
   daysOnMarket,
   listingKindName,
@@ -18,11 +17,12 @@ import { system } from '@/platform/system';
 import { Icon } from '../../icons/Icon';
 import { Text } from '../../primitives/Text';
 import { OnLoadImage } from '../../surfaces/OnLoadImage';
+import { Fact } from '../Fact';
+import { propertyCardStyles as layout, NUMERIC_DATE } from '../propertyCardStyles';
 import { InvestmentIndicator } from '../score/InvestmentIndicator';
 import { listingFeatures } from './listingFeatures';
 
 const WIDE_CARD = 398;
-const NUMERIC_DATE = { year: 'numeric', month: 'numeric', day: 'numeric' } as const;
 
 interface ListingFaceProps {
   item: ComparableRecord;
@@ -40,14 +40,14 @@ export function ListingFace({ item, isFavorite, inCallout = false }: ListingFace
   const offer = listingOfferName(t, item);
 
   return (
-    <View style={[styles.card, inCallout && styles.fill, { backgroundColor: colors.backgroundSecond }]}>
+    <View style={[layout.card, inCallout && layout.fill, { backgroundColor: colors.backgroundSecond }]}>
       <Picture item={item} isFavorite={isFavorite} inCallout={inCallout} />
-      <View style={styles.column}>
-        <View style={styles.line}>
-          <Text weight="semiBold" size={16} numberOfLines={1} style={styles.fill}>
+      <View style={layout.column}>
+        <View style={layout.line}>
+          <Text weight="semiBold" size={16} numberOfLines={1} style={layout.fill}>
             {item.Title?.trim()}
           </Text>
-          <View style={[styles.age, { backgroundColor: colors.backgroundDark }]}>
+          <View style={[layout.cornerTag, { backgroundColor: colors.backgroundDark }]}>
             <Text weight="medium" size={11} color={colors.textLight}>
               {getOrdinal(daysOnMarket(item), language)} {t.locale.list_duration}
             </Text>
@@ -61,16 +61,16 @@ export function ListingFace({ item, isFavorite, inCallout = false }: ListingFace
           >{`   ${priceText(listingUnitPrice(item), item.CurrencyId)}/m²`}</Text>
         </Text>
         {place !== '' && (
-          <View style={styles.line}>
+          <View style={layout.line}>
             <Fact icon="location" text={place} style={styles.place} />
             {offer && <Fact icon="opportunities" text={offer} />}
           </View>
         )}
-        <View style={styles.line}>
+        <View style={layout.line}>
           {!inCallout && item.UpdateDate ? (
             <Fact icon="calendar-update" text={formatDateString(item.UpdateDate, language, NUMERIC_DATE)} />
           ) : null}
-          <View style={[styles.features, { gap: isWide ? 8 : 6 }]}>
+          <View style={[layout.features, { gap: isWide ? 8 : 6 }]}>
             {listingFeatures(item, isWide).map(({ icon, text }) => (
               <Fact key={icon} icon={icon} text={text} size={14} />
             ))}
@@ -107,7 +107,7 @@ function Picture({ item, isFavorite, inCallout }: ListingFaceProps) {
 
   return (
     <View>
-      <OnLoadImage uri={item.Image} inCallout={inCallout} style={styles.photo} />
+      <OnLoadImage uri={item.Image} inCallout={inCallout} style={layout.photo} />
       <View style={styles.topLeft}>
         {score ? <InvestmentIndicator point={score} /> : null}
         {!score && !isAmongInvestments && (
@@ -127,51 +127,14 @@ function Picture({ item, isFavorite, inCallout }: ListingFaceProps) {
   );
 }
 
-interface FactProps {
-  icon: IconName;
-  text: string;
-  size?: number;
-  style?: StyleProp<ViewStyle>;
-}
-
-function Fact({ icon, text, size = 13, style }: FactProps) {
-  const { colors } = useThemeContext();
-
-  return (
-    <View style={[styles.fact, style]}>
-      <Icon name={icon} size={12} color={colors.textLight} />
-      <Text size={size} color={colors.textLight} numberOfLines={1} style={styles.shrink}>
-        {text}
-      </Text>
-    </View>
-  );
-}
-
 const centred = { alignItems: 'center', justifyContent: 'center' } as const;
 
 const styles = StyleSheet.create({
-  card: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 101, padding: 8, borderRadius: 12 },
-  fill: { flex: 1 },
-  shrink: { flexShrink: 1 },
-  photo: { width: 85, height: 85, borderRadius: 12 },
   topLeft: { position: 'absolute', top: 4, left: 4, right: 4, alignItems: 'flex-start' },
   kind: { maxWidth: '100%', paddingVertical: 2, paddingHorizontal: 6, borderRadius: 8 },
   heart: { ...centred, position: 'absolute', bottom: 4, left: 4, width: 24, height: 24, borderRadius: 12 },
-  column: { flex: 1, alignSelf: 'stretch', justifyContent: 'space-between', gap: 2 },
-  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 6 },
-  age: {
-    alignSelf: 'flex-start',
-    marginTop: -8,
-    marginRight: -8,
-    paddingVertical: 3,
-    paddingHorizontal: 8,
-    borderTopRightRadius: 12,
-    borderBottomLeftRadius: 12,
-  },
   besideLogo: { marginRight: 32 },
   place: { flexShrink: 1, maxWidth: '63%' },
-  fact: { flexDirection: 'row', alignItems: 'center', gap: 2 },
-  features: { flexDirection: 'row', flexShrink: 1, overflow: 'hidden' },
   logoGround: {
     ...centred,
     position: 'absolute',

@@ -1,9 +1,15 @@
 import type { ReactNode } from 'react';
-import { AdvisorCard, ComparableCard, openAgent, openListing } from '@/components';
+import {
+  AdvisorCard,
+  ComparableCard,
+  openAgent,
+  openListing,
+  openValuation,
+  ValuationCard,
+  valuationName,
+} from '@/components';
 import type { MarkerGroupName, MarkerItems } from '@/contexts';
 import { agentName } from '@/core/agents';
-import { navigate } from '@/core/navigation';
-import { CalloutLabel } from './CalloutMarker';
 
 interface CalloutCard<Item> {
   /** Names the marker for assistive technology. */
@@ -29,7 +35,8 @@ export const calloutCards: { [Group in MarkerGroupName]: CalloutCard<MarkerItems
     open: openAgent,
   },
   valuation: {
-    render: ({ Id }) => <CalloutLabel text={`#${Id}`} />,
-    open: ({ Id }) => navigate('ValuationDetail', { Id }),
+    nameOf: valuationName,
+    render: (item) => <ValuationCard item={item} inCallout />,
+    open: openValuation,
   },
 };

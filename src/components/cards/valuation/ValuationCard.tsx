@@ -1,0 +1,103 @@
+import { useRef, useState } from 'react';
+import { useLanguageContext, useThemeContext } from '@/contexts';
+import { shareUrl } from '@/core/links';
+import { showMessage } from '@/core/messages';
+import { navigate } from '@/core/navigation';
+import type { ValuationListItem } from '@/core/records/valuationList';
+import { dialogs } from '@/platform/dialogs';
+import { useConfirm } from '../../info/useConfirm';
+import { type SwipeAction, SwipeCard, type SwipeCardHandle } from '../SwipeCard';
+import { deleteValuation } from './api';
+import { useSwipeDemo } from './useSwipeDemo';
+import { ValuationFace } from './ValuationFace';
+import { valuationLink } from './valuationFacts';
+
+interface ValuationCardProps {
+  item: ValuationListItem;
+  /** Shows the rent in place of the sale value. */
+  isRent?: boolean;
+  /** The card fills a map marker's callout, which takes every touch in its place. */
+  inCallout?: boolean;
+  /** After every attempt to delete the valuation. The card has told the user of a failure. */
+  onDelete?: (outcome: { Succsessful: boolean }) => void;
+  /** The card may show, once, that it can be swiped. */
+  animation?: boolean;
+}
+
+export const openValuation = ({ Id }: ValuationListItem) => navigate('ValuationDetail', { Id });
+
+export const valuationName = ({ Name, Id }: ValuationListItem) => Name || `#${Id}`;
+
+/** One of the user's valuations. It leaves no space around itself. */
+export function ValuationCard({
+  item,
+  isRent = false,
+  inCallout = false,
+  onDelete,
+  animation = false,
+}: ValuationCardProps) {
+  const card = useRef<SwipeCardHandle>(null);
+  const deleteAction = useDeleteAction(item, onDelete);
+  const shareAction = useShareAction(item);
+  useSwipeDemo(card, animation);
+
+  const face = <ValuationFace item={item} isRent={isRent} inCallout={inCallout} />;
+  if (inCallout) return face;
+
+  return (
+    <SwipeCard
+      ref={card}
+      testID="valuation-card"
+      label={valuationName(item)}
+      onPress={() => openValuation(item)}
+      leftActions={[deleteAction]}
+      rightActions={[shareAction]}
+      recordId={item.Id}
+    >
+      {face}
+    </SwipeCard>
+  );
+}
+
+function useDeleteAction({ Id }: ValuationListItem, onDelete: ValuationCardProps['onDelete']): SwipeAction {
+  const { colors } = useThemeContext();
+  const { t } = useLanguageContext();
+  const confirm = useConfirm();
+  // Not a flag: the row may be recycled for another valuation meanwhile.
+  const [deletingId, setDeletingId] = useState<number>();
+
+  return {
+    label: t.locale.delete,
+    icon: 'trash',
+    color: colors.red,
+    isBusy: deletingId === Id,
+    confirm: () => confirm(t.locale.p_contiuneDelete_1, t.locale.p_contiuneDeleteProperty, t.locale.delete),
+    onPress: async () => {
+      setDeletingId(Id);
+      const Succsessful = await deleteValuation(Id);
+      setDeletingId(undefined);
+      if (!Succsessful) showMessage({ message: t.locale.error, type: 'danger' });
+      onDelete?.({ Succsessful });
+    },
+  };
+}
+
+function useShareAction(item: ValuationListItem): SwipeAction {
+  const { colors, theme } = useThemeContext();
+  const { t, language } = useLanguageContext();
+
+  function showFailure(error: unknown) {
+    const message = error instanceof Error ? error.message : String(error);
+    dialogs.alert('', message, [{ text: t.locale.ok }], { userInterfaceStyle: theme });
+  }
+
+  return {
+    label: t.locale.detial_share,
+    icon: 'share',
+    color: colors.tavorinBlue,
+    onPress: () =>
+      shareUrl(valuationLink(item, language.value), item.Name ?? undefined, t.locale.valuation_result).catch(
+        showFailure,
+      ),
+  };
+}

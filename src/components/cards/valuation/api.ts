@@ -1,0 +1,26 @@
+import { endpoints } from '@/core/endpoints';
+import { del, get, withQuery } from '@/core/http';
+import type { ValuationListItem } from '@/core/records/valuationList';
+
+/** What a street-view picture is asked for with. */
+export interface ThumbnailSubject extends Pick<ValuationListItem, 'Id' | 'Latitude' | 'Longitude'> {
+  /** Width and height, as "292x90". */
+  size: string;
+}
+
+export async function fetchThumbnail({ Id, Latitude, Longitude, size }: ThumbnailSubject, signal: AbortSignal) {
+  const address = withQuery(endpoints.streetView, { lat: Latitude, lon: Longitude, propertyid: Id, size });
+  const answer = await get<{ Url?: string | null }>(address, { signal, useCache: true });
+  return answer?.Url ?? undefined;
+}
+
+/** Whether the service confirmed it. The empty answer confirms nothing. */
+export async function deleteValuation(id: number): Promise<boolean> {
+  try {
+    const answer = await del<{ Succsessful?: boolean }>(withQuery(endpoints.immovable.detail, { id }));
+    return answer?.Succsessful === true;
+  } catch (error) {
+    console.error('Failed to delete item:', error);
+    return false;
+  }
+}

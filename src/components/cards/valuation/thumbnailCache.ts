@@ -1,0 +1,52 @@
+import { fetchThumbnail, type ThumbnailSubject } from './api';
+
+export const CACHE_DURATION = 30 * 60_000;
+export const MAX_CACHE_SIZE = 200;
+
+/** The share of the fetches that tidy the cache first. */
+const CLEANUP_CHANCE = 0.1;
+
+interface Thumbnail {
+  /** None when there is no picture or the request failed. That is remembered too, so that no card asks again. */
+  url: string | undefined;
+  timestamp: number;
+}
+
+/** Shared by every card for as long as the app runs. */
+export const imageCache = new Map<string, Thumbnail>();
+const requestingImages = new Map<string, AbortSignal>();
+
+export const thumbnailKey = ({ Latitude, Longitude, Id, size }: ThumbnailSubject) =>
+  `${Latitude}_${Longitude}_${Id}_${size}`;
+
+export function freshThumbnail(key: string): Thumbnail | undefined {
+  const entry = imageCache.get(key);
+  return entry && Date.now() - entry.timestamp < CACHE_DURATION ? entry : undefined;
+}
+
+export function cleanupCache(): void {
+  const now = Date.now();
+  const newestFirst = [...imageCache].sort(([, a], [, b]) => b.timestamp - a.timestamp);
+  for (const [index, [key, { timestamp }]] of newestFirst.entries()) {
+    if (index >= MAX_CACHE_SIZE || now - timestamp > CACHE_DURATION) imageCache.delete(key);
+  }
+}
+
+/** The picture's address. None, too, while another card is asking for it, and once the signal has fired. */
+export async function loadThumbnail(subject: ThumbnailSubject, signal: AbortSignal): Promise<string | undefined> {
+  if (Math.random() < CLEANUP_CHANCE) cleanupCache();
+
+  const key = thumbnailKey(subject);
+  const known = freshThumbnail(key);
+  if (known || requestingImages.get(key)?.aborted === false) return known?.url;
+
+  const timestamp = Date.now();
+  requestingImages.set(key, signal);
+  const url = await fetchThumbnail(subject, signal).catch(() => undefined);
+  // After a cancellation the key may be another card's by now.
+  if (requestingImages.get(key) === signal) requestingImages.delete(key);
+  if (signal.aborted) return undefined;
+
+  imageCache.set(key, { url, timestamp });
+  return url;
+}

@@ -1,0 +1,35 @@
+import { useEffectEvent, useLayoutEffect, useState } from 'react';
+import { useThemeContext } from '@/contexts';
+import type { ValuationListItem } from '@/core/records/valuationList';
+import { freshThumbnail, loadThumbnail, thumbnailKey } from './thumbnailCache';
+
+/** A card that only flies past never asks. */
+const DELAY_MS = 100;
+
+/** The address of a street-view picture of the property, once it is known. */
+export function useThumbnail({ Id, Latitude, Longitude, FinalValuation }: ValuationListItem): string | undefined {
+  const { windowWidth } = useThemeContext();
+  const subject = { Id, Latitude, Longitude, size: `${Math.round(windowWidth * 0.8 - 20)}x90` };
+  const key = thumbnailKey(subject);
+  // With its key: a recycled row must not show the picture of the property that it held before.
+  const [shown, setShown] = useState<{ key: string; url: string | undefined }>();
+
+  const load = useEffectEvent(async (signal: AbortSignal) => {
+    const url = await loadThumbnail(subject, signal);
+    if (!signal.aborted) setShown({ key, url });
+  });
+
+  useLayoutEffect(() => {
+    const known = freshThumbnail(key);
+    if (known) return setShown({ key, url: known.url });
+
+    const request = new AbortController();
+    const timer = setTimeout(() => load(request.signal), DELAY_MS);
+    return () => {
+      clearTimeout(timer);
+      request.abort();
+    };
+  }, [key, FinalValuation?.CreateDate]);
+
+  return shown?.key === key ? shown.url : undefined;
+}

@@ -1,0 +1,62 @@
+import type { IconName } from '@/core/icons';
+import { getLanguageCodeForShare, slugify } from '@/core/links';
+import type { ValuationListItem } from '@/core/records/valuationList';
+import { squareMeters, ValuationType } from '@/core/reference';
+import { settings } from '@/core/settings';
+import type { TextKey } from '@/locales';
+
+/** A field, and a vineyard or garden. */
+const LAND_TYPES = [230, 235];
+
+export function categoryKey({ PropertyCategory, Type = 0 }: ValuationListItem): TextKey {
+  if (PropertyCategory === ValuationType.Housing) return 'valuation_res';
+  if (PropertyCategory === ValuationType.Commercial) return 'proCommercial';
+  return PropertyCategory === ValuationType.LandPlot && LAND_TYPES.includes(Type) ? 'valuation_land' : 'valuation_plot';
+}
+
+export interface ValueRange {
+  min: number;
+  max: number;
+  currencyId: number;
+  /** Of the minimum, since the result before. */
+  change: 'up' | 'down' | undefined;
+}
+
+/** None until the property is valued, and when its result failed the service's checks. */
+export function valueRange(item: ValuationListItem, isRent: boolean): ValueRange | undefined {
+  const { IsValuated, FinalValuation: final, PreviousValuation: previous } = item;
+  if (!IsValuated || !final) return undefined;
+  if (!(isRent ? (final.RentQualityControl ?? final.QualityControlRent) : final.QualityControl)) return undefined;
+
+  const [minKey, maxKey] = isRent ? (['RentValueMin', 'RentValueMax'] as const) : (['ValueMin', 'ValueMax'] as const);
+  const difference = previous ? final[minKey] - previous[minKey] : 0;
+  const direction = difference > 0 ? 'up' : 'down';
+  return {
+    min: final[minKey],
+    max: final[maxKey],
+    currencyId: final.CurrencyId,
+    change: difference ? direction : undefined,
+  };
+}
+
+/** The figures on a card's last line. */
+export function valuationFigures({ Room, LivingRoom, BathRoom, Area }: ValuationListItem, withBathrooms: boolean) {
+  const figures: [IconName, number | false | null | undefined, unit?: string][] = [
+    ['room', Room],
+    ['couch', LivingRoom],
+    ['bath', withBathrooms && BathRoom],
+    ['ruler-combined', Area, ` ${squareMeters}`],
+  ];
+  return figures.flatMap(([icon, value, unit = '']) => (value ? { icon, text: `${value}${unit}` } : []));
+}
+
+/** On the production site, whatever the build's environment. */
+export function valuationLink({ Id, Address }: ValuationListItem, language: number): string {
+  return [
+    settings.productionWebsiteUrl,
+    getLanguageCodeForShare(language),
+    'properties',
+    Id,
+    slugify(Address ?? ''),
+  ].join('/');
+}

@@ -1,0 +1,23 @@
+import type { ReceivedContact } from './contact';
+import type { PropertyRecord } from './property';
+import type { ValuationRecord } from './valuation';
+
+export interface ListedValuation extends ValuationRecord {
+  /** The lists' spelling of `QualityControlRent`. */
+  RentQualityControl?: boolean;
+}
+
+/** A row of `immovable.list`. */
+export interface ValuationListItem extends PropertyRecord {
+  /** The latest result, and the one before it. */
+  FinalValuation?: ListedValuation | null;
+  PreviousValuation?: ListedValuation | null;
+  /** The first entry counts the property's reports. */
+  ReportStatus?: { Count: number }[] | null;
+  Contacts?: ReceivedContact[] | null;
+}
+
+export interface ValuationListAnswer {
+  TotalCount?: number;
+  Properties?: ValuationListItem[] | null;
+}

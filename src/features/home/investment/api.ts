@@ -1,0 +1,10 @@
+import { endpoints } from '@/core/endpoints';
+import { get, sortByKeys, withQuery } from '@/core/http';
+import type { InvestmentQuery } from '@/core/records/investmentQuery';
+import type { ComparableSearchResult } from '@/core/records/listing';
+
+/** Answered from the day's cache unless `clearCache` is set. */
+export function searchInvestments(query: InvestmentQuery, options?: { signal?: AbortSignal; clearCache?: boolean }) {
+  const address = withQuery(endpoints.investment.search, sortByKeys(query));
+  return get<ComparableSearchResult>(address, { ...options, useCache: true });
+}
