@@ -1,8 +1,10 @@
+import { sampleListing } from '@sandbox/data/listings';
 import { favoritesStore } from '@sandbox/routes/favorites';
 import { expect, sampleAccounts, test } from './support/fixtures';
 import { openDrawer } from './support/frame';
+import { listingLink } from './support/listings';
 
-const { owner } = sampleAccounts;
+const { admin, owner } = sampleAccounts;
 
 test('the favourites mark their best figures, convert with the currency and compare side by side', async ({
   app,
@@ -35,4 +37,43 @@ test('the favourites mark their best figures, convert with the currency and comp
   await removeFirst();
   await expect(page.getByRole('tab', { name: 'My Favorites (1)' })).toBeVisible();
   expect(sandbox.state(favoritesStore)[owner.id]?.[0]?.Comparables).toHaveLength(1);
+});
+
+test('a first heart opens the list sheet; list names are unique; a refusal undoes the change', async ({
+  app,
+  page,
+  sandbox,
+  expectErrors,
+}) => {
+  expectErrors(/status of 500/, /addToFavorite/);
+  const listing = sampleListing();
+  const lists = () => sandbox.state(favoritesStore)[admin.id];
+  const row = (name: string) => page.getByRole('checkbox', { name, exact: true });
+  await app.open({ as: admin, link: listingLink(listing) });
+
+  await page.getByRole('button', { name: 'Add Favorite' }).click();
+  await row('My Favorites').click();
+  await expect(row('My Favorites')).toBeChecked();
+  await expect.poll(lists).toMatchObject([{ IsDefault: true, Comparables: [String(listing.id)] }]);
+
+  const confirm = page.getByRole('dialog', { name: 'New List' }).getByRole('button', { name: 'Ok' });
+  const nameField = page.getByRole('textbox', { name: 'List Name' });
+  async function nameNewList(name: string) {
+    await page.getByRole('dialog', { name: 'Add Favorite' }).getByRole('button', { name: 'New List' }).click();
+    await nameField.fill(name);
+  }
+  await nameNewList('Seaside');
+  await confirm.click();
+  await expect(row('Seaside')).toBeVisible();
+
+  sandbox.fail('/Investment/AddFavorite', 500, { times: 1 });
+  await row('Seaside').click();
+  await expect(page.getByRole('alert')).toBeVisible();
+  await expect(row('Seaside')).not.toBeChecked();
+
+  await nameNewList('SEASIDE');
+  await expect(confirm).toBeDisabled();
+  await nameField.press('Enter');
+  await expect(page.getByText(/already exists/)).toBeVisible();
+  expect(lists()).toMatchObject([{ IsDefault: true }, { Name: 'Seaside', Comparables: [] }]);
 });

@@ -1,4 +1,7 @@
 import { expect, type Locator, type Page } from '@playwright/test';
+import { alertsStore, ringingAlertOf } from '@sandbox/data/alerts';
+import { type Listing, listingsAround } from '@sandbox/data/listings';
+import { type Sandbox, samplePoints } from '@sandbox/index';
 import type { App, LaunchOptions } from './app';
 import { mainTab } from './frame';
 import { dragBy } from './gestures';
@@ -32,4 +35,17 @@ export async function goToAlertStep(page: Page, step: number): Promise<void> {
     await page.getByRole('button', { name: /^(Next|İleri)$/ }).click();
     await expect(bar).toHaveAttribute('aria-valuenow', String(shown + 1));
   }
+}
+
+/** Gives an account's first alert this many matches, and answers the alert and their listings. */
+export function seedMatches(sandbox: Sandbox, userId: string, count: number) {
+  const { Id, Name } = ringingAlertOf(userId);
+  const listings: Listing[] = [];
+  for (const point of Object.values(samplePoints)) {
+    if (listings.length < count) listings.push(...listingsAround(point, 700).slice(0, count - listings.length));
+  }
+  for (const alert of sandbox.state(alertsStore).alerts) {
+    if (alert.Id === Id) alert.matchIds = listings.map(({ id }) => id);
+  }
+  return { Name, listings };
 }

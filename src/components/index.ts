@@ -8,6 +8,7 @@ export { ContactAvatar } from './cards/ContactAvatar';
 export { cardConstants, createModernCardStyles } from './cards/cardStyles';
 export { ComparableCard, openListing } from './cards/listing/ComparableCard';
 export { useListingFavorite } from './cards/listing/useListingFavorite';
+export { useListingSelection } from './cards/listing/useListingSelection';
 export { Panel } from './cards/Panel';
 export { PermissionCard, type PermissionCardState } from './cards/PermissionCard';
 export { PoiCard } from './cards/PoiCard';

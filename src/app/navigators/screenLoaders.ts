@@ -53,10 +53,10 @@ export const screenLoaders: Record<ScreenName, () => ComponentType> = {
   ConsultancyRequests: () => require('@/features/agents/consultancy/ConsultancyRequests').ConsultancyRequests,
 
   // Alerts
-  AlertAdd: () => PlaceholderScreen,
-  AlertEdit: () => PlaceholderScreen,
-  AlertDetail: () => PlaceholderScreen,
-  AlertMap: () => PlaceholderScreen,
+  AlertAdd: () => require('@/features/alerts/wizard/AlertAdd').AlertAdd,
+  AlertEdit: () => require('@/features/alerts/wizard/AlertEdit').AlertEdit,
+  AlertDetail: () => require('@/features/alerts/matches/AlertDetail').AlertDetail,
+  AlertMap: () => require('@/features/alerts/matches/AlertMap').AlertMap,
 
   // Assistant
   AI: () => PlaceholderScreen,

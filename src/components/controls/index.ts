@@ -63,3 +63,7 @@ export { SplitScreenLayout } from './split/SplitScreenLayout';
 export { useSplitScreenTopMargin } from './split/useSplitScreenTopMargin';
 export { Table, type TableProps } from './table/Table';
 export type { SortDirection, TableCell, TableHeader, TableRow } from './table/tableRows';
+export { formColumn } from './wizard/formColumn';
+export { StepPage } from './wizard/StepPage';
+export { WizardFooter, type WizardFooterProps } from './wizard/WizardFooter';
+export { WizardSteps } from './wizard/WizardSteps';

@@ -1,7 +1,7 @@
 import type { AgentDetailAnswer } from '../records/agent';
 import type { ChatThreadRecord } from '../records/chatThread';
 import type { ContactRecord } from '../records/contact';
-import type { ComparableDetailRecord } from '../records/listing';
+import type { ComparableDetailRecord, ComparableRecord } from '../records/listing';
 
 type NoParams = Record<never, never>;
 
@@ -102,7 +102,7 @@ export type ScreenParams = {
   AlertAdd: { contactId?: number };
   AlertEdit: { id: Id };
   AlertDetail: { id: Id; name?: string; isRealtorRegion?: boolean };
-  AlertMap: NoParams;
+  AlertMap: { listings: readonly ComparableRecord[]; name?: string };
 
   NotificationList: NoParams;
   Announcement: NoParams;

@@ -1,16 +1,30 @@
 import { endpoints } from '@/core/endpoints';
 import { addParameters, del, type GetOptions, get, post, withQuery } from '@/core/http';
 import type { LanguageOption } from '@/core/options';
-import type { AlertListItem } from '@/core/records/alert';
+import type { AlertListItem, AlertRecord, ReceivedAlert } from '@/core/records/alert';
+import type { ComparableRecord, ComparableSearchResult } from '@/core/records/listing';
+import { confirmWrite, type Page } from '@/core/requests';
 import type { AlertListQuery } from './list/listQuery';
 
 /** A link or a push message gives the id as a text. */
 export type AlertId = number | string;
 
+const MATCHES_PER_PAGE = 40;
+
 const alertUrl = (Id: AlertId) => withQuery(endpoints.alert.add, { Id });
 
 export function fetchAlerts(query: AlertListQuery, options?: GetOptions) {
   return get<AlertListItem[]>(addParameters(endpoints.alert.list, query), options);
+}
+
+export function fetchAlert(id: AlertId, signal: AbortSignal) {
+  return get<ReceivedAlert>(alertUrl(id), { signal });
+}
+
+/** Creates the alert or, given its `Id`, updates it. Throws unless the service confirms that. */
+export async function saveAlert(alert: AlertRecord, language: LanguageOption): Promise<void> {
+  const { AlertId } = await confirmWrite(post<{ AlertId?: number }>(endpoints.alert.add, alert, { language }));
+  if (alert.Id === undefined && !AlertId) throw new Error('The answer names no alert.');
 }
 
 /** Flips an alert between on and off. Answers whether the service did: it refuses for a while after a switch. */
@@ -21,4 +35,13 @@ export async function switchAlert(Id: number, language: LanguageOption): Promise
 
 export function deleteAlert(id: number) {
   return del(alertUrl(id));
+}
+
+/** `null` for every failure, of which the user is not told. */
+export async function fetchMatches(id: AlertId, page: number, signal: AbortSignal): Promise<Page<ComparableRecord> | null> {
+  const query = { alertid: id, itemsize: MATCHES_PER_PAGE, activepagenumber: page };
+  const url = withQuery(endpoints.alert.filterMatch, query);
+  const answer = await get<ComparableSearchResult>(url, { signal, useCache: true, silent: true });
+  if (!answer?.Data) return null;
+  return { rows: answer.Data, hasMore: answer.Data.length > 0 && page * MATCHES_PER_PAGE < (answer.ItemCount ?? 0) };
 }

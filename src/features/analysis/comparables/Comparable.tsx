@@ -22,7 +22,7 @@ export function Comparable({ comparables: choices }: AnalysisChoices) {
   const place = useMapPlace();
   const { filter, setFilter, rules } = useComparableFilter();
   const [radius, setRadius] = useQueryRadius(useScreenParams('Analysis').homeRadius ?? DEFAULT_RADIUS);
-  const { source, selection, selectListing, clearSelection, swipeableResetToken } = choices;
+  const { source, selection, selectionProps, clearSelection } = choices;
 
   const query = comparableQuery({ place, filter, radius, source, currencyId: currency?.value });
   const { progress, rows, hasMore, loadMore } = useComparables(query, choices);
@@ -40,9 +40,7 @@ export function Comparable({ comparables: choices }: AnalysisChoices) {
               item={item}
               isComparableCard
               listMode
-              inList={selection.some(({ TavorinId }) => TavorinId === item.TavorinId)}
-              onListAdded={(row) => selectListing(item, row !== null)}
-              swipeableResetToken={swipeableResetToken}
+              {...selectionProps(item)}
             />
           </View>
         )}

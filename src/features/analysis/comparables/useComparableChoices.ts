@@ -1,7 +1,7 @@
 import { useState } from 'react';
+import { useListingSelection } from '@/components';
 import { useLanguageContext } from '@/contexts';
 import { ALL_SOURCES, comparableTabbarList } from '@/core/options';
-import type { ComparableRecord } from '@/core/records/listing';
 
 export type ComparableSourceCounts = Record<'all' | 'owner' | 'agent' | 'bank' | 'company' | 'other', number>;
 
@@ -16,8 +16,7 @@ export function useComparableChoices(isActive: boolean) {
   const [isFilterOpen, setIsFilterOpen] = useState(false);
   const [chosenSource, setSource] = useState(ALL_SOURCES);
   const [counts, setCounts] = useState(NO_COUNTS);
-  const [selection, setSelection] = useState<readonly ComparableRecord[]>([]);
-  const [swipeableResetToken, setResetToken] = useState(0);
+  const picking = useListingSelection();
 
   if (!isActive && (searchText || isFilterOpen)) {
     setSearchText('');
@@ -26,19 +25,6 @@ export function useComparableChoices(isActive: boolean) {
 
   const { all, owner, agent, bank, company, other } = counts;
   const sources = comparableTabbarList(t, all, owner, agent, bank, company, other);
-
-  function selectListing(listing: ComparableRecord, isSelected: boolean) {
-    const isSame = ({ TavorinId }: ComparableRecord) => TavorinId === listing.TavorinId;
-    setSelection((held) => {
-      if (!isSelected) return held.filter((picked) => !isSame(picked));
-      return held.some(isSame) ? held : [...held, listing];
-    });
-  }
-
-  function clearSelection() {
-    setSelection([]);
-    setResetToken((token) => token + 1);
-  }
 
   return {
     /** What was typed, once the typing has paused. */
@@ -52,10 +38,6 @@ export function useComparableChoices(isActive: boolean) {
     setSource,
     counts,
     setCounts,
-    selection,
-    selectListing,
-    clearSelection,
-    /** Grows when the selection is cleared, which closes the cards' swipe rows. */
-    swipeableResetToken,
+    ...picking,
   };
 }

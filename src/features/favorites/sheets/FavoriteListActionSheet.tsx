@@ -81,6 +81,7 @@ export function FavoriteListActionSheet() {
         contentStyle={styles.body}
         header={
           <ActionSheetHeader
+            multiSelect
             title={t.locale.add_to_favorites}
             handleClose={hideFavoriteListActionSheet}
             handleAdd={() => startNaming()}

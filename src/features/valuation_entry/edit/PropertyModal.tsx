@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
-import { InformationBoxModal, Modal } from '@/components';
+import { formColumn, InformationBoxModal, Modal } from '@/components';
 import { useLanguageContext, useStore } from '@/contexts';
 import type { InformationBoxItem } from '@/core/records/informationBox';
 import type { PropertyRecord } from '@/core/records/property';
-import { createValidity, formColumn } from '../form';
+import { createValidity } from '../form';
 import { HelpProvider } from '../help/HelpProvider';
 import { kindOfProperty } from '../propertyKind';
 import { Calculating } from '../queue/Calculating';

@@ -12,5 +12,4 @@ export {
 } from './createForm';
 export { FormSection } from './FormSection';
 export { decimalNumber, fieldText, wholeNumber, withUnit } from './fieldTexts';
-export { formColumn } from './formColumn';
 export { NumberField, type NumberFieldSettings, type Warning } from './NumberField';

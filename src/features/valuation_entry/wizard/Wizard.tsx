@@ -1,12 +1,10 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
-import { Layout, Steps, View } from '@/components';
+import { Layout, StepPage, WizardSteps } from '@/components';
 import {
   useLanguageContext,
   useMapContext,
   useModalManagerContext,
   useSignInGuard,
-  useThemeContext,
   useUserContext,
 } from '@/contexts';
 import { getLocaleForLanguage } from '@/core/format';
@@ -20,7 +18,6 @@ import type { WizardDefinition } from './definition';
 import { Footer } from './Footer';
 import { Location } from './Location';
 import { newPropertyFields } from './newProperty';
-import { StepPage } from './StepPage';
 import { useNewValuation } from './useNewValuation';
 import { useBackLock, useStepEvent } from './useWizardScreen';
 
@@ -36,7 +33,6 @@ interface WizardProps<Values> {
 /** The screen of a new valuation: the location, the steps of the property's kind, and the wait for the value. */
 export function Wizard<Values extends object>({ definition, form, contactId, isLoading = false }: WizardProps<Values>) {
   const { kind, LocationFields } = definition;
-  const { colors } = useThemeContext();
   const { t, language } = useLanguageContext();
   const { user } = useUserContext();
   const { point, name, address } = useMapContext();
@@ -76,9 +72,7 @@ export function Wizard<Values extends object>({ definition, form, contactId, isL
 
   return (
     <Layout header={{ left: 'back', title }}>
-      <View backgroundColor={colors.header} style={styles.steps}>
-        <Steps items={labels.map((label) => ({ label }))} active={step} />
-      </View>
+      <WizardSteps items={labels.map((label) => ({ label }))} active={step} />
       <HelpProvider kind={kind} showInfoBox={showInfoBox}>
         {Page ? (
           <StepPage key={step}>
@@ -99,5 +93,3 @@ export function Wizard<Values extends object>({ definition, form, contactId, isL
     </Layout>
   );
 }
-
-const styles = StyleSheet.create({ steps: { paddingTop: 4, paddingBottom: 10, paddingHorizontal: 8 } });

@@ -1,7 +1,8 @@
 import type { PropsWithChildren } from 'react';
 import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
-import { KEYBOARD_CLEARANCE, sharedStyles } from '@/components';
-import { formColumn } from '../form';
+import { sharedStyles } from '../../styles/sharedStyles';
+import { KEYBOARD_CLEARANCE } from '../layout/Layout';
+import { formColumn } from './formColumn';
 
 /** A column of sections that keeps the focused field above the keyboard. */
 export function StepPage({ children }: PropsWithChildren) {

@@ -1,0 +1,151 @@
+import type { Page } from '@playwright/test';
+import { alertsStore, ringingAlertOf } from '@sandbox/data/alerts';
+import { sampleContactIds } from '@sandbox/data/contacts';
+import { Level, placeFields, samplePlace, samplePoints } from '@sandbox/geography';
+import type { Sandbox } from '@sandbox/index';
+import { alertCard, goToAlertStep, openAlerts, pressAlertAction, startAlert } from './support/alerts';
+import { analysisList } from './support/analysis';
+import { contactsAllowed, pickContacts } from './support/contacts';
+import { chooseChip, slideTo } from './support/controls';
+import { expect, sampleAccounts, test } from './support/fixtures';
+import { mainTab } from './support/frame';
+import { drawTriangle, mainMap, startAt } from './support/map';
+
+const { agent } = sampleAccounts;
+const SAME_NAME = /You have another alarm with the same name/;
+const WENT_WRONG = /Something went wrong/;
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const nameField = (page: Page) => page.getByRole('textbox', { name: 'Alarm Name' });
+const lastSaved = (sandbox: Sandbox) => sandbox.requestsTo('/alert', 'POST').at(-1)?.body;
+
+test('an alert at a point is saved with exactly what was chosen, under a name of its own', async ({
+  app,
+  page,
+  sandbox,
+  device,
+}) => {
+  await openAlerts(app, { as: agent, device: contactsAllowed });
+  // The radius is the map's, which the analysis sets.
+  await mainTab(page, 'Analysis').click();
+  await expect(analysisList(page)).toBeVisible();
+  await mainTab(page, 'CRM').click();
+  await startAlert(page);
+  await button(page, 'My location').click();
+  await expect(page.getByTestId('point-information')).toBeVisible();
+  await goToAlertStep(page, 2);
+  await chooseChip(page, 'Real Estate', 'Land/Plot');
+  await chooseChip(page, 'Type', 'For Rent');
+  await expect(page.getByRole('radio', { name: 'Land/Plot' })).toHaveCount(0);
+
+  await goToAlertStep(page, 3);
+  await chooseChip(page, 'Room Count', '2');
+  await chooseChip(page, 'Facilities', 'Indoor Pool');
+  await button(page, 'Back').last().click();
+  await goToAlertStep(page, 4);
+  await slideTo(page, 'Price Range', 11 / 15, 0);
+
+  await goToAlertStep(page, 5);
+  await expect(nameField(page)).not.toHaveValue('');
+  await page.getByText('Select Contacts').click();
+  await pickContacts(page, 'Select Contacts', 'Zeynep');
+  await nameField(page).fill('My Work Region');
+  await expect(page.getByText(SAME_NAME)).toBeVisible();
+  await expect(button(page, 'Complete')).toBeDisabled();
+  await nameField(page).fill('My Work Regions');
+  await button(page, 'Complete').click();
+
+  await expect(alertCard(page, 'My Work Regions')).toContainText('C | Zeynep Arslan');
+  const { CountryId, CityId, CountyId, DistrictId } = placeFields(samplePlace('kadikoy'));
+  const unset = (...flags: string[]) => Object.fromEntries(flags.map((flag) => [flag, false]));
+  expect(lastSaved(sandbox)).toEqual({
+    ...{ Name: 'My Work Regions', UserId: agent.id, ContactIds: sampleContactIds(agent.id, 'zeynep') },
+    ...{ CountryId, CityId, CountyId, DistrictId, Address: expect.stringContaining('Caferağa'), Wkt: '' },
+    ...{ Level: 0, Lat: samplePoints.kadikoy.latitude, Lon: samplePoints.kadikoy.longitude, Distance: 0.5 },
+    ...{ PropertyPriceType: 2, PropertyCategory: 1, PropertyType: 4, Rooms: 2, BuildYear: 5, FloorNumber: 5 },
+    ...{ ListingType: 1, ListingActive: 1, MinDuration: 0 },
+    ...{ AreaMin: 50, AreaMax: 750, PriceMin: 10_000, PriceMax: 100_000 },
+    AttributeSwimmingPoolIndoor: true,
+    ...unset('AttributeEstateHousing', 'AttributeSwimmingPoolOutdoor', 'AttributeElevator', 'AttributeGenerator'),
+    ...unset('AttributeParkingAreaOutdoor', 'AttributeParkingAreaIndoor', 'AttributeSecurity'),
+    ...unset('ViewCity', 'ViewNature', 'ViewLake', 'ViewSea', 'ViewBosporus'),
+  });
+  expect((await device.callsTo('analytics.logEvent')).flat()).toContain('alarm_set');
+});
+
+test('a county needs a polygon, which is sent as WKT and never outlives the wizard', async ({ app, page, sandbox }) => {
+  await openAlerts(app, { as: agent, ...startAt(samplePlace('kadikoy', Level.County)) });
+  await startAlert(page);
+  await drawTriangle(page);
+  await button(page, 'Back').first().click();
+
+  await startAlert(page);
+  await button(page, 'Next').click();
+  await expect(page.getByText('You must select a location or district to set an alarm.')).toBeVisible();
+
+  await drawTriangle(page);
+  await goToAlertStep(page, 5);
+  await nameField(page).fill('Triangle');
+  await button(page, 'Complete').click();
+  await expect(alertCard(page, 'Triangle')).toBeVisible();
+  expect(lastSaved(sandbox)).toMatchObject({ Level: 4, Wkt: expect.stringMatching(/^POLYGON\(\((.+?, ){3}.+\)\)$/) });
+});
+
+test('renaming an alert changes nothing else, and a save that is not confirmed keeps the wizard', async ({
+  app,
+  page,
+  sandbox,
+  expectErrors,
+}) => {
+  expectErrors(/status of (400|502)/);
+  const { Id, Name } = ringingAlertOf(agent.id);
+  const stored = () => sandbox.state(alertsStore).alerts.find((alert) => alert.Id === Id);
+  const before = structuredClone(stored());
+  // Without access to the contacts, the wizard cannot show the alert's three links.
+  await openAlerts(app, { as: agent });
+  await pressAlertAction(alertCard(page, Name), 'Edit');
+  await goToAlertStep(page, 5);
+
+  await nameField(page).fill('Lisbon Flats');
+  await button(page, 'Save').click();
+  await expect(page.getByText(SAME_NAME)).toBeVisible();
+
+  await nameField(page).fill('By the Ferry');
+  sandbox.fail('/alert', 502, { times: 1 });
+  await button(page, 'Save').click();
+  await expect(page.getByText(WENT_WRONG)).toBeVisible();
+
+  await button(page, 'Save').click();
+  await expect(alertCard(page, 'By the Ferry')).toBeVisible();
+  expect(stored()).toMatchObject({ ...before, Name: 'By the Ferry' });
+});
+
+test('an edit waits for a good read, and for its stored polygon to be confirmed', async ({
+  app,
+  page,
+  sandbox,
+  expectErrors,
+}) => {
+  expectErrors(/status of 502/);
+  await openAlerts(app, { as: agent });
+  sandbox.fail('/alert', 502, { times: 1 });
+  await pressAlertAction(alertCard(page, 'Rentals by the Shore'), 'Edit');
+  await expect(page.getByText(WENT_WRONG)).toBeVisible();
+  await expect(button(page, 'Next')).toBeDisabled();
+
+  await button(page, 'Try Again').click();
+  const confirm = mainMap(page).getByTestId('drawing-banner').getByRole('button', { name: 'Ok' });
+  await confirm.waitFor();
+  await button(page, 'Next').click();
+  await expect(page.getByText(/^First, complete the area drawing/)).toBeVisible();
+
+  await confirm.click();
+  await goToAlertStep(page, 5);
+  await button(page, 'Save').click();
+  await expect(alertCard(page, 'Rentals by the Shore')).toBeVisible();
+  expect(lastSaved(sandbox)).toMatchObject({
+    Level: 4,
+    Wkt: 'POLYGON((29.033 40.985, 29.04 40.985, 29.04 40.99, 29.033 40.99, 29.033 40.985))',
+    PriceMax: 100_000,
+  });
+});

@@ -1,0 +1,106 @@
+import { alertsStore, ringingAlertOf } from '@sandbox/data/alerts';
+import { alertCard, alertCards, openAlerts, pressAlertAction, seedMatches } from './support/alerts';
+import { contactsAllowed } from './support/contacts';
+import { chooseOption } from './support/controls';
+import { expect, sampleAccounts, test } from './support/fixtures';
+import { openDrawer } from './support/frame';
+import { dragBy } from './support/gestures';
+import { listingCards, pressCardAction, scrollUntil } from './support/listings';
+import { startAt } from './support/map';
+
+const { agent, owner } = sampleAccounts;
+const MATCHES = '/alertfilter/GetAlertMatches';
+
+test('switching an alert off asks first; it can be switched on again and deleted', async ({ app, page, sandbox }) => {
+  await openAlerts(app, { as: agent });
+  await expect(alertCards(page)).toHaveCount(4);
+  const card = alertCard(page, ringingAlertOf(agent.id).Name);
+  const question = page.getByRole('alertdialog');
+  await expect(card).toContainText(/3\s*B \| Ahmet Demir/);
+
+  await pressAlertAction(card, 'Disable');
+  await question.getByRole('button', { name: 'Cancel' }).click();
+  expect(sandbox.requestsTo('/alert', 'POST')).toEqual([]);
+  await card.getByRole('button', { name: 'Disable', exact: true }).click();
+  await question.getByRole('button', { name: 'Disable' }).click();
+  await expect(card).toContainText('Disabled');
+
+  await pressAlertAction(card, 'Enable');
+  await expect(page.getByText('Please wait for a while before changing state.')).toBeVisible();
+  for (const alert of sandbox.state(alertsStore).alerts) alert.lockedUntil = undefined;
+  await pressAlertAction(card, 'Enable');
+  await expect(card).toContainText('Enabled');
+
+  await pressAlertAction(card, 'Delete');
+  await expect(alertCards(page)).toHaveCount(3);
+});
+
+test('the pill and the search narrow the list, and a work region cannot be edited', async ({ app, page }) => {
+  await openAlerts(app, { as: agent, ...startAt() });
+  await expect(alertCards(page)).toHaveCount(5);
+  await page.getByRole('tab', { name: 'Commercial' }).click();
+  await expect(alertCards(page)).toHaveText([/Offices in Beşiktaş/]);
+  await page.getByRole('searchbox').fill('WORK');
+  await expect(page.getByText("You don't have any alarm set for this region.")).toBeVisible();
+  await page.getByRole('tab', { name: 'All' }).click();
+  await expect(alertCards(page)).toHaveText([/My Work Region/]);
+
+  await expect(alertCards(page)).not.toContainText(/Edit|Delete/);
+  await page.getByRole('button', { name: 'My Work Region' }).click();
+  await expect(page.getByRole('heading', { name: 'My Work Region' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Edit' })).toHaveCount(0);
+});
+
+test('95 matches load in three pages, a failed one being asked again, and show on the map', async ({
+  app,
+  page,
+  sandbox,
+  expectErrors,
+}) => {
+  expectErrors(/status of 500/);
+  const { Name, listings } = seedMatches(sandbox, owner.id, 95);
+  const pagesAsked = () => sandbox.requestsTo(MATCHES).map(({ query }) => query.activepagenumber);
+  await app.open({ as: owner });
+  await (await openDrawer(page)).getByRole('button', { name: /^Notifications/ }).click();
+  await page.getByText('New listings match your alarm.').click();
+  await expect(page.getByRole('heading', { name: Name })).toBeVisible();
+  await expect(listingCards(page).first()).toBeVisible();
+
+  sandbox.fail(MATCHES, 500, { times: 1 });
+  await scrollUntil(page, () => pagesAsked().length > 1);
+  await expect(page.getByTestId('list-footer')).toHaveCount(0);
+  await page.mouse.wheel(0, -1500);
+  const height = () => page.getByTestId('alert-matches').evaluate((list) => list.scrollHeight);
+  await scrollUntil(page, async () => (await height()) > listings.length * 110);
+
+  await page.getByRole('button', { name: 'Map', exact: true }).last().click();
+  await expect(page.locator('.leaflet-marker-icon')).toHaveCount(95);
+  expect(pagesAsked()).toEqual(['1', '2', '2', '3']);
+});
+
+test('matches are sorted, searched and picked for sharing', async ({ app, page, sandbox }) => {
+  const { Name, listings } = seedMatches(sandbox, agent.id, 60);
+  const [first, cheapest] = [listings[0], listings.slice(0, 40).sort((a, b) => a.price - b.price)[0]];
+  const cardOf = (title = '') => listingCards(page).filter({ hasText: title }).first();
+  await openAlerts(app, { as: agent, device: contactsAllowed });
+  await page.getByRole('button', { name: Name }).click();
+  await expect(cardOf(first?.title)).toBeInViewport();
+
+  await chooseOption(page, 'Sort', 'Lowest');
+  await expect(cardOf(cheapest?.title)).toBeInViewport();
+  await dragBy(cardOf(cheapest?.title), 0, 250);
+  await expect(cardOf(first?.title)).toBeInViewport();
+
+  await page.getByRole('searchbox').last().fill('no such title');
+  await expect(page.getByText('No results found')).toBeVisible();
+  await page.getByRole('searchbox').last().fill('');
+
+  await pressCardAction(cardOf(first?.title), 'Share');
+  const bar = page.getByRole('toolbar', { name: '1 Selected' });
+  await bar.getByRole('button', { name: 'Share' }).click();
+  await expect(page.getByRole('dialog')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await bar.getByRole('button', { name: 'Cancel' }).click();
+  await expect(bar).toHaveCount(0);
+  expect(sandbox.requestsTo(MATCHES)).toHaveLength(1);
+});

@@ -1,0 +1,57 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useLanguageContext, useThemeContext } from '@/contexts';
+import type { IconName } from '@/core/icons';
+import { Button } from '../../buttons/Button';
+import { View } from '../../primitives/View';
+
+export interface WizardFooterProps {
+  nextLabel: string;
+  /** What the right button says on the last step. */
+  finish: { label: string; icon?: IconName };
+  isLastStep: boolean;
+  /** Holds both buttons. */
+  isLoading: boolean;
+  /** Holds the right button. */
+  disable?: boolean;
+  /** Says what is wrong with the step, and turns the bar's edge red. */
+  banner?: ReactNode;
+  onDecreaseStep: () => void;
+  onIncreaseStep: () => void;
+}
+
+export function WizardFooter(props: WizardFooterProps) {
+  const { nextLabel, finish, isLastStep, isLoading, disable, banner, onDecreaseStep, onIncreaseStep } = props;
+  const { colors } = useThemeContext();
+  const { t } = useLanguageContext();
+  const { bottom } = useSafeAreaInsets();
+
+  return (
+    <View
+      backgroundColor={colors.backgroundSecond}
+      borderColor={banner ? colors.red : colors.borderTab}
+      style={[styles.bar, { borderTopWidth: banner ? 1 : 0.6, paddingBottom: bottom + 10 }]}
+    >
+      {banner}
+      <Button fill="outline" icon="chevron-left" disabled={isLoading} onPress={onDecreaseStep} style={styles.button}>
+        {t.locale.Previous}
+      </Button>
+      <Button
+        icon={isLastStep ? finish.icon : undefined}
+        iconRight={isLastStep ? undefined : 'chevron-right'}
+        isLoading={isLoading}
+        disabled={disable}
+        onPress={onIncreaseStep}
+        style={styles.button}
+      >
+        {isLastStep ? finish.label : nextLabel}
+      </Button>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', gap: 12, paddingTop: 10, paddingHorizontal: 16 },
+  button: { flex: 1, minHeight: 48 },
+});

@@ -1,0 +1,19 @@
+import { Layout } from '@/components';
+import { listingCoordinate } from '@/core/listings';
+import { useScreenParams } from '@/core/navigation';
+import { VisualMaps } from '@/features/map';
+
+/** The matches that the list showed, each as a marker. */
+export function AlertMap() {
+  const { listings, name } = useScreenParams('AlertMap');
+  const markers = listings.flatMap((item) => {
+    const coordinate = listingCoordinate(item);
+    return coordinate ? [{ coordinate, item }] : [];
+  });
+
+  return (
+    <Layout header={{ left: 'back', title: name }}>
+      <VisualMaps markers={[{ group: 'comparable', markers }]} />
+    </Layout>
+  );
+}

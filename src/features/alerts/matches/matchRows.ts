@@ -1,0 +1,42 @@
+import { optionList } from '@/core/options';
+import type { ComparableRecord } from '@/core/records/listing';
+
+export const MatchOrder = { Newest: 1, Oldest: 2, Lowest: 3, Highest: 4 } as const;
+export type MatchOrder = (typeof MatchOrder)[keyof typeof MatchOrder];
+
+export const matchOrderList = optionList<MatchOrder>([
+  ['order_date_asc', MatchOrder.Newest],
+  ['order_date_desc', MatchOrder.Oldest],
+  ['order_price_asc', MatchOrder.Lowest],
+  ['order_price_desc', MatchOrder.Highest],
+]);
+
+type Match = Pick<ComparableRecord, 'Title' | 'UpdateDate'> &
+  Partial<Record<'RealtyPrice' | 'AdjustedPrice', number | string | null>>;
+
+const updatedAt = ({ UpdateDate }: Match) => Date.parse(UpdateDate ?? '') || 0;
+
+/** Only in a text are dots separators of thousands. */
+function priceOf({ RealtyPrice, AdjustedPrice }: Match): number {
+  const price = RealtyPrice || AdjustedPrice || 0;
+  return typeof price === 'number' ? price : Number.parseInt(price.replaceAll('.', ''), 10) || 0;
+}
+
+const ranks: Record<MatchOrder, (match: Match) => number> = {
+  [MatchOrder.Newest]: (match) => -updatedAt(match),
+  [MatchOrder.Oldest]: updatedAt,
+  [MatchOrder.Lowest]: priceOf,
+  [MatchOrder.Highest]: (match) => -priceOf(match),
+};
+
+/** Those whose title holds the text; without an order, in the service's. */
+export function shownMatches<Row extends Match>(rows: readonly Row[], searchText: string, order?: MatchOrder): Row[] {
+  const wanted = searchText.toLowerCase();
+  const found = rows.filter(({ Title }) => (Title ?? '').toLowerCase().includes(wanted));
+  if (!order) return found;
+
+  return found
+    .map((row) => ({ row, rank: ranks[order](row) }))
+    .sort((a, b) => a.rank - b.rank)
+    .map(({ row }) => row);
+}

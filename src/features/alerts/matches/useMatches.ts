@@ -1,0 +1,45 @@
+import { useState } from 'react';
+import { usePagedRequest } from '@/core/requests';
+import { type AlertId, fetchMatches } from '../api';
+import { useLingering } from '../useLingering';
+import { MatchOrder, shownMatches } from './matchRows';
+
+/**
+ * An alert's matches. The search and the sort work on the rows loaded so far, and no further page loads while either
+ * applies. Picking an order sorts what is shown: a new search or a refresh returns to the service's order.
+ */
+export function useMatches(id: AlertId) {
+  const [searchText, setSearchText] = useState('');
+  const [order, setOrder] = useState<MatchOrder>(MatchOrder.Newest);
+  const [isSorted, setIsSorted] = useState(false);
+
+  const paged = usePagedRequest((page, signal) => fetchMatches(id, page, signal), {
+    idOf: ({ TavorinId }) => TavorinId,
+  });
+  const loaded = paged.isRefreshing || paged.hasFailed ? [] : paged.rows;
+
+  return {
+    rows: shownMatches(loaded, searchText, isSorted ? order : undefined),
+    isLoading: useLingering(paged.isLoading || paged.isRefreshing || paged.isLoadingMore),
+    isRefreshing: paged.isRefreshing,
+    loadMore: searchText || isSorted ? undefined : paged.loadMore,
+    searchText,
+    order,
+
+    search(text: string) {
+      setSearchText(text);
+      setIsSorted(false);
+    },
+
+    sort(picked: MatchOrder) {
+      if (picked === order) return;
+      setOrder(picked);
+      setIsSorted(true);
+    },
+
+    refresh() {
+      setIsSorted(false);
+      void paged.reload();
+    },
+  };
+}

@@ -1,0 +1,108 @@
+import { PriceType } from '@/core/listings';
+import type { SelectOption } from '@/core/options';
+import type { ReceivedAlert } from '@/core/records/alert';
+import { ValuationType } from '@/core/reference';
+import type { LanguageFile } from '@/locales';
+import {
+  ANY_CLASS,
+  alertPublisherList,
+  alertRealEstateList,
+  alertStatusList,
+  alertTypeList,
+  alertYearList,
+  ListingStatus,
+  Publisher,
+  tablesOfKind,
+} from '../options';
+import { facilityFlags, viewFlags } from './flags';
+import { areaStops, priceStops } from './scales';
+
+/** What the wizard's steps edit. A choice is its option's value. */
+export interface AlertDraft {
+  type?: number;
+  kind?: number;
+  publisher?: number;
+  status?: number;
+  category?: number;
+  rooms?: number;
+  age?: number;
+  views: number[];
+  facilities: number[];
+  area: [least: number, most: number];
+  price: [least: number, most: number];
+  /** In days. */
+  listingAge: number;
+  name: string;
+  contactIds: number[];
+}
+
+export const newDraft: AlertDraft = {
+  type: PriceType.Sale,
+  kind: ValuationType.Housing,
+  publisher: Publisher.Owner,
+  status: ListingStatus.Live,
+  category: tablesOfKind(ValuationType.Housing)?.defaultCategory,
+  rooms: ANY_CLASS,
+  age: ANY_CLASS,
+  views: [],
+  facilities: [],
+  area: [50, 750],
+  price: [0, 100_000_000],
+  listingAge: 0,
+  name: '',
+  contactIds: [],
+};
+
+/** Land is not let. */
+const isOffered = (kind: number | undefined, type: number | undefined) =>
+  type !== PriceType.Rent || kind !== ValuationType.LandPlot;
+
+export const offeredKinds = (t: LanguageFile, type: number | undefined) =>
+  alertRealEstateList(t).filter(({ value }) => isOffered(value, type));
+
+/** Only a change of kind brings its defaults, so the category and rooms outlast a visit to the step. */
+export function withKind(draft: AlertDraft, kind: number): AlertDraft {
+  if (kind === draft.kind) return draft;
+  const tables = tablesOfKind(kind);
+  return { ...draft, kind, category: tables?.defaultCategory, rooms: tables?.rooms ? ANY_CLASS : draft.rooms };
+}
+
+const withOfferedKind = (draft: AlertDraft) =>
+  isOffered(draft.kind, draft.type) ? draft : withKind(draft, ValuationType.Housing);
+
+/** The price range opens up to the whole of the type's scale. */
+export function withType(draft: AlertDraft, type: number): AlertDraft {
+  return withOfferedKind({ ...draft, type, price: [0, Math.max(...priceStops(type))] });
+}
+
+const known = (options: SelectOption<number>[] | undefined, code: number | null | undefined) =>
+  options?.find(({ value }) => value === code)?.value;
+
+/** A stored code that matches no option reads as no choice. */
+export function draftOf(alert: ReceivedAlert, t: LanguageFile): AlertDraft {
+  const kind = known(alertRealEstateList(t), alert.PropertyCategory);
+  const type = known(alertTypeList(t), alert.PropertyPriceType);
+  const tables = tablesOfKind(kind);
+
+  return withOfferedKind({
+    type,
+    kind,
+    publisher: known(alertPublisherList(t), alert.ListingType),
+    status: known(alertStatusList(t), alert.ListingActive),
+    category: known(tables?.categories(t), alert.PropertyType),
+    rooms: known(tables?.rooms?.(t), alert.Rooms),
+    age: known(alertYearList(t), alert.BuildYear),
+    views: viewFlags.toChosen(alert),
+    facilities: facilityFlags.toChosen(alert),
+    area: [alert.AreaMin ?? 0, alert.AreaMax ?? Math.max(...areaStops)],
+    price: [alert.PriceMin ?? 0, alert.PriceMax ?? Math.max(...priceStops(type))],
+    listingAge: alert.MinDuration ?? 0,
+    name: alert.Name ?? '',
+    contactIds: alert.ContactIds ?? [],
+  });
+}
+
+/** The links after a change in the contacts field. One that the field could not show cannot have been removed. */
+export function linksAfter(linked: readonly number[], shown: readonly number[], chosen: readonly number[]): number[] {
+  return [...new Set([...linked.filter((id) => !shown.includes(id)), ...chosen])];
+}

@@ -1,0 +1,23 @@
+import { useState } from 'react';
+import { Divider, sharedStyles, View } from '@/components';
+import { useMapReader, useThemeContext } from '@/contexts';
+import { Maps } from '@/features/map';
+import { Search } from '@/features/search';
+import type { StepProps } from '../modes';
+
+export function Location({ savedPolygon }: StepProps) {
+  const { colors } = useThemeContext();
+  const readMap = useMapReader();
+  // On a return to this step, the polygon confirmed since is the one to show.
+  const [wkt] = useState(() => (readMap().polygonWKT ? undefined : savedPolygon));
+
+  return (
+    <View style={sharedStyles.flex1}>
+      <View backgroundColor={colors.header}>
+        <Search isAlarm />
+      </View>
+      <Divider />
+      <Maps isColorRange={false} hasFooter enablePolygonEditor polygonMode="alert" wkt={wkt} />
+    </View>
+  );
+}

@@ -1,0 +1,51 @@
+import { StepPage } from '@/components';
+import { useLanguageContext, useMapContext } from '@/contexts';
+import { alertYearList, tablesOfKind } from '../../options';
+import { facilityFlags, viewFlags } from '../flags';
+import { type StepProps, wizardTexts } from '../modes';
+import { MultipleChoice, SingleChoice } from './Choices';
+
+export function RealEstate({ mode, draft, onChange }: StepProps) {
+  const { t } = useLanguageContext();
+  const { country } = useMapContext();
+  const tables = tablesOfKind(draft.kind);
+
+  return (
+    <StepPage>
+      <SingleChoice
+        title={t.locale.alarm_category}
+        options={tables?.categories(t) ?? []}
+        value={draft.category}
+        onChange={(category) => onChange({ ...draft, category })}
+      />
+      {tables?.rooms && (
+        <>
+          <SingleChoice
+            title={t.locale.alarm_section}
+            options={tables.rooms(t, country)}
+            value={draft.rooms}
+            onChange={(rooms) => onChange({ ...draft, rooms })}
+          />
+          <SingleChoice
+            title={t.locale.alarm_age}
+            options={alertYearList(t)}
+            value={draft.age}
+            onChange={(age) => onChange({ ...draft, age })}
+          />
+        </>
+      )}
+      <MultipleChoice
+        title={t.locale[wizardTexts[mode].views]}
+        options={viewFlags.options(t)}
+        value={draft.views}
+        onChange={(views) => onChange({ ...draft, views })}
+      />
+      <MultipleChoice
+        title={t.locale[wizardTexts[mode].facilities]}
+        options={facilityFlags.options(t)}
+        value={draft.facilities}
+        onChange={(facilities) => onChange({ ...draft, facilities })}
+      />
+    </StepPage>
+  );
+}
