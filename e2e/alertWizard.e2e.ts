@@ -47,7 +47,7 @@ test('an alert at a point is saved with exactly what was chosen, under a name of
 
   await goToAlertStep(page, 5);
   await expect(nameField(page)).not.toHaveValue('');
-  await page.getByText('Select Contacts').click();
+  await page.getByRole('combobox', { name: 'Related Contact(s)' }).click();
   await pickContacts(page, 'Select Contacts', 'Zeynep');
   await nameField(page).fill('My Work Region');
   await expect(page.getByText(SAME_NAME)).toBeVisible();
@@ -55,12 +55,12 @@ test('an alert at a point is saved with exactly what was chosen, under a name of
   await nameField(page).fill('My Work Regions');
   await button(page, 'Complete').click();
 
-  await expect(alertCard(page, 'My Work Regions')).toContainText('C | Zeynep Arslan');
+  await expect(alertCard(page, 'My Work Regions')).toContainText('R | Zeynep Arslan');
   const { CountryId, CityId, CountyId, DistrictId } = placeFields(samplePlace('kadikoy'));
   const unset = (...flags: string[]) => Object.fromEntries(flags.map((flag) => [flag, false]));
   expect(lastSaved(sandbox)).toEqual({
     ...{ Name: 'My Work Regions', UserId: agent.id, ContactIds: sampleContactIds(agent.id, 'zeynep') },
-    ...{ CountryId, CityId, CountyId, DistrictId, Address: expect.stringContaining('Caferağa'), Wkt: '' },
+    ...{ CountryId, CityId, CountyId, DistrictId, Address: 'Mimar Sinan Caddesi 7', Wkt: '' },
     ...{ Level: 0, Lat: samplePoints.kadikoy.latitude, Lon: samplePoints.kadikoy.longitude, Distance: 0.5 },
     ...{ PropertyPriceType: 2, PropertyCategory: 1, PropertyType: 4, Rooms: 2, BuildYear: 5, FloorNumber: 5 },
     ...{ ListingType: 1, ListingActive: 1, MinDuration: 0 },

@@ -9,7 +9,7 @@ import {
   useState,
 } from 'react';
 import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import Swipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
+import Swipeable, { type SwipeableMethods, SwipeDirection } from 'react-native-gesture-handler/ReanimatedSwipeable';
 import { useThemeContext } from '@/contexts';
 import type { IconName } from '@/core/icons';
 import { Icon } from '../icons/Icon';
@@ -70,6 +70,7 @@ export function SwipeCard({
 }: SwipeCardProps) {
   const row = useRef<SwipeableMethods>(null);
   const [isOpen, setIsOpen] = useState(false);
+  const [isLeftOpen, setIsLeftOpen] = useState(false);
   const actions = [...leftActions, ...rightActions];
   const markOpen = () => setIsOpen(true);
 
@@ -81,6 +82,7 @@ export function SwipeCard({
 
   const close = useEffectEvent((isAtOnce: boolean) => {
     if (!isOpen) return;
+    setIsLeftOpen(false);
     if (isAtOnce) row.current?.reset();
     row.current?.close();
   });
@@ -94,44 +96,53 @@ export function SwipeCard({
     row.current?.close();
   }
 
-  const buttonsOf = (side: readonly SwipeAction[]) => () => (
-    <View aria-hidden={!isOpen} style={styles.actions}>
+  const buttonsOf = (side: readonly SwipeAction[], isOffered: boolean, style?: ViewStyle) => (
+    <View aria-hidden={!isOffered} style={[styles.actions, style]}>
       {side.map((action) => (
         <ActionButton key={action.icon} {...action} onPress={() => run(action)} />
       ))}
     </View>
   );
 
+  function willOpen(direction: SwipeDirection) {
+    markOpen();
+    setIsLeftOpen(direction === SwipeDirection.RIGHT);
+  }
+
   return (
-    <Swipeable
-      ref={row}
-      testID={testID}
-      overshootFriction={8}
-      dragOffsetFromLeftEdge={5}
-      dragOffsetFromRightEdge={30}
-      renderLeftActions={buttonsOf(leftActions)}
-      renderRightActions={buttonsOf(rightActions)}
-      onSwipeableOpenStartDrag={markOpen}
-      onSwipeableWillOpen={markOpen}
-      onSwipeableClose={() => setIsOpen(false)}
-      containerStyle={styles.row}
-    >
-      <TouchableOpacity
-        aria-label={label}
-        accessibilityActions={actions.map((action) => ({ name: action.label, label: action.label }))}
-        onAccessibilityAction={({ nativeEvent }) =>
-          run(actions.find((action) => action.label === nativeEvent.actionName))
-        }
-        disabled={disabled}
-        activeOpacity={1}
-        hitSlop={0}
-        // The release that ends a swipe, and the tap that closes the row, must not open the card.
-        onPress={isOpen ? undefined : onPress}
-        style={style}
+    <View testID={testID}>
+      <Swipeable
+        ref={row}
+        overshootFriction={8}
+        dragOffsetFromLeftEdge={5}
+        dragOffsetFromRightEdge={30}
+        renderLeftActions={() => buttonsOf(leftActions, false)}
+        renderRightActions={() => buttonsOf(rightActions, isOpen)}
+        onSwipeableOpenStartDrag={markOpen}
+        onSwipeableWillOpen={willOpen}
+        onSwipeableWillClose={() => setIsLeftOpen(false)}
+        onSwipeableClose={() => setIsOpen(false)}
+        containerStyle={styles.row}
       >
-        {children}
-      </TouchableOpacity>
-    </Swipeable>
+        <TouchableOpacity
+          aria-label={label}
+          accessibilityActions={actions.map((action) => ({ name: action.label, label: action.label }))}
+          onAccessibilityAction={({ nativeEvent }) =>
+            run(actions.find((action) => action.label === nativeEvent.actionName))
+          }
+          disabled={disabled}
+          activeOpacity={1}
+          hitSlop={0}
+          // The release that ends a swipe, and the tap that closes the row, must not open the card.
+          onPress={isOpen ? undefined : onPress}
+          style={style}
+        >
+          {children}
+        </TouchableOpacity>
+      </Swipeable>
+      {/* The library lays the right side's invisible layer over the left actions, so their touches are taken here. */}
+      {isLeftOpen && buttonsOf(leftActions, true, styles.leftTargets)}
+    </View>
   );
 }
 
@@ -161,6 +172,8 @@ function ActionButton({ label, icon, color, onPress, isBusy = false, isDisabled,
 const styles = StyleSheet.create({
   row: { borderRadius: 12 },
   actions: { flexDirection: 'row' },
+  // iOS gives no touches to a view that is fainter than a hundredth.
+  leftTargets: { position: 'absolute', top: 0, bottom: 0, left: 0, opacity: 0.02 },
   action: { justifyContent: 'center', paddingHorizontal: 24 },
   face: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6 },
   unseen: { opacity: 0 },

@@ -38,7 +38,11 @@ export function deleteAlert(id: number) {
 }
 
 /** `null` for every failure, of which the user is not told. */
-export async function fetchMatches(id: AlertId, page: number, signal: AbortSignal): Promise<Page<ComparableRecord> | null> {
+export async function fetchMatches(
+  id: AlertId,
+  page: number,
+  signal: AbortSignal,
+): Promise<Page<ComparableRecord> | null> {
   const query = { alertid: id, itemsize: MATCHES_PER_PAGE, activepagenumber: page };
   const url = withQuery(endpoints.alert.filterMatch, query);
   const answer = await get<ComparableSearchResult>(url, { signal, useCache: true, silent: true });

@@ -50,7 +50,9 @@ export function AlertWizard({ level, isBusy, cover, takenNames, onFinish, ...ste
   const isLastStep = step === alertStepList.length;
   const isNameRefused = isLastStep && Boolean(takenNames?.includes(draft.name));
 
-  const sayNameIsTaken = useEffectEvent(() => showMessage({ message: t.locale.already_available_alarm, type: 'default' }));
+  const sayNameIsTaken = useEffectEvent(() =>
+    showMessage({ message: t.locale.already_available_alarm, type: 'default' }),
+  );
   useEffect(() => {
     if (isNameRefused) sayNameIsTaken();
   }, [isNameRefused, draft.name]);

@@ -63,9 +63,15 @@ describe('the choices', () => {
 describe('a new alert', () => {
   test.each([
     [point, { Level: 0, Lat: 41, Lon: 29, Distance: 0.15, Address: 'Lale Sokak, 7', Wkt: '' }],
-    [{ ...point, radius: 2500, polygonWKT: WKT }, { Level: 4, Distance: 2.5, Wkt: WKT }],
+    [
+      { ...point, radius: 2500, polygonWKT: WKT },
+      { Level: 4, Distance: 2.5, Wkt: WKT },
+    ],
     [district, { Level: 3, DistrictId: 3411, Lat: undefined, Address: 'Moda, Kadıköy, İstanbul, Turkey' }],
-    [{ ...county, polygonWKT: WKT }, { Level: 4, DistrictId: undefined, Address: 'Kadıköy, İstanbul, Turkey' }],
+    [
+      { ...county, polygonWKT: WKT },
+      { Level: 4, DistrictId: undefined, Address: 'Kadıköy, İstanbul, Turkey' },
+    ],
   ])('takes its region from the map (%#)', (place, region) => {
     expect(regionOnMap(place)).toMatchObject(region);
   });
@@ -77,9 +83,12 @@ describe('a new alert', () => {
     [Levels.Point, true, undefined, 'finish_drawing'],
     [Levels.County, true, WKT, undefined],
     [Levels.World, true, WKT, 'not_selected'],
-  ])('at level %i, drawing %s, with polygon %s, is held by %s', (level, isPolygonDrawingMode, polygonWKT, complaint) => {
-    expect(regionComplaint(level, { isPolygonDrawingMode, polygonWKT })).toBe(complaint);
-  });
+  ])(
+    'at level %i, drawing %s, with polygon %s, is held by %s',
+    (level, isPolygonDrawingMode, polygonWKT, complaint) => {
+      expect(regionComplaint(level, { isPolygonDrawingMode, polygonWKT })).toBe(complaint);
+    },
+  );
 
   test('for land says "all" rooms, whatever was chosen for another kind', () => {
     expect(alertRecord(withKind({ ...newDraft, rooms: 2 }, LAND), {}, 'u').Rooms).toBe(5);

@@ -36,12 +36,7 @@ export function Comparable({ comparables: choices }: AnalysisChoices) {
         keyExtractor={({ TavorinId }) => String(TavorinId)}
         renderItem={({ item }) => (
           <View style={sharedStyles.marginBottom10}>
-            <ComparableCard
-              item={item}
-              isComparableCard
-              listMode
-              {...selectionProps(item)}
-            />
+            <ComparableCard item={item} isComparableCard listMode {...selectionProps(item)} />
           </View>
         )}
         isEnd={!hasMore || shown.length === 0}

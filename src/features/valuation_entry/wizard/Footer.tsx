@@ -3,7 +3,8 @@ import { useLanguageContext, useStore } from '@/contexts';
 import type { Validity } from '../form';
 import { MissingFieldsBanner } from './MissingFieldsBanner';
 
-interface FooterProps extends Pick<WizardFooterProps, 'isLastStep' | 'isLoading' | 'onDecreaseStep' | 'onIncreaseStep'> {
+interface FooterProps
+  extends Pick<WizardFooterProps, 'isLastStep' | 'isLoading' | 'onDecreaseStep' | 'onIncreaseStep'> {
   validity: Validity;
 }
 

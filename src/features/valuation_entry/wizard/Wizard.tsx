@@ -1,12 +1,6 @@
 import { useState } from 'react';
 import { Layout, StepPage, WizardSteps } from '@/components';
-import {
-  useLanguageContext,
-  useMapContext,
-  useModalManagerContext,
-  useSignInGuard,
-  useUserContext,
-} from '@/contexts';
+import { useLanguageContext, useMapContext, useModalManagerContext, useSignInGuard, useUserContext } from '@/contexts';
 import { getLocaleForLanguage } from '@/core/format';
 import { showMessage } from '@/core/messages';
 import { goBack } from '@/core/navigation';

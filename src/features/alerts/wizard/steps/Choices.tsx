@@ -11,7 +11,9 @@ interface ChoiceProps<Chosen, Changed = Chosen> {
 /** A draft holds codes, where the chips deal in options. */
 export function SingleChoice({ title, options, value, onChange }: ChoiceProps<number | undefined, number>) {
   const selected = options.find((option) => option.value === value);
-  return <Selection title={title} items={options} selected={selected} setSelected={(option) => onChange(option.value)} />;
+  return (
+    <Selection title={title} items={options} selected={selected} setSelected={(option) => onChange(option.value)} />
+  );
 }
 
 export function MultipleChoice({ title, options, value, onChange }: ChoiceProps<number[]>) {
