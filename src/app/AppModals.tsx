@@ -2,6 +2,7 @@ import { InformationBoxModal, SupportModal, WebViewModal } from '@/components';
 import { useModalManagerContext } from '@/contexts';
 import { SellerLeadModal } from '@/features/agents';
 import { CreateEvent, EventViewer } from '@/features/calendar';
+import { IlvarHistoryModal } from '@/features/assistant/history/IlvarHistoryModal';
 import { ContactSheets } from '@/features/contacts';
 import { FavoriteListActionSheet } from '@/features/favorites/sheets/FavoriteListActionSheet';
 import { SearchModal } from '@/features/search';
@@ -46,6 +47,7 @@ export function AppModals() {
       <SellerLeadModal />
       <EventViewer />
       <CreateEvent />
+      <IlvarHistoryModal />
     </>
   );
 }

@@ -26,7 +26,8 @@ export async function updateUser(setUser: (user: UserRecord) => void): Promise<v
   }
 }
 
-const historyUrl = (user: User, threadId?: string) =>
+/** Of all the user's threads, or of one. */
+export const historyUrl = (user: User, threadId?: string) =>
   withQuery(endpoints.ai.history, { user_id: user?.information.id.value, thread_id: threadId });
 
 /** Loads the assistant's chat threads. A failure clears them. */

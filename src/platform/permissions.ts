@@ -1,3 +1,4 @@
+import { getRecordingPermissionsAsync, requestRecordingPermissionsAsync } from 'expo-audio';
 import { getCalendarPermissionsAsync, requestCalendarPermissionsAsync } from 'expo-calendar/legacy';
 import {
   getPermissionsAsync as getContactsPermissions,
@@ -23,6 +24,7 @@ const libraries: Record<PermissionName, { check(): Promise<Answer>; request(): P
   location: { check: getForegroundPermissionsAsync, request: requestForegroundPermissionsAsync },
   notifications: { check: getPermissionsAsync, request: requestPermissionsAsync },
   camera: { check: getCameraPermissionsAsync, request: requestCameraPermissionsAsync },
+  microphone: { check: getRecordingPermissionsAsync, request: requestRecordingPermissionsAsync },
 };
 
 function statusOf({ status, android }: Answer): PermissionStatus {

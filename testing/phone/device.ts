@@ -21,6 +21,30 @@ jest.mock('expo-application', () => ({
   getIosIdForVendorAsync: async () => 'vendor-id',
 }));
 
+jest.mock('expo-audio', () => ({
+  getRecordingPermissionsAsync: mockPermission(),
+  requestRecordingPermissionsAsync: mockPermission(),
+  setAudioModeAsync: jest.fn(async () => {}),
+  createAudioPlayer: jest.fn(),
+}));
+
+jest.mock('expo-speech', () => ({
+  maxSpeechInputLength: 4000,
+  getAvailableVoicesAsync: jest.fn(async () => []),
+  speak: jest.fn(),
+  stop: jest.fn(async () => {}),
+}));
+
+jest.mock('expo-speech-recognition', () => ({
+  ExpoSpeechRecognitionModule: {
+    requestPermissionsAsync: mockPermission(),
+    isRecognitionAvailable: jest.fn(() => true),
+    addListener: mockSubscription(),
+    start: jest.fn(),
+    abort: jest.fn(),
+  },
+}));
+
 jest.mock('expo-calendar/legacy', () => ({
   getCalendarPermissionsAsync: mockPermission(),
   requestCalendarPermissionsAsync: mockPermission(),

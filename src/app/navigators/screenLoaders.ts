@@ -59,8 +59,8 @@ export const screenLoaders: Record<ScreenName, () => ComponentType> = {
   AlertMap: () => require('@/features/alerts/matches/AlertMap').AlertMap,
 
   // Assistant
-  AI: () => PlaceholderScreen,
-  IlvarSettings: () => PlaceholderScreen,
+  AI: () => require('@/features/assistant/AI').AI,
+  IlvarSettings: () => require('@/features/assistant/settings/IlvarSettings').IlvarSettings,
 
   // CRM
   Assistant: () => PlaceholderHub,

@@ -20,6 +20,7 @@ export { useCalendarLocale } from './dates/useCalendarLocale';
 export { FieldLabel } from './fields/FieldLabel';
 export { FilePicker } from './fields/FilePicker';
 export { fieldStyles } from './fields/fieldStyles';
+export { HideKeyboardTab } from './fields/KeyboardBar';
 export { LocationInput } from './fields/LocationInput';
 export type { PlaceSuggestion } from './fields/placeSuggestions';
 export { SearchInput } from './fields/SearchInput';

@@ -1,5 +1,3 @@
-import { system } from '@/platform/system';
-
 /** A face is chosen by its family name, never by a numeric weight: Android would otherwise thicken it twice. */
 export const fontFamilies = {
   thin: 'Inter-Thin',
@@ -14,7 +12,7 @@ export const fontFamilies = {
 } as const;
 
 /** The assistant's name is set in a serif face. */
-export const assistantTitleStyle = { fontFamily: system.isIOS ? 'Baskerville-Bold' : 'serif' };
+export const assistantTitleStyle = { fontFamily: 'LibreBaskerville-Bold' };
 
 export type FontWeightName = keyof typeof fontFamilies;
 

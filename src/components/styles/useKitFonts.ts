@@ -8,8 +8,9 @@ import { Inter_600SemiBold } from '@expo-google-fonts/inter/600SemiBold';
 import { Inter_700Bold } from '@expo-google-fonts/inter/700Bold';
 import { Inter_800ExtraBold } from '@expo-google-fonts/inter/800ExtraBold';
 import { Inter_900Black } from '@expo-google-fonts/inter/900Black';
+import { LibreBaskerville_700Bold } from '@expo-google-fonts/libre-baskerville/700Bold';
 import { useFonts } from 'expo-font';
-import { fontFamilies } from './fonts';
+import { assistantTitleStyle, fontFamilies } from './fonts';
 
 const fontFiles = {
   [fontFamilies.thin]: Inter_100Thin,
@@ -21,6 +22,7 @@ const fontFiles = {
   [fontFamilies.bold]: Inter_700Bold,
   [fontFamilies.extraBold]: Inter_800ExtraBold,
   [fontFamilies.black]: Inter_900Black,
+  [assistantTitleStyle.fontFamily]: LibreBaskerville_700Bold,
   ...MaterialCommunityIcons.font,
 };
 

@@ -1,6 +1,5 @@
+import { DEFAULT_ILVAR_VOICE } from '@/core/options';
 import { getStorageItem, setStorageItem } from '@/core/storage';
-
-const DEFAULT_ILVAR_VOICE = 'nova';
 
 export type EnterKeyBehavior = 'lineBreak' | 'sendMessage';
 

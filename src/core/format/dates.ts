@@ -60,6 +60,11 @@ export function formatTime(language: Pick<LanguageOption, 'code'>, utcTime: Date
   return dayjs.utc(utcTime).local().format(format);
 }
 
+/** A UTC time as it stands, with the long date. */
+export function formatUtcTime(language: Pick<LanguageOption, 'code'>, utcTime: DateInput): string {
+  return dayjs.utc(utcTime).locale(language.code).format('LLL');
+}
+
 /** A day that has begun counts as whole. */
 export function getDaysCount(start: DateInput, end: DateInput): number {
   return Math.ceil((new Date(end).getTime() - new Date(start).getTime()) / MILLISECONDS_PER_DAY);

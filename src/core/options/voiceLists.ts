@@ -22,6 +22,8 @@ const voices = [
   ['ash', 'male', 'bright'],
 ] as const;
 
+export const DEFAULT_ILVAR_VOICE = 'nova';
+
 export function openAIVoiceList(t: LanguageFile): VoiceOption[] {
   return voices.map(([value, gender, mood]) => ({ label: t.locale[`ilvar_${value}`], value, gender, mood }));
 }

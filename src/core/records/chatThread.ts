@@ -1,3 +1,6 @@
+import type { Levels } from '../reference';
+import type { ComparableRecord } from './listing';
+
 /** One conversation with the assistant, as the service keeps it. */
 export interface ChatThreadRecord {
   thread_id: string;
@@ -10,4 +13,96 @@ export interface ChatThreadRecord {
 /** The answer of `ai.history`. */
 export interface ChatHistory {
   threads?: ChatThreadRecord[];
+}
+
+/** One card of an answer. `type` says which of the other fields it has. */
+export interface ChatWidget {
+  /** "valuation", "trend", "demographics", "location", "agents", "comparable", "support", or a kind yet to come. */
+  type: string;
+  /** Of a valuation or an agent. */
+  name?: string;
+  /** Of a valuation or a listing. */
+  image?: string | null;
+  /** The pin of a region or a location. */
+  latitude?: number;
+  longitude?: number;
+  address?: string;
+
+  PropertyId?: number;
+
+  countryId?: number;
+  cityId?: number;
+  countyId?: number;
+  districtId?: number;
+  level?: Levels;
+  countryName?: string;
+  cityName?: string;
+  countyName?: string;
+  districtName?: string;
+
+  /** The agent's user id. */
+  id?: string;
+  surname?: string;
+  AvatarUrl?: string | null;
+  /** In days. */
+  allMarketingTime?: number | null;
+  all_Sale_Median?: number | null;
+  currencyId?: number | null;
+
+  title?: string;
+  /** For a square metre, in the listing's currency. */
+  unitPrice?: number;
+  update_date?: string;
+  /** The listing. For a trend, only its `PropertyCategory` and `PropertyType`. */
+  result?: Partial<Omit<ComparableRecord, 'PropertyType'>> & {
+    PropertyType?: number | string;
+    /** In years. */
+    Amortization?: number | null;
+    /** In percent. */
+    Yield?: number | null;
+  };
+}
+
+/** A message of a stored thread. */
+export interface ChatHistoryMessage {
+  /** "assistant" for an answer; anything else is the user's. */
+  role: string;
+  content: string;
+  widgets?: ChatWidget[];
+}
+
+/** The first element of each event of an answer. */
+export interface ChatStreamChunk {
+  /** The next piece of the text, or the end marker. */
+  assistant?: string;
+  widgets?: ChatWidget[];
+  version?: string;
+  thread_id?: string;
+}
+
+/** The body of `ai.send`. A level that the map has not reached has the id 0 and an empty name. */
+export interface ChatRequest {
+  user_id: string;
+  /** Empty starts a new thread. */
+  thread_id: string;
+  country: number;
+  countryName: string;
+  city: number;
+  cityName: string;
+  county: number;
+  countyName: string;
+  district: number;
+  districtName: string;
+  /** Where the device is. */
+  latitude: number;
+  longitude: number;
+  address: string;
+  language: number;
+  currency: number;
+  level: Levels | undefined;
+  /** The point chosen on the map. */
+  selectedLatitude: number;
+  selectedLongitude: number;
+  selectedAddress?: string;
+  user_message: string;
 }

@@ -1,4 +1,4 @@
-export type PermissionName = 'calendar' | 'contacts' | 'location' | 'notifications' | 'camera';
+export type PermissionName = 'calendar' | 'contacts' | 'location' | 'notifications' | 'camera' | 'microphone';
 
 /** Android cannot tell "never asked" from "refused", so there it is only ever "granted" or "denied". */
 export type PermissionStatus = 'granted' | 'denied' | 'notDetermined';

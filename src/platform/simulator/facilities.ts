@@ -4,6 +4,7 @@ interface Facilities {
   analytics: import('../interfaces/analytics').Analytics;
   appleSignIn: import('../interfaces/appleSignIn').AppleSignIn;
   attribution: import('../interfaces/attribution').Attribution;
+  audio: import('../interfaces/audio').AudioPlayer;
   calendars: import('../interfaces/calendars').Calendars;
   clipboard: import('../interfaces/clipboard').Clipboard;
   crashReporter: import('../interfaces/crashReporter').CrashReporter;
@@ -11,6 +12,7 @@ interface Facilities {
   dialogs: import('../interfaces/dialogs').Dialogs;
   documentPicker: import('../interfaces/documentPicker').DocumentPicker;
   documents: import('../interfaces/documents').Documents;
+  eventStream: import('../interfaces/eventStream').EventStream;
   files: import('../interfaces/files').Files;
   fingerprint: import('../interfaces/fingerprint').Fingerprint;
   googleSignIn: import('../interfaces/googleSignIn').GoogleSignIn;
@@ -27,6 +29,8 @@ interface Facilities {
   secureStore: import('../interfaces/secureStore').SecureStore;
   share: import('../interfaces/share').Share;
   socialLogin: import('../interfaces/socialLogin').SocialLogin;
+  speechOutput: import('../interfaces/speechOutput').SpeechOutput;
+  speechRecognition: import('../interfaces/speechRecognition').SpeechRecognition;
   splash: import('../interfaces/splash').Splash;
   storeReview: import('../interfaces/storeReview').StoreReview;
   survey: import('../interfaces/survey').Survey;

@@ -1,4 +1,4 @@
-import { Keyboard, StyleSheet } from 'react-native';
+import { Keyboard, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useLanguageContext, useThemeContext } from '@/contexts';
 import { KeyboardAccessory } from '@/platform/KeyboardAccessory';
 import { system } from '@/platform/system';
@@ -7,21 +7,27 @@ import { TouchableOpacity } from '../../primitives/TouchableOpacity';
 
 /** The button above the iOS keyboard that hides it; number pads have no key for that. Render it after its field. */
 export function KeyboardBar({ id, marginRight = 16 }: { id: string; marginRight?: number }) {
-  const { colors, theme } = useThemeContext();
-  const { t } = useLanguageContext();
-
   if (!system.isIOS) return null;
   return (
     <KeyboardAccessory nativeID={id}>
-      <TouchableOpacity
-        aria-label={t.locale.close}
-        onPress={() => Keyboard.dismiss()}
-        backgroundColor={colors.headerSelect}
-        style={[styles.button, { marginRight }]}
-      >
-        <Icon name="keyboard-down" size={22} color={theme === 'dark' ? colors.alwaysWhite : colors.alwaysBlack} />
-      </TouchableOpacity>
+      <HideKeyboardTab onPress={() => Keyboard.dismiss()} style={{ marginRight }} />
     </KeyboardAccessory>
+  );
+}
+
+export function HideKeyboardTab({ onPress, style }: { onPress: () => void; style?: StyleProp<ViewStyle> }) {
+  const { colors, theme } = useThemeContext();
+  const { t } = useLanguageContext();
+
+  return (
+    <TouchableOpacity
+      aria-label={t.locale.close}
+      onPress={onPress}
+      backgroundColor={colors.headerSelect}
+      style={[styles.button, style]}
+    >
+      <Icon name="keyboard-down" size={22} color={theme === 'dark' ? colors.alwaysWhite : colors.alwaysBlack} />
+    </TouchableOpacity>
   );
 }
 

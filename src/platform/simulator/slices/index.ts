@@ -8,3 +8,4 @@ export * from './localNotifications';
 export * from './otherApps';
 export * from './permissions';
 export * from './push';
+export * from './speech';

@@ -7,6 +7,7 @@ export const permissions: Record<PermissionName, PermissionStatus> = {
   location: 'notDetermined',
   notifications: 'notDetermined',
   camera: 'notDetermined',
+  microphone: 'notDetermined',
 };
 
 /** What the user answers when first asked; "granted" unless it says otherwise here. */

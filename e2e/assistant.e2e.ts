@@ -1,0 +1,223 @@
+import type { Page } from '@playwright/test';
+import { Level, placeFields } from '@sandbox/geography';
+import { type Sandbox, sampleAccounts, samplePlace } from '@sandbox/index';
+import { assistantStore } from '@sandbox/routes/assistant';
+import { answers, ask, chatInput, holdAnswers, openChat, questions, streamingAnswer } from './support/assistant';
+import { button } from './support/auth';
+import { topWindow } from './support/controls';
+import type { SimulatedDevice } from './support/device';
+import { devices, expect, test } from './support/fixtures';
+import { mainTab, openDrawer, screenViews, storedTrail } from './support/frame';
+import { crumbs, startAt } from './support/map';
+
+const posted = (sandbox: Sandbox) => sandbox.requestsTo('/evaluate', 'POST').map(({ body }) => body);
+const card = (page: Page, type: string) => page.getByTestId(`widget-${type}`).first();
+const events = async (device: SimulatedDevice) =>
+  (await device.callsTo('analytics.logEvent')).flat().filter((name) => String(name).startsWith('ilvar_'));
+const inThread = { thread_id: expect.stringMatching(/.{8}/) };
+
+test.beforeEach(({ sandbox }) => {
+  sandbox.state(assistantStore).wordMs = 5;
+});
+
+test('a prompt posts the place, its answer grows, and questions typed meanwhile follow in the thread', async ({
+  app,
+  page,
+  sandbox,
+  device,
+}) => {
+  const kadikoy = samplePlace('kadikoy', Level.County);
+  const release = holdAnswers(sandbox);
+  await openChat(app, startAt(kadikoy));
+  await page.getByRole('tab', { name: 'Analyze' }).click();
+  await button(page, 'What are the average rents in my area?').click();
+
+  await expect(streamingAnswer(page)).toContainText('This is the housing market in Kadıköy');
+  await expect(streamingAnswer(page)).not.toContainText('sample answer');
+  await expect(page.getByText('Sample 1.0')).toBeVisible();
+  await ask(page, 'Second');
+  await ask(page, 'Third');
+  await expect(questions(page)).toHaveCount(3);
+  const place = { cityName: 'İstanbul', county: placeFields(kadikoy).CountyId, district: 0, level: Level.County };
+  expect(posted(sandbox)).toMatchObject([{ ...place, language: 2, currency: 1, thread_id: '' }]);
+
+  release();
+  await expect
+    .poll(() => posted(sandbox).slice(1))
+    .toMatchObject([
+      { user_message: 'Second', ...inThread },
+      { user_message: 'Third', ...inThread },
+    ]);
+  await expect(streamingAnswer(page)).toHaveCount(0);
+  await expect(card(page, 'trend').or(answers(page)).last()).toBeInViewport();
+  expect(await device.callsTo('pushPlatform.sendDeviceEvent')).toContainEqual([
+    'ilvar_tab',
+    expect.objectContaining({ prompt_category: 'analysis', county_name: 'Kadıköy', widget: 'trend' }),
+  ]);
+});
+
+test('each kind of card is reported, and does what it says', async ({ app, page, device, sandbox }) => {
+  await openChat(app, startAt(samplePlace('besiktas', Level.County)));
+  await ask(page, 'Show me all the cards');
+  await expect(answers(page)).toHaveCount(1);
+  const kinds = ['trend', 'demographics', 'location', 'valuation', 'agents', 'comparable', 'support'];
+  await expect
+    .poll(() => events(device))
+    .toEqual(['ilvar_view', 'ilvar_response', ...kinds.map((kind) => `ilvar_widget_${kind}`), 'ilvar_tab']);
+
+  await button(page, 'Tavorin').click();
+  await expect.poll(async () => (await events(device)).at(-1)).toBe('ilvar_widget_click');
+  await card(page, 'support').click();
+  await expect(topWindow(page).locator('iframe')).toBeVisible();
+  await topWindow(page).getByRole('button', { name: 'Close' }).click();
+
+  const screens = {
+    valuation: 'ValuationDetail',
+    agents: 'AgentDetail',
+    comparable: 'ComparableDetail',
+    location: 'Map',
+    trend: 'Analysis',
+    demographics: 'Analysis',
+  };
+  for (const [kind, screen] of Object.entries(screens)) {
+    await card(page, kind).click();
+    await expect.poll(async () => (await screenViews(device)).at(-1)).toBe(screen);
+    if (kind === 'location') expect((await storedTrail(device)).length).toBeGreaterThan(4);
+    if (kind === 'demographics') await expect.poll(() => sandbox.requestsTo(/demography/i)).not.toEqual([]);
+    await device.emit('link', 'tavorin://en/ilvar');
+  }
+  expect((await storedTrail(device)).at(-1)).toBe('Beşiktaş');
+
+  await button(page, 'Location and address is correct').click();
+  await expect.poll(() => posted(sandbox).at(-1)).toMatchObject({ user_message: 'Location and address is correct' });
+  await expect(page.getByText('Please confirm the location')).toHaveCount(0);
+});
+
+test('a past thread takes the place of a streaming answer, is continued, and can be deleted', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const release = holdAnswers(sandbox);
+  await openChat(app);
+  await ask(page, 'Dropped');
+  await expect(streamingAnswer(page)).toContainText('housing market');
+
+  const openHistory = async () => (await openDrawer(page)).getByRole('button', { name: 'Ilvar History' }).click();
+  await openHistory();
+  await topWindow(page).getByRole('button', { name: 'Agents near Fenerbahçe', exact: true }).click();
+  await expect(questions(page)).toHaveText(['Agents near Fenerbahçe']);
+  release();
+  await ask(page, 'And support?');
+  await expect(answers(page)).toHaveText([/These agents/, /support team/]);
+  expect(posted(sandbox).at(-1)).toMatchObject({ thread_id: expect.stringMatching(/^thread-.*-3$/) });
+
+  await button(page, 'Start New Chat').click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Yes' }).click();
+  await mainTab(page, 'Home').click();
+  await mainTab(page, 'Ilvar').click();
+  await expect(page.getByText('How can I help you today?')).toBeVisible();
+
+  await openHistory();
+  const crosses = topWindow(page).getByRole('button', { name: /^Delete: / });
+  for (let left = 4; left > 0; left--) {
+    await expect(crosses).toHaveCount(left);
+    await crosses.first().click();
+  }
+  await expect(page.getByRole('heading', { name: 'Ilvar History' })).toHaveCount(0);
+});
+
+test('an answer spoken twice is fetched once; when the service fails, the device speaks', async ({
+  app,
+  page,
+  sandbox,
+  device,
+  expectErrors,
+}) => {
+  expectErrors(/Failed to load resource/);
+  await openChat(app);
+  await ask(page, 'Help');
+  for (const plays of [1, 2]) {
+    await button(page, 'Read aloud').click();
+    const playedSeconds = () => page.evaluate(() => document.querySelector('audio')?.currentTime ?? 0);
+    await expect.poll(playedSeconds, { intervals: [50] }).toBeGreaterThan(0);
+    if (plays === 1) await button(page, 'Stop reading').click();
+    await expect(page.locator('audio')).toHaveCount(0);
+  }
+  expect(sandbox.requestsTo('/audio/speech', 'POST')).toHaveLength(1);
+
+  sandbox.fail('/audio/speech', 500);
+  await ask(page, 'Prices');
+  await expect(answers(page)).toHaveCount(2);
+  await button(page, 'Read aloud').last().click();
+  await expect.poll(() => device.callsTo('speechOutput.speak')).toEqual([[expect.stringContaining('market'), 'en-US']]);
+});
+
+test('hands-free, dictation sends itself, the answer is read once, and the microphone opens again', async ({
+  app,
+  page,
+  sandbox,
+  device,
+}) => {
+  await openChat(app, { device: { speechRecognition: { sentences: ['I need help'] } } });
+  await button(page, 'Voice chat').click();
+  await expect(chatInput(page)).toHaveValue('I need help');
+  await expect(button(page, 'Send Message')).toBeDisabled();
+  await expect(questions(page)).toHaveText(['I need help']);
+
+  await expect(chatInput(page)).toHaveAttribute('placeholder', 'Listening...', { timeout: 15_000 });
+  await expect(chatInput(page)).toHaveAttribute('placeholder', 'Ask Ilvar');
+  expect(await device.callsTo('speechRecognition.start')).toEqual([['en-US'], ['en-US']]);
+  expect(await device.callsTo('audio.play')).toHaveLength(1);
+  expect(posted(sandbox)).toHaveLength(1);
+});
+
+test('Enter breaks the line, unless the setting makes it send', async ({ app, page }) => {
+  await openChat(app);
+  await chatInput(page).fill('Help');
+  await chatInput(page).press('Enter');
+  await expect(chatInput(page)).toHaveValue('Help\n');
+
+  await openChat(app, { storage: { ilvarEnterKeyBehavior: 'sendMessage' } });
+  for (const text of ['  ', 'Help']) {
+    await chatInput(page).fill(text);
+    await chatInput(page).press('Enter');
+  }
+  await expect(questions(page)).toHaveText(['Help']);
+});
+
+test('after a sign-out the conversation is gone, and a question leads to the sign-in', async ({
+  app,
+  page,
+  sandbox,
+  device,
+  expectErrors,
+}) => {
+  expectErrors(/Failed to load resource/);
+  await openChat(app);
+  await ask(page, 'Help');
+  await expect(answers(page)).toHaveCount(1);
+
+  // A refused refresh signs the user out.
+  const expired = JSON.stringify(sandbox.signIn(sampleAccounts.owner, { access: -1 }));
+  await page.evaluate((token) => window.simulator.shelves.secure.set('token', token), expired);
+  sandbox.fail('/auth/refreshtoken', 401);
+  await ask(page, 'Again');
+  await expect(page.getByText('How can I help you today?')).toBeVisible();
+
+  await button(page, 'How much is my home worth?').click();
+  await expect.poll(async () => (await screenViews(device)).at(-1)).toBe('Login');
+});
+
+test.describe('on a tablet', () => {
+  test.use(devices.androidTablet);
+
+  test('the map beside the chat follows the answer', async ({ app, page, sandbox }) => {
+    const { CountryId, CityId, CityName } = placeFields(samplePlace('cankaya'));
+    const widgets = [{ type: 'support' }, { type: 'trend', countryId: CountryId, cityId: CityId, level: Level.City }];
+    sandbox.state(assistantStore).answer = { role: 'assistant', content: 'Look there.', widgets };
+    await openChat(app, startAt(samplePlace('kadikoy', Level.County)));
+    await ask(page, 'Where?');
+    await expect(crumbs(page).last()).toHaveText(CityName);
+  });
+});

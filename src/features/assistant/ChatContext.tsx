@@ -1,0 +1,53 @@
+import { type PropsWithChildren, useEffect, useEffectEvent, useState } from 'react';
+import {
+  createRequiredContext,
+  useLanguageContext,
+  useMapNavigation,
+  useMapReader,
+  useOnSignOut,
+  useSplitScreenLayout,
+  useThemeContext,
+  useUserContext,
+} from '@/contexts';
+import { addEventTools, userParameters } from '@/core/analytics';
+import { DEFAULT_ILVAR_VOICE } from '@/core/options';
+import { useStableHandler } from '@/core/requests';
+import { type Chat, createChat, type Surroundings } from './chat';
+
+const [ChatContext, useChat] = createRequiredContext<Chat>('useChat', 'ChatProvider');
+
+/** The chat itself never changes: a component subscribes with `useStore` to the part that it shows. */
+export { useChat };
+
+export function ChatProvider({ children }: PropsWithChildren) {
+  const { t, language } = useLanguageContext();
+  const { theme } = useThemeContext();
+  const { user, location, userAddress, ilvarLangCode, ilvarVoice, setHistory } = useUserContext();
+  const { isInSplitScreen } = useSplitScreenLayout();
+  const mapNavigation = useMapNavigation();
+  const readMap = useMapReader();
+
+  const surroundings = useStableHandler(
+    (): Surroundings => ({
+      ...{ t, theme, user, location, userAddress, setHistory },
+      language: language.value,
+      languageCode: ilvarLangCode ?? language.isoCode,
+      voice: ilvarVoice ?? DEFAULT_ILVAR_VOICE,
+      place: readMap(),
+      splitMap: isInSplitScreen ? mapNavigation : null,
+    }),
+  );
+  const [chat] = useState(() => createChat(surroundings));
+
+  const userId = user?.information.id.value;
+  const reportView = useEffectEvent(() => void addEventTools('ilvar_view', userParameters(user)));
+  useEffect(() => {
+    reportView();
+    return chat.forget;
+  }, [chat, userId]);
+
+  // A tab in the background is frozen, and would see the sign-out only when it is next shown.
+  useOnSignOut(chat.forget);
+
+  return <ChatContext value={chat}>{children}</ChatContext>;
+}

@@ -1,0 +1,126 @@
+import { Keyboard } from 'react-native';
+import { createStore, type MapNavigation } from '@/contexts';
+import { getHistory } from '@/core/account';
+import { navigate } from '@/core/navigation';
+import type { ChatHistory } from '@/core/records/chatThread';
+import { removeAllSoundCache } from '@/core/storage';
+import type { Theme } from '@/core/theme/palette';
+import type { LanguageFile } from '@/locales';
+import { dialogs } from '@/platform/dialogs';
+import { haptics } from '@/platform/haptics';
+import type { Asker } from './conversation/chatRequest';
+import { createConversation, type Exchange } from './conversation/conversation';
+import { reportAnswer } from './conversation/reportAnswer';
+import { createComposer } from './dictation/composer';
+import { FIRST_PROMPT_TAB } from './promptTabs';
+import { createReader } from './speech/reader';
+import { moveMapToWidget } from './widgets/widgetKinds';
+
+/** What the chat takes from the app around it. */
+export interface Surroundings extends Asker {
+  t: LanguageFile;
+  theme: Theme;
+  /** Of dictation, and of the device's voice. */
+  languageCode: string;
+  voice: string;
+  setHistory(history: ChatHistory | null): void;
+  /** The map beside the chat, while the screen is split. */
+  splitMap: Pick<MapNavigation, 'goToLevel' | 'goToPoint'> | null;
+}
+
+/** The conversation, the input and the player, and how each sets the others going. */
+export function createChat(surroundings: () => Surroundings) {
+  const prompts = createStore(() => ({ tab: FIRST_PROMPT_TAB }));
+
+  const conversation = createConversation({
+    asker: surroundings,
+    onSend: () => composer.closeMicrophone(),
+    onAnswer: followAnswer,
+  });
+
+  const composer = createComposer({
+    surroundings,
+    submitMessage,
+    isAnswerDue: () => conversation.store.get().messages.at(-1)?.isUser ?? false,
+  });
+
+  const reader = createReader({
+    speechSettings: surroundings,
+    onDone: () => composer.store.get().liveChat && startRecording(),
+  });
+
+  function followAnswer(exchange: Exchange) {
+    const now = surroundings();
+    const { answer, hasQueued } = exchange;
+    const { liveChat, isRecording } = composer.store.get();
+
+    reportAnswer(exchange, now, prompts.get().tab);
+    if (now.splitMap) void moveMapToWidget(answer.widgets ?? [], now.splitMap);
+    if (now.user) void getHistory(now.user, now.setHistory);
+    if (liveChat && !isRecording && !hasQueued) reader.speakMessage(answer);
+  }
+
+  function submitMessage(text: string) {
+    if (!text.trim()) return;
+    composer.setInputText('');
+    if (surroundings().user) conversation.submitMessage(text);
+    else navigate('Login');
+  }
+
+  function startRecording({ handsFree = false } = {}) {
+    haptics.trigger('impactLight');
+    Keyboard.dismiss();
+    if (!surroundings().user) return navigate('Login');
+
+    reader.silence();
+    if (handsFree) composer.store.set({ liveChat: true });
+    void composer.openMicrophone();
+  }
+
+  function stopRecording() {
+    haptics.trigger('impactLight');
+    composer.reset();
+    reader.silence();
+  }
+
+  /** Asks first. */
+  function newThread() {
+    const { t, theme } = surroundings();
+    const start = () => {
+      conversation.resetConversation();
+      void removeAllSoundCache();
+    };
+    const buttons = [
+      { text: t.locale.yes, onPress: start },
+      { text: t.locale.no, style: 'cancel' as const },
+    ];
+    dialogs.alert(t.locale.new_chat, t.locale.access_previous_chats, buttons, { userInterfaceStyle: theme });
+  }
+
+  /** Ends whatever is going on, and leaves nothing for the next user. */
+  function forget() {
+    conversation.resetConversation();
+    composer.reset();
+  }
+
+  // An answer that has left the screen has no stop control any more.
+  conversation.store.subscribe(() => {
+    const { message } = reader.store.get();
+    if (message && !conversation.store.get().messages.includes(message)) reader.silence();
+  });
+
+  return {
+    conversation,
+    composer,
+    reader,
+    prompts,
+    submitMessage,
+    startRecording: () => startRecording(),
+    startChat: () => startRecording({ handsFree: true }),
+    stopRecording,
+    newThread,
+    forget,
+  };
+}
+
+export type Chat = ReturnType<typeof createChat>;

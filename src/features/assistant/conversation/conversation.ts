@@ -1,0 +1,171 @@
+import { createStore } from '@/contexts';
+import type { ChatStreamChunk } from '@/core/records/chatThread';
+import { createLatestRequest } from '@/core/requests';
+import { getStorageItem, removeAllSoundCache, setStorageItem } from '@/core/storage';
+import type { StreamEvent } from '@/platform/interfaces/eventStream';
+import { fetchThread, streamAnswer } from '../api';
+import { type ChatMessageRecord, parseChunk, storedMessage } from './chatMessages';
+import { type Asker, chatRequest } from './chatRequest';
+
+const END_MARKER = '[conversation-over]';
+const VERSION_KEY = 'ai_version';
+const QUEUE_DELAY_MS = 100;
+const NOTHING_YET: ChatMessageRecord = { isUser: false, value: '' };
+
+interface ConversationState {
+  messages: ChatMessageRecord[];
+  /** An answer is streaming, or a thread is loading. */
+  waitingForNewMessage: boolean;
+  /** The answer so far. It stands apart from `messages`, so that a chunk redraws nothing but the waiting bubble. */
+  draft: ChatMessageRecord;
+  /** The stored thread that `messages` began with. */
+  loadedThreadId?: string;
+  /** The assistant's version label. */
+  subTitle: string;
+}
+
+export interface Exchange {
+  question: string;
+  answer: ChatMessageRecord;
+  isFirstAnswer: boolean;
+  /** Another question goes out next. */
+  hasQueued: boolean;
+}
+
+interface ConversationHost {
+  /** As things stand at the moment of the call. */
+  asker(): Asker;
+  onSend(): void;
+  /** However it ended: complete, broken off or empty. */
+  onAnswer(exchange: Exchange): void;
+}
+
+/**
+ * One conversation at a time. It is idle, streams an answer or loads a thread; in the last two states questions wait
+ * in a queue.
+ */
+export function createConversation(host: ConversationHost) {
+  const store = createStore<ConversationState>(() => ({
+    messages: [],
+    waitingForNewMessage: false,
+    draft: NOTHING_YET,
+    subTitle: '',
+  }));
+  // A stream and a thread's load share one lane: starting either drops the other.
+  const lane = createLatestRequest();
+  let messageQueue: string[] = [];
+  let selectedThreadId: string | undefined;
+  let currentThreadId: string | undefined;
+  let queueThreadId: string | undefined;
+
+  function submitMessage(text: string) {
+    const question = text.trim();
+    if (!question) return;
+
+    const { messages, waitingForNewMessage } = store.get();
+    store.set({ messages: [...messages, { isUser: true, value: question }] });
+    if (waitingForNewMessage) messageQueue.push(question);
+    else sendChatMessage(question);
+  }
+
+  function sendChatMessage(question: string, threadId = currentThreadId) {
+    store.set({ waitingForNewMessage: true });
+    host.onSend();
+
+    const request = chatRequest(host.asker(), question, threadId);
+    const close = () => closeStream(question);
+    void lane.run((signal) => streamAnswer(request, signal, (event) => listener(event, close)), { onSettled: close });
+  }
+
+  function listener({ type, data }: StreamEvent, close: () => void) {
+    if (type === 'error' || type === 'close') return close();
+    if (type !== 'message' || !data) return;
+
+    let chunk: ChatStreamChunk;
+    try {
+      chunk = parseChunk(data);
+    } catch (error) {
+      console.error('The assistant sent a malformed chunk:', error);
+      return close();
+    }
+    if (chunk.assistant === END_MARKER) close();
+    else receive(chunk);
+  }
+
+  function receive({ assistant = '', widgets, version, thread_id }: ChatStreamChunk) {
+    const { draft, subTitle } = store.get();
+    if (assistant || widgets) store.set({ draft: { isUser: false, value: draft.value + assistant, widgets } });
+    if (widgets && !assistant) return;
+
+    if (version && version !== subTitle) setLastVersion(version);
+    currentThreadId = thread_id ?? currentThreadId;
+    queueThreadId ??= thread_id;
+  }
+
+  function closeStream(question: string) {
+    lane.cancel();
+    const { messages, draft: answer } = store.get();
+    store.set({ messages: [...messages, answer], draft: NOTHING_YET, waitingForNewMessage: false });
+
+    setTimeout(sendNextQueued, QUEUE_DELAY_MS);
+    const isFirstAnswer = messages.every(({ isUser }) => isUser);
+    host.onAnswer({ question, answer, isFirstAnswer, hasQueued: messageQueue.length > 0 });
+  }
+
+  function sendNextQueued() {
+    const question = store.get().waitingForNewMessage ? undefined : messageQueue.shift();
+    if (question) sendChatMessage(question, queueThreadId);
+  }
+
+  /** Drops the answer that is streaming and the questions that wait. */
+  function switchTo(threadId: string | undefined) {
+    lane.cancel();
+    messageQueue = [];
+    queueThreadId = undefined;
+    selectedThreadId = threadId;
+    currentThreadId = threadId;
+    store.set({ draft: NOTHING_YET, waitingForNewMessage: threadId !== undefined });
+  }
+
+  function resetConversation() {
+    switchTo(undefined);
+    store.set({ messages: [], loadedThreadId: undefined });
+  }
+
+  /** Loads a stored thread, unless it is the open one. */
+  function openThread(threadId: string) {
+    if (threadId === selectedThreadId) return;
+    switchTo(threadId);
+    void removeAllSoundCache();
+
+    function show(stored: ChatMessageRecord[] | undefined) {
+      // Choosing a thread that failed to load tries again.
+      if (!stored) selectedThreadId = undefined;
+      const askedMeanwhile = messageQueue.map((value) => ({ isUser: true, value }));
+      const messages = [...(stored ?? []), ...askedMeanwhile];
+      store.set({ messages, loadedThreadId: threadId, waitingForNewMessage: false });
+    }
+
+    void lane.run(async (signal) => (await fetchThread(host.asker().user, threadId, signal))?.map(storedMessage), {
+      onAnswer: show,
+      onError(error) {
+        console.error('Error fetching chat messages:', error);
+        show(undefined);
+      },
+      onSettled: sendNextQueued,
+    });
+  }
+
+  function setLastVersion(subTitle: string) {
+    store.set({ subTitle });
+    // The store logs a failed write, and the next answer brings the label again.
+    setStorageItem(VERSION_KEY, subTitle).catch(() => {});
+  }
+
+  async function getLastVersion() {
+    const subTitle = await getStorageItem(VERSION_KEY);
+    if (subTitle) store.set({ subTitle });
+  }
+
+  return { store, submitMessage, openThread, resetConversation, getLastVersion };
+}

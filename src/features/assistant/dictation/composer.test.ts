@@ -1,0 +1,81 @@
+import { files, Languages } from '@/locales';
+import { permissions } from '@/platform/permissions';
+import { simulator } from '@/platform/simulator';
+import { createComposer } from './composer';
+
+const t = files[Languages.En];
+const pass = (milliseconds: number) => jest.advanceTimersByTimeAsync(milliseconds);
+const onAndroid = () => simulator.write('device', { os: 'android' });
+
+async function listen({ isAnswerDue = false } = {}) {
+  const submitMessage = jest.fn();
+  const composer = createComposer({
+    surroundings: () => ({ t, theme: 'light', languageCode: 'es-ES' }),
+    isAnswerDue: () => isAnswerDue,
+    submitMessage,
+  });
+  composer.store.set({ liveChat: true });
+  await composer.openMicrophone();
+  return { ...composer, submitMessage };
+}
+
+beforeEach(() => {
+  simulator.reset();
+  simulator.write('speechRecognition', { sentences: ['one two three'] });
+  jest.useFakeTimers();
+  jest.spyOn(console, 'warn').mockImplementation(() => {});
+});
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+
+test('dictation sends itself 2.5 s after its last word', async () => {
+  const composer = await listen();
+  await pass(800 + 2499);
+  expect(composer.submitMessage).not.toHaveBeenCalled();
+  await pass(1);
+  expect(composer.submitMessage.mock.calls).toEqual([['one two three']]);
+  expect(composer.store.get()).toMatchObject({ isRecording: false, liveChat: true });
+});
+
+test('it sends nothing while an answer is due, or once it is stopped', async () => {
+  const blocked = await listen({ isAnswerDue: true });
+  simulator.write('speechRecognition', { turn: 0 });
+  const stopped = await listen();
+  await pass(500);
+  stopped.reset();
+  await pass(10_000);
+
+  expect([blocked.submitMessage.mock.calls, stopped.submitMessage.mock.calls]).toEqual([[], []]);
+  expect([blocked.store.get().inputText, stopped.store.get().inputText]).toEqual(['one two three', '']);
+});
+
+test('silence shows a notice for a moment, and no alert', async () => {
+  simulator.write('speechRecognition', { sentences: [] });
+  const { store } = await listen();
+  await pass(2000);
+  expect(store.get()).toMatchObject({ voiceNotice: t.locale.not_speaking, isRecording: false });
+  await pass(1500);
+  expect([store.get().voiceNotice, simulator.topDialog()]).toEqual([null, undefined]);
+});
+
+const refuse = () => simulator.write('permissionAnswers', { microphone: 'denied' });
+const askAgain = () => jest.spyOn(permissions, 'canAskAgain').mockResolvedValue(true);
+const breakPrompt = () => simulator.fail('permissions.request');
+const removeEngine = () => simulator.write('speechRecognition', { isAvailable: false });
+
+test.each([
+  ['refused on iOS', [refuse], t.locale.microphone_permission, null],
+  ['refused for good on Android', [onAndroid, refuse], t.locale.microphone_permission, null],
+  ['refused once on Android', [onAndroid, refuse, askAgain], undefined, t.locale.microphone_permission_denied],
+  ['behind a broken prompt', [onAndroid, breakPrompt], undefined, t.locale.microphone_permission_error],
+  ['without a recogniser', [removeEngine], t.locale.no_voice_engine, null],
+])('a microphone %s is explained, and ends the hands-free mode', async (_, steps, alert, voiceNotice) => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  for (const step of steps) step();
+  const { store } = await listen();
+
+  expect(simulator.topDialog()?.title).toBe(alert);
+  expect(store.get()).toMatchObject({ voiceNotice, isRecording: false, isPreparing: false, liveChat: false });
+});

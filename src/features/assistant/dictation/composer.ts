@@ -1,0 +1,110 @@
+import { createStore } from '@/contexts';
+import type { RecognitionError } from '@/platform/interfaces/speechRecognition';
+import { speechRecognition } from '@/platform/speechRecognition';
+import { system } from '@/platform/system';
+import { explainRecognitionError, mayUseMicrophone, type Teller } from './microphone';
+
+const AUTO_SEND_MS = 2500;
+const NOTICE_MS = 1500;
+
+interface ComposerState {
+  inputText: string;
+  /** From the tap on the microphone, so also while it is being prepared. */
+  isRecording: boolean;
+  isPreparing: boolean;
+  /** Hands-free: each answer is read aloud, and then the microphone opens again. */
+  liveChat: boolean;
+  /** Shown for a moment in place of the placeholder. */
+  voiceNotice: string | null;
+}
+
+interface ComposerHost {
+  surroundings(): Omit<Teller, 'showNotice'> & { languageCode: string };
+  /** A question still waits for its answer. */
+  isAnswerDue(): boolean;
+  submitMessage(text: string): void;
+}
+
+/** The next question, while it is typed or dictated. */
+export function createComposer(host: ComposerHost) {
+  const store = createStore<ComposerState>(() => ({
+    inputText: '',
+    isRecording: false,
+    isPreparing: false,
+    liveChat: false,
+    voiceNotice: null,
+  }));
+  let recognition: AbortController | undefined;
+  let sendTimer: ReturnType<typeof setTimeout> | undefined;
+  let noticeTimer: ReturnType<typeof setTimeout> | undefined;
+
+  function showNotice(voiceNotice: string | null) {
+    clearTimeout(noticeTimer);
+    store.set({ voiceNotice });
+    if (voiceNotice) noticeTimer = setTimeout(showNotice, NOTICE_MS, null);
+  }
+
+  const teller = (): Teller => ({ ...host.surroundings(), showNotice });
+
+  function setInputText(inputText: string) {
+    clearTimeout(sendTimer);
+    store.set({ inputText });
+  }
+
+  /** Dictation sends itself once its text has stood still for a while. */
+  function hear([text]: string[]) {
+    if (!text || text === store.get().inputText) return;
+    setInputText(text);
+    if (host.isAnswerDue()) return;
+    sendTimer = setTimeout(() => {
+      closeMicrophone();
+      host.submitMessage(text);
+    }, AUTO_SEND_MS);
+  }
+
+  function closeMicrophone() {
+    recognition?.abort();
+    store.set({ isRecording: false, isPreparing: false });
+  }
+
+  /** Without a working microphone there is no hands-free mode either. */
+  function giveUp() {
+    closeMicrophone();
+    store.set({ liveChat: false });
+  }
+
+  function fail(error: RecognitionError) {
+    console.warn(`Speech recognition failed on ${system.os}:`, error.message);
+    explainRecognitionError(error, teller());
+    if (error.code === 'noMatch') closeMicrophone();
+    else giveUp();
+  }
+
+  async function openMicrophone() {
+    recognition?.abort();
+    recognition = new AbortController();
+    const { signal } = recognition;
+    clearTimeout(sendTimer);
+    showNotice(null);
+    store.set({ isRecording: true, isPreparing: true });
+
+    const isAllowed = await mayUseMicrophone(teller());
+    if (signal.aborted) return;
+    if (!isAllowed) return giveUp();
+
+    const listener = { signal, onStart: () => store.set({ isPreparing: false }), onResults: hear, onError: fail };
+    await speechRecognition.start(host.surroundings().languageCode, listener).catch((error) => {
+      if (signal.aborted) return;
+      fail({ code: /permission|denied/i.test(String(error)) ? 'denied' : 'other', message: String(error) });
+    });
+  }
+
+  /** Throws away what was said, and leaves the hands-free mode. */
+  function reset() {
+    giveUp();
+    setInputText('');
+    showNotice(null);
+  }
+
+  return { store, setInputText, openMicrophone, closeMicrophone, reset };
+}

@@ -1,0 +1,102 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { FlatList, StyleSheet } from 'react-native';
+import { CircleButton, Icon, Modal, Text, TouchableOpacity, View } from '@/components';
+import { useLanguageContext, useModalManagerContext, useThemeContext, useUserContext } from '@/contexts';
+import { deleteHistory } from '@/core/account';
+import { formatUtcTime } from '@/core/format';
+import { navigate } from '@/core/navigation';
+import type { ChatThreadRecord } from '@/core/records/chatThread';
+import { sortThreads } from './sortThreads';
+
+const CLOSE_DELAY_MS = 250;
+
+/** The user's stored conversations, to reopen or to delete. */
+export function IlvarHistoryModal() {
+  const { t } = useLanguageContext();
+  const { isIlvarHistoryModalVisible, setIsIlvarHistoryModalVisible } = useModalManagerContext();
+
+  return (
+    <Modal
+      visible={isIlvarHistoryModalVisible}
+      setIsModalVisible={setIsIlvarHistoryModalVisible}
+      title={t.locale.chat_history}
+      noScroll
+      noPadding
+    >
+      <ThreadList close={() => setIsIlvarHistoryModalVisible(false)} />
+    </Modal>
+  );
+}
+
+function ThreadList({ close }: { close: () => void }) {
+  const { user, history, setHistory } = useUserContext();
+  const [deletion, setDeletion] = useState<'none' | 'running' | 'ended'>('none');
+  const threads = sortThreads(history?.threads ?? []);
+
+  const isEmptied = deletion === 'ended' && threads.length === 0;
+  const closeEmptied = useEffectEvent(close);
+  useEffect(() => {
+    if (!isEmptied) return;
+    const timer = setTimeout(() => closeEmptied(), CLOSE_DELAY_MS);
+    return () => clearTimeout(timer);
+  }, [isEmptied]);
+
+  function open(item: ChatThreadRecord) {
+    navigate('AI', { item, status: 'history' });
+    close();
+  }
+
+  async function remove({ thread_id }: ChatThreadRecord) {
+    if (!user || deletion === 'running') return;
+    setDeletion('running');
+    await deleteHistory(thread_id, user, setHistory).catch(console.error);
+    setDeletion('ended');
+  }
+
+  return (
+    <FlatList
+      data={threads}
+      keyExtractor={({ thread_id }) => thread_id}
+      renderItem={({ item }) => <ThreadRow thread={item} onOpen={() => open(item)} onDelete={() => remove(item)} />}
+      initialNumToRender={10}
+      maxToRenderPerBatch={10}
+      updateCellsBatchingPeriod={100}
+      contentContainerStyle={styles.list}
+    />
+  );
+}
+
+interface ThreadRowProps {
+  thread: ChatThreadRecord;
+  onOpen: () => void;
+  onDelete: () => void;
+}
+
+function ThreadRow({ thread: { title, update_date }, onOpen, onDelete }: ThreadRowProps) {
+  const { colors } = useThemeContext();
+  const { t, language } = useLanguageContext();
+
+  return (
+    <View backgroundColor={colors.backgroundSecond} borderColor={colors.borderLight} style={styles.card}>
+      <TouchableOpacity aria-label={title} onPress={onOpen} style={styles.summary}>
+        <Text weight="semiBold" size={17}>
+          {title}
+        </Text>
+        <View style={styles.date}>
+          <Icon name="calendar" size={13} color={colors.textLight} />
+          <Text size={13} color={colors.textLight}>
+            {formatUtcTime(language, update_date)}
+          </Text>
+        </View>
+      </TouchableOpacity>
+      <CircleButton iconName="close" iconSize={14} label={`${t.locale.delete}: ${title}`} onPress={onDelete} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { gap: 12, padding: 20, paddingBottom: 40 },
+  card: { flexDirection: 'row', alignItems: 'center', gap: 16, padding: 14, borderWidth: 1, borderRadius: 12 },
+  summary: { flex: 1, gap: 6 },
+  date: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+});

@@ -1,0 +1,25 @@
+import { useEffect, useState } from 'react';
+import { Keyboard } from 'react-native';
+
+export function useKeyboardShown() {
+  const [isKeyboardShown, setIsKeyboardShown] = useState(false);
+
+  useEffect(() => {
+    const subscriptions = [
+      Keyboard.addListener('keyboardWillShow', () => setIsKeyboardShown(true)),
+      // Android announces only this one.
+      Keyboard.addListener('keyboardDidShow', () => setIsKeyboardShown(true)),
+      Keyboard.addListener('keyboardDidHide', () => setIsKeyboardShown(false)),
+    ];
+    return () => {
+      for (const subscription of subscriptions) subscription.remove();
+    };
+  }, []);
+
+  function hideKeyboard() {
+    Keyboard.dismiss();
+    setIsKeyboardShown(false);
+  }
+
+  return { isKeyboardShown, hideKeyboard };
+}

@@ -1,0 +1,66 @@
+import { createStore } from '@/contexts';
+import { createLatestRequest } from '@/core/requests';
+import { haptics } from '@/platform/haptics';
+import type { ChatMessageRecord } from '../conversation/chatMessages';
+import { textToSpeechOpenAI, textToSpeechTTS } from './textToSpeech';
+
+interface ReaderState {
+  /** The one that is being read. */
+  message: ChatMessageRecord | null;
+  phase: 'idle' | 'preparing' | 'playingAudio' | 'speakingOnDevice';
+}
+
+interface ReaderHost {
+  speechSettings(): { voice: string; languageCode: string };
+  /** The answer was read to its end, or the user cut its audio short. */
+  onDone(): void;
+}
+
+const IDLE: ReaderState = { message: null, phase: 'idle' };
+
+/** The chat's one player. Reading a message silences the one before it. */
+export function createReader(host: ReaderHost) {
+  const store = createStore(() => IDLE);
+  const lane = createLatestRequest();
+
+  async function read(text: string, signal: AbortSignal) {
+    const { voice, languageCode } = host.speechSettings();
+    const entering = (phase: ReaderState['phase']) => ({ signal, onStart: () => store.set({ phase }) });
+
+    try {
+      const end = await textToSpeechOpenAI(text, voice, entering('playingAudio'));
+      if (end === 'failed') console.error('[ChatMessage] OpenAI Playback failed within callback.');
+      return end;
+    } catch {
+      return textToSpeechTTS(text, languageCode, entering('speakingOnDevice'));
+    }
+  }
+
+  function speakMessage(message: ChatMessageRecord) {
+    if (!message.value || store.get().message === message) return;
+    store.set({ message, phase: 'preparing' });
+    haptics.trigger('notificationSuccess');
+
+    void lane.run((signal) => read(message.value, signal), {
+      onAnswer: (end) => end === 'finished' && host.onDone(),
+      onSettled: () => store.set(IDLE),
+    });
+  }
+
+  /** Whatever is still being fetched will not play either. */
+  function silence() {
+    lane.cancel();
+    store.set(IDLE);
+  }
+
+  /** The stop control. */
+  function muteMessage() {
+    const wasPlaying = store.get().phase === 'playingAudio';
+    silence();
+    if (!wasPlaying) return;
+    haptics.trigger('notificationWarning');
+    host.onDone();
+  }
+
+  return { store, speakMessage, muteMessage, silence };
+}

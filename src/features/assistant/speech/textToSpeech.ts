@@ -1,0 +1,55 @@
+import { safeWriteFile } from '@/core/files';
+import { settings } from '@/core/settings';
+import { getSoundCache, setSoundCache } from '@/core/storage';
+import { audio } from '@/platform/audio';
+import { base64 } from '@/platform/base64';
+import { files } from '@/platform/files';
+import type { PlaybackControl, PlaybackEnd } from '@/platform/interfaces/audio';
+import { speechOutput } from '@/platform/speechOutput';
+import { fetchSpeech } from '../api';
+
+/** One file for all speech: only one sound plays at a time. */
+const AUDIO_PATH = `${files.documentDirectory}/voice.mp3`;
+
+const removeMarkdownSymbols = (text: string) => text.replace(/[*_~`#]/g, '');
+
+/** Speaks in a voice of the speech service, which is asked for each text once a day. Rejects when nothing is heard. */
+export async function textToSpeechOpenAI(text: string, voice: string, control: PlaybackControl): Promise<PlaybackEnd> {
+  if (!settings.pInterface) throw new Error('This build has no key for the speech service');
+
+  const input = removeMarkdownSymbols(text);
+  const request = { url: `${input}_voice:${voice}`, method: 'POST' };
+  const cached = getSoundCache(request);
+
+  if (cached) {
+    const written = await safeWriteFile(AUDIO_PATH, cached, 'base64');
+    if (written.success) return audio.play(AUDIO_PATH, control);
+    console.error(`Failed to write audio file: ${written.error}`);
+    throw new Error(written.error);
+  }
+
+  const response = base64.encode(await fetchSpeech(input, voice, control.signal));
+  await files.write(AUDIO_PATH, response, 'base64');
+  return audio.play(AUDIO_PATH, {
+    signal: control.signal,
+    onStart() {
+      // Only audio that plays is kept, or one broken answer would fail for the rest of the day.
+      setSoundCache({ request, response, date: new Date() });
+      control.onStart();
+    },
+  });
+}
+
+/** Speaks with the device's own engine, in a voice of the language when it has one that works offline. */
+export async function textToSpeechTTS(
+  text: string,
+  languageCode: string,
+  control: PlaybackControl,
+): Promise<PlaybackEnd> {
+  const voices = await speechOutput.getVoices();
+  if (control.signal.aborted) return 'stopped';
+  if (!voices) await speechOutput.requestInstallEngine();
+
+  const voice = voices?.find(({ language, needsNetwork }) => language === languageCode && !needsNetwork) ?? voices?.[0];
+  return voice ? speechOutput.speak(text, voice, control) : 'failed';
+}

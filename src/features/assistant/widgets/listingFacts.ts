@@ -1,0 +1,32 @@
+import { formatDateString } from '@/core/format';
+import type { IconName } from '@/core/icons';
+import { listingArea } from '@/core/listings';
+import type { LanguageOption } from '@/core/options';
+import type { ChatWidget } from '@/core/records/chatThread';
+import { type LanguageFile, Languages } from '@/locales';
+
+export type Fact = [icon: IconName, text: string | number | false | null | undefined];
+
+const SHORT_DATE = { year: 'numeric', month: 'short', day: 'numeric' } as const;
+
+/** How soon the listing pays for itself, and its yield. */
+export function returnFacts({ result }: ChatWidget, t: LanguageFile, language: LanguageOption): Fact[] {
+  if (!result?.Amortization) return [];
+  const percent = typeof result.Yield === 'number' && result.Yield.toFixed(2);
+
+  return [
+    ['benefit', `${result.Amortization} ${t.locale.years}`],
+    ['return', percent && (language.value === Languages.Tr ? `%${percent}` : `${percent}%`)],
+  ];
+}
+
+export function featureFacts({ result, update_date }: ChatWidget, language: LanguageOption): Fact[] {
+  const area = result && listingArea(result);
+
+  return [
+    ['calendar-update', update_date && formatDateString(update_date, language, SHORT_DATE)],
+    ['room', result?.Room],
+    ['couch', result?.LivingRoom],
+    ['ruler-combined', area && `${area} m²`],
+  ];
+}

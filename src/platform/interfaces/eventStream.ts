@@ -1,0 +1,20 @@
+export interface StreamEvent {
+  /** "message" unless the server names another. */
+  type: string;
+  data: string;
+}
+
+export interface StreamRequest {
+  headers: Record<string, string>;
+  body: string;
+  /** Closes the stream. No event is delivered afterwards. */
+  signal: AbortSignal;
+}
+
+export interface EventStream {
+  /**
+   * Posts the body and delivers the server-sent events of the answer. Resolves when the server ends it, and rejects
+   * for an error status or a broken connection. It never reconnects: that would post the body again.
+   */
+  post(url: string, request: StreamRequest, onEvent: (event: StreamEvent) => void): Promise<void>;
+}

@@ -1,0 +1,11 @@
+import type { PlaybackControl } from '../interfaces/audio';
+import { runPlayback } from '../playback';
+import { simulator } from '.';
+
+/** Takes the time of a sound that nothing here can make. */
+export function playSilence(control: PlaybackControl) {
+  return runPlayback(control, ({ started, finished }) => {
+    const timers = [setTimeout(started), setTimeout(finished, simulator.read('speechOutput').speakingMs)];
+    return () => timers.forEach(clearTimeout);
+  });
+}
