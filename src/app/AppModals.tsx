@@ -1,8 +1,8 @@
 import { InformationBoxModal, SupportModal, WebViewModal } from '@/components';
 import { useModalManagerContext } from '@/contexts';
 import { SellerLeadModal } from '@/features/agents';
-import { CreateEvent, EventViewer } from '@/features/calendar';
 import { IlvarHistoryModal } from '@/features/assistant/history/IlvarHistoryModal';
+import { CreateEvent, EventViewer } from '@/features/calendar';
 import { ContactSheets } from '@/features/contacts';
 import { FavoriteListActionSheet } from '@/features/favorites/sheets/FavoriteListActionSheet';
 import { SearchModal } from '@/features/search';
