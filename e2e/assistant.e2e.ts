@@ -1,14 +1,15 @@
 import type { Page } from '@playwright/test';
 import { Level, placeFields } from '@sandbox/geography';
-import { type Sandbox, sampleAccounts, samplePlace } from '@sandbox/index';
+import { type Sandbox, samplePlace } from '@sandbox/index';
 import { assistantStore } from '@sandbox/routes/assistant';
 import { answers, ask, chatInput, holdAnswers, openChat, questions, streamingAnswer } from './support/assistant';
 import { button } from './support/auth';
-import { topWindow } from './support/controls';
+import { chooseOption, topWindow } from './support/controls';
 import type { SimulatedDevice } from './support/device';
 import { devices, expect, test } from './support/fixtures';
 import { mainTab, openDrawer, screenViews, storedTrail } from './support/frame';
 import { crumbs, startAt } from './support/map';
+import { openSettings, signOutThroughSettings } from './support/settings';
 
 const posted = (sandbox: Sandbox) => sandbox.requestsTo('/evaluate', 'POST').map(({ body }) => body);
 const card = (page: Page, type: string) => page.getByTestId(`widget-${type}`).first();
@@ -119,12 +120,13 @@ test('a past thread takes the place of a streaming answer, is continued, and can
   await expect(page.getByText('How can I help you today?')).toBeVisible();
 
   await openHistory();
-  const crosses = topWindow(page).getByRole('button', { name: /^Delete: / });
+  const sheet = page.getByRole('dialog', { name: 'Ilvar History' });
+  const crosses = sheet.getByRole('button', { name: /^Delete: / });
   for (let left = 4; left > 0; left--) {
     await expect(crosses).toHaveCount(left);
     await crosses.first().click();
   }
-  await expect(page.getByRole('heading', { name: 'Ilvar History' })).toHaveCount(0);
+  await expect(sheet).toHaveCount(0);
 });
 
 test('an answer spoken twice is fetched once; when the service fails, the device speaks', async ({
@@ -172,38 +174,53 @@ test('hands-free, dictation sends itself, the answer is read once, and the micro
   expect(posted(sandbox)).toHaveLength(1);
 });
 
-test('Enter breaks the line, unless the setting makes it send', async ({ app, page }) => {
-  await openChat(app);
+test('the settings choose the voice, the dictation language and what Enter does', async ({
+  app,
+  page,
+  sandbox,
+  device,
+}) => {
+  await openChat(app, { storage: { ilvarVoice: 'ash' } });
   await chatInput(page).fill('Help');
   await chatInput(page).press('Enter');
   await expect(chatInput(page)).toHaveValue('Help\n');
 
-  await openChat(app, { storage: { ilvarEnterKeyBehavior: 'sendMessage' } });
+  await openSettings(page, 'Ilvar');
+  await chooseOption(page, 'Mood', '😌  Soothing');
+  await chooseOption(page, 'Dictation Language', 'Español');
+  await chooseOption(page, 'Enter Key Behavior', 'Send Message');
+  await button(page, 'Test Voice').click();
+  await expect.poll(() => device.callsTo('audio.play')).toHaveLength(1);
+  await expect(button(page, 'Test Voice')).toBeEnabled();
+  expect(sandbox.requestsTo('/audio/speech')).toMatchObject([{ body: { voice: 'onyx', input: "Hi, I'm Ilvar." } }]);
+
+  await device.emit('link', 'tavorin://en/ilvar');
   for (const text of ['  ', 'Help']) {
     await chatInput(page).fill(text);
     await chatInput(page).press('Enter');
   }
   await expect(questions(page)).toHaveText(['Help']);
+  await button(page, 'Dictate').click();
+  await expect.poll(() => device.callsTo('speechRecognition.start')).toEqual([['es-ES']]);
 });
 
 test('after a sign-out the conversation is gone, and a question leads to the sign-in', async ({
   app,
   page,
-  sandbox,
   device,
-  expectErrors,
 }) => {
-  expectErrors(/Failed to load resource/);
   await openChat(app);
   await ask(page, 'Help');
   await expect(answers(page)).toHaveCount(1);
+  await button(page, 'Feedback').click();
+  await expect(topWindow(page).locator('iframe')).toBeAttached();
+  await page.keyboard.press('Escape');
 
-  // A refused refresh signs the user out.
-  const expired = JSON.stringify(sandbox.signIn(sampleAccounts.owner, { access: -1 }));
-  await page.evaluate((token) => window.simulator.shelves.secure.set('token', token), expired);
-  sandbox.fail('/auth/refreshtoken', 401);
-  await ask(page, 'Again');
+  await signOutThroughSettings(page);
+  await expect.poll(() => device.stored('token', 'secure')).toBeNull();
+  await device.emit('link', 'tavorin://en/ilvar');
   await expect(page.getByText('How can I help you today?')).toBeVisible();
+  await expect(button(page, 'Feedback')).toHaveCount(0);
 
   await button(page, 'How much is my home worth?').click();
   await expect.poll(async () => (await screenViews(device)).at(-1)).toBe('Login');

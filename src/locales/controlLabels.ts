@@ -29,11 +29,10 @@ const labels = {
   nextWeek: { tr: 'Sonraki hafta', en: 'Next week', es: 'Semana siguiente', pt: 'Semana seguinte' },
   previousMonth: { tr: 'Önceki ay', en: 'Previous month', es: 'Mes anterior', pt: 'Mês anterior' },
   previousWeek: { tr: 'Önceki hafta', en: 'Previous week', es: 'Semana anterior', pt: 'Semana anterior' },
+  readAloud: { tr: 'Sesli oku', en: 'Read aloud', es: 'Leer en voz alta', pt: 'Ler em voz alta' },
   showMonth: { tr: 'Ayı göster', en: 'Show the month', es: 'Mostrar el mes', pt: 'Mostrar o mês' },
   showPassword: { tr: 'Şifreyi göster', en: 'Show password', es: 'Mostrar contraseña', pt: 'Mostrar palavra-passe' },
   sort: { tr: 'Sırala', en: 'Sort', es: 'Ordenar', pt: 'Ordenar' },
-  readAloud: { tr: 'Sesli oku', en: 'Read aloud', es: 'Leer en voz alta', pt: 'Ler em voz alta' },
-  showPassword: { tr: 'Şifreyi göster', en: 'Show password', es: 'Mostrar contraseña', pt: 'Mostrar palavra-passe' },
   stopListening: { tr: 'Dinlemeyi durdur', en: 'Stop listening', es: 'Dejar de escuchar', pt: 'Parar de ouvir' },
   stopReading: { tr: 'Okumayı durdur', en: 'Stop reading', es: 'Dejar de leer', pt: 'Parar de ler' },
   typing: {

@@ -8,6 +8,7 @@ import { MainHeader } from '@/features/search';
 import { system } from '@/platform/system';
 import { ChatProvider, useChat } from './ChatContext';
 import { MessageList } from './messages/MessageList';
+import { FeedbackTab } from './screen/FeedbackTab';
 import { InputBar } from './screen/InputBar';
 import { useChatRoute } from './screen/useChatRoute';
 import { useKeyboardShown } from './screen/useKeyboardShown';
@@ -38,6 +39,7 @@ function ChatScreen() {
       <View style={{ marginBottom: isKeyboardShown ? 0 : tabBarHeight }}>
         <InputBar />
       </View>
+      <FeedbackTab isKeyboardShown={isKeyboardShown} />
     </KeyboardAvoidingView>
   );
 }

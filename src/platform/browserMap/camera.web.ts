@@ -23,16 +23,21 @@ function cornersOf({ latitude, longitude, latitudeDelta, longitudeDelta }: Regio
   }));
 }
 
+/** Paddings that leave no room would give no zoom at all, so two opposite ones shrink in proportion. */
+function fitting(start: number, end: number, length: number): [number, number] {
+  const scale = Math.min(1, (length * 0.8) / (start + end || 1));
+  return [start * scale, end * scale];
+}
+
 export function createCamera(map: Leaflet.Map, mapPadding = NO_PADDING): MapViewHandle {
   function show(coordinates: LatLng[], edges: EdgePadding, duration: number, maxZoom?: number) {
     const bounds = leaflet().latLngBounds(coordinates.map(toPoint));
-    // Paddings that leave no room would give no zoom at all.
     const { x: width, y: height } = map.getSize();
-    const across = (side: 'left' | 'right') => Math.min(edges[side] + mapPadding[side], width * 0.4);
-    const down = (side: 'top' | 'bottom') => Math.min(edges[side] + mapPadding[side], height * 0.4);
+    const [left, right] = fitting(edges.left + mapPadding.left, edges.right + mapPadding.right, width);
+    const [top, bottom] = fitting(edges.top + mapPadding.top, edges.bottom + mapPadding.bottom, height);
     const options: Leaflet.FitBoundsOptions = {
-      paddingTopLeft: [across('left'), down('top')],
-      paddingBottomRight: [across('right'), down('bottom')],
+      paddingTopLeft: [left, top],
+      paddingBottomRight: [right, bottom],
       maxZoom,
     };
 

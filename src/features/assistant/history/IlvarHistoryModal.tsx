@@ -20,6 +20,7 @@ export function IlvarHistoryModal() {
       visible={isIlvarHistoryModalVisible}
       setIsModalVisible={setIsIlvarHistoryModalVisible}
       title={t.locale.chat_history}
+      showClose
       noScroll
       noPadding
     >

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { HapticTouchable, Icon, sharedStyles, TextInput } from '@/components';
+import { HapticTouchable, Icon, TextInput } from '@/components';
 import { useLanguageContext, useStore, useThemeContext, useUserContext } from '@/contexts';
 import type { IconName } from '@/core/icons';
 import { useChat } from '../ChatContext';
@@ -44,7 +44,7 @@ export function InputBar() {
         iconRight2Label={isRecording ? labels.stopListening : labels.dictate}
         iconRight2OnPress={isRecording ? chat.stopRecording : chat.startRecording}
         iconRight2Loading={isPreparing}
-        containerStyle={sharedStyles.flex1}
+        containerStyle={styles.field}
       />
       {inputText ? (
         <BarButton icon="paper-plane" label={t.locale.send_message} disabled={isRecording} onPress={send} />
@@ -86,5 +86,6 @@ function BarButton({ icon, label, disabled, onPress }: BarButtonProps) {
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'flex-end', gap: 10, paddingHorizontal: 15, paddingVertical: 10 },
+  field: { flex: 1, marginBottom: 0 },
   button: { width: 44, height: 44, borderRadius: 22, borderWidth: 1, alignItems: 'center', justifyContent: 'center' },
 });

@@ -117,4 +117,7 @@ function Explanation({ children }: { children: string }) {
   );
 }
 
-const styles = StyleSheet.create({ loading: { justifyContent: 'center' }, page: { gap: 20, padding: 20 } });
+const styles = StyleSheet.create({
+  loading: { justifyContent: 'center' },
+  page: { width: '100%', maxWidth: 720, alignSelf: 'center', gap: 20, padding: 20, paddingBottom: 50 },
+});
