@@ -9,6 +9,7 @@ export { cardConstants, createModernCardStyles } from './cards/cardStyles';
 export { ComparableCard, openListing } from './cards/listing/ComparableCard';
 export { useListingFavorite } from './cards/listing/useListingFavorite';
 export { useListingSelection } from './cards/listing/useListingSelection';
+export { OfficeLogo } from './cards/OfficeLogo';
 export { Panel } from './cards/Panel';
 export { PermissionCard, type PermissionCardState } from './cards/PermissionCard';
 export { PoiCard } from './cards/PoiCard';

@@ -8,6 +8,7 @@ import { StarRating } from '../../controls/indicators/StarRating';
 import { Text } from '../../primitives/Text';
 import { TouchableOpacity } from '../../primitives/TouchableOpacity';
 import { OnLoadImage } from '../../surfaces/OnLoadImage';
+import { OfficeLogo } from '../OfficeLogo';
 import { SwipeCard } from '../SwipeCard';
 import { AgentFigureRows } from './AgentFigureRows';
 import { RocketBadge } from './RocketBadge';
@@ -75,17 +76,7 @@ function Face({ item, inCallout, propertyType }: AdvisorCardProps) {
         ) : null}
         <AgentFigureRows item={item} propertyType={propertyType} />
       </View>
-      {item.LogoUrl ? (
-        <View testID="office-logo" style={[styles.logoGround, { backgroundColor: colors.alwaysWhite }]}>
-          <OnLoadImage
-            uri={item.LogoUrl}
-            resizeMode="contain"
-            defaultTheme="light"
-            inCallout={inCallout}
-            style={styles.logo}
-          />
-        </View>
-      ) : null}
+      <OfficeLogo uri={item.LogoUrl} size={32} inCallout={inCallout} style={styles.logo} />
       {item.HasListingRocket ? <RocketBadge /> : null}
     </View>
   );
@@ -105,6 +96,5 @@ const styles = StyleSheet.create({
   photo: { width: 85, height: 85, borderRadius: 42.5 },
   column: { flex: 1, gap: 3 },
   besideLogo: { marginRight: 40 },
-  logoGround: { position: 'absolute', top: 8, right: 8, padding: 2, borderRadius: 8 },
-  logo: { width: 32, height: 32, borderRadius: 6 },
+  logo: { position: 'absolute', top: 9, right: 9 },
 });

@@ -19,6 +19,7 @@ import { Text } from '../../primitives/Text';
 import { OnLoadImage } from '../../surfaces/OnLoadImage';
 import { Fact } from '../Fact';
 import { propertyCardStyles as layout, NUMERIC_DATE } from '../propertyCardStyles';
+import { OfficeLogo } from '../OfficeLogo';
 import { InvestmentIndicator } from '../score/InvestmentIndicator';
 import { listingFeatures } from './listingFeatures';
 
@@ -77,17 +78,7 @@ export function ListingFace({ item, isFavorite, inCallout = false }: ListingFace
           </View>
         </View>
       </View>
-      {item.OwnerLogo ? (
-        <View style={[styles.logoGround, { backgroundColor: colors.alwaysWhite }]}>
-          <OnLoadImage
-            uri={item.OwnerLogo}
-            resizeMode="contain"
-            defaultTheme="light"
-            inCallout={inCallout}
-            style={styles.logo}
-          />
-        </View>
-      ) : null}
+      <OfficeLogo uri={item.OwnerLogo} size={28} inCallout={inCallout} style={styles.logo} />
     </View>
   );
 }
@@ -135,14 +126,5 @@ const styles = StyleSheet.create({
   heart: { ...centred, position: 'absolute', bottom: 4, left: 4, width: 24, height: 24, borderRadius: 12 },
   besideLogo: { marginRight: 32 },
   place: { flexShrink: 1, maxWidth: '63%' },
-  logoGround: {
-    ...centred,
-    position: 'absolute',
-    top: system.isAndroid ? 26 : 23,
-    right: 6,
-    width: 30,
-    height: 30,
-    borderRadius: 8,
-  },
-  logo: { width: 28, height: 28, borderRadius: 7 },
+  logo: { position: 'absolute', top: system.isAndroid ? 26 : 23, right: 6 },
 });

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import Animated, { interpolate, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
-import { OnLoadImage, StarRating, Text, TouchableOpacity } from '@/components';
+import { OfficeLogo, OnLoadImage, StarRating, Text, TouchableOpacity } from '@/components';
 import { useLanguageContext, useThemeContext } from '@/contexts';
 import { agentName, avatarOrDefault } from '@/core/agents';
 import type { AgentRecord } from '@/core/records/agent';
@@ -36,11 +36,7 @@ export function Identity({ agent, offset, onViewPhoto, onShowComments }: Identit
           >
             <OnLoadImage uri={avatarOrDefault(AvatarUrl)} style={styles.photo} />
           </TouchableOpacity>
-          {LogoUrl ? (
-            <View style={[styles.logoBox, { backgroundColor: colors.alwaysWhite, borderColor: colors.background }]}>
-              <OnLoadImage uri={LogoUrl} resizeMode="contain" defaultTheme="light" style={styles.logo} />
-            </View>
-          ) : null}
+          <OfficeLogo uri={LogoUrl} size={45} style={[styles.logo, { borderColor: colors.background }]} />
         </Animated.View>
         <Text role="heading" type="h1">
           {name}
@@ -77,6 +73,5 @@ const styles = StyleSheet.create({
   pictures: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   ring: { padding: 3, borderRadius: 46 },
   photo: { width: 86, height: 86, borderRadius: 43 },
-  logoBox: { width: 55, height: 55, alignItems: 'center', justifyContent: 'center', borderWidth: 2, borderRadius: 12 },
-  logo: { width: 45, height: 45, borderRadius: 8 },
+  logo: { padding: 3, borderWidth: 2, borderRadius: 12 },
 });

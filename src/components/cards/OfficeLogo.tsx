@@ -1,0 +1,28 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useThemeContext } from '@/contexts';
+import { OnLoadImage } from '../surfaces/OnLoadImage';
+
+interface OfficeLogoProps {
+  /** Without one nothing shows. */
+  uri: string | null | undefined;
+  /** Of the picture. */
+  size: number;
+  inCallout?: boolean;
+  /** Of its ground. */
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Logos are drawn for paper, so one stands on white in either theme. */
+export function OfficeLogo({ uri, size, inCallout, style }: OfficeLogoProps) {
+  const { colors } = useThemeContext();
+  const picture = { width: size, height: size, borderRadius: 7 };
+
+  if (!uri) return null;
+  return (
+    <View style={[styles.ground, { backgroundColor: colors.alwaysWhite }, style]}>
+      <OnLoadImage uri={uri} resizeMode="contain" defaultTheme="light" inCallout={inCallout} style={picture} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ ground: { padding: 1, borderRadius: 8 } });
