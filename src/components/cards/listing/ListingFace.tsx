@@ -18,8 +18,8 @@ import { Icon } from '../../icons/Icon';
 import { Text } from '../../primitives/Text';
 import { OnLoadImage } from '../../surfaces/OnLoadImage';
 import { Fact } from '../Fact';
-import { propertyCardStyles as layout, NUMERIC_DATE } from '../propertyCardStyles';
 import { OfficeLogo } from '../OfficeLogo';
+import { propertyCardStyles as layout, NUMERIC_DATE } from '../propertyCardStyles';
 import { InvestmentIndicator } from '../score/InvestmentIndicator';
 import { listingFeatures } from './listingFeatures';
 
