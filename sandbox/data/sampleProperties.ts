@@ -113,12 +113,12 @@ function clientFlats(count: number): SampleProperty[] {
 /** By the property's name. */
 export const sampleAttachments: Record<string, { note?: string; photos?: PhotoKind[] }> = {
   'Moda Flat': {
-    note: '<p>The tenant leaves in <strong>September</strong>. Repaint before the viewings.</p>',
+    note: '<p>The tenant leaves in <b>September</b>. Repaint before the viewings.</p>',
     photos: ['apartment', 'apartment'],
   },
   'Bahariye Flat': { note: '<p>The keys are with the caretaker.</p>', photos: ['apartment'] },
   'Levent Villa': { photos: ['villa', 'villa', 'villa'] },
-  Evim: { note: '<p>Kombi <strong>Mart</strong> ayında yenilendi.</p>', photos: ['apartment', 'apartment'] },
+  Evim: { note: '<p>Kombi <b>Mart</b> ayında yenilendi.</p>', photos: ['apartment', 'apartment'] },
 };
 
 const { owner, agent, admin, turkish } = sampleAccounts;

@@ -1,8 +1,9 @@
 import type { AgentComparablesAnswer, AgentListAnswer, AgentRecord } from '@/core/records/agent';
 import { type Agent, agentById, agentCount, agentDetail, agentRow, agentsIn, certificatesOf } from '../data/agents';
 import { listingsAround } from '../data/listings';
+import { requiredProperty } from '../data/properties';
 import { seeded } from '../data/random';
-import { isWithin, Level, requestedPlace } from '../geography';
+import { ancestorAt, isWithin, Level, requestedPlace } from '../geography';
 import { drawCertificate } from '../media/certificate';
 import { makePdf } from '../media/pdf';
 import { fileResponse, svgResponse } from '../media/responses';
@@ -74,6 +75,18 @@ function recentListings({ id, regions, shares }: Agent): AgentComparablesAnswer 
 
 export const agentRoutes = [
   get('appUrl', '/RealtorRegions/GetAgentList', listAgents),
+
+  get('apiUrl', '/RealtorRegions/SuggestedAgentListForValuation', (call): AgentListAnswer => {
+    const query = call.query.require('activePageNumber', 'radius', 'value');
+    const { record, place } = requiredProperty(call.state, query.number('propertyId'));
+    const category = record.PropertyCategory ?? 0;
+    const merit = meritOf(query.number('Sort'), category);
+    const rows = agentsIn(call, ancestorAt(place, Level.District) ?? place)
+      .filter(({ id, shares }) => id !== record.CreatorId && shares[category])
+      .map((agent) => agentRow(call, agent))
+      .sort((a, b) => merit(b) - merit(a));
+    return { TotalCount: rows.length, Results: rows.slice(0, query.number('itemSize')) };
+  }),
 
   get('appUrl', '/RealtorRegions/GetAgentDetail', (call) => {
     const language = call.query.number('Language');

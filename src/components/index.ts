@@ -62,6 +62,7 @@ export { assistantTitleStyle, type FontWeightName, fontFamilies, weights } from 
 export { sharedStyles } from './styles/sharedStyles';
 export { useKitFonts } from './styles/useKitFonts';
 export { EdgeFade } from './surfaces/EdgeFade';
+export { Emblem, type EmblemProps } from './surfaces/Emblem';
 export { EnvironmentBadge } from './surfaces/EnvironmentBadge';
 export { OnLoadImage } from './surfaces/OnLoadImage';
 export { StableBlurView } from './surfaces/StableBlurView';

@@ -10,8 +10,8 @@ export function usePriceText() {
   const { currency } = useUserContext();
   const { currencies } = useDataContext();
 
-  return (amount: number | null | undefined, from: number | null | undefined): string => {
-    const { figure, symbol } = priceWithSymbol(currency?.value, from, amount, currencies);
+  return (amount: number | null | undefined, from: number | null | undefined, { isCompact = false } = {}): string => {
+    const { figure, symbol } = priceWithSymbol(currency?.value, from, amount, currencies, isCompact);
     return `${figure} ${symbol}`.trim();
   };
 }

@@ -2,11 +2,13 @@ import { Languages } from './languages';
 
 /** What screen readers call the controls that show no text. In alphabetical order. */
 const labels = {
+  addPhoto: { tr: 'Fotoğraf ekle', en: 'Add a photo', es: 'Añadir una foto', pt: 'Adicionar uma fotografia' },
   chart: { tr: 'Grafik', en: 'Chart', es: 'Gráfico', pt: 'Gráfico' },
   codeDigit: { tr: 'Kod hanesi', en: 'Code digit', es: 'Dígito del código', pt: 'Dígito do código' },
   corner: { tr: 'Köşe', en: 'Corner', es: 'Vértice', pt: 'Vértice' },
   dialCode: { tr: 'Ülke kodu', en: 'Country code', es: 'Prefijo del país', pt: 'Indicativo do país' },
   dictate: { tr: 'Sesle yaz', en: 'Dictate', es: 'Dictar', pt: 'Ditar' },
+  download: { tr: 'İndir', en: 'Download', es: 'Descargar', pt: 'Transferir' },
   drawArea: { tr: 'Alan çiz', en: 'Draw an area', es: 'Dibujar un área', pt: 'Desenhar uma área' },
   fitMap: { tr: 'Haritaya sığdır', en: 'Fit the map', es: 'Ajustar el mapa', pt: 'Ajustar o mapa' },
   handsFree: { tr: 'Sesli sohbet', en: 'Voice chat', es: 'Chat de voz', pt: 'Conversa por voz' },

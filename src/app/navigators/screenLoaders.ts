@@ -36,13 +36,13 @@ export const screenLoaders: Record<ScreenName, () => ComponentType> = {
   ValuationAddCommercial: () => require('@/features/valuation_entry/commercial/Commercial').Commercial,
 
   // Valuation detail
-  ValuationDetail: () => PlaceholderScreen,
+  ValuationDetail: () => require('@/features/valuation_detail/valuation/ValuationDetail').ValuationDetail,
 
   // Listings
   ComparableDetail: () => require('@/features/valuation_detail/listing/ComparableDetail').ComparableDetail,
 
   // Reports
-  PackagesReport: () => PlaceholderScreen,
+  PackagesReport: () => require('@/features/valuation_detail/verification/ReportPackages').ReportPackages,
 
   // Agents
   Agents: () => require('@/features/agents/directory/Agents').Agents,

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useThemeContext } from '@/contexts';
 import type { Theme } from '@/core/theme/palette';
+import { escapeAttribute } from '@/core/webPages';
 import { system } from '@/platform/system';
 import { WebView } from '@/platform/WebView';
 import { ImagePlaceholder } from './ImagePlaceholder';
@@ -21,8 +22,7 @@ interface OnLoadImageProps {
 }
 
 function pictureAsPage(uri: string): string {
-  const address = uri.replace(/[&"<>]/g, (sign) => `&#${sign.charCodeAt(0)};`);
-  return `<body style="margin:0"><img src="${address}" style="display:block;width:100vw;height:100vh;object-fit:cover">`;
+  return `<body style="margin:0"><img src="${escapeAttribute(uri)}" style="display:block;width:100vw;height:100vh;object-fit:cover">`;
 }
 
 /** A remote picture, with a placeholder until it has loaded or failed. */

@@ -78,11 +78,12 @@ export function priceWithSymbol(
   sourceCurrency: CurrencyCode,
   amount: number | null | undefined,
   rates: Rates,
+  isCompact = false,
 ): PriceText {
   const isConverted = !sourceCurrency || exchange(1, sourceCurrency, displayCurrency, rates) !== undefined;
   const shownIn = isConverted ? displayCurrency : sourceCurrency;
   return {
-    figure: formatPrice(displayCurrency, sourceCurrency, amount, rates),
+    figure: formatPrice(displayCurrency, sourceCurrency, amount, rates, isCompact),
     symbol: currencyToSymbol[shownIn ?? Currencies.Undefined] ?? '',
   };
 }

@@ -56,6 +56,5 @@ export const consentModalUrl = legalPage(
   'directory-transfer',
 );
 
-/** The production site's page that shows a PDF. It takes the document's address as it is, not encoded. */
-export const pdfViewerUrl = (documentUrl: string) =>
-  `${settings.productionWebsiteUrl}/pdf/web/viewer.html?file=${documentUrl}`;
+/** Shows the PDF whose address is its parameter `file`. The production site's serves every environment. */
+export const pdfViewerPage = `${settings.productionWebsiteUrl}/pdf/web/viewer.html`;

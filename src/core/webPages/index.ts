@@ -1,4 +1,4 @@
 export { renderHTML } from './articlePage';
 export { getMessage, parseWebViewMessage } from './messages';
 export { renderHTMLForNotes } from './notesPage';
-export { assetTag, forcedStyles, scriptLiteral } from './page';
+export { assetTag, escapeAttribute, forcedStyles, scriptLiteral } from './page';

@@ -20,6 +20,11 @@ export function scriptLiteral(value: unknown): string {
   );
 }
 
+/** A text as the value of an attribute in double quotes. */
+export function escapeAttribute(text: string): string {
+  return text.replace(/[&"<>]/g, (sign) => `&#${sign.charCodeAt(0)};`);
+}
+
 /** Selectors and their declarations, each forced over whatever style the content carries. */
 export function forcedStyles(rules: Record<string, Record<string, string | number>>): string {
   const blocks = Object.entries(rules).map(([selector, declarations]) => {

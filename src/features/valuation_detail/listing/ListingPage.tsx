@@ -8,6 +8,8 @@ import { listingCoordinate } from '@/core/listings';
 import type { ComparableDetailRecord } from '@/core/records/listing';
 import { useRequest } from '@/core/requests';
 import { system } from '@/platform/system';
+import { MapSheet } from '../place/MapSheet';
+import { usePlaceFacts } from '../place/usePlaceFacts';
 import { fetchPriceHistory } from './api';
 import { ListingBadges } from './badges/ListingBadges';
 import { DescriptionCard } from './DescriptionCard';
@@ -19,7 +21,6 @@ import { PriceHistory } from './history/PriceHistory';
 import { InvestmentAnalysis } from './investment/InvestmentAnalysis';
 import { ListerCard } from './ListerCard';
 import { isUnreachableOwner, listingPhotos, valueRanges } from './listingRules';
-import { MapSheet } from './MapSheet';
 import { NeighborhoodStatistics } from './neighborhood/NeighborhoodStatistics';
 import { useListingActions } from './useListingActions';
 
@@ -40,6 +41,7 @@ export function ListingPage({ listing, isComparable }: ListingPageProps) {
 
   const photos = listingPhotos(listing);
   const coordinate = listingCoordinate(listing);
+  const facts = usePlaceFacts(coordinate);
   const paddingTop = (photos.length > 0 ? PHOTO_HEIGHT : insets.top + COLLAPSED_HEIGHT) + 5;
 
   return (
@@ -75,7 +77,9 @@ export function ListingPage({ listing, isComparable }: ListingPageProps) {
       {!isUnreachableOwner(listing) && (
         <AnimatedActionButton {...dial} bottom={system.isAndroid || insets.bottom === 0 ? 15 : 0} />
       )}
-      {coordinate && <MapSheet coordinate={coordinate} visible={isMapOpen} onClose={() => setIsMapOpen(false)} />}
+      {coordinate && (
+        <MapSheet coordinate={coordinate} facts={facts} visible={isMapOpen} onClose={() => setIsMapOpen(false)} />
+      )}
     </>
   );
 }

@@ -1,0 +1,118 @@
+import type { Ref } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { AnimatedActionButton } from '@/components';
+import { useLanguageContext, useModalManagerContext, useThemeContext, useUserContext } from '@/contexts';
+import {
+  valuationDetailAgentTabList,
+  valuationDetailDefaultTabList,
+  valuationDetailReportTabList,
+  valuationDetailValuationTabList,
+} from '@/core/actions';
+import { agentMarkers } from '@/core/agents';
+import { shareUrl } from '@/core/links';
+import type { PropertyRecord } from '@/core/records/property';
+import { type ContactSelectHandle, ContactSelection } from '@/features/contacts';
+import { PropertyModal } from '@/features/valuation_entry';
+import { system } from '@/platform/system';
+import { PriceReportModal } from './realized/PriceReportModal';
+import { ValuationReportTypes } from './reports/ValuationReportTypes';
+import { modeColor, selectedResult } from './results';
+import { geoInfoOf, shareLinkOf } from './storedProperty';
+import { ValuationDetailMenu } from './tabs';
+import type { ValuationDetailState } from './useValuationDetail';
+
+const actionLists = {
+  [ValuationDetailMenu.Agent]: valuationDetailAgentTabList,
+  [ValuationDetailMenu.Report]: valuationDetailReportTabList,
+  [ValuationDetailMenu.Trend]: valuationDetailDefaultTabList,
+  [ValuationDetailMenu.EditProperties]: valuationDetailValuationTabList,
+  [ValuationDetailMenu.AnalysisAndComparables]: valuationDetailValuationTabList,
+  [ValuationDetailMenu.Notes]: valuationDetailDefaultTabList,
+  [ValuationDetailMenu.Files]: valuationDetailDefaultTabList,
+};
+
+interface OwnerProps {
+  detail: ValuationDetailState;
+  property: PropertyRecord;
+}
+
+/** The owner's action button, and the sheets that it and the value card open. */
+export function OwnerTools({
+  detail,
+  property,
+  contactSheet,
+}: OwnerProps & { contactSheet: Ref<ContactSelectHandle> }) {
+  const { valuation, isRent, sheet, setSheet } = detail;
+  const { results, reload } = valuation;
+  // A sheet that closes itself after a slow answer must not close the one that was opened since.
+  const closerOf = (name: typeof sheet) => () => setSheet((open) => (open === name ? null : open));
+
+  return (
+    <>
+      {!detail.isLoadingPage && !detail.operations.isCalculating && <Actions detail={detail} property={property} />}
+      <PropertyModal
+        isVisible={sheet === 'edit'}
+        onClose={closerOf('edit')}
+        immovableData={property}
+        isTryAgain={Boolean(property.IsValuated && selectedResult(results)?.QualityControl)}
+        onRevalued={reload}
+      />
+      <ValuationReportTypes
+        isVisible={sheet === 'reportOrder'}
+        onClose={closerOf('reportOrder')}
+        property={property}
+        isRent={isRent}
+        onOrdered={detail.reports.restart}
+      />
+      <PriceReportModal
+        isVisible={sheet === 'realizedPrice'}
+        onClose={closerOf('realizedPrice')}
+        {...{ property, results, isRent }}
+        onSuccess={reload}
+      />
+      <ContactSelection ref={contactSheet} immovableId={property.Id} onContactsUpdated={detail.contacts.reload} />
+    </>
+  );
+}
+
+function Actions({ detail, property }: OwnerProps) {
+  const { colors } = useThemeContext();
+  const { t, language } = useLanguageContext();
+  const { isLogin } = useUserContext();
+  const lead = useModalManagerContext();
+  const insets = useSafeAreaInsets();
+  const { tabs, agents, reports, coordinate, setSheet } = detail;
+
+  function consultAgents() {
+    const markers = agentMarkers(agents.list.slice(0, 1));
+    lead.setMarkersForSellerModal(markers.length > 0 ? [{ group: 'agent', markers }] : []);
+    lead.setMarkerForSellerModal(coordinate ? { coordinate } : null);
+    lead.setGeoInformationForSellerModal(geoInfoOf(property));
+    lead.setUrlForSellerModal('mobile_properties');
+  }
+
+  function share() {
+    const link = shareLinkOf(property, language.value);
+    // A failure has been logged, and there is nothing to undo.
+    shareUrl(link, property.Name ?? undefined, t.locale.valuation_result).catch(() => {});
+  }
+
+  const callbacks = {
+    Valuation: () => setSheet('edit'),
+    Report: () => setSheet('reportOrder'),
+    Share: share,
+    Agents: consultAgents,
+  };
+  const isBusy =
+    (tabs.active === ValuationDetailMenu.Agent && agents.isLoading) ||
+    (tabs.active === ValuationDetailMenu.Report && (reports.isLoading || reports.isPreparing));
+
+  return (
+    <AnimatedActionButton
+      {...actionLists[tabs.active](t, callbacks, isLogin)}
+      color={modeColor(colors, detail.isRent)}
+      isLoading={isBusy}
+      bottom={system.isAndroid || insets.bottom === 0 ? 15 : 0}
+    />
+  );
+}

@@ -1,0 +1,41 @@
+import type { PropertyRecord } from '@/core/records/property';
+import { Agents } from './agents/Agents';
+import { Properties } from './features/Properties';
+import { Attachments } from './files/Attachments';
+import { ComparablesAndInsights } from './methods/ComparablesAndInsights';
+import { Notes } from './notes/Notes';
+import { Reports } from './reports/Reports';
+import { categoryOf } from './storedProperty';
+import { ValuationDetailMenu } from './tabs';
+import { ValueChange } from './trend/ValueChange';
+import type { ValuationDetailState } from './useValuationDetail';
+
+interface TabContentProps {
+  detail: ValuationDetailState;
+  property: PropertyRecord;
+  /** A finger is on a chart, or has left it. */
+  onScrub: (isScrubbing: boolean) => void;
+  /** The note's editor has taken the focus. */
+  onEdit: () => void;
+}
+
+export function TabContent({ detail, property, onScrub, onEdit }: TabContentProps) {
+  const { valuation, isRent, agents, reports, trend, comparables } = detail;
+
+  switch (detail.tabs.active) {
+    case ValuationDetailMenu.Agent:
+      return <Agents agents={agents.list} isLoading={agents.isLoading} propertyType={categoryOf(property)} />;
+    case ValuationDetailMenu.Report:
+      return <Reports reports={reports.list} isLoading={reports.isLoading} />;
+    case ValuationDetailMenu.Trend:
+      return <ValueChange {...{ valuation, property, trend, isRent, onScrub }} />;
+    case ValuationDetailMenu.EditProperties:
+      return <Properties property={property} />;
+    case ValuationDetailMenu.AnalysisAndComparables:
+      return <ComparablesAndInsights {...{ valuation, property, comparables, isRent }} />;
+    case ValuationDetailMenu.Notes:
+      return <Notes valuation={valuation} propertyId={property.Id} onFocus={onEdit} />;
+    case ValuationDetailMenu.Files:
+      return <Attachments property={property} onSaved={(Files) => valuation.changeProperty({ Files })} />;
+  }
+}

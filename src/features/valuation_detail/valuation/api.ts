@@ -1,0 +1,105 @@
+import { endpoints } from '@/core/endpoints';
+import { del, encodeText, get, type PostOptions, post, withQuery } from '@/core/http';
+import type { AgentRecord } from '@/core/records/agent';
+import type { PropertyRecord } from '@/core/records/property';
+import type { TrendRecord } from '@/core/records/trend';
+import type { MethodComparable, ReportRecord, ValuationHistoryAnswer, ValuationRecord } from '@/core/records/valuation';
+import { confirmWrite } from '@/core/requests';
+import type { RealizedPriceRequest } from './realized/realizedPrice';
+import type { ReportOrderRequest } from './reports/reportOrder';
+import type { trendQueryOf } from './trend/trendQuery';
+
+/** From a link or a push message it is a text. */
+export type PropertyId = number | string;
+type Language = PostOptions['language'];
+
+interface Outcome {
+  Succsessful?: boolean;
+}
+
+const { valuation, immovable, trend } = endpoints;
+
+export function fetchResults(id: PropertyId, signal: AbortSignal) {
+  return get<ValuationRecord[]>(valuation.detail + encodeText(id), { signal, silent: true });
+}
+
+export async function fetchHistory(id: PropertyId, signal: AbortSignal) {
+  const answer = await get<ValuationHistoryAnswer>(valuation.history + encodeText(id), { signal, silent: true });
+  return answer && (answer.History ?? []);
+}
+
+export function fetchProperty(propertyId: PropertyId, signal: AbortSignal) {
+  return get<PropertyRecord>(withQuery(immovable.detail, { propertyId }), { signal, silent: true });
+}
+
+export function fetchAreaTrend(query: ReturnType<typeof trendQueryOf>, signal: AbortSignal) {
+  return get<TrendRecord>(withQuery(trend.dynamicTrend, query), { signal, silent: true });
+}
+
+export async function fetchSuggestedAgents(
+  { countryId, propertyId, value }: { countryId?: number | null; propertyId: PropertyId; value: number },
+  signal: AbortSignal,
+) {
+  const query = { Sort: 2, activePageNumber: 1, countryId, itemSize: 5, propertyId, radius: 1500, value };
+  const url = withQuery(valuation.suggestedAgents, query);
+  return (await get<{ Results?: AgentRecord[] | null }>(url, { signal, silent: true }))?.Results ?? null;
+}
+
+export async function fetchMethodComparables({ PropertyId, ValuationId }: ValuationRecord) {
+  const url = withQuery(trend.comparables, { propertyid: PropertyId, valuationid: ValuationId });
+  const answer = await get<{ Comparables?: MethodComparable[] | null }>(url, { silent: true });
+  return answer && (answer.Comparables ?? []);
+}
+
+export async function fetchReports(TasinmazId: number, UserId: string, signal: AbortSignal) {
+  const url = withQuery(immovable.report, { TasinmazId, UserId });
+  return (await get<{ Data?: ReportRecord[] | null }>(url, { signal, silent: true }))?.Data ?? null;
+}
+
+export function recordVisit(valuationId: PropertyId, fingerPrint: string | null, language: Language) {
+  const visit = { fingerPrint, url: 'mobile', screenName: 'valuation', valuationId };
+  return post(endpoints.users.histories, visit, { language });
+}
+
+/** The three writes that answer an outcome: true only when the service says that it succeeded. */
+const succeeds = async (write: Promise<Outcome | null>) => Boolean((await write)?.Succsessful);
+
+export function deleteProperty(id: number) {
+  return succeeds(del(withQuery(immovable.detail, { id })));
+}
+
+export function selectMethod({ ValuationId }: ValuationRecord, isRent: boolean, language: Language) {
+  const url = withQuery(valuation.select, { valuationId: ValuationId });
+  return succeeds(post(url, { isSales: !isRent, valuationid: ValuationId }, { language }));
+}
+
+/** `files` is the whole list, as a JSON text. */
+export function saveFiles(fields: { files: string; propertyId: number }, language: Language) {
+  return succeeds(post(withQuery(immovable.files, fields), fields, { language }));
+}
+
+export async function uploadImage(image: { FileName: string; ImageBase64: string; Path: string }, language: Language) {
+  return (await post<{ ImageUrl?: string | null }>(endpoints.imageUpload, image, { language }))?.ImageUrl;
+}
+
+export function saveNote(fields: { note: string; propertyId: number }, language: Language, failureMessage: string) {
+  return confirmWrite(post(withQuery(immovable.note, fields), fields, { language }), failureMessage);
+}
+
+export function saveValuationPeriod(request: object, language: Language) {
+  return confirmWrite(post(valuation.autoValuation.create, request, { language }));
+}
+
+/** A text in answer is a message for the user. */
+export function orderReport(order: ReportOrderRequest, language: Language) {
+  const { IsRent, Lang, UserId } = order;
+  const url = withQuery(immovable.generateReport, { IsRent, Lang, UserId });
+  return confirmWrite(post<string | object>(url, order, { language }));
+}
+
+export function reportRealizedPrice(report: RealizedPriceRequest, language: Language) {
+  const { date, propertyid, status, value } = report;
+  return confirmWrite(
+    post(withQuery(immovable.updateState, { date, propertyid, status, value }), report, { language }),
+  );
+}

@@ -1,0 +1,103 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { Animation, Panel, sharedStyles, Text, View } from '@/components';
+import { useLanguageContext, useThemeContext } from '@/contexts';
+import { checkAndShowReview } from '@/core/prompts';
+import type { PropertyRecord } from '@/core/records/property';
+import { ValuationType } from '@/core/reference';
+import { StreetView } from '@/features/map/streetView/StreetView';
+import { selectedResult, sideOf } from '../results';
+import { categoryOf } from '../storedProperty';
+import type { ValuationDetailState } from '../useValuationDetail';
+import { CardBadges } from './CardBadges';
+import { changeDirection } from './cardRules';
+import { ModeSwitch } from './ModeSwitch';
+import { OperationsMenu } from './OperationsMenu';
+import { ValueFigures } from './ValueFigures';
+
+const REVIEW_SCORE = 80;
+const REVIEW_DELAY_MS = 2000;
+
+interface CardProps {
+  detail: ValuationDetailState;
+  property: PropertyRecord;
+  onContactAssign: () => void;
+}
+
+/** The property's value, or why there is none, with the owner's menu. */
+export function DetailMainCard({ isFirstView, ...props }: CardProps & { isFirstView: boolean }) {
+  const { t } = useLanguageContext();
+  const { valuation, operations } = props.detail;
+  useReviewPrompt(isFirstView && sideOf(selectedResult(valuation.results), false).score >= REVIEW_SCORE);
+
+  if (!operations.isCalculating) return <Value {...props} />;
+  return (
+    <Panel style={styles.calculating}>
+      <Animation type="valuation" title={t.locale.valuation_ready} />
+    </Panel>
+  );
+}
+
+/** A new valuation that came out well is a good moment to ask for a rating. Decided once, as the card appears. */
+function useReviewPrompt(isGoodMoment: boolean) {
+  const { theme } = useThemeContext();
+  const { t } = useLanguageContext();
+  const [shouldAsk] = useState(isGoodMoment);
+  const ask = useEffectEvent(() => checkAndShowReview(t, theme));
+
+  useEffect(() => {
+    if (!shouldAsk) return;
+    const timer = setTimeout(() => ask(), REVIEW_DELAY_MS);
+    return () => clearTimeout(timer);
+  }, [shouldAsk]);
+}
+
+function Value({ detail, property, onContactAssign }: CardProps) {
+  const { t } = useLanguageContext();
+  const { valuation, isRent, setIsRent } = detail;
+  const [direction] = useState(() => changeDirection(valuation.history, isRent));
+  // The rent figures too are those of the result that was chosen for the sale value.
+  const result = selectedResult(valuation.results);
+  const hasFailed = Boolean(property.IsValuated) && !sideOf(result, isRent).passes;
+
+  return (
+    <View style={sharedStyles.gap10}>
+      <View style={styles.tools}>
+        <StreetView {...detail.coordinate} title={t.locale.heroStreet} />
+        {valuation.isOwner && <OperationsMenu {...{ detail, property, hasFailed, onContactAssign }} />}
+      </View>
+      <Panel testID="value-card" style={sharedStyles.gap15}>
+        <CardBadges property={property} contacts={detail.contacts.data ?? []} onContactAssign={onContactAssign} />
+        {categoryOf(property) !== ValuationType.LandPlot && <ModeSwitch {...{ isRent, setIsRent, hasFailed }} />}
+        {hasFailed ? (
+          <Failure />
+        ) : (
+          <ValueFigures {...{ property, result, isRent, direction }} acceleration={detail.place.acceleration} />
+        )}
+      </Panel>
+    </View>
+  );
+}
+
+function Failure() {
+  const { colors } = useThemeContext();
+  const { t } = useLanguageContext();
+
+  return (
+    <View style={styles.failure}>
+      <Text type="top" role="heading" style={sharedStyles.textAlignCenter}>
+        {t.locale.valuation_error_nodata_p1}
+      </Text>
+      <Text style={sharedStyles.textAlignCenter}>{t.locale.valuation_error_nodata_p2}</Text>
+      <Text color={colors.textLight} style={sharedStyles.textAlignCenter}>
+        {t.locale.valuation_error_nodata_p3}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  calculating: { minHeight: 380, alignItems: 'center', justifyContent: 'center' },
+  tools: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  failure: { gap: 12, paddingVertical: 10 },
+});

@@ -1,0 +1,88 @@
+import dayjs from 'dayjs';
+import { formatDate } from '@/core/format';
+import { LandType, optionList } from '@/core/options';
+import type { PropertyContactLink } from '@/core/records/contact';
+import type { PropertyRecord } from '@/core/records/property';
+import type { ValuationHistoryEntry, ValuationRecord } from '@/core/records/valuation';
+import { ValuationType } from '@/core/reference';
+import type { LanguageFile, TextKey } from '@/locales';
+import { getContactTypeInfo, getFullName } from '@/services/contacts';
+import { SUMMARY_METHOD, selectedOf, selectedResult, sideOf } from '../results';
+import { categoryOf, effectiveAreaOf } from '../storedProperty';
+
+/** A price, with the time in which the property would go for it. */
+export interface PeriodPrice {
+  amount: number;
+  period: TextKey;
+}
+
+/** Signed in, the card leads with the value; signed out, with the price of a quick sale. */
+export function cardPrices(
+  property: PropertyRecord,
+  result: ValuationRecord | undefined,
+  { isRent, isLogin }: { isRent: boolean; isLogin: boolean },
+): { main: PeriodPrice; second: PeriodPrice; upper: PeriodPrice; perSquareMetre?: number } {
+  const [side, sale] = [sideOf(result, isRent), sideOf(result, false)];
+  const stated = (isRent ? property.RentStatementValue : property.SaleStatementValue) ?? 0;
+  const usual: PeriodPrice = { amount: property.HasStatementValue ? stated : side.value, period: 'value_per3' };
+  const quick: PeriodPrice = { amount: side.min || sale.min, period: 'value_per1' };
+  const area = effectiveAreaOf(property);
+  const divided = isLogin ? side.value || sale.value : quick.amount;
+
+  return {
+    main: isLogin ? usual : quick,
+    second: isLogin ? quick : usual,
+    upper: { amount: side.max || sale.max, period: 'value_per2' },
+    perSquareMetre: area > 0 && divided ? Math.round(divided / area) : undefined,
+  };
+}
+
+/** Whether the latest valuation came out above or below the one before it. */
+export function changeDirection(history: readonly ValuationHistoryEntry[], isRent: boolean): 'up' | 'down' | undefined {
+  const [before, latest] = selectedOf(history, isRent)
+    .slice(-2)
+    .map((entry) => sideOf(entry, isRent).min);
+  if (before === undefined || latest === undefined || latest === before) return undefined;
+  return latest > before ? 'up' : 'down';
+}
+
+/** A property is valued at most once a day, by the phone's calendar. */
+export function wasValuedToday(results: readonly ValuationRecord[]): boolean {
+  const selected = selectedResult(results);
+  const result =
+    selected?.ValuationMethod === SUMMARY_METHOD
+      ? results.find(({ ValuationMethod }) => ValuationMethod === selected.OriginalMethod)
+      : selected;
+  return !!result?.CreateDate && dayjs().isSame(formatDate(result.CreateDate), 'day');
+}
+
+export const NO_PERIOD = 60;
+
+export const automaticValuationList = optionList([
+  ['off', NO_PERIOD],
+  ['monthly', 20],
+  ['quarterly', 40],
+  ['half_yearly', 50],
+  ['yearly', 30],
+]);
+
+export function periodRequest({ Id: propertyId, PropertyCategory: category }: PropertyRecord, valuationPeriod: number) {
+  return valuationPeriod === NO_PERIOD
+    ? { propertyId, valuationPeriod }
+    : { category, propertyId, valuationPeriod, valuationPeriodCount: 1 };
+}
+
+export function categoryLabel(property: PropertyRecord): TextKey {
+  const [category, type] = [categoryOf(property), Number(property.Type)];
+  if (category === ValuationType.Housing) return 'valuation_res';
+  if (category === ValuationType.Commercial) return 'proCommercial';
+  const isLand = category === ValuationType.LandPlot && (type === LandType.Field || type === LandType.Vineyard);
+  return isLand ? 'valuation_land' : 'valuation_plot';
+}
+
+/** "B | Ada Yılmaz": the initial of the contact's first type, and the name. */
+export function contactBadgeText(contact: PropertyContactLink, t: LanguageFile, locale: string): string {
+  const name = getFullName(contact) || `Contact ${contact.ContactId}`;
+  const initial = getContactTypeInfo(contact.Types, t)?.label.charAt(0).toLocaleUpperCase(locale);
+  return initial ? `${initial} | ${name}` : name;
+}

@@ -1,0 +1,62 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { useConfirm } from '@/components';
+import { useLanguageContext, useUserContext } from '@/contexts';
+import { showMessage } from '@/core/messages';
+import type { PropertyRecord } from '@/core/records/property';
+import { useRevaluation } from '@/features/valuation_entry';
+import { deleteProperty, saveValuationPeriod } from '../api';
+import type { Valuation } from '../useValuation';
+import { periodRequest, wasValuedToday } from './cardRules';
+
+/** What the card's menu does. The screen holds it, so that a re-valuation outlives a reload of the card. */
+export function usePropertyOperations({ results, reloadResults, changeProperty }: Valuation) {
+  const { t, language } = useLanguageContext();
+  const { isLogin } = useUserContext();
+  const navigation = useNavigation();
+  const confirm = useConfirm();
+  const { isWaiting, startValuation } = useRevaluation();
+  const [isFetchingValue, setIsFetchingValue] = useState(false);
+  const [isDeleting, setIsDeleting] = useState(false);
+
+  const showError = () => showMessage({ message: t.locale.error, type: 'danger' });
+
+  function revalue(property: PropertyRecord) {
+    if (wasValuedToday(results)) return showMessage({ message: t.locale.l_warning6, type: 'default' });
+    startValuation(property, {
+      reloadsUser: isLogin,
+      async onValuated() {
+        setIsFetchingValue(true);
+        await reloadResults({ withHistory: true });
+        setIsFetchingValue(false);
+      },
+    });
+  }
+
+  async function choosePeriod(property: PropertyRecord, period: number) {
+    try {
+      await saveValuationPeriod(periodRequest(property, period), language);
+      changeProperty({ ValuationPeriod: period });
+      showMessage({ message: t.locale.record_updated, type: 'success' });
+    } catch {
+      showError();
+    }
+  }
+
+  async function remove({ Id }: PropertyRecord) {
+    if (!(await confirm(t.locale.p_contiuneDelete_1, t.locale.p_contiuneDeleteProperty, t.locale.delete))) return;
+    setIsDeleting(true);
+    const isDeleted = await deleteProperty(Id).catch((error: unknown) => {
+      console.error('Failed to delete property:', error);
+      return false;
+    });
+    if (!isDeleted) {
+      setIsDeleting(false);
+      return showError();
+    }
+    showMessage({ message: t.locale.success_delete_property, type: 'success' });
+    if (navigation.isFocused()) navigation.goBack();
+  }
+
+  return { isCalculating: isWaiting || isFetchingValue, isDeleting, revalue, choosePeriod, remove };
+}

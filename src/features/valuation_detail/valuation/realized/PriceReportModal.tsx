@@ -1,0 +1,105 @@
+import dayjs from 'dayjs';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { ActionSheetHeader, DatePicker, InfoBox, NumberInput, Sheet, View } from '@/components';
+import { useDataContext, useLanguageContext, useUserContext } from '@/contexts';
+import { getLocaleForLanguage, parseLocaleNumber } from '@/core/format';
+import { showMessage } from '@/core/messages';
+import { haptics } from '@/platform/haptics';
+import { reportRealizedPrice } from '../api';
+import { amountRules, type PriceSubject, priceFailureText, realizedPriceRequest } from './realizedPrice';
+
+interface PriceReportModalProps extends Pick<PriceSubject, 'property' | 'results' | 'isRent'> {
+  isVisible: boolean;
+  onClose: () => void;
+  onSuccess: () => void;
+}
+
+/** Where the owner tells the service what the property really sold or let for, and when. */
+export function PriceReportModal({ isVisible, onClose, onSuccess, property, results, isRent }: PriceReportModalProps) {
+  const { t, language } = useLanguageContext();
+  const { currency } = useUserContext();
+  const { currencies } = useDataContext();
+  /** Until the user types, and again once the sheet has gone, the amount is the prefill. */
+  const [typed, setTyped] = useState<{ text: string | undefined }>();
+  /** A picked date outlives the sheet, but not the mode or the stored date that it was picked for. */
+  const [picked, setPicked] = useState<{ date: Date; occasion: string }>();
+  const [isValid, setIsValid] = useState(true);
+  const [isSending, setIsSending] = useState(false);
+
+  const subject = { property, results, isRent, currency: currency?.value, rates: currencies };
+  const { wasReported, prefill, limits } = amountRules(subject);
+  const text = typed ? typed.text : prefill;
+  const amount = parseLocaleNumber(text, getLocaleForLanguage(language));
+  const occasion = `${isRent} ${property.StatusChangeDate}`;
+  const date = picked?.occasion === occasion ? picked.date : dayjs(property.StatusChangeDate || undefined).toDate();
+
+  function finish() {
+    onClose();
+    showMessage({ message: t.locale.opp_thans_feed2, type: 'success' });
+    haptics.trigger('notificationSuccess');
+    onSuccess();
+  }
+
+  function fail(error: unknown) {
+    console.error('Error reporting price:', error);
+    showMessage({ message: priceFailureText(error, t), type: 'danger' });
+  }
+
+  async function handleConfirm() {
+    if (amount <= 0) return;
+    setIsSending(true);
+    await reportRealizedPrice(realizedPriceRequest(subject, amount, date), language).then(finish, fail);
+    setIsSending(false);
+  }
+
+  return (
+    <Sheet
+      visible={isVisible}
+      onClose={onClose}
+      onClosed={() => setTyped(undefined)}
+      label={t.locale.realized_value}
+      draggable={false}
+      header={
+        <ActionSheetHeader
+          multiSelect
+          title={t.locale.realized_value}
+          handleClose={onClose}
+          handleConfirm={handleConfirm}
+          canConfirm={isValid}
+          isLoading={isSending}
+        />
+      }
+    >
+      <View style={styles.form}>
+        <InfoBox
+          type={wasReported ? 'success' : 'default'}
+          message={wasReported ? t.locale.opp_thans_feed2 : t.locale.box_sold_2}
+          containerStyle={styles.box}
+        />
+        <InfoBox message={t.locale.box_sold_2_info} containerStyle={styles.box} />
+        <NumberInput
+          {...limits}
+          title={`${t.locale.Değer} (${currency?.symbol ?? ''})`}
+          value={amount > 0 ? text : undefined}
+          setValue={(value) => setTyped({ text: value })}
+          isCurrency
+          isRequired
+          hideRequiredIcon
+          onError={setIsValid}
+        />
+        <DatePicker
+          label={t.locale.p_date}
+          date={date}
+          setDate={(chosen) => setPicked({ date: chosen, occasion })}
+          maximumDate={dayjs().endOf('day').toDate()}
+        />
+      </View>
+    </Sheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { gap: 15, paddingHorizontal: 20, paddingVertical: 10 },
+  box: { marginTop: 0 },
+});

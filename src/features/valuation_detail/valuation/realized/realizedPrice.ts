@@ -1,0 +1,76 @@
+import dayjs from 'dayjs';
+import { convertCurrency, formatDate } from '@/core/format';
+import type { PropertyRecord } from '@/core/records/property';
+import type { ValuationRecord } from '@/core/records/valuation';
+import { Currencies, type CurrencyRates } from '@/core/reference';
+import { UnconfirmedWriteError } from '@/core/requests';
+import type { LanguageFile } from '@/locales';
+import { estimateOf, selectedResult } from '../results';
+
+const Status = { Let: 2, Sold: 3 } as const;
+/** How far from the estimate a price may lie. */
+const BAND = 0.25;
+
+export interface RealizedPriceRequest {
+  propertyid: number;
+  /** In the estimate's currency. */
+  value: string;
+  date: string;
+  status: number;
+  statementDate: string | null;
+  rentStatementValue: null;
+  salesStatementValue: null;
+}
+
+export interface PriceSubject {
+  property: PropertyRecord;
+  results: readonly ValuationRecord[];
+  isRent: boolean;
+  /** The user's, in which the amount is entered. */
+  currency: number | undefined;
+  rates: CurrencyRates | null;
+}
+
+const estimateCurrency = ({ results, currency }: PriceSubject) => selectedResult(results)?.CurrencyId ?? currency;
+
+/** What the amount field starts with and allows, in the user's currency. */
+export function amountRules(subject: PriceSubject) {
+  const { property, results, isRent, currency, rates } = subject;
+  const shown = (amount: number) => convertCurrency(amount, estimateCurrency(subject), currency, rates);
+  const reported = isRent ? property.RentValue : property.SalesValue;
+  const estimate = shown(estimateOf(results, isRent));
+  const prefill = reported ? shown(reported) : estimate;
+  const saleStep = currency === Currencies.Try ? 10_000 : 1000;
+
+  return {
+    wasReported: Boolean(reported),
+    prefill: prefill > 0 ? String(prefill) : undefined,
+    limits: {
+      amount: isRent ? saleStep / 10 : saleStep,
+      ...(estimate > 0 && { minimumValue: estimate * (1 - BAND), maximumValue: estimate * (1 + BAND) }),
+    },
+  };
+}
+
+export function realizedPriceRequest(subject: PriceSubject, amount: number, date: Date): RealizedPriceRequest {
+  const { property, isRent, currency, rates } = subject;
+
+  return {
+    propertyid: property.Id,
+    value: String(convertCurrency(amount, currency, estimateCurrency(subject), rates)),
+    date: dayjs(date).format('YYYY.M.D'),
+    status: isRent ? Status.Let : Status.Sold,
+    // An unreadable date gives `null` too.
+    statementDate: property.StatementDate ? formatDate(property.StatementDate).toJSON() : null,
+    rentStatementValue: null,
+    salesStatementValue: null,
+  };
+}
+
+/** The service tells its refusals apart only by their words. */
+export function priceFailureText(error: unknown, t: LanguageFile): string {
+  const message = error instanceof Error && !(error instanceof UnconfirmedWriteError) ? error.message : '';
+  if (/invalid/i.test(message)) return t.locale.enter_valid_value;
+  if (/too large/i.test(message)) return t.locale.value_range_invalid;
+  return message || t.locale.account_error;
+}

@@ -1,0 +1,94 @@
+import { useState } from 'react';
+import { ActivityIndicator, StyleSheet } from 'react-native';
+import { Icon, Panel, Text, TouchableOpacity, View, withOpacity } from '@/components';
+import { useLanguageContext, useThemeContext, useUserContext } from '@/contexts';
+import { formatTime } from '@/core/format';
+import { showMessage } from '@/core/messages';
+import type { ReportRecord } from '@/core/records/valuation';
+import { lookupText } from '@/locales';
+import { PdfViewer } from './PdfViewer';
+import { downloadReport, type ReportFile, reportFileOf } from './reportFile';
+import { ReportStatus } from './reportStatus';
+
+const looks = {
+  [ReportStatus.Ready]: { icon: 'file', tint: 'green', badge: 'ready', title: undefined },
+  [ReportStatus.Failed]: { icon: 'info', tint: 'red', badge: 'error_key', title: 'report_error' },
+  [ReportStatus.Preparing]: {
+    icon: undefined,
+    tint: 'warningPrimary',
+    badge: 'preparing_key',
+    title: 'report_preparing',
+  },
+} as const;
+
+export function ReportCard({ report, status }: { report: ReportRecord; status: ReportStatus }) {
+  const { colors } = useThemeContext();
+  const { t, language } = useLanguageContext();
+  const { user } = useUserContext();
+  const [isViewerVisible, setIsViewerVisible] = useState(false);
+  const [isDownloading, setIsDownloading] = useState(false);
+
+  const { icon, tint, badge, title } = looks[status];
+  const color = colors[tint];
+  const file = status === ReportStatus.Ready ? reportFileOf(report, user?.information.id.value) : undefined;
+  const time =
+    status === ReportStatus.Preparing
+      ? formatTime(language, new Date(), 'LLL')
+      : formatTime(language, report.CreateDate, 'LLLL');
+
+  async function download(wanted: ReportFile) {
+    setIsViewerVisible(false);
+    setIsDownloading(true);
+    const notice = await downloadReport(wanted);
+    setIsDownloading(false);
+    if (notice) showMessage({ message: t.locale[notice], type: notice === 'download_success' ? 'success' : 'default' });
+  }
+
+  return (
+    <>
+      <TouchableOpacity testID="report-card" disabled={!file} hitSlop={0} onPress={() => setIsViewerVisible(true)}>
+        <Panel style={styles.row}>
+          {icon ? (
+            <Icon name={icon} size={22} color={color} />
+          ) : (
+            <ActivityIndicator color={color} style={styles.spinner} />
+          )}
+          <View style={styles.texts}>
+            <Text weight="semiBold">{title ? t.locale[title] : lookupText(t, report.Name)}</Text>
+            <Text size={12} color={colors.textLight}>
+              {time}
+            </Text>
+          </View>
+          {isDownloading ? (
+            <ActivityIndicator color={colors.text} />
+          ) : (
+            <View style={styles.state}>
+              <View backgroundColor={withOpacity(color, 0.15)} style={styles.badge}>
+                <Text size={12} weight="semiBold" color={color}>
+                  {t.locale[badge]}
+                </Text>
+              </View>
+              {status === ReportStatus.Ready && <Icon name="chevron-right" size={16} color={colors.textLight} />}
+            </View>
+          )}
+        </Panel>
+      </TouchableOpacity>
+      {file && (
+        <PdfViewer
+          file={file}
+          isVisible={isViewerVisible}
+          setIsVisible={setIsViewerVisible}
+          onDownload={() => download(file)}
+        />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  spinner: { width: 25 },
+  texts: { flex: 1, gap: 3 },
+  state: { flexDirection: 'row', alignItems: 'center', gap: 2 },
+  badge: { paddingHorizontal: 8, paddingVertical: 4, borderRadius: 8 },
+});

@@ -1,0 +1,118 @@
+import { Fragment, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { CheckBox, Divider, Modal, Panel, Select, sharedStyles, Text, View } from '@/components';
+import { useLanguageContext, useThemeContext, useUserContext } from '@/contexts';
+import { updateUser } from '@/core/account';
+import { showMessage } from '@/core/messages';
+import type { PropertyRecord } from '@/core/records/property';
+import { orderReport } from '../api';
+import { categoryOf } from '../storedProperty';
+import {
+  defaultReportFeatures,
+  orderFailureText,
+  type ReportOrderRequest,
+  reportLanguages,
+  sectionGroups,
+  startingLanguage,
+} from './reportOrder';
+
+interface ValuationReportTypesProps {
+  isVisible: boolean;
+  onClose: () => void;
+  property: PropertyRecord;
+  isRent: boolean;
+  /** The service has taken the order, perhaps after the user has closed the sheet. */
+  onOrdered: () => void;
+}
+
+/** Orders a report. Its language and sections stay as chosen for as long as the screen is open. */
+export function ValuationReportTypes({ isVisible, onClose, property, isRent, onOrdered }: ValuationReportTypesProps) {
+  const { colors } = useThemeContext();
+  const { t, language } = useLanguageContext();
+  const { user, setUser, currency } = useUserContext();
+  const category = categoryOf(property);
+  const [reportLanguage, setReportLanguage] = useState(() => startingLanguage(category, language.value));
+  const [features, setFeatures] = useState(defaultReportFeatures);
+  const [isSending, setIsSending] = useState(false);
+
+  function finish(answer: string | object) {
+    if (typeof answer === 'string') {
+      showMessage({ message: answer.includes('30 days') ? t.locale.thirtydays_warning : answer, type: 'default' });
+    } else {
+      void updateUser(setUser);
+    }
+    onOrdered();
+    onClose();
+  }
+
+  function fail(error: unknown) {
+    console.error('Error generating report:', error);
+    const text = orderFailureText(error);
+    showMessage({ message: t.locale[text], type: text === 'error' ? 'default' : 'danger' });
+  }
+
+  async function start() {
+    const order: ReportOrderRequest = {
+      TasinmazId: property.Id,
+      Lang: reportLanguage.value,
+      Language: reportLanguage.id,
+      ReportFeatures: features,
+      IsRent: isRent,
+      UserId: user?.information.id.value,
+      WithDetail: true,
+      CurrencyId: currency?.value,
+    };
+    setIsSending(true);
+    await orderReport(order, language).then(finish, fail);
+    setIsSending(false);
+  }
+
+  return (
+    <Modal
+      visible={isVisible}
+      setIsModalVisible={onClose}
+      title={t.locale.layout_revaluate}
+      showClose
+      onFilter={start}
+      disableFilter={isSending}
+      loadingFilter={isSending}
+    >
+      <Select
+        type="half"
+        sort
+        title={t.locale.localization}
+        options={reportLanguages(category)}
+        selected={reportLanguage}
+        setSelected={setReportLanguage}
+      />
+      <Panel style={sharedStyles.gap15}>
+        <View role="radio" aria-checked style={styles.kind}>
+          <View borderColor={colors.tavorinRed} style={styles.radio}>
+            <View backgroundColor={colors.tavorinRed} style={styles.dot} />
+          </View>
+          <Text type="h6">{t.locale.detailed_report}</Text>
+        </View>
+        {sectionGroups(category).map((group) => (
+          <Fragment key={group[0]?.[0]}>
+            <Divider />
+            {group.map(([label, feature]) => (
+              <CheckBox
+                key={label}
+                label={t.locale[label]}
+                state={!feature || features[feature]}
+                stateFunc={feature && ((isTicked) => setFeatures({ ...features, [feature]: isTicked }))}
+                disabled={!feature}
+              />
+            ))}
+          </Fragment>
+        ))}
+      </Panel>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  kind: { flexDirection: 'row', alignItems: 'center', gap: 22 },
+  radio: { width: 25, height: 25, borderRadius: 12.5, borderWidth: 2, padding: 4 },
+  dot: { flex: 1, borderRadius: 12 },
+});

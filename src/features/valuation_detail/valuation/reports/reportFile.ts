@@ -1,0 +1,80 @@
+import { endpoints } from '@/core/endpoints';
+import { getStorageInfo, handleStorageError, type StorageErrorKey, safeWriteFile } from '@/core/files';
+import { addParameters, withPath } from '@/core/http';
+import { pdfViewerPage } from '@/core/links';
+import type { ReportRecord } from '@/core/records/valuation';
+import { documents } from '@/platform/documents';
+import { files } from '@/platform/files';
+import { system } from '@/platform/system';
+
+const PDF = 'application/pdf';
+const LEAST_FREE_BYTES = 50 * 1024 * 1024;
+
+const userAgents = {
+  android: 'Mozilla/5.0 (Linux; Android 10; Mobile) AppleWebKit/537.36',
+  ios: 'Mozilla/5.0 (iPhone; CPU iPhone OS 14_0 like Mac OS X) AppleWebKit/605.1.15',
+};
+
+/** Neither address holds a token. */
+export interface ReportFile {
+  id: string;
+  /** On the device. */
+  name: string;
+  pdfUrl: string;
+  viewerUrl: string;
+}
+
+/** None without both ids. They come from the service, and can leave neither the address's path nor the directory. */
+export function reportFileOf({ TasinmazDegeriId }: ReportRecord, userId: string | undefined): ReportFile | undefined {
+  if (!TasinmazDegeriId || !userId) return undefined;
+  const id = String(TasinmazDegeriId);
+  const pdfUrl = withPath(endpoints.imagesReport, userId, id, `${id}.pdf`);
+  return {
+    id,
+    name: `${id.replace(/[^\w-]/g, '_')}.pdf`,
+    pdfUrl,
+    viewerUrl: addParameters(pdfViewerPage, { file: pdfUrl }),
+  };
+}
+
+type Kept = { address: string } | { error: StorageErrorKey };
+
+async function keepInDownloads(fetched: string, name: string): Promise<Kept> {
+  try {
+    return { address: await documents.copyToDownloads(fetched, name, PDF) };
+  } catch (error) {
+    console.error('Failed to copy file to Downloads:', error);
+    return { error: 'storage_error_generic' };
+  }
+}
+
+async function keepInDocuments(fetched: string, name: string): Promise<Kept> {
+  const address = `${files.documentDirectory}/${name}`;
+  const written = await safeWriteFile(address, await files.read(fetched, 'base64'), 'base64');
+  return written.success ? { address } : written;
+}
+
+/** Saves the report and opens it. Answers what to tell the user, which is nothing once the viewer shows. */
+export async function downloadReport({
+  pdfUrl,
+  name,
+}: ReportFile): Promise<StorageErrorKey | 'download_success' | undefined> {
+  const storage = await getStorageInfo();
+  if (storage && storage.freeSpace < LEAST_FREE_BYTES) return 'device_storage_full';
+
+  try {
+    const fetched = `${files.cacheDirectory}/${name}`;
+    const headers = { 'User-Agent': userAgents[system.os], Accept: `${PDF},*/*`, 'Cache-Control': 'no-cache' };
+    await files.download(pdfUrl, fetched, { headers });
+
+    const kept = await (system.isAndroid ? keepInDownloads : keepInDocuments)(fetched, name);
+    if ('error' in kept) return kept.error;
+    return await documents.open(kept.address, PDF).then(
+      () => undefined,
+      () => 'download_success',
+    );
+  } catch (error) {
+    console.error('Download error:', error);
+    return handleStorageError(error);
+  }
+}

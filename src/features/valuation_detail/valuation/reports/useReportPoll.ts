@@ -1,0 +1,50 @@
+import { useEffect, useState } from 'react';
+import { useUserContext } from '@/contexts';
+import type { ReportRecord } from '@/core/records/valuation';
+import { poll } from '@/core/requests';
+import { fetchReports } from '../api';
+import { ReportStatus, statusOf } from './reportStatus';
+
+const POLL_INTERVAL_MS = 500;
+
+interface ReportList {
+  list: ReportRecord[];
+  /** There is nothing to show yet: no answer, or a first report that still waits for its turn. */
+  isLoading: boolean;
+  isPreparing: boolean;
+}
+
+/** Asks until every report is ready or has failed. Answers the function that stops it sooner. */
+function followReports(propertyId: number, userId: string, update: (change: (held: ReportList) => ReportList) => void) {
+  let lastAnswer = '';
+  update(({ list }) => ({ list, isLoading: list.length === 0, isPreparing: false }));
+
+  const ask = (signal: AbortSignal) => fetchReports(propertyId, userId, signal);
+  const stop = poll(ask, POLL_INTERVAL_MS, (list) => {
+    const answer = JSON.stringify(list);
+    // Twice a second, nearly every answer repeats the one before.
+    if (!list || answer === lastAnswer) return;
+    lastAnswer = answer;
+
+    const statuses = list.map(statusOf);
+    if (statuses.includes(undefined)) return update((held) => ({ ...held, list }));
+    const isPreparing = statuses.includes(ReportStatus.Preparing);
+    update(() => ({ list, isLoading: false, isPreparing }));
+    if (!isPreparing) stop();
+  });
+  return stop;
+}
+
+/** The property's reports. Each time it is enabled it follows them anew. */
+export function useReportPoll(propertyId: number | undefined, isEnabled: boolean) {
+  const userId = useUserContext().user?.information.id.value;
+  const [reports, setReports] = useState<ReportList>({ list: [], isLoading: true, isPreparing: false });
+  const [restarts, setRestarts] = useState(0);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a restart has no other effect than to run this again.
+  useEffect(() => {
+    if (isEnabled && propertyId && userId) return followReports(propertyId, userId, setReports);
+  }, [isEnabled, propertyId, userId, restarts]);
+
+  return { ...reports, restart: () => setRestarts((count) => count + 1) };
+}

@@ -1,0 +1,38 @@
+import type { ValuationRecord } from '@/core/records/valuation';
+import type { Colors } from '@/core/theme/palette';
+
+/** The entry that repeats the method which the service chose. */
+export const SUMMARY_METHOD = 80;
+
+/** The sale or the rent side of a result, or of a past one, under one set of names. */
+export function sideOf(result: Partial<ValuationRecord> | undefined, isRent: boolean) {
+  const { CurrencyId: currencyId, ...fields } = result ?? {};
+  const pick = <Value>(sale: Value, rent: Value) => (isRent ? rent : sale);
+
+  return {
+    currencyId,
+    isSelected: pick(fields.IsSelected, fields.IsSelectedRent) ?? false,
+    value: pick(fields.Value, fields.RentValue) ?? 0,
+    min: pick(fields.ValueMin, fields.RentValueMin) ?? 0,
+    max: pick(fields.ValueMax, fields.RentValueMax) ?? 0,
+    passes: pick(fields.QualityControl, fields.QualityControlRent) ?? false,
+    score: pick(fields.QualityControlScore, fields.QualityControlScoreRent) ?? 0,
+    deviation: pick(fields.StandardDeviation, fields.StandardDeviationRent),
+  };
+}
+
+/** The entries that were chosen for the sale value, or for the rent. */
+export function selectedOf<Entry extends Partial<ValuationRecord>>(
+  entries: readonly Entry[],
+  isRent: boolean,
+): Entry[] {
+  return entries.filter((entry) => sideOf(entry, isRent).isSelected);
+}
+
+export const selectedResult = (results: readonly ValuationRecord[], isRent = false) => selectedOf(results, isRent)[0];
+
+/** What the property would sell or let for; 0 while that is not known. */
+export const estimateOf = (results: readonly ValuationRecord[], isRent: boolean) =>
+  sideOf(selectedResult(results, isRent), isRent).value;
+
+export const modeColor = (colors: Colors, isRent: boolean) => (isRent ? colors.tavorinBlue : colors.tavorinRed);

@@ -1,0 +1,58 @@
+import { type Coordinate, isValidCoordinate } from '@/core/geometry';
+import { getLanguageCodeForShare, slugify } from '@/core/links';
+import { CommercialType } from '@/core/options';
+import type { PropertyRecord } from '@/core/records/property';
+import type { SellerLeadGeoInfo } from '@/core/records/sellerLead';
+import { Levels, ValuationType } from '@/core/reference';
+import { settings } from '@/core/settings';
+
+/** The code may come as a text. */
+export const categoryOf = ({ PropertyCategory }: PropertyRecord) => Number(PropertyCategory);
+
+/** The square metres that a price is divided by. A shop is measured by its ground floor. */
+export function areaOf(property: PropertyRecord): number {
+  const isShop = categoryOf(property) === ValuationType.Commercial && Number(property.Type) === CommercialType.Shop;
+  return isShop ? Math.trunc(property.GroundFloorClosedArea ?? 0) : (property.Area ?? 0);
+}
+
+/** The value of a shared deed is that of the owned share, and so is its area. */
+export function effectiveAreaOf(property: PropertyRecord): number {
+  const [owned, total] = [Number(property.OwnedShareArea), Number(property.TotalShareArea)];
+  return owned > 0 && total > 0 ? (areaOf(property) * owned) / total : areaOf(property);
+}
+
+export function coordinateOf({ Latitude, Longitude }: PropertyRecord): Coordinate | undefined {
+  const coordinate = { latitude: Number(Latitude), longitude: Number(Longitude) };
+  return coordinate.latitude && coordinate.longitude && isValidCoordinate(coordinate) ? coordinate : undefined;
+}
+
+export function photosOf(files: PropertyRecord['Files']): string[] {
+  try {
+    const list: unknown = JSON.parse(files || '[]');
+    return Array.isArray(list) ? list.filter((address) => typeof address === 'string') : [];
+  } catch (error) {
+    console.error('Error parsing immovable files JSON:', error);
+    return [];
+  }
+}
+
+export function shareLinkOf({ Id, Address }: PropertyRecord, language: number): string {
+  return `${settings.websiteUrl}/${getLanguageCodeForShare(language)}/properties/${Id}/${slugify(Address ?? '')}`;
+}
+
+export function geoInfoOf(property: PropertyRecord): SellerLeadGeoInfo {
+  return {
+    propertyType: property.PropertyCategory,
+    countryId: property.CountryId,
+    cityId: property.CityId,
+    countryName: property.CountryName,
+    cityName: property.CityName,
+    countyId: property.CountyId,
+    level: Levels.District,
+    latitude: property.Latitude,
+    longitude: property.Longitude,
+    districtId: property.DistrictId,
+    districtName: property.DistrictName,
+    countyName: property.CountyName,
+  };
+}

@@ -1,0 +1,23 @@
+import { useDataContext, useUserContext } from '@/contexts';
+import { conversionRates } from '@/core/format';
+import type { PropertyRecord } from '@/core/records/property';
+import { useRequest } from '@/core/requests';
+import { fetchAreaTrend } from '../api';
+import { trendQueryOf } from './trendQuery';
+
+export type AreaTrend = ReturnType<typeof useAreaTrend>;
+
+/** The monthly prices around the property, in the user's currency. */
+export function useAreaTrend(property: PropertyRecord | undefined, isRent: boolean, loadKey: string) {
+  const { currency } = useUserContext();
+  const { currencyData } = useDataContext();
+  const query = property && trendQueryOf(property, isRent);
+  const { data, isLoading } = useRequest(async (signal) => (query ? fetchAreaTrend(query, signal) : null), {
+    key: [query, loadKey],
+    enabled: query !== undefined,
+  });
+  const converted =
+    data && currency && conversionRates(data, new Date().getUTCFullYear(), currency, currencyData?.trend);
+
+  return { months: converted?.Trend ?? [], isLoading };
+}

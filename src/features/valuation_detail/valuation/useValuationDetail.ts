@@ -1,0 +1,60 @@
+import { useState } from 'react';
+import { useMapContext } from '@/contexts';
+import type { AgentRecord } from '@/core/records/agent';
+import { useRequest } from '@/core/requests';
+import { getPropertyContacts } from '@/services/contacts';
+import { usePlaceFacts } from '../place/usePlaceFacts';
+import { fetchSuggestedAgents, type PropertyId } from './api';
+import { usePropertyOperations } from './card/usePropertyOperations';
+import { useMethodComparables } from './methods/useMethodComparables';
+import { useReportPoll } from './reports/useReportPoll';
+import { estimateOf } from './results';
+import { coordinateOf } from './storedProperty';
+import { useTabs } from './tabs';
+import { useAreaTrend } from './trend/useAreaTrend';
+import { useValuation } from './useValuation';
+
+/** What the owner can open over the screen. */
+type OwnerSheet = 'edit' | 'reportOrder' | 'realizedPrice';
+
+export type ValuationDetailState = ReturnType<typeof useValuationDetail>;
+
+/** All that the screen holds. It lives here because the card and the tabs come and go with every reload. */
+export function useValuationDetail(id: PropertyId) {
+  const valuation = useValuation(id);
+  const { property, results, isOwner, loadKey } = valuation;
+  const [isRent, setIsRent] = useState(false);
+  const [sheet, setSheet] = useState<OwnerSheet | null>(null);
+
+  const operations = usePropertyOperations(valuation);
+  const isLoadingPage = !valuation.isLoaded || operations.isDeleting;
+  const coordinate = property && coordinateOf(property);
+
+  const tabs = useTabs(valuation);
+  const place = usePlaceFacts(coordinate);
+  const trend = useAreaTrend(property, isRent, loadKey);
+  const agents = useSuggestedAgents(id, estimateOf(results, isRent), loadKey);
+  const reports = useReportPoll(property?.Id, isOwner && !isLoadingPage && sheet !== 'reportOrder');
+  const comparables = useMethodComparables();
+  const contacts = useRequest((signal) => getPropertyContacts(id, signal), {
+    enabled: isOwner,
+    onError: (error) => console.error('💥 Failed to fetch property contacts:', error),
+  });
+
+  return {
+    ...{ valuation, isRent, setIsRent, sheet, setSheet, operations, isLoadingPage, coordinate },
+    ...{ tabs, place, trend, agents, reports, comparables, contacts },
+  };
+}
+
+/** Asked with the estimate of the moment, which is 0 at the first load. A failure keeps the agents that are shown. */
+function useSuggestedAgents(propertyId: PropertyId, value: number, loadKey: string) {
+  const countryId = useMapContext().country?.id;
+  const [list, setList] = useState<AgentRecord[]>([]);
+  const { isLoading } = useRequest((signal) => fetchSuggestedAgents({ countryId, propertyId, value }, signal), {
+    key: loadKey,
+    onSuccess: setList,
+  });
+
+  return { list, isLoading };
+}

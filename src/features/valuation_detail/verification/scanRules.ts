@@ -1,0 +1,22 @@
+import type { CameraError } from '@/platform/interfaces/qrScanner';
+
+/** The scanned address as it will be opened, if it is one of the site or of a subdomain. Any other text gives none. */
+export function reportAddressOf(code: string, websiteUrl: string): string | undefined {
+  try {
+    const [scanned, site] = [new URL(code), new URL(websiteUrl)];
+    const domain = site.hostname.replace(/^www\./, '');
+    const isOnSite = scanned.protocol === site.protocol && `.${scanned.hostname}`.endsWith(`.${domain}`);
+    return isOnSite ? scanned.href : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+/** There is no camera to be had, or another app holds it. */
+export function isCameraUnavailable({ message, code = '', cause = message }: CameraError): boolean {
+  return (
+    /Device reporting less cameras than anticipated|Available cameras: 0/.test(cause) ||
+    /camera-unavailable|unknown/.test(code) ||
+    /camera is already in use/i.test(message)
+  );
+}

@@ -1,0 +1,52 @@
+import { useEffect, useState } from 'react';
+import { AppState } from 'react-native';
+import { useLanguageContext } from '@/contexts';
+import { openAppSettings } from '@/core/permissions';
+import { getStorageItem, setStorageItem } from '@/core/storage';
+import { permissions } from '@/platform/permissions';
+
+/** "true" once the user has been asked from this screen. */
+const ASKED_KEY = 'isPermissionsCameraGiven';
+
+const wasAsked = async () => (await getStorageItem(ASKED_KEY)) === 'true';
+
+/** A failure counts as a refusal. */
+const isGranted = async (status: Promise<string>) => (await status.catch(() => 'denied')) === 'granted';
+
+async function checkOrAskAgain(): Promise<boolean> {
+  return (
+    (await isGranted(permissions.check('camera'))) || ((await wasAsked()) && isGranted(permissions.request('camera')))
+  );
+}
+
+/** `hasPermission` is unknown at first. The first refusal is taken as it is; later ones lead to the system's settings. */
+export function useCameraPermission() {
+  const { t } = useLanguageContext();
+  const [hasPermission, setHasPermission] = useState<boolean>();
+
+  useEffect(() => {
+    void checkOrAskAgain().then(setHasPermission);
+    // The user may come back from the settings with it.
+    const subscription = AppState.addEventListener('change', (state) => {
+      if (state === 'active') void isGranted(permissions.check('camera')).then(setHasPermission);
+    });
+    return () => subscription.remove();
+  }, []);
+
+  async function request() {
+    const isRepeated = await wasAsked();
+    const rationale = {
+      title: t.locale.camera_permission,
+      message: t.locale.scan_qr_permission,
+      buttonPositive: t.locale.grant_allow,
+      buttonNegative: t.locale.Cancel,
+    };
+    const isGiven = await isGranted(permissions.request('camera', rationale));
+    setHasPermission(isGiven);
+    if (!isGiven && isRepeated) await openAppSettings();
+    // A failure has been logged, and only costs one more question.
+    await setStorageItem(ASKED_KEY, 'true').catch(() => {});
+  }
+
+  return { hasPermission, request };
+}
