@@ -44,7 +44,7 @@ export async function showTab(page: Page, name: string): Promise<void> {
 /** Presses an entry of the menu above the value card. */
 export async function pressOperation(page: Page, name: string): Promise<void> {
   await valuationPage(page)
-    .getByRole('button', { name: /^(Options|İşlemler)$/ })
+    .getByRole('button', { name: /^(Options|Seçenekler)$/ })
     .click();
   await page.getByRole('menuitem', { name, exact: true }).click();
 }

@@ -1,6 +1,17 @@
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
-import { Button, Divider, Icon, Panel, ProgressBar, sharedStyles, Text, TouchableOpacity, View } from '@/components';
+import {
+  Button,
+  Divider,
+  Icon,
+  Panel,
+  ProgressBar,
+  sharedStyles,
+  Text,
+  TouchableOpacity,
+  View,
+  withOpacity,
+} from '@/components';
 import { useLanguageContext, usePriceText, useThemeContext } from '@/contexts';
 import type { MethodComparable, ValuationRecord } from '@/core/records/valuation';
 import { squareMeters } from '@/core/reference';
@@ -72,7 +83,12 @@ export function MethodCard({
       <View style={styles.row}>
         <Text color={colors.textLight}>{t.locale.valuation_point_p1}</Text>
         <View style={styles.score}>
-          <ProgressBar rate={score} backgroundColor={color} aria-label={t.locale.valuation_point_p1} />
+          <ProgressBar
+            rate={score}
+            backgroundColor={withOpacity(color, 0.5)}
+            weight="semiBold"
+            aria-label={t.locale.valuation_point_p1}
+          />
         </View>
       </View>
       <Divider />

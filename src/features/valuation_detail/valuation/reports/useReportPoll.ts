@@ -41,7 +41,6 @@ export function useReportPoll(propertyId: number | undefined, isEnabled: boolean
   const [reports, setReports] = useState<ReportList>({ list: [], isLoading: true, isPreparing: false });
   const [restarts, setRestarts] = useState(0);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a restart has no other effect than to run this again.
   useEffect(() => {
     if (isEnabled && propertyId && userId) return followReports(propertyId, userId, setReports);
   }, [isEnabled, propertyId, userId, restarts]);
