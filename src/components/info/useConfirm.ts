@@ -11,13 +11,14 @@ export function useConfirm() {
     message: string | undefined,
     action: string,
     style: 'destructive' | 'default' = 'destructive',
+    refusal?: string,
   ) =>
     new Promise<boolean>((resolve) => {
       dialogs.alert(
         title,
         message,
         [
-          { text: t.locale.cancel, style: 'cancel', onPress: () => resolve(false) },
+          { text: refusal ?? t.locale.cancel, style: 'cancel', onPress: () => resolve(false) },
           { text: action, style, onPress: () => resolve(true) },
         ],
         { userInterfaceStyle: theme, cancelable: style === 'default', onDismiss: () => resolve(false) },

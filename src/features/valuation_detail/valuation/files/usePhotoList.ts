@@ -53,7 +53,8 @@ export function usePhotoList({ Id: propertyId, Files }: PropertyRecord, onSaved:
 
   /** The file itself stays with the service. */
   async function remove(address: string) {
-    if (!(await confirm(t.locale.p_contiuneDelete_1, t.locale.delete_photo, t.locale.yes, t.locale.no))) return;
+    const { p_contiuneDelete_1: warning, delete_photo: question, yes, no } = t.locale;
+    if (!(await confirm(warning, question, yes, 'destructive', no))) return;
     await whileBusy(() => save(photos.filter((other) => other !== address)), 'Error deleting file:');
   }
 

@@ -1,0 +1,267 @@
+import type { Page } from '@playwright/test';
+import { propertyById } from '@sandbox/data/properties';
+import { numberField, setNumber, topWindow } from './support/controls';
+import { expect, test } from './support/fixtures';
+import {
+  detailTabs,
+  expectValuation,
+  mainPrice,
+  openValuation,
+  pressOperation,
+  showTab,
+  tabContent,
+  valueCard,
+} from './support/valuationDetail';
+import { confirmEdit, editModal, QUEUE, sampleProperty, valuateAtPoll, WHILE_POLLING } from './support/valuationEntry';
+
+const REFUSED = /Failed to load resource/;
+const CANNOT_PROCESS = /^We are currently unable to process/;
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const answerAlert = (page: Page, name: string) => page.getByRole('alertdialog').getByRole('button', { name }).click();
+const priceOf = (page: Page) => mainPrice(page).innerText();
+
+test('a visitor gets two tabs, nothing to change and no report poll', async ({ app, page, sandbox }) => {
+  const { Id } = await openValuation(app, sandbox, 'Moda Flat', { as: undefined, language: 'en' });
+
+  await expect(detailTabs(page)).toHaveText(['Value Change', 'Properties']);
+  await expect(page.getByTestId('chart-read-out')).toHaveCount(1);
+  await expect(
+    valueCard(page)
+      .getByText(/Months$/)
+      .first(),
+  ).toHaveText('In Less Than 3 Months');
+  await expect(button(page, 'Options')).toHaveCount(0);
+
+  await showTab(page, 'Properties');
+  await expect(page.getByRole('group', { name: 'Room Count', exact: true })).toContainText('3');
+  await button(page, 'Map').click();
+  await expect(topWindow(page).getByRole('button', { name: 'Close' })).toBeVisible();
+
+  expect(sandbox.requestsTo('/tasinmazreport')).toEqual([]);
+  const visits = sandbox.requestsTo('/userhistories').map(({ body }) => body);
+  expect(visits).toContainEqual(expect.objectContaining({ screenName: 'valuation', valuationId: String(Id) }));
+});
+
+test('re-valuing runs through the queue, and only once a day', async ({ app, page, sandbox }) => {
+  valuateAtPoll(sandbox, 1);
+  await openValuation(app, sandbox, 'Garden House');
+  const before = await priceOf(page);
+
+  await pressOperation(page, 'Revaluate');
+  await expect(page.getByText('Calculating value')).toBeVisible();
+  await expect(detailTabs(page)).toHaveCount(0);
+  await expect(mainPrice(page)).toBeVisible(WHILE_POLLING);
+  expect(await priceOf(page)).not.toBe(before);
+
+  await pressOperation(page, 'Revaluate');
+  await expect(page.getByText('You can calculate the value of a property once a day.')).toBeVisible();
+  expect(sandbox.requestsTo(QUEUE, 'POST')).toHaveLength(1);
+});
+
+test("editing opens the property's own form and reloads the detail", async ({ app, page, sandbox }) => {
+  valuateAtPoll(sandbox, 1);
+  await openValuation(app, sandbox, 'Çankaya Plot');
+  await expect(valueCard(page).getByRole('radio')).toHaveCount(0);
+  await showTab(page, 'Properties');
+
+  await button(page, 'Edit').click();
+  await expect(editModal(page).getByText('Zoning Type').first()).toBeVisible();
+  await editModal(page).getByText('On Corner').click();
+  await confirmEdit(page);
+
+  await expect(editModal(page)).toBeHidden(WHILE_POLLING);
+  await expect(tabContent(page).getByText('On Corner')).toBeVisible();
+});
+
+test('a failed valuation offers agents in place of reports', async ({ app, page, sandbox }) => {
+  await openValuation(app, sandbox, 'Old Stone House');
+
+  await expect(valueCard(page).getByRole('heading')).toHaveText('Try Again');
+  await expect(detailTabs(page)).toHaveText([
+    'Agent(s)',
+    'Value Change',
+    'Properties',
+    'Insights',
+    'Notes',
+    'Attachments',
+  ]);
+  await expect(page.getByTestId('best-agent')).toContainText('Avg. Sale Price');
+  expect(sandbox.requestsTo(/SuggestedAgentList/)[0]?.query).toMatchObject({ value: '0', radius: '1500' });
+
+  await button(page, 'Consultancy Request').click();
+  await expect(page.getByRole('dialog')).toBeVisible();
+});
+
+test('the mode and the currency reload what depends on them', async ({ app, page, sandbox, device }) => {
+  const { Id } = await openValuation(app, sandbox, 'Moda Flat');
+  await showTab(page, 'Value Change');
+  const readOut = page.getByTestId('chart-read-out').first();
+  const expectTrendThroughPrice = async () => expect(readOut).toContainText((await priceOf(page)).replaceAll('.', ','));
+  await expectTrendThroughPrice();
+
+  await valueCard(page).getByRole('radio', { name: 'Rent Value' }).click();
+  await expectTrendThroughPrice();
+  expect(sandbox.requestsTo('/dynamictrend').at(-1)?.query).toMatchObject({ PropertyPriceType: '2', Radius: '1000' });
+
+  await button(page, 'Currency').filter({ visible: true }).click();
+  await page.getByText('$ USD').click();
+  await expect(mainPrice(page)).toContainText('$');
+  await expectTrendThroughPrice();
+  expect(sandbox.requestsTo('/tasinmaz')).toHaveLength(2);
+
+  await button(page, 'Share').click();
+  await expect
+    .poll(() => device.callsTo('share.open'))
+    .toEqual([
+      [expect.objectContaining({ message: 'Moda Flat', url: expect.stringContaining(`/en/properties/${Id}/`) })],
+    ]);
+});
+
+test('the hazard row needs a value', async ({ app, page, sandbox, expectErrors }) => {
+  expectErrors(REFUSED);
+  await openValuation(app, sandbox, 'Moda Flat');
+  await expect(valueCard(page).getByRole('link')).toContainText(/^\W*0\.\d+ \(\d\. /);
+
+  sandbox.fail('/risk', 500);
+  await openValuation(app, sandbox, 'Corner Shop');
+  await expect(valueCard(page)).toContainText('/100');
+  await expect(valueCard(page)).not.toContainText('Earthquake');
+});
+
+test('choosing a method changes the value, and a failed reload keeps the results', async ({
+  app,
+  page,
+  sandbox,
+  expectErrors,
+}) => {
+  expectErrors(REFUSED);
+  await openValuation(app, sandbox, 'Moda Flat');
+  const before = await priceOf(page);
+  await showTab(page, 'Insights');
+  const narrow = page.getByRole('group', { name: 'NARROW MARKET ANALYSIS' });
+
+  await narrow.getByRole('button', { name: 'Show Comparables' }).click();
+  await expect(topWindow(page).getByRole('row')).toHaveCount(1 + 9);
+  await topWindow(page).getByRole('button', { name: 'Close' }).click();
+
+  sandbox.fail('/api/valuation', 500, { times: 1 });
+  await narrow.getByRole('button', { name: 'Select Valuation' }).click();
+  await expect.poll(() => sandbox.requestsTo('/api/valuation').at(-1)?.status).toBe(500);
+  await expect(mainPrice(page)).toHaveText(before);
+
+  await narrow.getByRole('button', { name: 'Select Valuation' }).click();
+  await expect(narrow.getByRole('button', { name: 'Selected' })).toBeDisabled();
+  await expect(narrow.getByRole('group', { name: 'VALUE' })).toContainText(await priceOf(page));
+  expect(await priceOf(page)).not.toBe(before);
+  await expect(narrow.getByRole('button', { name: 'Show Comparables' })).toBeVisible();
+});
+
+test('a photo and a bold note are there after reopening', async ({ app, page, sandbox, expectErrors }) => {
+  expectErrors(REFUSED, /Error saving note/);
+  const base64 = 'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mP8z8BQDwAEhQGAhKmMIQAAAABJRU5ErkJggg==';
+  const device = { picker: { choice: { name: 'garden.png', mimeType: 'image/png', base64 } } };
+  await openValuation(app, sandbox, 'Garden House', { device });
+  const editor = page.getByTitle('Notes').contentFrame();
+
+  await showTab(page, 'Attachments');
+  sandbox.answer('/tasinmazfiles', { Succsessful: false }, { times: 1 });
+  await button(page, 'Add a photo').click();
+  await expect(page.getByText(/^Something went wrong/)).toBeVisible();
+  await expect(button(page, 'Photo 1')).toHaveCount(0);
+  await button(page, 'Add a photo').click();
+  await expect(button(page, 'Photo 1')).toBeVisible();
+
+  await showTab(page, 'Notes');
+  await expect(button(page, 'Save')).toBeDisabled();
+  await editor.locator('[contenteditable=true]').first().click();
+  await editor.getByRole('button', { name: 'Bold' }).click();
+  await page.keyboard.type('Gate &#12');
+  sandbox.fail('/tasinmaznote', 502, { times: 1 });
+  await button(page, 'Save').click();
+  await expect(page.getByText(CANNOT_PROCESS)).toBeVisible();
+  await button(page, 'Save').click();
+  await expect(page.getByText('Saved', { exact: true })).toBeVisible();
+
+  await openValuation(app, sandbox, 'Garden House');
+  await showTab(page, 'Notes');
+  await expect(editor.locator('b, strong')).toHaveText('Gate &#12');
+  await showTab(page, 'Attachments');
+  await button(page, 'Photo 1').click();
+  await topWindow(page).getByRole('button', { name: 'Close' }).click();
+  await button(page, 'Delete: Photo 1').click();
+  await answerAlert(page, 'Yes');
+  await expect(button(page, 'Photo 1')).toHaveCount(0);
+  expect(sampleProperty(sandbox, 'Garden House').Files).toBe('[]');
+});
+
+test('a realized price lies near the estimate, and counts only when confirmed', async ({
+  app,
+  page,
+  sandbox,
+  expectErrors,
+}) => {
+  expectErrors(REFUSED, /Error reporting price/);
+  await openValuation(app, sandbox, 'Moda Flat');
+  const highest = Number((await priceOf(page)).replace(/\D/g, '')) * 1.25;
+  const sheet = page.getByRole('dialog', { name: 'Realized Value' });
+  const confirm = sheet.getByRole('button', { name: 'Ok' });
+
+  await pressOperation(page, 'Realized Value');
+  await setNumber(sheet, 'Value (₺)', highest + 1);
+  await expect(sheet.getByRole('alert')).toContainText('Maximum value');
+  await expect(confirm).toBeDisabled();
+  await setNumber(sheet, 'Value (₺)', highest);
+  await sheet.getByRole('button', { name: 'Date' }).click();
+  await page.getByRole('alertdialog').getByLabel('Date').fill('2025-03-05');
+  await answerAlert(page, 'Ok');
+
+  sandbox.fail('/tasinmazupdatestate', 504, { times: 1 });
+  await confirm.click();
+  await expect(page.getByText('Unexpected error')).toBeVisible();
+  await confirm.click();
+  await expect(sheet).toBeHidden();
+  expect(sandbox.requestsTo('/tasinmazupdatestate')[1]?.query).toMatchObject({ date: '2025.3.5', status: '3' });
+
+  await pressOperation(page, 'Realized Value');
+  await expect(sheet).toContainText('Thanks for your valuation feedback.');
+  await expect(numberField(sheet, 'Value (₺)')).toHaveValue(highest.toLocaleString('en-US'));
+});
+
+test('the period and the deletion count only when confirmed', async ({ app, page, sandbox, expectErrors }) => {
+  expectErrors(REFUSED);
+  const { Id } = await openValuation(app, sandbox, 'Garden House');
+  async function choosePeriod(current: string, wanted: string) {
+    await pressOperation(page, 'Automatic Revaluation');
+    await expect(page.getByRole('radio', { name: current, exact: true })).toBeChecked();
+    await page.getByRole('radio', { name: wanted, exact: true }).click();
+  }
+
+  sandbox.fail(/CreateAutoValuationInfo/, 502, { times: 1 });
+  await choosePeriod('Off', 'Monthly');
+  await expect(page.getByText(CANNOT_PROCESS)).toBeVisible();
+  await choosePeriod('Off', 'Monthly');
+  await expect(page.getByText('Record updated')).toBeVisible();
+  await choosePeriod('Monthly', 'Off');
+  await expect
+    .poll(() => sandbox.requestsTo(/CreateAutoValuationInfo/)[2]?.body)
+    .toEqual({ propertyId: Id, valuationPeriod: 60 });
+
+  sandbox.fail('/tasinmaz', 502, { method: 'DELETE', times: 1 });
+  await pressOperation(page, 'Delete');
+  await answerAlert(page, 'Delete');
+  await expect(page.getByText(CANNOT_PROCESS)).toBeVisible();
+  await expectValuation(page, 'Garden House');
+
+  await pressOperation(page, 'Delete');
+  await answerAlert(page, 'Delete');
+  await expect(page.getByText(/^The property has been deleted/)).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Garden House' })).toHaveCount(0);
+  expect(propertyById(sandbox.state, Id)).toBeUndefined();
+});
+
+test("a contact's badge opens the sheet that links contacts", async ({ app, page, sandbox }) => {
+  await openValuation(app, sandbox, 'Moda Flat', { device: { permissions: { contacts: 'granted' } } });
+  await valueCard(page).getByRole('button', { name: 'B | Ahmet Demir' }).click();
+  await expect(topWindow(page).getByText('Ahmet Demir').first()).toBeVisible();
+});

@@ -1,0 +1,46 @@
+import { resultWith } from '@testing/valuationRecords';
+import { Currencies } from '@/core/reference';
+import { UnconfirmedWriteError } from '@/core/requests';
+import { files, Languages } from '@/locales';
+import { amountRules, type PriceSubject, priceFailureText, realizedPriceRequest } from './realizedPrice';
+
+const subject: PriceSubject = {
+  property: { Id: 7 },
+  results: [resultWith({ IsSelected: true }), resultWith({ IsSelectedRent: true, RentValue: 8000 })],
+  isRent: false,
+  currency: Currencies.Try,
+  rates: { date: '', 1: 1, 2: 40, 3: 45, 4: 52 },
+};
+
+// biome-ignore format: a table
+test.each<[string, Partial<PriceSubject>, prefill: string | undefined, limits: object]>([
+  ['a sale in lira', {}, '1000000', { amount: 10_000, minimumValue: 750_000, maximumValue: 1_250_000 }],
+  ['a rent in dollars', { isRent: true, currency: Currencies.Usd }, '200', { amount: 100, minimumValue: 150, maximumValue: 250 }],
+  ['a sale reported before', { property: { Id: 7, SalesValue: 800_000 }, currency: Currencies.Usd }, '20000', { amount: 1000, minimumValue: 18_750, maximumValue: 31_250 }],
+  ['no estimate', { results: [] }, undefined, { amount: 10_000 }],
+])('the amount field for %s', (_name, changes, prefill, limits) => {
+  expect(amountRules({ ...subject, ...changes })).toEqual({ prefill, limits, wasReported: 'property' in changes });
+});
+
+test("the report carries the amount in the estimate's currency, and a date without leading zeros", () => {
+  const property = { Id: 7, StatementDate: '2024-02-01T10:00:00' };
+  const inDollars = { ...subject, property, isRent: true, currency: Currencies.Usd };
+
+  expect(realizedPriceRequest(inDollars, 210, new Date(2025, 0, 5))).toEqual({
+    ...{ propertyid: 7, value: '8400', date: '2025.1.5', status: 2, statementDate: '2024-02-01T10:00:00.000Z' },
+    ...{ rentStatementValue: null, salesStatementValue: null },
+  });
+  const undated = { ...subject, property: { Id: 7, StatementDate: 'never' } };
+  expect(realizedPriceRequest(undated, 1, new Date())).toMatchObject({ status: 3, statementDate: null });
+});
+
+const t = files[Languages.En];
+
+test.each([
+  [new Error('Invalid: too large'), t.locale.enter_valid_value],
+  [new Error('TOO LARGE'), t.locale.value_range_invalid],
+  [new Error('Already sold'), 'Already sold'],
+  [new UnconfirmedWriteError('The server did not confirm the change.'), t.locale.account_error],
+])('%s is told as "%s"', (error, text) => {
+  expect(priceFailureText(error, t)).toBe(text);
+});

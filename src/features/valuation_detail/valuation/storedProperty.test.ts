@@ -1,0 +1,34 @@
+import type { PropertyRecord } from '@/core/records/property';
+import { Languages } from '@/locales';
+import { effectiveAreaOf, photosOf, shareLinkOf } from './storedProperty';
+
+test.each<[Partial<PropertyRecord>, number]>([
+  [{ PropertyCategory: 2, Type: 340, GroundFloorClosedArea: 120.6 }, 120],
+  [{ PropertyCategory: 2, Type: 340 }, 0],
+  [{ PropertyCategory: 2, Type: 310, GroundFloorClosedArea: 120 }, 500],
+  [{ OwnedShareArea: '1', TotalShareArea: '4' }, 125],
+  [{ OwnedShareArea: 0, TotalShareArea: 4 }, 500],
+  [{ OwnedShareArea: 1, TotalShareArea: null }, 500],
+])('of 500 m² with %j, prices are divided by %d', (fields, area) => {
+  expect(effectiveAreaOf({ Id: 7, Area: 500, ...fields })).toBe(area);
+});
+
+test('only a list of addresses gives photos', () => {
+  const log = jest.spyOn(console, 'error').mockImplementation(() => {});
+  expect(['["a","b"]', '["a",null]', '{"a":1}', '', null, '[oops'].map(photosOf)).toEqual([
+    ['a', 'b'],
+    ['a'],
+    [],
+    [],
+    [],
+    [],
+  ]);
+  expect(log).toHaveBeenCalledTimes(1);
+  log.mockRestore();
+});
+
+test('the shared link names the language, the id and the address', () => {
+  expect(shareLinkOf({ Id: 7, Address: 'Çamlık Sok. 5' }, Languages.Es)).toMatch(
+    /\/es-ES\/properties\/7\/camlik-sok-5$/,
+  );
+});
