@@ -7,16 +7,19 @@ import { Category } from './valuations';
 /** By category: the stored `Type`s that each `PropertyType` of a filter stands for. Any other code is "all". */
 const typesByFilterCode: Record<number, Record<number, number[]>> = {
   [Category.Housing]: { 1: [10], 3: [20] },
-  [Category.Commercial]: { 1: [310], 6: [320], 3: [330], 4: [340], 2: [350, 360] },
-  [Category.LandPlot]: { 1: [210, 215, 220], 2: [225, 230, 235] },
+  [Category.Commercial]: { 1: [310], 6: [], 3: [], 4: [340], 2: [350] },
+  [Category.LandPlot]: { 1: [210, 220, 280, 290], 2: [225, 230, 235] },
 };
 
-/** The `Rooms` code that also takes in every larger count. A higher code is "all". */
-const openEndedRooms: Record<number, number> = { [Category.Housing]: 4, [Category.Commercial]: 3 };
+/** By category: the most rooms of each `Rooms` code, from 1. A higher code is "all". */
+const mostRooms: Record<number, number[]> = {
+  [Category.Housing]: [1, 2, 3, Infinity],
+  [Category.Commercial]: [1, 5, Infinity],
+};
 
 function hasRooms({ Room }: PropertyRecord, category: number, code: number | undefined): boolean {
-  const last = openEndedRooms[category] ?? 0;
-  return !code || code > last || Math.min(Room || 1, last) === code;
+  const bands = mostRooms[category] ?? [];
+  return !code || code > bands.length || bands.findIndex((most) => (Room ?? 0) <= most) === code - 1;
 }
 
 /** The user's properties that pass a list's filter, wherever they lie. The map's colours count the same ones. */

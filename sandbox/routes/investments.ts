@@ -15,7 +15,7 @@ const orders: Record<number, (listing: Listing) => number> = {
   10: ({ createdAt }) => Date.parse(createdAt),
   11: (listing) => -analysisOf(listing).InvestmentTotalPoint,
   14: ({ price, value }) => price / value,
-  15: (listing) => -analysisOf(listing).RegionalAnalysisTotalPoint,
+  15: ({ rent, currency }) => -convert(rent, currency, LIRA),
 };
 
 export const investmentRoutes = [

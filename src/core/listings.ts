@@ -30,13 +30,23 @@ export function listingPlace({ DistrictName, CountyName, CityName }: ListingSumm
   return [DistrictName, CountyName, CityName].filter(Boolean).join(', ');
 }
 
+type Position = Pick<ComparableRecord, 'Latitude' | 'Longitude' | 'Longtitude'>;
+
 /** None for a listing that has no readable position. */
-export function listingCoordinate(
-  listing: Pick<ComparableRecord, 'Latitude' | 'Longitude' | 'Longtitude'>,
-): Coordinate | undefined {
+export function listingCoordinate(listing: Position): Coordinate | undefined {
   const degrees = (value: number | string | undefined) => Number.parseFloat(String(value).replace(',', '.'));
   const [latitude, longitude] = [degrees(listing.Latitude), degrees(listing.Longtitude || listing.Longitude)];
   return Number.isNaN(latitude) || Number.isNaN(longitude) ? undefined : { latitude, longitude };
+}
+
+/** One marker for each record that has a readable position. */
+export function listingMarkers<Item extends Position>(
+  items: readonly Item[],
+): { coordinate: Coordinate; item: Item }[] {
+  return items.flatMap((item) => {
+    const coordinate = listingCoordinate(item);
+    return coordinate ? [{ coordinate, item }] : [];
+  });
 }
 
 export type ListingKind = 'housing' | 'commercial' | 'land' | 'plot';

@@ -8,8 +8,8 @@ export const screenLoaders: Record<ScreenName, () => ComponentType> = {
 
   // Home and lists
   Home: () => PlaceholderHome,
-  Valuations: () => PlaceholderScreen,
-  Investment: () => PlaceholderScreen,
+  Valuations: () => require('@/features/home/valuations/Valuations').Valuations,
+  Investment: () => require('@/features/home/investment/Investment').Investment,
 
   // Map
   Map: () => require('@/features/map/MapContent').MapScreenWrapper,

@@ -1,10 +1,18 @@
-import { useCalendarContext, useModalManagerContext, useUserContext } from '@/contexts';
+import { useCalendarContext, useContactsContext, useModalManagerContext, useUserContext } from '@/contexts';
 import { navigate } from '@/core/navigation';
+import type { ContactRecord } from '@/core/records/contact';
+
+function openNewContact(contact: ContactRecord) {
+  if (!contact.Id) return;
+  const CreateDate = contact.CreateDate ?? new Date().toISOString();
+  navigate('ContactDetail', { item: { ...contact, Following: true, CreateDate } });
+}
 
 /** What the speed dials of the main tabs have in common. `chatType` tells the assistant where a new chat began. */
 export function useTabActions(chatType: 'agent' | 'analysis' | 'investment' | 'valuation') {
   const { location } = useUserContext();
   const { createEventWithForm } = useCalendarContext();
+  const { createContactWithForm } = useContactsContext();
   const { setMarkersForSellerModal, setMarkerForSellerModal, setUrlForSellerModal } = useModalManagerContext();
 
   return {
@@ -12,6 +20,9 @@ export function useTabActions(chatType: 'agent' | 'analysis' | 'investment' | 'v
     Valuation: () => navigate('ValuationType', {}),
     Event: () => createEventWithForm(null, { onSuccess: () => navigate('Assistant', { activeTab: 'calendar' }) }),
     Alarm: () => navigate('Assistant', { activeTab: 'alert', redirect: 'add' }),
+    Comparable: () => navigate('Analysis', { activeTab: 'comparable' }),
+    Investment: () => navigate('Analysis', { activeTab: 'trend' }),
+    Contact: () => createContactWithForm(null, { onSuccess: openNewContact }),
     Agents() {
       navigate('Agents');
       setMarkersForSellerModal([]);

@@ -1,12 +1,12 @@
 import type { IconName } from '@/core/icons';
 import { getLanguageCodeForShare, slugify } from '@/core/links';
+import { LandType } from '@/core/options';
 import type { ValuationListItem } from '@/core/records/valuationList';
 import { squareMeters, ValuationType } from '@/core/reference';
 import { settings } from '@/core/settings';
 import type { TextKey } from '@/locales';
 
-/** A field, and a vineyard or garden. */
-const LAND_TYPES = [230, 235];
+const LAND_TYPES: number[] = [LandType.Field, LandType.Vineyard];
 
 export function categoryKey({ PropertyCategory, Type = 0 }: ValuationListItem): TextKey {
   if (PropertyCategory === ValuationType.Housing) return 'valuation_res';

@@ -13,6 +13,8 @@ const SIGNED_OUT_MAX_RADIUS = 1500;
 
 export interface FilterProps<Options extends FilterOptions>
   extends Pick<FilterModalProps<Options>, 'options' | 'setOptions' | 'radius' | 'setRadius' | 'sort' | 'ContactField'> {
+  /** Take the place of those for a list of listings. */
+  rules?: FilterModalProps<Options>['rules'];
   isDisable?: boolean;
   /** Takes the place of the button's own face. */
   children?: ReactNode;
@@ -29,6 +31,7 @@ export function Filter<Options extends FilterOptions>({
   isDisable,
   children,
   containerStyle,
+  rules,
   ...modal
 }: FilterProps<Options>) {
   const { colors } = useThemeContext();
@@ -51,12 +54,14 @@ export function Filter<Options extends FilterOptions>({
         {...modal}
         isVisible={isOpen}
         setIsVisible={setIsOpen}
-        rules={{
-          opening: withoutRoomChoices,
-          baseline: withoutNarrowing,
-          roomKind: housingKind,
-          maxRadius: isLogin ? MAX_RADIUS : SIGNED_OUT_MAX_RADIUS,
-        }}
+        rules={
+          rules ?? {
+            opening: withoutRoomChoices,
+            baseline: withoutNarrowing,
+            roomKind: housingKind,
+            maxRadius: isLogin ? MAX_RADIUS : SIGNED_OUT_MAX_RADIUS,
+          }
+        }
       />
     </>
   );

@@ -1,15 +1,12 @@
 import { Layout } from '@/components';
-import { listingCoordinate } from '@/core/listings';
+import { listingMarkers } from '@/core/listings';
 import { useScreenParams } from '@/core/navigation';
 import { VisualMaps } from '@/features/map';
 
 /** The matches that the list showed, each as a marker. */
 export function AlertMap() {
   const { listings, name } = useScreenParams('AlertMap');
-  const markers = listings.flatMap((item) => {
-    const coordinate = listingCoordinate(item);
-    return coordinate ? [{ coordinate, item }] : [];
-  });
+  const markers = listingMarkers(listings);
 
   return (
     <Layout header={{ left: 'back', title: name }}>

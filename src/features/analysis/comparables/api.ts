@@ -1,5 +1,5 @@
 import { endpoints } from '@/core/endpoints';
-import { allSelectBind, boundBind, multiSelectBind } from '@/core/filters';
+import { allSelectBind, listingSetsQuery } from '@/core/filters';
 import { get, sortByKeys, withQuery } from '@/core/http';
 import { ALL_SOURCES } from '@/core/options';
 import type { ComparableSearchResult } from '@/core/records/listing';
@@ -44,22 +44,7 @@ export function comparableQuery({ place, filter, radius, source, currencyId }: S
     PropertyPriceType: allSelectBind(filter.type),
     PropertyCategory: allSelectBind(filter.realEstate),
     PropertyType: allSelectBind(filter.category),
-    Rooms: multiSelectBind(filter.room),
-    RoomCount: multiSelectBind(filter.roomCount),
-    BathRooms: multiSelectBind(filter.bathroom),
-    AreaMin: boundBind(filter.area, 'minimum'),
-    AreaMax: boundBind(filter.area, 'maximum'),
-    PriceMin: boundBind(filter.price, 'minimum'),
-    PriceMax: boundBind(filter.price, 'maximum'),
-    Ages: multiSelectBind(filter.year),
-    FloorSegments: multiSelectBind(filter.floor),
-    AttributeDuplex: allSelectBind(filter.duplex),
-    Views: multiSelectBind(filter.view),
-    Attributes: multiSelectBind(filter.possibilities),
-    HeatTypes: multiSelectBind(filter.heatType),
-    InBuildingComplex: allSelectBind(filter.site),
-    UsageStatuses: multiSelectBind(filter.usageStatus),
-    AttributeBankCredit: allSelectBind(filter.credit),
+    ...listingSetsQuery(filter),
     ListingActive: allSelectBind(filter.control),
     isActive: allSelectBind(filter.verification),
   };

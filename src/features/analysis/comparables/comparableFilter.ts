@@ -1,51 +1,37 @@
 import dayjs from 'dayjs';
 import type { FilterRules } from '@/components';
 import {
+  buildingPossibilities,
   type DateFilterSet,
   type DividerFilterSet,
   dateChoice,
-  type MultiSelectFilterSet,
-  type NumberFilterSet,
+  dividerSet,
+  type ListingSets,
+  listingSets,
   type SingleSelectFilterSet,
+  singleSet,
 } from '@/core/filters';
 import { PriceType } from '@/core/listings';
 import {
   ALL,
   type CurrencyOption,
-  comparableAreaList,
   comparableCommercialCategoryList,
   comparableControlList,
-  comparableCreditList,
-  comparableDefaultRoomList,
-  comparableDuplexList,
-  comparableFloorList,
   comparableHousingCategoryList,
   comparableLandCategoryList,
   comparableLandPossibilityList,
-  comparableMinMaxList,
   comparableRealEstateList,
-  comparableSiteList,
   comparableTypeList,
-  comparableUsageStatusList,
   comparableVerificationList,
-  comparableViewList,
-  comparableYearList,
-  heatingSystemList,
-  IN_COMPLEX,
   type OptionValue,
-  possibilityList,
-  type SelectOption,
 } from '@/core/options';
 import { Countries, ValuationType } from '@/core/reference';
 import type { LanguageFile } from '@/locales';
 
-type Singles = 'type' | 'realEstate' | 'category' | 'duplex' | 'site' | 'credit' | 'control' | 'verification';
-type Multiples =
-  'room' | 'roomCount' | 'bathroom' | 'year' | 'floor' | 'view' | 'possibilities' | 'heatType' | 'usageStatus';
-
-export type ComparableFilter = { date: DateFilterSet } & Record<Singles, SingleSelectFilterSet> &
-  Record<Multiples, MultiSelectFilterSet> &
-  Record<'area' | 'price', NumberFilterSet> &
+export type ComparableFilter = ListingSets & { date: DateFilterSet } & Record<
+    'type' | 'realEstate' | 'category' | 'control' | 'verification',
+    SingleSelectFilterSet
+  > &
   Record<`divider${'' | 2 | 3 | 4 | 5 | 6 | 8}`, DividerFilterSet>;
 
 /** What a filter is built for. A change of any of these starts it afresh. */
@@ -57,27 +43,11 @@ export interface FilterSubject {
   homeStartDate?: string;
 }
 
-/** The "all" entries of two lists, which a multiple choice says by choosing nothing. */
-const ALL_FLOORS = 8;
-const ALL_USAGES = 4;
-
-const divider: DividerFilterSet = { type: 'divider' };
-
-function single(label: string, options: SelectOption[], chosen: OptionValue | undefined): SingleSelectFilterSet {
-  return { label, options, selected: options.find(({ value }) => value === chosen) };
-}
-
-function multiple(label: string, options: SelectOption[]): MultiSelectFilterSet {
-  return { label, options, multiselect: true, selected: [] };
-}
-
-const without = (options: SelectOption[], code: number) => options.filter(({ value }) => value !== code);
-
 /** Each kind has categories of its own, of which the last stands for all of them. */
 function categorySet(t: LanguageFile, kind: OptionValue | undefined): SingleSelectFilterSet {
   const others = kind === ValuationType.Commercial ? comparableCommercialCategoryList : comparableLandCategoryList;
   const options = kind === ValuationType.Housing ? comparableHousingCategoryList(t) : others(t);
-  return single(t.locale.value_filter_category, options, options.at(-1)?.value);
+  return singleSet(t.locale.value_filter_category, options, options.at(-1)?.value);
 }
 
 /** Shows the sets that the chosen kind of property has. The choices in the others stay, and are still sent. */
@@ -109,8 +79,7 @@ function shapedForKind(filter: ComparableFilter, t: LanguageFile, countryId: num
     site: shown('site', isHousing),
     possibilities: {
       ...filter.possibilities,
-      // Lying in a complex has the set `site`.
-      options: isLand ? comparableLandPossibilityList(t) : without(possibilityList(t), IN_COMPLEX),
+      options: isLand ? comparableLandPossibilityList(t) : buildingPossibilities(t),
     },
   };
 }
@@ -119,6 +88,11 @@ function shapedForKind(filter: ComparableFilter, t: LanguageFile, countryId: num
 export function initialComparableFilter(t: LanguageFile, subject: FilterSubject): ComparableFilter {
   const { locale } = t;
   const { currency, countryId, homeListingActive, homeStartDate } = subject;
+  const { room, roomCount, bathroom, area, price, site, usageStatus, credit, ...building } = listingSets(
+    t,
+    currency,
+    countryId,
+  );
   const range = {
     startDate: homeStartDate ?? dayjs().subtract(1, 'month').format('YYYY-MM-DD'),
     endDate: dayjs().format('YYYY-MM-DD'),
@@ -130,36 +104,27 @@ export function initialComparableFilter(t: LanguageFile, subject: FilterSubject)
       label: locale.comparable_daterange,
       selected: dateChoice(range, homeStartDate ? 'custom' : 'last_1_month'),
     },
-    divider2: divider,
-    type: single(locale.layout_valuation_bb_list2, comparableTypeList(t), PriceType.Sale),
-    realEstate: single(locale.comparable_table_property, comparableRealEstateList(t), ValuationType.Housing),
+    divider2: dividerSet,
+    type: singleSet(locale.layout_valuation_bb_list2, comparableTypeList(t), PriceType.Sale),
+    realEstate: singleSet(locale.comparable_table_property, comparableRealEstateList(t), ValuationType.Housing),
     category: categorySet(t, ValuationType.Housing),
-    divider6: divider,
-    room: multiple(locale.proDetailsRoom, []),
-    roomCount: multiple(locale.proDetailsRoom, comparableDefaultRoomList()),
-    bathroom: multiple(locale.proDetailBathroom, comparableDefaultRoomList()),
-    divider3: divider,
-    area: { type: 'numbertext', label: locale.valuation_types_th6, options: comparableAreaList(t) },
-    divider8: divider,
-    price: {
-      type: 'numbertext',
-      label: `${locale.fiyat} (${currency.symbol})`,
-      options: comparableMinMaxList(t, currency),
-    },
-    divider,
-    year: multiple(locale.YAŞ, comparableYearList(t)),
-    floor: multiple(locale.land_fl, without(comparableFloorList(t), ALL_FLOORS)),
-    duplex: single(locale.Dubleks, comparableDuplexList(t), ALL),
-    view: multiple(locale.step3_view_label, comparableViewList(t)),
-    possibilities: multiple(locale.step3_poss_label, []),
-    heatType: multiple(locale.valuation_housing_heat, heatingSystemList(t, countryId)),
-    divider4: divider,
-    site: single(locale['Site İçerisinde'], comparableSiteList(t), ALL),
-    usageStatus: multiple(locale.valuation_usage_status, without(comparableUsageStatusList(t), ALL_USAGES)),
-    credit: single(locale.comparable_table_credit, comparableCreditList(t), ALL),
-    divider5: divider,
-    control: single(locale.alarm_active, comparableControlList(t), homeListingActive === undefined ? ALL : true),
-    verification: single(locale.active_listings, comparableVerificationList(t), ALL),
+    divider6: dividerSet,
+    room,
+    roomCount,
+    bathroom,
+    divider3: dividerSet,
+    area,
+    divider8: dividerSet,
+    price,
+    divider: dividerSet,
+    ...building,
+    divider4: dividerSet,
+    site,
+    usageStatus,
+    credit,
+    divider5: dividerSet,
+    control: singleSet(locale.alarm_active, comparableControlList(t), homeListingActive === undefined ? ALL : true),
+    verification: singleSet(locale.active_listings, comparableVerificationList(t), ALL),
   };
   return shapedForKind(filter, t, countryId);
 }

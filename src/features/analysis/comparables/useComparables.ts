@@ -1,5 +1,5 @@
 import { useMapContext } from '@/contexts';
-import { listingCoordinate } from '@/core/listings';
+import { listingMarkers } from '@/core/listings';
 import { Levels } from '@/core/reference';
 import { usePagedRequest } from '@/core/requests';
 import type { AnalysisProgress } from '../query/useAnalysisQuery';
@@ -29,10 +29,7 @@ export function useComparables(query: ComparableQuery | undefined, { source, cou
 
     const isAtPoint = activeLevel === Levels.Point || activeLevel === Levels.Parcel;
     if (isAtPoint && (page === 1 || loaded.rows.length > 0)) {
-      const markers = loaded.rows.flatMap((item) => {
-        const coordinate = listingCoordinate(item);
-        return coordinate ? { coordinate, item } : [];
-      });
+      const markers = listingMarkers(loaded.rows);
       updateMarkers({ group: 'comparable', markers }, { replace: true });
     }
     reportTab();

@@ -1,0 +1,46 @@
+import type { PlacePageRequest } from '@/components';
+import { allSelectBind, boundBind, listingSetsQuery, multiSelectBind } from '@/core/filters';
+import { sortByKeys } from '@/core/http';
+import type { InvestmentQuery } from '@/core/records/investmentQuery';
+import { PriceType, ValuationType } from '@/core/reference';
+import type { InvestmentFilter } from './investmentFilter';
+
+interface Search {
+  filter: InvestmentFilter;
+  sort: number;
+  /** Only an administrator's searches name their user. */
+  adminId: string | undefined;
+  /** From the user's currency into the one in which the service compares prices. */
+  toSearchCurrency(amount: number): number;
+}
+
+export function investmentQuery(
+  { filter, sort, adminId, toSearchCurrency }: Search,
+  { place, page, pageSize }: Pick<PlacePageRequest, 'place' | 'page' | 'pageSize'>,
+): InvestmentQuery {
+  const converted = (amount: number | undefined) => (amount && toSearchCurrency(amount)) || undefined;
+  const narrowing = listingSetsQuery(filter);
+
+  return sortByKeys({
+    ...narrowing,
+    PriceMin: converted(narrowing.PriceMin),
+    PriceMax: converted(narrowing.PriceMax),
+    RentPriceMin: converted(boundBind(filter.rent, 'minimum')),
+    RentPriceMax: converted(boundBind(filter.rent, 'maximum')),
+    PropertyCategory: ValuationType.Housing,
+    PropertyType: allSelectBind(filter.category),
+    PropertyPriceType: PriceType.Sale,
+    FromWhoInt: multiSelectBind(filter.source),
+    UserId: adminId,
+
+    Level: place.level,
+    CountryId: place.countryId,
+    CityId: place.cityId,
+    CountyId: place.countyId,
+    DistrictId: place.districtId,
+
+    Sort: sort,
+    ActivePageNumber: page,
+    ItemSize: pageSize,
+  });
+}

@@ -1,0 +1,50 @@
+import { useState } from 'react';
+import { type PlacePageRequest, usePlaceList } from '@/components';
+import { useDataContext, useLanguageContext, useMapContext, useUserContext } from '@/contexts';
+import { addEventTools, placeParameters } from '@/core/analytics';
+import { multiSelectBind } from '@/core/filters';
+import { convertCurrency } from '@/core/format';
+import { listingMarkers } from '@/core/listings';
+import { searchInvestments } from './api';
+import { type InvestmentFilter, orderOptions } from './investmentFilter';
+import { investmentQuery } from './investmentQuery';
+
+export function useInvestments(filter: InvestmentFilter, sort: number) {
+  const { t } = useLanguageContext();
+  const { user, isAdmin, currency } = useUserContext();
+  const { currencies, setInvestmentData } = useDataContext();
+  const { country, city, county, district, point } = useMapContext();
+  // Only an answer tells in which currency the service compares prices.
+  const [searchCurrency, setSearchCurrency] = useState<number | undefined>(currency?.value);
+  const userId = user?.information.id.value;
+
+  async function getInvestments({ signal, clearCache, ...page }: PlacePageRequest) {
+    const toSearchCurrency = (amount: number) => convertCurrency(amount, currency?.value, searchCurrency, currencies);
+    const query = investmentQuery({ filter, sort, adminId: isAdmin ? userId : undefined, toSearchCurrency }, page);
+    setInvestmentData(query);
+
+    const answer = await searchInvestments(query, { signal, clearCache });
+    const total = answer?.TotalCount ?? 0;
+    return answer && { rows: total > 0 ? (answer.Data ?? []) : [], total, currencyId: answer.DefaultCurrencyId };
+  }
+
+  return usePlaceList({
+    tab: 'investment',
+    key: [filter, sort],
+    loadPage: getInvestments,
+    idOf: ({ TavorinId }) => TavorinId,
+    markersOf: (rows) => ({ group: 'investment', markers: listingMarkers(rows) }),
+    onLoaded({ rows, currencyId }) {
+      if (currencyId) setSearchCurrency(currencyId);
+      if (rows.length === 0) return;
+
+      void addEventTools('investment_tab', {
+        ...placeParameters({ country, city, county, district, point }),
+        room_count: multiSelectBind(filter.room),
+        category: filter.category.selected?.label,
+        sorting_type: orderOptions(t).find(({ value }) => value === sort)?.label,
+        user_id: userId ?? '',
+      });
+    },
+  });
+}

@@ -1,0 +1,59 @@
+import { useState } from 'react';
+import { type PlacePageRequest, usePlaceList } from '@/components';
+import { useDataContext, useMapContext, useUserContext } from '@/contexts';
+import { addEventTools, placeParameters } from '@/core/analytics';
+import { listingMarkers } from '@/core/listings';
+import type { ValuationListFilter } from '@/core/records/valuationListFilter';
+import { fetchValuationList } from '@/services/valuationList';
+import { ALL_ROOMS } from './options';
+
+/** Counts the loads of the user record. A new valuation loads it again, without having to change it. */
+function useUserRevision(): number {
+  const { user } = useUserContext();
+  const [stored, setSeen] = useState({ user, revision: 0 });
+  const seen = stored.user === user ? stored : { user, revision: stored.revision + 1 };
+  if (seen !== stored) setSeen(seen);
+  return seen.revision;
+}
+
+export function useValuations(filter: ValuationListFilter) {
+  const { user, isLogin } = useUserContext();
+  const { setValuationData } = useDataContext();
+  const { country, city, county, district, point } = useMapContext();
+  const userRevision = useUserRevision();
+  const userId = user?.information.id.value ?? '';
+
+  async function getValuations({ place, page, pageSize, ...options }: PlacePageRequest) {
+    setValuationData({ ...filter, Rooms: filter.Rooms ?? ALL_ROOMS });
+    const answer = await fetchValuationList(
+      {
+        ActivePageNumber: page,
+        DataLevel: place.level,
+        UserId: userId,
+        ItemSize: pageSize,
+        ...filter,
+        CountryId: place.countryId,
+        CityId: place.cityId,
+        CountyId: place.countyId,
+        DistrictId: place.districtId,
+      },
+      options,
+    );
+    return answer && { rows: answer.Properties ?? [], total: answer.TotalCount ?? 0 };
+  }
+
+  return usePlaceList({
+    tab: 'valuations',
+    key: [filter, userRevision],
+    enabled: isLogin,
+    loadPage: getValuations,
+    idOf: ({ Id }) => Id,
+    markersOf: (rows) => ({ group: 'valuation', markers: listingMarkers(rows) }),
+    onLoaded: (_page, rowCount) =>
+      addEventTools('valuation_tab', {
+        ...placeParameters({ country, city, county, district, point }),
+        item_count: rowCount,
+        user_id: userId,
+      }),
+  });
+}
