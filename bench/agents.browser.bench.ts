@@ -1,27 +1,12 @@
-import type { Locator, Page } from '@playwright/test';
 import { agentCards, agentComments, openAgent, openAgents, showAgentTab } from '../e2e/support/agents';
 import { test } from '../e2e/support/fixtures';
-import { boxOf } from '../e2e/support/gestures';
-import { scrollUntil } from '../e2e/support/listings';
 import { sampleAccounts } from '../sandbox';
 import { agentById, commentsStore, drawComments } from '../sandbox/data/agents';
 import { Level, samplePlace } from '../sandbox/geography';
+import { mostScreensMounted } from './support/paging';
 import { report } from './support/report';
 
 test.setTimeout(240_000);
-
-/** Scrolls until the tenth page has been asked for, and answers the most screens of rows that were mounted at once. */
-async function mostScreensMounted(page: Page, rows: Locator, pagesAsked: () => number): Promise<number> {
-  const { height } = await boxOf(rows.first());
-  let most = 0;
-  for (let wanted = 2; wanted <= 10; wanted++) {
-    await scrollUntil(page, async () => {
-      most = Math.max(most, await rows.count());
-      return pagesAsked() >= wanted;
-    });
-  }
-  return (most * height) / (await page.evaluate(() => innerHeight));
-}
 
 test('400 agents', async ({ app, page, sandbox }) => {
   const directory = await openAgents(app, samplePlace('kadikoy', Level.County), { as: sampleAccounts.owner });

@@ -1,15 +1,30 @@
-import { propertiesOf } from '../data/properties';
+import { Level, placeFields, samplePlace } from '../geography';
 import { sampleAccounts, startSandbox } from '../index';
 
-test("the world's valuation counts add up to the user's own properties", async () => {
+const { agent } = sampleAccounts;
+const { CountryId, CityId, CountyId } = placeFields(samplePlace('kadikoy'));
+const page = `CountryId=${CountryId}&CityId=${CityId}&CountyId=${CountyId}&ActivePageNumber=1&ItemSize=1&PropertyPriceType=1`;
+const valuations = `${page}&OrderBy=1&Sort=2&UserId=${agent.id}`;
+const investments = `${page}&Sort=11&PropertyCategory=1&PropertyType=4`;
+
+test.each([
+  ['apiUrl', '/tasinmazliste', '/tasinmazthematicmap', `${valuations}&DataLevel=${Level.World}&PropertyCategory=0`],
+  [
+    'apiUrl',
+    '/tasinmazliste',
+    '/tasinmazthematicmap',
+    `${valuations}&DataLevel=${Level.City}&PropertyCategory=1&Rooms=2`,
+  ],
+  ['appUrl', '/investment/search', '/investment/thematic', `${investments}&Level=${Level.County}&AreaMin=120`],
+  ['appUrl', '/investment/search', '/investment/thematic', `${investments}&Level=${Level.City}`],
+] as const)("the map's counts add up to the list's total: %#", async (base, list, map, query) => {
   const sandbox = await startSandbox();
-  const { owner } = sampleAccounts;
-  const query = `DataLevel=10&PropertyCategory=0&PropertyPriceType=1&UserId=${owner.id}`;
-  const response = await fetch(`${sandbox.settings.apiUrl}/tasinmazthematicmap?${query}`, {
-    headers: { Authorization: `Bearer ${sandbox.signIn(owner).accessToken}` },
-  });
-  const { Data }: { Data: { PropertyCount: number }[] } = await response.json();
+  const headers = { Authorization: `Bearer ${sandbox.signIn(agent).accessToken}` };
+  const ask = async (path: string) => (await fetch(`${sandbox.settings[base]}${path}?${query}`, { headers })).json();
+  const { TotalCount } = await ask(list);
+  const { Data }: { Data: { PropertyCount?: number; ComparableCount?: number }[] } = await ask(map);
   await sandbox.close();
 
-  expect(Data.reduce((sum, row) => sum + row.PropertyCount, 0)).toBe(propertiesOf(sandbox.state, owner.id).length);
+  expect(TotalCount).toBeGreaterThan(0);
+  expect(Data.reduce((sum, row) => sum + (row.PropertyCount ?? row.ComparableCount ?? 0), 0)).toBe(TotalCount);
 });

@@ -1,7 +1,7 @@
 import type { BreadcrumbRecord } from '@/core/geometry';
 import { PriceType } from '@/core/listings';
-import { optionList, type SelectOption } from '@/core/options';
-import { Countries, ValuationType } from '@/core/reference';
+import { optionList, roomClassList, type SelectOption } from '@/core/options';
+import { ValuationType } from '@/core/reference';
 import type { LanguageFile } from '@/locales';
 
 // The values are the service's codes for an alert's criteria. They differ from those of the listing search.
@@ -54,28 +54,6 @@ const alertPlotLandCategoryList = optionList([
   ['value_filter_land', 2],
 ]);
 
-const roomsWithLivingRoomList = optionList([
-  ['value_filter_rooms_1', 1],
-  ['value_filter_rooms_2', 2],
-  ['value_filter_rooms_3', 3],
-  ['value_filter_rooms_4', 4],
-  ['value_filter_not', ANY_CLASS],
-]);
-
-const plainRoomList = optionList([
-  ['one_room', 1],
-  ['two_room', 2],
-  ['three_room', 3],
-  ['four_room', 4],
-  ['value_filter_not', ANY_CLASS],
-]);
-
-/** Spain and Portugal do not count rooms as "2+1". */
-function alertRealEstateSectionList(t: LanguageFile, country?: BreadcrumbRecord): SelectOption<number>[] {
-  const isPlain = !country || country.id === Countries.Spain || country.id === Countries.Portugal;
-  return isPlain ? plainRoomList(t) : roomsWithLivingRoomList(t);
-}
-
 const alertCommercialSectionList = optionList([
   ['value_filter_section1', 1],
   ['value_filter_section2', 2],
@@ -99,7 +77,7 @@ const kindTables: Partial<Record<number, KindTables>> = {
   [ValuationType.Housing]: {
     categories: alertRealEstateCategoryList,
     defaultCategory: 4,
-    rooms: alertRealEstateSectionList,
+    rooms: (t: LanguageFile, country?: BreadcrumbRecord) => roomClassList(t, country?.id),
   },
   [ValuationType.Commercial]: {
     categories: alertCommercialCategoryList,

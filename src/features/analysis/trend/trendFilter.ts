@@ -5,6 +5,7 @@ import {
   comparableSectionList,
   type OptionValue,
   priceStepOf,
+  roomClassList,
   type SelectOption,
 } from '@/core/options';
 import type { TrendDimension, TrendRecord } from '@/core/records/trend';
@@ -22,7 +23,6 @@ import {
   type TrendSubTabValue,
   trendCommercialCategoryList,
   trendLandCategoryList,
-  trendRoomList,
   trendStatusTypeList,
   trendYearList,
 } from './trendOptions';
@@ -71,7 +71,7 @@ function setsOfKind(t: LanguageFile, { kind, countryId }: FilterSubject) {
     divider: { type: 'divider', list: 'trend' } as const,
     room: isCommercial
       ? choice(locale.value_filter_section, comparableSectionList(t), AllOf.Sections)
-      : choice(locale.value_filter_rooms, trendRoomList(t, countryId), AllOf.Rooms),
+      : choice(locale.value_filter_rooms, roomClassList(t, countryId), AllOf.Rooms),
     year: choice(locale.value_filter_age, trendYearList(t), AllOf.Years),
     breakdown: choice(
       locale.value_distribution_broke,

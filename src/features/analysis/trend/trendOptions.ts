@@ -83,27 +83,6 @@ export const trendCommercialCategoryList = optionList([
   ['value_filter_not', AllOf.Commercial],
 ]);
 
-const roomLayoutList = optionList([
-  ['value_filter_rooms_1', 1],
-  ['value_filter_rooms_2', 2],
-  ['value_filter_rooms_3', 3],
-  ['value_filter_rooms_4', 4],
-  ['value_filter_not', AllOf.Rooms],
-]);
-
-const roomCountList = optionList([
-  ['one_room', 1],
-  ['two_room', 2],
-  ['three_room', 3],
-  ['four_room', 4],
-  ['value_filter_not', AllOf.Rooms],
-]);
-
-export function trendRoomList(t: LanguageFile, countryId: number | undefined): SelectOption<number>[] {
-  const countsRooms = countryId === undefined || countryId === Countries.Spain || countryId === Countries.Portugal;
-  return countsRooms ? roomCountList(t) : roomLayoutList(t);
-}
-
 export function trendYearList(t: LanguageFile): SelectOption<number>[] {
   return ['0-4', '5-10', '11-15', '16+', t.locale.value_filter_not].map((label, index) => ({
     label,

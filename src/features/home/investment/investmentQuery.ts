@@ -1,8 +1,9 @@
 import type { PlacePageRequest } from '@/components';
 import { allSelectBind, boundBind, listingSetsQuery, multiSelectBind } from '@/core/filters';
 import { sortByKeys } from '@/core/http';
+import { PriceType } from '@/core/listings';
 import type { InvestmentQuery } from '@/core/records/investmentQuery';
-import { PriceType, ValuationType } from '@/core/reference';
+import { ValuationType } from '@/core/reference';
 import type { InvestmentFilter } from './investmentFilter';
 
 interface Search {

@@ -3,9 +3,9 @@ import { type PlacePageRequest, usePlaceList } from '@/components';
 import { useDataContext, useMapContext, useUserContext } from '@/contexts';
 import { addEventTools, placeParameters } from '@/core/analytics';
 import { listingMarkers } from '@/core/listings';
+import { ALL_ROOMS } from '@/core/options';
 import type { ValuationListFilter } from '@/core/records/valuationListFilter';
 import { fetchValuationList } from '@/services/valuationList';
-import { ALL_ROOMS } from './options';
 
 /** Counts the loads of the user record. A new valuation loads it again, without having to change it. */
 function useUserRevision(): number {

@@ -1,7 +1,14 @@
 import { type ContactFilterSet, type SingleSelectFilterSet, singleSet } from '@/core/filters';
-import { ALL, comparableHousingCategoryList, comparableSectionList, type SelectOption } from '@/core/options';
+import { PriceType } from '@/core/listings';
+import {
+  ALL,
+  comparableHousingCategoryList,
+  comparableSectionList,
+  roomClassList,
+  type SelectOption,
+} from '@/core/options';
 import type { ValuationListFilter } from '@/core/records/valuationListFilter';
-import { PriceType, ValuationType } from '@/core/reference';
+import { ValuationType } from '@/core/reference';
 import type { LanguageFile } from '@/locales';
 import { ALL_KINDS } from '@/services/valuationList';
 import {
@@ -9,7 +16,6 @@ import {
   valuationsCommercialTypeList,
   valuationsLandTypeList,
   valuationsPriceList,
-  valuationsRoomList,
 } from './options';
 
 /** What the user has chosen. Without a category or a room count, all of them are listed. */
@@ -42,7 +48,7 @@ interface KindLists {
 function listsOf(t: LanguageFile, kind: number, countryId: number | undefined): KindLists {
   switch (kind) {
     case ValuationType.Housing:
-      return { categories: comparableHousingCategoryList(t), rooms: valuationsRoomList(t, countryId) };
+      return { categories: comparableHousingCategoryList(t), rooms: roomClassList(t, countryId) };
     case ValuationType.Commercial:
       return { categories: valuationsCommercialTypeList(t), rooms: comparableSectionList(t) };
     case ValuationType.LandPlot:

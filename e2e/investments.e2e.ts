@@ -1,0 +1,88 @@
+import { convert } from '@sandbox/data/currencyRates';
+import { investmentRow, sampleListings, searchResult } from '@sandbox/data/listings';
+import { Level, samplePlace } from '@sandbox/geography';
+import type { Sandbox } from '@sandbox/index';
+import { chooseOptions, setNumber, topWindow } from './support/controls';
+import { devices } from './support/devices';
+import { expect, sampleAccounts, test } from './support/fixtures';
+import { listingCards, scrollUntil } from './support/listings';
+import { openList } from './support/lists';
+import { legend } from './support/map';
+
+const SEARCH = '/investment/search';
+const [LIRA, DOLLAR] = [1, 2];
+
+const tabQueries = (sandbox: Sandbox) =>
+  sandbox
+    .requestsTo(SEARCH)
+    .map(({ query }) => query)
+    .filter(({ ItemSize }) => ItemSize === '40');
+
+test('95 listings come in three pages', async ({ app, page, sandbox }) => {
+  const listings = sampleListings(95).map((listing, index) => ({ ...listing, title: `Listing ${index + 1}` }));
+  const answerPage = (number: number) =>
+    sandbox.answer(
+      SEARCH,
+      searchResult(listings, { number, size: 40 }, (listing) => investmentRow(sandbox.settings, listing)),
+    );
+
+  answerPage(1);
+  const list = await openList(app, 'investments', samplePlace('kadikoy'));
+  await expect(list.getByText('Listing 1', { exact: true })).toBeVisible();
+  await page.route(`**${SEARCH}?*`, (route) => {
+    answerPage(Number(new URL(route.request().url()).searchParams.get('ActivePageNumber')));
+    return route.fallback();
+  });
+
+  await scrollUntil(page, () => list.getByText('Listing 95').isVisible());
+  expect(tabQueries(sandbox).map(({ ActivePageNumber }) => ActivePageNumber)).toEqual(['1', '2', '3']);
+});
+
+test('a later page that fails leaves the rows', async ({ app, page, sandbox, expectErrors }) => {
+  expectErrors(/500/);
+  const list = await openList(app, 'investments', samplePlace('kadikoy'));
+  await expect(listingCards(list).first()).toBeVisible();
+
+  sandbox.fail(SEARCH, 500);
+  await scrollUntil(page, () => tabQueries(sandbox).length === 2);
+  await expect(list.getByRole('progressbar')).toBeHidden();
+  await expect(listingCards(list).first()).toBeVisible();
+});
+
+test('the order, and a minimum price in dollars, reach the service converted', async ({
+  app,
+  page,
+  sandbox,
+  device,
+}) => {
+  const { admin } = sampleAccounts;
+  const list = await openList(app, 'investments', samplePlace('kadikoy'), { as: admin });
+  const lastQuery = () => tabQueries(sandbox).at(-1);
+  await expect.poll(lastQuery).toMatchObject({ Sort: '11', Level: '3', PropertyType: '4', UserId: admin.id });
+
+  await list.getByRole('tab', { name: 'Price', exact: true }).click();
+  await expect(listingCards(list).first()).toBeVisible();
+  await list.getByRole('button', { name: 'Filter' }).click();
+  await setNumber(page, 'Min. Price ($)', 100_000);
+  await chooseOptions(page, 'Source', ['By Owner', 'By Realtor']);
+  await topWindow(page).getByRole('button', { name: 'Ok' }).click();
+
+  const PriceMin = String(Math.round(convert(100_000, DOLLAR, LIRA)));
+  await expect.poll(lastQuery).toMatchObject({ Sort: '4', ActivePageNumber: '1', PriceMin, FromWhoInt: '1,2,-1' });
+  expect(lastQuery()).not.toHaveProperty('PriceMax');
+  await expect
+    .poll(() => device.callsTo('pushPlatform.sendDeviceEvent'))
+    .toContainEqual(['investment_tab', expect.objectContaining({ county_name: 'Kadıköy', sorting_type: 'Price' })]);
+});
+
+test.describe('beside the map', () => {
+  test.use(devices.androidTablet);
+
+  test("a county's districts are coloured by the list's query", async ({ app, page, sandbox }) => {
+    await openList(app, 'investments', samplePlace('kadikoy', Level.County));
+    await expect
+      .poll(() => sandbox.requestsTo('/investment/thematic').at(-1)?.query)
+      .toMatchObject({ Level: '2', ItemSize: '40' });
+    await expect(legend(page)).toBeVisible();
+  });
+});

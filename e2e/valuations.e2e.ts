@@ -1,0 +1,124 @@
+import type { Locator, Page } from '@playwright/test';
+import { sampleContactIds } from '@sandbox/data/contacts';
+import { propertiesOf } from '@sandbox/data/properties';
+import { Level, samplePlace } from '@sandbox/geography';
+import { contactsAllowed, sheet } from './support/contacts';
+import { chooseOption, selectField, topWindow } from './support/controls';
+import { devices } from './support/devices';
+import { expect, sampleAccounts, test } from './support/fixtures';
+import { pressCardAction } from './support/listings';
+import { deleteValuation, openList, valuationCard, valuationCards } from './support/lists';
+import { cameraAtRest, legend, mainMap } from './support/map';
+
+const { agent, owner } = sampleAccounts;
+const LIST = '/tasinmazliste';
+
+async function applyFilter(page: Page, list: Locator, edit: () => Promise<void>) {
+  await list.getByRole('button', { name: 'Filter' }).click();
+  await edit();
+  await topWindow(page).getByRole('button', { name: 'Ok' }).click();
+}
+
+test('signed out, nothing is asked for', async ({ app, sandbox }) => {
+  const list = await openList(app, 'valuations');
+  await expect(list.getByText(/^Access your valuations by logging in/)).toBeVisible();
+  expect(sandbox.requestsTo(LIST)).toEqual([]);
+});
+
+test('the filter narrows the list, and another kind keeps only the choices about contacts', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const list = await openList(app, 'valuations', undefined, { as: agent, device: contactsAllowed });
+  const lastQuery = () => sandbox.requestsTo(LIST).at(-1)?.query;
+  const always = { ActivePageNumber: '1', DataLevel: '10', UserId: agent.id, ItemSize: '40', OrderBy: '1', Sort: '2' };
+
+  await list.getByRole('tab', { name: 'Residential' }).click();
+  await applyFilter(page, list, async () => {
+    await chooseOption(page, 'Value', 'Rent Value');
+    await chooseOption(page, 'Contact Assignment', 'Not Assigned');
+  });
+  await expect.poll(lastQuery).toEqual({
+    ...always,
+    PropertyCategory: '1',
+    PropertyPriceType: '2',
+    HasContact: 'false',
+    PropertyType: '4',
+    Rooms: '5',
+  });
+  await expect(valuationCards(list).first()).toContainText(/\D\d{1,3}[.,]\d{3} \S - /);
+
+  await list.getByRole('tab', { name: 'Land/Plot' }).click();
+  await expect
+    .poll(lastQuery)
+    .toEqual({ ...always, PropertyCategory: '3', PropertyPriceType: '1', HasContact: 'false', PropertyType: '3' });
+
+  await list.getByRole('tab', { name: 'All' }).click();
+  await applyFilter(page, list, async () => {
+    await chooseOption(page, 'Contact Assignment', 'All');
+    await selectField(page, 'Related Contact').click();
+    const picker = sheet(page, 'Related Contact');
+    await picker.getByRole('searchbox').fill('Zeynep');
+    await picker.getByRole('radio', { name: 'Zeynep' }).click();
+    await picker.waitFor({ state: 'hidden' });
+  });
+  await expect.poll(lastQuery).toEqual({
+    ...always,
+    PropertyCategory: '0',
+    PropertyPriceType: '1',
+    ContactId: `${sampleContactIds(agent.id, 'zeynep')}`,
+  });
+});
+
+test('a card shares, and deletes only once the service confirms it', async ({
+  app,
+  page,
+  sandbox,
+  device,
+  expectErrors,
+}) => {
+  expectErrors(/status of 504/);
+  const list = await openList(app, 'valuations', samplePlace('besiktas'), { as: owner });
+  const card = valuationCard(list, 'Garden House');
+
+  await pressCardAction(card, 'Share');
+  await expect
+    .poll(() => device.callsTo('share.open'))
+    .toMatchObject([[{ url: expect.stringMatching(/\/en\/properties\/7002\/[a-z\d-]+$/), message: 'Garden House' }]]);
+
+  sandbox.fail('/tasinmaz', 504, { times: 1 });
+  await deleteValuation(card);
+  await expect(page.getByText(/^Something went wrong/)).toBeVisible();
+
+  await deleteValuation(card);
+  await expect(list.getByText(/^You do not have any real estate in this region\. You can add/)).toBeVisible();
+  expect(propertiesOf(sandbox.state, owner.id).map(({ record }) => record.Name)).not.toContain('Garden House');
+});
+
+test.describe('beside the map', () => {
+  test.use(devices.androidTablet);
+
+  test("a district's valuations stand on the map once each, and leave it with their cards", async ({ app, page }) => {
+    const list = await openList(app, 'valuations', samplePlace('kadikoy'), { as: owner });
+    const pin = (name: string) => mainMap(page).getByRole('button', { name });
+    await expect(pin('Corner Shop')).toHaveCount(1);
+
+    await deleteValuation(valuationCard(list, 'Corner Shop'));
+    await expect(pin('Corner Shop')).toHaveCount(0);
+    await expect(pin('Moda Flat')).toHaveCount(1);
+
+    await cameraAtRest(page);
+    await pin('Moda Flat').dispatchEvent('click');
+    await expect(page.getByTestId('map-callout')).toContainText('125 m²');
+  });
+
+  test('above a district the map is coloured by the same filter', async ({ app, page, sandbox }) => {
+    const list = await openList(app, 'valuations', samplePlace('kadikoy', Level.City), { as: agent });
+    await list.getByRole('tab', { name: 'Commercial' }).click();
+    await expect
+      .poll(() => sandbox.requestsTo('/tasinmazthematicmap').at(-1)?.query)
+      .toMatchObject({ PropertyCategory: '2', PropertyType: '5', Rooms: '4' });
+    await expect(legend(page)).toBeVisible();
+  });
+});
