@@ -105,7 +105,7 @@ export function LeadWindow(props: LeadProps) {
 }
 
 const styles = StyleSheet.create({
-  layer: { position: 'absolute', top: 0, bottom: 0, width: '100%', alignSelf: 'center' },
+  layer: { position: 'absolute', width: '100%', height: '100%', alignSelf: 'center' },
   tabletLayer: { maxWidth: TABLET_SHEET_WIDTH },
   sheetRoom: { flex: 1, pointerEvents: 'box-none' },
   content: { gap: 15, paddingHorizontal: 20, paddingTop: 5, paddingBottom: 10 },
