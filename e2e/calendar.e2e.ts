@@ -126,6 +126,31 @@ test('a first buyer meeting makes its calendar, its device event, its copy, its 
   await expect(stripDay(page, tomorrow)).toBeHidden();
 });
 
+test('an edit keeps a contact that cannot be read, and a blank title is not saved', async ({
+  app,
+  page,
+  sandbox,
+  expectErrors,
+}) => {
+  await open(app, agendaOf());
+  await newEventOn(page, tomorrow);
+  await linkContact(page, 'Ahmet');
+  await confirm(eventForm(page));
+  await button(page, /^Meeting with Ahmet/).waitFor();
+  const [saved] = await copies(app);
+
+  expectErrors(/Failed to load resource/);
+  sandbox.fail('/Contacts/Detail', 500);
+  await button(page, /^Meeting with Ahmet/).click({ delay: 800 });
+  await field(page, 'Title').fill(' ');
+  await eventForm(page).getByRole('button', { name: 'Ok', exact: true }).click();
+  await field(page, 'Title').fill('Tea');
+  await expect(selectField(eventForm(page), 'Related Contact').locator('..')).toContainText('Select Contact');
+  await confirm(eventForm(page));
+  await expect(button(page, /^Tea/)).toBeVisible();
+  expect(await copies(app)).toMatchObject([{ contactId: saved?.contactId ?? 'missing' }]);
+});
+
 test('the slot moves and stretches by the mouse, and shows when it meets another event', async ({ app, page }) => {
   await open(app, agendaOf(deviceEvent('Viewing', [tomorrow, '11:00', '12:00'])));
   await newEventOn(page, tomorrow);
@@ -248,6 +273,9 @@ test('the strip is a week that swipes, pulls open into a month and closes on a p
   await stripDay(page, dayFromToday(8)).click();
   await expect(days).toHaveCount(7);
   await expect(selected.and(stripDay(page, dayFromToday(8)))).toBeVisible();
+
+  await dragBy(page.getByTestId(`timeline-${dayFromToday(8)}`), { x: -150 });
+  await expect(selected.and(stripDay(page, dayFromToday(9)))).toBeVisible();
 });
 
 test('a relaunch takes over what was added on the device, and drops what was deleted there', async ({

@@ -1,5 +1,6 @@
 import { useMemo, useState } from 'react';
 import { useCalendarEvents, useLanguageContext, useThemeContext } from '@/contexts';
+import { useStableHandler } from '@/core/requests';
 import { dayOf, type EventTimeRange, isMultiDay, type Span } from '../dayMinutes';
 import { TavorinExpandableCalendar } from '../strip/TavorinExpandableCalendar';
 import { UnderStrip } from '../strip/UnderStrip';
@@ -45,11 +46,16 @@ export function SlotEditor({ range, onChange, timezone, editedEvent, isPrecise }
     if (!isMultiDay(range)) onChange(slotOn(day, span));
   }
 
+  // With one identity, so that a drag does not redraw the strip.
+  const pressDay = useStableHandler((pressed: string) => {
+    if (!isPrecise) choose(carriedTo(range, pressed));
+  });
+
   const strip = (
     <TavorinExpandableCalendar
       currentDate={day}
       markedDates={markedDates}
-      onDayPress={(pressed) => !isPrecise && choose(carriedTo(range, pressed))}
+      onDayPress={pressDay}
       onPageChange={setDay}
     />
   );

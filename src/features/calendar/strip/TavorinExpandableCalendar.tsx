@@ -55,7 +55,7 @@ export function TavorinExpandableCalendar({ allowShadow = true, ...props }: Stri
       {drawnTheme === theme ? (
         <Strip {...props} />
       ) : (
-        <View style={styles.placeholder}>
+        <View style={[styles.placeholder, props.hideKnob && styles.withoutKnob]}>
           <ShimmerPlaceholder theme="calendar" length={1} reverse={false} />
         </View>
       )}
@@ -142,7 +142,7 @@ function Strip({
 const styles = StyleSheet.create({
   frame: { borderBottomLeftRadius: 12, borderBottomRightRadius: 12 },
   placeholder: { height: CLOSED_HEIGHT, overflow: 'hidden' },
-  withoutKnob: { height: CLOSED_HEIGHT },
+  withoutKnob: { height: CLOSED_HEIGHT - KNOB_HEIGHT + 12 },
   opening: { overflow: 'hidden' },
   week: { height: WEEK_HEIGHT },
   month: { height: MONTH_WEEKS * WEEK_HEIGHT },

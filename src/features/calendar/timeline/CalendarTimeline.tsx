@@ -8,7 +8,7 @@ import { SidewaysPager } from '../SidewaysPager';
 import type { Choice } from './choice';
 import { DayBlocks } from './DayBlocks';
 import type { EventHandlers } from './EventBlock';
-import { HourLines, NowLine } from './HourLines';
+import { HourLines } from './HourLines';
 import { HOUR_HEIGHT, leftInsetFor, toPoints } from './scale';
 
 /** Above and below the day: room for a label, and for a handle at midnight. */
@@ -76,7 +76,6 @@ export function CalendarTimeline({
           onChange={onChoiceChange}
           onDragStateChange={setIsDragging}
         />
-        <NowLine day={day} />
       </View>
     );
   }

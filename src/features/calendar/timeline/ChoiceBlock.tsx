@@ -1,6 +1,6 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
-import { dropShadow, withOpacity } from '@/components';
+import { dropShadow, sharedStyles, withOpacity } from '@/components';
 import { useLanguageContext, useThemeContext, useTimezoneContext } from '@/contexts';
 import { clampToDay, clockOf, dayOf, QUARTER, rangeOn, spanOf } from '../dayMinutes';
 import { clockRange, foreignTimes } from '../timeTexts';
@@ -65,7 +65,13 @@ export function ChoiceBlock({ choice, ...handlers }: DragHandlers & { choice: Ch
           <BlockText size={12} weight={showsPreview ? 'bold' : 'regular'}>
             {clockRange(shown)}
           </BlockText>
-          {foreign && <BlockText size={10}>{`${foreign.label}: ${foreign.times}`}</BlockText>}
+          {foreign && (
+            <BlockText
+              size={10}
+              numberOfLines={height > HOUR_HEIGHT ? 2 : 1}
+              style={sharedStyles.textAlignCenter}
+            >{`${foreign.label}: ${foreign.times}`}</BlockText>
+          )}
         </View>
       )}
       {foreign && !isCompact && height < HOUR_HEIGHT && <BlockText style={styles.badge}>📍</BlockText>}
@@ -122,8 +128,7 @@ function GridPattern({ height }: { height: number }) {
 const centred = { alignItems: 'center', justifyContent: 'center' } as const;
 
 const styles = StyleSheet.create({
-  // It reaches over the block by half a handle: Android gives no touch to a child outside its parent.
-  frame: { flex: 1, marginVertical: -HANDLE_AREA / 2, paddingVertical: HANDLE_AREA / 2, pointerEvents: 'box-none' },
+  frame: { flex: 1, minHeight: 35, pointerEvents: 'box-none' },
   face: { ...centred, flex: 1, paddingHorizontal: 8, borderRadius: 8, overflow: 'hidden', cursor: 'pointer' },
   compact: { flexDirection: 'row', gap: 6, paddingHorizontal: HANDLE_SIZE + HANDLE_MARGIN },
   shrink: { flexShrink: 1, maxWidth: '100%' },
@@ -131,7 +136,7 @@ const styles = StyleSheet.create({
   badge: { position: 'absolute', top: 2, right: HANDLE_AREA },
   line: { position: 'absolute', left: 8, right: 8, height: 1 },
   handle: { ...centred, position: 'absolute', width: HANDLE_AREA, height: HANDLE_AREA, cursor: 'pointer' },
-  top: { top: 0, right: 0 },
-  bottom: { bottom: 0, left: 0 },
+  top: { top: -HANDLE_AREA / 2, right: 0 },
+  bottom: { bottom: -HANDLE_AREA / 2, left: 0 },
   knob: { width: HANDLE_SIZE, height: HANDLE_SIZE, borderRadius: HANDLE_SIZE / 2, borderWidth: 2 },
 });

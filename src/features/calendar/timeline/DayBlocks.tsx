@@ -9,6 +9,7 @@ import { type BlockPlace, placeBlocks } from './blockLayout';
 import { ChoiceBlock } from './ChoiceBlock';
 import type { Choice } from './choice';
 import { EventBlock, type EventHandlers, PlainBlock } from './EventBlock';
+import { NowLine } from './HourLines';
 import { toMinutes, toPoints } from './scale';
 import type { DragHandlers } from './useBlockDrag';
 
@@ -66,6 +67,7 @@ export function DayBlocks({
           <EventBlock {...{ event, onEventPress, onEventLongPress }} />
         </Place>
       ))}
+      <NowLine day={day} />
       {choice && (
         <Place place={places.at(-1)}>
           <ChoiceBlock {...{ choice, onChange, onDragStateChange }} />

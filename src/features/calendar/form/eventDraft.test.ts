@@ -1,0 +1,116 @@
+import { setDeviceZone } from '@testing/deviceZone';
+import type { EventForm } from '@/core/records/calendarEvent';
+import { settings } from '@/core/settings';
+import { files, Languages } from '@/locales';
+import { completeEventForm } from '@/services/calendar';
+import { completeContact } from '@/services/contacts';
+import { secondAlarmOptions, withSecondAlarm } from './alarms';
+import {
+  finishedForm,
+  openDraft,
+  withAllDay,
+  withCategory,
+  withContact,
+  withoutContact,
+  withReadContact,
+} from './eventDraft';
+import { generateMeetingLink } from './generatedTexts';
+
+const t = files[Languages.En];
+const ali = completeContact({ Id: 1, RecordId: 'r1', Name: 'Ali', Surname: 'Taş', Phone1: '+905321112233' });
+const eva = completeContact({ Id: 2, Name: 'Eva $&', Email: 'eva@example.com' });
+const ALI = 'Meeting with Ali Taş (+90 532 111 22 33)';
+const EVA = 'Meeting with Eva $&   (eva@example.com)';
+
+const draftOf = (form: Partial<EventForm> = {}, isEditing = false) =>
+  openDraft(completeEventForm(form, '2025-01-15'), { isEditing, currentCategory: 'BUYER', t });
+
+beforeAll(() => setDeviceZone('Europe/Istanbul'));
+
+test('a new event takes the filter, a title and alarms; an edited one keeps what it has', () => {
+  const [fresh, edited] = [draftOf({ alarms: [] }), draftOf({ alarms: [] }, true)];
+  expect(fresh).toMatchObject({ calendarCategory: 'BUYER', title: 'Meeting - Buyer Negotiation', alarms: [0, 15] });
+  expect(edited).toMatchObject({ calendarCategory: 'PORTFOLIO', title: '', alarms: [] });
+
+  expect(withCategory(withContact(fresh, ali, t), 'OTHER', t).title).toBe('Meeting with Ali Taş - Other');
+  expect(withCategory(edited, 'OTHER', t).title).toBe('');
+});
+
+describe('the linked contact', () => {
+  test.each([
+    ['', [ali], ALI],
+    ['Keys', [ali], `${ALI}\n\nKeys`],
+    ['Keys', [ali, eva], `${EVA}\n\nKeys`],
+    ['Notary (0212 555 11 22)', [ali, eva], `${EVA}\n\nNotary (0212 555 11 22)`],
+    [`${ALI} late`, [ali], `${ALI} late`],
+  ])('never costs typed notes: %j', (notes, contacts, expected) => {
+    expect(contacts.reduce((draft, contact) => withContact(draft, contact, t), draftOf({ notes })).notes).toBe(
+      expected,
+    );
+  });
+
+  test('unlinking clears both ids, and the title only along with the notes', () => {
+    const linked = withContact(draftOf(), ali, t);
+    const unlinked = { contact: null, contactId: undefined, contactRecordId: null };
+    expect(withoutContact(linked, t)).toMatchObject({ ...unlinked, title: linked.title, notes: ALI });
+    expect(withoutContact({ ...linked, notes: ' ' }, t).title).toBe('Meeting - Buyer Negotiation');
+  });
+
+  test('once read, it writes the texts of a new event only, and nothing after another choice', () => {
+    const given = { contactId: ali.Id, title: 'Tea' };
+    expect(withReadContact(draftOf(given), ali, t)).toMatchObject({ notes: ALI, contactRecordId: 'r1' });
+    expect(withReadContact(draftOf(given, true), ali, t)).toMatchObject({ title: 'Tea', notes: '', contact: ali });
+    for (const changed of [withContact(draftOf(given), eva, t), withoutContact(draftOf(given), t)]) {
+      expect(withReadContact(changed, ali, t)).toBe(changed);
+    }
+  });
+});
+
+describe('all day', () => {
+  test.each([
+    ['2025-01-15T14:20:00', '2025-01-15T15:20:00'],
+    ['2025-01-15T23:00:00', '2025-01-16T01:00:00'],
+  ])('on and off again restores %s to %s', (startDate, endDate) => {
+    const whole = withAllDay(draftOf({ startDate, endDate }), true);
+    expect(whole).toMatchObject({ startDate: '2025-01-15T00:00:00', endDate: '2025-01-15T23:59:00' });
+    expect(withAllDay(whole, false)).toMatchObject({ startDate, endDate });
+  });
+
+  test('an event from midnight to midnight opens as one, and switched off takes the morning', () => {
+    const draft = draftOf({ startDate: '2025-01-15T00:00:00', endDate: '2025-01-16T00:00:00' }, true);
+    expect(draft.isAllDay).toBe(true);
+    expect(withAllDay(draft, false)).toMatchObject({
+      startDate: '2025-01-15T09:00:00',
+      endDate: '2025-01-15T10:00:00',
+    });
+  });
+});
+
+test('the finished form is on the clocks of a zone chosen later', () => {
+  const draft = { ...draftOf({ startDate: '2025-07-15T10:00:00' }), timezone: 'Europe/London' };
+  expect(finishedForm(draft)).toMatchObject({
+    startDate: '2025-07-15T08:00:00',
+    endDate: '2025-07-15T09:00:00',
+    timezoneInfo: { originalTimezone: 'Europe/London', utcOffset: 60, isDST: true },
+  });
+});
+
+test.each([
+  [[], 30, [30]],
+  [[30], 60, [30, 60]],
+  [[0, 10], -1, [0]],
+  [[5, 30], 0, [0, 5]],
+  [[0, 10, 60], 60, [0, 60]],
+])('alarms %j with a second of %d are %j', (alarms, minutes, expected) => {
+  expect(secondAlarmOptions(alarms, t).map(({ value }) => value)).not.toContain(alarms[0] ?? -1);
+  expect(withSecondAlarm(alarms, minutes)).toEqual(expected);
+});
+
+test.each([
+  [null, 'port'],
+  [ali, 'ali-ta'],
+  [completeContact({ Name: 'Şükrü/../Can', Surname: 'Karaosmanoğlu' }), 'krcan-karaos'],
+])('a meeting room is named after the contact, in plain letters', (contact, slug) => {
+  const link = generateMeetingLink('2025-03-05T09:30:00', 'PORTFOLIO', contact);
+  expect(link.slice(settings.meetingUrl.length)).toMatch(new RegExp(`^/tavorin-${slug}-0305-0930-[a-z0-9]{4}$`));
+});
