@@ -77,7 +77,7 @@ test('a sync that fails after the grant can be tried again, and the welcome make
   device,
   expectErrors,
 }) => {
-  expectErrors(/calendars\.list failed/);
+  expectErrors(/calendars\.list failed/, /Error triggering sync/);
   await open(app, {});
   await device.fail('calendars.list');
   await button(page, 'Grant Access').click();

@@ -60,6 +60,7 @@ export { useTabActions } from './speedDial/useTabActions';
 export { dropShadow, withOpacity } from './styles/colors';
 export { assistantTitleStyle, type FontWeightName, fontFamilies, weights } from './styles/fonts';
 export { sharedStyles } from './styles/sharedStyles';
+export { FLICK_SECONDS, SETTLING } from './styles/swipes';
 export { useKitFonts } from './styles/useKitFonts';
 export { EdgeFade } from './surfaces/EdgeFade';
 export { Emblem, type EmblemProps } from './surfaces/Emblem';

@@ -3,19 +3,16 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, {
   clamp,
-  Easing,
   type SharedValue,
   useAnimatedStyle,
   useSharedValue,
   withTiming,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { FLICK_SECONDS, SETTLING } from '@/components';
 
-const SETTLING = { duration: 240, easing: Easing.out(Easing.cubic) };
-/** A flick counts as if the finger had gone on for this long. */
-const FLICK_SECONDS = 0.2;
-/** The share of a page that a swipe has to cover. */
-const TURNING_SHARE = 0.3;
+/** How far a swipe has to go. */
+const TURNING_DISTANCE = 80;
 const SLOP = 12;
 
 interface SidewaysPagerProps {
@@ -38,8 +35,8 @@ export function SidewaysPager({ page, onTurn, renderPage, style }: SidewaysPager
     position.set(withTiming(page, SETTLING));
   }, [position, page, isSwiping]);
 
-  function endSwipe(share: number) {
-    if (Math.abs(share) >= TURNING_SHARE) onTurn(share < 0 ? 1 : -1);
+  function endSwipe(distance: number) {
+    if (Math.abs(distance) >= TURNING_DISTANCE) onTurn(distance < 0 ? 1 : -1);
     setIsSwiping(false);
   }
 
@@ -50,7 +47,7 @@ export function SidewaysPager({ page, onTurn, renderPage, style }: SidewaysPager
     .onStart(() => scheduleOnRN(setIsSwiping, true))
     .onUpdate(({ translationX }) => position.set(page - clamp(translationX / width, -1, 1)))
     .onEnd(({ translationX, velocityX }, isComplete) =>
-      scheduleOnRN(endSwipe, isComplete ? (translationX + velocityX * FLICK_SECONDS) / width : 0),
+      scheduleOnRN(endSwipe, isComplete ? translationX + velocityX * FLICK_SECONDS : 0),
     );
 
   return (

@@ -1,19 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { ViewProps } from 'react-native';
 import { Gesture } from 'react-native-gesture-handler';
-import {
-  clamp,
-  Easing,
-  useAnimatedReaction,
-  useAnimatedStyle,
-  useSharedValue,
-  withTiming,
-} from 'react-native-reanimated';
+import { clamp, useAnimatedReaction, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { FLICK_SECONDS, SETTLING } from '../../styles/swipes';
 
-const SETTLING = { duration: 260, easing: Easing.out(Easing.cubic) };
-/** A flick counts as if the finger had gone on for this long. */
-const FLICK_SECONDS = 0.2;
 /** A drag must go this far sideways before it is taken from a vertical list or a button. */
 const SLOP = 10;
 

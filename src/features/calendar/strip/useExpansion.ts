@@ -1,10 +1,9 @@
 import { useState } from 'react';
 import { Gesture } from 'react-native-gesture-handler';
-import { clamp, Easing, useSharedValue, withTiming } from 'react-native-reanimated';
+import { clamp, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { FLICK_SECONDS, SETTLING } from '@/components';
 
-const SETTLING = { duration: 240, easing: Easing.out(Easing.cubic) };
-const FLICK_SECONDS = 0.2;
 const SLOP = 10;
 
 /** How far the strip is open, from 0 for a week to 1 for a month. `travel` is the height that it gains. */

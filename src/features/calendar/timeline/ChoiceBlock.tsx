@@ -26,6 +26,7 @@ export function ChoiceBlock({ choice, ...handlers }: DragHandlers & { choice: Ch
 
   const height = toPoints(span.end - span.start);
   const isCompact = height < COMPACT_BELOW;
+  const lineCount = height > 1.5 * HOUR_HEIGHT ? 2 : 1;
   const showsPreview = preview && !isCompact;
   const shown = showsPreview
     ? rangeOn(dayOf(range.start), { start: clampToDay(preview.start), end: clampToDay(preview.end) })
@@ -53,7 +54,7 @@ export function ChoiceBlock({ choice, ...handlers }: DragHandlers & { choice: Ch
       style={[styles.face, isCompact && styles.compact, { backgroundColor: color }]}
     >
       <GridPattern height={height} />
-      <BlockText size={13} weight="semiBold" style={styles.shrink}>
+      <BlockText size={13} weight="semiBold" numberOfLines={lineCount} style={styles.shrink}>
         {title}
       </BlockText>
       {isCompact ? (
@@ -68,7 +69,7 @@ export function ChoiceBlock({ choice, ...handlers }: DragHandlers & { choice: Ch
           {foreign && (
             <BlockText
               size={10}
-              numberOfLines={height > HOUR_HEIGHT ? 2 : 1}
+              numberOfLines={lineCount}
               style={sharedStyles.textAlignCenter}
             >{`${foreign.label}: ${foreign.times}`}</BlockText>
           )}
@@ -131,8 +132,8 @@ const styles = StyleSheet.create({
   frame: { flex: 1, minHeight: 35, pointerEvents: 'box-none' },
   face: { ...centred, flex: 1, paddingHorizontal: 8, borderRadius: 8, overflow: 'hidden', cursor: 'pointer' },
   compact: { flexDirection: 'row', gap: 6, paddingHorizontal: HANDLE_SIZE + HANDLE_MARGIN },
-  shrink: { flexShrink: 1, maxWidth: '100%' },
-  times: { alignItems: 'center', maxWidth: '100%', paddingHorizontal: 6, borderRadius: 6 },
+  shrink: { flexShrink: 1, maxWidth: '100%', textAlign: 'center' },
+  times: { alignItems: 'center', maxWidth: '100%', paddingHorizontal: 3, borderRadius: 6 },
   badge: { position: 'absolute', top: 2, right: HANDLE_AREA },
   line: { position: 'absolute', left: 8, right: 8, height: 1 },
   handle: { ...centred, position: 'absolute', width: HANDLE_AREA, height: HANDLE_AREA, cursor: 'pointer' },
