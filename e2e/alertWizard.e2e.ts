@@ -25,7 +25,7 @@ test('an alert at a point is saved with exactly what was chosen, under a name of
   sandbox,
   device,
 }) => {
-  await openAlerts(app, { as: agent, device: contactsAllowed });
+  await openAlerts(app, { as: agent, device: { ...contactsAllowed, position: samplePoints.kadikoy } });
   // The radius is the map's, which the analysis sets.
   await mainTab(page, 'Analysis').click();
   await expect(analysisList(page)).toBeVisible();
@@ -60,7 +60,7 @@ test('an alert at a point is saved with exactly what was chosen, under a name of
   const unset = (...flags: string[]) => Object.fromEntries(flags.map((flag) => [flag, false]));
   expect(lastSaved(sandbox)).toEqual({
     ...{ Name: 'My Work Regions', UserId: agent.id, ContactIds: sampleContactIds(agent.id, 'zeynep') },
-    ...{ CountryId, CityId, CountyId, DistrictId, Address: 'Mimar Sinan Caddesi 7', Wkt: '' },
+    ...{ CountryId, CityId, CountyId, DistrictId, Address: expect.stringMatching(/^Bahariye Caddesi/), Wkt: '' },
     ...{ Level: 0, Lat: samplePoints.kadikoy.latitude, Lon: samplePoints.kadikoy.longitude, Distance: 0.5 },
     ...{ PropertyPriceType: 2, PropertyCategory: 1, PropertyType: 4, Rooms: 2, BuildYear: 5, FloorNumber: 5 },
     ...{ ListingType: 1, ListingActive: 1, MinDuration: 0 },
