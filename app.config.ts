@@ -12,6 +12,13 @@ const usage = permissionTexts.en;
 const { light, dark } = themeColors;
 const mark = './src/assets/app/adaptive-icon.png';
 
+const shortcutIcons = Object.fromEntries(
+  ['ic_plus', 'ic_search', 'ic_calendar_plus', 'ic_share', 'ic_arrow'].map((name) => [
+    name,
+    { foregroundImage: `./src/assets/app/${name}.png`, backgroundColor: light.alwaysWhite },
+  ]),
+);
+
 /** The site's links open the app, with and without "www". */
 function siteHosts(): string[] {
   if (!settings.productionWebsiteUrl.startsWith('https:')) return [];
@@ -83,7 +90,7 @@ const config: ExpoConfig = {
     'expo-web-browser',
     '@react-native-community/datetimepicker',
     'react-native-quick-crypto',
-    'expo-quick-actions',
+    ['expo-quick-actions', { androidIcons: shortcutIcons }],
   ],
   experiments: { reactCompiler: true },
   extra: { settings },

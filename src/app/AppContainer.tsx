@@ -5,11 +5,11 @@ import { sharedStyles } from '@/components';
 import { TimezoneProvider, useThemeContext, useUserContext } from '@/contexts';
 import { currentScreenName, navigationRef, stateShowing, type Target } from '@/core/navigation';
 import type { TimezoneInfo } from '@/core/records/timezone';
+import { IntroModal } from '@/features/home/intro/IntroModal';
 import { analytics } from '@/platform/analytics';
 import { AppModals } from './AppModals';
 import { ContainerProviders } from './ContainerProviders';
 import { Application, type InitialRouteName } from './navigators/Application';
-import { IntroModal } from './pending';
 
 interface AppContainerProps {
   initialRouteName: InitialRouteName;

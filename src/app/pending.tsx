@@ -36,10 +36,3 @@ export function PlaceholderHub() {
     </>
   );
 }
-
-export function IntroModal(_props: {
-  permissionIntroModal: boolean;
-  setPermissionIntroModal: (isOn: boolean) => void;
-}) {
-  return null;
-}

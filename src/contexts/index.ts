@@ -19,6 +19,7 @@ export {
   type SupportType,
   useModalManagerContext,
 } from './ModalManagerContext';
+export { showCountryOfDevice } from './map/deviceCountry';
 export { MapProvider, useMapCamera, useMapContext, useMapNavigation, useMapReader } from './map/MapContext';
 export type { MapNavigation } from './map/mapNavigation';
 export type { MapTab } from './map/mapStore';
@@ -44,4 +45,5 @@ export { TimezoneProvider, useTimezoneContext } from './TimezoneContext';
 export { useOnSignOut } from './useOnSignOut';
 export { usePriceText } from './usePriceText';
 export { UserProvider, useUserContext } from './user/UserContext';
+export { useLocateDevice } from './user/useLocateDevice';
 export { useSignInGuard } from './user/useSignInGuard';

@@ -79,6 +79,9 @@ export function marketingTimeBand(t: LanguageFile, days: number | null | undefin
   return `${band} ${t.locale.valuation_trend_market_tr4}`;
 }
 
+/** What the site's addresses call agents, by language code. */
+export const agentPathWords = { tr: 'danisman', en: 'agents', es: 'agentes', pt: 'agentes' };
+
 /** The agent's page on the production site, which answers to the Turkish path word in every language. */
 export function agentProfileLink(agent: AgentRecord, language: number, pathWord = 'danisman'): string {
   const segments = [getLanguageCodeForShare(language), pathWord, slugify(agentName(agent)), agent.Id];

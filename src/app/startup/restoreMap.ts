@@ -1,9 +1,8 @@
-import type { MapNavigation } from '@/contexts';
+import { type MapNavigation, showCountryOfDevice } from '@/contexts';
 import type { BreadcrumbRecord, Coordinate } from '@/core/geometry';
-import { type CurrencyOption, currencyOfCountry, languageList } from '@/core/options';
+import { type CurrencyOption, currencyOfCountry } from '@/core/options';
 import { Levels } from '@/core/reference';
 import { getStorageItem } from '@/core/storage';
-import { device } from '@/platform/device';
 import { files } from '@/platform/files';
 import {
   getPolygonCachePath,
@@ -62,14 +61,6 @@ async function showParentOfPoint(map: RestorableMap, trail: BreadcrumbRecord[]):
   return map.withLoading(() => map.goToLevel(placeIdsOf(trail), parent.level));
 }
 
-function showCountryOfDevice(map: RestorableMap): Promise<boolean> {
-  const language = languageList.find(({ code }) => code === device.language);
-  if (!language?.countryId) return map.goToWorld();
-
-  map.setCurrency(language.currency);
-  return map.goToCountry(language.countryId);
-}
-
 /** Puts the map where the user left it; failing that at their city, their language's country, or the world. */
 export async function restoreMap(map: RestorableMap, position?: Coordinate): Promise<void> {
   const trail = await readStoredTrail();
@@ -77,7 +68,7 @@ export async function restoreMap(map: RestorableMap, position?: Coordinate): Pro
     () => showCachedLevel(map, trail),
     () => showParentOfPoint(map, trail),
     () => map.withLoading(() => map.goToCity(position, { withCityPolygon: true, withCurrency: true })),
-    () => map.withLoading(() => showCountryOfDevice(map)),
+    () => map.withLoading(() => showCountryOfDevice(map, map.setCurrency)),
   ];
 
   for (const attempt of attempts) {

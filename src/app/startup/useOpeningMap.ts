@@ -1,6 +1,4 @@
-import { useDataContext, useLanguageContext, useMapContext, useMapNavigation, useUserContext } from '@/contexts';
-import { getCurrentLocation, isLocationRefused } from '@/core/device';
-import type { Coordinate } from '@/core/geometry';
+import { useDataContext, useLocateDevice, useMapContext, useMapNavigation, useUserContext } from '@/contexts';
 import { getNotificationPermissionStatus } from '@/core/permissions';
 import { getStorageItem } from '@/core/storage';
 import { showLevel } from '@/services/geography';
@@ -8,23 +6,11 @@ import { restoreMap } from './restoreMap';
 
 /** Gives the last step of start-up: it notes missing permissions, places the map, and tells a first run from others. */
 export function useOpeningMap(hasLinkPlacedMap: () => Promise<boolean>): () => Promise<'firstRun' | 'normal'> {
-  const { t } = useLanguageContext();
-  const { setLocation, setCurrency } = useUserContext();
+  const { setCurrency } = useUserContext();
   const { setLocationWarning, setNotificationWarning } = useDataContext();
   const { setBreadcrumbs, setPolygons, setPolygonsLoaded } = useMapContext();
   const map = useMapNavigation();
-
-  async function locate(): Promise<Coordinate | undefined> {
-    try {
-      const { latitude, longitude } = await getCurrentLocation(t);
-      setLocation({ latitude, longitude });
-      setLocationWarning(false);
-      return { latitude, longitude };
-    } catch (error) {
-      if (isLocationRefused(error)) setLocationWarning(true);
-      return undefined;
-    }
-  }
+  const locate = useLocateDevice();
 
   return async () => {
     // The intro stores both flags when the user finishes it.

@@ -86,7 +86,10 @@ export function createUserState(store: UserStore): UserContextValue {
     currency: null,
     setCurrency: store.setter('currency'),
     location: null,
-    setLocation: store.setter('location'),
+    setLocation(location) {
+      // In one step, so that no reader takes the old geography for that of the new position.
+      if (location !== store.get().location) store.set({ location, geoMapDecided: false });
+    },
     geoMap: null,
     geoMapDecided: false,
     countryId: null,

@@ -1,19 +1,8 @@
 import type { LanguageFile } from '@/locales';
-
-/** A quick action on the app's home-screen icon. */
-export interface ShortcutItem {
-  type: 'valuation' | 'search' | 'create_event' | 'share' | 'valuationDetail';
-  title: string;
-  shortTitle: string;
-  subTitle?: string;
-  /** The name of a native icon resource. */
-  iconName: 'ic_plus' | 'ic_search' | 'ic_calendar_plus' | 'ic_share' | 'ic_arrow';
-  /** The property that a "valuationDetail" opens. */
-  data: { id?: number | string };
-}
+import type { ShortcutItem } from '@/platform/interfaces/shortcuts';
 
 function shortcut(type: ShortcutItem['type'], title: string, iconName: ShortcutItem['iconName']): ShortcutItem {
-  return { type, title, shortTitle: title, iconName, data: {} };
+  return { type, title, iconName, data: {} };
 }
 
 export function getShortcuts(t: LanguageFile, isLogin: boolean): ShortcutItem[] {

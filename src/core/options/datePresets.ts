@@ -9,11 +9,14 @@ export interface DateRangePreset extends SelectOption<number> {
 }
 
 /** Counting back keeps the day of the month; a day that the month lacks runs on into the next (31 March to 3 March). */
+export function dayMonthsBefore(today: Date, months: number): string {
+  return dayjs(new Date(today.getFullYear(), today.getMonth() - months, today.getDate())).format('YYYY-MM-DD');
+}
+
 export function dateRangesEnding(today: Date): [label: TextKey, startDate: string, endDate: string][] {
-  const day = (date: Date) => dayjs(date).format('YYYY-MM-DD');
   const year = today.getFullYear();
-  const monthsAgo = (months: number) => day(new Date(year, today.getMonth() - months, today.getDate()));
-  const end = day(today);
+  const monthsAgo = (months: number) => dayMonthsBefore(today, months);
+  const end = monthsAgo(0);
   return [
     ['Last 1 Month', monthsAgo(1), end],
     ['Last 2 Months', monthsAgo(2), end],

@@ -15,6 +15,8 @@ export interface DeviceEvents {
   pushPress: object | string;
   /** The camera sees a QR code with this text. */
   qrCode: string;
+  /** The user presses a quick action on the app's icon. */
+  shortcutPress: import('../interfaces/shortcuts').PressedShortcut;
   /** An SMS with this text arrives, and the user lets the app read it. */
   sms: string;
 }

@@ -28,6 +28,7 @@ interface Facilities {
   pushPlatform: import('../interfaces/pushPlatform').PushPlatform;
   secureStore: import('../interfaces/secureStore').SecureStore;
   share: import('../interfaces/share').Share;
+  shortcuts: import('../interfaces/shortcuts').Shortcuts;
   socialLogin: import('../interfaces/socialLogin').SocialLogin;
   speechOutput: import('../interfaces/speechOutput').SpeechOutput;
   speechRecognition: import('../interfaces/speechRecognition').SpeechRecognition;

@@ -2,15 +2,13 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AnimatedActionButton, BottomActionButton } from '@/components';
 import { useLanguageContext, useModalManagerContext, useThemeContext, useUserContext } from '@/contexts';
 import { agentDetailListForAgent, agentDetailListForUser } from '@/core/actions';
-import { agentName, agentProfileLink, regionCenter } from '@/core/agents';
+import { agentName, agentPathWords, agentProfileLink, regionCenter } from '@/core/agents';
 import { shareUrl } from '@/core/links';
 import { navigate } from '@/core/navigation';
 import type { AgentDetailTab } from '@/core/options';
 import { system } from '@/platform/system';
 import type { AgentProfileState } from './useAgentProfile';
 import { usePhoneAction } from './usePhoneAction';
-
-const pathWords = { tr: 'danisman', en: 'agents', es: 'agentes', pt: 'agentes' };
 
 function logShareFailure(error: unknown) {
   if (!String(error).includes('AbortError')) console.error('Share error:', error);
@@ -46,7 +44,7 @@ export function AgentActions({ profile, tab }: { profile: AgentProfileState; tab
 
     Share() {
       if (!agent) return console.warn('Agent details not available for sharing.');
-      const link = agentProfileLink(agent, language.value, pathWords[language.code]);
+      const link = agentProfileLink(agent, language.value, agentPathWords[language.code]);
       const [message, title] = isOwn
         ? [t.locale.share_profile_rating_message, t.locale.share_profile_rating_title]
         : [agentName(agent), t.locale.agent_count];

@@ -9,3 +9,4 @@ export * from './otherApps';
 export * from './permissions';
 export * from './push';
 export * from './speech';
+export * from './shortcuts';

@@ -1,0 +1,137 @@
+import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Button, Icon, OverlayWindow, ScrollView, sharedStyles, Text, View } from '@/components';
+import { useLanguageContext, useThemeContext } from '@/contexts';
+import { setStorageItem } from '@/core/storage';
+import { system } from '@/platform/system';
+import { getSlides, type Slide } from './slides';
+import { useIntroPermissions } from './useIntroPermissions';
+import { usePager } from './usePager';
+
+interface IntroModalProps {
+  permissionIntroModal: boolean;
+  setPermissionIntroModal: (isVisible: boolean) => void;
+}
+
+/** The slides of the first run. The only way out is the last one's button. */
+export function IntroModal({ permissionIntroModal, setPermissionIntroModal }: IntroModalProps) {
+  async function finish() {
+    try {
+      await setStorageItem('isPermissionsNotification', 'true');
+      await setStorageItem('isPermissionsLocation', 'true');
+      setPermissionIntroModal(false);
+    } catch {
+      // It has been logged. The intro stays, and the next press tries again.
+    }
+  }
+
+  return (
+    <OverlayWindow visible={permissionIntroModal} animationType="slide" aria-label="Tavorin" onRequestClose={() => {}}>
+      <Intro onFinish={finish} />
+    </OverlayWindow>
+  );
+}
+
+function Intro({ onFinish }: { onFinish: () => void }) {
+  const { t } = useLanguageContext();
+  const { colors, windowWidth } = useThemeContext();
+  const insets = useSafeAreaInsets();
+  const requests = useIntroPermissions();
+  const { scrollView, index, isLocked, turnTo, onScroll, takeOver } = usePager(windowWidth);
+  const slides = getSlides(t);
+  const isLast = index === slides.length - 1;
+  const isDisabled = system.isIOS && isLocked;
+
+  function leaveSlide() {
+    const request = slides[index]?.onLeave;
+    if (request) void requests[request]();
+  }
+
+  function next() {
+    leaveSlide();
+    turnTo(index + 1);
+  }
+
+  function beginDrag() {
+    leaveSlide();
+    takeOver();
+  }
+
+  return (
+    <View testID="intro" backgroundColor={colors.backgroundSecond} style={[styles.page, { paddingTop: insets.top }]}>
+      <View style={styles.logo}>
+        <Icon name="tavorin-full" size={37} color={colors.tavorinRed} />
+      </View>
+      <ScrollView
+        ref={scrollView}
+        horizontal
+        pagingEnabled
+        bounces={false}
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={onScroll}
+        onScrollBeginDrag={beginDrag}
+        style={sharedStyles.widthFull}
+      >
+        {slides.map((slide, at) => (
+          <SlidePage key={slide.key} slide={slide} isShown={at === index} />
+        ))}
+      </ScrollView>
+      <View style={[styles.controls, { bottom: insets.bottom + 30 }]}>
+        <View style={sharedStyles.flex1}>
+          {index > 0 && (
+            <Button variant="tertiary" disabled={isDisabled} onPress={() => turnTo(index - 1)}>
+              {t.locale.back}
+            </Button>
+          )}
+        </View>
+        <View style={styles.dots}>
+          {slides.map(({ key }, at) => (
+            <View key={key} backgroundColor={at === index ? colors.tavorinBlue : colors.textDisabled} style={styles.dot} />
+          ))}
+        </View>
+        <View style={sharedStyles.flex1}>
+          <Button disabled={isDisabled} onPress={isLast ? onFinish : next}>
+            {isLast ? t.locale.ok : t.locale.next}
+          </Button>
+        </View>
+      </View>
+    </View>
+  );
+}
+
+function SlidePage({ slide: { Picture, text, text2 }, isShown }: { slide: Slide; isShown: boolean }) {
+  const { colors, windowWidth, windowHeight } = useThemeContext();
+
+  return (
+    <ScrollView aria-hidden={!isShown} style={{ width: windowWidth }} contentContainerStyle={styles.slide}>
+      <View style={{ width: windowWidth, height: windowHeight * 0.45 }}>
+        <Picture />
+      </View>
+      <Text role="heading" size={17} weight="bold" style={styles.text}>
+        {text}
+      </Text>
+      <Text size={16} color={colors.textLight} style={styles.text}>
+        {text2}
+      </Text>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center' },
+  logo: { marginVertical: 20 },
+  slide: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 20, paddingBottom: 100 },
+  text: { maxWidth: 520, paddingHorizontal: 30, textAlign: 'center', lineHeight: 24 },
+  controls: {
+    position: 'absolute',
+    width: '100%',
+    maxWidth: 560,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 20,
+    paddingHorizontal: 20,
+  },
+  dots: { flexDirection: 'row', gap: 5 },
+  dot: { width: 15, height: 8, borderRadius: 4 },
+});

@@ -1,0 +1,42 @@
+import { showCountryOfDevice, useDataContext, useLocateDevice, useMapNavigation, useUserContext } from '@/contexts';
+import { permissions } from '@/platform/permissions';
+import { pushPlatform } from '@/platform/pushPlatform';
+import { system } from '@/platform/system';
+
+/** Before it, notifications need no permission. */
+const ANDROID_13 = 33;
+
+async function askForNotifications(): Promise<boolean> {
+  if (system.isAndroid) {
+    return system.androidApiLevel < ANDROID_13 || (await permissions.request('notifications')) === 'granted';
+  }
+  const isGranted = await pushPlatform.promptForPushNotifications();
+  pushPlatform.setUserPermission(isGranted).catch(console.error);
+  return isGranted;
+}
+
+/** The intro's two requests. It waits for neither: the answers arrive while the user reads on. */
+export function useIntroPermissions() {
+  const { setLocationWarning, setNotificationWarning } = useDataContext();
+  const { setCurrency } = useUserContext();
+  const map = useMapNavigation();
+  const locate = useLocateDevice();
+
+  async function runNotification() {
+    try {
+      setNotificationWarning(!(await askForNotifications()));
+    } catch (error) {
+      setNotificationWarning(true);
+      console.error('Failed to ask for the notification permission:', error);
+    }
+  }
+
+  async function runLocation() {
+    setLocationWarning(false);
+    const position = await map.withLoading(locate);
+    if (position) await map.goToCity(position, { withCityPolygon: true, withCurrency: true });
+    else await showCountryOfDevice(map, setCurrency);
+  }
+
+  return { runNotification, runLocation };
+}

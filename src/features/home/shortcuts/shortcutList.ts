@@ -1,0 +1,34 @@
+import { getShortcuts } from '@/core/actions';
+import { agentPathWords } from '@/core/agents';
+import { getDeviceLanguage } from '@/core/device';
+import { withPath } from '@/core/http';
+import { getLanguageCodeForShare, slugify } from '@/core/links';
+import { type LanguageOption, languageList } from '@/core/options';
+import type { UserRecord } from '@/core/records/user';
+import type { ValuationListItem } from '@/core/records/valuationList';
+import { settings } from '@/core/settings';
+import { files } from '@/locales';
+import type { ShortcutItem } from '@/platform/interfaces/shortcuts';
+
+function valuationShortcut({ Id, Name, FinalValuation }: ValuationListItem): ShortcutItem {
+  return {
+    type: 'valuationDetail',
+    title: Name ?? '',
+    subTitle: FinalValuation ? `${FinalValuation.Value} - ${FinalValuation.ValueMax}` : undefined,
+    iconName: 'ic_arrow',
+    data: { id: Id },
+  };
+}
+
+/** They stand among the system's own texts, so they speak the device's language rather than the app's. */
+export function shortcutList(isLogin: boolean, valuations: readonly ValuationListItem[] = []): ShortcutItem[] {
+  const language = languageList.find(({ code }) => code === getDeviceLanguage()) ?? languageList[0];
+  const named = valuations.find(({ Name }) => Name);
+  return [...getShortcuts(files[language.value], isLogin), ...(named ? [valuationShortcut(named)] : [])];
+}
+
+/** The user's own page on the public web site. */
+export function profileLink({ information: { id, profile } }: UserRecord, { value, code }: LanguageOption): string {
+  const name = slugify(`${profile.name} ${profile.surName}`);
+  return withPath(settings.websiteUrl, getLanguageCodeForShare(value), agentPathWords[code], name, id.value);
+}

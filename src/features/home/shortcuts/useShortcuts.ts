@@ -1,0 +1,49 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useLanguageContext, useSearchContext, useUserContext } from '@/contexts';
+import { shareUrl } from '@/core/links';
+import { navigate } from '@/core/navigation';
+import type { ValuationListItem } from '@/core/records/valuationList';
+import type { PressedShortcut } from '@/platform/interfaces/shortcuts';
+import { shortcuts } from '@/platform/shortcuts';
+import { system } from '@/platform/system';
+import { profileLink, shortcutList } from './shortcutList';
+
+const ANDROID_8 = 26;
+
+const isSupported = () => system.isIOS || system.androidApiLevel >= ANDROID_8;
+
+/** The app does without its quick actions, and a failed share has been logged. */
+const ignoreFailure = () => {};
+
+/** Keeps the quick actions on the app's icon up to date, and opens the one that is pressed or that launched the app. */
+export function useShortcuts(valuations: readonly ValuationListItem[] | undefined): void {
+  const { t, language } = useLanguageContext();
+  const { user, isLogin } = useUserContext();
+  const { setIsModalVisible } = useSearchContext();
+
+  const goShortcut = useEffectEvent((shortcut: PressedShortcut | null) => {
+    switch (shortcut?.type) {
+      case 'valuationDetail':
+        return shortcut.data.id && navigate('ValuationDetail', { Id: shortcut.data.id });
+      case 'valuation':
+        return navigate('ValuationType', {});
+      case 'search':
+        return setIsModalVisible(true);
+      case 'create_event':
+        return navigate('Assistant', { activeTab: 'agenda' });
+      case 'share': {
+        const { share_profile_rating_message: message, share_profile_rating_title: title } = t.locale;
+        return user && shareUrl(profileLink(user, language), message, title).catch(ignoreFailure);
+      }
+    }
+  });
+
+  useEffect(() => {
+    if (isSupported()) shortcuts.setShortcuts(shortcutList(isLogin, valuations)).catch(ignoreFailure);
+  }, [isLogin, valuations]);
+
+  useEffect(() => {
+    if (isSupported()) shortcuts.getInitialShortcut().then(goShortcut, ignoreFailure);
+    return shortcuts.onShortcutItemPressed(goShortcut);
+  }, []);
+}

@@ -1,0 +1,70 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { type Size, TutorialOverlay } from '@/components';
+import { useLanguageContext, useThemeContext, useUserContext } from '@/contexts';
+import { getStorageItem, setStorageItem } from '@/core/storage';
+import { system } from '@/platform/system';
+import { getCardPositionStyle, homeTutorialSteps } from './steps';
+
+const COMPLETED_KEY = 'homeTutorialBasicCompleted';
+const START_DELAY_MS = 1000;
+const SCROLL_DELAY_MS = 300;
+
+/** The home screen's guided tour. It shows itself once the screen has settled, until the user finishes or skips it. */
+export function HomeTutorialOverlay({ scrollToTop }: { scrollToTop: () => void }) {
+  const { geoMapDecided } = useUserContext();
+  const [isVisible, setIsVisible] = useState(false);
+
+  useEffect(() => {
+    if (!geoMapDecided) return;
+    const showUnlessCompleted = async () => setIsVisible(!(await getStorageItem(COMPLETED_KEY)));
+    const timer = setTimeout(showUnlessCompleted, START_DELAY_MS);
+    return () => clearTimeout(timer);
+  }, [geoMapDecided]);
+
+  return isVisible ? <Tour scrollToTop={scrollToTop} onDismiss={() => setIsVisible(false)} /> : null;
+}
+
+function Tour({ scrollToTop, onDismiss }: { scrollToTop: () => void; onDismiss: () => void }) {
+  const { t } = useLanguageContext();
+  const { windowWidth, windowHeight } = useThemeContext();
+  const { top, bottom } = useSafeAreaInsets();
+  const [size, setSize] = useState<Size>({ width: windowWidth, height: windowHeight });
+  const [index, setIndex] = useState(0);
+
+  // Android's header is a little higher.
+  const stage = { width: size.width, height: size.height, top: system.isAndroid ? top + 3 : top, bottom };
+  const steps = homeTutorialSteps(t, stage);
+  const step = steps[index];
+
+  const unfoldHeader = useEffectEvent(() => step?.needsTopOfScreen && scrollToTop());
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each step gets a scroll of its own.
+  useEffect(() => {
+    const timer = setTimeout(unfoldHeader, SCROLL_DELAY_MS);
+    return () => clearTimeout(timer);
+  }, [index]);
+
+  function end(how: 'skipped' | 'finished') {
+    if (how === 'finished') scrollToTop();
+    // A failure has been logged; the tour stays, and the next press tries again.
+    setStorageItem(COMPLETED_KEY, 'true').then(onDismiss, () => {});
+  }
+
+  if (!step) return null;
+  return (
+    <View style={styles.cover} onLayout={({ nativeEvent: { layout } }) => setSize(layout)}>
+      <TutorialOverlay
+        steps={steps}
+        index={index}
+        onIndexChange={setIndex}
+        onEnd={end}
+        size={size}
+        cardWidth={size.width - 40}
+        cardPosition={getCardPositionStyle(step, stage)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ cover: { position: 'absolute', inset: 0, zIndex: 100 } });

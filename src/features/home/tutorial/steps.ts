@@ -1,0 +1,62 @@
+import type { HighlightArea, Size, TutorialStep } from '@/components';
+import type { IconName } from '@/core/icons';
+import type { LanguageFile } from '@/locales';
+
+/** The overlay's size and the safe area's insets. Every frame is placed from them, not from a measured control. */
+export interface Stage extends Size {
+  top: number;
+  bottom: number;
+}
+
+export interface HomeTutorialStep extends TutorialStep {
+  position: 'top' | 'center';
+  /** The framed control folds away as the screen scrolls. */
+  needsTopOfScreen: boolean;
+}
+
+type Topic =
+  | 'welcome'
+  | 'profile'
+  | 'currency'
+  | 'map'
+  | 'search'
+  | 'search_back'
+  | 'find_location'
+  | 'actions'
+  | 'expand_actions';
+
+const square = (side: number) => ({ width: side, height: side });
+
+export function homeTutorialSteps({ locale }: LanguageFile, { width, top, bottom }: Stage): HomeTutorialStep[] {
+  const rows: [Topic, IconName, HomeTutorialStep['position'], HighlightArea?][] = [
+    ['welcome', 'home', 'center'],
+    ['profile', 'user', 'top', { x: 18, y: top + 3, ...square(44) }],
+    ['currency', 'dollar', 'top', { right: 58, y: top + 8, ...square(35) }],
+    ['map', 'panel-map', 'top', { right: 12, y: top + 8, ...square(35) }],
+    ['search', 'search', 'top', { x: 0.085 * width, y: top + 53, width: 0.825 * width, height: 44 }],
+    ['search_back', 'undo-alt', 'top', { right: 61, y: top + 59, ...square(30) }],
+    ['find_location', 'location-crosshairs', 'top', { right: 26, y: top + 59, ...square(30) }],
+    ['actions', 'plus', 'center', { right: 16, bottom: bottom + 60, width: 220, height: 64 }],
+    ['expand_actions', 'chevron-up', 'center', { right: 16, bottom: bottom + 60, ...square(64) }],
+  ];
+
+  return rows.map(([topic, icon, position, highlightArea]) => ({
+    title: locale[`home_tutorial_${topic}`],
+    description: locale[`home_tutorial_${topic}_desc`],
+    icon,
+    position,
+    highlightArea,
+    needsTopOfScreen: topic !== 'welcome' && topic !== 'profile',
+  }));
+}
+
+const HEADER_HEIGHT = 100;
+const BOTTOM_RESERVE = 40;
+const USUAL_CARD_HEIGHT = 280;
+
+/** Under the header, or in the middle of the room that is left beneath it. */
+export function getCardPositionStyle({ position }: HomeTutorialStep, { height, top, bottom }: Stage) {
+  const header = HEADER_HEIGHT + top;
+  const spare = position === 'center' ? height - header - bottom - BOTTOM_RESERVE - USUAL_CARD_HEIGHT : 0;
+  return { top: header + Math.max(20, spare / 2) };
+}
