@@ -2,8 +2,6 @@ import { useRoute } from '@react-navigation/native';
 import Animated from 'react-native-reanimated';
 import { Layout, useScrollAnimation } from '@/components';
 import { tabOf } from '@/core/navigation';
-import { useRequestsAtHome } from '@/features/agents';
-import { useCompletenessCheck } from '@/features/auth';
 import { Calendar } from '@/features/calendar';
 import { MainHeader } from '@/features/search';
 
@@ -20,12 +18,6 @@ export function PlaceholderScreen() {
       <Animated.ScrollView onScroll={scrollHandler} scrollEventThrottle={16} contentContainerStyle={{ height: 2000 }} />
     </>
   );
-}
-
-export function PlaceholderHome() {
-  useCompletenessCheck();
-  useRequestsAtHome();
-  return <PlaceholderScreen />;
 }
 
 export function PlaceholderHub() {

@@ -17,6 +17,7 @@ test('a pressed action brings back the valuation that it was set with', async ()
   shortcuts.onShortcutItemPressed(listener);
   await shortcuts.setShortcuts([{ type: 'valuationDetail', title: 'Flat', iconName: 'ic_arrow', data: { id: 7 } }]);
 
-  for (const action of jest.mocked(setItems).mock.lastCall?.[0] ?? []) jest.mocked(addListener).mock.lastCall?.[0](action);
+  for (const action of jest.mocked(setItems).mock.lastCall?.[0] ?? [])
+    jest.mocked(addListener).mock.lastCall?.[0](action);
   expect(listener.mock.calls).toEqual([[{ type: 'valuationDetail', data: { id: '7' } }]]);
 });

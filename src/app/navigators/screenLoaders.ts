@@ -1,13 +1,13 @@
 import type { ComponentType } from 'react';
 import type { ScreenName } from '@/core/navigation';
-import { PlaceholderHome, PlaceholderHub, PlaceholderScreen } from '../pending';
+import { PlaceholderHub, PlaceholderScreen } from '../pending';
 
 /** Each screen's code is evaluated when the screen is first shown, which keeps it out of the start-up. */
 export const screenLoaders: Record<ScreenName, () => ComponentType> = {
   ForceUpdate: () => require('../screens/ForceUpdate').ForceUpdate,
 
   // Home and lists
-  Home: () => PlaceholderHome,
+  Home: () => require('@/features/home/Home').Home,
   Valuations: () => require('@/features/home/valuations/Valuations').Valuations,
   Investment: () => require('@/features/home/investment/Investment').Investment,
 

@@ -4,6 +4,7 @@ export { createLatestRequest, type LatestRequest, logRequestFailure } from './la
 export { poll } from './poll';
 export { useDelay } from './useDelay';
 export { useLatestRequest } from './useLatestRequest';
+export { useLingering } from './useLingering';
 export { type Page, type PagedRequest, usePagedRequest } from './usePagedRequest';
 export { type Request, useRequest } from './useRequest';
 export { useStableHandler } from './useStableHandler';

@@ -1,9 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useMapContext, useMapReader, useUserContext } from '@/contexts';
 import type { AlertListItem } from '@/core/records/alert';
-import { useRequest } from '@/core/requests';
+import { useLingering, useRequest } from '@/core/requests';
 import { fetchAlerts } from '../api';
-import { useLingering } from '../useLingering';
 import { shownAlerts, withAlert } from './alertRows';
 import { type AlertFilter, alertFilterQuery } from './listFilter';
 import { alertRegionQuery } from './listQuery';

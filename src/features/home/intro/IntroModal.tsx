@@ -71,7 +71,7 @@ function Intro({ onFinish }: { onFinish: () => void }) {
         scrollEventThrottle={16}
         onScroll={onScroll}
         onScrollBeginDrag={beginDrag}
-        style={sharedStyles.widthFull}
+        style={styles.pager}
       >
         {slides.map((slide, at) => (
           <SlidePage key={slide.key} slide={slide} isShown={at === index} />
@@ -87,7 +87,11 @@ function Intro({ onFinish }: { onFinish: () => void }) {
         </View>
         <View style={styles.dots}>
           {slides.map(({ key }, at) => (
-            <View key={key} backgroundColor={at === index ? colors.tavorinBlue : colors.textDisabled} style={styles.dot} />
+            <View
+              key={key}
+              backgroundColor={at === index ? colors.tavorinBlue : colors.textDisabled}
+              style={styles.dot}
+            />
           ))}
         </View>
         <View style={sharedStyles.flex1}>
@@ -108,12 +112,14 @@ function SlidePage({ slide: { Picture, text, text2 }, isShown }: { slide: Slide;
       <View style={{ width: windowWidth, height: windowHeight * 0.45 }}>
         <Picture />
       </View>
-      <Text role="heading" size={17} weight="bold" style={styles.text}>
-        {text}
-      </Text>
-      <Text size={16} color={colors.textLight} style={styles.text}>
-        {text2}
-      </Text>
+      <View style={styles.texts}>
+        <Text role="heading" size={17} weight="bold" style={styles.text}>
+          {text}
+        </Text>
+        <Text size={16} color={colors.textLight} style={styles.text}>
+          {text2}
+        </Text>
+      </View>
     </ScrollView>
   );
 }
@@ -121,7 +127,11 @@ function SlidePage({ slide: { Picture, text, text2 }, isShown }: { slide: Slide;
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center' },
   logo: { marginVertical: 20 },
+  // The window gives it the focus as it opens, which must not draw a ring around the slides.
+  pager: { width: '100%', outlineStyle: 'solid', outlineWidth: 0 },
   slide: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 20, paddingBottom: 100 },
+  // As high as the longest, so that the picture keeps its place from slide to slide.
+  texts: { minHeight: 140, gap: 20 },
   text: { maxWidth: 520, paddingHorizontal: 30, textAlign: 'center', lineHeight: 24 },
   controls: {
     position: 'absolute',

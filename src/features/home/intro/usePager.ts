@@ -12,7 +12,9 @@ export function usePager(pageWidth: number) {
   const [index, setIndex] = useState(0);
   const [isLocked, setIsLocked] = useState(false);
 
-  const realign = useEffectEvent((width: number) => scrollView.current?.scrollTo({ x: index * width, animated: false }));
+  const realign = useEffectEvent((width: number) =>
+    scrollView.current?.scrollTo({ x: index * width, animated: false }),
+  );
   useEffect(() => void realign(pageWidth), [pageWidth]);
 
   function turnTo(page: number) {

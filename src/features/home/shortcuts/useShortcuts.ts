@@ -21,19 +21,23 @@ export function useShortcuts(valuations: readonly ValuationListItem[] | undefine
   const { user, isLogin } = useUserContext();
   const { setIsModalVisible } = useSearchContext();
 
-  const goShortcut = useEffectEvent((shortcut: PressedShortcut | null) => {
+  const goShortcut = useEffectEvent((shortcut: PressedShortcut | null): void => {
     switch (shortcut?.type) {
       case 'valuationDetail':
-        return shortcut.data.id && navigate('ValuationDetail', { Id: shortcut.data.id });
+        if (shortcut.data.id) navigate('ValuationDetail', { Id: shortcut.data.id });
+        return;
       case 'valuation':
-        return navigate('ValuationType', {});
+        navigate('ValuationType', {});
+        return;
       case 'search':
-        return setIsModalVisible(true);
+        setIsModalVisible(true);
+        return;
       case 'create_event':
-        return navigate('Assistant', { activeTab: 'agenda' });
+        navigate('Assistant', { activeTab: 'agenda' });
+        return;
       case 'share': {
         const { share_profile_rating_message: message, share_profile_rating_title: title } = t.locale;
-        return user && shareUrl(profileLink(user, language), message, title).catch(ignoreFailure);
+        if (user) shareUrl(profileLink(user, language), message, title).catch(ignoreFailure);
       }
     }
   });

@@ -14,7 +14,6 @@ export function AgentsPicture() {
       <RunnerUp x={26} y={108} turn={-9} color={ink.blue} />
       <RunnerUp x={232} y={92} turn={9} color={ink.green} />
       <Card x={110} y={58} width={140} height={204} radius={18}>
-        <Rect width={140} height={204} rx={18} fill="none" stroke={ink.faint} />
         <Portrait x={70} y={58} scale={1.35} color={ink.red} hasLongHair />
         <Line x={34} y={111} width={72} color={ink.strong} />
         <Line x={46} y={124} width={48} />

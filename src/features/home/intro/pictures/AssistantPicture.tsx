@@ -23,7 +23,6 @@ export function AssistantPicture() {
         <Path d={WAVE} {...pen} stroke={ink.white} strokeWidth={4} />
       </Card>
       <Card x={48} y={182} width={156} height={62} radius={16}>
-        <Rect width={156} height={62} rx={16} fill="none" stroke={ink.faint} />
         <Rect x={11} y={11} width={40} height={40} rx={10} fill={ink.red} opacity={0.15} />
         <Path d="M21 30l10-9 10 9v11h-7v-7h-6v7h-7z" fill={ink.red} />
         <Line x={61} y={15} width={62} color={ink.strong} />

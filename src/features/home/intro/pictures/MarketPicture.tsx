@@ -34,7 +34,16 @@ export function MarketPicture() {
         <Line x={14} y={14} width={42} color={ink.strong} />
         <Line x={14} y={26} width={26} />
         {BARS.map((height, at) => (
-          <Rect key={height} x={14 + at * 18} y={85 - height} width={12} height={height} rx={4} fill={ink.blue} opacity={0.4 + at * 0.15} />
+          <Rect
+            key={height}
+            x={14 + at * 18}
+            y={85 - height}
+            width={12}
+            height={height}
+            rx={4}
+            fill={ink.blue}
+            opacity={0.4 + at * 0.15}
+          />
         ))}
       </Card>
       <Badge x={288} y={252} color={ink.green} strokes={RISING} />

@@ -1,5 +1,5 @@
 import { Circle, Path, Rect } from 'react-native-svg';
-import { Badge, Card, Line, pen, Portrait, Scene, Sparkle, useInks } from './scene';
+import { Badge, Card, Line, Portrait, pen, Scene, Sparkle, useInks } from './scene';
 
 const BRIEFCASE = 'M3.5 8h17v12h-17zM9 8V4.5h6V8M3.5 13.5h17';
 const CURVE = 'M100 74l18-16 16 8 20-22 14 6 22-24';
@@ -34,7 +34,13 @@ export function ProfessionalPicture() {
         <Path d="M0 22V12A12 12 0 0 1 12 0h58a12 12 0 0 1 12 12v10z" fill={ink.red} />
         <Path d="M22-4v11M60-4v11" {...pen} stroke={ink.strong} strokeWidth={4} />
         {DAYS.map((day) => (
-          <Circle key={day} cx={17 + (day % 4) * 16} cy={36 + Math.floor(day / 4) * 15} r={4.5} fill={day === BOOKED_DAY ? ink.blue : ink.faint} />
+          <Circle
+            key={day}
+            cx={17 + (day % 4) * 16}
+            cy={36 + Math.floor(day / 4) * 15}
+            r={4.5}
+            fill={day === BOOKED_DAY ? ink.blue : ink.faint}
+          />
         ))}
       </Card>
       <Card x={186} y={216} width={136} height={56}>

@@ -46,7 +46,16 @@ export function Scene({ tint, children }: { tint: string; children: ReactNode })
 
   return (
     <Svg aria-hidden width="100%" height="100%" viewBox="0 0 360 320">
-      <Circle cx={180} cy={160} r={152} {...pen} stroke={tint} strokeOpacity={0.35} strokeWidth={1.5} strokeDasharray="1 8" />
+      <Circle
+        cx={180}
+        cy={160}
+        r={152}
+        {...pen}
+        stroke={tint}
+        strokeOpacity={0.35}
+        strokeWidth={1.5}
+        strokeDasharray="1 8"
+      />
       <Circle cx={180} cy={160} r={136} fill={tint} opacity={0.09} />
       <Circle cx={180} cy={160} r={100} fill={tint} opacity={0.08} />
       <Circle cx={112} cy={24} r={5} fill={ink.amber} />
@@ -73,7 +82,7 @@ export function Card({ width, height, radius = 14, fill, children, ...spot }: Pl
           opacity={0.035}
         />
       ))}
-      <Rect width={width} height={height} rx={radius} fill={fill ?? ink.paper} />
+      <Rect width={width} height={height} rx={radius} fill={fill ?? ink.paper} stroke={fill ?? ink.faint} />
       {children}
     </At>
   );
@@ -115,7 +124,11 @@ export function Sparkle({ color, ...spot }: Spot & { color: string; scale?: numb
 }
 
 /** A head and shoulders in a disc of radius 30 around its centre. */
-export function Portrait({ color, hasLongHair, ...spot }: Spot & { color: string; scale?: number; hasLongHair?: boolean }) {
+export function Portrait({
+  color,
+  hasLongHair,
+  ...spot
+}: Spot & { color: string; scale?: number; hasLongHair?: boolean }) {
   const ink = useInks();
 
   return (

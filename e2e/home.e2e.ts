@@ -1,0 +1,117 @@
+import type { Page } from '@playwright/test';
+import { samplePoints } from '@sandbox/geography/samplePlaces';
+import { agentCards } from './support/agents';
+import { analysisList } from './support/analysis';
+import type { SimulatedDevice } from './support/device';
+import { expect, sampleAccounts, test } from './support/fixtures';
+import { screenViews, storedTrail } from './support/frame';
+import { dragBy } from './support/gestures';
+
+const AGENTS = '/RealtorRegions/GetAgentList';
+
+const section = (page: Page, name: string) => page.getByTestId(`home-${name}`);
+const shortcutTypes = async (device: SimulatedDevice) => (await device.read('shortcuts')).items.map(({ type }) => type);
+
+test('a visitor whose district has too few agents sees those of the county', async ({ app, page, sandbox, device }) => {
+  sandbox.answer(AGENTS, { Results: [{ Id: 'only', Name: 'Only' }], TotalCount: 1 }, { times: 1 });
+  await app.open();
+
+  await expect(agentCards(section(page, 'agents'))).toHaveCount(4);
+  expect(sandbox.requestsTo(AGENTS).map(({ query }) => query.Level)).toEqual(['3', '2']);
+  await page.getByRole('link', { name: 'The Best Agents İstanbul/Kadıköy' }).click();
+  await expect(page.getByTestId('agents')).toBeVisible();
+  expect((await storedTrail(device)).at(-1)).toBe('Kadıköy');
+});
+
+test("a price card opens its kind's trend in the device's district", async ({ app, page, sandbox, device }) => {
+  await app.open();
+  await section(page, 'trends')
+    .getByRole('button', { name: /^Plot, [\d,]+M ₺$/ })
+    .click();
+
+  await expect(analysisList(page)).toBeVisible();
+  expect(await storedTrail(device)).toHaveLength(5);
+  await expect.poll(() => sandbox.requestsTo('/dynamictrend').length).toBeGreaterThan(4);
+  expect(sandbox.requestsTo('/dynamictrend').at(-1)?.query).toMatchObject({
+    PropertyCategory: '3',
+    PropertyType: '1',
+    Level: '3',
+  });
+});
+
+test('sections show as they arrive, whatever becomes of the others', async ({ app, page, sandbox, expectErrors }) => {
+  expectErrors(/Failed to load resource/);
+  const release = sandbox.fail('/investment/search', 'stall');
+  sandbox.fail('/dynamictrend', 500);
+  await app.open({ as: sampleAccounts.owner });
+
+  await expect(section(page, 'valuations').getByRole('link')).toHaveText(/^Valuations \(\d+\)/);
+  await expect(section(page, 'owner-listings').getByTestId('listing-card')).toHaveCount(4);
+  await expect(section(page, 'trends').or(section(page, 'agents'))).toHaveCount(0);
+  await expect(section(page, 'investments').getByTestId('skeleton')).toBeVisible();
+
+  release();
+  await expect(section(page, 'investments').getByTestId('listing-card')).toHaveCount(4);
+  expect(sandbox.requestsTo('/investment/search')[0]?.query).not.toHaveProperty('UserId');
+});
+
+test('a pull follows the device to its new place, and after a refusal reloads the old one', async ({
+  app,
+  page,
+  sandbox,
+  device,
+}) => {
+  await app.open({ as: sampleAccounts.owner });
+  const title = section(page, 'trends').getByRole('heading');
+  const pull = () => dragBy(page.getByTestId('home'), 0, 150);
+  await expect(title).toContainText('Kadıköy');
+
+  await device.write('position', samplePoints.cankaya);
+  await pull();
+  await expect(title).toContainText('Çankaya');
+  await expect.poll(() => storedTrail(device)).toContain('Ankara');
+  await expect(page.getByTestId('pull-to-refresh')).toBeHidden();
+  expect(sandbox.requestsTo('/tasinmazliste')).toHaveLength(2);
+
+  await device.write('permissions', { location: 'denied' });
+  await pull();
+  await expect(page.getByTestId('location-banner')).toBeVisible();
+  await expect.poll(() => sandbox.requestsTo('/tasinmazliste')).toHaveLength(3);
+  await expect(title).toContainText('Çankaya');
+
+  await device.write('permissions', { location: 'granted' });
+  await page.getByTestId('location-banner').click();
+  await expect(page.getByTestId('location-banner')).toBeHidden();
+});
+
+test('a ringing alert opens, and its bell rests', async ({ app, page, device }) => {
+  await app.open({ as: sampleAccounts.owner });
+  const bell = page.getByTestId('ringing-bell');
+  await section(page, 'alerts').getByRole('button').filter({ has: bell }).click();
+
+  await expect.poll(() => screenViews(device)).toContain('AlertDetail');
+  await expect(section(page, 'alerts').locator(bell)).toHaveCount(0);
+});
+
+test('quick actions follow the account, and the launching one is acted on once', async ({ app, page, device }) => {
+  await app.open({ as: sampleAccounts.turkish, device: { shortcuts: { launchedBy: { type: 'share', data: {} } } } });
+  await expect
+    .poll(() => shortcutTypes(device))
+    .toEqual(['valuation', 'search', 'create_event', 'share', 'valuationDetail']);
+  expect((await device.read('shortcuts')).items[1]?.title).toBe('Search');
+
+  await dragBy(page.getByTestId('home'), 0, 150);
+  await expect(page.getByTestId('pull-to-refresh')).toBeHidden();
+  expect(await device.callsTo('share.open')).toMatchObject([
+    [{ url: expect.stringMatching(`/tr/danisman/[a-z-]+/${sampleAccounts.turkish.id}$`) }],
+  ]);
+
+  const valuation = (await device.read('shortcuts')).items.at(-1);
+  if (valuation) await device.emit('shortcutPress', valuation);
+  await expect.poll(() => screenViews(device)).toContain('ValuationDetail');
+});
+
+test('a quick action that launches the app opens its screen', async ({ app, device }) => {
+  await app.open({ as: sampleAccounts.owner, device: { shortcuts: { launchedBy: { type: 'valuation', data: {} } } } });
+  await expect.poll(() => screenViews(device)).toContain('ValuationType');
+});

@@ -1,0 +1,74 @@
+import type { Page } from '@playwright/test';
+import { devices, expect, test } from './support/fixtures';
+import { storedTrail } from './support/frame';
+
+const intro = (page: Page) => page.getByTestId('intro');
+const tour = (page: Page) => page.getByTestId('tutorial');
+
+async function readSlides(page: Page) {
+  for (const topic of [/worth/, /Ilvar/, /trends/, /agents/, /professional/]) {
+    await expect(intro(page).getByRole('heading', { name: topic })).toBeInViewport({ ratio: 1 });
+    await intro(page)
+      .getByRole('button', { name: /Next|Ok/ })
+      .click();
+  }
+}
+
+test("a fresh install asks for both permissions, lands on the device's city and runs the tour, once", async ({
+  app,
+  page,
+  device,
+}) => {
+  await app.open({ isFirstRun: true });
+  await expect(intro(page).getByRole('button')).toHaveText(['Next']);
+  await readSlides(page);
+
+  await expect(intro(page)).toBeHidden();
+  expect(await device.read('permissions')).toMatchObject({ notifications: 'granted', location: 'granted' });
+  expect(await device.callsTo('pushPlatform.setUserPermission')).toEqual([[true]]);
+  await expect.poll(() => storedTrail(device)).toEqual(['World', 'Turkiye', 'İstanbul']);
+  await expect(page.getByTestId('home-trends')).toContainText('Kadıköy');
+
+  await expect(tour(page).getByRole('button')).toHaveText(['Skip', 'Next']);
+  for (let step = 1; step < 9; step++) await tour(page).getByRole('button', { name: 'Next' }).click();
+  await expect(tour(page)).toContainText('Expand Action Menu');
+  await tour(page).getByRole('button', { name: 'Finish' }).click();
+  await expect(tour(page)).toBeHidden();
+
+  await page.clock.install();
+  await app.restart();
+  await expect(page.getByTestId('home-trends')).toContainText('Kadıköy');
+  await page.clock.runFor(1500);
+  await expect(intro(page).or(tour(page))).toHaveCount(0);
+});
+
+test.describe('on Android', () => {
+  test.use(devices.androidPhone);
+
+  test("refusals lead to the country of the device's language, and a full store keeps the intro open", async ({
+    app,
+    page,
+    device,
+    expectErrors,
+  }) => {
+    expectErrors(/Error setting storage item/);
+    await app.open({
+      isFirstRun: true,
+      language: 'en',
+      device: { device: { language: 'pt' }, permissionAnswers: { location: 'denied', notifications: 'denied' } },
+    });
+    for (let slide = 1; slide < 5; slide++) await intro(page).getByRole('button', { name: 'Next' }).click();
+    await expect.poll(() => storedTrail(device)).toEqual(['World', 'Portugal']);
+    expect((await device.callsTo('permissions.request')).flat()).toEqual(['notifications', 'location']);
+
+    await device.fail('keyValueStore.setItem');
+    await intro(page).getByRole('button', { name: 'Ok' }).click();
+    await device.recover('keyValueStore.setItem');
+    await intro(page).getByRole('button', { name: 'Ok' }).click();
+
+    await tour(page).getByRole('button', { name: 'Skip' }).click();
+    await expect.poll(() => device.stored('homeTutorialBasicCompleted')).toBe('true');
+    await page.getByTestId('location-banner').click();
+    await expect.poll(() => device.callsTo('links.openSettings')).toHaveLength(1);
+  });
+});

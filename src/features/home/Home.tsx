@@ -1,0 +1,129 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedRef } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { RefreshControl, sharedStyles, useScrollAnimation } from '@/components';
+import {
+  useCalendarContext,
+  useConsultancyRequestsContext,
+  useContactsContext,
+  useLanguageContext,
+  useMapContext,
+  useUserContext,
+} from '@/contexts';
+import { navigate } from '@/core/navigation';
+import { bottomTab } from '@/core/options';
+import { showInAppMessage } from '@/core/push';
+import { CombinedConsultancyList, useRequestsAtHome } from '@/features/agents';
+import { useCompletenessCheck } from '@/features/auth';
+import { Calendar } from '@/features/calendar';
+import { MainHeader } from '@/features/search';
+import { system } from '@/platform/system';
+import { HomeActions } from './HomeActions';
+import { useDashboard } from './loading/useDashboard';
+import { AlertList } from './sections/AlertList';
+import { Banners } from './sections/Banners';
+import { ContactList } from './sections/ContactList';
+import { Agents, ComparablesList, InvestmentList, MyValuations } from './sections/cardSections';
+import { PAGE_MARGIN } from './sections/pageMargin';
+import { TrendList } from './sections/TrendList';
+import { useShortcuts } from './shortcuts/useShortcuts';
+import { HomeTutorialOverlay } from './tutorial/HomeTutorialOverlay';
+
+/** Clears the tab bar and the speed dial. */
+const FOOT_ROOM = 140;
+
+/** The dashboard of the place where the device is. */
+export function Home() {
+  const { t } = useLanguageContext();
+  const { isLogin } = useUserContext();
+  const { setIsThematicLoading } = useMapContext();
+  const { favoriteContacts, getFavoriteContacts } = useContactsContext();
+  const { hasUnresolvedRequests } = useConsultancyRequestsContext();
+  const { bottom } = useSafeAreaInsets();
+  const { scrollHandler } = useScrollAnimation();
+  const scrollView = useAnimatedRef<Animated.ScrollView>();
+  const { sections, isRefreshing, refresh, runLocation } = useDashboard();
+  const [isRefreshingRequests, setIsRefreshingRequests] = useState(false);
+
+  useCompletenessCheck();
+  useRequestsAtHome();
+  useShortcuts(sections.valuations.myValuations?.Properties);
+  useFocusEffect(
+    useCallback(() => {
+      showInAppMessage('Home');
+      // Android discards a tab that is left, perhaps in the middle of a load.
+      if (system.isAndroid) setIsThematicLoading(false);
+      void getFavoriteContacts();
+    }, [setIsThematicLoading, getFavoriteContacts]),
+  );
+
+  function pull() {
+    setIsRefreshingRequests(hasUnresolvedRequests);
+    void refresh();
+  }
+
+  return (
+    <View style={sharedStyles.flex1}>
+      <MainHeader title={bottomTab(t, 'home').label} />
+      <Animated.ScrollView
+        ref={scrollView}
+        testID="home"
+        onScroll={scrollHandler}
+        scrollEventThrottle={16}
+        contentContainerStyle={[styles.content, { paddingBottom: bottom + FOOT_ROOM }]}
+        refreshControl={
+          <RefreshControl
+            refreshing={isRefreshing || (isRefreshingRequests && hasUnresolvedRequests)}
+            onRefresh={pull}
+          />
+        }
+      >
+        <Banners runLocation={runLocation} />
+        {isLogin && <CalendarStrip />}
+        {hasUnresolvedRequests && (
+          <CombinedConsultancyList
+            maxItems={1}
+            showOwnerRequests
+            showAgentRequests
+            hideApprovedRequests
+            hideCompletedRequests
+            refresh={isRefreshingRequests}
+            onRefresh={() => setIsRefreshingRequests(false)}
+          />
+        )}
+        <TrendList {...sections.trends} />
+        {isLogin && <ContactList contacts={favoriteContacts} />}
+        <AlertList {...sections.alerts} />
+        <ComparablesList {...sections.ownerListings} place={sections.place} />
+        <InvestmentList {...sections.investments} />
+        <MyValuations {...sections.valuations} />
+        {!isLogin && <Agents {...sections.agents} />}
+      </Animated.ScrollView>
+      <HomeActions />
+      <HomeTutorialOverlay scrollToTop={() => scrollView.current?.scrollTo({ y: 0, animated: true })} />
+    </View>
+  );
+}
+
+/** The week reaches to the screen's edges; the banner that stands in for it without the permission is a card. */
+function CalendarStrip() {
+  const { isAuthorized } = useCalendarContext();
+
+  return (
+    <View style={isAuthorized && styles.flush}>
+      <Calendar
+        mode="simple"
+        hideExpandableKnob
+        allowExpandableShadow={false}
+        onDayPress={() => navigate('Assistant', { activeTab: 'agenda' })}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { padding: PAGE_MARGIN, gap: 18 },
+  flush: { marginTop: -PAGE_MARGIN, marginHorizontal: -PAGE_MARGIN },
+});

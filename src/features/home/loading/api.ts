@@ -1,0 +1,145 @@
+import { endpoints } from '@/core/endpoints';
+import type { Coordinate, GeoProperties } from '@/core/geometry';
+import { get, sortByKeys, withQuery } from '@/core/http';
+import { PriceType } from '@/core/listings';
+import { dayMonthsBefore } from '@/core/options';
+import type { AgentListAnswer, AgentRecord } from '@/core/records/agent';
+import type { AlertListItem } from '@/core/records/alert';
+import type { InvestmentQuery } from '@/core/records/investmentQuery';
+import type { ComparableRecord, ComparableSearchResult } from '@/core/records/listing';
+import type { TrendRecord, TrendRegionRow } from '@/core/records/trend';
+import { FromWho, Levels, ValuationType } from '@/core/reference';
+import { logRequestFailure } from '@/core/requests';
+import { alertRegionQuery, fetchAlerts } from '@/features/alerts';
+import { fetchValuationList } from '@/services/valuationList';
+import { type Area, type Found, widen } from './widening';
+
+/** The rows of a section. */
+export const SECTION_SIZE = 4;
+
+const FLATS_FOR_SALE = { PropertyCategory: ValuationType.Housing, PropertyPriceType: PriceType.Sale, PropertyType: 4 };
+
+const idsOf = ({ CountryId, CityId, CountyId, DistrictId }: GeoProperties) => ({
+  CountryId,
+  CityId,
+  CountyId,
+  DistrictId,
+});
+
+export async function getValuations(UserId: string, signal: AbortSignal) {
+  const query = { UserId, ItemSize: SECTION_SIZE, PropertyPriceType: PriceType.Sale };
+  const answer = await fetchValuationList(query, { signal }).catch(logRequestFailure);
+  return { TotalCount: answer?.TotalCount ?? 0, Properties: answer?.Properties ?? [] };
+}
+
+export async function getAlarms(userId: string, signal: AbortSignal): Promise<AlertListItem[]> {
+  const query = { ...alertRegionQuery({ activeLevel: Levels.World }, userId), IsActive: true };
+  return (await fetchAlerts(query, { signal }).catch(logRequestFailure)) ?? [];
+}
+
+export function investmentQuery(area: Area, adminId: string | undefined): InvestmentQuery {
+  return sortByKeys({
+    ...FLATS_FOR_SALE,
+    ...area,
+    ActivePageNumber: 1,
+    ItemSize: SECTION_SIZE,
+    Sort: 11,
+    UserId: adminId,
+  });
+}
+
+export function getAgents(
+  place: GeoProperties | undefined,
+  language: number,
+  signal: AbortSignal,
+): Promise<Found<AgentRecord>> {
+  async function ask(area: Area) {
+    const address = withQuery(endpoints.agents.list, {
+      Language: language,
+      OrderByPhoto: true,
+      Sort: 2,
+      activePageNumber: 1,
+      categoryId: 0,
+      cityId: area.CityId,
+      countryId: area.CountryId,
+      countyId: area.CountyId,
+      districtId: area.DistrictId,
+      itemSize: SECTION_SIZE,
+      Level: area.Level,
+    });
+    return (await get<Partial<AgentListAnswer>>(address, { signal, useCache: true }))?.Results ?? [];
+  }
+  return widen(place, ask, { enough: SECTION_SIZE, signal });
+}
+
+/** Which listings count as near and recent, as the analysis screen takes it. */
+export const nearbyListings = () => ({
+  homeRadius: 500,
+  homeListingActive: true,
+  homeStartDate: dayMonthsBefore(new Date(), 4),
+});
+
+export function latestByOwners(rows: readonly ComparableRecord[]): ComparableRecord[] {
+  const updated = ({ UpdateDate }: ComparableRecord) => Date.parse(UpdateDate ?? '') || 0;
+  return rows
+    .filter(({ FromWhoInt }) => FromWhoInt === FromWho.Owner)
+    .sort((a, b) => updated(b) - updated(a))
+    .slice(0, SECTION_SIZE);
+}
+
+export async function getComparable(
+  { place, position, currency }: { place: GeoProperties; position: Coordinate | null; currency: number | undefined },
+  signal: AbortSignal,
+): Promise<ComparableRecord[]> {
+  const { homeRadius, homeListingActive, homeStartDate } = nearbyListings();
+  const address = withQuery(endpoints.comparable.search, {
+    ActivePageNumber: 1,
+    ...idsOf(place),
+    EndDate: dayMonthsBefore(new Date(), 0),
+    ItemSize: SECTION_SIZE,
+    Lat: position?.latitude,
+    Level: Levels.Point,
+    PropertyPriceType: FLATS_FOR_SALE.PropertyPriceType,
+    CurrencyId: currency,
+    Lon: position?.longitude,
+    PropertyCategory: FLATS_FOR_SALE.PropertyCategory,
+    PropertyType: FLATS_FOR_SALE.PropertyType,
+    Radius: homeRadius,
+    ListingActive: homeListingActive,
+    FromWhoInt: FromWho.Owner,
+    StartDate: homeStartDate,
+  });
+  const answer = await get<ComparableSearchResult>(address, { signal, useCache: true }).catch(logRequestFailure);
+  return latestByOwners(answer?.Data ?? []);
+}
+
+const trendKinds = [
+  { kind: 'house', PropertyType: 4, PropertyCategory: ValuationType.Housing, Rooms: 5 },
+  { kind: 'plot', PropertyType: 1, PropertyCategory: ValuationType.LandPlot, Rooms: 5 },
+  { kind: 'land', PropertyType: 2, PropertyCategory: ValuationType.LandPlot, Rooms: 5 },
+  { kind: 'commercial', PropertyType: 5, PropertyCategory: ValuationType.Commercial, Rooms: 4 },
+] as const;
+
+/** A district's figures for one kind of property. */
+export interface AreaAverage extends TrendRegionRow {
+  kind: (typeof trendKinds)[number]['kind'];
+}
+
+async function getLocationTrend(
+  { kind, ...codes }: (typeof trendKinds)[number],
+  place: GeoProperties,
+  signal: AbortSignal,
+): Promise<AreaAverage[]> {
+  const parts = { Details: true, Static: true, Trend: true, Types: true };
+  const unfiltered = { BuildYear: 5, FloorNumber: 5, HeatType: 3, Wkt: '' };
+  const query = sortByKeys({ ...codes, ...parts, ...unfiltered, ...idsOf(place), Level: Levels.District });
+  const address = withQuery(endpoints.trend.dynamicTrend, query);
+  const answer = await get<TrendRecord>(address, { signal, useCache: true }).catch(logRequestFailure);
+  const row = answer?.General?.[0];
+  return row ? [{ ...row, kind }] : [];
+}
+
+/** A kind whose request gives nothing is left out. */
+export async function getLocationAllPropertyType(place: GeoProperties, signal: AbortSignal): Promise<AreaAverage[]> {
+  return (await Promise.all(trendKinds.map((kind) => getLocationTrend(kind, place, signal)))).flat();
+}

@@ -1,0 +1,46 @@
+import { useState } from 'react';
+import { useContactsContext, useLocateDevice, useMapNavigation, useUserContext } from '@/contexts';
+import { updateUser } from '@/core/account';
+import { getStorageJson, setStorageItem } from '@/core/storage';
+import { useSections } from './useSections';
+
+/** The world, a country and a city. */
+const CRUMBS_OF_A_CITY = 3;
+
+async function isMapAboveCounty(): Promise<boolean> {
+  const trail = await getStorageJson('breadcrumbs', Array.isArray);
+  return trail !== null && trail.length <= CRUMBS_OF_A_CITY;
+}
+
+/** The sections, and the two ways of renewing them: both ask for the device's position first. */
+export function useDashboard() {
+  const { isLogin, setUser } = useUserContext();
+  const { getFavoriteContacts } = useContactsContext();
+  const map = useMapNavigation();
+  const locate = useLocateDevice();
+  const [isLocating, setIsLocating] = useState(false);
+  const [isRefreshing, setIsRefreshing] = useState(false);
+  const sections = useSections(isLocating);
+
+  if (isRefreshing && !isLocating && !sections.isLoading) setIsRefreshing(false);
+
+  async function runLocation() {
+    setIsLocating(true);
+    const position = await map.withLoading(locate);
+    setIsLocating(false);
+
+    await setStorageItem('isPermissionsLocation', 'true').catch(() => {});
+    // A place that the user has gone down to stays.
+    if (position && (await isMapAboveCounty())) await map.goToCity(position, { withCityPolygon: true });
+  }
+
+  async function refresh() {
+    setIsRefreshing(true);
+    setIsLocating(true);
+    if (isLogin) await updateUser(setUser);
+    void runLocation();
+    void getFavoriteContacts();
+  }
+
+  return { sections, isRefreshing, refresh, runLocation };
+}

@@ -1,0 +1,51 @@
+import type { GeoProperties } from '@/core/geometry';
+import { Levels } from '@/core/reference';
+import { logRequestFailure } from '@/core/requests';
+
+const PARTS = ['Country', 'City', 'County', 'District'] as const;
+
+/** By the number of parts that name a place at them. */
+const LEVELS = [Levels.World, Levels.Country, Levels.City, Levels.County, Levels.District];
+
+export interface Area extends Pick<GeoProperties, `${(typeof PARTS)[number]}Id`> {
+  Level: Levels;
+}
+
+export interface Found<Row> {
+  rows: Row[];
+  /** The last level asked, whether or not its answer was used. */
+  queryLevel?: Levels;
+  /** Names the area at that level: "İstanbul/Kadıköy". */
+  displayLevel: string;
+}
+
+function areaOf(place: GeoProperties | undefined, depth: number): Area {
+  const ids = PARTS.slice(0, depth).map((part) => [`${part}Id`, place?.[`${part}Id`]]);
+  return { ...Object.fromEntries(ids), Level: LEVELS[depth] };
+}
+
+function labelOf(place: GeoProperties | undefined, depth: number): string {
+  const names = PARTS.slice(Math.max(0, depth - 2), depth).map((part) => place?.[part]);
+  return names.every(Boolean) ? names.join('/') : '';
+}
+
+/**
+ * Asks about a place's district, and then about ever wider areas until `enough` rows are held; without a place, only
+ * about the world. A wider answer replaces the rows unless it is empty or fails. A failed first request ends the search.
+ */
+export async function widen<Row>(
+  place: GeoProperties | undefined,
+  ask: (area: Area) => Promise<Row[]>,
+  { enough, signal }: { enough: number; signal: AbortSignal },
+): Promise<Found<Row>> {
+  let depth = place ? PARTS.length : 0;
+  let rows = await ask(areaOf(place, depth)).catch(logRequestFailure);
+  if (!rows) return { rows: [], displayLevel: '' };
+
+  while (rows.length < enough && depth > 0 && !signal.aborted) {
+    depth -= 1;
+    const wider = await ask(areaOf(place, depth)).catch(logRequestFailure);
+    if (wider?.length) rows = wider;
+  }
+  return { rows, queryLevel: LEVELS[depth], displayLevel: labelOf(place, depth) };
+}

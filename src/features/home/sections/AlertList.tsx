@@ -1,0 +1,59 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { cardConstants, createModernCardStyles, View } from '@/components';
+import { useLanguageContext, useMapNavigation, useThemeContext } from '@/contexts';
+import { navigate } from '@/core/navigation';
+import type { AlertListItem } from '@/core/records/alert';
+import { RingingBell } from '@/features/alerts';
+import { Section } from './Section';
+import { Strip, StripCard } from './Strip';
+
+/** The user's alerts that are switched on. */
+export function AlertList({ alerts, isLoading }: { alerts: readonly AlertListItem[]; isLoading: boolean }) {
+  const { t } = useLanguageContext();
+  const { isSmallPhone } = useThemeContext();
+  const map = useMapNavigation();
+  if (alerts.length === 0) return null;
+
+  async function seeAll() {
+    await map.goToWorld();
+    navigate('Assistant', { activeTab: 'alert' });
+  }
+
+  return (
+    <Section
+      testID="home-alerts"
+      title={t.locale.layout_menu_alarm}
+      onSeeAll={seeAll}
+      isLoading={isLoading}
+      skeleton={{ theme: 'contact', length: isSmallPhone ? 4 : 5 }}
+    >
+      <Strip rows={alerts} renderCard={(alert) => <AlertItem key={alert.Id} alert={alert} />} />
+    </Section>
+  );
+}
+
+function AlertItem({ alert: { Id, Name, LastFound } }: { alert: AlertListItem }) {
+  const { colors } = useThemeContext();
+  // The skeleton of a reload takes the card away, and this with it.
+  const [isOpened, setIsOpened] = useState(false);
+  const isRinging = Boolean(LastFound) && !isOpened;
+
+  function open() {
+    setIsOpened(true);
+    navigate('AlertDetail', { id: Id, name: Name });
+  }
+
+  return (
+    <StripCard name={Name} onPress={open}>
+      <View
+        backgroundColor={isRinging ? `${colors.tavorinBlue}20` : colors.backgroundSecond}
+        style={[createModernCardStyles(colors).iconContainer, styles.disc]}
+      >
+        <RingingBell isRinging={isRinging} size={cardConstants.iconSize} />
+      </View>
+    </StripCard>
+  );
+}
+
+const styles = StyleSheet.create({ disc: { marginBottom: 0 } });

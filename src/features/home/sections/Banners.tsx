@@ -1,0 +1,96 @@
+import { StyleSheet } from 'react-native';
+import { Text, TouchableOpacity, View } from '@/components';
+import { useDataContext, useLanguageContext, useThemeContext, useUserContext } from '@/contexts';
+import { navigate } from '@/core/navigation';
+import { getLocationPermissionStatus, openAppSettings } from '@/core/permissions';
+import { PAGE_MARGIN } from './pageMargin';
+
+/** What hangs from the header: the warning of a refused position, and a visitor's invitation to sign in. */
+export function Banners({ runLocation }: { runLocation: () => void }) {
+  const { t } = useLanguageContext();
+  const { colors } = useThemeContext();
+  const { isLogin } = useUserContext();
+  const { locationWarning } = useDataContext();
+  if (isLogin && !locationWarning) return null;
+
+  async function checkPermissionAndGoSettings() {
+    if ((await getLocationPermissionStatus()) === 'granted') runLocation();
+    else await openAppSettings();
+  }
+
+  return (
+    <View style={styles.banners}>
+      {locationWarning && (
+        <Banner
+          testID="location-banner"
+          title={t.locale.activate_location}
+          titleLines={1}
+          text={t.locale.activate_location_description}
+          action={t.locale.open_settings}
+          color={colors.yellow}
+          actionColor={colors.alwaysBlack}
+          onPress={checkPermissionAndGoSettings}
+        />
+      )}
+      {!isLogin && (
+        <Banner
+          testID="sign-in-banner"
+          title={t.locale.learn_value}
+          titleLines={4}
+          text={t.locale.learn_value2}
+          action={`${t.locale.n_register} / ${t.locale.a_giris2}`}
+          color={colors.tavorinRed}
+          actionColor={colors.alwaysWhite}
+          onPress={() => navigate('Login')}
+        />
+      )}
+    </View>
+  );
+}
+
+interface BannerProps {
+  testID: string;
+  title: string;
+  titleLines: number;
+  text: string;
+  /** Drawn as a button, though the whole banner is one. */
+  action: string;
+  color: string;
+  actionColor: string;
+  onPress: () => void;
+}
+
+function Banner({ title, titleLines, text, action, color, actionColor, ...touchable }: BannerProps) {
+  const { colors } = useThemeContext();
+
+  return (
+    <TouchableOpacity {...touchable} hitSlop={0} backgroundColor={`${color}20`} style={styles.banner}>
+      <View style={styles.texts}>
+        <Text weight="bold" numberOfLines={titleLines}>
+          {title}
+        </Text>
+        <Text size={13} color={colors.textLight} numberOfLines={3}>
+          {text}
+        </Text>
+      </View>
+      <View backgroundColor={color} style={styles.action}>
+        <Text size={13} weight="semiBold" color={actionColor}>
+          {action}
+        </Text>
+      </View>
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  banners: {
+    marginTop: -PAGE_MARGIN,
+    marginHorizontal: -PAGE_MARGIN,
+    borderBottomLeftRadius: 16,
+    borderBottomRightRadius: 16,
+    overflow: 'hidden',
+  },
+  banner: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
+  texts: { flex: 1, gap: 4 },
+  action: { paddingHorizontal: 14, paddingVertical: 9, borderRadius: 18 },
+});

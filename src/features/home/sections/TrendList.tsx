@@ -1,0 +1,93 @@
+import { View } from 'react-native';
+import { cardConstants, createModernCardStyles, Icon, SeeAll, Text, TouchableOpacity } from '@/components';
+import { useDataContext, useLanguageContext, useThemeContext, useUserContext } from '@/contexts';
+import { priceWithSymbol } from '@/core/format';
+import { navigate } from '@/core/navigation';
+import type { RegionNames } from '@/core/records/trend';
+import { Levels } from '@/core/reference';
+import type { AreaAverage } from '../loading/api';
+import { Section } from './Section';
+import { useShowPlace } from './useShowPlace';
+
+const looks = {
+  house: { title: 'valuation_res2', icon: 'projects', color: 'tavorinBlue' },
+  plot: { title: 'Arsa', icon: 'plot', color: 'green' },
+  land: { title: 'valuation_land', icon: 'field', color: 'yellow' },
+  commercial: { title: 'commercial_short', icon: 'shop', color: 'red' },
+} as const;
+
+/** Four cards on a phone leave a price too little room. */
+const intoMargin = { width: '120%', maxWidth: '120%' } as const;
+
+interface TrendListProps {
+  averages: readonly AreaAverage[];
+  /** Of the last answer that named them. */
+  countyDistrict: RegionNames | undefined;
+  isLoading: boolean;
+}
+
+/** The average sale prices of the district where the device is. */
+export function TrendList({ averages, countyDistrict, isLoading }: TrendListProps) {
+  const { t } = useLanguageContext();
+  const { colors, isSmallPhone } = useThemeContext();
+  const { geoMap } = useUserContext();
+  if (!geoMap || !(isLoading || countyDistrict)) return null;
+
+  return (
+    <Section
+      testID="home-trends"
+      title={`${t.locale.value_promedio_menu2} ${countyDistrict?.CountyName ?? ''}/${countyDistrict?.DistrictName ?? ''}`}
+      isLoading={isLoading}
+      skeleton={{ theme: 'trendCard', titleWidth: '65%' }}
+    >
+      <View style={createModernCardStyles(colors).priceCardWrapper}>
+        {averages
+          .filter(({ kind }) => !isSmallPhone || kind !== 'commercial')
+          .map((average) => (
+            <PriceCard key={average.kind} average={average} />
+          ))}
+      </View>
+    </Section>
+  );
+}
+
+function PriceCard({ average: { kind, PriceForSale, CurrencyId } }: { average: AreaAverage }) {
+  const { t } = useLanguageContext();
+  const { colors } = useThemeContext();
+  const { currency } = useUserContext();
+  const { currencies } = useDataContext();
+  const showPlace = useShowPlace();
+  const styles = createModernCardStyles(colors);
+  const { title, icon, color } = looks[kind];
+  const { figure, symbol } = priceWithSymbol(currency?.value, CurrencyId, PriceForSale, currencies, true);
+
+  async function openTrend() {
+    await showPlace(Levels.District);
+    navigate('Analysis', { activeTab: 'trend', realEstateType: kind });
+  }
+
+  return (
+    <TouchableOpacity
+      aria-label={`${t.locale[title]}, ${figure} ${symbol}`}
+      hitSlop={0}
+      onPress={openTrend}
+      style={styles.cardContainerFlex}
+    >
+      <View style={styles.cardHeader}>
+        <View style={[styles.iconContainerSmall, { backgroundColor: `${colors[color]}20` }]}>
+          <Icon name={icon} size={cardConstants.iconSize} color={colors[color]} />
+        </View>
+        <SeeAll />
+      </View>
+      <Text size={cardConstants.titleFontSize} weight="semiBold" numberOfLines={1} style={styles.cardTitle}>
+        {t.locale[title]}
+      </Text>
+      <Text size={cardConstants.primaryFontSize} numberOfLines={1} style={[styles.cardPrice, intoMargin]}>
+        {`${figure} `}
+        <Text size={cardConstants.secondaryFontSize} weight="light" color={colors.textLight}>
+          {symbol}
+        </Text>
+      </Text>
+    </TouchableOpacity>
+  );
+}

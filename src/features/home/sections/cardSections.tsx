@@ -1,0 +1,116 @@
+import { AdvisorCard, ComparableCard, ValuationCard } from '@/components';
+import { useLanguageContext, useMapNavigation } from '@/contexts';
+import type { GeoProperties } from '@/core/geometry';
+import { navigate } from '@/core/navigation';
+import type { AgentRecord } from '@/core/records/agent';
+import type { ComparableRecord } from '@/core/records/listing';
+import type { ValuationListAnswer } from '@/core/records/valuationList';
+import { FromWho } from '@/core/reference';
+import { nearbyListings, SECTION_SIZE } from '../loading/api';
+import type { Found } from '../loading/widening';
+import { Cards, Section } from './Section';
+import { useShowPlace } from './useShowPlace';
+
+const propertySkeleton = { theme: 'valuationCard', length: SECTION_SIZE } as const;
+const listingId = ({ TavorinId }: ComparableRecord) => TavorinId;
+
+interface ComparablesListProps {
+  comparables: readonly ComparableRecord[];
+  place: GeoProperties | undefined;
+  isLoading: boolean;
+}
+
+/** Listings by owners near the device. */
+export function ComparablesList({ comparables, place, isLoading }: ComparablesListProps) {
+  const { t } = useLanguageContext();
+  if (comparables.length === 0) return null;
+
+  return (
+    <Section
+      testID="home-owner-listings"
+      title={`${t.locale.sale_from_owner_preview} ${place?.County ?? ''}/${place?.District ?? ''}`}
+      onSeeAll={() => navigate('Analysis', { activeTab: 'comparable', sortType: FromWho.Owner, ...nearbyListings() })}
+      isLoading={isLoading}
+      skeleton={propertySkeleton}
+    >
+      <Cards
+        rows={comparables}
+        idOf={listingId}
+        renderCard={(item) => <ComparableCard item={item} listMode isComparableCard />}
+      />
+    </Section>
+  );
+}
+
+interface WidenedListProps<Row> {
+  found: Found<Row> | undefined;
+  isLoading: boolean;
+}
+
+const titleAt = (title: string, found: Found<unknown> | undefined) => `${title} ${found?.displayLevel ?? ''}`.trim();
+
+export function InvestmentList({ found, isLoading }: WidenedListProps<ComparableRecord>) {
+  const { t } = useLanguageContext();
+  const showPlace = useShowPlace();
+  const rows = found?.rows ?? [];
+  if (!isLoading && rows.length === 0) return null;
+
+  return (
+    <Section
+      testID="home-investments"
+      title={titleAt(t.locale.home_investment, found)}
+      onSeeAll={() => showPlace(found?.queryLevel).then(() => navigate('Investment'))}
+      isLoading={isLoading}
+      skeleton={propertySkeleton}
+    >
+      <Cards rows={rows} idOf={listingId} renderCard={(item) => <ComparableCard item={item} listMode />} />
+    </Section>
+  );
+}
+
+export function Agents({ found, isLoading }: WidenedListProps<AgentRecord>) {
+  const { t } = useLanguageContext();
+  const showPlace = useShowPlace();
+  if (found?.rows.length === 0) return null;
+
+  return (
+    <Section
+      testID="home-agents"
+      title={titleAt(t.locale.consultant_agent_h, found)}
+      onSeeAll={() => showPlace(found?.queryLevel).then(() => navigate('Agents'))}
+      isLoading={isLoading}
+      skeleton={{ theme: 'agentCard', length: SECTION_SIZE }}
+    >
+      <Cards rows={found?.rows ?? []} idOf={({ Id }) => Id} renderCard={(item) => <AdvisorCard item={item} />} />
+    </Section>
+  );
+}
+
+interface MyValuationsProps {
+  myValuations: ValuationListAnswer | undefined;
+  isLoading: boolean;
+  onRefresh: () => void;
+}
+
+export function MyValuations({ myValuations, isLoading, onRefresh }: MyValuationsProps) {
+  const { t } = useLanguageContext();
+  const map = useMapNavigation();
+  if (!myValuations?.Properties?.length) return null;
+
+  return (
+    <Section
+      testID="home-valuations"
+      title={t.locale.n_myWorkPlace}
+      count={myValuations.TotalCount}
+      onSeeAll={() => map.goToWorld().then(() => navigate('Valuations'))}
+      isLoading={isLoading}
+      skeleton={propertySkeleton}
+    >
+      <Cards
+        rows={myValuations.Properties}
+        idOf={({ Id }) => Id}
+        renderCard={(item, index) => <ValuationCard item={item} animation={index === 0} onDelete={onRefresh} />}
+      />
+    </Section>
+  );
+}
