@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { usePagedRequest } from '@/core/requests';
 import { type AlertId, fetchMatches } from '../api';
-import { useLingering } from '../useLingering';
+import { useLingering } from '@/core/requests';
 import { MatchOrder, shownMatches } from './matchRows';
 
 /**

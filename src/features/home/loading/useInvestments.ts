@@ -78,7 +78,6 @@ export function useInvestments({ isReady, key }: Round, devicePlace: GeoProperti
     void latest.run((signal) => widen(place, (area) => ask(area, signal), { enough: 1, signal }), { onAnswer: show });
   });
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a new key asks for a new load.
   useEffect(() => {
     if (isReady) getInvestments('device');
   }, [isReady, key]);

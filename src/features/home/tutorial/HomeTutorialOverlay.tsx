@@ -39,7 +39,6 @@ function Tour({ scrollToTop, onDismiss }: { scrollToTop: () => void; onDismiss: 
   const step = steps[index];
 
   const unfoldHeader = useEffectEvent(() => step?.needsTopOfScreen && scrollToTop());
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each step gets a scroll of its own.
   useEffect(() => {
     const timer = setTimeout(unfoldHeader, SCROLL_DELAY_MS);
     return () => clearTimeout(timer);

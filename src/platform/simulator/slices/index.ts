@@ -8,5 +8,5 @@ export * from './localNotifications';
 export * from './otherApps';
 export * from './permissions';
 export * from './push';
-export * from './speech';
 export * from './shortcuts';
+export * from './speech';
