@@ -1,7 +1,6 @@
 import { useState } from 'react';
-import { usePagedRequest } from '@/core/requests';
+import { useLingering, usePagedRequest } from '@/core/requests';
 import { type AlertId, fetchMatches } from '../api';
-import { useLingering } from '@/core/requests';
 import { MatchOrder, shownMatches } from './matchRows';
 
 /**
