@@ -26,11 +26,12 @@ test('95 listings come in three pages', async ({ app, page, sandbox }) => {
       searchResult(listings, { number, size: 40 }, (listing) => investmentRow(sandbox.settings, listing)),
     );
 
-  answerPage(1);
+  let undo = answerPage(1);
   const list = await openList(app, 'investments', samplePlace('kadikoy'));
   await expect(list.getByText('Listing 1', { exact: true })).toBeVisible();
   await page.route(`**${SEARCH}?*`, (route) => {
-    answerPage(Number(new URL(route.request().url()).searchParams.get('ActivePageNumber')));
+    undo();
+    undo = answerPage(Number(new URL(route.request().url()).searchParams.get('ActivePageNumber')));
     return route.fallback();
   });
 
@@ -40,7 +41,7 @@ test('95 listings come in three pages', async ({ app, page, sandbox }) => {
 
 test('a later page that fails leaves the rows', async ({ app, page, sandbox, expectErrors }) => {
   expectErrors(/500/);
-  const list = await openList(app, 'investments', samplePlace('kadikoy'));
+  const list = await openList(app, 'investments', samplePlace('kadikoy', Level.Country));
   await expect(listingCards(list).first()).toBeVisible();
 
   sandbox.fail(SEARCH, 500);
@@ -60,6 +61,9 @@ test('the order, and a minimum price in dollars, reach the service converted', a
   const lastQuery = () => tabQueries(sandbox).at(-1);
   await expect.poll(lastQuery).toMatchObject({ Sort: '11', Level: '3', PropertyType: '4', UserId: admin.id });
 
+  await list.getByRole('button', { name: 'Currency' }).click();
+  await page.getByText('$ USD').click();
+  await expect(listingCards(list).first()).toContainText('$');
   await list.getByRole('tab', { name: 'Price', exact: true }).click();
   await expect(listingCards(list).first()).toBeVisible();
   await list.getByRole('button', { name: 'Filter' }).click();

@@ -71,12 +71,15 @@ export function listingsAround(center: Point, radius: number): Listing[] {
     .sort((a, b) => distance(center, a.point) - distance(center, b.point));
 }
 
-/** Those of a district or a larger place: about three hundred for a district, up to twice as many for the others. */
-export function listingsIn(place: Place): Listing[] {
+/**
+ * Those of a district or a larger place: about five for each of a district's `spots`, and some six hundred for the
+ * others.
+ */
+export function listingsIn(place: Place, spots = 60): Listing[] {
   const random = seeded('listings', place.level, place.id);
   const points =
     place.level === Level.District
-      ? pointsIn(place, 60, random)
+      ? pointsIn(place, spots, random)
       : Array.from({ length: 6 }, () => pointsIn(randomPlaceIn(place, Level.District, random), 20, random)).flat();
 
   const listings = points

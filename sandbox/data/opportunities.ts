@@ -1,17 +1,31 @@
-import { childrenOf, Level, type Place, requestedPlace } from '../geography';
+import { childrenOf, Level, type Place, randomPlaceIn, requestedPlace } from '../geography';
 import type { Fields } from '../server';
 import { isOpportunity, type Listing, listingFilter, listingsIn, sourceFilter } from './listings';
 import { currencyOf } from './prices';
+import { seeded } from './random';
 
 const drawn = new WeakMap<Place, Listing[]>();
 
-/** A county has those of all its districts. A larger place has a sample: drawing every district of it takes too long. */
+/** Dividing a county into districts is what takes time, and a Spanish province has hundreds of them. */
+const MOST_COUNTIES = 40;
+const SPOTS_PER_DISTRICT = 30;
+const SPOTS_PER_COUNTY = 5;
+
+/** A county has those of all its districts. A city has a few for each county, and a larger place a sample. */
+function draw(place: Place): Listing[] {
+  if (place.level === Level.County) return childrenOf(place).flatMap(opportunitiesIn);
+  if (place.level !== Level.City) return listingsIn(place, SPOTS_PER_DISTRICT).filter(isOpportunity);
+
+  const random = seeded('opportunities', place.id);
+  return random
+    .shuffle(childrenOf(place))
+    .slice(0, MOST_COUNTIES)
+    .flatMap((county) => listingsIn(randomPlaceIn(county, Level.District, random), SPOTS_PER_COUNTY))
+    .filter(isOpportunity);
+}
+
 function opportunitiesIn(place: Place): Listing[] {
-  const known =
-    drawn.get(place) ??
-    (place.level === Level.County
-      ? childrenOf(place).flatMap(opportunitiesIn)
-      : listingsIn(place).filter(isOpportunity));
+  const known = drawn.get(place) ?? draw(place);
   drawn.set(place, known);
   return known;
 }

@@ -28,7 +28,12 @@ export function Investment() {
       <MainHeader title={bottomTab(t, 'investment').label} />
       <PlaceList
         list={list}
-        tabs={{ list: orderOptions(t), searchType: { value: sort }, setSearchType: ({ value }) => setSort(value) }}
+        tabs={{
+          list: orderOptions(t),
+          searchType: { value: sort },
+          setSearchType: ({ value }) => setSort(value),
+          lineColor: colors.tavorinRed,
+        }}
         filter={{ options: filter, setOptions: setFilter, sort: false }}
         placeholder="valuationCard"
         noDataText={t.locale.not_investment_yet}

@@ -42,6 +42,7 @@ export function Valuations() {
           list: valuationsRealEstateList(t),
           searchType: { value: kind },
           setSearchType: ({ value }) => setChoices(withKind(choices, value)),
+          lineColor: colors.tavorinRed,
         }}
         filter={{
           options: filter,
