@@ -35,7 +35,7 @@ test('a prompt posts the place, its answer grows, and questions typed meanwhile 
 
   await expect(streamingAnswer(page)).toContainText('This is the housing market in Kadıköy');
   await expect(streamingAnswer(page)).not.toContainText('sample answer');
-  await expect(page.getByText('Sample 1.0')).toBeVisible();
+  await expect(page.getByText('Sample', { exact: true })).toBeVisible();
   await ask(page, 'Second');
   await ask(page, 'Third');
   await expect(questions(page)).toHaveCount(3);
@@ -187,7 +187,7 @@ test('the settings choose the voice, the dictation language and what Enter does'
 
   await openSettings(page, 'Ilvar');
   await chooseOption(page, 'Mood', '😌  Soothing');
-  await chooseOption(page, 'Dictation Language', 'Español');
+  await chooseOption(page, 'Dictation Language', '🇪🇸  Español');
   await chooseOption(page, 'Enter Key Behavior', 'Send Message');
   await button(page, 'Test Voice').click();
   await expect.poll(() => device.callsTo('audio.play')).toHaveLength(1);
@@ -213,8 +213,8 @@ test('after a sign-out the conversation is gone, and a question leads to the sig
   await ask(page, 'Help');
   await expect(answers(page)).toHaveCount(1);
   await button(page, 'Feedback').click();
-  await expect(topWindow(page).locator('iframe')).toBeAttached();
-  await page.keyboard.press('Escape');
+  await page.frameLocator('iframe').getByRole('button', { name: 'Send' }).click();
+  await expect(page.locator('iframe')).toHaveCount(0);
 
   await signOutThroughSettings(page);
   await expect.poll(() => device.stored('token', 'secure')).toBeNull();

@@ -7,7 +7,7 @@ import { serverTime } from '../data/time';
 import { Level, type Point, placeAt, placeByIds, samplePoints } from '../geography';
 import { type Call, defineStore, del, get, post, refuse } from '../server';
 
-const VERSION = 'Sample 1.0';
+const VERSION = 'Sample';
 const LONGEST_TITLE = 60;
 /** The wait before an answer begins, in words. */
 const THINKING_TIME = 8;

@@ -23,21 +23,18 @@ function cornersOf({ latitude, longitude, latitudeDelta, longitudeDelta }: Regio
   }));
 }
 
-/** Paddings that leave no room would give no zoom at all, so two opposite ones shrink in proportion. */
-function fitting(start: number, end: number, length: number): [number, number] {
-  const scale = Math.min(1, (length * 0.8) / (start + end || 1));
-  return [start * scale, end * scale];
-}
-
 export function createCamera(map: Leaflet.Map, mapPadding = NO_PADDING): MapViewHandle {
   function show(coordinates: LatLng[], edges: EdgePadding, duration: number, maxZoom?: number) {
     const bounds = leaflet().latLngBounds(coordinates.map(toPoint));
     const { x: width, y: height } = map.getSize();
-    const [left, right] = fitting(edges.left + mapPadding.left, edges.right + mapPadding.right, width);
-    const [top, bottom] = fitting(edges.top + mapPadding.top, edges.bottom + mapPadding.bottom, height);
+    // Paddings that leave no room would give no zoom at all. The map's own comes first.
+    const roomAcross = Math.max(width - mapPadding.left - mapPadding.right, 0);
+    const roomDown = Math.max(height - mapPadding.top - mapPadding.bottom, 0);
+    const across = (side: 'left' | 'right') => mapPadding[side] + Math.min(edges[side], roomAcross * 0.4);
+    const down = (side: 'top' | 'bottom') => mapPadding[side] + Math.min(edges[side], roomDown * 0.4);
     const options: Leaflet.FitBoundsOptions = {
-      paddingTopLeft: [left, top],
-      paddingBottomRight: [right, bottom],
+      paddingTopLeft: [across('left'), down('top')],
+      paddingBottomRight: [across('right'), down('bottom')],
       maxZoom,
     };
 
