@@ -3,7 +3,7 @@ import { alertsStore, ringingAlertOf } from '@sandbox/data/alerts';
 import { type Listing, listingsAround } from '@sandbox/data/listings';
 import { type Sandbox, samplePoints } from '@sandbox/index';
 import type { App, LaunchOptions } from './app';
-import { mainTab } from './frame';
+import { openHub } from './crm';
 import { dragBy } from './gestures';
 
 export const alertCards = (page: Page) => page.getByTestId('alert-card').filter({ visible: true });
@@ -11,14 +11,17 @@ export const alertCard = (page: Page, name: string) => alertCards(page).filter({
 
 /** Launches the app, signed in, and shows the alerts of the map's region. */
 export async function openAlerts(app: App, options: LaunchOptions & Required<Pick<LaunchOptions, 'as'>>) {
-  await app.openGallery('Alerts', options);
-  await mainTab(app.page, 'CRM').click({ timeout: 45_000 });
+  await openHub(app, 'alert', options);
   await expect(app.page.getByTestId('alert-list')).toBeVisible();
 }
 
 /** From the list of alerts. */
 export async function startAlert(page: Page): Promise<void> {
-  await page.getByRole('button', { name: /^(Set Alarm|Alarm Kur)$/ }).click();
+  // The button ignores a press that comes straight after a change of sub-tab.
+  await page
+    .getByTestId('crm-hub')
+    .getByRole('button', { name: /^(Set Alarm|Alarm Kur)$/ })
+    .click({ delay: 250 });
 }
 
 /** Slides a card to the side that shows the action, and presses it. */

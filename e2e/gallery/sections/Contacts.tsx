@@ -3,19 +3,17 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { FlashMessageHost } from '@/app/FlashMessageHost';
-import { Button, CheckBox, SearchInput, sharedStyles, Text } from '@/components';
+import { Button, sharedStyles, Text } from '@/components';
 import { useContactsContext, useThemeContext, useUserContext } from '@/contexts';
 import { updateUser } from '@/core/account';
-import { navigate, navigationRef } from '@/core/navigation';
+import { navigationRef } from '@/core/navigation';
 import type { ContactRecord } from '@/core/records/contact';
 import {
-  ContactList,
   type ContactSelectHandle,
   ContactSelection,
   ContactSheets,
   ContactsField,
   FilterContactField,
-  useContactDirectory,
 } from '@/features/contacts';
 import { ContactCard } from '@/features/contacts/directory/ContactCard';
 import { completeContact } from '@/services/contacts';
@@ -29,37 +27,6 @@ function Action({ title, onPress }: { title: string; onPress: () => void }) {
       {title}
     </Button>
   );
-}
-
-const row = { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6 } as const;
-
-function Directory() {
-  const { colors } = useThemeContext();
-  const { createContactWithForm, setNotificationFilterId } = useContactsContext();
-  const [searchText, setSearchText] = useState('');
-  const [isSyncing, setIsSyncing] = useState(false);
-  const directory = useContactDirectory({ searchText }, isSyncing);
-  const add = () => createContactWithForm(null, { onSuccess: (item) => navigate('ContactDetail', { item }) });
-
-  const controls = (
-    <View style={{ padding: 10, backgroundColor: colors.header }}>
-      <SearchInput value={searchText} onChangeText={setSearchText} />
-      {isSyncing ? (
-        <View style={row}>
-          <CheckBox label="Select All" state={directory.isAllFollowed} stateFunc={directory.refreshSelections} />
-          <Action title="Cancel" onPress={() => setIsSyncing(false)} />
-          <Action title="Save" onPress={async () => setIsSyncing(!(await directory.onSave()))} />
-        </View>
-      ) : (
-        <View style={row}>
-          <Action title="Follow" onPress={() => setIsSyncing(true)} />
-          <Action title="Add" onPress={add} />
-          <Action title="Notification" onPress={() => setNotificationFilterId(given().notificationId)} />
-        </View>
-      )}
-    </View>
-  );
-  return <ContactList directory={directory} stickyHeader={controls} />;
 }
 
 function Pickers() {
@@ -98,26 +65,13 @@ function Pickers() {
   );
 }
 
-function Home() {
-  const [isDirectory, setIsDirectory] = useState(true);
-
-  return (
-    <>
-      {isDirectory ? <Directory /> : <Pickers />}
-      {isDirectory && <Action title="Pickers" onPress={() => setIsDirectory(false)} />}
-    </>
-  );
-}
-
 function Detail() {
-  const { createContactWithForm } = useContactsContext();
   const { params }: { params?: { params?: { item: ContactRecord; tab?: string } } } = useRoute();
   const contact = completeContact(params?.params?.item ?? {});
 
   return (
     <View style={sharedStyles.pageContainer}>
       <Text role="heading">{`Detail of ${contact.Name} ${contact.Surname}, ${params?.params?.tab ?? 'information'}`}</Text>
-      <Action title="Edit" onPress={() => createContactWithForm(contact, { isEditing: true })} />
     </View>
   );
 }
@@ -138,7 +92,7 @@ export default function Contacts() {
     <NavigationIndependentTree>
       <NavigationContainer ref={navigationRef}>
         <Stack.Navigator screenOptions={{ headerShown: false, contentStyle: { backgroundColor: colors.background } }}>
-          <Stack.Screen name="Home" component={Home} />
+          <Stack.Screen name="Home" component={Pickers} />
           <Stack.Screen name="ContactStack" component={Detail} />
         </Stack.Navigator>
         <ContactSheets />

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import type { ScreenName } from '@/core/navigation';
-import { PlaceholderHub, PlaceholderScreen } from '../pending';
+import { PlaceholderScreen } from '../pending';
 
 /** Each screen's code is evaluated when the screen is first shown, which keeps it out of the start-up. */
 export const screenLoaders: Record<ScreenName, () => ComponentType> = {
@@ -63,7 +63,7 @@ export const screenLoaders: Record<ScreenName, () => ComponentType> = {
   IlvarSettings: () => require('@/features/assistant/settings/IlvarSettings').IlvarSettings,
 
   // CRM
-  Assistant: () => PlaceholderHub,
+  Assistant: () => require('@/features/crm/Assistant').Assistant,
   ContactDetail: () => PlaceholderScreen,
 
   // Favourites

@@ -9,7 +9,7 @@ function openNewContact(contact: ContactRecord) {
 }
 
 /** What the speed dials of the main tabs have in common. `chatType` tells the assistant where a new chat began. */
-export function useTabActions(chatType: 'agent' | 'analysis' | 'investment' | 'valuation') {
+export function useTabActions(chatType?: 'agent' | 'analysis' | 'investment' | 'valuation') {
   const { location } = useUserContext();
   const { createEventWithForm } = useCalendarContext();
   const { createContactWithForm } = useContactsContext();

@@ -74,3 +74,15 @@ export function agentTabActionList(
     ? redDial(colors, askAssistant, [valuate, action('addEvent'), action('setAlarm'), action('share')])
     : redDial(colors, action('findAgent'), [askAssistant, valuate, action('share')]);
 }
+
+/** The CRM hub's. Each sub-tab has its own main action. */
+export function crmActionList(
+  t: LanguageFile,
+  colors: Colors,
+  callbacks: ActionCallbacks<'Valuation' | 'Event' | 'Contact' | 'Alarm' | 'Comparable'>,
+  main: 'addEvent' | 'addContact' | 'setAlarm',
+): ActionButtonConfig {
+  const action = actionMaker(t, callbacks);
+  const all = ['valuate', 'addEvent', 'addContact', 'setAlarm', 'searchComparable'] as const;
+  return redDial(colors, action(main), all.filter((name) => name !== main).map(action));
+}

@@ -1,17 +1,15 @@
 import { StyleSheet, View } from 'react-native';
-import {
-  type ListProps,
-  OptimizedAnimatedFlatList,
-  ShimmerPlaceholder,
-  sharedStyles,
-  useScrollAnimation,
-} from '@/components';
+import { type ListProps, OptimizedAnimatedFlatList, ShimmerPlaceholder, sharedStyles } from '@/components';
 import { useLanguageContext, useSignInGuard } from '@/contexts';
 import type { AlertListItem } from '@/core/records/alert';
 import { AlertListCard } from './AlertListCard';
 import type { AlertListState } from './useAlertList';
 
-interface AlertListProps extends Pick<ListProps<AlertListItem>, 'stickyHeader' | 'onScroll' | 'contentContainerStyle'> {
+interface AlertListProps
+  extends Pick<
+    ListProps<AlertListItem>,
+    'onRefresh' | 'refreshProgressViewOffset' | 'onScroll' | 'contentContainerStyle'
+  > {
   alerts: AlertListState;
 }
 
@@ -19,13 +17,11 @@ interface AlertListProps extends Pick<ListProps<AlertListItem>, 'stickyHeader' |
 export function AlertList({ alerts, contentContainerStyle, ...listProps }: AlertListProps) {
   const { rows, isLoading, refresh, onSwitched } = alerts;
   const { t } = useLanguageContext();
-  const { scrollHandler } = useScrollAnimation();
   useSignInGuard();
 
   return (
     <OptimizedAnimatedFlatList
       testID="alert-list"
-      onScroll={scrollHandler}
       {...listProps}
       numColumns={1}
       data={rows}
@@ -36,7 +32,6 @@ export function AlertList({ alerts, contentContainerStyle, ...listProps }: Alert
         </View>
       )}
       isLoading={isLoading}
-      onRefresh={refresh}
       loadingComponent={<ShimmerPlaceholder theme="valuationCard" length={4} numColumns={1} />}
       noDataText={t.locale.alarm_region_notfound}
       contentContainerStyle={[styles.content, contentContainerStyle]}

@@ -18,7 +18,7 @@ import { SyncOverlay } from './SyncOverlay';
 import type { ContactDirectory } from './useContactDirectory';
 
 interface ContactListProps
-  extends Pick<ListProps<DirectoryRow>, 'stickyHeader' | 'onScroll' | 'contentContainerStyle'> {
+  extends Pick<ListProps<DirectoryRow>, 'refreshProgressViewOffset' | 'onScroll' | 'contentContainerStyle'> {
   directory: ContactDirectory;
 }
 

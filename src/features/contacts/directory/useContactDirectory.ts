@@ -29,12 +29,7 @@ function useShownContacts({ searchText, following, types, hasProperty, hasAlarms
   return { book, shown, rows: directoryRows(shown, t), isLoading };
 }
 
-/**
- * The state of a `ContactList`, for the screen that draws the controls above it:
- *
- *     const directory = useContactDirectory(filters, isFollowSyncOn);
- *     <ContactList directory={directory} stickyHeader={<Controls directory={directory} />} />
- */
+/** The state of a `ContactList`, for the screen that draws the controls above it. */
 export function useContactDirectory(filters: DirectoryFilters, isFollowSyncOn: boolean) {
   const {
     isAuthorized,

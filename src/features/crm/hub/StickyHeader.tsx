@@ -1,0 +1,48 @@
+import type { PropsWithChildren } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { interpolate, useAnimatedStyle } from 'react-native-reanimated';
+import { between, StableBlurView, useCollapse } from '@/components';
+import { useThemeContext } from '@/contexts';
+
+export const TAB_BAR_HEIGHT = 55;
+export const FOLDING_ROW_HEIGHT = 55;
+
+/** The glass behind the hub's tab bar, with a sub-tab's own controls below that. The content scrolls under it. */
+export function StickyHeader({ children }: PropsWithChildren) {
+  const { colors } = useThemeContext();
+
+  return (
+    <StableBlurView borderColor={colors.borderSecond} style={styles.header}>
+      {children}
+    </StableBlurView>
+  );
+}
+
+/** A row of controls that scrolling down folds away. It has faded before it is closed. */
+export function ControlsRow({ children }: PropsWithChildren) {
+  const collapse = useCollapse();
+  const fold = useAnimatedStyle(() => ({
+    height: between(FOLDING_ROW_HEIGHT, 0, collapse.get()),
+    opacity: interpolate(collapse.get(), [0, 0.7, 1], [1, 0, 0]),
+  }));
+
+  return (
+    <Animated.View testID="hub-controls" style={[styles.window, fold]}>
+      <View style={styles.row}>{children}</View>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    zIndex: 1,
+    paddingTop: TAB_BAR_HEIGHT,
+    borderBottomWidth: 0.5,
+  },
+  window: { overflow: 'hidden' },
+  row: { height: FOLDING_ROW_HEIGHT, flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 10 },
+});

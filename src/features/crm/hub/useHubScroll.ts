@@ -1,0 +1,19 @@
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useScrollAnimation } from '@/components';
+import { TAB_BAR_HEIGHT } from './StickyHeader';
+
+/** Clears the bottom tabs and the speed dial. */
+const FOOT_ROOM = 130;
+
+/** What a sub-tab's list needs to scroll under the sticky header, whose controls are this high when unfolded. */
+export function useHubScroll(controlsHeight: number) {
+  const { scrollHandler } = useScrollAnimation();
+  const { bottom } = useSafeAreaInsets();
+  const headerHeight = TAB_BAR_HEIGHT + controlsHeight;
+
+  return {
+    onScroll: scrollHandler,
+    refreshProgressViewOffset: headerHeight,
+    contentContainerStyle: { paddingTop: headerHeight + 10, paddingBottom: bottom + FOOT_ROOM },
+  };
+}

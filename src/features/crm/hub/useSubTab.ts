@@ -1,0 +1,44 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useLanguageContext, useMapContext } from '@/contexts';
+import { navigate, useScreenParams, useSetScreenParams } from '@/core/navigation';
+import { showInAppMessage } from '@/core/push';
+import { useDelay } from '@/core/requests';
+import { system } from '@/platform/system';
+import { assistantTabList, type SubTab } from './subTabs';
+
+/** The hub shows before the wizard slides over it. */
+const REDIRECT_DELAY_MS = 100;
+
+/** The sub-tab on show. Other screens ask for one through the route's parameters, which are cleared once obeyed. */
+export function useSubTab() {
+  const { t } = useLanguageContext();
+  const { setActiveSubTab, setIsThematicLoading } = useMapContext();
+  const { activeTab, redirect } = useScreenParams('Assistant');
+  const setParams = useSetScreenParams('Assistant');
+  const isFocused = useIsFocused();
+  const redirection = useDelay();
+
+  const tabs = assistantTabList(t);
+  const asked = tabs.find(({ value }) => value === activeTab)?.value;
+  const [subTab, selectSubTab] = useState<SubTab>(asked ?? 'agenda');
+
+  const obeyRoute = useEffectEvent(() => {
+    if (asked) selectSubTab(asked);
+    if (redirect === 'add') redirection.start(() => navigate('AlertAdd'), REDIRECT_DELAY_MS);
+    setParams({ activeTab: undefined, redirect: undefined });
+  });
+  useEffect(() => {
+    if (activeTab || redirect) obeyRoute();
+  }, [activeTab, redirect]);
+
+  // Only while in front: the analysis screen keeps its own tab in the same place.
+  useEffect(() => {
+    if (!isFocused) return;
+    setActiveSubTab(subTab);
+    showInAppMessage('Assistant');
+    if (system.isAndroid) setIsThematicLoading(false);
+  }, [isFocused, subTab, setActiveSubTab, setIsThematicLoading]);
+
+  return { tabs, subTab, selectSubTab };
+}

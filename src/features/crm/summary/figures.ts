@@ -1,0 +1,69 @@
+import { formatPrice, formatPriceTrend } from '@/core/format';
+import type { AlertListItem } from '@/core/records/alert';
+import type { CalendarEventItem } from '@/core/records/calendarEvent';
+import { type ContactRecord, ContactType } from '@/core/records/contact';
+import type { ValuationListAnswer, ValuationListItem } from '@/core/records/valuationList';
+import { type CurrencyRates, currencyToSymbol } from '@/core/reference';
+import { toContactId } from '@/services/calendar';
+
+type Currency = number | undefined;
+type Rates = CurrencyRates | null | undefined;
+
+const count = <Row>(rows: readonly Row[], test: (row: Row) => boolean) => rows.filter(test).length;
+const hasContacts = ({ Contacts }: { Contacts?: readonly unknown[] | null }) => !!Contacts?.length;
+
+export function agendaFigures(events: readonly Pick<CalendarEventItem, 'start'>[], now: number) {
+  const starts = events.map(({ start }) => new Date(start).getTime());
+  return { total: events.length, upcoming: count(starts, (at) => at > now), past: count(starts, (at) => at < now) };
+}
+
+export function contactFigures(
+  contacts: readonly ContactRecord[],
+  events: readonly Pick<CalendarEventItem, 'contactId'>[],
+) {
+  const idsWithEvent = new Set(events.map(({ contactId }) => toContactId(contactId)));
+  return {
+    total: contacts.length,
+    buyers: count(contacts, ({ Types }) => Types.includes(ContactType.Buyer)),
+    sellers: count(contacts, ({ Types }) => Types.includes(ContactType.Seller)),
+    withValuation: count(contacts, ({ PropertyCount }) => PropertyCount > 0),
+    withAlert: count(contacts, ({ AlertCount }) => AlertCount > 0),
+    withEvent: count(contacts, ({ Id }) => idsWithEvent.has(Id)),
+    /** Not the stored favourites: these are the contacts that the user has done anything with. */
+    favorites: count(
+      contacts,
+      ({ PropertyCount, AlertCount, Types }) => PropertyCount > 0 || AlertCount > 0 || Types.length > 0,
+    ),
+  };
+}
+
+export function alertFigures(alerts: readonly AlertListItem[]) {
+  return { total: alerts.length, withContacts: count(alerts, hasContacts) };
+}
+
+/** The total is the service's count; the rest covers the rows that came. */
+export function propertyFigures(answer: ValuationListAnswer, currency: Currency, rates: Rates) {
+  const all = answer.Properties ?? [];
+  const linked = all.filter(hasContacts);
+  const sum = (rows: ValuationListItem[], field: 'ValueMax' | 'RentValueMax') =>
+    rows.reduce(
+      (total, { FinalValuation: valuation }) =>
+        total + (valuation?.CurrencyId ? formatPriceTrend(currency, valuation.CurrencyId, valuation[field], rates) : 0),
+      0,
+    );
+
+  return {
+    total: answer.TotalCount ?? 0,
+    withContacts: linked.length,
+    value: sum(all, 'ValueMax'),
+    rent: sum(all, 'RentValueMax'),
+    linkedValue: sum(linked, 'ValueMax'),
+    linkedRent: sum(linked, 'RentValueMax'),
+  };
+}
+
+/** "12,5M ₺", of an amount that is in that currency already. */
+export function formatCurrency(amount: number, currency: Currency): string {
+  if (!amount) return '0';
+  return `${formatPrice(currency, currency, amount, undefined, true)} ${currencyToSymbol[currency ?? 0] ?? ''}`.trim();
+}

@@ -1,0 +1,13 @@
+/** Waits for named steps side by side, but no longer than `limit` milliseconds. One that fails or is late is logged, and not stopped. */
+export async function settleWithin(limit: number, steps: Record<string, Promise<unknown> | false>): Promise<void> {
+  await Promise.all(
+    Object.entries(steps).map(async ([name, step]) => {
+      let timer: ReturnType<typeof setTimeout> | undefined;
+      const late = new Promise((_, reject) => {
+        timer = setTimeout(() => reject(new Error(`${name} timed out after ${limit}ms`)), limit);
+      });
+      await Promise.race([step, late]).catch((error: unknown) => console.warn(`🔄 ${name} failed:`, error));
+      clearTimeout(timer);
+    }),
+  );
+}

@@ -1,0 +1,86 @@
+import dayjs from 'dayjs';
+import { useState } from 'react';
+import { useCalendarContext, useContactsContext, useDataContext, useMapReader, useUserContext } from '@/contexts';
+import { type Request, useRequest } from '@/core/requests';
+import { alertRegionQuery, fetchAlerts } from '@/features/alerts';
+import { fetchValuationList } from '@/services/valuationList';
+import { agendaFigures, alertFigures, contactFigures, propertyFigures } from './figures';
+import { settleWithin } from './settleWithin';
+
+const MOST_PROPERTIES = 1000;
+const SYNC_LIMIT_MS = 15_000;
+const LOAD_LIMIT_MS = 30_000;
+
+const logged = (subject: string) => (error: unknown) => console.error(`Error fetching ${subject} statistics:`, error);
+const isBusy = ({ isLoading, isRefreshing }: Request<unknown>) => isLoading || isRefreshing;
+const lastAnswer = <Data>({ data, hasFailed }: Request<Data>) => (hasFailed ? undefined : data);
+
+export type SummaryFigures = ReturnType<typeof useSummary>['figures'];
+
+/** The four groups of figures, each of which loads on its own. */
+export function useSummary() {
+  const { user, currency } = useUserContext();
+  const { currencies } = useDataContext();
+  const { calendarAPI, isAuthorized: hasCalendar, triggerSync } = useCalendarContext();
+  const {
+    serverData,
+    serverDataLoading,
+    isAuthorized: hasContacts,
+    refreshServerContacts,
+    getFavoriteContacts,
+  } = useContactsContext();
+  const readMap = useMapReader();
+  const [isRefreshing, setIsRefreshing] = useState(false);
+  const userId = user?.information.id.value ?? '';
+  const ofUser = { key: userId, enabled: userId !== '' };
+
+  async function readEvents() {
+    const inYears = (years: number) => dayjs().add(years, 'year').toISOString();
+    const events = await calendarAPI.getEventsForDateRange(inYears(-1), inYears(1));
+    return { events, readAt: Date.now() };
+  }
+
+  const calendar = useRequest(readEvents, { enabled: hasCalendar, onError: logged('calendar') });
+  // The same address as the alert list's under its default filters, so usually answered from the cache.
+  const alerts = useRequest((signal) => fetchAlerts(alertRegionQuery(readMap(), userId), { signal, useCache: true }), {
+    ...ofUser,
+    onError: logged('alarms'),
+  });
+  const properties = useRequest(
+    (signal) => fetchValuationList({ UserId: userId, ItemSize: MOST_PROPERTIES }, { signal }),
+    {
+      ...ofUser,
+      onError: logged('properties'),
+    },
+  );
+
+  async function refresh() {
+    setIsRefreshing(true);
+    await settleWithin(SYNC_LIMIT_MS, {
+      'server contacts refresh': hasContacts && refreshServerContacts(),
+      'favorite contacts refresh': hasContacts && getFavoriteContacts(),
+      'calendar sync': hasCalendar && triggerSync(),
+    });
+    await settleWithin(LOAD_LIMIT_MS, {
+      'calendar stats': calendar.reload(),
+      'alarms stats': alerts.reload(),
+      'properties stats': properties.reload(),
+    });
+    setIsRefreshing(false);
+  }
+
+  const { events = [], readAt = 0 } = calendar.data ?? {};
+  const figures = {
+    hasCalendar,
+    hasContacts,
+    currency: currency?.value,
+    agenda: { ...agendaFigures(events, readAt), isLoading: isBusy(calendar) },
+    contacts: { ...contactFigures(serverData, events), isLoading: serverDataLoading || isBusy(calendar) },
+    alerts: { ...alertFigures(lastAnswer(alerts) ?? []), isLoading: isBusy(alerts) },
+    properties: {
+      ...propertyFigures(lastAnswer(properties) ?? {}, currency?.value, currencies),
+      isLoading: isBusy(properties),
+    },
+  };
+  return { figures, isRefreshing, refresh };
+}
