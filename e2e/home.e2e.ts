@@ -6,6 +6,7 @@ import type { SimulatedDevice } from './support/device';
 import { expect, sampleAccounts, test } from './support/fixtures';
 import { screenViews, storedTrail } from './support/frame';
 import { dragBy } from './support/gestures';
+import { deleteValuation, valuationCard, valuationCards } from './support/lists';
 
 const AGENTS = '/RealtorRegions/GetAgentList';
 
@@ -39,11 +40,17 @@ test("a price card opens its kind's trend in the device's district", async ({ ap
   });
 });
 
-test('sections show as they arrive, whatever becomes of the others', async ({ app, page, sandbox, expectErrors }) => {
+test('sections show as they arrive, whatever becomes of the others', async ({
+  app,
+  page,
+  sandbox,
+  device,
+  expectErrors,
+}) => {
   expectErrors(/Failed to load resource/);
   const release = sandbox.fail('/investment/search', 'stall');
   sandbox.fail('/dynamictrend', 500);
-  await app.open({ as: sampleAccounts.owner });
+  await app.open({ as: sampleAccounts.owner, storage: { swipeDemoAnimation: 'false' } });
 
   await expect(section(page, 'valuations').getByRole('link')).toHaveText(/^Valuations \(\d+\)/);
   await expect(section(page, 'owner-listings').getByTestId('listing-card')).toHaveCount(4);
@@ -53,6 +60,12 @@ test('sections show as they arrive, whatever becomes of the others', async ({ ap
   release();
   await expect(section(page, 'investments').getByTestId('listing-card')).toHaveCount(4);
   expect(sandbox.requestsTo('/investment/search')[0]?.query).not.toHaveProperty('UserId');
+
+  await expect.poll(() => device.stored('swipeDemoAnimation')).toBe('true');
+  await deleteValuation(valuationCard(section(page, 'valuations'), 'Garden House'));
+  await expect.poll(() => sandbox.requestsTo('/tasinmazliste')).toHaveLength(2);
+  await expect(valuationCards(section(page, 'valuations')).first()).toBeVisible();
+  await expect(section(page, 'valuations')).not.toContainText('Garden House');
 });
 
 test('a pull follows the device to its new place, and after a refusal reloads the old one', async ({
@@ -84,8 +97,13 @@ test('a pull follows the device to its new place, and after a refusal reloads th
   await expect(page.getByTestId('location-banner')).toBeHidden();
 });
 
-test('a ringing alert opens, and its bell rests', async ({ app, page, device }) => {
-  await app.open({ as: sampleAccounts.owner });
+test('ten favourite contacts show; a ringing alert opens, and its bell rests', async ({ app, page, device }) => {
+  const contacts = Array.from({ length: 12 }, (_, Id) => ({ Id, Name: `No ${Id}`, Update: `2025-01-${10 + Id}` }));
+  await app.open({ as: sampleAccounts.owner, storage: { contacts: JSON.stringify(contacts) } });
+  const discs = section(page, 'contacts').getByRole('button');
+  await expect(discs).toHaveCount(10);
+  await expect(discs.first()).toContainText('No 11');
+
   const bell = page.getByTestId('ringing-bell');
   await section(page, 'alerts').getByRole('button').filter({ has: bell }).click();
 

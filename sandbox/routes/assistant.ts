@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { streamSSE } from 'hono/streaming';
-import type { ChatHistory, ChatHistoryMessage, ChatStreamChunk } from '@/core/records/chatThread';
+import type { ChatHistoryMessage, ChatHistoryRecord, ChatStreamChunk } from '@/core/records/chatThread';
 import type { Subject } from '../data/assistant/cards';
 import { messagesOf, type StoredThread, scriptedAnswer, threadsOf } from '../data/chatThreads';
 import { serverTime } from '../data/time';
@@ -115,7 +115,7 @@ export const assistantRoutes = [
       ...thread,
       message_count: messages?.length ?? 2,
     }));
-    return { threads } satisfies ChatHistory;
+    return { threads } satisfies ChatHistoryRecord;
   }),
 
   del('quibUrl', '/history', (call) => {

@@ -1,12 +1,12 @@
 import { crashReporter } from '@/platform/crashReporter';
 import { endpoints } from './endpoints';
 import { captchaHeaders, del, get, getStoredTokens, withQuery } from './http';
-import type { ChatHistory } from './records/chatThread';
+import type { ChatHistoryRecord } from './records/chatThread';
 import type { UserRecord } from './records/user';
 import { confirmWrite } from './requests';
 
 type User = UserRecord | null | undefined;
-type SetHistory = (history: ChatHistory | null) => void;
+type SetHistory = (history: ChatHistoryRecord | null) => void;
 
 /** An answer that arrives after a sign-out must not bring that user's data back. */
 const isStillSignedIn = async () => (await getStoredTokens()) !== null;
@@ -32,7 +32,10 @@ export const historyUrl = (user: User, threadId?: string) =>
 
 /** Loads the assistant's chat threads. A failure clears them. */
 export async function getHistory(user: User, setHistory: SetHistory): Promise<void> {
-  const history = await get<ChatHistory>(historyUrl(user), { silent: true, extraHeaders: await captchaHeaders() });
+  const history = await get<ChatHistoryRecord>(historyUrl(user), {
+    silent: true,
+    extraHeaders: await captchaHeaders(),
+  });
   setHistory(history && (await isStillSignedIn()) ? history : null);
 }
 

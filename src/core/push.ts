@@ -1,6 +1,6 @@
 import { pushPlatform } from '@/platform/pushPlatform';
 
-type InAppScreen = 'Home' | 'Valuations' | 'Investment' | 'Agents' | 'Analysis' | 'Assistant' | 'Ilvar';
+export type InAppScreen = 'Home' | 'Valuations' | 'Investment' | 'Agents' | 'Analysis' | 'Assistant' | 'Ilvar';
 
 /** Tells the push platform that a screen gained focus, so that it may show that screen's in-app message. */
 export function showInAppMessage(screen: InAppScreen): void {

@@ -1,11 +1,9 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { type MarkerGroup, useMapContext } from '@/contexts';
-import { showInAppMessage } from '@/core/push';
 import { Levels } from '@/core/reference';
 import { logRequestFailure, usePagedRequest } from '@/core/requests';
-import { system } from '@/platform/system';
 import { type ListedPlace, listedPlace } from './listedPlace';
+import { useTabFocus } from './useTabFocus';
 
 const PAGE_SIZE = 40;
 const MOST_PAGES = 10;
@@ -104,13 +102,7 @@ export function usePlaceList<Page extends PlacePage<unknown>>(
     },
   );
 
-  useFocusEffect(
-    useCallback(() => {
-      showInAppMessage(screenNames[tab]);
-      // Android discards a tab that is left, perhaps in the middle of a load.
-      if (system.isAndroid) setIsThematicLoading(false);
-    }, [tab, setIsThematicLoading]),
-  );
+  useTabFocus(screenNames[tab]);
 
   const isOnMap = activeTab.value === tab && place.level === Levels.District;
   const isBusy = isLoading || isLoadingMore;

@@ -1,6 +1,6 @@
 import type { Coordinate, GeoMap } from '@/core/geometry';
 import type { CurrencyOption } from '@/core/options';
-import type { ChatHistory } from '@/core/records/chatThread';
+import type { ChatHistoryRecord } from '@/core/records/chatThread';
 import type { UserRecord } from '@/core/records/user';
 import { pushPlatform } from '@/platform/pushPlatform';
 import type { Store, WithSetters } from '../createStore';
@@ -35,7 +35,7 @@ interface HeldValues {
   location: Coordinate | null;
   /** The device's visitor id. */
   fingerPrint: string | null;
-  history: ChatHistory | null;
+  history: ChatHistoryRecord | null;
   /** While a profile editor saves, the editors ignore the back action. */
   isSavingProfileSection: boolean;
 }

@@ -11,7 +11,7 @@ export interface ChatThreadRecord {
 }
 
 /** The answer of `ai.history`. */
-export interface ChatHistory {
+export interface ChatHistoryRecord {
   threads?: ChatThreadRecord[];
 }
 

@@ -2,7 +2,7 @@ import { Keyboard } from 'react-native';
 import { createStore, type MapNavigation } from '@/contexts';
 import { getHistory } from '@/core/account';
 import { navigate } from '@/core/navigation';
-import type { ChatHistory } from '@/core/records/chatThread';
+import type { ChatHistoryRecord } from '@/core/records/chatThread';
 import { removeAllSoundCache } from '@/core/storage';
 import type { Theme } from '@/core/theme/palette';
 import type { LanguageFile } from '@/locales';
@@ -23,7 +23,7 @@ export interface Surroundings extends Asker {
   /** Of dictation, and of the device's voice. */
   languageCode: string;
   voice: string;
-  setHistory(history: ChatHistory | null): void;
+  setHistory(history: ChatHistoryRecord | null): void;
   /** The map beside the chat, while the screen is split. */
   splitMap: Pick<MapNavigation, 'goToLevel' | 'goToPoint'> | null;
 }

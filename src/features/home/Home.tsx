@@ -3,23 +3,20 @@ import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedRef } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { RefreshControl, sharedStyles, useScrollAnimation } from '@/components';
+import { RefreshControl, sharedStyles, useScrollAnimation, useTabFocus } from '@/components';
 import {
   useCalendarContext,
   useConsultancyRequestsContext,
   useContactsContext,
   useLanguageContext,
-  useMapContext,
   useUserContext,
 } from '@/contexts';
 import { navigate } from '@/core/navigation';
 import { bottomTab } from '@/core/options';
-import { showInAppMessage } from '@/core/push';
 import { CombinedConsultancyList, useRequestsAtHome } from '@/features/agents';
 import { useCompletenessCheck } from '@/features/auth';
 import { Calendar } from '@/features/calendar';
 import { MainHeader } from '@/features/search';
-import { system } from '@/platform/system';
 import { HomeActions } from './HomeActions';
 import { useDashboard } from './loading/useDashboard';
 import { AlertList } from './sections/AlertList';
@@ -38,7 +35,6 @@ const FOOT_ROOM = 140;
 export function Home() {
   const { t } = useLanguageContext();
   const { isLogin } = useUserContext();
-  const { setIsThematicLoading } = useMapContext();
   const { favoriteContacts, getFavoriteContacts } = useContactsContext();
   const { hasUnresolvedRequests } = useConsultancyRequestsContext();
   const { bottom } = useSafeAreaInsets();
@@ -50,14 +46,8 @@ export function Home() {
   useCompletenessCheck();
   useRequestsAtHome();
   useShortcuts(sections.valuations.myValuations?.Properties);
-  useFocusEffect(
-    useCallback(() => {
-      showInAppMessage('Home');
-      // Android discards a tab that is left, perhaps in the middle of a load.
-      if (system.isAndroid) setIsThematicLoading(false);
-      void getFavoriteContacts();
-    }, [setIsThematicLoading, getFavoriteContacts]),
-  );
+  useTabFocus('Home');
+  useFocusEffect(useCallback(() => void getFavoriteContacts(), [getFavoriteContacts]));
 
   function pull() {
     setIsRefreshingRequests(hasUnresolvedRequests);

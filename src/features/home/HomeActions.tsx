@@ -1,8 +1,7 @@
 import { AnimatedActionButton, useTabActions } from '@/components';
-import { useContactsContext, useLanguageContext, useThemeContext, useUserContext } from '@/contexts';
+import { useLanguageContext, useThemeContext, useUserContext } from '@/contexts';
 import { defaultTabList, valuationTabList } from '@/core/actions';
 import { navigate } from '@/core/navigation';
-import { completeContact } from '@/services/contacts';
 import { nearbyListings } from './loading/api';
 
 /** The home screen's speed dial: a professional's next steps, or a visitor's. */
@@ -10,16 +9,9 @@ export function HomeActions() {
   const { t } = useLanguageContext();
   const { colors } = useThemeContext();
   const { isLogin, location } = useUserContext();
-  const { createContactWithForm } = useContactsContext();
   const callbacks = {
     ...useTabActions('valuation'),
     Comparable: () => navigate('Analysis', { activeTab: 'comparable', ...nearbyListings() }),
-    Investment: () => navigate('Analysis', { activeTab: 'trend' }),
-    Contact: () =>
-      createContactWithForm(null, {
-        isEditing: false,
-        onSuccess: (contact) => contact.Id && navigate('ContactDetail', { item: completeContact(contact) }),
-      }),
   };
 
   const dial = isLogin ? valuationTabList(t, colors, callbacks, true, location) : defaultTabList(t, colors, callbacks);

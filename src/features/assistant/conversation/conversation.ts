@@ -137,7 +137,10 @@ export function createConversation(host: ConversationHost) {
     if (threadId === selectedThreadId) return;
     switchTo(threadId);
     void removeAllSoundCache();
+    getMessages(threadId);
+  }
 
+  function getMessages(threadId: string) {
     function show(stored: ChatMessageRecord[] | undefined) {
       // Choosing a thread that failed to load tries again.
       if (!stored) selectedThreadId = undefined;

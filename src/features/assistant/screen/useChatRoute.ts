@@ -1,9 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
-import { useLanguageContext, useMapContext } from '@/contexts';
+import { useTabFocus } from '@/components';
+import { useLanguageContext } from '@/contexts';
 import { useScreenParams, useSetScreenParams } from '@/core/navigation';
-import { showInAppMessage } from '@/core/push';
-import { system } from '@/platform/system';
 import { useChat } from '../ChatContext';
 import { FIRST_PROMPT_TAB, promptTabOf } from '../promptTabs';
 
@@ -13,7 +12,6 @@ export function useChatRoute(): void {
   const { status, type, conversation, item } = useScreenParams('AI');
   const setParams = useSetScreenParams('AI');
   const { language } = useLanguageContext();
-  const { setIsThematicLoading } = useMapContext();
 
   useEffect(() => chat.prompts.set({ tab: FIRST_PROMPT_TAB }), [chat, language.value]);
 
@@ -29,11 +27,6 @@ export function useChatRoute(): void {
     setParams({ item: undefined });
   }, [chat, item, setParams]);
 
-  useFocusEffect(
-    useCallback(() => {
-      void chat.conversation.getLastVersion();
-      showInAppMessage('Ilvar');
-      if (system.isAndroid) setIsThematicLoading(false);
-    }, [chat, setIsThematicLoading]),
-  );
+  useTabFocus('Ilvar');
+  useFocusEffect(useCallback(() => void chat.conversation.getLastVersion(), [chat]));
 }

@@ -66,7 +66,7 @@ export function IlvarSettings() {
 function VoiceChoice() {
   const { t } = useLanguageContext();
   const { ilvarVoice, setIlvarVoice } = useUserContext();
-  const { isTesting, testVoice, stopTest } = useVoiceTest();
+  const { isTesting, testSelectedVoice, stopTest } = useVoiceTest();
   const voices = openAIVoiceList(t);
   const genders = ilvarGenderList(t);
   const moods = ilvarMoodList(t);
@@ -99,7 +99,7 @@ function VoiceChoice() {
         variant="tertiary"
         disabled={isTesting || !ilvarVoice}
         isLoading={isTesting}
-        onPress={() => ilvarVoice && testVoice(t.locale.test_voice_sample, ilvarVoice)}
+        onPress={() => ilvarVoice && testSelectedVoice(t.locale.test_voice_sample, ilvarVoice)}
       >
         {t.locale.test_voice}
       </Button>

@@ -7,7 +7,7 @@ export function useVoiceTest() {
   const lane = useLatestRequest();
   const [isTesting, setIsTesting] = useState(false);
 
-  function testVoice(sample: string, voice: string) {
+  function testSelectedVoice(sample: string, voice: string) {
     setIsTesting(true);
     void lane.run((signal) => textToSpeechOpenAI(sample, voice, { signal, onStart() {} }), {
       onAnswer: (end) => end === 'failed' && console.error('Test sound playback failed.'),
@@ -21,5 +21,5 @@ export function useVoiceTest() {
     setIsTesting(false);
   }
 
-  return { isTesting, testVoice, stopTest };
+  return { isTesting, testSelectedVoice, stopTest };
 }

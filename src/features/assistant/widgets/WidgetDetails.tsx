@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
-import { Icon, sharedStyles, Text, View } from '@/components';
+import { Fact, sharedStyles, Text, View } from '@/components';
 import { useLanguageContext, usePriceText, useThemeContext } from '@/contexts';
 import { daysOnMarket } from '@/core/listings';
 import type { ChatWidget } from '@/core/records/chatThread';
 import { getOrdinal } from '@/core/text';
-import { type Fact, featureFacts, returnFacts } from './listingFacts';
+import { featureFacts, type OptionalFact, returnFacts } from './listingFacts';
 
 interface DetailsProps {
   widget: ChatWidget;
@@ -55,7 +55,9 @@ export function ListingDetails({ widget, title }: DetailsProps) {
       </View>
       <Text weight="semiBold" numberOfLines={1}>
         {priceText(result?.RealtyPrice, result?.CurrencyId)}
-        <Text size={12} color={colors.textLight}>{`  ${priceText(unitPrice, result?.CurrencyId)}/m²`}</Text>
+        {unitPrice ? (
+          <Text size={12} color={colors.textLight}>{`  ${priceText(unitPrice, result?.CurrencyId)}/m²`}</Text>
+        ) : null}
       </Text>
       <Facts facts={returnFacts(widget, t, language)} />
       <Facts facts={featureFacts(widget, language)} />
@@ -64,20 +66,14 @@ export function ListingDetails({ widget, title }: DetailsProps) {
 }
 
 /** One line, of those facts that have a value. */
-function Facts({ facts }: { facts: Fact[] }) {
-  const { colors } = useThemeContext();
+function Facts({ facts }: { facts: OptionalFact[] }) {
   const known = facts.filter(([, text]) => text);
 
   if (known.length === 0) return null;
   return (
     <View style={styles.line}>
       {known.map(([icon, text]) => (
-        <View key={icon} style={[styles.fact, styles.shrink]}>
-          <Icon name={icon} size={12} color={colors.textLight} />
-          <Text size={13} color={colors.textLight} numberOfLines={1} style={styles.shrink}>
-            {text}
-          </Text>
-        </View>
+        <Fact key={icon} icon={icon} text={`${text}`} style={styles.shrink} />
       ))}
     </View>
   );
@@ -87,7 +83,6 @@ const styles = StyleSheet.create({
   column: { flexShrink: 1, alignSelf: 'stretch', justifyContent: 'space-between', gap: 2 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   shrink: { flexShrink: 1 },
-  fact: { flexDirection: 'row', alignItems: 'center', gap: 3 },
   tag: {
     alignSelf: 'flex-start',
     marginTop: -8,

@@ -5,12 +5,12 @@ import type { LanguageOption } from '@/core/options';
 import type { ChatWidget } from '@/core/records/chatThread';
 import { type LanguageFile, Languages } from '@/locales';
 
-export type Fact = [icon: IconName, text: string | number | false | null | undefined];
+export type OptionalFact = [icon: IconName, text: string | number | false | null | undefined];
 
 const SHORT_DATE = { year: 'numeric', month: 'short', day: 'numeric' } as const;
 
 /** How soon the listing pays for itself, and its yield. */
-export function returnFacts({ result }: ChatWidget, t: LanguageFile, language: LanguageOption): Fact[] {
+export function returnFacts({ result }: ChatWidget, t: LanguageFile, language: LanguageOption): OptionalFact[] {
   if (!result?.Amortization) return [];
   const percent = typeof result.Yield === 'number' && result.Yield.toFixed(2);
 
@@ -20,7 +20,7 @@ export function returnFacts({ result }: ChatWidget, t: LanguageFile, language: L
   ];
 }
 
-export function featureFacts({ result, update_date }: ChatWidget, language: LanguageOption): Fact[] {
+export function featureFacts({ result, update_date }: ChatWidget, language: LanguageOption): OptionalFact[] {
   const area = result && listingArea(result);
 
   return [

@@ -12,12 +12,17 @@ import { FromWho, Levels, ValuationType } from '@/core/reference';
 import { logRequestFailure } from '@/core/requests';
 import { alertRegionQuery, fetchAlerts } from '@/features/alerts';
 import { fetchValuationList } from '@/services/valuationList';
+import { ALL_HOMES, BY_INVESTMENT_SCORE } from '../investment/investmentFilter';
 import { type Area, type Found, widen } from './widening';
 
 /** The rows of a section. */
 export const SECTION_SIZE = 4;
 
-const FLATS_FOR_SALE = { PropertyCategory: ValuationType.Housing, PropertyPriceType: PriceType.Sale, PropertyType: 4 };
+const HOMES_FOR_SALE = {
+  PropertyCategory: ValuationType.Housing,
+  PropertyPriceType: PriceType.Sale,
+  PropertyType: ALL_HOMES,
+};
 
 const idsOf = ({ CountryId, CityId, CountyId, DistrictId }: GeoProperties) => ({
   CountryId,
@@ -39,11 +44,11 @@ export async function getAlarms(userId: string, signal: AbortSignal): Promise<Al
 
 export function investmentQuery(area: Area, adminId: string | undefined): InvestmentQuery {
   return sortByKeys({
-    ...FLATS_FOR_SALE,
+    ...HOMES_FOR_SALE,
     ...area,
     ActivePageNumber: 1,
     ItemSize: SECTION_SIZE,
-    Sort: 11,
+    Sort: BY_INVESTMENT_SCORE,
     UserId: adminId,
   });
 }
@@ -99,11 +104,11 @@ export async function getComparable(
     ItemSize: SECTION_SIZE,
     Lat: position?.latitude,
     Level: Levels.Point,
-    PropertyPriceType: FLATS_FOR_SALE.PropertyPriceType,
+    PropertyPriceType: HOMES_FOR_SALE.PropertyPriceType,
     CurrencyId: currency,
     Lon: position?.longitude,
-    PropertyCategory: FLATS_FOR_SALE.PropertyCategory,
-    PropertyType: FLATS_FOR_SALE.PropertyType,
+    PropertyCategory: HOMES_FOR_SALE.PropertyCategory,
+    PropertyType: HOMES_FOR_SALE.PropertyType,
     Radius: homeRadius,
     ListingActive: homeListingActive,
     FromWhoInt: FromWho.Owner,
@@ -114,7 +119,7 @@ export async function getComparable(
 }
 
 const trendKinds = [
-  { kind: 'house', PropertyType: 4, PropertyCategory: ValuationType.Housing, Rooms: 5 },
+  { kind: 'house', PropertyType: ALL_HOMES, PropertyCategory: ValuationType.Housing, Rooms: 5 },
   { kind: 'plot', PropertyType: 1, PropertyCategory: ValuationType.LandPlot, Rooms: 5 },
   { kind: 'land', PropertyType: 2, PropertyCategory: ValuationType.LandPlot, Rooms: 5 },
   { kind: 'commercial', PropertyType: 5, PropertyCategory: ValuationType.Commercial, Rooms: 4 },
@@ -124,6 +129,8 @@ const trendKinds = [
 export interface AreaAverage extends TrendRegionRow {
   kind: (typeof trendKinds)[number]['kind'];
 }
+
+export type HomeCountyDistrict = Pick<TrendRegionRow, 'CountyName' | 'DistrictName'>;
 
 async function getLocationTrend(
   { kind, ...codes }: (typeof trendKinds)[number],

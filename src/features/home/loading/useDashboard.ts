@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useContactsContext, useLocateDevice, useMapNavigation, useUserContext } from '@/contexts';
 import { updateUser } from '@/core/account';
+import type { Coordinate } from '@/core/geometry';
 import { getStorageJson, setStorageItem } from '@/core/storage';
 import { useSections } from './useSections';
 
@@ -28,7 +29,10 @@ export function useDashboard() {
     setIsLocating(true);
     const position = await map.withLoading(locate);
     setIsLocating(false);
+    await changeMapLocation(position);
+  }
 
+  async function changeMapLocation(position: Coordinate | undefined) {
     await setStorageItem('isPermissionsLocation', 'true').catch(() => {});
     // A place that the user has gone down to stays.
     if (position && (await isMapAboveCounty())) await map.goToCity(position, { withCityPolygon: true });

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useDataContext, useMapContext, useMapReader, useUserContext } from '@/contexts';
 import type { MapPosition } from '@/contexts/map/mapPosition';
 import type { GeoProperties } from '@/core/geometry';
-import { listingCoordinate } from '@/core/listings';
+import { listingMarkers } from '@/core/listings';
 import type { ComparableRecord } from '@/core/records/listing';
 import { Levels } from '@/core/reference';
 import { useLatestRequest } from '@/core/requests';
@@ -37,13 +37,6 @@ function placeOnMap({ country, city, county, district }: MapPosition): GeoProper
   };
 }
 
-function markersOf(rows: ComparableRecord[]) {
-  return rows.flatMap((item) => {
-    const coordinate = listingCoordinate(item);
-    return coordinate ? [{ coordinate, item }] : [];
-  });
-}
-
 /** Opportunities around the device, or in the district that the map has gone down to. It tells the map of them too. */
 export function useInvestments({ isReady, key }: Round, devicePlace: GeoProperties | undefined) {
   const { user, isAdmin } = useUserContext();
@@ -69,7 +62,7 @@ export function useInvestments({ isReady, key }: Round, devicePlace: GeoProperti
     setState({ found: answer, isLoading: false });
     if (answer.queryLevel !== Levels.District || !hasMap()) return;
     setIsThematicLoading(false);
-    updateMarkers({ group: 'investment', markers: markersOf(answer.rows) }, { replace: true });
+    updateMarkers({ group: 'investment', markers: listingMarkers(answer.rows) }, { replace: true });
   }
 
   const getInvestments = useEffectEvent((source: 'device' | 'map') => {

@@ -1,8 +1,14 @@
 import { useState } from 'react';
 import { useLanguageContext, useUserContext } from '@/contexts';
-import type { TrendRegionRow } from '@/core/records/trend';
 import { useLingering, useRequest } from '@/core/requests';
-import { getAgents, getAlarms, getComparable, getLocationAllPropertyType, getValuations } from './api';
+import {
+  getAgents,
+  getAlarms,
+  getComparable,
+  getLocationAllPropertyType,
+  getValuations,
+  type HomeCountyDistrict,
+} from './api';
 import { type Round, useInvestments } from './useInvestments';
 
 /** A section loads in each round, if there is a `subject` to ask about. Without one it holds nothing. */
@@ -33,7 +39,7 @@ function useSection<Subject, Data>(
 export function useSections(isPaused: boolean) {
   const { user, currency, location, geoMap, geoMapDecided } = useUserContext();
   const { language } = useLanguageContext();
-  const [countyDistrict, setCountyDistrict] = useState<Pick<TrendRegionRow, 'CountyName' | 'DistrictName'>>();
+  const [currentCountyDistrict, setCurrentCountyDistrict] = useState<HomeCountyDistrict>();
   const userId = user?.information.id.value;
   const place = geoMap?.features?.[0]?.properties;
   const round = { isReady: geoMapDecided && !isPaused, key: `${userId} ${currency?.value}` };
@@ -45,7 +51,12 @@ export function useSections(isPaused: boolean) {
     getComparable({ place: around, position: location, currency: currency?.value }, signal),
   );
   const valuations = useSection(round, userId, getValuations);
-  const trends = useSection(round, place, getLocationAllPropertyType, ([first]) => first && setCountyDistrict(first));
+  const trends = useSection(
+    round,
+    place,
+    getLocationAllPropertyType,
+    ([first]) => first && setCurrentCountyDistrict(first),
+  );
 
   const isLoadingAgents = useLingering(agents.isLoading);
   const isLoadingInvestments = useLingering(investments.isLoading);
@@ -58,7 +69,7 @@ export function useSections(isPaused: boolean) {
     investments: { found: investments.found, isLoading: isLoadingInvestments },
     ownerListings: { comparables: ownerListings.data ?? [], isLoading: ownerListings.isLoading },
     valuations: { myValuations: valuations.data, isLoading: isLoadingValuations, onRefresh: valuations.reload },
-    trends: { averages: trends.data ?? [], countyDistrict, isLoading: trends.isLoading },
+    trends: { averages: trends.data ?? [], currentCountyDistrict, isLoading: trends.isLoading },
     /** The investments are left out: their widening can take long. */
     isLoading:
       isLoadingAgents || isLoadingValuations || alerts.isLoading || ownerListings.isLoading || trends.isLoading,

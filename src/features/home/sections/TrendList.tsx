@@ -3,9 +3,8 @@ import { cardConstants, createModernCardStyles, Icon, SeeAll, Text, TouchableOpa
 import { useDataContext, useLanguageContext, useThemeContext, useUserContext } from '@/contexts';
 import { priceWithSymbol } from '@/core/format';
 import { navigate } from '@/core/navigation';
-import type { RegionNames } from '@/core/records/trend';
 import { Levels } from '@/core/reference';
-import type { AreaAverage } from '../loading/api';
+import type { AreaAverage, HomeCountyDistrict } from '../loading/api';
 import { Section } from './Section';
 import { useShowPlace } from './useShowPlace';
 
@@ -22,21 +21,21 @@ const intoMargin = { width: '120%', maxWidth: '120%' } as const;
 interface TrendListProps {
   averages: readonly AreaAverage[];
   /** Of the last answer that named them. */
-  countyDistrict: RegionNames | undefined;
+  currentCountyDistrict: HomeCountyDistrict | undefined;
   isLoading: boolean;
 }
 
 /** The average sale prices of the district where the device is. */
-export function TrendList({ averages, countyDistrict, isLoading }: TrendListProps) {
+export function TrendList({ averages, currentCountyDistrict, isLoading }: TrendListProps) {
   const { t } = useLanguageContext();
   const { colors, isSmallPhone } = useThemeContext();
   const { geoMap } = useUserContext();
-  if (!geoMap || !(isLoading || countyDistrict)) return null;
+  if (!geoMap || !(isLoading || currentCountyDistrict)) return null;
 
   return (
     <Section
       testID="home-trends"
-      title={`${t.locale.value_promedio_menu2} ${countyDistrict?.CountyName ?? ''}/${countyDistrict?.DistrictName ?? ''}`}
+      title={`${t.locale.value_promedio_menu2} ${currentCountyDistrict?.CountyName ?? ''}/${currentCountyDistrict?.DistrictName ?? ''}`}
       isLoading={isLoading}
       skeleton={{ theme: 'trendCard', titleWidth: '65%' }}
     >

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useLanguageContext, useSearchContext, useUserContext } from '@/contexts';
+import { useLanguageContext, useOnSignOut, useSearchContext, useUserContext } from '@/contexts';
 import { shareUrl } from '@/core/links';
 import { navigate } from '@/core/navigation';
 import type { ValuationListItem } from '@/core/records/valuationList';
-import type { PressedShortcut } from '@/platform/interfaces/shortcuts';
+import type { PressedShortcut, ShortcutItem } from '@/platform/interfaces/shortcuts';
 import { shortcuts } from '@/platform/shortcuts';
 import { system } from '@/platform/system';
 import { profileLink, shortcutList } from './shortcutList';
@@ -14,6 +14,10 @@ const isSupported = () => system.isIOS || system.androidApiLevel >= ANDROID_8;
 
 /** The app does without its quick actions, and a failed share has been logged. */
 const ignoreFailure = () => {};
+
+function offer(list: ShortcutItem[]): void {
+  if (isSupported()) shortcuts.setShortcuts(list).catch(ignoreFailure);
+}
 
 /** Keeps the quick actions on the app's icon up to date, and opens the one that is pressed or that launched the app. */
 export function useShortcuts(valuations: readonly ValuationListItem[] | undefined): void {
@@ -42,9 +46,9 @@ export function useShortcuts(valuations: readonly ValuationListItem[] | undefine
     }
   });
 
-  useEffect(() => {
-    if (isSupported()) shortcuts.setShortcuts(shortcutList(isLogin, valuations)).catch(ignoreFailure);
-  }, [isLogin, valuations]);
+  useEffect(() => offer(shortcutList(isLogin, valuations)), [isLogin, valuations]);
+  // Behind another tab this screen is frozen, and would leave the user's property and its value on the icon.
+  useOnSignOut(() => offer(shortcutList(false)));
 
   useEffect(() => {
     if (isSupported()) shortcuts.getInitialShortcut().then(goShortcut, ignoreFailure);
