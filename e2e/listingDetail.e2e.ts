@@ -1,6 +1,7 @@
 import { analysisOf, isOpportunity, priceHistoryOf, Source, sampleListing, valuationOf } from '@sandbox/data/listings';
 import { encrypted } from '@sandbox/index';
 import { analysisList, chartReadOut, lineChart, openAnalysis, scrubTo } from './support/analysis';
+import { leadSheet } from './support/consultancy';
 import { topWindow } from './support/controls';
 import type { SimulatedDevice } from './support/device';
 import { expect, sampleAccounts, test } from './support/fixtures';
@@ -53,9 +54,12 @@ test('signed out, an investment shows its scores, badges and neighbourhood', asy
   const cards = page.getByTestId('neighborhood').getByRole('group');
   await expect(cards).toHaveText([/%25/, /MAYOR.*%61A/, ...Array(6).fill(/\d/)]);
   expect(await events(device)).toEqual(expect.arrayContaining(['invesment_detail', 'investment_detail_view']));
+
+  await page.getByRole('button', { name: /by selling your property$/ }).click();
+  await expect(leadSheet(page)).toBeVisible();
 });
 
-test('signed in, an ordinary listing shows its price history', async ({ app, page }) => {
+test('signed in, an ordinary listing shows its price history and is shared with contacts', async ({ app, page }) => {
   const listing = ordinary();
   const oldest = priceHistoryOf(listing).at(-1)?.Price ?? 0;
   await app.open({ as: sampleAccounts.owner, link: listingLink(listing) });
@@ -73,6 +77,9 @@ test('signed in, an ordinary listing shows its price history', async ({ app, pag
   await history.getByRole('button').last().click();
   await expect(readOut).toContainText(lira(oldest));
   await expect(readOut).not.toContainText('%');
+
+  await pressDialAction(page, 'Share');
+  await expect(page.getByRole('dialog', { name: 'Prepare Share List' })).toBeVisible();
 });
 
 for (const [name, link] of [

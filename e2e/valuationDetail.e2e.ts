@@ -1,7 +1,11 @@
 import type { Page } from '@playwright/test';
 import { propertyById } from '@sandbox/data/properties';
+import { samplePlace } from '@sandbox/geography';
+import { leadSheet } from './support/consultancy';
 import { numberField, setNumber, topWindow } from './support/controls';
-import { expect, test } from './support/fixtures';
+import { expect, sampleAccounts, test } from './support/fixtures';
+import { openDrawer, screenViews } from './support/frame';
+import { openList, valuationCard } from './support/lists';
 import {
   detailTabs,
   expectValuation,
@@ -74,7 +78,7 @@ test("editing opens the property's own form and reloads the detail", async ({ ap
   await expect(tabContent(page).getByText('On Corner')).toBeVisible();
 });
 
-test('a failed valuation offers agents in place of reports', async ({ app, page, sandbox }) => {
+test('a failed valuation offers agents in place of reports', async ({ app, page, sandbox, device }) => {
   await openValuation(app, sandbox, 'Old Stone House');
 
   await expect(valueCard(page).getByRole('heading')).toHaveText('Try Again');
@@ -90,7 +94,11 @@ test('a failed valuation offers agents in place of reports', async ({ app, page,
   expect(sandbox.requestsTo(/SuggestedAgentList/)[0]?.query).toMatchObject({ value: '0', radius: '1500' });
 
   await button(page, 'Consultancy Request').click();
-  await expect(page.getByRole('dialog')).toBeVisible();
+  await expect(leadSheet(page)).toBeVisible();
+  await leadSheet(page).getByRole('button', { name: 'Close' }).first().click();
+
+  await page.getByTestId('best-agent').click();
+  await expect.poll(() => screenViews(device)).toContain('AgentDetail');
 });
 
 test('the mode and the currency reload what depends on them', async ({ app, page, sandbox, device }) => {
@@ -230,7 +238,9 @@ test('a realized price lies near the estimate, and counts only when confirmed', 
 
 test('the period and the deletion count only when confirmed', async ({ app, page, sandbox, expectErrors }) => {
   expectErrors(REFUSED);
-  const { Id } = await openValuation(app, sandbox, 'Garden House');
+  const { Id } = sampleProperty(sandbox, 'Garden House');
+  const list = await openList(app, 'valuations', samplePlace('besiktas'), { as: sampleAccounts.owner });
+  await valuationCard(list, 'Garden House').click();
   async function choosePeriod(current: string, wanted: string) {
     await pressOperation(page, 'Automatic Revaluation');
     await expect(page.getByRole('radio', { name: current, exact: true })).toBeChecked();
@@ -256,12 +266,19 @@ test('the period and the deletion count only when confirmed', async ({ app, page
   await pressOperation(page, 'Delete');
   await answerAlert(page, 'Delete');
   await expect(page.getByText(/^The property has been deleted/)).toBeVisible();
-  await expect(page.getByRole('heading', { name: 'Garden House' })).toHaveCount(0);
+  await expect(list.getByText(/^You do not have any real estate in this region/)).toBeVisible();
   expect(propertyById(sandbox.state, Id)).toBeUndefined();
 });
 
-test("a contact's badge opens the sheet that links contacts", async ({ app, page, sandbox }) => {
-  await openValuation(app, sandbox, 'Moda Flat', { device: { permissions: { contacts: 'granted' } } });
+test("a notification opens the property, and a contact's badge the sheet that links contacts", async ({
+  app,
+  page,
+}) => {
+  await app.open({ as: sampleAccounts.owner, device: { permissions: { contacts: 'granted' } } });
+  await (await openDrawer(page)).getByRole('button', { name: /^Notifications/ }).click();
+  await page.getByText('Moda Flat has been valued again.').click();
+  await expectValuation(page, 'Moda Flat');
+
   await valueCard(page).getByRole('button', { name: 'B | Ahmet Demir' }).click();
   await expect(topWindow(page).getByText('Ahmet Demir').first()).toBeVisible();
 });

@@ -1,12 +1,10 @@
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { AnimatedActionButton, BottomActionButton } from '@/components';
+import { AnimatedActionButton, BottomActionButton, useEdgeClearance } from '@/components';
 import { useLanguageContext, useModalManagerContext, useThemeContext, useUserContext } from '@/contexts';
 import { agentDetailListForAgent, agentDetailListForUser } from '@/core/actions';
 import { agentName, agentPathWords, agentProfileLink, regionCenter } from '@/core/agents';
 import { shareUrl } from '@/core/links';
 import { navigate } from '@/core/navigation';
 import type { AgentDetailTab } from '@/core/options';
-import { system } from '@/platform/system';
 import type { AgentProfileState } from './useAgentProfile';
 import { usePhoneAction } from './usePhoneAction';
 
@@ -22,7 +20,7 @@ export function AgentActions({ profile, tab }: { profile: AgentProfileState; tab
   const { isLogin } = useUserContext();
   const { setMarkersForSellerModal, setMarkerForSellerModal, setUrlForSellerModal, setAgentIdForSellerModal } =
     useModalManagerContext();
-  const insets = useSafeAreaInsets();
+  const bottom = useEdgeClearance();
   const phone = usePhoneAction(agent);
 
   const callbacks = {
@@ -63,6 +61,5 @@ export function AgentActions({ profile, tab }: { profile: AgentProfileState; tab
   const dial = isLogin
     ? agentDetailListForAgent(t, callbacks, colors, tab, phone.text)
     : agentDetailListForUser(t, callbacks, colors, tab);
-  const bottom = system.isAndroid || insets.bottom === 0 ? 15 : 0;
   return <AnimatedActionButton {...dial} isLoading={phone.isBusy} bottom={bottom} />;
 }

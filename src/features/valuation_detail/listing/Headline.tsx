@@ -5,6 +5,7 @@ import { addEventTools, userParameters } from '@/core/analytics';
 import { safeOpenURL } from '@/core/links';
 import { listingOfferName, listingPlace, listingPrice, listingUnitPrice } from '@/core/listings';
 import type { ComparableDetailRecord } from '@/core/records/listing';
+import { squareMeters } from '@/core/reference';
 import { Badge } from './badges/ListingBadges';
 
 /** A listing's title, place and price. */
@@ -13,6 +14,7 @@ export function Headline({ listing }: { listing: ComparableDetailRecord }) {
   const { t } = useLanguageContext();
   const priceText = usePriceText();
   const place = listingPlace(listing);
+  const unitPrice = listing.unitPrice || listingUnitPrice(listing);
   const offer = listingOfferName(t, listing);
 
   return (
@@ -32,9 +34,9 @@ export function Headline({ listing }: { listing: ComparableDetailRecord }) {
           <Text weight="bold" size={24}>
             {priceText(listingPrice(listing), listing.CurrencyId)}
           </Text>
-          <Text color={colors.textLight}>
-            {priceText(listing.unitPrice || listingUnitPrice(listing), listing.CurrencyId)}/m²
-          </Text>
+          {!!unitPrice && (
+            <Text color={colors.textLight}>{`${priceText(unitPrice, listing.CurrencyId)}/${squareMeters}`}</Text>
+          )}
         </View>
         {offer && <Badge icon="opportunities" label={offer} />}
       </View>

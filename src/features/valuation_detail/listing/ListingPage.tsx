@@ -2,12 +2,17 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedRef } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { AnimatedActionButton, SellerPromotionBanner, TavorinAnalyzeBar, useScrollOffset } from '@/components';
+import {
+  AnimatedActionButton,
+  SellerPromotionBanner,
+  TavorinAnalyzeBar,
+  useEdgeClearance,
+  useScrollOffset,
+} from '@/components';
 import { useUserContext } from '@/contexts';
 import { listingCoordinate } from '@/core/listings';
 import type { ComparableDetailRecord } from '@/core/records/listing';
 import { useRequest } from '@/core/requests';
-import { system } from '@/platform/system';
 import { MapSheet } from '../place/MapSheet';
 import { usePlaceFacts } from '../place/usePlaceFacts';
 import { fetchPriceHistory } from './api';
@@ -32,6 +37,7 @@ interface ListingPageProps {
 export function ListingPage({ listing, isComparable }: ListingPageProps) {
   const { isLogin } = useUserContext();
   const insets = useSafeAreaInsets();
+  const dialBottom = useEdgeClearance();
   const { page, offset, scrollHandler, revealSoon } = usePageScroll();
   const { dial, promoteSelling } = useListingActions(listing, isComparable);
   const [investmentTop, setInvestmentTop] = useState(0);
@@ -74,9 +80,7 @@ export function ListingPage({ listing, isComparable }: ListingPageProps) {
 
       {photos.length > 0 && <PhotoArea listing={listing} photos={photos} offset={offset} />}
       <TopButtons listing={listing} offset={offset} onOpenMap={coordinate && (() => setIsMapOpen(true))} />
-      {!isUnreachableOwner(listing) && (
-        <AnimatedActionButton {...dial} bottom={system.isAndroid || insets.bottom === 0 ? 15 : 0} />
-      )}
+      {!isUnreachableOwner(listing) && <AnimatedActionButton {...dial} bottom={dialBottom} />}
       {coordinate && (
         <MapSheet coordinate={coordinate} facts={facts} visible={isMapOpen} onClose={() => setIsMapOpen(false)} />
       )}

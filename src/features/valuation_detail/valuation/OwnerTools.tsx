@@ -1,6 +1,5 @@
 import type { Ref } from 'react';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { AnimatedActionButton } from '@/components';
+import { AnimatedActionButton, useEdgeClearance } from '@/components';
 import { useLanguageContext, useModalManagerContext, useThemeContext, useUserContext } from '@/contexts';
 import {
   valuationDetailAgentTabList,
@@ -13,7 +12,6 @@ import { shareUrl } from '@/core/links';
 import type { PropertyRecord } from '@/core/records/property';
 import { type ContactSelectHandle, ContactSelection } from '@/features/contacts';
 import { PropertyModal } from '@/features/valuation_entry';
-import { system } from '@/platform/system';
 import { PriceReportModal } from './realized/PriceReportModal';
 import { ValuationReportTypes } from './reports/ValuationReportTypes';
 import { modeColor, selectedResult } from './results';
@@ -80,7 +78,7 @@ function Actions({ detail, property }: OwnerProps) {
   const { t, language } = useLanguageContext();
   const { isLogin } = useUserContext();
   const lead = useModalManagerContext();
-  const insets = useSafeAreaInsets();
+  const bottom = useEdgeClearance();
   const { tabs, agents, reports, coordinate, setSheet } = detail;
 
   function consultAgents() {
@@ -112,7 +110,7 @@ function Actions({ detail, property }: OwnerProps) {
       {...actionLists[tabs.active](t, callbacks, isLogin)}
       color={modeColor(colors, detail.isRent)}
       isLoading={isBusy}
-      bottom={system.isAndroid || insets.bottom === 0 ? 15 : 0}
+      bottom={bottom}
     />
   );
 }

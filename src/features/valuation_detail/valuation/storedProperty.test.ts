@@ -1,6 +1,6 @@
 import type { PropertyRecord } from '@/core/records/property';
 import { Languages } from '@/locales';
-import { effectiveAreaOf, photosOf, shareLinkOf } from './storedProperty';
+import { calculateEffectiveArea, photosOf, shareLinkOf } from './storedProperty';
 
 test.each<[Partial<PropertyRecord>, number]>([
   [{ PropertyCategory: 2, Type: 340, GroundFloorClosedArea: 120.6 }, 120],
@@ -10,7 +10,7 @@ test.each<[Partial<PropertyRecord>, number]>([
   [{ OwnedShareArea: 0, TotalShareArea: 4 }, 500],
   [{ OwnedShareArea: 1, TotalShareArea: null }, 500],
 ])('of 500 m² with %j, prices are divided by %d', (fields, area) => {
-  expect(effectiveAreaOf({ Id: 7, Area: 500, ...fields })).toBe(area);
+  expect(calculateEffectiveArea({ Id: 7, Area: 500, ...fields })).toBe(area);
 });
 
 test('only a list of addresses gives photos', () => {

@@ -1,6 +1,6 @@
 import { type Coordinate, isValidCoordinate } from '@/core/geometry';
 import { getLanguageCodeForShare, slugify } from '@/core/links';
-import { CommercialType } from '@/core/options';
+import { CommercialType, LandType } from '@/core/options';
 import type { PropertyRecord } from '@/core/records/property';
 import type { SellerLeadGeoInfo } from '@/core/records/sellerLead';
 import { Levels, ValuationType } from '@/core/reference';
@@ -9,6 +9,12 @@ import { settings } from '@/core/settings';
 /** The code may come as a text. */
 export const categoryOf = ({ PropertyCategory }: PropertyRecord) => Number(PropertyCategory);
 
+/** A field or a vineyard. The card's label and the trend count an olive grove as a plot. */
+export function isFarmland(property: PropertyRecord): boolean {
+  const type = Number(property.Type);
+  return categoryOf(property) === ValuationType.LandPlot && (type === LandType.Field || type === LandType.Vineyard);
+}
+
 /** The square metres that a price is divided by. A shop is measured by its ground floor. */
 export function areaOf(property: PropertyRecord): number {
   const isShop = categoryOf(property) === ValuationType.Commercial && Number(property.Type) === CommercialType.Shop;
@@ -16,7 +22,7 @@ export function areaOf(property: PropertyRecord): number {
 }
 
 /** The value of a shared deed is that of the owned share, and so is its area. */
-export function effectiveAreaOf(property: PropertyRecord): number {
+export function calculateEffectiveArea(property: PropertyRecord): number {
   const [owned, total] = [Number(property.OwnedShareArea), Number(property.TotalShareArea)];
   return owned > 0 && total > 0 ? (areaOf(property) * owned) / total : areaOf(property);
 }

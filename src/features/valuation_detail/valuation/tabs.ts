@@ -30,7 +30,7 @@ const valuationDetailMenuList = optionList<ValuationDetailMenu>([
 type Subject = Pick<Valuation, 'isOwner' | 'property' | 'results'>;
 
 /** The tabs on offer, and the one to begin with. No report is made of a valuation without a usable result. */
-function offeredTabs({ isOwner, property, results }: Subject): {
+function getFilteredList({ isOwner, property, results }: Subject): {
   tabs: ValuationDetailMenu[];
   active: ValuationDetailMenu;
 } {
@@ -45,9 +45,9 @@ function offeredTabs({ isOwner, property, results }: Subject): {
 export function useTabs(valuation: Subject) {
   const { t, language } = useLanguageContext();
   const settledFor = `${valuation.isOwner} ${language.value}`;
-  const [stored, setState] = useState(() => ({ settledFor, ...offeredTabs(valuation) }));
+  const [stored, setState] = useState(() => ({ settledFor, ...getFilteredList(valuation) }));
 
-  const state = stored.settledFor === settledFor ? stored : { settledFor, ...offeredTabs(valuation) };
+  const state = stored.settledFor === settledFor ? stored : { settledFor, ...getFilteredList(valuation) };
   if (state !== stored) setState(state);
 
   return {

@@ -36,6 +36,7 @@ export function useValuationDetail(id: PropertyId) {
   const agents = useSuggestedAgents(id, estimateOf(results, isRent), loadKey);
   const reports = useReportPoll(property?.Id, isOwner && !isLoadingPage && sheet !== 'reportOrder');
   const comparables = useMethodComparables();
+  // Only the owner can link contacts to a property.
   const contacts = useRequest((signal) => getPropertyContacts(id, signal), {
     enabled: isOwner,
     onError: (error) => console.error('💥 Failed to fetch property contacts:', error),

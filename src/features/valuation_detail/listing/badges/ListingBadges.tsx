@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Divider, Icon, Text, View } from '@/components';
 import { useLanguageContext, useThemeContext } from '@/contexts';
 import type { ComparableDetailRecord } from '@/core/records/listing';
-import { advertBadges, attributeBadges, featureBadges, type ListingBadge, viewBadges } from './badges';
+import { advertBadges, featureBadges, getLabelData, getViewData, type ListingBadge } from './badges';
 
 /** What the listed property is and has, in blocks of chips with a line between them. */
 export function ListingBadges({ listing }: { listing: ComparableDetailRecord }) {
@@ -11,8 +11,8 @@ export function ListingBadges({ listing }: { listing: ComparableDetailRecord }) 
   const blocks = Object.entries({
     advert: advertBadges(listing, t, language),
     features: featureBadges(listing, t, language),
-    attributes: attributeBadges(listing, t),
-    views: viewBadges(listing, t),
+    attributes: getLabelData(listing, t),
+    views: getViewData(listing, t),
   }).filter(([, badges]) => badges.length > 0);
 
   return blocks.map(([name, badges], position) => (

@@ -1,13 +1,13 @@
 import { languageList } from '@/core/options';
 import type { ComparableDetailRecord } from '@/core/records/listing';
 import { files, Languages } from '@/locales';
-import { advertBadges, attributeBadges, featureBadges, viewBadges } from './badges';
+import { advertBadges, featureBadges, getLabelData, getViewData } from './badges';
 
 const t = files[Languages.En];
 const english = languageList.find(({ value }) => value === Languages.En) ?? languageList[0];
 const daysAgo = (days: number) => new Date(Date.now() - days * 86_400_000).toISOString();
 
-const blocks = { advert: advertBadges, features: featureBadges, attributes: attributeBadges, views: viewBadges };
+const blocks = { advert: advertBadges, features: featureBadges, attributes: getLabelData, views: getViewData };
 
 test.each<[keyof typeof blocks, ComparableDetailRecord, string[]]>([
   ['advert', { CreateDate: daysAgo(10.2), ListingActive: true, FromWhoInt: 0 }, ['11th Day']],

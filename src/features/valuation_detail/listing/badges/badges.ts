@@ -66,7 +66,7 @@ function codeBadges(table: CodeTable, codes: readonly number[] | null | undefine
 }
 
 /** The coded attributes, then the heating, who lives there and whether a loan is possible. */
-export function attributeBadges(listing: Listing, t: LanguageFile): ListingBadge[] {
+export function getLabelData(listing: Listing, t: LanguageFile): ListingBadge[] {
   const heating = heatingSystemList(t).find(({ value }) => value === listing.HeatType || value === listing.Heating);
 
   return [
@@ -79,4 +79,4 @@ export function attributeBadges(listing: Listing, t: LanguageFile): ListingBadge
   ];
 }
 
-export const viewBadges = (listing: Listing, t: LanguageFile) => codeBadges(viewCodes, listing.Views, t);
+export const getViewData = (listing: Listing, t: LanguageFile) => codeBadges(viewCodes, listing.Views, t);

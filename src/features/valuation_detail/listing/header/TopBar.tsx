@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { CircleButton, Currency, useListingFavorite } from '@/components';
+import { CircleButton, CurrencyButton, useListingFavorite } from '@/components';
 import { useLanguageContext, useThemeContext } from '@/contexts';
 import { goBack } from '@/core/navigation';
 import type { ComparableDetailRecord } from '@/core/records/listing';
@@ -37,7 +37,7 @@ export function TopButtons({ listing, offset, onOpenMap }: TopButtonsProps) {
         onPress={toggle}
         containerStyle={isRemoving && styles.busy}
       />
-      <Currency size={18} containerStyle={[styles.currency, { backgroundColor: colors.inputBackgroundOpal }]} />
+      <CurrencyButton />
       {onOpenMap && <CircleButton iconName="panel-map" label={t.locale.layout_menu_locations} onPress={onOpenMap} />}
     </Animated.View>
   );
@@ -47,5 +47,4 @@ const styles = StyleSheet.create({
   back: { position: 'absolute', left: 15 },
   buttons: { position: 'absolute', right: 15, flexDirection: 'row', gap: 10 },
   busy: { opacity: 0.5 },
-  currency: { width: 44, height: 44, borderRadius: 22, alignItems: 'center', justifyContent: 'center' },
 });

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { formatDate } from '@/core/format';
-import { LandType, optionList } from '@/core/options';
+import { optionList } from '@/core/options';
 import type { PropertyContactLink } from '@/core/records/contact';
 import type { PropertyRecord } from '@/core/records/property';
 import type { ValuationHistoryEntry, ValuationRecord } from '@/core/records/valuation';
@@ -8,7 +8,7 @@ import { ValuationType } from '@/core/reference';
 import type { LanguageFile, TextKey } from '@/locales';
 import { getContactTypeInfo, getFullName } from '@/services/contacts';
 import { SUMMARY_METHOD, selectedOf, selectedResult, sideOf } from '../results';
-import { categoryOf, effectiveAreaOf } from '../storedProperty';
+import { calculateEffectiveArea, categoryOf, isFarmland } from '../storedProperty';
 
 /** A price, with the time in which the property would go for it. */
 export interface PeriodPrice {
@@ -26,7 +26,7 @@ export function cardPrices(
   const stated = (isRent ? property.RentStatementValue : property.SaleStatementValue) ?? 0;
   const usual: PeriodPrice = { amount: property.HasStatementValue ? stated : side.value, period: 'value_per3' };
   const quick: PeriodPrice = { amount: side.min || sale.min, period: 'value_per1' };
-  const area = effectiveAreaOf(property);
+  const area = calculateEffectiveArea(property);
   const divided = isLogin ? side.value || sale.value : quick.amount;
 
   return {
@@ -73,11 +73,10 @@ export function periodRequest({ Id: propertyId, PropertyCategory: category }: Pr
 }
 
 export function categoryLabel(property: PropertyRecord): TextKey {
-  const [category, type] = [categoryOf(property), Number(property.Type)];
+  const category = categoryOf(property);
   if (category === ValuationType.Housing) return 'valuation_res';
   if (category === ValuationType.Commercial) return 'proCommercial';
-  const isLand = category === ValuationType.LandPlot && (type === LandType.Field || type === LandType.Vineyard);
-  return isLand ? 'valuation_land' : 'valuation_plot';
+  return isFarmland(property) ? 'valuation_land' : 'valuation_plot';
 }
 
 /** "B | Ada Yılmaz": the initial of the contact's first type, and the name. */

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useConfirm } from '@/components';
 import { useLanguageContext, useUserContext } from '@/contexts';
+import { updateUser } from '@/core/account';
 import { showMessage } from '@/core/messages';
 import type { PropertyRecord } from '@/core/records/property';
 import { useRevaluation } from '@/features/valuation_entry';
@@ -12,7 +13,7 @@ import { periodRequest, wasValuedToday } from './cardRules';
 /** What the card's menu does. The screen holds it, so that a re-valuation outlives a reload of the card. */
 export function usePropertyOperations({ results, reloadResults, changeProperty }: Valuation) {
   const { t, language } = useLanguageContext();
-  const { isLogin } = useUserContext();
+  const { isLogin, setUser } = useUserContext();
   const navigation = useNavigation();
   const confirm = useConfirm();
   const { isWaiting, startValuation } = useRevaluation();
@@ -55,6 +56,8 @@ export function usePropertyOperations({ results, reloadResults, changeProperty }
       return showError();
     }
     showMessage({ message: t.locale.success_delete_property, type: 'success' });
+    // The list of valuations loads again with the user's record, and would keep the card otherwise.
+    void updateUser(setUser);
     if (navigation.isFocused()) navigation.goBack();
   }
 

@@ -6,7 +6,7 @@ import { showMessage } from '@/core/messages';
 import type { PropertyRecord } from '@/core/records/property';
 import type { ValuationRecord } from '@/core/records/valuation';
 import { selectMethod } from '../api';
-import { effectiveAreaOf } from '../storedProperty';
+import { calculateEffectiveArea } from '../storedProperty';
 import type { Valuation } from '../useValuation';
 import { ComparablesAndInsightsModal } from './ComparablesAndInsightsModal';
 import { MethodCard } from './MethodCard';
@@ -55,7 +55,7 @@ export function ComparablesAndInsights({ valuation, property, comparables, isRen
             key={method.ValuationId}
             method={method}
             isRent={isRent}
-            area={effectiveAreaOf(property)}
+            area={calculateEffectiveArea(property)}
             standing={standingOf(method, results, isRent)}
             comparables={comparables.byMethod[method.ValuationId]}
             onShowComparables={() => showComparables(method)}

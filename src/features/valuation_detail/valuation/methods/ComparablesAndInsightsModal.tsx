@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Modal, Panel, sharedStyles, Table, View } from '@/components';
 import { useLanguageContext, usePriceText, useThemeContext } from '@/contexts';
+import { PriceType } from '@/core/listings';
 import type { PropertyRecord } from '@/core/records/property';
 import type { MethodComparable, ValuationRecord } from '@/core/records/valuation';
 import { ValuationType } from '@/core/reference';
@@ -32,7 +33,8 @@ export function ComparablesAndInsightsModal(props: ComparablesModalProps) {
   const { value, min, max, deviation, currencyId } = sideOf(method, isRent);
   const priceText = (amount: number) => priceTextIn(amount, currencyId);
 
-  const shown = comparables.filter(({ PropertyPriceTypeId }) => PropertyPriceTypeId === (isRent ? 2 : 1));
+  const priceType = isRent ? PriceType.Rent : PriceType.Sale;
+  const shown = comparables.filter(({ PropertyPriceTypeId }) => PropertyPriceTypeId === priceType);
   const coordinate = coordinateOf(property);
   const circles = [...shown]
     .sort((a, b) => a.AdjustedPrice - b.AdjustedPrice)

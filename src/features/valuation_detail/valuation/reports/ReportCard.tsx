@@ -7,7 +7,7 @@ import { showMessage } from '@/core/messages';
 import type { ReportRecord } from '@/core/records/valuation';
 import { lookupText } from '@/locales';
 import { PdfViewer } from './PdfViewer';
-import { downloadReport, type ReportFile, reportFileOf } from './reportFile';
+import { actualDownload, type ReportFile, reportFileOf } from './reportFile';
 import { ReportStatus } from './reportStatus';
 
 const looks = {
@@ -39,7 +39,7 @@ export function ReportCard({ report, status }: { report: ReportRecord; status: R
   async function download(wanted: ReportFile) {
     setIsViewerVisible(false);
     setIsDownloading(true);
-    const notice = await downloadReport(wanted);
+    const notice = await actualDownload(wanted);
     setIsDownloading(false);
     if (notice) showMessage({ message: t.locale[notice], type: notice === 'download_success' ? 'success' : 'default' });
   }

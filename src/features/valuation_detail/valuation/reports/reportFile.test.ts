@@ -2,7 +2,7 @@ import { sandbox } from '@testing/sandbox';
 import { themeColors } from '@/core/theme/palette';
 import { files } from '@/platform/files';
 import { simulator } from '@/platform/simulator';
-import { downloadReport, reportFileOf } from './reportFile';
+import { actualDownload, reportFileOf } from './reportFile';
 import { viewerPage } from './viewerPage';
 
 function fileOf(TasinmazDegeriId: number | string, userId = 'u1') {
@@ -21,7 +21,7 @@ test('hostile ids reach neither another path, nor another directory, nor the pag
 
   expect(name).toMatch(/^\w+\.pdf$/);
   expect(new URL(pdfUrl).pathname).toMatch(/\/reports\/[^/]+\/[^/]+\/[^/]+\.pdf$/);
-  expect([...new URL(viewerUrl).searchParams.keys()]).toEqual(['file']);
+  expect([...new URL(viewerUrl).searchParams]).toEqual([['file', pdfUrl]]);
   expect(viewerPage(`${viewerUrl}"><script>`, themeColors.light)).not.toContain('<script>');
 });
 
@@ -36,27 +36,27 @@ describe.each([
 
   test('a download needs 50 MiB of free space', async () => {
     simulator.write('disk', { freeSpace: 52_428_799 });
-    expect(await downloadReport(fileOf(5))).toBe('device_storage_full');
+    expect(await actualDownload(fileOf(5))).toBe('device_storage_full');
     expect(sandbox().requestsTo(/5\.pdf/)).toEqual([]);
 
     simulator.write('disk', { freeSpace: 52_428_800 });
-    expect(await downloadReport(fileOf(5))).toBeUndefined();
+    expect(await actualDownload(fileOf(5))).toBeUndefined();
     expect(simulator.callsTo('documents.open')).toEqual([[`file:///${directory}/5.pdf`, 'application/pdf']]);
   });
 
   test('a refusal is not saved as a report', async () => {
-    expect(await downloadReport(fileOf(6))).toBe('storage_error_generic');
+    expect(await actualDownload(fileOf(6))).toBe('storage_error_generic');
     expect(await savedIn(directory)).toEqual([]);
   });
 
   test('a file that cannot be kept is a failure, and one that nothing opens is still saved', async () => {
     const keeping = os === 'ios' ? 'files.write' : 'documents.copyToDownloads';
     simulator.fail(keeping, 'EACCES');
-    expect(await downloadReport(fileOf(5))).toBe(os === 'ios' ? 'storage_permission_denied' : 'storage_error_generic');
+    expect(await actualDownload(fileOf(5))).toBe(os === 'ios' ? 'storage_permission_denied' : 'storage_error_generic');
 
     simulator.recover(keeping);
     simulator.fail('documents.open');
-    expect(await downloadReport(fileOf(5))).toBe('download_success');
+    expect(await actualDownload(fileOf(5))).toBe('download_success');
     expect(await savedIn(directory)).toEqual(['5.pdf']);
   });
 });

@@ -33,7 +33,8 @@ export function reportFileOf({ TasinmazDegeriId }: ReportRecord, userId: string 
     id,
     name: `${id.replace(/[^\w-]/g, '_')}.pdf`,
     pdfUrl,
-    viewerUrl: addParameters(pdfViewerPage, { file: pdfUrl }),
+    // The viewer decodes its parameter, which would undo the escapes in the path.
+    viewerUrl: addParameters(pdfViewerPage, { file: pdfUrl.replaceAll('%', '%25') }),
   };
 }
 
@@ -55,7 +56,7 @@ async function keepInDocuments(fetched: string, name: string): Promise<Kept> {
 }
 
 /** Saves the report and opens it. Answers what to tell the user, which is nothing once the viewer shows. */
-export async function downloadReport({
+export async function actualDownload({
   pdfUrl,
   name,
 }: ReportFile): Promise<StorageErrorKey | 'download_success' | undefined> {

@@ -1,7 +1,8 @@
-import { HousingType, LandType } from '@/core/options';
+import { PriceType } from '@/core/listings';
+import { HousingType } from '@/core/options';
 import type { PropertyRecord } from '@/core/records/property';
 import { Levels, ValuationType } from '@/core/reference';
-import { categoryOf } from '../storedProperty';
+import { categoryOf, isFarmland } from '../storedProperty';
 
 /** The trend's code for "no constraint" on the age, the floor, the type and the rooms of a home. */
 const ANY = 5;
@@ -12,9 +13,9 @@ function ageGroupOf(age: number): number {
   return age >= 11 && age <= 15 ? 3 : ANY;
 }
 
-function trendTypeOf(category: number, type: number): number {
-  if (category === ValuationType.Housing) return type === HousingType.Flat ? 1 : 3;
-  return category === ValuationType.LandPlot && (type === LandType.Field || type === LandType.Vineyard) ? 2 : ANY;
+function trendTypeOf(property: PropertyRecord): number {
+  if (categoryOf(property) === ValuationType.Housing) return Number(property.Type) === HousingType.Flat ? 1 : 3;
+  return isFarmland(property) ? 2 : ANY;
 }
 
 /** Asks for the monthly prices of similar properties within a kilometre. */
@@ -32,8 +33,8 @@ export function trendQueryOf(property: PropertyRecord, isRent: boolean) {
     Level: Levels.Point,
     Long: property.Longitude,
     PropertyCategory: isCommercial || category === ValuationType.LandPlot ? category : ValuationType.Housing,
-    PropertyPriceType: isRent ? 2 : 1,
-    PropertyType: trendTypeOf(category, Number(property.Type)),
+    PropertyPriceType: isRent ? PriceType.Rent : PriceType.Sale,
+    PropertyType: trendTypeOf(property),
     Radius: 1000,
     Rooms: isCommercial ? 4 : rooms,
     Static: false,
