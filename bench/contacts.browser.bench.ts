@@ -1,10 +1,12 @@
-import { contactsAllowed, numberedEntries } from '../e2e/support/contacts';
+import { contactsAllowed, numberedEntries, sheet } from '../e2e/support/contacts';
+import { selectField } from '../e2e/support/controls';
+import { hub, hubTab, openHub } from '../e2e/support/crm';
 import { expect, sampleAccounts, test } from '../e2e/support/fixtures';
 import { report } from './support/report';
 
 test('the directory and the picker mount few of 10,000 contacts', async ({ app, page }) => {
   const device = { ...contactsAllowed, addressBook: { entries: numberedEntries(10_000) } };
-  await app.openGallery('Contacts', { as: sampleAccounts.agent, device });
+  await openHub(app, 'contact', { as: sampleAccounts.agent, device });
   const cards = page.getByTestId('contact-card');
   await expect(cards.first()).toBeVisible();
   await page.mouse.move(150, 400);
@@ -17,9 +19,10 @@ test('the directory and the picker mount few of 10,000 contacts', async ({ app, 
     atMost: 50,
   });
 
-  await page.getByRole('button', { name: 'Pickers' }).click();
-  await page.getByRole('combobox', { name: 'Related Contact(s)' }).click();
-  const rows = page.getByRole('checkbox');
-  await rows.first().click();
+  await hubTab(page, 'alert').click();
+  await hub(page).getByRole('button', { name: 'Filter' }).click();
+  await selectField(page, 'Related Contact').click();
+  const rows = sheet(page, 'Related Contact').getByRole('radio');
+  await rows.first().hover();
   report({ name: 'Contacts: picker of 10,000, rows mounted', value: await rows.count(), unit: 'rows', atMost: 50 });
 });

@@ -18,6 +18,7 @@ import {
   stripDay,
 } from './support/calendar';
 import { calendarDay, chooseOption, dragBy, selectField } from './support/controls';
+import { contactDetail } from './support/crm';
 import { expect, sampleAccounts, test } from './support/fixtures';
 import { launchFromReminder, pendingReminders } from './support/reminders';
 
@@ -123,7 +124,7 @@ test('a first buyer meeting makes its calendar, its device event, its copy, its 
   await button(page, /^Meeting with Ahmet/).click();
   await button(page, 'Contact Card').click();
   await expect(eventViewer(page)).toBeHidden();
-  await expect(stripDay(page, tomorrow)).toBeHidden();
+  await expect(contactDetail(page).getByRole('heading', { name: 'Ahmet Demir' })).toBeVisible();
 });
 
 test('an edit keeps a contact that cannot be read, and a blank title is not saved', async ({

@@ -1,7 +1,7 @@
-import { CONTACT_NOTIFICATION_ID, contactsOf, contactsStore, sharedListsStore } from '@sandbox/data/contacts';
-import { sampleListings } from '@sandbox/data/listings';
-import { propertiesOf } from '@sandbox/data/properties';
-import type { Sandbox } from '@sandbox/index';
+import type { Page } from '@playwright/test';
+import { contactsOf, contactsStore, sharedListsStore } from '@sandbox/data/contacts';
+import { type Sandbox, samplePoints } from '@sandbox/index';
+import { goToAlertStep, openAlerts, startAlert } from './support/alerts';
 import type { App, LaunchOptions } from './support/app';
 import {
   acceptConsent,
@@ -11,22 +11,39 @@ import {
   saveContactForm,
   sheet,
 } from './support/contacts';
+import { selectField } from './support/controls';
+import {
+  contactCard,
+  contactCards,
+  contactDetail,
+  contactTab,
+  hub,
+  openContact,
+  openHub,
+  searchDirectory,
+} from './support/crm';
 import { expect, sampleAccounts, test } from './support/fixtures';
+import { openDrawer } from './support/frame';
 import { dragBy } from './support/gestures';
 import { listingCards, openComparables, pressCardAction } from './support/listings';
+import { openValuation, valueCard } from './support/valuationDetail';
+import { sampleProperty } from './support/valuationEntry';
 
 const { agent, admin } = sampleAccounts;
 
-async function open(app: App, given: object = {}, options: LaunchOptions = {}) {
-  await app.openGallery('Contacts', { as: agent, device: contactsAllowed, ...options });
-  await app.page.evaluate((text) => location.replace(`#${encodeURIComponent(text)}`), JSON.stringify(given));
-  const { page } = app;
-  return {
-    press: (name: string) => page.getByRole('button', { name, exact: true }).last().click(),
-    box: (name: string) => page.getByRole('checkbox', { name, exact: true }),
-    card: (name: string) => page.getByTestId('contact-card').filter({ hasText: name }).filter({ visible: true }),
-  };
+const controlsOf = (page: Page) => ({
+  press: (name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true }).last().click(),
+  box: (name: string) => page.getByRole('checkbox', { name, exact: true }),
+  card: (name: string) => contactCard(page, name),
+});
+
+async function open(app: App, options: LaunchOptions = {}) {
+  await openHub(app, 'contact', { as: agent, device: contactsAllowed, ...options });
+  return controlsOf(app.page);
 }
+
+const expectDetailOf = (page: Page, name: string) =>
+  expect(contactDetail(page).getByRole('heading', { name })).toBeVisible();
 
 const bodiesTo = (sandbox: Sandbox, path: string) => sandbox.requestsTo(path).map(({ body }) => body);
 const idOf = (sandbox: Sandbox, name: string) =>
@@ -40,7 +57,7 @@ test.describe('the directory', () => {
     device,
   }) => {
     const entries = numberedEntries(250);
-    const { press, box, card } = await open(app, {}, { as: admin, device: { addressBook: { entries } } });
+    const { press, box, card } = await open(app, { as: admin, device: { addressBook: { entries } } });
     await press('Grant Access');
     await expect(card('Person 00001')).toBeVisible();
 
@@ -68,11 +85,9 @@ test.describe('the directory', () => {
     expectErrors,
   }) => {
     const { press, box, card } = await open(app);
-    await page.getByRole('searchbox').fill('Ay');
     await press('Follow');
     await box('Select All').click();
     await press('Cancel');
-    await page.getByRole('searchbox').fill('');
 
     await press('Follow');
     await box('Elif Şahin').click();
@@ -83,21 +98,23 @@ test.describe('the directory', () => {
 
     expectErrors(/Failed to load resource/, /Sync operation completed with errors/);
     sandbox.fail('/contactsDeleteRange', 502);
+    await searchDirectory(page, 'in', 3);
     await press('Follow');
-    await box('Elif Şahin').click();
-    await page.getByRole('searchbox').fill('Ay');
     await box('Select All').click();
+    await box('Elif Şahin').click();
     await press('Save');
     await press('Yes');
     await expect(page.getByText('Error updating contacts')).toBeVisible();
-    expect(bodiesTo(sandbox, '/contactsAddRange')).toMatchObject([[{ Name: 'Aylin', RecordId: 'device-9' }]]);
+    expect(bodiesTo(sandbox, '/contactsAddRange')).toMatchObject([
+      [{ Name: '7/24 Çilingir' }, { Name: 'Aylin', RecordId: 'device-9' }],
+    ]);
     expect(bodiesTo(sandbox, '/contactsDeleteRange')).toEqual([
       [{ UserId: agent.id, ContactId: idOf(sandbox, 'Elif') }],
     ]);
   });
 
   test('a refusal leads to the settings', async ({ app, page, device }) => {
-    const { press } = await open(app, {}, { device: { permissionAnswers: { contacts: 'denied' } } });
+    const { press } = await open(app, { device: { permissionAnswers: { contacts: 'denied' } } });
     await press('Grant Access');
     await expect(page.getByText('Permission Denied')).toBeVisible();
     await press('Open Settings');
@@ -108,11 +125,18 @@ test.describe('the directory', () => {
       .toHaveLength(1);
   });
 
-  test('a notification narrows it to the contacts that it matched', async ({ app, page }) => {
-    const { press, card } = await open(app, { notificationId: CONTACT_NOTIFICATION_ID });
-    await expect(card('Zeynep')).toBeVisible();
-    await press('Notification');
-    await expect(page.getByTestId('contact-card').filter({ visible: true })).toHaveCount(3);
+  test('a notification narrows it to the contacts that it matched, until the filter is removed', async ({
+    app,
+    page,
+  }) => {
+    await app.open({ as: agent, device: contactsAllowed });
+    await (await openDrawer(page)).getByRole('button', { name: /^Notifications/ }).click();
+    await page.getByText('Three of your contacts have published listings.').click();
+    await expect(contactCards(page)).toHaveCount(3);
+    await expect(hub(page).getByRole('searchbox')).toHaveCount(0);
+
+    await hub(page).getByRole('button', { name: 'Remove Filter' }).click();
+    await expect(contactCard(page, 'Zeynep')).toBeVisible();
   });
 });
 
@@ -122,34 +146,36 @@ test('a followed number written another way is recognised, and the contact creat
   device,
   sandbox,
 }) => {
-  const { press } = await open(app, {}, { language: 'en' });
+  const { press } = await open(app, { language: 'en' });
   const before = (await device.read('addressBook')).entries;
-  await press('Add');
+  await press('Add Contact');
   await saveContactForm(page, { Name: 'Nil' });
   await expect(page.getByText('Phone number is required')).toBeVisible();
 
   await saveContactForm(page, { 'Last Name': 'Su', Phone: '+90 (533) 420-22-02' });
   await expect(page.getByRole('alertdialog')).toContainText('already exists: Elif Şahin');
   await press('Create Anyway');
-  await expect(page.getByText('Detail of Nil Su, information')).toBeVisible();
+  await expectDetailOf(page, 'Nil Su');
   const lastEntry = async () => (await device.read('addressBook')).entries.at(-1);
   expect(await lastEntry()).toMatchObject({
     givenName: 'Nil',
     phoneNumbers: [{ label: 'mobile', number: '+905334202202' }],
   });
 
-  await press('Edit');
+  await press('Edit Contact');
   await saveContactForm(page, { 'E-mail': 'nil@example.com' });
   await expect(sheet(page, 'Edit Contact')).toBeHidden();
+  await expect(page.getByRole('link', { name: 'E-mail: nil@example.com' })).toBeVisible();
   expect(await lastEntry()).toMatchObject({
     phoneNumbers: { length: 1 },
     emailAddresses: [{ email: 'nil@example.com' }],
   });
 
-  await press('Edit');
+  await press('Edit Contact');
   await press('Delete');
   await page.getByRole('alertdialog').getByRole('button', { name: 'Delete' }).click();
   await expect(page.getByText('Contact deleted successfully')).toBeVisible();
+  await expect(contactDetail(page)).toHaveCount(0);
   expect((await device.read('addressBook')).entries).toEqual(before);
   expect(idOf(sandbox, 'Nil')).toBeUndefined();
 });
@@ -160,8 +186,12 @@ test.describe('the picker', () => {
     page,
     sandbox,
   }) => {
-    const { press } = await open(app);
-    await press('Pickers');
+    const { press } = controlsOf(page);
+    await openAlerts(app, { as: agent, device: { ...contactsAllowed, position: samplePoints.kadikoy } });
+    await startAlert(page);
+    await press('My location');
+    await expect(page.getByTestId('point-information')).toBeVisible();
+    await goToAlertStep(page, 5);
     await page.getByRole('combobox', { name: 'Related Contact(s)' }).click();
     await press('Add Contact');
     await saveContactForm(page, { Name: 'Nil', Phone: '+905559990011' });
@@ -177,34 +207,37 @@ test.describe('the picker', () => {
     await expect(page.getByText('1 contact(s) selected')).toBeVisible();
     await page.getByRole('combobox', { name: 'Related Contact(s)' }).click({ position: { x: 100, y: 20 } });
     await sheet(page, 'Select Contacts').getByRole('button', { name: 'Defne Polat', exact: true }).click();
-    await expect(page.getByText('Detail of Defne Polat')).toBeVisible();
+    await expectDetailOf(page, 'Defne Polat');
   });
 
   test('of one contact closes on a choice, and on its removal', async ({ app, page }) => {
-    const { press } = await open(app);
-    const picker = sheet(page, 'One contact');
-    await press('Pickers');
-    await page.getByRole('combobox', { name: 'One contact' }).click();
+    const [field, picker] = [selectField(page, 'Related Contact'), sheet(page, 'Related Contact')];
+    await openAlerts(app, { as: agent, device: contactsAllowed });
+    await hub(page).getByRole('button', { name: 'Filter' }).click();
+    await field.click();
     await picker.getByRole('radio', { name: 'Elif Şahin' }).click();
     await expect(picker).toBeHidden();
-    await expect(page.getByText('Elif Şahin')).toBeVisible();
+    await expect(field.locator('..')).toContainText('Elif Şahin');
 
-    await page.getByRole('combobox', { name: 'One contact' }).click();
+    await field.click();
     await picker.getByRole('button', { name: 'Remove: Elif Şahin' }).click();
-    await expect(page.getByText('Elif Şahin')).toHaveCount(0);
-  });
-
-  test('a card that offers the swipe follows its contact', async ({ app, page }) => {
-    const { press, card } = await open(app);
-    await press('Pickers');
-    await dragBy(card('Kerem'), -120);
-    await press('Follow');
-    await expect(page.getByText('Followed Kerem')).toBeVisible();
+    await expect(picker).toBeHidden();
+    await expect(field.locator('..')).not.toContainText('Elif Şahin');
   });
 });
 
+test('a card that offers the swipe follows its contact', async ({ app, page }) => {
+  const { press, card } = controlsOf(page);
+  await app.openGallery('ContactSwipe');
+  await dragBy(card('Kerem'), -120);
+  await press('Follow');
+  await expect(card('Kerem').getByTestId('follow-mark')).toBeVisible();
+});
+
 test.describe('a property’s contacts', () => {
-  const flatOf = (sandbox: Sandbox) => propertiesOf(sandbox.state, agent.id)[0]?.record;
+  const FLAT = 'Bahariye Flat';
+  const flatOf = (sandbox: Sandbox) => sampleProperty(sandbox, FLAT);
+  const openSheet = (page: Page) => valueCard(page).getByRole('button', { name: / \| / }).first().click();
 
   test('change only when confirmed, and an unconfirmed unlinking is a failure', async ({
     app,
@@ -212,51 +245,57 @@ test.describe('a property’s contacts', () => {
     sandbox,
     expectErrors,
   }) => {
-    const { press, box } = await open(app, { propertyId: flatOf(sandbox)?.Id });
-    await press('Pickers');
-    await press('Link contacts');
+    const { press, box } = controlsOf(page);
+    await openValuation(app, sandbox, FLAT, { device: contactsAllowed });
+    await openSheet(page);
     await box('Ahmet Demir').click();
     await press('Close');
     await expect(sheet(page, 'Select Contacts')).toBeHidden();
-    await press('Link contacts');
+    await openSheet(page);
     await expect(box('Ahmet Demir')).toBeChecked();
 
     await pickContacts(page, 'Select Contacts', 'Zeynep', 'Ahmet', 'Elif');
     await expect(page.getByText('2 contact(s) removed')).toBeVisible();
-    expect(flatOf(sandbox)?.ContactIds).toEqual([idOf(sandbox, 'Mehmet'), idOf(sandbox, 'Zeynep')]);
+    expect(flatOf(sandbox).ContactIds).toEqual([idOf(sandbox, 'Mehmet'), idOf(sandbox, 'Zeynep')]);
 
     expectErrors(/Failed to load resource/, /Error updating property contacts/);
     sandbox.fail('/RemoveContactsFromTasinmaz', 504);
-    await press('Link contacts');
+    await openSheet(page);
     await pickContacts(page, 'Select Contacts', 'Zeynep');
     await expect(page.getByText('Error updating contacts')).toBeVisible();
   });
 
   test('stay linked when the sheet is confirmed without access to the contacts', async ({ app, page, sandbox }) => {
-    const { press } = await open(app, { propertyId: flatOf(sandbox)?.Id }, { device: {} });
-    await press('Pickers');
-    await press('Link contacts');
+    const { press } = controlsOf(page);
+    await openValuation(app, sandbox, FLAT);
+    await openSheet(page);
     await expect(page.getByRole('button', { name: 'Manage Contacts' })).toBeVisible();
     await expect(page.getByRole('button', { name: 'Close' })).toBeVisible();
+    const reads = () => sandbox.requestsTo('/GetTasinmazContacts').length;
+    const readsBefore = reads();
     await press('Ok');
 
-    await expect.poll(() => sandbox.requestsTo('/GetTasinmazContacts')).toHaveLength(2);
-    expect(flatOf(sandbox)?.ContactIds).toHaveLength(3);
+    await expect.poll(reads).toBeGreaterThan(readsBefore);
+    expect(flatOf(sandbox).ContactIds).toHaveLength(3);
   });
 });
 
 test.describe('sharing listings', () => {
+  const selectionOf = (page: Page, count: number) => page.getByRole('toolbar', { name: `${count} Selected` });
+
+  /** The two listings that Elif has published. */
   async function shareWith(app: App, ...names: string[]) {
-    const listings = sampleListings(2).map(({ id, title }) => ({ TavorinId: id, Title: title, PropertyCategory: 1 }));
-    const { press } = await open(app, { listings });
-    await press('Pickers');
-    await press('Share listings');
-    await app.page.getByRole('combobox', { name: 'Select Person' }).click();
-    await pickContacts(app.page, 'Select Person', ...names);
+    const { page } = app;
+    const { press } = await open(app);
+    await openContact(page, 'Elif Şahin', 'list');
+    for (const index of [0, 1]) await pressCardAction(listingCards(contactDetail(page)).nth(index), 'Share');
+    await selectionOf(page, 2).getByRole('button', { name: 'Share' }).click();
+    await page.getByRole('combobox', { name: 'Select Person' }).click();
+    await pickContacts(page, 'Select Person', ...names);
     return press;
   }
 
-  test('with two contacts gives two links; after a failure only the rest is sent again', async ({
+  test('with two contacts gives two links, shown in each contact’s tab; after a failure only the rest is sent again', async ({
     app,
     page,
     sandbox,
@@ -271,12 +310,12 @@ test.describe('sharing listings', () => {
     store.contacts = contacts.filter(({ Name }) => Name !== 'Zeynep');
     await press('Create List');
     await expect(page.getByText(/unable to process your request/)).toBeVisible();
-    await expect(page.getByText('Selection cleared 0 times')).toBeAttached();
+    await expect(page.getByText('2 Selected')).toBeAttached();
 
     store.contacts = contacts;
     await press('Create List');
     await expect(page.getByText('Prepare Share List (2)')).toBeVisible();
-    await expect(page.getByText('Selection cleared 1 times')).toBeAttached();
+    await expect(page.getByText('2 Selected')).toHaveCount(0);
     const lists = sandbox.state(sharedListsStore).filter(({ MainTitle }) => MainTitle === 'Sea View');
     expect(lists).toMatchObject(
       ['Elif', 'Zeynep'].map((name) => ({ ContactId: idOf(sandbox, name), listingIds: { length: 2 } })),
@@ -287,12 +326,23 @@ test.describe('sharing listings', () => {
     const urls = lists.map(({ SharedId }) => `${sandbox.settings.websiteUrl}/en/sizin-icin-buldum/${SharedId}`);
     expect(JSON.stringify(await device.callsTo('inAppBrowser.open'))).toContain(urls[0]);
     expect(JSON.stringify(await device.callsTo('share.open'))).toContain(urls[1]);
+
+    const sharedLists = contactDetail(page).getByTestId('shared-list');
+    await press('Zeynep Arslan');
+    await expectDetailOf(page, 'Zeynep Arslan');
+    await contactTab(page, 'share').click();
+    await expect(sharedLists).toHaveText([/Sea View/]);
+    await press('Back');
+    await expectDetailOf(page, 'Elif Şahin');
+    await contactTab(page, 'share').click();
+    await sharedLists.getByRole('button', { name: 'Sea View' }).click();
+    await expect(listingCards(sharedLists)).toHaveCount(2);
   });
 
   test('starts from a listing’s card, and a success empties the selection', async ({ app, page, sandbox }) => {
     await openComparables(app, { as: agent, device: contactsAllowed });
     await pressCardAction(listingCards(page).first(), 'Share');
-    const selection = page.getByRole('toolbar', { name: '1 Selected' });
+    const selection = selectionOf(page, 1);
     await selection.getByRole('button', { name: 'Share' }).click();
     await page.getByRole('combobox', { name: 'Select Person' }).click();
     await pickContacts(page, 'Select Person', 'Elif', 'Zeynep');
@@ -306,8 +356,9 @@ test.describe('sharing listings', () => {
   });
 
   test('with one contact opens that contact’s shared lists', async ({ app, page }) => {
-    const press = await shareWith(app, 'Elif');
+    const press = await shareWith(app, 'Ahmet');
     await press('Create List');
-    await expect(page.getByText('Detail of Elif Şahin, shared')).toBeVisible();
+    await expectDetailOf(page, 'Ahmet Demir');
+    await expect(contactDetail(page).getByTestId('shared-list')).toHaveCount(3);
   });
 });

@@ -1,6 +1,6 @@
 import { expect, type Locator, type Page } from '@playwright/test';
 import type { App, LaunchOptions } from './app';
-import { boxOf } from './gestures';
+import { boxOf, pullDown } from './gestures';
 
 /** Places as the web site's links name them. */
 export const linkedPlaces = {
@@ -43,11 +43,4 @@ export async function scrubTo(chart: Locator, share: number) {
   return () => mouse.up();
 }
 
-/** Pulls the tab's list down by its left margin, where no card takes the touch. */
-export async function pullToRefresh(page: Page) {
-  const { x, y } = await boxOf(analysisList(page));
-  await page.mouse.move(x + 4, y + 200);
-  await page.mouse.down();
-  await page.mouse.move(x + 4, y + 330, { steps: 8 });
-  await page.mouse.up();
-}
+export const pullToRefresh = (page: Page) => pullDown(analysisList(page));

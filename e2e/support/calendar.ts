@@ -2,7 +2,7 @@ import { expect, type Locator, type Page } from '@playwright/test';
 import dayjs from 'dayjs';
 import type { DeviceCalendarEvent } from '@/platform/interfaces/calendars';
 import type { DeviceSeed } from './device';
-import { mainTabs } from './frame';
+import { mainTab } from './frame';
 
 const HOUR_HEIGHT = 50;
 /** Journeys run on a device in Istanbul, which has no summer time. */
@@ -42,7 +42,7 @@ export function agendaOf(...events: DeviceCalendarEvent[]): DeviceSeed {
 }
 
 /** The CRM hub opens on its agenda. */
-export const openCalendar = (page: Page) => mainTabs(page).last().click();
+export const openCalendar = (page: Page) => mainTab(page, 'CRM').click();
 
 export const eventForm = (page: Page) => page.getByRole('dialog', { name: /^(Add Event|Edit)$/ });
 export const eventViewer = (page: Page) => page.getByRole('dialog', { name: 'Event Details' });

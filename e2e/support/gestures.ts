@@ -17,3 +17,13 @@ export async function dragBy(target: Locator, dx: number, dy = 0): Promise<void>
   await mouse.move(x + dx, y + dy, { steps: 12 });
   await mouse.up();
 }
+
+/** Pulls a list down by its left margin, where no card takes the touch. */
+export async function pullDown(list: Locator): Promise<void> {
+  const { mouse } = list.page();
+  const { x, y } = await boxOf(list);
+  await mouse.move(x + 4, y + 200);
+  await mouse.down();
+  await mouse.move(x + 4, y + 330, { steps: 8 });
+  await mouse.up();
+}

@@ -1,6 +1,5 @@
 import type { ComponentType } from 'react';
 import type { ScreenName } from '@/core/navigation';
-import { PlaceholderScreen } from '../pending';
 
 /** Each screen's code is evaluated when the screen is first shown, which keeps it out of the start-up. */
 export const screenLoaders: Record<ScreenName, () => ComponentType> = {
@@ -64,7 +63,7 @@ export const screenLoaders: Record<ScreenName, () => ComponentType> = {
 
   // CRM
   Assistant: () => require('@/features/crm/Assistant').Assistant,
-  ContactDetail: () => PlaceholderScreen,
+  ContactDetail: () => require('@/features/crm/ContactDetail').ContactDetail,
 
   // Favourites
   Favorites: () => require('@/features/favorites/list/Favorites').Favorites,

@@ -47,7 +47,8 @@ describe('the address book', () => {
     await book().updateExistingContact({ ...ahmet, Note: 'Call back' }, ahmet);
     expect(simulator.callsTo('addressBook.update')).toEqual([]);
 
-    await book().updateExistingContact({ ...named('Ahmet'), Phone2: '+902169998877' }, named('Ahmet'));
+    // From a form that opened before the note was saved.
+    await book().updateExistingContact({ ...ahmet, Phone2: '+902169998877' }, ahmet);
     const phoneNumbers = before?.phoneNumbers.map((row) =>
       row.label === 'home' ? { ...row, number: '+902169998877' } : row,
     );

@@ -97,9 +97,9 @@ export function createOperations({ get, set, appearance }: Environment, needs: N
     async updateExistingContact(contact: ContactRecord, original: ContactRecord): Promise<boolean> {
       if (!(await hasPermission())) return false;
 
-      // A screen's copy does not see the properties and alerts that have been linked since it opened.
-      const { PropertyCount, AlertCount } = followedContact(contact.Id) ?? contact;
-      const edited = { ...contact, PropertyCount, AlertCount };
+      // A form's copy does not see the links that were made, or the note that saved itself, since it opened.
+      const { PropertyCount, AlertCount, Note } = followedContact(contact.Id) ?? contact;
+      const edited = { ...contact, PropertyCount, AlertCount, ...(contact.Note === original.Note && { Note }) };
       if (!(await attempt((service) => service.updateContact(edited, original), 'Error updating contact')))
         return false;
 

@@ -6,9 +6,10 @@ import {
   agentDetailListForAgent,
   agentDetailListForUser,
   comparableDetailList,
+  contactDetailList,
   valuationDetailReportTabList,
 } from './detailLists';
-import { agentTabActionList, investmentTabList, trendTabList, valuationTabList } from './tabLists';
+import { agentTabActionList, crmActionList, investmentTabList, trendTabList, valuationTabList } from './tabLists';
 
 const t = files[Languages.En];
 const colors = themeColors.light;
@@ -25,6 +26,7 @@ const callbacks: ActionCallbacks = {
   Investment: note('Investment'),
   Event: note('Event'),
   Contact: note('Contact'),
+  EditContact: note('EditContact'),
   Share: note('Share'),
   Report: note('Report'),
   Phone: note('Phone'),
@@ -55,6 +57,12 @@ test.each([
   ['a listing without one', comparableDetailList(t, callbacks, colors, ''), 'Share Analysis Valuation Share'],
   ["an agent's comments", agentDetailListForUser(t, callbacks, colors, 'comment'), 'Comment SellerLead Share'],
   ['an agent, signed in', agentDetailListForAgent(t, callbacks, colors, 'about', '555'), 'Phone Comment Share'],
+  ["the hub's alerts", crmActionList(t, colors, callbacks, 'setAlarm'), 'Alarm Valuation Event Contact Comparable'],
+  [
+    "a contact's shared lists",
+    contactDetailList(t, callbacks, colors, 'shareListing'),
+    'Share EditContact Event Valuation Alarm',
+  ],
 ])('the dial of %s', (_, config, callbacksInOrder) => {
   expect(pressAll(config)).toBe(callbacksInOrder);
 });

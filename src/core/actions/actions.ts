@@ -18,6 +18,8 @@ const actions = {
   invest: { icon: 'analyse-alt', text: 'make_investment', callback: 'Investment' },
   addEvent: { icon: 'calendar-plus', text: 'add_event', callback: 'Event' },
   addContact: { icon: 'add-user', text: 'add_contact', callback: 'Contact' },
+  editContact: { icon: 'edit-user', text: 'edit_contact', callback: 'EditContact' },
+  shareListing: { icon: 'share-square', text: 'share_with_person', callback: 'Share' },
   share: { icon: 'share', text: 'detial_share', callback: 'Share' },
   edit: { icon: 'refresh', text: 'edit', callback: 'Valuation', type: 'valuation' },
   consultAgents: { icon: 'star', text: 'contact_agent', callback: 'Agents' },

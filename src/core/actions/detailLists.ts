@@ -86,3 +86,16 @@ export function agentDetailListForAgent(
 ): ActionButtonConfig {
   return agentDetailList(t, callbacks, colors, activeTab, callAction(agentPhone, callbacks));
 }
+
+const contactActions = ['editContact', 'addEvent', 'valuate', 'shareListing', 'setAlarm'] as const;
+
+/** A followed contact's. Each tab has its own main action. */
+export function contactDetailList(
+  t: LanguageFile,
+  callbacks: ActionCallbacks<'EditContact' | 'Event' | 'Valuation' | 'Share' | 'Alarm'>,
+  colors: Colors,
+  main: (typeof contactActions)[number],
+): ActionButtonConfig {
+  const action = actionMaker(t, callbacks);
+  return redDial(colors, action(main), contactActions.filter((name) => name !== main).map(action));
+}

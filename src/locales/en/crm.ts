@@ -55,7 +55,7 @@ export const crm = {
   upcoming_events: 'Upcoming Events',
   past_events: 'Past Events',
   has_event: 'Has Event',
-  followed_contacts: 'Total Contacts',
+  followed_contacts: 'Followed Contacts',
   alarm_set: 'Alarm Set',
   with_contact: 'With Contact',
 };

@@ -58,7 +58,7 @@ export const crm: typeof english.crm = {
   upcoming_events: 'Próximos eventos',
   past_events: 'Eventos pasados',
   has_event: 'Con evento',
-  followed_contacts: 'Total de contactos',
+  followed_contacts: 'Contactos seguidos',
   alarm_set: 'Alertas creadas',
   with_contact: 'Con contacto',
 };

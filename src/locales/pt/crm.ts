@@ -57,7 +57,7 @@ export const crm: typeof english.crm = {
   upcoming_events: 'Próximos eventos',
   past_events: 'Eventos passados',
   has_event: 'Com evento',
-  followed_contacts: 'Total de contactos',
+  followed_contacts: 'Contactos seguidos',
   alarm_set: 'Alertas criados',
   with_contact: 'Com contacto',
 };

@@ -57,7 +57,7 @@ export const crm: typeof english.crm = {
   upcoming_events: 'Yaklaşan Etkinlikler',
   past_events: 'Geçmiş Etkinlikler',
   has_event: 'Etkinliği Var',
-  followed_contacts: 'Toplam Kişi',
+  followed_contacts: 'Takip Edilen Kişiler',
   alarm_set: 'Kurulu Alarm',
   with_contact: 'Kişi Atanmış',
 };

@@ -2,10 +2,11 @@ import { formatPrice, formatPriceTrend } from '@/core/format';
 import type { AlertListItem } from '@/core/records/alert';
 import type { CalendarEventItem } from '@/core/records/calendarEvent';
 import { type ContactRecord, ContactType } from '@/core/records/contact';
-import type { ValuationListAnswer, ValuationListItem } from '@/core/records/valuationList';
+import type { ValuationListItem } from '@/core/records/valuationList';
 import { type CurrencyRates, currencyToSymbol } from '@/core/reference';
 import { toContactId } from '@/services/calendar';
 
+type Property = Pick<ValuationListItem, 'FinalValuation' | 'Contacts'>;
 type Currency = number | undefined;
 type Rates = CurrencyRates | null | undefined;
 
@@ -42,10 +43,14 @@ export function alertFigures(alerts: readonly AlertListItem[]) {
 }
 
 /** The total is the service's count; the rest covers the rows that came. */
-export function propertyFigures(answer: ValuationListAnswer, currency: Currency, rates: Rates) {
+export function propertyFigures(
+  answer: { TotalCount?: number; Properties?: Property[] | null },
+  currency: Currency,
+  rates: Rates,
+) {
   const all = answer.Properties ?? [];
   const linked = all.filter(hasContacts);
-  const sum = (rows: ValuationListItem[], field: 'ValueMax' | 'RentValueMax') =>
+  const sum = (rows: Property[], field: 'ValueMax' | 'RentValueMax') =>
     rows.reduce(
       (total, { FinalValuation: valuation }) =>
         total + (valuation?.CurrencyId ? formatPriceTrend(currency, valuation.CurrencyId, valuation[field], rates) : 0),

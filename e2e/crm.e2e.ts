@@ -1,0 +1,165 @@
+import type { Page } from '@playwright/test';
+import { contactsOf } from '@sandbox/data/contacts';
+import { propertiesOf } from '@sandbox/data/properties';
+import { type Sandbox, samplePoints } from '@sandbox/index';
+import { alertCards, goToAlertStep } from './support/alerts';
+import { agendaOf, confirm, dayFromToday, deviceEvent, eventForm } from './support/calendar';
+import { contactsAllowed } from './support/contacts';
+import { chooseOption, selectField, topWindow } from './support/controls';
+import {
+  contactCard,
+  contactCards,
+  contactDetail,
+  contactTab,
+  hub,
+  hubTab,
+  openContact,
+  openHub,
+  searchDirectory,
+} from './support/crm';
+import { expect, sampleAccounts, test } from './support/fixtures';
+import { mainTab } from './support/frame';
+import { pullDown } from './support/gestures';
+import { pressDialAction } from './support/listings';
+import { deleteValuation, valuationCard, valuationCards } from './support/lists';
+
+const { agent } = sampleAccounts;
+const UPDATE = '/Contacts/Update';
+
+const button = (page: Page, name: string) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
+const stored = (sandbox: Sandbox, name: string) =>
+  contactsOf(sandbox.state, agent.id).find(({ Name }) => Name === name);
+
+test.describe('the hub', () => {
+  test('obeys its parameters once, and keeps each list’s choices across its sub-tabs', async ({ app, page }) => {
+    await openHub(app, 'contact', { as: agent, device: contactsAllowed });
+    await hub(page).getByRole('button', { name: 'Filter' }).click();
+    await chooseOption(page, 'Tracking Status', 'Not Following');
+    await topWindow(page).getByRole('button', { name: 'Ok' }).click();
+    await searchDirectory(page, 'in', 2);
+
+    for (let visit = 0; visit < 2; visit++) {
+      await mainTab(page, 'Valuations').click();
+      await pressDialAction(page, 'Set Alarm');
+      await button(page, 'My location').waitFor();
+      await button(page, 'Back').click();
+      await expect(hubTab(page, 'alert')).toHaveAttribute('aria-selected', 'true');
+      await hubTab(page, 'contact').click();
+      await expect(contactCards(page)).toHaveCount(2);
+      await expect(button(page, 'My location')).toHaveCount(0);
+    }
+  });
+
+  test('sums up the agenda, the contacts and the properties, and counts again at a pull', async ({
+    app,
+    page,
+    sandbox,
+  }) => {
+    const events = [-3, 2, 5].map((days) => deviceEvent(`Visit ${days}`, [dayFromToday(days), '10:00', '11:00']));
+    await openHub(app, 'summary', { as: agent, device: agendaOf(...events) });
+    const properties = propertiesOf(sandbox.state, agent.id).length;
+    for (const figure of [
+      'Followed Contacts: 9',
+      'Buyer: 3',
+      'Has Valuation: 4',
+      'Favorites: 6',
+      `Real Estate: ${properties}`,
+    ]) {
+      await expect(button(page, figure)).toBeAttached();
+    }
+
+    Object.assign(stored(sandbox, 'Can') ?? {}, { Types: [10] });
+    await pullDown(page.getByTestId('crm-summary'));
+    for (const figure of ['Buyer: 4', 'Total Events: 3', 'Upcoming Events: 2', 'Past Events: 1']) {
+      await expect(button(page, figure)).toBeAttached();
+    }
+
+    await button(page, 'Buyer: 4').click();
+    await expect(contactCard(page, 'Ahmet')).toBeVisible();
+  });
+});
+
+test.describe('a contact’s detail', () => {
+  test('saves a typed note once, and on leaving; neither that nor unfollowing changes the device’s entry', async ({
+    app,
+    page,
+    sandbox,
+    device,
+  }) => {
+    await openHub(app, 'contact', { as: agent, device: contactsAllowed });
+    const { entries } = await device.read('addressBook');
+    await openContact(page, 'Ahmet Demir');
+    const note = page.getByRole('textbox', { name: 'Notes' });
+    await note.fill('Wants a gard');
+    await note.pressSequentially('en');
+    await expect(page.getByText('Contact updated successfully')).toBeVisible();
+    await expect(contactDetail(page).getByRole('status')).toContainText('Saved');
+    expect(sandbox.requestsTo(UPDATE)).toMatchObject([{ body: { Note: 'Wants a garden', Types: [10] } }]);
+
+    await note.fill('Wants a pool');
+    await contactTab(page, 'share').click();
+    await expect.poll(() => stored(sandbox, 'Ahmet')?.Note).toBe('Wants a pool');
+    await expect(page.getByTestId('shared-list')).toHaveCount(2);
+
+    await contactTab(page, 'contact').click();
+    await button(page, 'Stop Following').click();
+    await button(page, 'Yes').click();
+    await expect(page.getByText(/^Since you are not following/)).toBeVisible();
+    await expect(contactTab(page, 'share')).toBeDisabled();
+    expect(stored(sandbox, 'Ahmet')).toBeUndefined();
+    expect((await device.read('addressBook')).entries).toEqual(entries);
+  });
+
+  test('follows a contact that is given a type, and links one that was followed on another phone', async ({
+    app,
+    page,
+    sandbox,
+    device,
+  }) => {
+    await openHub(app, 'contact', { as: agent, device: contactsAllowed });
+    await searchDirectory(page, 'Emma', 1);
+    await openContact(page, 'Emma Walker');
+    await button(page, 'WhatsApp').click();
+    await expect.poll(async () => JSON.stringify(await device.callsTo('inAppBrowser.open'))).toContain('/447400123413');
+
+    await selectField(page, 'Contact Type').click();
+    await page.getByRole('checkbox', { name: 'Seller' }).click();
+    await button(page, 'Ok').click();
+    await button(page, 'Yes').click();
+    await expect.poll(() => stored(sandbox, 'Emma')).toMatchObject({ Types: [20], RecordId: 'device-13' });
+    await expect(selectField(page, 'Contact Type')).toContainText('Seller');
+    await expect(contactTab(page, 'value')).toBeEnabled();
+
+    await button(page, 'Back').click();
+    await hub(page).getByRole('searchbox').fill('Burak');
+    await openContact(page, 'Burak Çelik');
+    await expect.poll(() => stored(sandbox, 'Burak')?.RecordId).toBe('device-8');
+  });
+
+  test('lists the valuations, alerts and events that are linked, and those made from it', async ({ app, page }) => {
+    await openHub(app, 'contact', { as: agent, device: { ...agendaOf(), position: samplePoints.kadikoy } });
+    const detail = contactDetail(page);
+    await openContact(page, 'Mehmet Öztürk', 'value');
+    await expect(valuationCards(detail)).toHaveCount(3);
+    await deleteValuation(valuationCard(detail, 'Plaza Office'));
+    await expect(valuationCards(detail).filter({ visible: true })).toHaveCount(2);
+
+    await contactTab(page, 'calendar').click();
+    await button(page, 'Add Event').click();
+    await expect(eventForm(page)).toContainText('Mehmet Öztürk');
+    await eventForm(page).getByRole('textbox', { name: 'Title' }).fill('Handover');
+    await confirm(eventForm(page));
+    await expect(detail.getByText('Handover')).toBeVisible();
+
+    await button(page, 'Back').click();
+    await openContact(page, 'Zeynep Arslan', 'alarm');
+    await expect(detail.getByText(/^There is no alarm set/)).toBeVisible();
+    await button(page, 'Set Alarm').click();
+    await button(page, 'My location').click();
+    await expect(page.getByTestId('point-information')).toBeVisible();
+    await goToAlertStep(page, 5);
+    await button(page, 'Complete').click();
+    await expect(alertCards(page)).toHaveText([/Zeynep Arslan/]);
+  });
+});

@@ -1,0 +1,43 @@
+import { endpoints } from '@/core/endpoints';
+import { get, Method, withQuery } from '@/core/http';
+import type { AlertListItem } from '@/core/records/alert';
+import type { SharedListRecord } from '@/core/records/contact';
+import type { ComparableRecord, ComparableSearchResult } from '@/core/records/listing';
+import type { ValuationListAnswer } from '@/core/records/valuationList';
+import { responseCache } from '@/core/storage';
+
+const urls = endpoints.contacts;
+
+/** One row for each listing of each list that the contact has been sent. */
+export function fetchSharedLists(contactId: number, signal: AbortSignal) {
+  return get<SharedListRecord[]>(withQuery(urls.shared, { contactId }), { signal });
+}
+
+export async function fetchSharedListings(sharedId: string, signal: AbortSignal) {
+  const answer = await get<{ Comparables?: ComparableRecord[] | null }>(withQuery(urls.shared, { sharedId }), {
+    signal,
+  });
+  return answer && (answer.Comparables ?? []);
+}
+
+/** The listings that were published with this number. A failure gives none, and the user is not told. */
+export async function fetchListingsByPhone(phone: string, signal: AbortSignal): Promise<ComparableRecord[]> {
+  const url = withQuery(endpoints.comparable.searchByPhone, { phone: phone.replaceAll('+', '') });
+  const answer = await get<ComparableSearchResult>(url, { signal, silent: true });
+  return Array.isArray(answer?.Data) ? answer.Data : [];
+}
+
+const portfolioUrl = (contactId: number) => withQuery(urls.contactPortfolio, { contactId });
+
+/** From the day's cache, until `forgetPortfolio`. */
+export function fetchPortfolio(contactId: number, signal: AbortSignal) {
+  return get<ValuationListAnswer>(portfolioUrl(contactId), { signal, useCache: true });
+}
+
+export function forgetPortfolio(contactId: number): void {
+  responseCache.remove({ url: portfolioUrl(contactId), method: Method.GET });
+}
+
+export function fetchContactAlerts(contactId: number, signal: AbortSignal) {
+  return get<AlertListItem[]>(withQuery(urls.alarm, { contactId }), { signal });
+}

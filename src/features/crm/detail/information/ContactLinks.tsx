@@ -1,0 +1,86 @@
+import { useState } from 'react';
+import { ActivityIndicator, StyleSheet } from 'react-native';
+import { Divider, Icon, Panel, Text, TouchableOpacity } from '@/components';
+import { useLanguageContext, useThemeContext } from '@/contexts';
+import type { IconName } from '@/core/icons';
+import { safeOpenURL, shareMessage } from '@/core/links';
+import { useConfirmUnfollow } from '@/features/contacts';
+import { getPrimaryPhone } from '@/services/contacts';
+import type { Contact } from '../useContact';
+import { chatLink, messageLink } from './links';
+
+/** Following the contact, writing to it, and passing it on. */
+export function ContactLinks({
+  contact: { item, isFollowBusy, performFollow, performUnfollow },
+}: {
+  contact: Contact;
+}) {
+  const { colors } = useThemeContext();
+  const { t } = useLanguageContext();
+  const confirmUnfollow = useConfirmUnfollow();
+  const [isSharing, setIsSharing] = useState(false);
+  const phone = getPrimaryPhone(item);
+
+  async function unfollow() {
+    if (await confirmUnfollow([item])) await performUnfollow();
+  }
+
+  async function share() {
+    setIsSharing(true);
+    // `shareMessage` logs its own failure.
+    await shareMessage(`${item.Name} ${item.Surname}: ${phone}`, t.locale.contact_information).catch(() => {});
+    setIsSharing(false);
+  }
+
+  return (
+    <Panel>
+      {item.Following ? (
+        <Link
+          icon="close"
+          title={t.locale.assist_stopfollow}
+          color={colors.red}
+          isBusy={isFollowBusy}
+          onPress={unfollow}
+        />
+      ) : (
+        <Link icon="check-double" title={t.locale.assist_follow} isBusy={isFollowBusy} onPress={performFollow} />
+      )}
+      <Divider />
+      <Link icon="comment" title={t.locale.assist_message} onPress={() => safeOpenURL(t, messageLink(phone))} />
+      <Divider />
+      <Link icon="whatsapp" title="WhatsApp" onPress={() => safeOpenURL(t, chatLink(phone))} />
+      <Divider />
+      <Link icon="share" title={t.locale.detial_share} isBusy={isSharing} onPress={share} />
+    </Panel>
+  );
+}
+
+interface LinkProps {
+  icon: IconName;
+  title: string;
+  color?: string;
+  isBusy?: boolean;
+  onPress: () => void;
+}
+
+function Link({ icon, title, color, isBusy = false, onPress }: LinkProps) {
+  const { colors } = useThemeContext();
+  const tint = color ?? colors.tavorinBlue;
+
+  return (
+    <TouchableOpacity aria-label={title} aria-busy={isBusy} disabled={isBusy} onPress={onPress} style={styles.link}>
+      {isBusy ? (
+        <ActivityIndicator size="small" color={tint} />
+      ) : (
+        <>
+          <Icon name={icon} size={18} color={tint} />
+          <Text size={16} weight="semiBold" color={tint}>
+            {title}
+          </Text>
+        </>
+      )}
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({ link: { minHeight: 28, flexDirection: 'row', alignItems: 'center', gap: 10 } });

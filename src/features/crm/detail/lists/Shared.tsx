@@ -1,0 +1,41 @@
+import { useState } from 'react';
+import { useLanguageContext } from '@/contexts';
+import type { ContactRecord } from '@/core/records/contact';
+import type { ComparableRecord } from '@/core/records/listing';
+import { useLatestRequest, useRequest } from '@/core/requests';
+import { fetchSharedListings, fetchSharedLists } from '../../api';
+import { ListTab } from './ListTab';
+import { sharedListsOf } from './rows';
+import { SharedListCard } from './SharedListCard';
+
+/** The lists of listings that the contact has been sent. One of them at a time shows its listings. */
+export function Shared({ item: { Id } }: { item: ContactRecord }) {
+  const { t } = useLanguageContext();
+  const { data = [], isLoading } = useRequest((signal) => fetchSharedLists(Id, signal), { key: Id, enabled: Id > 0 });
+  const opening = useLatestRequest();
+  const [open, setOpen] = useState<{ sharedId: string; listings: ComparableRecord[] }>();
+
+  function toggle(sharedId: string) {
+    if (open?.sharedId === sharedId) return setOpen(undefined);
+    void opening.run((signal) => fetchSharedListings(sharedId, signal), {
+      onAnswer: (listings) => listings && setOpen({ sharedId, listings }),
+    });
+  }
+
+  return (
+    <ListTab
+      data={sharedListsOf(data)}
+      keyExtractor={({ SharedId }) => SharedId}
+      renderItem={({ item, index }) => (
+        <SharedListCard
+          list={item}
+          position={index + 1}
+          listings={open?.sharedId === item.SharedId ? open.listings : undefined}
+          onPress={() => toggle(item.SharedId)}
+        />
+      )}
+      isLoading={isLoading}
+      noDataText={t.locale.no_shared_for_contact}
+    />
+  );
+}

@@ -1,0 +1,14 @@
+import type { SharedListRecord } from '@/core/records/contact';
+
+/** The service answers a row for each listing. The first row of a list stands for it. */
+export function sharedListsOf(rows: readonly SharedListRecord[]): SharedListRecord[] {
+  const lists = new Map<string, SharedListRecord>();
+  for (const row of rows) if (!lists.has(row.SharedId)) lists.set(row.SharedId, row);
+  return [...lists.values()];
+}
+
+/** Those without a date come last. */
+export function newestFirst<Row extends { CreateDate?: string | null }>(rows: readonly Row[]): Row[] {
+  const timeOf = ({ CreateDate }: Row) => Date.parse(CreateDate ?? '') || 0;
+  return [...rows].sort((a, b) => timeOf(b) - timeOf(a));
+}
