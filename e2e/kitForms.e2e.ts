@@ -262,6 +262,22 @@ test('the location field asks once for the last text, and takes the whole descri
   expect(sandbox.requestsTo(path).map(({ query }) => query.input)).toEqual(['Kad&ı']);
 });
 
+test('a growing field follows its text both ways, up to its limit', async ({ app, page }) => {
+  await app.openGallery('Fields');
+  const note = page.getByRole('textbox', { name: 'Note' });
+
+  for (const [lines, least, most] of [
+    [3, 50, 70],
+    [12, 94, 94],
+    [1, 18, 22],
+  ] as const) {
+    await note.fill(Array(lines).fill('A line').join('\n'));
+    const height = (await note.boundingBox())?.height;
+    expect(height).toBeGreaterThanOrEqual(least);
+    expect(height).toBeLessThanOrEqual(most);
+  }
+});
+
 test('the file picker hands over the content of the chosen file', async ({ app, page }) => {
   await app.openGallery('Fields');
   const chooser = page.waitForEvent('filechooser');

@@ -63,7 +63,7 @@ export { ShimmerPlaceholder, type ShimmerTheme } from './skeleton/ShimmerPlaceho
 export { AnimatedActionButton } from './speedDial/AnimatedActionButton';
 export { useTabActions } from './speedDial/useTabActions';
 export { dropShadow, withOpacity } from './styles/colors';
-export { assistantTitleStyle, type FontWeightName, fontFamilies, weights } from './styles/fonts';
+export { assistantTitleStyle, type FontWeightName, fontFamilies, italicStyle, weights } from './styles/fonts';
 export { sharedStyles } from './styles/sharedStyles';
 export { FLICK_SECONDS, SETTLING } from './styles/swipes';
 export { useKitFonts } from './styles/useKitFonts';

@@ -15,11 +15,7 @@ export default function Carousels() {
       <View backgroundColor={colors.realBlack} style={{ flex: 1, justifyContent: 'center' }}>
         <Swiper mode="Slider" indexNumber={opened - 1}>
           {NUMBERS.map((number) => (
-            <ZoomPinchImage
-              key={number}
-              url={settings.defaultAvatarUrl}
-              style={{ width: windowWidth, height: windowWidth }}
-            />
+            <ZoomPinchImage key={number} url={settings.defaultAvatarUrl} style={{ height: windowWidth }} />
           ))}
         </Swiper>
       </View>

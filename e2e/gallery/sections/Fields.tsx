@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import {
   Button,
+  DatePicker,
   DateRangePicker,
   type DateRangeValue,
   FilePicker,
@@ -11,6 +12,7 @@ import {
   sharedStyles,
   Text,
   TextInput,
+  View,
 } from '@/components';
 
 export default function Fields() {
@@ -24,6 +26,7 @@ export default function Fields() {
   const [hasFloors, setHasFloors] = useState(false);
   const [invalidKeys, setInvalidKeys] = useState<string[]>([]);
   const [range, setRange] = useState<DateRangeValue>();
+  const [day, setDay] = useState(new Date(2025, 8, 28));
   const [base64, setBase64] = useState<string>();
 
   return (
@@ -55,10 +58,19 @@ export default function Fields() {
       )}
       <Button disabled={invalidKeys.length > 0}>Continue</Button>
       <DateRangePicker label="Period" isRequired value={range} setValue={setRange} />
+      <View style={[sharedStyles.flexDirectionRow, sharedStyles.gap10]}>
+        <DatePicker label="Day" date={day} setDate={setDay} contentContainerStyle={sharedStyles.flex1} />
+        <TextInput
+          label="Read only"
+          editable={false}
+          value="Ada Lovelace"
+          iconRight="lock1"
+          containerStyle={sharedStyles.flex1}
+        />
+      </View>
       <LocationInput label="Place" value={place} onChangeText={setPlace} />
       <FilePicker label="Certificate" isRequired setBase64={setBase64} />
       <TextInput placeholder="Note" isRequired multiline expandMultiline value={note} onChangeText={setNote} />
-      <TextInput label="Read only" editable={false} value="Ada Lovelace" iconRight="lock1" />
       <Text testID="state">{JSON.stringify({ height, area, range, base64 })}</Text>
     </Layout>
   );

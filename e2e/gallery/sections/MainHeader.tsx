@@ -3,6 +3,7 @@ import {
   BottomActionButtonList,
   Header,
   Marquee,
+  RealizedValueCTA,
   SellerPromotionBanner,
   SplitScreenLayout,
   Text,
@@ -31,6 +32,7 @@ function Content() {
         contentContainerStyle={{ height: 3000, padding: 16, gap: 16 }}
       >
         <SellerPromotionBanner onPress={ignore} />
+        <RealizedValueCTA onPress={ignore} />
         <Marquee reverse duration={10000} style={{ maxWidth: 180 }}>
           <Text numberOfLines={1}>Flats by the sea for next summer</Text>
         </Marquee>

@@ -44,6 +44,7 @@ export { NumberInput, type NumberInputProps } from './number/NumberInput';
 export { OverlayWindow } from './overlay/OverlayWindow';
 export { Popover } from './popover/Popover';
 export { BottomActionButtonList } from './prompts/BottomActionButtonList';
+export { RealizedValueCTA } from './prompts/RealizedValueCTA';
 export { SellerPromotionBanner } from './prompts/SellerPromotionBanner';
 export { HtmlView } from './richText/HtmlView';
 export { RichTextEditor } from './richText/RichTextEditor';

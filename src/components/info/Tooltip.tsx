@@ -50,21 +50,26 @@ export function Tooltip<Option extends TooltipOption>({
   const { colors } = useThemeContext();
   const trigger = useRef<View>(null);
   const [isOpen, setIsOpen] = useState(false);
-
-  function withTick(action?: () => void) {
-    if (!action) return;
-    action();
-    haptics.trigger('impactLight');
-  }
+  const chosenAction = useRef<() => void>(undefined);
 
   function open() {
     setIsOpen(true);
-    withTick(onPress);
+    if (!onPress) return;
+    onPress();
+    haptics.trigger('impactLight');
   }
 
   function choose(option: Option) {
     setIsOpen(false);
-    withTick(onSelect ? () => onSelect(option) : option.onSelect);
+    chosenAction.current = onSelect ? () => onSelect(option) : option.onSelect;
+    if (chosenAction.current) haptics.trigger('impactLight');
+  }
+
+  // Not at the press: iOS would present a camera or a share sheet from the menu's window, and dismiss it with that.
+  function runChosenAction() {
+    const action = chosenAction.current;
+    chosenAction.current = undefined;
+    action?.();
   }
 
   return (
@@ -82,6 +87,7 @@ export function Tooltip<Option extends TooltipOption>({
       <Popover
         visible={isOpen}
         onClose={() => setIsOpen(false)}
+        onClosed={runChosenAction}
         anchorRef={trigger}
         position={position}
         label={label}

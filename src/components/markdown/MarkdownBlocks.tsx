@@ -2,6 +2,7 @@ import { Platform, ScrollView, StyleSheet, View } from 'react-native';
 import { useThemeContext } from '@/contexts';
 import { Divider } from '../primitives/Divider';
 import { Text } from '../primitives/Text';
+import { italicStyle } from '../styles/fonts';
 import type { Block, Run } from './parseMarkdown';
 
 /** Of the body size, from the first level down. */
@@ -90,7 +91,7 @@ function Runs({ runs, size, color }: TextLook & { runs: Run[] }) {
             color={color}
             weight={isBold ? 'bold' : 'regular'}
             style={[
-              isItalic && styles.italic,
+              isItalic && !isBold && italicStyle,
               isStruck && styles.struck,
               isCode && [styles.code, { color: colors.text, backgroundColor: colors.iconBackground }],
             ]}
@@ -112,7 +113,6 @@ const styles = StyleSheet.create({
   quote: { borderLeftWidth: 3, paddingLeft: 10 },
   codeBlock: { padding: 10, borderRadius: 8 },
   code: { fontFamily: Platform.select({ ios: 'Menlo', default: 'monospace' }) },
-  italic: { fontStyle: 'italic' },
   struck: { textDecorationLine: 'line-through' },
   table: { borderWidth: 1, borderRadius: 8 },
   row: { flexDirection: 'row' },

@@ -1,10 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useThemeContext } from '@/contexts';
-import { system } from '@/platform/system';
 import { FloatingIconButton } from '../controls/buttons/FloatingIconButton';
 import { OverlayWindow } from '../controls/overlay/OverlayWindow';
+import { usePageSheetInsets } from './usePageSheetInsets';
 
 interface BareModalProps {
   visible: boolean;
@@ -19,9 +18,7 @@ interface BareModalProps {
 /** A page sheet without a header, for content that fills it: a close button floats over its corner. */
 export function BareModal({ visible, label, backgroundColor, onClose, children }: BareModalProps) {
   const { colors } = useThemeContext();
-  const insets = useSafeAreaInsets();
-  // Android has no page sheet: there the window reaches under the status bar.
-  const paddingTop = system.isAndroid ? insets.top : 0;
+  const { top: paddingTop } = usePageSheetInsets();
 
   return (
     <OverlayWindow

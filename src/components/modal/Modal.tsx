@@ -5,6 +5,7 @@ import { useThemeContext } from '@/contexts';
 import { KEYBOARD_CLEARANCE } from '../controls/layout/Layout';
 import { ModalHeader, type ModalHeaderProps } from '../controls/layout/ModalHeader';
 import { OverlayWindow } from '../controls/overlay/OverlayWindow';
+import { usePageSheetInsets } from './usePageSheetInsets';
 
 type HeaderProps = Omit<ModalHeaderProps, 'setIsModalVisible' | 'backgroundColor' | 'color' | 'borderColor'>;
 
@@ -45,8 +46,9 @@ export function Modal({
 }: ModalProps) {
   const { colors } = useThemeContext();
   const { title, disableClose, setIsModalVisible } = header;
+  const { bottom } = usePageSheetInsets();
   const stretch = !nonFlex && styles.fill;
-  const content = [styles.stack, !noPadding && styles.padded, style];
+  const content = [styles.stack, !noPadding && [styles.padded, { paddingBottom: 40 + bottom }], style];
 
   function requestClose() {
     onCloseRequest?.();
@@ -90,5 +92,5 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   hug: { flexGrow: 0 },
   stack: { gap: 20 },
-  padded: { paddingTop: 20, paddingHorizontal: 20, paddingBottom: 40 },
+  padded: { paddingTop: 20, paddingHorizontal: 20 },
 });

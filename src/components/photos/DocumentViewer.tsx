@@ -20,7 +20,7 @@ interface DocumentViewerProps {
 
 /** A page sheet that shows one document or picture. */
 export function DocumentViewer({ visible, url, label, onClose }: DocumentViewerProps) {
-  const { colors, windowWidth, windowHeight } = useThemeContext();
+  const { colors, windowHeight } = useThemeContext();
   const viewer = pdfViewerAddress(url);
 
   return (
@@ -35,7 +35,7 @@ export function DocumentViewer({ visible, url, label, onClose }: DocumentViewerP
             onShouldStartLoad={(address) => address === viewer || /^(https|blob):/i.test(address)}
           />
         ) : (
-          <ZoomPinchImage url={url} label={label} style={{ width: windowWidth, height: windowHeight / 2 }} />
+          <ZoomPinchImage url={url} label={label} style={{ height: windowHeight / 2 }} />
         )}
       </View>
     </BareModal>

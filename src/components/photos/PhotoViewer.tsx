@@ -14,7 +14,7 @@ interface PhotoViewerProps {
 
 /** Photos at full size on black, paged sideways and zoomed by a pinch. */
 export function PhotoViewer({ photos, index, onClose }: PhotoViewerProps) {
-  const { colors, windowWidth, windowHeight } = useThemeContext();
+  const { colors, windowHeight } = useThemeContext();
   const { labels } = useLanguageContext();
 
   return (
@@ -26,7 +26,7 @@ export function PhotoViewer({ photos, index, onClose }: PhotoViewerProps) {
               key={position}
               url={url}
               label={`${labels.photo} ${position + 1}`}
-              style={{ width: windowWidth, height: windowHeight }}
+              style={{ height: windowHeight }}
             />
           ))}
         </Swiper>

@@ -1,14 +1,17 @@
 import type { Ref } from 'react';
 import {
+  type AccessibilityRole,
   TouchableOpacity as NativeTouchable,
   type TouchableOpacityProps as NativeTouchableProps,
+  type Role,
   type View,
 } from 'react-native';
 import { type SurfaceColors, withSurfaceColors } from './surfaceColors';
 
 const TOUCH_MARGIN = { top: 8, bottom: 8, left: 8, right: 8 };
 
-export interface TouchableOpacityProps extends NativeTouchableProps, SurfaceColors {
+export interface TouchableOpacityProps extends Omit<NativeTouchableProps, 'role' | 'accessibilityRole'>, SurfaceColors {
+  role?: Extract<Role, AccessibilityRole>;
   innerRef?: Ref<View>;
 }
 
@@ -20,8 +23,7 @@ export function TouchableOpacity({
   innerRef,
   activeOpacity = 0.7,
   hitSlop = TOUCH_MARGIN,
-  role,
-  accessibilityRole,
+  role = 'button',
   ...props
 }: TouchableOpacityProps) {
   return (
@@ -29,7 +31,8 @@ export function TouchableOpacity({
       {...props}
       ref={innerRef}
       role={role}
-      accessibilityRole={role ? undefined : (accessibilityRole ?? 'button')}
+      // The phones' touchable drops `role`, and passes on only this older name.
+      accessibilityRole={role}
       activeOpacity={activeOpacity}
       hitSlop={hitSlop}
       style={withSurfaceColors({ backgroundColor, borderColor }, style)}

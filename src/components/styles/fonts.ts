@@ -11,6 +11,9 @@ export const fontFamilies = {
   black: 'Inter-Black',
 } as const;
 
+/** iOS slants no face by itself, so `fontStyle` would do nothing there. */
+export const italicStyle = { fontFamily: 'Inter-Italic' };
+
 /** The assistant's name is set in a serif face. */
 export const assistantTitleStyle = { fontFamily: 'LibreBaskerville-Bold' };
 

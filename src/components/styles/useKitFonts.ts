@@ -3,6 +3,7 @@ import { Inter_100Thin } from '@expo-google-fonts/inter/100Thin';
 import { Inter_200ExtraLight } from '@expo-google-fonts/inter/200ExtraLight';
 import { Inter_300Light } from '@expo-google-fonts/inter/300Light';
 import { Inter_400Regular } from '@expo-google-fonts/inter/400Regular';
+import { Inter_400Regular_Italic } from '@expo-google-fonts/inter/400Regular_Italic';
 import { Inter_500Medium } from '@expo-google-fonts/inter/500Medium';
 import { Inter_600SemiBold } from '@expo-google-fonts/inter/600SemiBold';
 import { Inter_700Bold } from '@expo-google-fonts/inter/700Bold';
@@ -10,7 +11,7 @@ import { Inter_800ExtraBold } from '@expo-google-fonts/inter/800ExtraBold';
 import { Inter_900Black } from '@expo-google-fonts/inter/900Black';
 import { LibreBaskerville_700Bold } from '@expo-google-fonts/libre-baskerville/700Bold';
 import { useFonts } from 'expo-font';
-import { assistantTitleStyle, fontFamilies } from './fonts';
+import { assistantTitleStyle, fontFamilies, italicStyle } from './fonts';
 
 const fontFiles = {
   [fontFamilies.thin]: Inter_100Thin,
@@ -22,6 +23,7 @@ const fontFiles = {
   [fontFamilies.bold]: Inter_700Bold,
   [fontFamilies.extraBold]: Inter_800ExtraBold,
   [fontFamilies.black]: Inter_900Black,
+  [italicStyle.fontFamily]: Inter_400Regular_Italic,
   [assistantTitleStyle.fontFamily]: LibreBaskerville_700Bold,
   ...MaterialCommunityIcons.font,
 };

@@ -123,13 +123,20 @@ function Strip({ cards, width, indexNumber, contentPadding = 0 }: ModeProps) {
   );
 }
 
-function Pages({ cards, width, indexNumber }: ModeProps) {
+function Pages({ cards, width: expectedWidth, indexNumber }: ModeProps) {
   const { colors } = useThemeContext();
+  // Measured, because a tablet's page sheet is narrower than the window.
+  const [measuredWidth, setMeasuredWidth] = useState(0);
+  const width = measuredWidth || expectedWidth;
   const row = useSnapping({ count: cards.length, interval: width, startIndex: indexNumber });
 
   return (
     <PagerContext value={{ nativeGesture: row.gesture, index: row.index }}>
-      <Track row={row} style={{ width: cards.length * width }}>
+      <Track
+        row={row}
+        style={{ width: cards.length * width }}
+        onLayout={({ nativeEvent }) => setMeasuredWidth(nativeEvent.layout.width)}
+      >
         {cards.map((card, position) => (
           <View key={card.key} style={[styles.frame, { width }]}>
             {Math.abs(position - row.index) <= NEIGHBOURS && card}

@@ -1,5 +1,5 @@
 import { Image, type ImageStyle } from 'expo-image';
-import { use, useEffect, useState } from 'react';
+import { use, useEffect, useEffectEvent, useState } from 'react';
 import { ActivityIndicator, type StyleProp, StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { clamp, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
@@ -12,7 +12,7 @@ const DOUBLE_TAP_ZOOM = 1.8;
 interface ZoomPinchImageProps {
   /** With ":avatar" in it, the picture is shown as a circle. */
   url: string;
-  /** The picture's box. */
+  /** The picture's box. Without a width it is as wide as its parent. */
   style?: StyleProp<ImageStyle>;
   /** What a screen reader calls the picture. */
   label?: string;
@@ -30,11 +30,12 @@ export function ZoomPinchImage({ url, style, label = '' }: ZoomPinchImageProps) 
   const x = useSharedValue(0);
   const y = useSharedValue(0);
 
-  useEffect(() => {
+  const resetInternalAnimation = useEffectEvent(() => {
     scale.set(1);
     x.set(0);
     y.set(0);
-  }, [activeIndex, scale, x, y]);
+  });
+  useEffect(() => resetInternalAnimation(), [activeIndex]);
 
   const doubleTap = Gesture.Tap()
     .numberOfTaps(2)
@@ -77,7 +78,7 @@ export function ZoomPinchImage({ url, style, label = '' }: ZoomPinchImageProps) 
             accessibilityLabel={label}
             onLoadStart={() => setIsLoading(true)}
             onLoadEnd={() => setIsLoading(false)}
-            style={[style, url.includes(AVATAR_MARK) && styles.avatar]}
+            style={[styles.box, style, url.includes(AVATAR_MARK) && styles.avatar]}
           />
         </Animated.View>
       </View>
@@ -87,6 +88,7 @@ export function ZoomPinchImage({ url, style, label = '' }: ZoomPinchImageProps) 
 
 const styles = StyleSheet.create({
   stage: { alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center' },
-  picture: { pointerEvents: 'none' },
+  picture: { alignSelf: 'stretch', alignItems: 'center', pointerEvents: 'none' },
+  box: { width: '100%' },
   avatar: { width: 400, height: 400, borderRadius: 400 },
 });

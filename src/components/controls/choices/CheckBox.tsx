@@ -57,6 +57,9 @@ export function CheckBox({
       aria-label={ariaLabel ?? ([labelExtra, label].join('') || head)}
       aria-checked={state}
       aria-disabled={disabled}
+      // A phone's screen reader takes the row as one element, and could not reach the link inside it.
+      accessibilityActions={labelExtra ? [{ name: 'openLink', label: labelExtra }] : undefined}
+      onAccessibilityAction={labelExtraFunc}
       onPress={toggle}
       style={[styles.column, containerStyle]}
     >

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useLanguageContext, useThemeContext } from '@/contexts';
 import { Text } from '../../primitives/Text';
+import { italicStyle } from '../../styles/fonts';
 import { FieldLabel } from '../fields/FieldLabel';
 import { fieldStyles } from '../fields/fieldStyles';
 import { type AnyOption, type Choice, choose, chosenOptions } from './options';
@@ -69,5 +70,5 @@ function Result({ title, items }: { title?: string; items: readonly AnyOption[] 
 
 const styles = StyleSheet.create({
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
-  none: { fontStyle: 'italic', opacity: 0.7 },
+  none: { ...italicStyle, opacity: 0.7 },
 });

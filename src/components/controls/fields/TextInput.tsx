@@ -1,4 +1,4 @@
-import { type Ref, useId, useLayoutEffect, useRef, useState } from 'react';
+import { type Ref, useId, useLayoutEffect, useRef } from 'react';
 import {
   type GestureResponderEvent,
   Keyboard,
@@ -13,17 +13,19 @@ import { useThemeContext } from '@/contexts';
 import type { IconName } from '@/core/icons';
 import { system } from '@/platform/system';
 import { Icon } from '../../icons/Icon';
-import { Text } from '../../primitives/Text';
 import { View } from '../../primitives/View';
 import { assignRef } from '../assignRef';
 import { FieldAccessories, type FieldAccessoryProps } from './FieldAccessories';
 import { FieldLabel } from './FieldLabel';
+import { FittedText } from './FittedText';
 import { FIELD_HEIGHT, fieldStyles } from './fieldStyles';
 import { KeyboardBar } from './KeyboardBar';
 
-const MULTILINE_PADDING = 12;
-/** Taller text scrolls inside a growing field. */
-const TALLEST_CONTENT = system.isIOS ? 96 : 80;
+/**
+ * Without a height a phone's field follows its text, and `fieldSizing` has a browser's do the same. A height set from
+ * the reported content size would never change on iOS, which reports that size only after a change of layout.
+ */
+const GROWING = { fieldSizing: 'content', maxHeight: system.isIOS ? 94 : 80 };
 
 /** Further props go to the native field. */
 export interface TextInputProps extends Omit<NativeInputProps, 'value' | 'onPress'>, FieldAccessoryProps {
@@ -76,7 +78,6 @@ export function TextInput({
   innerRef,
   placeholder,
   placeholderTextColor,
-  onContentSizeChange,
   style,
   containerStyle,
   textInputContainerStyle,
@@ -85,7 +86,6 @@ export function TextInput({
   const { colors, theme } = useThemeContext();
   const keyboardBarId = useId();
   const input = useRef<NativeInput>(null);
-  const [contentHeight, setContentHeight] = useState(0);
 
   useLayoutEffect(
     () => () => {
@@ -95,26 +95,22 @@ export function TextInput({
   );
 
   const grows = multiline && expandMultiline;
-  const grownHeight = Math.max(
-    FIELD_HEIGHT,
-    Math.min(value ? contentHeight : 0, TALLEST_CONTENT) + 2 * MULTILINE_PADDING,
-  );
   const lineCount = multiline ? 2 : 1;
   const isMissing = isRequired && (!value || triggerRequired);
   const hasKeyboardBar = !disableKeyboardHider && !avoidKeyboard;
   const boxInset = StyleSheet.flatten(textInputContainerStyle)?.paddingRight;
   const name = inputProps['aria-label'] ?? label ?? placeholder;
   const hintColor = placeholderTextColor ?? colors.textDark;
-  const textStyle = [
-    fieldStyles.input,
-    {
-      color: editable ? colors.text : colors.textDisabled,
-      paddingRight: iconRight && (onClearButton || iconRight2) ? 68 : 35,
-    },
-  ];
+  const color = editable ? colors.text : colors.textLight;
+  const paddingRight = iconRight && (onClearButton || iconRight2) ? 68 : 35;
+
+  function open(event: GestureResponderEvent) {
+    Keyboard.dismiss();
+    onPress?.(event);
+  }
 
   function pressAround(event: GestureResponderEvent) {
-    if (avoidKeyboard) return onPress?.(event);
+    if (avoidKeyboard) return open(event);
     if (disableKeyboardHider || input.current?.isFocused()) return;
     Keyboard.dismiss();
     if (editable) input.current?.focus();
@@ -135,12 +131,7 @@ export function TextInput({
       <View
         backgroundColor={editable ? colors.inputBackground : colors.inputDisabled}
         borderColor={borderColor ?? (isMissing ? colors.red : colors.borderSecond)}
-        style={[
-          fieldStyles.box,
-          multiline ? styles.multilineBox : styles.lineBox,
-          grows && { height: grownHeight },
-          textInputContainerStyle,
-        ]}
+        style={[fieldStyles.box, multiline ? styles.multilineBox : styles.lineBox, textInputContainerStyle]}
       >
         {iconLeft && <Icon name={iconLeft} size={15} color={colors.inputIcon} style={styles.iconLeft} />}
         {avoidKeyboard ? (
@@ -148,17 +139,10 @@ export function TextInput({
             role="button"
             aria-label={name}
             aria-valuetext={value ?? undefined}
-            onPress={onPress}
-            style={styles.opener}
+            onPress={open}
+            style={[styles.opener, { paddingRight }]}
           >
-            <Text
-              numberOfLines={1}
-              adjustsFontSizeToFit
-              minimumFontScale={0.8}
-              style={[textStyle, !value && { color: hintColor }, style]}
-            >
-              {value || placeholder}
-            </Text>
+            <FittedText style={[{ color: value ? color : hintColor }, style]}>{value || placeholder}</FittedText>
           </Pressable>
         ) : (
           <NativeInput
@@ -177,11 +161,7 @@ export function TextInput({
             placeholder={placeholder}
             placeholderTextColor={hintColor}
             inputAccessoryViewID={hasKeyboardBar ? keyboardBarId : undefined}
-            onContentSizeChange={(event) => {
-              if (grows) setContentHeight(event.nativeEvent.contentSize.height);
-              onContentSizeChange?.(event);
-            }}
-            style={[textStyle, styles.stretch, grows && { height: grownHeight - 2 * MULTILINE_PADDING }, style]}
+            style={[fieldStyles.input, styles.stretch, { color, paddingRight }, grows && GROWING, style]}
             {...inputProps}
           />
         )}
@@ -201,8 +181,8 @@ export function TextInput({
 const styles = StyleSheet.create({
   frame: { cursor: 'auto', outlineStyle: 'solid', outlineWidth: 0 },
   lineBox: { height: FIELD_HEIGHT, minHeight: 0 },
-  multilineBox: { alignItems: 'flex-start', maxHeight: 120, paddingVertical: MULTILINE_PADDING },
+  multilineBox: { alignItems: 'flex-start', maxHeight: 120, paddingVertical: 12 },
   iconLeft: { marginLeft: 16 },
   stretch: { alignSelf: 'stretch' },
-  opener: { flex: 1, alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center' },
+  opener: { flex: 1, alignSelf: 'stretch', flexDirection: 'row', paddingLeft: 16 },
 });

@@ -58,7 +58,7 @@ function OpenFilter<Options extends FilterOptions>({
     setIsVisible(false);
   }
 
-  function erase() {
+  function returnToPreviousState() {
     haptics.trigger('impactLight');
     draft.erase();
   }
@@ -76,7 +76,7 @@ function OpenFilter<Options extends FilterOptions>({
             iconName="eraser"
             iconColor={colors.filterHeader}
             iconBackgroundColor={colors.iconBackground}
-            onPress={erase}
+            onPress={returnToPreviousState}
           />
         )
       }

@@ -78,7 +78,7 @@ function ContactRow({ set, onSelect, onLeave, ContactField }: FilterRowProps<Con
   const [Name, ...surnames] = set.selected?.label.split(' ') ?? [];
   const Id = set.selected?.value;
 
-  function select(contact: FilterContact | null | undefined) {
+  function handleContactSelect(contact: FilterContact | null | undefined) {
     const label = `${contact?.Name ?? ''} ${contact?.Surname ?? ''}`.trim();
     onSelect({ ...set, selected: { label, value: contact?.Id ?? null } });
   }
@@ -89,7 +89,7 @@ function ContactRow({ set, onSelect, onLeave, ContactField }: FilterRowProps<Con
       label={set.label}
       placeholder={t.locale.all}
       selectedContact={Id ? { Id, Name, Surname: surnames.join(' ') } : undefined}
-      onSelect={select}
+      onSelect={handleContactSelect}
       onLeave={onLeave}
     />
   );

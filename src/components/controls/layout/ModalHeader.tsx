@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { useLanguageContext, useThemeContext } from '@/contexts';
+import { usePageSheetInsets } from '../../modal/usePageSheetInsets';
 import { Text } from '../../primitives/Text';
 import { RoundButton } from '../buttons/RoundButton';
 
@@ -48,6 +48,7 @@ export function ModalHeader({
 }: ModalHeaderProps) {
   const { colors } = useThemeContext();
   const { t } = useLanguageContext();
+  const { top } = usePageSheetInsets();
   const usesInnerSlot = (onFilter && rightButton) || (showClose && rightSecondButton);
   const usesOuterSlot = showClose || onFilter || rightButton || rightSecondButton;
   const outerMargin = usesOuterSlot ? INNER_SLOT : 20;
@@ -58,7 +59,7 @@ export function ModalHeader({
   }
 
   return (
-    <SafeAreaView edges={['top']} style={[styles.frame, { backgroundColor: backgroundColor ?? colors.header }]}>
+    <View style={[styles.frame, { paddingTop: top, backgroundColor: backgroundColor ?? colors.header }]}>
       <View style={!!title && [styles.bar, { borderColor: borderColor ?? colors.borderTop }]}>
         {showClose && (
           <RoundButton
@@ -106,7 +107,7 @@ export function ModalHeader({
           />
         )}
       </View>
-    </SafeAreaView>
+    </View>
   );
 }
 

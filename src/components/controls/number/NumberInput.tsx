@@ -2,6 +2,7 @@ import { useId, useRef, useState } from 'react';
 import { StyleSheet, TextInput } from 'react-native';
 import { useLanguageContext, useThemeContext, useUserContext } from '@/contexts';
 import { formatPriceTrendData, getLocaleForLanguage, parseLocaleNumber, type StepOperation } from '@/core/format';
+import { system } from '@/platform/system';
 import { Text } from '../../primitives/Text';
 import { TouchableOpacity } from '../../primitives/TouchableOpacity';
 import { View } from '../../primitives/View';
@@ -16,6 +17,7 @@ import {
   pushedPairValue,
   step,
   typedValue,
+  withDecimalKey,
 } from './numberRules';
 import { Stepper } from './Stepper';
 import { useValidityReport, type ValidityReport } from './useValidityReport';
@@ -81,7 +83,7 @@ export function NumberInput(props: NumberInputProps) {
   }
 
   function type(text: string) {
-    const typed = typedValue(text, rules);
+    const typed = typedValue(system.isIOS ? withDecimalKey(text, rules) : text, rules);
     hasTyped.current = true;
     setValue(typed);
     props.onChangeTextCB?.(typed);
@@ -139,7 +141,7 @@ export function NumberInput(props: NumberInputProps) {
           style={[
             fieldStyles.input,
             styles.input,
-            isDisabled ? { color: colors.textDisabled, backgroundColor: colors.inputDisabled } : { color: colors.text },
+            isDisabled ? { color: colors.textLight, backgroundColor: colors.inputDisabled } : { color: colors.text },
           ]}
         />
         {isFree !== undefined && setIsFree && (

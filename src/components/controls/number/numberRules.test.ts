@@ -1,4 +1,12 @@
-import { displayText, type NumberLimits, problemOf, pushedPairValue, step, typedValue } from './numberRules';
+import {
+  displayText,
+  type NumberLimits,
+  problemOf,
+  pushedPairValue,
+  step,
+  typedValue,
+  withDecimalKey,
+} from './numberRules';
 
 const turkish = (limits: NumberLimits = {}) => ({ locale: 'tr-TR', ...limits });
 
@@ -15,6 +23,15 @@ test.each<[string, string, NumberLimits, string | undefined]>([
   ['en-US', '-', { allowNegative: true }, '0'],
 ])('in %s, typing "%s" with %j stores %s', (locale, text, limits, stored) => {
   expect(typedValue(text, { locale, ...limits })).toBe(stored);
+});
+
+test.each([
+  ['tr-TR', '1.', '1,'],
+  ['en-US', '-1,', '-1.'],
+  ['tr-TR', '1.500', '1.500'],
+  ['tr-TR', '1,5.', '1,5.'],
+])('in %s, "%s" from the decimal pad of another region reads as "%s"', (locale, text, read) => {
+  expect(withDecimalKey(text, { locale, allowDecimal: true })).toBe(read);
 });
 
 test.each<[string, boolean, NumberLimits, string]>([

@@ -48,6 +48,11 @@ export function displayText(value: string | undefined, isFocused: boolean, rules
   });
 }
 
+/** The decimal pad of iOS has one mark, the device's own. It starts a fraction whatever the app's language writes. */
+export function withDecimalKey(text: string, { locale, allowDecimal }: NumberRules): string {
+  return allowDecimal ? text.replace(/^(-?\d*)[.,]$/, `$1${getLocaleSeparators(locale).decimalSeparator}`) : text;
+}
+
 /** The value to store for what the field now holds. */
 export function typedValue(text: string, { locale, allowDecimal, allowNegative }: NumberRules): string | undefined {
   if (!text) return undefined;

@@ -1,4 +1,4 @@
-import { createContext, use, useId, useLayoutEffect, useSyncExternalStore } from 'react';
+import { createContext, use, useEffectEvent, useId, useLayoutEffect, useSyncExternalStore } from 'react';
 import { Modal, type ModalProps, StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { system } from '@/platform/system';
@@ -7,6 +7,9 @@ import { createWindowStack } from './windowStack';
 
 // Only iOS reports the end of a dismissal, and only iOS needs it to be awaited.
 const windowStack = createWindowStack(system.isIOS ? 700 : 0);
+
+/** How long iOS takes to remove a window, by its animation. */
+const LEAVE_MS = { none: 50, fade: 500, slide: 500 };
 
 /** The window that a component is drawn in; none on a screen. */
 export const EnclosingWindow = createContext<{ id: string; isOpen: boolean } | undefined>(undefined);
@@ -33,7 +36,11 @@ export function OverlayWindow({ visible, exitMs = 0, children, ...modalProps }: 
     windowStack.open(id);
     return () => windowStack.close(id, exitMs);
   }, [id, isOpen, exitMs]);
-  useLayoutEffect(() => () => windowStack.remove(id), [id]);
+
+  const reportUnmounted = useEffectEvent(() =>
+    windowStack.unmounted(id, system.isIOS ? LEAVE_MS[modalProps.animationType ?? 'none'] : 0),
+  );
+  useLayoutEffect(() => () => reportUnmounted(), []);
 
   if (status === 'absent') return null;
 

@@ -48,14 +48,16 @@ test.each([
   expect(stack.statusOf('sheet')).toBe('shown');
 });
 
-test('a window that is closed before its turn never shows, and one that is unmounted frees the queue', () => {
+test('a window that is closed before its turn never shows, and one that is unmounted frees the queue once it has left', () => {
   const stack = stackWith('leaving');
   stack.close('leaving', 200);
   stack.open('withdrawn');
   stack.open('next');
   stack.close('withdrawn', 200);
-  stack.remove('leaving');
+  stack.unmounted('leaving', 500);
+  expect(stack.statusOf('next')).toBe('absent');
 
+  jest.advanceTimersByTime(500);
   expect([stack.statusOf('withdrawn'), stack.statusOf('next'), stack.presenterOf('next')]).toEqual([
     'absent',
     'shown',

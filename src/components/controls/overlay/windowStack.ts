@@ -18,12 +18,18 @@ export type WindowStatus = 'absent' | 'shown' | 'dismissing';
 /** @param dismissTimeoutMs How long a dismissal may take when the system doesn't report its end. */
 export function createWindowStack(dismissTimeoutMs: number) {
   let entries: Entry[] = [];
+  let unmountedLeaving = 0;
   const listeners = new Set<() => void>();
 
   const find = (id: string) => entries.find((entry) => entry.id === id);
   const presented = () => entries.filter((entry) => entry.phase !== 'waiting');
 
   function advance() {
+    if (unmountedLeaving === 0) takeNextTurn();
+    for (const listener of listeners) listener();
+  }
+
+  function takeNextTurn() {
     const top = presented().at(-1);
     if (top?.phase === 'exited') {
       top.phase = 'dismissing';
@@ -31,7 +37,6 @@ export function createWindowStack(dismissTimeoutMs: number) {
     } else if (!top || top.phase === 'open') {
       for (const entry of entries) if (entry.phase === 'waiting') entry.phase = 'open';
     }
-    for (const listener of listeners) listener();
   }
 
   function open(id: string) {
@@ -76,11 +81,23 @@ export function createWindowStack(dismissTimeoutMs: number) {
     advance();
   }
 
+  /** A window that is unmounted while it shows still takes `leaveMs` to go, and nothing reports the end of that. */
+  function unmounted(id: string, leaveMs: number) {
+    if (leaveMs > 0 && presented().some((entry) => entry.id === id)) {
+      unmountedLeaving += 1;
+      setTimeout(() => {
+        unmountedLeaving -= 1;
+        advance();
+      }, leaveMs);
+    }
+    remove(id);
+  }
+
   return {
     open,
     close,
     dismissed,
-    remove,
+    unmounted,
     statusOf(id: string): WindowStatus {
       const phase = find(id)?.phase ?? 'waiting';
       if (phase === 'waiting') return 'absent';

@@ -3,9 +3,13 @@ import { Pressable, type Role, ScrollView, type StyleProp, StyleSheet, View, typ
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useLanguageContext, useThemeContext } from '@/contexts';
+import type { MeasurableView } from '@/platform/interfaces/viewFrame';
+import { system } from '@/platform/system';
+import { measureFrame } from '@/platform/viewFrame';
 import { dropShadow } from '../../styles/colors';
 import { EnclosingWindow, OverlayWindow } from '../overlay/OverlayWindow';
 import { Teleport } from '../overlay/Teleport';
+import { useOnGone } from '../overlay/useOnGone';
 import { type PopoverSide, placePopover, type Rect, type Size } from './placement';
 
 const EDGE_MARGIN = 10;
@@ -16,8 +20,10 @@ export interface PopoverProps {
   visible: boolean;
   /** A press outside the panel, or the system's back action. */
   onClose: () => void;
+  /** The panel has gone, whatever closed it. */
+  onClosed?: () => void;
   /** The view the panel points at. */
-  anchorRef: RefObject<Pick<View, 'measureInWindow'> | null>;
+  anchorRef: RefObject<MeasurableView | null>;
   /** The preferred side of the anchor. */
   position?: PopoverSide;
   role?: Role;
@@ -31,10 +37,12 @@ export interface PopoverProps {
 /** A panel with a pointer, next to its anchor and above everything else. Render it beside the anchor, not inside. */
 export function Popover({ visible, ...props }: PopoverProps) {
   const enclosing = use(EnclosingWindow);
-  const layer = <PopoverLayer {...props} isInOwnWindow={!enclosing} />;
-
   // Views in an iOS page sheet are measured against the sheet, so there the panel has to be drawn in the sheet too.
-  if (enclosing) return visible ? <Teleport windowId={enclosing.id}>{layer}</Teleport> : null;
+  // On Android a window of its own lets the back button close the panel, and not the form behind it.
+  const host = system.isIOS ? enclosing : undefined;
+  const layer = <PopoverLayer {...props} isInOwnWindow={!host} />;
+
+  if (host) return visible ? <Teleport windowId={host.id}>{layer}</Teleport> : null;
   return (
     <OverlayWindow visible={visible} transparent onRequestClose={props.onClose}>
       {layer}
@@ -44,6 +52,7 @@ export function Popover({ visible, ...props }: PopoverProps) {
 
 function PopoverLayer({
   onClose,
+  onClosed,
   anchorRef,
   position,
   role = 'menu',
@@ -61,8 +70,9 @@ function PopoverLayer({
   const [panel, setPanel] = useState<Size>();
   const progress = useSharedValue(0);
 
+  useOnGone(onClosed);
   useLayoutEffect(() => {
-    anchorRef.current?.measureInWindow((x, y, width, height) => setAnchor({ x, y, width, height }));
+    if (anchorRef.current) measureFrame(anchorRef.current, setAnchor);
   }, [anchorRef, layer]);
 
   const bounds = layer && {

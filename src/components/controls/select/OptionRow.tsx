@@ -29,7 +29,7 @@ export function OptionRow({
   style,
 }: OptionRowProps) {
   const { colors } = useThemeContext();
-  const tone = isMarked ? colors.text : (color ?? colors.textDark);
+  const tone = isMarked ? colors.text : (color ?? colors.textLight);
 
   return (
     <TouchableOpacity

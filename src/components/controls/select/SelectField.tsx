@@ -48,7 +48,9 @@ export function SelectField({ trigger, chosen, isMultiple, showsRequiredMark, si
   const emptyText = isMultiple ? (props.defaultValueText ?? t.locale.all) : props.placeholder;
   const text = isEmpty ? emptyText : chosen.map(({ label }) => label ?? '').join(', ');
   const enabledColor = isEmpty && !isMultiple ? (props.textColor ?? colors.textDark) : colors.text;
-  const color = isDisable ? colors.textDisabled : enabledColor;
+  // A choice that cannot be changed must still be readable.
+  const disabledColor = isEmpty ? colors.textDisabled : colors.textLight;
+  const color = isDisable ? disabledColor : enabledColor;
 
   return (
     <View>

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useThemeContext } from '@/contexts';
 import { Modal } from '../../modal/Modal';
+import { usePageSheetInsets } from '../../modal/usePageSheetInsets';
 import { type AnyOption, chosenOptions } from '../choices/options';
 import { SearchInput } from '../fields/SearchInput';
 import { Half } from './Half';
@@ -77,6 +78,7 @@ function Rows<Option extends AnyOption>({
   searchText,
 }: SelectModalProps<Option> & { searchText: string }) {
   const { colors } = useThemeContext();
+  const { bottom } = usePageSheetInsets();
   const shown = useShownOptions(options, sort, searchText);
   const chosen = chosenOptions(selected);
 
@@ -85,14 +87,14 @@ function Rows<Option extends AnyOption>({
       data={shown}
       keyboardShouldPersistTaps="handled"
       maintainVisibleContentPosition={{ disabled: true }}
-      contentContainerStyle={styles.list}
+      contentContainerStyle={{ paddingTop: 8, paddingBottom: 40 + bottom }}
       renderItem={({ item }) => (
         <OptionRow
           option={item}
           isMarked={chosen.some(({ value }) => value === item.value)}
           isMultiple={multiSelect}
           size={15}
-          color={chosen.length > 0 ? colors.text : colors.textDark}
+          color={chosen.length > 0 ? colors.text : undefined}
           onPress={() => onSelect?.(item)}
         />
       )}
@@ -103,5 +105,4 @@ function Rows<Option extends AnyOption>({
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   search: { marginHorizontal: 20, marginTop: 16, marginBottom: -20 },
-  list: { paddingTop: 8, paddingBottom: 40 },
 });

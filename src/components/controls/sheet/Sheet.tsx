@@ -1,10 +1,11 @@
-import { memo, type ReactNode, useEffect, useEffectEvent } from 'react';
+import { memo, type ReactNode } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
 import Animated, { interpolate, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useThemeContext } from '@/contexts';
 import { OverlayWindow } from '../overlay/OverlayWindow';
+import { useOnGone } from '../overlay/useOnGone';
 import { SHEET_EXIT_MS, SheetPanel, type SheetPanelProps } from './SheetPanel';
 
 /** On a tablet a sheet stands in the middle of the window, this wide. */
@@ -62,8 +63,7 @@ function SheetLayer({
   const insets = useSafeAreaInsets();
   const animatedIndex = useSharedValue(-1);
 
-  const reportClosed = useEffectEvent(() => onClosed?.());
-  useEffect(() => () => reportClosed(), []);
+  useOnGone(onClosed);
 
   const backdrop = useAnimatedStyle(() => ({ opacity: interpolate(animatedIndex.get(), [-1, 0], [0, 0.4], 'clamp') }));
 

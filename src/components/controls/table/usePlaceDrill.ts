@@ -10,6 +10,8 @@ const CHILDREN: Partial<Record<Levels, { level: Levels; idName: string }>> = {
   [Levels.County]: { level: Levels.District, idName: 'districtId' },
 };
 
+const decideLevelUp = (level: Levels | undefined) => (level === undefined ? undefined : CHILDREN[level]);
+
 /** Opens one child of the map's current place, by its id. */
 export function usePlaceDrill() {
   const { activeLevel, country, city, county, district } = useMapContext();
@@ -17,7 +19,7 @@ export function usePlaceDrill() {
 
   return function goToDetail(id: string) {
     haptics.trigger('impactLight');
-    const child = activeLevel === undefined ? undefined : CHILDREN[activeLevel];
+    const child = decideLevelUp(activeLevel);
     if (!child) return;
 
     const ids = { countryId: country?.id, cityId: city?.id, countyId: county?.id, districtId: district?.id };

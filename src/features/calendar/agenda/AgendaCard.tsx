@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { Text, TouchableOpacity, View, withOpacity } from '@/components';
+import { italicStyle, Text, TouchableOpacity, View, withOpacity } from '@/components';
 import { type DayEvent, useLanguageContext, useThemeContext, useTimezoneContext } from '@/contexts';
 import { extractUserNotes } from '@/services/calendar';
 import { getTimezoneDisplayName } from '@/services/calendar/timezones';
@@ -42,7 +42,7 @@ export function AgendaCard({ event, onPress, onLongPress }: AgendaCardProps) {
       {!!times && <Text size={14}>{times}</Text>}
       {!!date && <Text {...detail}>{date}</Text>}
       {!!event.timezone && event.timezone !== timezoneInfo.deviceTimezone && (
-        <Text {...detail} style={styles.zone}>
+        <Text {...detail} style={italicStyle}>
           {getTimezoneDisplayName(event.timezone, timezoneInfo)}
         </Text>
       )}
@@ -59,5 +59,4 @@ export function AgendaCard({ event, onPress, onLongPress }: AgendaCardProps) {
 const styles = StyleSheet.create({
   card: { gap: 4, marginBottom: 10, padding: 14, borderLeftWidth: 4, borderRadius: 8 },
   badge: { alignSelf: 'flex-start', paddingHorizontal: 8, paddingVertical: 2, borderRadius: 6 },
-  zone: { fontStyle: 'italic' },
 });
