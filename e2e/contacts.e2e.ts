@@ -119,7 +119,7 @@ test.describe('the directory', () => {
     await expect(page.getByText('Permission Denied')).toBeVisible();
     await press('Open Settings');
 
-    await expect(page.getByText('Unlock CRM Features')).toBeVisible();
+    await expect(hub(page).getByText('Unlock CRM Features')).toBeVisible();
     await expect
       .poll(async () => [...(await device.callsTo('links.open')), ...(await device.callsTo('links.openSettings'))])
       .toHaveLength(1);

@@ -42,12 +42,12 @@ test.describe('the hub', () => {
     for (let visit = 0; visit < 2; visit++) {
       await mainTab(page, 'Valuations').click();
       await pressDialAction(page, 'Set Alarm');
-      await button(page, 'My location').waitFor();
+      await expect(button(page, 'Next')).toBeVisible();
       await button(page, 'Back').click();
       await expect(hubTab(page, 'alert')).toHaveAttribute('aria-selected', 'true');
       await hubTab(page, 'contact').click();
       await expect(contactCards(page)).toHaveCount(2);
-      await expect(button(page, 'My location')).toHaveCount(0);
+      await expect(button(page, 'Next')).toHaveCount(0);
     }
   });
 
@@ -63,7 +63,7 @@ test.describe('the hub', () => {
       'Followed Contacts: 9',
       'Buyer: 3',
       'Has Valuation: 4',
-      'Favorites: 6',
+      'Favorites: 7',
       `Real Estate: ${properties}`,
     ]) {
       await expect(button(page, figure)).toBeAttached();

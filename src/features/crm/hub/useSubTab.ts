@@ -20,7 +20,8 @@ export function useSubTab() {
   const redirection = useDelay();
 
   const tabs = assistantTabList(t);
-  const asked = tabs.find(({ value }) => value === activeTab)?.value;
+  // The speed dials ask for "calendar" to show the event that was just saved.
+  const asked = activeTab === 'calendar' ? 'agenda' : tabs.find(({ value }) => value === activeTab)?.value;
   const [subTab, selectSubTab] = useState<SubTab>(asked ?? 'agenda');
 
   const obeyRoute = useEffectEvent(() => {

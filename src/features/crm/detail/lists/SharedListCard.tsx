@@ -22,7 +22,7 @@ export function SharedListCard({ list, position, listings, onPress }: SharedList
 
   return (
     <Panel testID="shared-list" style={styles.card}>
-      <View style={styles.line}>
+      <View style={[styles.line, styles.head]}>
         <TouchableOpacity
           aria-label={title || String(position)}
           aria-expanded={!!listings}
@@ -61,7 +61,9 @@ export function SharedListCard({ list, position, listings, onPress }: SharedList
 }
 
 const styles = StyleSheet.create({
-  card: { padding: 12 },
+  // The listings' cards need nearly the whole width.
+  card: { gap: 6, paddingVertical: 6, paddingHorizontal: 2 },
+  head: { paddingVertical: 6, paddingHorizontal: 10 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   fill: { flex: 1 },
   marks: { alignItems: 'center', gap: 6 },
