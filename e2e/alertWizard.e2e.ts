@@ -129,7 +129,7 @@ test('an edit waits for a good read, and for its stored polygon to be confirmed'
   expectErrors(/status of 502/);
   await openAlerts(app, { as: agent });
   sandbox.fail('/alert', 502, { times: 1 });
-  await pressAlertAction(alertCard(page, 'Rentals by the Shore'), 'Edit');
+  await pressAlertAction(alertCard(page, 'Seaside Rentals'), 'Edit');
   await expect(page.getByText(WENT_WRONG)).toBeVisible();
   await expect(button(page, 'Next')).toBeDisabled();
 
@@ -142,7 +142,7 @@ test('an edit waits for a good read, and for its stored polygon to be confirmed'
   await confirm.click();
   await goToAlertStep(page, 5);
   await button(page, 'Save').click();
-  await expect(alertCard(page, 'Rentals by the Shore')).toBeVisible();
+  await expect(alertCard(page, 'Seaside Rentals')).toBeVisible();
   expect(lastSaved(sandbox)).toMatchObject({
     Level: 4,
     Wkt: 'POLYGON((29.033 40.985, 29.04 40.985, 29.04 40.99, 29.033 40.99, 29.033 40.985))',

@@ -41,20 +41,20 @@ const plots = { PropertyCategory: 3, PropertyType: 1, AreaMin: 250, AreaMax: 250
 const samples: Record<string, Sample[]> = {
   [owner.id]: [
     { Name: 'Flats in Moda', ...around('kadikoy', 0.5), PropertyType: 1 },
-    { Name: 'Rentals by the Shore', ...alongModaShore, ...forRent },
+    { Name: 'Seaside Rentals', ...alongModaShore, ...forRent },
     { Name: 'Madrid Centre', near: 'madrid', ContactIds: sampleContactIds(owner.id, 'lucia') },
     { Name: 'Plots in Çankaya', near: 'cankaya', ...plots, IsActive: false },
   ],
   [agent.id]: [
     {
-      Name: 'Three Rooms near the Ferry',
+      Name: '3+1 near Ferry',
       ...around('kadikoy', 0.75),
       PropertyType: 1,
       Rooms: 3,
       ContactIds: sampleContactIds(agent.id, 'ahmet', 'elif', 'mehmet'),
     },
     { Name: 'Offices in Beşiktaş', near: 'besiktas', ...offices, ContactIds: sampleContactIds(agent.id, 'hakan') },
-    { Name: 'Rentals by the Shore', ...alongModaShore, ...forRent, IsActive: false },
+    { Name: 'Seaside Rentals', ...alongModaShore, ...forRent, IsActive: false },
     { Name: 'Lisbon Flats', near: 'lisboa', ContactIds: sampleContactIds(agent.id, 'joao') },
     { Name: 'My Work Region', near: 'kadikoy', ListingType: 1, IsRealtorRegion: true },
   ],

@@ -14,9 +14,12 @@ export interface StoredThread extends Omit<ChatThreadRecord, 'message_count'> {
 }
 
 const sampleTitles = ['What is my flat in Moda worth?', 'Rental yields in Kadıköy', 'Agents near Fenerbahçe'];
+const turkishTitles = ['Moda’daki evim ne kadar eder?', 'Kadıköy’de kira getirisi', 'Fenerbahçe’deki danışmanlar'];
+
+const speaksTurkish = (userId: string) => userId === sampleAccounts.turkish.id;
 
 function sampleThreads(userId: string): StoredThread[] {
-  return sampleTitles.map((title, index) => ({
+  return (speaksTurkish(userId) ? turkishTitles : sampleTitles).map((title, index) => ({
     thread_id: `thread-${userId.slice(-4)}-${index + 1}`,
     title,
     update_date: daysAgo(1 + index * 4),
@@ -36,9 +39,10 @@ export function threadsOf({ state }: Ground, userId: string): StoredThread[] {
 }
 
 export function messagesOf(ground: Ground, userId: string, thread: StoredThread): ChatHistoryMessage[] {
+  const subject = () => ({ userId, place: samplePlace('kadikoy'), point: samplePoints.kadikoy });
   thread.messages ??= [
     { role: 'user', content: thread.title },
-    scriptedAnswer(ground, { userId, place: samplePlace('kadikoy'), point: samplePoints.kadikoy }, thread.title),
+    scriptedAnswer(ground, subject(), thread.title, speaksTurkish(userId) ? 1 : 2),
   ];
   return thread.messages;
 }

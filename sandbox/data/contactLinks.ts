@@ -25,6 +25,7 @@ export function linkedContacts(state: ReadState, contactIds: number[] = []) {
 export function propertyRow(state: ReadState, { record, history }: StoredProperty): ValuationListItem {
   return {
     ...record,
+    Area: record.Area || record.GroundFloorClosedArea || record.WarehouseStoreArea,
     FinalValuation: history.at(-1) ?? null,
     PreviousValuation: history.at(-2) ?? null,
     ReportStatus: [{ Count: reportsOf(state, record.Id).length }],

@@ -60,16 +60,15 @@ test.each([
   expect(loadPage).toHaveBeenCalledTimes(pages);
 });
 
-test('a point lists its district; above a district nothing goes on the map', async () => {
+test('a point lists its district; above a district the map has no pins', async () => {
   const { loadPage } = await mountList(3);
   expect(loadPage.mock.lastCall?.[0].place).toEqual({ level: 3, countryId: 1, cityId: 2, countyId: 3, districtId: 4 });
 
-  act(() => mockMap.set({ markers: undefined }));
   act(() => mockMap.get().setBreadcrumbs(toPoint.slice(0, 3)));
   expect(mockMap.get().isThematicLoading).toBe(false);
   await settle();
   expect(loadPage.mock.lastCall?.[0].place).toEqual({ level: Levels.City, countryId: 1, cityId: 2 });
-  expect(markerCount()).toBeUndefined();
+  expect(markerCount()).toBe(0);
 });
 
 test.each([

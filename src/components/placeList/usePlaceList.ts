@@ -104,7 +104,8 @@ export function usePlaceList<Page extends PlacePage<unknown>>(
 
   useTabFocus(screenNames[tab]);
 
-  const isOnMap = activeTab.value === tab && place.level === Levels.District;
+  const isInFront = activeTab.value === tab;
+  const isOnMap = isInFront && place.level === Levels.District;
   const isBusy = isLoading || isLoadingMore;
 
   useEffect(() => {
@@ -117,6 +118,10 @@ export function usePlaceList<Page extends PlacePage<unknown>>(
   useEffect(() => {
     if (isOnMap && !isLoading) showOnMap(rows);
   }, [isOnMap, isLoading, rows]);
+  // Higher up the map is coloured instead. It would zoom in on pins that another screen has left in the group.
+  useEffect(() => {
+    if (isInFront && !isOnMap) showOnMap([]);
+  }, [isInFront, isOnMap]);
 
   return {
     rows,

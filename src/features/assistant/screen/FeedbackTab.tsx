@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { FeedbackModal, HapticTouchable, Text } from '@/components';
-import { useLanguageContext, useThemeContext, useUserContext } from '@/contexts';
+import { useLanguageContext, useSplitScreenLayout, useThemeContext, useUserContext } from '@/contexts';
 
 const LENGTH = 100;
 const THICKNESS = 22;
@@ -11,6 +11,7 @@ export function FeedbackTab({ isKeyboardShown }: { isKeyboardShown: boolean }) {
   const { colors } = useThemeContext();
   const { t } = useLanguageContext();
   const { isLogin } = useUserContext();
+  const { isInSplitScreen } = useSplitScreenLayout();
   const [isOpen, setIsOpen] = useState(false);
 
   if (!isLogin) return null;
@@ -21,7 +22,7 @@ export function FeedbackTab({ isKeyboardShown }: { isKeyboardShown: boolean }) {
           aria-label={t.locale.feedback}
           onPress={() => setIsOpen(true)}
           backgroundColor={colors.headerRed}
-          style={styles.tab}
+          style={[styles.tab, isInSplitScreen && styles.aboveGrip]}
         >
           <Text size={12} weight="semiBold" color={colors.headerRedText} style={styles.label}>
             {t.locale.feedback}
@@ -46,5 +47,7 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: 8,
     borderBottomLeftRadius: 8,
   },
+  // The split screen's grip sits in the middle of the same edge.
+  aboveGrip: { top: '25%' },
   label: { width: LENGTH, textAlign: 'center', transform: [{ rotate: '-90deg' }] },
 });

@@ -13,5 +13,5 @@ export const permissions: Record<PermissionName, PermissionStatus> = {
 /** What the user answers when first asked; "granted" unless it says otherwise here. */
 export const permissionAnswers: Partial<Record<PermissionName, 'granted' | 'denied'>> = {};
 
-/** Kadıköy, Istanbul. */
-export const position: Position = { latitude: 40.9903, longitude: 29.0475 };
+/** Caferağa in Kadıköy, Istanbul, where the sample owner lives. */
+export const position: Position = { latitude: 40.9875, longitude: 29.0365 };
