@@ -91,7 +91,7 @@ export const itemLayouts = {
     arrangement: 'list',
     item: ({ colors, percent }, index) =>
       column(
-        {},
+        { overflow: 'hidden' },
         ...(index % 3 === 0 ? [bar(15, 20, 5), rule(colors.borderLight, { marginTop: 5, marginBottom: 10 })] : []),
         row(
           { marginTop: 10, gap: 5 },
