@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test';
 import { analysisLink, analysisList, analysisTab, chartReadOut, openAnalysis } from './support/analysis';
-import { expect, test } from './support/fixtures';
+import { expect, sampleAccounts, test } from './support/fixtures';
 import { mainTab } from './support/frame';
+import { pressDialAction } from './support/listings';
 
 const expectChosen = (page: Page, name: string) =>
   expect(analysisTab(page, name)).toHaveAttribute('aria-selected', 'true');
@@ -56,11 +57,10 @@ test('scrolling folds the row of kinds away, unless there is little to scroll', 
   await expect(page.getByTestId('folding-row')).toHaveCSS('height', '45px');
 });
 
-test('sharing names the place and the choices', async ({ app, page, sandbox, device }) => {
-  await openAnalysis(app, 'caferaga');
+test('the dial shares the place and the choices, and starts an alert', async ({ app, page, sandbox, device }) => {
+  await openAnalysis(app, 'caferaga', { as: sampleAccounts.owner });
   await analysisTab(page, 'For Rent').click();
-  await page.getByRole('button', { name: 'Options' }).click();
-  await page.getByRole('menuitem', { name: 'Share' }).click();
+  await pressDialAction(page, 'Share');
 
   const path = 'en/analysis/turkiye/istanbul/kadikoy/caferaga/index/for-rent/house';
   await expect
@@ -72,4 +72,7 @@ test('sharing names the place and the choices', async ({ app, page, sandbox, dev
       'analysis_share',
       expect.objectContaining({ district_name: 'Caferağa', filter_category: 'Residential', filter_type: 'For Rent' }),
     ]);
+
+  await pressDialAction(page, 'Set Alarm');
+  await expect(page.getByRole('heading', { name: 'Set Alarm' })).toBeVisible();
 });

@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test';
 import { analysisList, analysisTab, type linkedPlaces, openAnalysis } from './support/analysis';
 import type { App } from './support/app';
-import { expect, test } from './support/fixtures';
+import { expect, sampleAccounts, test } from './support/fixtures';
 import { storedTrail } from './support/frame';
-import { legend, openMap, region } from './support/map';
+import { drawTriangle, enterRegion, legend, openMap, region } from './support/map';
 
 const NO_DATA = /No data found for the region/;
 
@@ -64,6 +64,22 @@ test('a region of the table opens on the map, and a failed load there leaves not
   await expect.poll(() => storedTrail(device)).toContain('Adalar');
   await openMap(page);
   await expect(legend(page)).toBeHidden();
+});
+
+test("a district does not inherit its county's census, and a polygon has its own", async ({ app, page, sandbox }) => {
+  await openAnalysis(app, 'kadikoy', { as: sampleAccounts.owner });
+  await analysisTab(page, 'Census').click();
+  await expect(card(page, /^Population:/)).toBeVisible();
+  await openMap(page);
+  await expect(legend(page)).toContainText('Ppl.');
+  await enterRegion(page, 'Caferağa');
+  await expect(legend(page).filter({ hasText: 'Ppl.' })).toHaveCount(0);
+
+  await drawTriangle(page);
+  await expect
+    .poll(() => sandbox.requestsTo('/demography/Values').at(-1)?.query)
+    .toMatchObject({ Level: '4', Wkt: expect.stringMatching(/^POLYGON\(\(/) });
+  await expect(page.getByTestId('drawing-banner').getByRole('button', { name: 'OK' })).toBeEnabled();
 });
 
 test('Spain has a census too, with a link to its sources', async ({ app, page }) => {

@@ -4,7 +4,7 @@ import { analysisList, analysisTab, pullToRefresh } from './support/analysis';
 import { chooseOption, chooseOptions, selectField, slideTo, topWindow } from './support/controls';
 import { devices, expect, sampleAccounts, test } from './support/fixtures';
 import { listingCards, listingPage, openComparables, pressCardAction, scrollUntil } from './support/listings';
-import { mainMap } from './support/map';
+import { drawTriangle, mainMap } from './support/map';
 
 const SEARCH = '/comparablesearch';
 const searches = (sandbox: Sandbox) => sandbox.requestsTo(SEARCH).map(({ query }) => query);
@@ -62,6 +62,15 @@ test.describe('beside the map', () => {
     await mainMap(page).getByRole('button', { name: 'Latest' }).click();
     await expect(listingCards(mainMap(page))).toContainText('Latest');
     await expect(mainMap(page).getByRole('button', { name: 'Earlier' })).toHaveCount(0);
+  });
+
+  test('a drawn polygon is searched in place of the circle', async ({ app, page, sandbox }) => {
+    await openComparables(app, { as: sampleAccounts.owner });
+    await drawTriangle(page);
+    await expect
+      .poll(() => searches(sandbox).at(-1))
+      .toMatchObject({ Level: '4', Wkt: expect.stringMatching(/^POLYGON\(\(/), Radius: '150' });
+    await expect(listingCards(analysisList(page)).first()).toBeVisible();
   });
 });
 

@@ -7,14 +7,17 @@ const STEPS = [
   { above: 10, step: 10 },
 ];
 
-/** The value at the top of the plot, and its ten labels from the top down, each rounded to a round step. */
+/** The value at the top of the plot, and its ten labels from the top down, rounded as far as they stay distinct. */
 export function barScale(values: readonly number[]): { top: number; labels: number[] } {
   const largest = Math.max(0, ...values);
   const step = STEPS.find(({ above }) => largest > above)?.step ?? 1;
-  const top = Math.ceil(largest / step) * step;
+  // Labels are whole numbers, so every interval needs at least 1.
+  const top = largest && Math.max(SCALE_INTERVALS, Math.ceil(largest / step) * step);
+  const interval = top / SCALE_INTERVALS;
+  const rounding = interval >= step ? step : 1;
   const labels = Array.from(
     { length: SCALE_INTERVALS + 1 },
-    (_, row) => Math.round(((SCALE_INTERVALS - row) * top) / SCALE_INTERVALS / step) * step,
+    (_, row) => Math.round(((SCALE_INTERVALS - row) * interval) / rounding) * rounding,
   );
   return { top, labels };
 }

@@ -31,7 +31,8 @@ export function useDemography(type: DemographyColouring) {
     },
   });
 
-  const hasNothing = !request.isLoading && !request.data?.Demography;
+  // Also before the answer: the full-screen map moves on without asking, and would show the last place's figures.
+  const hasNothing = !request.data?.Demography;
   useEffect(() => {
     if (!demographyData) return;
     const { parameter, head } = demographyData.Filter ?? {};

@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AnimatedTabBar, ShimmerPlaceholder, sharedStyles } from '@/components';
 import type { AnalysisChoices } from '../screen/choices';
 import { HeaderRow } from './HeaderRow';
@@ -21,7 +21,7 @@ export function ElectionRow({ election }: AnalysisChoices) {
     <HeaderRow>
       <View style={sharedStyles.flex1}>
         {election.options.length === 0 ? (
-          <View style={{ marginHorizontal: 5 }}>
+          <View style={styles.placeholder}>
             <ShimmerPlaceholder theme="transparent" height={30} width="100%" radius={8} />
           </View>
         ) : (
@@ -31,3 +31,5 @@ export function ElectionRow({ election }: AnalysisChoices) {
     </HeaderRow>
   );
 }
+
+const styles = StyleSheet.create({ placeholder: { marginHorizontal: 5 } });

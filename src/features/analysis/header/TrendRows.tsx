@@ -23,6 +23,7 @@ export function TrendRows({ trend }: AnalysisChoices) {
             searchType={trend.realEstate}
             setSearchType={({ value }) => trend.setRealEstate(value)}
             textSize={14}
+            showEdgeFade
             containerStyle={styles.kinds}
           />
           <Divider isVertical style={styles.divider} />
@@ -31,6 +32,7 @@ export function TrendRows({ trend }: AnalysisChoices) {
             searchType={{ value: trend.status }}
             setSearchType={({ value }) => trend.setStatus(value)}
             textSize={14}
+            showEdgeFade
             containerStyle={styles.statuses}
           />
           <FilterButton onPress={openFilter} isDisabled={hasNothingToSet} />

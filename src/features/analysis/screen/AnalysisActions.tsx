@@ -43,15 +43,7 @@ export function AnalysisActions({ tab, choices: { trend, demography, election } 
     shareUrl(link, t.locale.investment_region).then(report, () => {});
   }
 
-  const dial = trendTabList(
-    t,
-    colors,
-    {
-      ...tabActions,
-      Share: share,
-    },
-    isLogin,
-  );
+  const dial = trendTabList(t, colors, { ...tabActions, Share: share }, isLogin);
 
   return <AnimatedActionButton {...dial} />;
 }

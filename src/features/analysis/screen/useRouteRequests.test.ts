@@ -6,6 +6,7 @@ import type { AnalysisRouteParams } from '@/core/navigation';
 import { Levels } from '@/core/reference';
 import { files, Languages } from '@/locales';
 import { useAnalysisChoices } from './choices';
+import type { AnalysisTabValue } from './tabLevels';
 import { useRouteRequests } from './useRouteRequests';
 
 const position = { latitude: 41, longitude: 29 };
@@ -17,6 +18,7 @@ const mockWorld = {
   language: { value: Languages.En },
   activeLevel: Levels.Country,
   polygons: [],
+  point: undefined as object | undefined,
   location: null as typeof position | null,
   goToPoint: jest.fn<Promise<boolean>, []>(),
 };
@@ -35,12 +37,12 @@ jest.mock('@react-navigation/native', () => ({
   useFocusEffect: (effect: () => void) => jest.requireActual('react').useEffect(effect, [effect]),
 }));
 
-async function openWith(params: AnalysisRouteParams) {
+async function openWith(params: AnalysisRouteParams, activeTab: AnalysisTabValue = 'trend') {
   mockRoute.set({ params });
   const selectTab = jest.fn();
   const screen = renderHook(() => {
-    const choices = useAnalysisChoices('trend');
-    useRouteRequests(selectTab, choices);
+    const choices = useAnalysisChoices(activeTab);
+    useRouteRequests(activeTab, selectTab, choices);
     return choices;
   });
   await act(async () => {});
@@ -76,5 +78,13 @@ test('without a position the user is told, and the tab stays', async () => {
     expect.objectContaining({ message: expect.stringContaining('your location') }),
   );
   expect(selectTab).not.toHaveBeenCalled();
+  expect(mockRoute.get().params).toEqual({});
+});
+
+test('comparables that already show need no position', async () => {
+  Object.assign(mockWorld, { location: null, point: { coordinate: position } });
+  jest.mocked(showMessage).mockClear();
+  await openWith({ activeTab: 'comparable' }, 'comparable');
+  expect(showMessage).not.toHaveBeenCalled();
   expect(mockRoute.get().params).toEqual({});
 });

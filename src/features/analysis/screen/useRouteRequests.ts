@@ -11,12 +11,12 @@ import type { AnalysisTabValue } from './tabLevels';
 type SelectTab = (tab: AnalysisTabValue) => void;
 
 /** Carries out what links and other screens ask for through the route parameters, and clears each that is done. */
-export function useRouteRequests(selectTab: SelectTab, choices: AnalysisChoices): void {
+export function useRouteRequests(activeTab: AnalysisTabValue, selectTab: SelectTab, choices: AnalysisChoices): void {
   const params = useScreenParams('Analysis');
   const setParams = useSetScreenParams('Analysis');
 
   useChoiceRequests(selectTab, choices);
-  useComparableRequest(selectTab);
+  useComparableRequest(activeTab, selectTab);
 
   const forgetVisit = useStableHandler(() => {
     const ofThisVisit = ['activeTab', 'homeRadius', 'homeListingActive', 'homeStartDate'] as const;
@@ -69,7 +69,7 @@ function useChoiceRequests(selectTab: SelectTab, { trend, comparables }: Analysi
 }
 
 /** Comparables exist only around a point, so the map first goes to where the user stands. */
-function useComparableRequest(selectTab: SelectTab) {
+function useComparableRequest(activeTab: AnalysisTabValue, selectTab: SelectTab) {
   const { t } = useLanguageContext();
   const { location } = useUserContext();
   const { point } = useMapContext();
@@ -79,6 +79,7 @@ function useComparableRequest(selectTab: SelectTab) {
   const isAsked = useScreenParams('Analysis').activeTab === 'comparable' && isFocused;
 
   const reachPoint = useEffectEvent(async () => {
+    if (point && activeTab === 'comparable') return true;
     if (location) return !!point || goToPoint(location);
     showMessage({ message: t.locale.location_not_defined_comparable, type: 'default' });
     return false;

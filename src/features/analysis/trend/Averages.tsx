@@ -2,7 +2,7 @@ import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Divider, Panel, sharedStyles, Text } from '@/components';
 import { useThemeContext } from '@/contexts';
-import { averageRows } from './averageRows';
+import { averagesTableList } from './averagesTableList';
 import { useNotation } from './notation';
 import { getQueryText, type SubTabProps } from './trendFilter';
 
@@ -11,7 +11,7 @@ export function Averages({ trend, selection }: SubTabProps) {
   const notation = useNotation();
   const { locale } = notation.t;
   const general = trend.General?.[0];
-  const rows = general ? averageRows(general, selection, notation) : [];
+  const rows = general ? averagesTableList(general, selection, notation) : [];
   const statusWord = selection.status.value === 'sale' ? locale.SATILIK : locale.KİRALIK;
 
   return (

@@ -5,11 +5,16 @@ import type { TrendRecord, TrendRegionRow } from '@/core/records/trend';
 import { Countries, Currencies, Levels } from '@/core/reference';
 import { files, Languages } from '@/locales';
 import type { MapPlace } from '../query/mapPlace';
-import { averageRows } from './averageRows';
+import { averagesTableList } from './averagesTableList';
 import { hasScores, investmentQuery, ownScores, scoreSubject } from './investment/investmentScores';
 import type { Notation } from './notation';
 import { type Column, rankedRows, regionColumn } from './tables/columns';
-import { breakdownColumns, breakdownRows, priceChangeColumns, stockColumns } from './tables/trendColumns';
+import {
+  breakdownRows,
+  breakdownsTableHeaders,
+  priceChangeTableHeaders,
+  stockTableHeaders,
+} from './tables/trendColumns';
 import { getFilter, getQueryText, isSetShown, selectionOf, type TrendFilter } from './trendFilter';
 import {
   createTrendTypeList,
@@ -90,7 +95,9 @@ test('an answer needs prices for the chosen status; the world needs only its cou
 test("averages are converted at the day's rates, and keep their own sign without them", () => {
   const row = { ...month, UnitPriceForRent: 5000, Yield: 5.5, StockChangeRent: 0.125, CountForRent: 1200 };
   const lines = (notation: Notation) =>
-    averageRows(row, select(Housing, 'rent'), notation).map(({ label, value, unit }) => `${label}: ${value} ${unit}`);
+    averagesTableList(row, select(Housing, 'rent'), notation).map(
+      ({ label, value, unit }) => `${label}: ${value} ${unit}`,
+    );
 
   expect(lines(inEuros)).toEqual(
     expect.arrayContaining([
@@ -101,7 +108,7 @@ test("averages are converted at the day's rates, and keep their own sign without
     ]),
   );
   expect(lines({ ...inEuros, rates: null })[0]).toBe('Average Unit Rent: 5.000 ₺/m²');
-  expect([Housing, Field].map((kind) => averageRows(row, select(kind), inEuros).length)).toEqual([12, 6]);
+  expect([Housing, Field].map((kind) => averagesTableList(row, select(kind), inEuros).length)).toEqual([12, 6]);
 });
 
 describe('tables', () => {
@@ -122,12 +129,12 @@ describe('tables', () => {
       city(2, { AnnualPriceChangeSale: -0.05, PriceForSale: 0 }),
       city(3, { AnnualPriceChangeSale: 0.1235, UnitPriceForSale: 600, PriceForSale: 72_000, ConvertedCurrencyId: Eur }),
     ];
-    expect(lines(withCities(priceChangeColumns(select(Plot), inEuros)), rows)).toEqual([
+    expect(lines(withCities(priceChangeTableHeaders(select(Plot), inEuros)), rows)).toEqual([
       'C3||3; 12.35 %; 600 €/m²; 72,000 €',
       'C2||2; -5.00 %; -; -',
       'C1||1; -; 30,000 ₺/m²; -',
     ]);
-    expect(priceChangeColumns(select(Field), inEuros)).toHaveLength(6);
+    expect(priceChangeTableHeaders(select(Field), inEuros)).toHaveLength(6);
   });
 
   test('stock reads the fields of the chosen status', () => {
@@ -141,7 +148,7 @@ describe('tables', () => {
         StockChangeRent: 0.08,
       }),
     ];
-    expect(lines(withCities(stockColumns(select(Housing, 'rent'), inEuros)), rows)).toEqual([
+    expect(lines(withCities(stockTableHeaders(select(Housing, 'rent'), inEuros)), rows)).toEqual([
       'C2||2; 1,234 units; 30 day(s); 95 m²; 12 year(s); 8 %',
       'C1||1; 987 units; -; -; -; -',
     ]);
@@ -157,12 +164,12 @@ describe('tables', () => {
     const trend = {
       HouseType: [bucket('1+1', 0.004), bucket('3+2', 0.5), bucket('2+1', 0.3, 0), bucket('Stüdyo', 0.2)],
     };
-    const columns = breakdownColumns(select(Housing), inEuros).slice(0, 4);
+    const columns = breakdownsTableHeaders(select(Housing), inEuros).slice(0, 4);
     expect(lines(columns, breakdownRows(trend, select(Housing), inEuros))).toEqual([
       'Studio; 20 %; -; 100 €/m²',
       '1+1; -; -; 100 €/m²',
     ]);
-    expect([Plot, Field].map((kind) => breakdownColumns(select(kind), inEuros).length)).toEqual([9, 10]);
+    expect([Plot, Field].map((kind) => breakdownsTableHeaders(select(kind), inEuros).length)).toEqual([9, 10]);
   });
 });
 

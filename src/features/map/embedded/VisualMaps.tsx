@@ -128,7 +128,6 @@ export function VisualMaps(props: VisualMapsProps) {
           />
         </>
       )}
-      {!props.disableZoomControls && <CameraButtons onFit={fit} onZoom={zoom} />}
       <Information
         countryId={countryId}
         risk={risk}
@@ -136,6 +135,7 @@ export function VisualMaps(props: VisualMapsProps) {
         zoningFeatures={zoningFeatures}
         mapInteraction={mapInteraction}
       />
+      {!props.disableZoomControls && <CameraButtons onFit={fit} onZoom={zoom} />}
     </View>
   );
 }

@@ -71,4 +71,4 @@ function InformationSheet({ hasFooter, mapInteraction, ...facts }: Omit<Informat
   );
 }
 
-const styles = StyleSheet.create({ content: { paddingTop: 12, paddingLeft: 16, paddingRight: 42 } });
+const styles = StyleSheet.create({ content: { paddingTop: 12, paddingLeft: 16, paddingRight: 58 } });

@@ -128,6 +128,14 @@ export function Maps({
           onUse={() => interact()}
         />
       )}
+      {isBreadcrumbs && !isDrawing && <Breadcrumbs isSplitScreen={isSplitScreen} />}
+      {isColorRange && (isDrawing || !levelsWithoutLegend.includes(activeLevel)) && (
+        <ColorRange {...level} isThematicLoading={isThematicLoading || isLoading} />
+      )}
+      {point && (
+        <Information {...facts} countryId={country?.id} hasFooter={hasFooter} mapInteraction={mapInteraction} />
+      )}
+      {/* Over the point's sheet, which keeps its right margin free for them. */}
       <CameraButtons
         disabled={isLoading}
         onFit={() => interact(camera.fitBounds)}
@@ -144,13 +152,6 @@ export function Maps({
           />
         )}
       </CameraButtons>
-      {isBreadcrumbs && !isDrawing && <Breadcrumbs isSplitScreen={isSplitScreen} />}
-      {isColorRange && (isDrawing || !levelsWithoutLegend.includes(activeLevel)) && (
-        <ColorRange {...level} isThematicLoading={isThematicLoading || isLoading} />
-      )}
-      {point && (
-        <Information {...facts} countryId={country?.id} hasFooter={hasFooter} mapInteraction={mapInteraction} />
-      )}
       <MapTutorialOverlay
         isMapReady={camera.isMapReady}
         isSplitScreen={isSplitScreen}

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Divider, Icon, sharedStyles, Text } from '@/components';
 import { useThemeContext } from '@/contexts';
 
-const statusIcons = {
+const tableStatusIconList = {
   increase: { name: 'arrow-up', color: 'green' },
   decrease: { name: 'arrow-down', color: 'red' },
 } as const;
@@ -10,12 +10,12 @@ const statusIcons = {
 interface ChangeRowProps {
   label: string;
   value: string;
-  status?: keyof typeof statusIcons;
+  status?: keyof typeof tableStatusIconList;
 }
 
 export function ChangeRow({ label, value, status }: ChangeRowProps) {
   const { colors } = useThemeContext();
-  const icon = status && statusIcons[status];
+  const icon = status && tableStatusIconList[status];
 
   return (
     <>

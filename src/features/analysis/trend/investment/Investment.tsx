@@ -95,27 +95,30 @@ function OwnScores({ own, selection }: { own: InvestmentScoreRecord; selection: 
           {scoreSubject(selection, notation)}
         </Text>
       </View>
-      <View style={sharedStyles.alignItemsCenter}>
-        <Ring point={total} size={92} />
-      </View>
+      <PointView point={total} size={92} />
       <InvestmentScoreExplanation currentScore={total} marginTop={15} />
       <Divider />
       <View style={styles.partials}>
         {partialScores(notation.t, selection.realEstate.value).map(({ label, field }) => (
-          <View key={field} style={styles.partial}>
-            <Text size={14} weight="semiBold" numberOfLines={2} style={sharedStyles.textAlignCenter}>
-              {label}
-            </Text>
-            <Ring point={own[field] ?? 0} size={68} />
-          </View>
+          <PointView key={field} name={label} point={own[field] ?? 0} size={68} />
         ))}
       </View>
     </>
   );
 }
 
-function Ring({ point, size }: { point: number; size: number }) {
-  return <InvestmentIndicator point={point} size={size} strokeWidth={size / 10} fontSize={size / 3} />;
+/** A score's ring. One with a name takes a third of its row. */
+function PointView({ name, point, size }: { name?: string; point: number; size: number }) {
+  return (
+    <View style={name ? styles.partial : sharedStyles.alignItemsCenter}>
+      {!!name && (
+        <Text size={14} weight="semiBold" numberOfLines={2} style={sharedStyles.textAlignCenter}>
+          {name}
+        </Text>
+      )}
+      <InvestmentIndicator point={point} size={size} strokeWidth={size / 10} fontSize={size / 3} />
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({

@@ -16,7 +16,7 @@ const counted =
     `${formatPiece(value, language)} ${unit}`;
 const priceText = ({ figure, symbol }: PriceText, per: string) => `${figure} ${symbol}${per}`;
 
-export function priceChangeColumns(
+export function priceChangeTableHeaders(
   { realEstate, status }: TrendSelection,
   notation: Notation,
 ): Column<TrendRegionRow>[] {
@@ -53,7 +53,7 @@ export function priceChangeColumns(
   ];
 }
 
-export function stockColumns({ status }: TrendSelection, notation: Notation): Column<TrendRegionRow>[] {
+export function stockTableHeaders({ status }: TrendSelection, notation: Notation): Column<TrendRegionRow>[] {
   const { locale } = notation.t;
   const { side } = sideOf(status.value, notation.t);
   const column = figureColumn<TrendRegionRow>;
@@ -67,7 +67,10 @@ export function stockColumns({ status }: TrendSelection, notation: Notation): Co
   ];
 }
 
-export function breakdownColumns({ realEstate, status }: TrendSelection, notation: Notation): Column<TrendBucketRow>[] {
+export function breakdownsTableHeaders(
+  { realEstate, status }: TrendSelection,
+  notation: Notation,
+): Column<TrendBucketRow>[] {
   const { t } = notation;
   const { locale } = t;
   const { side, priceWord } = sideOf(status.value, t);

@@ -12,7 +12,7 @@ export interface AverageRow {
 }
 
 /** The place's own figures, in the order of the card. Land has no buildings and no rent to tell of. */
-export function averageRows(
+export function averagesTableList(
   row: TrendRegionRow,
   { realEstate, status }: TrendSelection,
   notation: Notation,
