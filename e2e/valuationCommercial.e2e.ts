@@ -3,9 +3,9 @@ import { samplePoints } from '@sandbox/index';
 import type { PropertyRecord } from '@/core/records/property';
 import { chooseChip, numberField, setNumber } from './support/controls';
 import { expect, sampleAccounts, test } from './support/fixtures';
-import { screenViews } from './support/frame';
 import { listingLink, pressDialAction } from './support/listings';
 import { searchForPlace } from './support/search';
+import { expectNewValuation, openEditForm } from './support/valuationDetail';
 import {
   calculate,
   confirmEdit,
@@ -14,15 +14,14 @@ import {
   goToStep,
   missingFields,
   nextButton,
-  openEditForm,
   openWizard,
   QUEUE,
-  sampleProperty,
   valuateAtPoll,
   WHILE_POLLING,
 } from './support/valuationEntry';
 
 const STREET = '/retailstreetbuffer';
+const PROPERTY = '/tasinmaz';
 const TYPE = 'Commercial Property Category';
 const FLOORS = 'Total Floor of The Building';
 
@@ -30,7 +29,6 @@ test('a warehouse holds Next while a field is missing, and keeps every value aft
   app,
   page,
   sandbox,
-  device,
   expectErrors,
 }) => {
   expectErrors(/Failed to load resource/);
@@ -66,7 +64,7 @@ test('a warehouse holds Next while a field is missing, and keeps every value aft
   await expect(page.getByRole('checkbox', { name: 'Loading Ramp' })).toBeChecked();
 
   expect(await calculate(page)).toEqual({ ...refused, SalesStatementDate: expect.any(String) });
-  await expect.poll(() => screenViews(device), WHILE_POLLING).toContain('ValuationDetail');
+  await expectNewValuation(page);
 });
 
 test("a shop is never sent with an earlier point's street", async ({ app, page, sandbox }) => {
@@ -106,8 +104,7 @@ const edits: [name: string, changes: Partial<PropertyRecord>][] = [
 
 for (const [name, changes] of edits) {
   test(`an edit without a change sends ${name} back as it is stored`, async ({ app, page, sandbox }) => {
-    const stored = { ...sampleProperty(sandbox, name), ...changes };
-    await openEditForm(app, stored);
+    const stored = await openEditForm(app, sandbox, name, changes);
 
     const { SalesStatementDate, ...sent } = await confirmEdit(page);
     expect(sent).toMatchObject({ Id: stored.Id, Type: stored.Type, Possibilities: stored.Possibilities });
@@ -117,12 +114,13 @@ for (const [name, changes] of edits) {
 
 test('a poll that fails closes the edit form with a message', async ({ app, page, sandbox, expectErrors }) => {
   expectErrors(/Failed to load resource/);
-  await openEditForm(app, sampleProperty(sandbox, 'Çankaya Office'));
+  await openEditForm(app, sandbox, 'Çankaya Office');
+  const loads = sandbox.requestsTo(PROPERTY).length;
   await chooseChip(page, 'Unit Type', 'Detached Office');
   expect(await confirmEdit(page)).toMatchObject({ UnitType: 10, SubType: 140 });
 
   sandbox.fail(QUEUE, 500);
   await expect(page.getByText(/^The values you entered are incorrect/)).toBeVisible(WHILE_POLLING);
   await expect(editModal(page)).toBeHidden();
-  await expect(page.getByText('Revaluations: 0')).toBeVisible();
+  expect(sandbox.requestsTo(PROPERTY)).toHaveLength(loads);
 });

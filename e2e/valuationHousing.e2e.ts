@@ -1,11 +1,15 @@
+import type { Locator } from '@playwright/test';
 import { propertiesStore } from '@sandbox/data/properties';
 import { samplePoints } from '@sandbox/index';
 import { contactsAllowed, pickContacts } from './support/contacts';
 import { chooseChip, chooseOption, numberField, selectField, setNumber, topWindow } from './support/controls';
 import { expect, sampleAccounts, test } from './support/fixtures';
 import { screenViews } from './support/frame';
+import { mainMap } from './support/map';
 import { openSearch } from './support/search';
+import { expectNewValuation, mainPrice, openEditForm, pressEdit } from './support/valuationDetail';
 import {
+  backButton,
   calculate,
   confirmButton,
   confirmEdit,
@@ -13,15 +17,19 @@ import {
   goToStep,
   missingFields,
   nextButton,
-  openEditForm,
   openWizard,
   QUEUE,
-  sampleProperty,
   valuateAtPoll,
   WHILE_POLLING,
 } from './support/valuationEntry';
 
 const GROSS_AREA = 'Gross Area (m²)';
+
+const isUncovered = (mapMark: Locator) =>
+  mapMark.evaluate((mark) => {
+    const { x, y, width, height } = mark.getBoundingClientRect();
+    return Boolean(document.elementFromPoint(x + width / 2, y + height)?.closest('[role=application]'));
+  });
 
 test('a flat in a complex is entered, valued and shown', async ({ app, page, sandbox, device }) => {
   valuateAtPoll(sandbox, 2);
@@ -39,6 +47,9 @@ test('a flat in a complex is entered, valued and shown', async ({ app, page, san
   await page.getByRole('radio', { name: /^A Block: \(\d+ Condo - Kat Mülkiyeti\)$/ }).click();
   await chooseOption(page, 'Flat', 'Condo 1 Floor: Zemin -Mesken');
   await chooseOption(page, 'Flat', 'Condo 5 Floor: 2 -Mesken');
+  // The pin stays in sight: the sheet doesn't cover it, and the markers of the tab beneath don't move the camera.
+  await expect(page.getByTestId('point-information')).toContainText('m2');
+  await expect.poll(() => isUncovered(mainMap(page).getByRole('img', { name: 'Selected Location' }))).toBe(true);
 
   await goToStep(page, 2);
   await expect(numberField(page, 'Room Count')).toHaveValue('3');
@@ -70,9 +81,8 @@ test('a flat in a complex is entered, valued and shown', async ({ app, page, san
   await expect(page.getByText('Calculating value')).toBeVisible();
   const sentAt = Date.now();
 
-  await expect.poll(() => screenViews(device), WHILE_POLLING).toContain('ValuationDetail');
+  await expectNewValuation(page);
   expect(Date.now() - sentAt).toBeGreaterThan(8000);
-  await expect(nextButton(page)).toBeHidden();
   const id = String(sandbox.state(propertiesStore).properties.at(-1)?.record.Id);
   expect(sandbox.requestsTo(QUEUE, 'GET').map(({ query }) => query.propertyId)).toEqual([id, id]);
 
@@ -80,6 +90,10 @@ test('a flat in a complex is entered, valued and shown', async ({ app, page, san
   expect(events.map(([, fields]) => fields)).toEqual(
     [1, 2, 3, 4].map((step) => ({ step, category: 'house', user_id: sampleAccounts.owner.id })),
   );
+
+  await backButton(page).click();
+  await expect.poll(async () => (await screenViews(device)).at(-1)).not.toBe('ValuationDetail');
+  expect((await screenViews(device)).at(-1)).not.toBe('ValuationAddHousing');
 });
 
 test('what was entered survives the way back, and an invalid number holds Next', async ({
@@ -140,10 +154,13 @@ test('an edit without a change sends the stored home back, and closes once it is
   app,
   page,
   sandbox,
+  expectErrors,
 }) => {
+  expectErrors(/Failed to load resource.*adaparsel/);
   valuateAtPoll(sandbox, 1);
-  const stored = sampleProperty(sandbox, 'Madrid Flat');
-  await openEditForm(app, stored);
+  const stored = await openEditForm(app, sandbox, 'Madrid Flat');
+  const oldPrice = await mainPrice(page).innerText();
+  const userLoads = sandbox.requestsTo('/users/me').length;
   await expect(editModal(page).getByRole('radio', { name: 'Fuel' })).toBeChecked();
 
   const sent = await confirmEdit(page);
@@ -154,9 +171,9 @@ test('an edit without a change sends the stored home back, and closes once it is
   );
 
   await expect(editModal(page).getByRole('button', { name: 'Close' })).toBeDisabled();
-  await expect(page.getByText('Revaluations: 1')).toBeVisible(WHILE_POLLING);
-  await expect(editModal(page)).toBeHidden();
-  expect(sandbox.requestsTo('/users/me')).toHaveLength(2);
+  await expect(editModal(page)).toBeHidden(WHILE_POLLING);
+  await expect(mainPrice(page)).not.toHaveText(oldPrice, { useInnerText: true });
+  expect(sandbox.requestsTo('/users/me')).toHaveLength(userLoads + 1);
 });
 
 test('the edit form holds an invalid number, and starts over after a refusal', async ({
@@ -167,13 +184,13 @@ test('the edit form holds an invalid number, and starts over after a refusal', a
 }) => {
   expectErrors(/Failed to load resource/, /Error starting housing valuation:/);
   sandbox.fail(QUEUE, { status: 400, body: { detail: 'More than 30 Days have passed.' } });
-  await openEditForm(app, sampleProperty(sandbox, 'Garden House'));
+  await openEditForm(app, sandbox, 'Garden House');
 
   await setNumber(page, 'Floor Count', 9);
   await expect(confirmButton(page)).toBeDisabled();
   await editModal(page).getByRole('button', { name: 'Close' }).click();
   await expect(editModal(page)).toBeHidden();
-  await page.getByRole('button', { name: 'Edit property' }).click();
+  await pressEdit(page);
 
   await page.getByRole('button', { name: 'Help: Building Information' }).click();
   await expect(topWindow(page).getByRole('img', { name: 'Number of Total Floors' })).toBeVisible();

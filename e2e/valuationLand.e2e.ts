@@ -4,21 +4,19 @@ import { Level, samplePlace, samplePoints } from '@sandbox/geography';
 import type { App } from './support/app';
 import { chooseChip, numberField, setNumber, stepper } from './support/controls';
 import { expect, sampleAccounts, test } from './support/fixtures';
-import { screenViews } from './support/frame';
 import { listingLink, pressDialAction } from './support/listings';
-import { openSearch } from './support/search';
+import { openSearch, searchForPlace } from './support/search';
+import { expectNewValuation, openEditForm } from './support/valuationDetail';
 import {
   calculate,
   confirmButton,
   confirmEdit,
+  editModal,
   goToStep,
   missingFields,
   nextButton,
-  openEditForm,
   openWizard,
-  sampleProperty,
   valuateAtPoll,
-  WHILE_POLLING,
 } from './support/valuationEntry';
 
 const ELEVATION = '/maps/api/elevation/json';
@@ -38,7 +36,7 @@ async function openLandFeatures(app: App) {
   await goToStep(app.page, 2);
 }
 
-test('a vineyard is detected, asked for its crop and valued', async ({ app, page, sandbox, device }) => {
+test('a vineyard is detected, asked for its crop and valued', async ({ app, page, sandbox }) => {
   valuateAtPoll(sandbox, 1);
   await openLandFeatures(app);
   const area = Math.floor(samplePlace('polatli', Level.Parcel).area);
@@ -73,7 +71,7 @@ test('a vineyard is detected, asked for its crop and valued', async ({ app, page
     DistanceToTheNearestAsphaltRoad: 0.56, DistanceToTheNearestResidentialArea: settlement,
     IsShareHolding: true, OwnedShareArea: '2', TotalShareArea: 3, Latitude: samplePoints.polatli.latitude,
   });
-  await expect.poll(async () => (await screenViews(device)).at(-1), WHILE_POLLING).toBe('ValuationDetail');
+  await expectNewValuation(page);
 });
 
 test('a service that fails says so and leaves its field to the user', async ({ app, page, sandbox, expectErrors }) => {
@@ -122,6 +120,25 @@ test('without a parcel the area holds Next, and so does a share only while it sh
   expect(await calculate(page)).toMatchObject({ Type: 230, Area: 5000, OwnedShareArea: 1, TotalShareArea: 1 });
 });
 
+test('the area follows the chosen parcel until the user enters one', async ({ app, page }) => {
+  await openWizard(app, 'land');
+  await goToStep(page, 2);
+  await expect(numberField(page, AREA)).not.toHaveValue('0');
+  const firstArea = await numberField(page, AREA).inputValue();
+
+  await goToStep(page, 1);
+  await searchForPlace(page, 'Lale Sokak 7, Caferağa');
+  await goToStep(page, 2);
+  await expect(numberField(page, AREA)).not.toHaveValue(firstArea);
+
+  await setNumber(page, AREA, 777);
+  await goToStep(page, 1);
+  await page.getByRole('button', { name: 'My location' }).last().click();
+  await expect(page.getByText(new RegExp(`${firstArea}(\\.\\d+)? m2$`))).toBeVisible();
+  await goToStep(page, 2);
+  await expect(numberField(page, AREA)).toHaveValue('777');
+});
+
 test('a land listing opens the wizard with its own area, not that of its parcel', async ({ app, page }) => {
   const listing = sampleListing(({ type }) => type.kind === 'land', 'polatli');
   await app.open({ as: sampleAccounts.owner, link: listingLink(listing) });
@@ -148,8 +165,7 @@ test('a listing found by its web address gives the area and the views', async ({
 
 for (const name of ['Family Vineyard', 'Olive Grove']) {
   test(`an edit without a change sends the ${name} back as it is stored`, async ({ app, page, sandbox }) => {
-    const stored = sampleProperty(sandbox, name);
-    await openEditForm(app, stored);
+    const stored = await openEditForm(app, sandbox, name);
 
     const sent = Object.entries(await confirmEdit(page)).filter(([, value]) => value !== null);
     expect({ ...stored, OnlyValuation: false }).toMatchObject(Object.fromEntries(sent));
@@ -162,11 +178,10 @@ test('the edit form follows the type with its crop, and holds a road that is too
   page,
   sandbox,
 }) => {
-  const stored = sampleProperty(sandbox, 'Family Vineyard');
-  await openEditForm(app, stored);
-  await chooseChip(page, 'Land Type', 'Crop Field');
+  const stored = await openEditForm(app, sandbox, 'Family Vineyard');
+  await chooseChip(editModal(page), 'Land Type', 'Crop Field');
   await expect(chip(page, 'Vegetable')).toBeHidden();
-  await chooseChip(page, 'Land Type', 'Vineyard, Garden');
+  await chooseChip(editModal(page), 'Land Type', 'Vineyard, Garden');
   await expect(chip(page, 'Cereal')).toBeChecked();
 
   const location = { lat: Number(stored.Latitude) + 1, lng: stored.Longitude };

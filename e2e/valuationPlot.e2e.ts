@@ -1,9 +1,9 @@
 import { sampleListing } from '@sandbox/data/listings';
 import { chooseChip, numberField, setNumber, stepper } from './support/controls';
 import { expect, sampleAccounts, test } from './support/fixtures';
-import { screenViews } from './support/frame';
 import { listingLink, pressDialAction } from './support/listings';
 import { searchForPlace } from './support/search';
+import { expectNewValuation, openEditForm } from './support/valuationDetail';
 import {
   calculate,
   confirmButton,
@@ -11,11 +11,8 @@ import {
   goToStep,
   missingFields,
   nextButton,
-  openEditForm,
   openWizard,
-  sampleProperty,
   valuateAtPoll,
-  WHILE_POLLING,
 } from './support/valuationEntry';
 
 const AREA = 'Area (m²)';
@@ -26,12 +23,7 @@ const KAKS = 'Floor Coverage';
 
 const plan = (attributes: object) => ({ features: [{ attributes }] });
 
-test('a plot takes its zoning plan, keeps its figures in step and is valued', async ({
-  app,
-  page,
-  sandbox,
-  device,
-}) => {
+test('a plot takes its zoning plan, keeps its figures in step and is valued', async ({ app, page, sandbox }) => {
   valuateAtPoll(sandbox, 1);
   sandbox.answer('/imar', plan({ HMAX: '15.50', KAT_ADEDI: '5', MAKS_TAKS: '0.40', KAKS: '2.00' }));
   await openWizard(app, 'plot');
@@ -66,7 +58,7 @@ test('a plot takes its zoning plan, keeps its figures in step and is valued', as
     Type: 210, HMax: 15.5, MaxFloor: 5, TAKS: 1, KAKS: 1.5, IsShareHolding: true, OwnedShareArea: 1, TotalShareArea: 2,
     Possibilities: [185],
   });
-  await expect.poll(() => screenViews(device), WHILE_POLLING).toContain('ValuationDetail');
+  await expectNewValuation(page);
 });
 
 test('a look back at the map keeps what was entered, and another address starts over', async ({
@@ -122,8 +114,7 @@ for (const [cadastre, fault] of [
 
 test('an edit without a change sends the stored plot back', async ({ app, page, sandbox }) => {
   const deed = { IsShareHolding: true, OwnedShareArea: 3, TotalShareArea: 8 };
-  const stored = { ...sampleProperty(sandbox, 'Çankaya Plot'), ...deed };
-  await openEditForm(app, stored);
+  const stored = await openEditForm(app, sandbox, 'Çankaya Plot', deed);
 
   const sent = await confirmEdit(page);
   expect(sent).toMatchObject({ Id: stored.Id, Area: 640, HMax: 15.5, MaxFloor: 5, TAKS: 0.35, KAKS: 1.5, ...deed });
@@ -131,7 +122,7 @@ test('an edit without a change sends the stored plot back', async ({ app, page, 
 });
 
 test("the edit form keeps the stored type's limits", async ({ app, page, sandbox }) => {
-  await openEditForm(app, { ...sampleProperty(sandbox, 'Çankaya Plot'), Type: 280 });
+  await openEditForm(app, sandbox, 'Çankaya Plot', { Type: 280 });
   await chooseChip(page, 'Zoning Type', 'In Village');
   await setNumber(page, FLOORS, 9);
   await expect(confirmButton(page)).toBeDisabled();

@@ -2,7 +2,7 @@ import { expect, type Page } from '@playwright/test';
 import type { Sandbox } from '@sandbox/index';
 import type { PropertyRecord } from '@/core/records/property';
 import type { App, LaunchOptions } from './app';
-import { sampleProperty } from './valuationEntry';
+import { editModal, sampleProperty, WHILE_POLLING } from './valuationEntry';
 
 export const valuationPage = (page: Page) => page.getByTestId('valuation-page');
 export const valueCard = (page: Page) => page.getByTestId('value-card');
@@ -39,6 +39,31 @@ export async function openValuation(
 
 export async function showTab(page: Page, name: string): Promise<void> {
   await valuationPage(page).getByRole('tab', { name, exact: true }).click();
+}
+
+/** Waits for a wizard's property to be valued, and for its detail to show the price. */
+export async function expectNewValuation(page: Page): Promise<void> {
+  await expect(mainPrice(page)).toContainText(/\d/, WHILE_POLLING);
+}
+
+/** Presses Edit on the tab of the properties, and waits for the form. */
+export async function pressEdit(page: Page): Promise<void> {
+  await page.getByRole('button', { name: 'Edit', exact: true }).click();
+  await expect(editModal(page).getByRole('heading').nth(1)).toBeVisible();
+}
+
+/** Opens the edit form of a sample property as its owner, and answers the property as it is stored. */
+export async function openEditForm(
+  app: App,
+  sandbox: Sandbox,
+  name: string,
+  changes?: Partial<PropertyRecord>,
+): Promise<PropertyRecord> {
+  const stored = sampleProperty(sandbox, name, changes);
+  await openValuation(app, sandbox, name);
+  await showTab(app.page, 'Properties');
+  await pressEdit(app.page);
+  return stored;
 }
 
 /** Presses an entry of the menu above the value card. */

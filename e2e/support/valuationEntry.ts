@@ -68,23 +68,15 @@ async function sentBy(page: Page, action: () => Promise<void>): Promise<QueuedPr
 /** Presses Calculate on the last step, and answers what was sent. */
 export const calculate = (page: Page) => sentBy(page, () => button(page, /^(Calculate|Hesapla)$/).click());
 
-/** A copy of a property of the sample portfolios: see `sandbox/data/sampleProperties.ts`. */
-export function sampleProperty(sandbox: Sandbox, name: string): PropertyRecord {
+/** A copy of a property of the sample portfolios (`sandbox/data/sampleProperties.ts`), after any `changes` to it. */
+export function sampleProperty(sandbox: Sandbox, name: string, changes?: Partial<PropertyRecord>): PropertyRecord {
   const found = sandbox.state(propertiesStore).properties.find(({ record }) => record.Name === name);
   if (!found) throw new Error(`No sample property is called ${name}.`);
-  return structuredClone(found.record);
+  return structuredClone(Object.assign(found.record, changes));
 }
 
 export const editModal = (page: Page) => page.getByRole('dialog', { name: /^(Edit|Düzenle)$/ });
 export const confirmButton = (page: Page) => editModal(page).getByRole('button', { name: /^(Ok|Tamam)$/i });
-
-/** Opens the edit modal on its own, as the property's owner. */
-export async function openEditForm(app: App, property: PropertyRecord, options: LaunchOptions = {}): Promise<void> {
-  const storage = { galleryProperty: JSON.stringify(property) };
-  await app.openGallery('PropertyEditor', { as: { id: property.CreatorId ?? '' }, ...options, storage });
-  await app.page.getByRole('button', { name: 'Edit property' }).click();
-  await expect(editModal(app.page).getByRole('heading').nth(1)).toBeVisible();
-}
 
 /** Presses the edit modal's confirm button, and answers what was sent. */
 export const confirmEdit = (page: Page) => sentBy(page, () => confirmButton(page).click());

@@ -123,11 +123,14 @@ export const possibilityList = byCountry({
   ]),
 });
 
+/** The usage status of a property that nobody uses. */
+export const VACANT_USAGE = 30;
+
 export const usageStatusList = byCountry({
   turkey: optionList([
     ['step2_owner', 10],
     ['step2_with_tenant', 20],
-    ['step2_empty', 30],
+    ['step2_empty', VACANT_USAGE],
   ]),
 });
 

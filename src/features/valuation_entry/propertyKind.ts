@@ -1,11 +1,11 @@
+import { LandType } from '@/core/options';
 import type { PropertyRecord } from '@/core/records/property';
 import { ValuationType } from '@/core/reference';
 
 /** Each kind has a wizard, an edit form and a table of help. */
 export type PropertyKind = 'housing' | 'commercial' | 'land' | 'plot';
 
-/** Crop field, vineyard or garden, olive grove. */
-const LAND_TYPES = [230, 235, 225];
+const LAND_TYPES: number[] = Object.values(LandType);
 
 export function kindOfProperty({ PropertyCategory, Type = 0 }: PropertyRecord): PropertyKind {
   const category = Number(PropertyCategory);

@@ -26,6 +26,8 @@ export interface NumberInputProps extends NumberLimits, ValidityReport {
   title?: string;
   /** The title only names the control for screen readers. */
   hideTitle?: boolean;
+  /** Cuts the title off, for fields that stand side by side. Otherwise it wraps. */
+  titleLines?: number;
   /** Read it with `parseLocaleNumber`: while a fraction is typed it holds the language's decimal mark. */
   value?: string;
   setValue: (value: string | undefined) => void;
@@ -107,7 +109,7 @@ export function NumberInput(props: NumberInputProps) {
       {!!title && !props.hideTitle && (
         <FieldLabel
           isRequired={props.isRequired && !props.hideRequiredIcon}
-          numberOfLines={1}
+          numberOfLines={props.titleLines}
           style={fieldStyles.label}
         >
           {title}
@@ -163,7 +165,7 @@ export function NumberInput(props: NumberInputProps) {
       </View>
       {!!warning && (
         <View role="status" backgroundColor={colors.yellow} style={[styles.band, styles.warningBand]}>
-          <Text size={13} color={colors.white}>
+          <Text size={13} color={colors.alwaysBlack}>
             {warning}
           </Text>
         </View>

@@ -34,9 +34,11 @@ export function Information({ countryId, ...props }: InformationProps) {
 }
 
 function InformationSheet({ hasFooter, mapInteraction, ...facts }: Omit<InformationProps, 'countryId'>) {
-  const { colors, windowHeight } = useThemeContext();
+  const { colors, windowHeight, isPad } = useThemeContext();
   const insets = useSafeAreaInsets();
-  const [index, setIndex] = useState<number>(windowHeight < LOWEST_WINDOW_TO_OPEN_IN ? Snap.Collapsed : Snap.Open);
+  // On a phone, a wizard's steps, fields and footer leave the map no more room than a low window does.
+  const isCramped = windowHeight < LOWEST_WINDOW_TO_OPEN_IN || (hasFooter && !isPad);
+  const [index, setIndex] = useState<number>(isCramped ? Snap.Collapsed : Snap.Open);
   const [contentHeight, setContentHeight] = useState(ASSUMED_HEIGHT);
 
   // Only a touch that begins while the sheet shows collapses it: the long press that brought it up may still be held.

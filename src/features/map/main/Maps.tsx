@@ -74,7 +74,9 @@ export function Maps({
   const { isDrawing, hasPolygon } = drawing;
   const mapTypes = useMapTypes(delta);
   const level = useThematic(isThematic);
-  const visibleMarkers = useVisibleMarkers();
+  const markersOfTab = useVisibleMarkers();
+  // Markers that aren't drawn must neither lead the camera away from the place nor hold back taps.
+  const visibleMarkers = showMarkers ? markersOfTab : undefined;
   const drawnPolygon = hasPolygon ? drawing.points : undefined;
   const { mapRef, ...camera } = useMainCamera({ drawnPolygon, visibleMarkers, isRadius });
   const taps = useMapTaps(drawing, Boolean(visibleMarkers));
@@ -114,7 +116,7 @@ export function Maps({
         onTouchEnd={endTouch}
       >
         {!isDrawing && <Polygons polygons={level.polygons} getPolygons={taps.getPolygons} />}
-        {showMarkers && visibleMarkers && <Markers markers={visibleMarkers} mapRef={mapRef} mapSize={mapSize} />}
+        {visibleMarkers && <Markers markers={visibleMarkers} mapRef={mapRef} mapSize={mapSize} />}
         {isDrawing ? <PolygonEditor drawing={drawing} /> : <PlaceMarks isRadius={isRadius} />}
       </BaseMap>
 

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useLanguageContext } from '@/contexts';
 import { useScreenParams } from '@/core/navigation';
 import { useForm } from '../form';
-import type { WizardDefinition } from '../wizard/definition';
+import type { WizardDefinition, WizardStep } from '../wizard/definition';
 import { useListingAtPoint, useListingPrefill } from '../wizard/useListing';
 import { Wizard } from '../wizard/Wizard';
 import { newCommercialRecord } from './commercialRecord';
@@ -13,13 +13,15 @@ import { Possibilities } from './wizard/Possibilities';
 import { TypeInformation } from './wizard/TypeInformation';
 import { useStreetShape } from './wizard/useStreetShape';
 
+const commercialStepList: WizardStep<CommercialValues>[] = [
+  { label: 'valuation_steps_property', content: TypeInformation },
+  { label: 'valuation_steps_view', content: AreaInformation },
+  { label: 'valuation_steps_facilities', content: Possibilities },
+];
+
 const commercialWizard: WizardDefinition<CommercialValues> = {
   kind: 'commercial',
-  steps: () => [
-    { label: 'valuation_steps_property', content: TypeInformation },
-    { label: 'valuation_steps_view', content: AreaInformation },
-    { label: 'valuation_steps_facilities', content: Possibilities },
-  ],
+  steps: () => commercialStepList,
   toPropertyRecord: newCommercialRecord,
 };
 

@@ -1,4 +1,4 @@
-import { FloorType, OfficeType, ShopUnitType } from '@/core/options';
+import { FloorType, OfficeType, ShopUnitType, VACANT_USAGE } from '@/core/options';
 import type { CommercialPropertyRecord } from '@/core/records/property';
 import { ValuationType } from '@/core/reference';
 import type { EditedPropertyContext } from '../edit/definition';
@@ -6,7 +6,6 @@ import { decimalNumber, wholeNumber } from '../form';
 import type { NewPropertyContext } from '../wizard/definition';
 import { type CommercialValues, isOffice, isShop, isWarehouse } from './values';
 
-const VACANT = 30;
 const SECOND_HAND = 20;
 
 /** What the service takes from warehouses only is `null` for the other types. */
@@ -91,7 +90,7 @@ export function newCommercialRecord(
     GroundFloorClosedArea: decimalNumber(values.groundFloorClosedArea, locale, null),
     ExtraArea: officeArea ?? decimal(values.terraceArea),
     WarehouseOfficeArea: officeArea,
-    UsageStatus: VACANT,
+    UsageStatus: VACANT_USAGE,
     StructureCondition: ofWarehouse(values, values.structureCondition) ?? SECOND_HAND,
     Wkt: values.Wkt,
   };

@@ -47,6 +47,7 @@ export interface CommercialValues extends Record<AreaField, string> {
   Wkt: string;
 }
 
+/** A choice that starts with a code starts with the first of its list. */
 export function newCommercialValues(): CommercialValues {
   return {
     commercialType: CommercialType.Shop,

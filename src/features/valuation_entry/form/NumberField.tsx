@@ -25,7 +25,7 @@ export interface NumberFieldSettings<Values>
 interface NumberFieldProps<Values, Name>
   extends FieldProps<Values, Name>,
     NumberFieldSettings<Values>,
-    Pick<NumberInputProps, 'hideTitle' | 'isDisabled' | 'isFree' | 'setIsFree'> {
+    Pick<NumberInputProps, 'hideTitle' | 'titleLines' | 'isDisabled' | 'isFree' | 'setIsFree'> {
   /** Shown and checked in place of the held text. */
   value?: string;
   /** After the user has typed or stepped. A value that a rule writes reports nothing. */

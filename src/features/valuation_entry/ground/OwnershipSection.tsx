@@ -13,11 +13,13 @@ interface ShareFieldsProps extends FormProps<Deed> {
 }
 
 function ShareFields({ form, isStacked, isOwnedCapped }: ShareFieldsProps) {
+  const titleLines = isStacked ? undefined : 1;
   const owned = (
     <NumberField
       form={form}
       name="ownedShareArea"
       title="val_share_numerator"
+      titleLines={titleLines}
       isRequired
       bounds={(deed) => ({ min: LEAST_OWNED, max: isOwnedCapped ? Number(deed.totalShareArea) : undefined })}
       onChange={(text) => form.set(valueChangeOwned(text, form.get()))}
@@ -28,6 +30,7 @@ function ShareFields({ form, isStacked, isOwnedCapped }: ShareFieldsProps) {
       form={form}
       name="totalShareArea"
       title="val_share_denominator"
+      titleLines={titleLines}
       isRequired
       bounds={{ min: LEAST_TOTAL }}
       onChange={(text) => form.set(valueChangeTotal(text, form.get()))}

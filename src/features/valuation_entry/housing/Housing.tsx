@@ -1,7 +1,7 @@
 import { useLanguageContext } from '@/contexts';
 import { useScreenParams } from '@/core/navigation';
 import { useForm } from '../form';
-import type { WizardDefinition } from '../wizard/definition';
+import type { WizardDefinition, WizardStep } from '../wizard/definition';
 import { useListingPrefill } from '../wizard/useListing';
 import { Wizard } from '../wizard/Wizard';
 import { AdditionalFeatures } from './features/AdditionalFeatures';
@@ -13,14 +13,16 @@ import { HomeSelects } from './location/HomeSelects';
 import { useLocationLookUps } from './location/useLocationLookUps';
 import { type HousingWizardValues, newHousingValues } from './values';
 
+const housingStepList: WizardStep<HousingWizardValues>[] = [
+  { label: 'valuation_steps_housing', content: ResidentialFeatures },
+  { label: 'valuation_steps_features', content: AdditionalFeatures },
+  { label: 'valuation_steps_facilities', content: Possibilities },
+];
+
 const housingWizard: WizardDefinition<HousingWizardValues> = {
   kind: 'housing',
   LocationFields: HomeSelects,
-  steps: () => [
-    { label: 'valuation_steps_housing', content: ResidentialFeatures },
-    { label: 'valuation_steps_features', content: AdditionalFeatures },
-    { label: 'valuation_steps_facilities', content: Possibilities },
-  ],
+  steps: () => housingStepList,
   toPropertyRecord: newHousingRecord,
 };
 

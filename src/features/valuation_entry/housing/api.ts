@@ -34,7 +34,7 @@ export async function getAllCommonFeatures(point: Coordinate, signal: AbortSigna
   return Object.fromEntries(await Promise.all(Object.values(HousingType).map(ask)));
 }
 
-export function fetchComplexes({ latitude: lat, longitude: lon }: Coordinate, signal: AbortSignal) {
+export function getProjects({ latitude: lat, longitude: lon }: Coordinate, signal: AbortSignal) {
   return get<ComplexSearchAnswer>(withQuery(endpoints.valuation.complexSearch, { lat, lon }), { silent: true, signal });
 }
 
@@ -53,7 +53,7 @@ export interface Building extends CadastralBuilding {
 }
 
 /** The buildings of the parcel under a point. */
-export async function fetchBuildings({ latitude, longitude }: Coordinate, signal: AbortSignal): Promise<Building[]> {
+export async function getBuildings({ latitude, longitude }: Coordinate, signal: AbortSignal): Promise<Building[]> {
   const parcel = (await askCadastre<ParcelInfoRecord>(`parsel/${latitude}/${longitude}`, signal))?.properties;
   if (!parcel) return [];
 
@@ -62,6 +62,6 @@ export async function fetchBuildings({ latitude, longitude }: Coordinate, signal
   return buildings.map((building) => ({ ...building, id: `parsel/bagimsizbolum/${parcelId}/${building.blok ?? ''}` }));
 }
 
-export function fetchUnits(buildingId: string, signal: AbortSignal) {
+export function getApartmentUnits(buildingId: string, signal: AbortSignal) {
   return listFromCadastre<CadastralUnit>(buildingId, signal);
 }

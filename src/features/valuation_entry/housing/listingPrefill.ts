@@ -3,7 +3,15 @@ import type { ComparableDetailRecord } from '@/core/records/listing';
 import type { LanguageFile } from '@/locales';
 import { type Form, fieldText, givenValues, knownCode } from '../form';
 import { boundsOf, limits } from '../limits';
-import { facadeFlags, facilityFlags, flaggedCodes, listedAge, viewFlags } from '../wizard/listingCodes';
+import {
+  among,
+  facadeFlags,
+  facilityFlags,
+  flaggedCodes,
+  listedAge,
+  routeFacilities,
+  viewFlags,
+} from '../wizard/listingCodes';
 import { type HousingValues, isDetached } from './values';
 
 /** By a listing's `PropertyTypeId`. */
@@ -14,7 +22,6 @@ function sharedValues(listing: ComparableDetailRecord) {
     housingType: housingTypes[listing.PropertyTypeId ?? 0],
     floorLocation: listing.FloorNumber?.toString(),
     landscapes: flaggedCodes(listing, viewFlags),
-    possibilities: flaggedCodes(listing, facilityFlags),
   };
 }
 
@@ -32,6 +39,7 @@ export function fillFromRouteListing(form: Form<HousingValues>, listing: Compara
       buildingFloors: fieldText(listing.FloorCount),
       heatingSystem: listing.HeatType ?? undefined,
       facades: flaggedCodes(listing, facadeFlags),
+      possibilities: among(routeFacilities, flaggedCodes(listing, facilityFlags)),
     }),
   );
 }
@@ -58,6 +66,7 @@ export function fillFromFoundListing(
       buildingAge: BuildYear ? String(Math.max(0, new Date().getFullYear() - BuildYear)) : undefined,
       buildingFloors: listing.FloorCount?.toString(),
       heatingSystem: knownCode(heatingSystemList(t), listing.HeatType),
+      possibilities: flaggedCodes(listing, facilityFlags),
     }),
   );
 }

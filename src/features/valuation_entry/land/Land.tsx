@@ -9,13 +9,15 @@ import { hasCrops, type LandValues, newLandValues } from './values';
 
 const cropStep: WizardStep<LandValues> = { label: 'valuation_steps_product', content: CropInformation };
 
+const landStepList = (values: LandValues): WizardStep<LandValues>[] => [
+  { label: 'valuation_steps_field', content: LandFeatures },
+  ...(hasCrops(values) ? [cropStep] : []),
+  { label: 'valuation_steps_features', content: AdditionalFeatures },
+];
+
 const landWizard: WizardDefinition<LandValues> = {
   kind: 'land',
-  steps: (values) => [
-    { label: 'valuation_steps_field', content: LandFeatures },
-    ...(hasCrops(values) ? [cropStep] : []),
-    { label: 'valuation_steps_features', content: AdditionalFeatures },
-  ],
+  steps: landStepList,
   toPropertyRecord: newLandRecord,
 };
 

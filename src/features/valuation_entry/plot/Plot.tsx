@@ -1,6 +1,6 @@
 import { useScreenParams } from '@/core/navigation';
 import { useForm } from '../form';
-import type { WizardDefinition } from '../wizard/definition';
+import type { WizardDefinition, WizardStep } from '../wizard/definition';
 import { Wizard } from '../wizard/Wizard';
 import { newPlotRecord } from './plotRecord';
 import { newPlotValues, type PlotValues } from './values';
@@ -8,12 +8,14 @@ import { PlotFeatures } from './wizard/PlotFeatures';
 import { usePrefills } from './wizard/usePrefills';
 import { ZoningInformation } from './wizard/ZoningInformation';
 
+const plotStepList: WizardStep<PlotValues>[] = [
+  { label: 'valuation_steps_plot', content: ZoningInformation },
+  { label: 'valuation_steps_land', content: PlotFeatures },
+];
+
 const plotWizard: WizardDefinition<PlotValues> = {
   kind: 'plot',
-  steps: () => [
-    { label: 'valuation_steps_plot', content: ZoningInformation },
-    { label: 'valuation_steps_land', content: PlotFeatures },
-  ],
+  steps: () => plotStepList,
   toPropertyRecord: newPlotRecord,
 };
 

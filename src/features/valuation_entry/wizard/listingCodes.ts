@@ -33,6 +33,15 @@ export function flaggedCodes(listing: ComparableDetailRecord, flags: FlagCodes):
   return codes.length > 0 ? codes : undefined;
 }
 
+/** The listing that opens a wizard names the indoor car park and pool before the open ones. */
+export const routeFacilities = [10, 15, 20, 30, 40, 50, 60, 70, 80, 100, 90, 120, 110, 130, 150, 155];
+
+/** Those of the `taken` codes that are flagged, in the order of `taken`; nothing without any. */
+export function among(taken: readonly number[], flagged: readonly number[] = []): number[] | undefined {
+  const codes = taken.filter((code) => flagged.includes(code));
+  return codes.length > 0 ? codes : undefined;
+}
+
 /** The listing's age, else the years since it was built. A building of this year or later leaves the field empty. */
 export function listedAge({ Age, BuildYear }: ComparableDetailRecord): string | undefined {
   if (Age !== null && Age !== undefined) return String(Age);

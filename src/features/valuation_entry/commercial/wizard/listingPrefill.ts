@@ -1,7 +1,7 @@
-import { CommercialType } from '@/core/options';
+import { CommercialType, IN_COMPLEX } from '@/core/options';
 import type { ComparableDetailRecord } from '@/core/records/listing';
 import { type Form, fieldText, givenValues } from '../../form';
-import { facilityFlags, flaggedCodes, listedAge, viewFlags } from '../../wizard/listingCodes';
+import { among, facilityFlags, flaggedCodes, listedAge, routeFacilities, viewFlags } from '../../wizard/listingCodes';
 import { type CommercialValues, isShop, setCommercialType } from '../values';
 
 type CommercialForm = Form<CommercialValues>;
@@ -10,13 +10,8 @@ type CommercialForm = Form<CommercialValues>;
 const LISTED_OFFICE = 'Büro & Ofis';
 
 /** What is taken from the listing that opened the wizard, in the order in which it is chosen. */
-const routeViews = [50, 70, 60, 80, 90];
-const routeFacilities = [10, 15, 30, 40, 50, 60, 70, 80, 100, 90, 120, 110, 130, 150, 155];
-
-function among(taken: number[], flagged: number[] = []): number[] | undefined {
-  const codes = taken.filter((code) => flagged.includes(code));
-  return codes.length > 0 ? codes : undefined;
-}
+const takenViews = [50, 70, 60, 80, 90];
+const takenFacilities = routeFacilities.filter((code) => code !== IN_COMPLEX);
 
 function takeType(form: CommercialForm, listedCode: number | undefined) {
   const type = Object.values(CommercialType).find((code) => code === Number(listedCode));
@@ -49,8 +44,8 @@ export function fillFromRouteListing(form: CommercialForm, listing: ComparableDe
       buildingAge: listedAge(listing),
       floorCount: listing.FloorCount?.toString(),
       floorLocation: listing.FloorNumber?.toString(),
-      landscapes: among(routeViews, flaggedCodes(listing, viewFlags)),
-      possibilities: among(routeFacilities, flaggedCodes(listing, facilityFlags)),
+      landscapes: among(takenViews, flaggedCodes(listing, viewFlags)),
+      possibilities: among(takenFacilities, flaggedCodes(listing, facilityFlags)),
     }),
   );
 }

@@ -67,6 +67,13 @@ describe('the homes around the point', () => {
     expect(values.possibilitiesData).toHaveLength(15);
   });
 
+  test.each([[undefined], [[]]])("leave the country's apartment types on offer when they name %j", (ApartmentTypes) => {
+    const values = show(newForm(), { ...place, ApartmentTypes });
+
+    expect(apartmentTypeOptions(t, values)).toHaveLength(5);
+    expect(values.apartmentType).toBe(10);
+  });
+
   test('never replace what somebody has set, even a least value or an emptied choice', () => {
     const form = newForm();
     show(form, place);

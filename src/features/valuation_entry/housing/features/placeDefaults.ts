@@ -8,6 +8,7 @@ import {
   possibilityList,
   type SelectOption,
   structureConditionList,
+  VACANT_USAGE,
 } from '@/core/options';
 import type { CommonFeaturesAnswer, Occurrence } from '@/core/records/homesAtPoint';
 import type { LanguageFile } from '@/locales';
@@ -19,7 +20,6 @@ type WizardForm = Form<HousingWizardValues>;
 type Answer = CommonFeaturesAnswer | undefined;
 
 const STANDARD_CONDITION = 20;
-const VACANT = 30;
 const ENERGY_CLASS_A_PLUS = 9;
 
 /** Each of these takes the place's typical value, or its least one. */
@@ -69,7 +69,7 @@ function fillChoices(form: WizardForm, answer: Answer, t: LanguageFile) {
     possibilitiesData: facilities.offered,
   });
   form.suggest({
-    usageStatus: VACANT,
+    usageStatus: VACANT_USAGE,
     structureCondition: conditions.usual.at(-1) ?? conditions.offered[1] ?? STANDARD_CONDITION,
     ...(held.landscapes.length === 0 && { landscapes: views.usual.slice(-1) }),
     ...(held.possibilities.length === 0 && { possibilities: facilities.usual }),
@@ -87,7 +87,7 @@ function fillChoices(form: WizardForm, answer: Answer, t: LanguageFile) {
 export function apartmentTypeOptions(t: LanguageFile, values: HousingValues): SelectOption<number>[] {
   const occurring = values.commonFeatures?.ApartmentTypes;
   const all = isFlat(values) ? apartmentTypeList(t, values.countryId) : [];
-  return occurring ? all.filter(({ value }) => occurring.some(({ Id }) => Id === value)) : all;
+  return occurring?.length ? all.filter(({ value }) => occurring.some(({ Id }) => Id === value)) : all;
 }
 
 function settleApartmentType(form: WizardForm, t: LanguageFile) {

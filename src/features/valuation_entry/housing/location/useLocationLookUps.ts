@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useMapContext } from '@/contexts';
 import { useRequest } from '@/core/requests';
 import { type Form, useValues } from '../../form';
-import { fetchBuildings, fetchComplexes, fetchUnits } from '../api';
+import { getApartmentUnits, getBuildings, getProjects } from '../api';
 import type { HousingWizardValues } from '../values';
 import { floorCountOf } from './buildings';
 import { complexesOf } from './complexes';
@@ -22,19 +22,19 @@ export function useLocationLookUps(form: Form<HousingWizardValues>): boolean {
     form.set({ apartmentUnits: [], apartmentUnit: undefined });
   }, [form, building]);
 
-  const complexes = useRequest(async (signal) => (coordinate ? fetchComplexes(coordinate, signal) : null), {
+  const complexes = useRequest(async (signal) => (coordinate ? getProjects(coordinate, signal) : null), {
     key,
     enabled: !!key,
     onSuccess: (answer) => form.set({ sites: complexesOf(answer) }),
   });
 
-  useRequest(async (signal) => (coordinate ? fetchBuildings(coordinate, signal) : null), {
+  useRequest(async (signal) => (coordinate ? getBuildings(coordinate, signal) : null), {
     key,
     enabled: !!key,
     onSuccess: (buildings) => form.set({ buildings }),
   });
 
-  useRequest(async (signal) => (building ? fetchUnits(building, signal) : null), {
+  useRequest(async (signal) => (building ? getApartmentUnits(building, signal) : null), {
     key: building,
     enabled: !!building,
     onSuccess(apartmentUnits) {

@@ -1,28 +1,15 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { useMapContext } from '@/contexts';
-import type { ParcelInfoRecord } from '@/core/geometry';
 import type { ComparableDetailRecord } from '@/core/records/listing';
 import { Countries } from '@/core/reference';
 import { useRequest } from '@/core/requests';
 import { fetchZoningInfo } from '@/services/geography';
 import type { Form } from '../../form';
 import { parcelArea } from '../../ground/parcelArea';
+import { useLastParcel } from '../../ground/useLastParcel';
 import { useListingAtPoint, useListingPrefill } from '../../wizard/useListing';
 import { type PlotValues, valuesOfNewAddress } from '../values';
 import { valuesOfFoundListing, valuesOfRouteListing, valuesOfZoningPlan } from './prefills';
-
-const idOf = (parcel: ParcelInfoRecord | undefined) => {
-  const { mahalleId, adaNo, parselNo, alan } = parcel?.properties ?? {};
-  return [mahalleId, adaNo, parselNo, alan].join('/');
-};
-
-/** Changes only when another parcel is found. The map forgets and reloads its parcel each time the first step shows. */
-function useLastParcel(): ParcelInfoRecord | undefined {
-  const { parcelInfo } = useMapContext();
-  const [last, setLast] = useState(parcelInfo);
-  if (parcelInfo && idOf(parcelInfo) !== idOf(last)) setLast(parcelInfo);
-  return last;
-}
 
 /** Fills the form with what is known of the map's point. Where two sources know a value, the later one here wins. */
 export function usePrefills(form: Form<PlotValues>, routeListing: ComparableDetailRecord | undefined): void {
