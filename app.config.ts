@@ -71,7 +71,8 @@ const config: ExpoConfig = {
     ['expo-calendar', { calendarPermission: usage.NSCalendarsUsageDescription, remindersPermission: false }],
     ['expo-audio', { microphonePermission: usage.NSMicrophoneUsageDescription, enableBackgroundPlayback: false }],
     ['expo-speech-recognition', { speechRecognitionPermission: usage.NSSpeechRecognitionUsageDescription }],
-    ['react-native-maps', { androidGoogleMapsApiKey: settings.gAndroid }],
+    // With a wrong key Android's map stays blank. With none it crashes the app.
+    ['react-native-maps', { androidGoogleMapsApiKey: settings.gAndroid || 'unset' }],
     [
       'expo-splash-screen',
       {
@@ -85,7 +86,7 @@ const config: ExpoConfig = {
       'expo-notifications',
       { icon: './src/assets/app/splash.png', color: light.tavorinRed, sounds: ['./src/assets/sounds/tavorin.wav'] },
     ],
-    'expo-secure-store',
+    ['expo-secure-store', { faceIDPermission: false }],
     'expo-apple-authentication',
     'expo-web-browser',
     '@react-native-community/datetimepicker',

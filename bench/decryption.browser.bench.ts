@@ -40,9 +40,11 @@ const reportRatio = (path: string, value: number) =>
   });
 
 test("the phone's code, without a JIT and with Node's cipher for the native one", async () => {
-  const script = await probe({ platform: 'node', external: ['react-native-quick-crypto'] });
-  const standIn = `require = ((load) => () => ({ ...load('node:crypto'), Buffer }))(require);`;
-  const input = `${standIn}${script}.then((ratio) => process.stdout.write(String(ratio)))`;
+  const script = await probe({
+    platform: 'node',
+    alias: { 'react-native-quick-crypto': './testing/phone/quickCrypto.ts' },
+  });
+  const input = `${script}.then((ratio) => process.stdout.write(String(ratio)))`;
   reportRatio(
     'phone',
     Number(execFileSync(process.execPath, ['--jitless'], { input, encoding: 'utf8', stdio: 'pipe' })),

@@ -1,9 +1,10 @@
 import type { ExpoConfig } from 'expo/config';
 import { withAppDelegate, withMainApplication } from 'expo/config-plugins';
 
-// Two SDKs can only be started natively and bring no plugin, so their one documented call is added at launch.
+// The crash reporter and the push platform cannot be started from script and bring no plugin, so the one call that
+// each documents is added at launch. A build without their keys gets none of it.
 
-function insertAfter(source: string, anchor: RegExp, line: string): string {
+export function insertAfter(source: string, anchor: RegExp, line: string): string {
   if (source.includes(line)) return source;
   if (!anchor.test(source)) throw new Error(`The native template has changed: nothing matches ${anchor}.`);
   return source.replace(anchor, (found) => `${found}\n${line}`);

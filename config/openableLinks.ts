@@ -1,7 +1,7 @@
 import type { ExpoConfig } from 'expo/config';
 import { withAndroidManifest, withInfoPlist } from 'expo/config-plugins';
 
-const SCHEMES = ['tel', 'telprompt', 'mailto', 'sms', 'geo', 'maps'];
+const SCHEMES = ['tel', 'telprompt', 'mailto', 'sms', 'geo', 'maps', 'tavorin'];
 
 /** Both systems answer "no app can open this" for any scheme that the app has not declared. */
 export function withOpenableLinks(config: ExpoConfig): ExpoConfig {

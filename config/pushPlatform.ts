@@ -1,10 +1,17 @@
 import type { ExpoConfig } from 'expo/config';
-import { AndroidConfig, withAndroidManifest, withInfoPlist } from 'expo/config-plugins';
+import {
+  AndroidConfig,
+  withAndroidManifest,
+  withAppBuildGradle,
+  withEntitlementsPlist,
+  withInfoPlist,
+} from 'expo/config-plugins';
 import type { Settings } from '../src/core/settings/schema';
-import { withAndroidLaunchCall, withIosLaunchCall } from './launchCalls';
+import { insertAfter, withAndroidLaunchCall, withIosLaunchCall } from './launchCalls';
 
 const { addMetaDataItemToMainApplication, getMainApplicationOrThrow } = AndroidConfig.Manifest;
 
+const ANDROID_SDK = "implementation 'com.github.dengage-tech.dengage-android-sdk:sdk:6.0.90'";
 const PUSH_ACTIONS = ['RECEIVE', 'OPEN', 'DELETE', 'ACTION_CLICK'].map((name) => `com.dengage.push.intent.${name}`);
 
 /** The SDK names its addresses in snake case on Android and in camel case on iOS. */
@@ -25,8 +32,15 @@ function withComponent<Entry extends { $: { 'android:name': string } }>(
   return [...entries.filter((entry) => entry.$['android:name'] !== name), component];
 }
 
+/** The launch call names a type of the SDK, which the bridge keeps off the app's class path. */
+const withAndroidSdk = (config: ExpoConfig) =>
+  withAppBuildGradle(config, (mod) => {
+    mod.modResults.contents = insertAfter(mod.modResults.contents, /^dependencies \{/m, `    ${ANDROID_SDK}`);
+    return mod;
+  });
+
 export function withAndroidPush(config: ExpoConfig, settings: Settings): ExpoConfig {
-  const declared = withAndroidManifest(config, (mod) => {
+  const declared = withAndroidManifest(withAndroidSdk(config), (mod) => {
     const app = getMainApplicationOrThrow(mod.modResults);
     app.service = withComponent(app.service, 'com.dengage.sdk.push.FcmMessagingService', [
       'com.google.firebase.MESSAGING_EVENT',
@@ -49,7 +63,12 @@ export function withAndroidPush(config: ExpoConfig, settings: Settings): ExpoCon
 }
 
 export function withIosPush(config: ExpoConfig, settings: Settings): ExpoConfig {
-  const declared = withInfoPlist(config, (mod) => {
+  const appGroup = `group.${settings.packageId}`;
+  const entitled = withEntitlementsPlist(config, (mod) => {
+    mod.modResults['com.apple.security.application-groups'] = [appGroup];
+    return mod;
+  });
+  const declared = withInfoPlist(entitled, (mod) => {
     Object.assign(mod.modResults, Object.fromEntries(endpointsOf(settings, 'ios')));
     return mod;
   });
@@ -59,7 +78,7 @@ export function withIosPush(config: ExpoConfig, settings: Settings): ExpoConfig 
     'react_native_dengage',
     `DengageRNCoordinator.staticInstance.setupDengage(${[
       `key: ${JSON.stringify(settings.pushKeyIos)}`,
-      `appGroupsKey: "group.${settings.packageId}"`,
+      `appGroupsKey: "${appGroup}"`,
       'launchOptions: launchOptions as NSDictionary?',
       'application: application',
       'askNotificationPermission: false, enableGeoFence: false, disableOpenURL: false',

@@ -50,7 +50,6 @@ function AndroidDialogs(props: DateTimePickerProps) {
     DateTimePickerAndroid.open({
       mode,
       value: day ?? props.value,
-      title: props.title,
       minimumDate: props.minimumDate,
       maximumDate: props.maximumDate,
       is24Hour: true,

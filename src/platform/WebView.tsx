@@ -1,10 +1,18 @@
 import { useImperativeHandle, useRef } from 'react';
+import { View } from 'react-native';
 import { WebView as NativeWebView } from 'react-native-webview';
 import type { WebViewProps } from './interfaces/webView';
+import { links } from './links';
 import { frameStyle } from './webViewFrame';
 
 const ANY_ORIGIN = ['*'];
 const TRANSPARENT = { backgroundColor: 'transparent' };
+const PAGE_ADDRESS = /^(https?|about|blob|data):/i;
+
+/** The system opens only the schemes that the app has declared. */
+async function openInOtherApp(url: string) {
+  if (await links.canOpen(url)) await links.open(url);
+}
 
 export function WebView({
   ref,
@@ -18,6 +26,15 @@ export function WebView({
 }: WebViewProps) {
   const view = useRef<NativeWebView<object>>(null);
   useImperativeHandle(ref, () => ({ postMessage: (data) => view.current?.postMessage(data) }));
+
+  function shouldLoad(url: string): boolean {
+    if (url === 'about:blank') return true;
+    if (onShouldStartLoad?.(url) === false) return false;
+    if (PAGE_ADDRESS.test(url)) return true;
+    // A telephone or mail link would replace the page with an error.
+    openInOtherApp(url).catch((error) => console.warn('Failed to open a link of a web page:', error));
+    return false;
+  }
 
   return (
     <NativeWebView<object>
@@ -33,7 +50,9 @@ export function WebView({
       onLoad={() => onLoad?.()}
       onError={() => onError?.()}
       onHttpError={() => onHttpError?.()}
-      onShouldStartLoadWithRequest={({ url }) => url === 'about:blank' || (onShouldStartLoad?.(url) ?? true)}
+      onShouldStartLoadWithRequest={({ url }) => shouldLoad(url)}
+      // The library's own is an English list of error codes.
+      renderError={() => <View />}
     />
   );
 }

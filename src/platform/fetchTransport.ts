@@ -5,7 +5,7 @@ type Fetch = (
   request: TransportRequest,
 ) => Promise<Pick<Response, 'ok' | 'status' | 'statusText' | 'headers' | 'text' | 'arrayBuffer'>>;
 
-const TIME_OUT = /timed? ?out|Code=-1001/i;
+const TIME_OUT = /timed out/i;
 
 function reworded(cause: unknown, signal?: AbortSignal): Error {
   if (signal?.aborted) return Object.assign(new Error(TransportFailure.Cancelled), { name: 'AbortError' });

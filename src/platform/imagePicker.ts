@@ -15,8 +15,10 @@ export const imagePicker: ImagePicker = {
 
     // A logo keeps its transparency; everything else, HEIC above all, becomes a JPEG that the service can read.
     const format = asset.mimeType === 'image/png' ? SaveFormat.PNG : SaveFormat.JPEG;
+    const editor = ImageManipulator.manipulate(asset.uri);
     const { width } = scaledDown(asset.width, asset.height, request.maxSize);
-    const image = await ImageManipulator.manipulate(asset.uri).resize({ width }).renderAsync();
+    // The picker reports a size of 0 where the system does not know it.
+    const image = await (width > 0 ? editor.resize({ width }) : editor).renderAsync();
     const { uri, base64 = '' } = await image.saveAsync({ format, compress: JPEG_QUALITY, base64: true });
     const name = asset.fileName?.replace(/\.\w+$/, '') ?? 'image';
     return {

@@ -23,3 +23,14 @@ test('a tap that a polygon or a marker has taken does not reach the map', () => 
   press('Map', { coordinate: outside });
   expect(onMap).toHaveBeenCalledWith(outside);
 });
+
+test('a new padding waits until the map is ready', () => {
+  const padding = (bottom: number) => ({ top: 0, right: 0, bottom, left: 0 });
+  const map = { label: 'Map', mapType: 'standard', theme: 'light', gesturesEnabled: true } as const;
+  render(createElement(MapView, { ...map, mapPadding: padding(10) }));
+  screen.rerender(createElement(MapView, { ...map, mapPadding: padding(58) }));
+  expect(screen.getByLabelText('Map').props.mapPadding).toEqual(padding(10));
+
+  fireEvent(screen.getByLabelText('Map'), 'mapReady');
+  expect(screen.getByLabelText('Map').props.mapPadding).toEqual(padding(58));
+});

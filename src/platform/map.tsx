@@ -1,4 +1,4 @@
-import { createContext, use, useImperativeHandle, useRef } from 'react';
+import { createContext, use, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import NativeMap, {
   Callout,
@@ -28,6 +28,8 @@ const ClaimTap = createContext<(coordinate: LatLng | undefined) => void>(() => {
 export function MapView({ ref, gesturesEnabled, minCameraDistance, children, ...props }: MapViewProps) {
   const map = useRef<NativeMap>(null);
   const claimedTap = useRef<LatLng>(undefined);
+  // Android crashes when the padding changes while its map is still loading.
+  const [whileLoading, setWhileLoading] = useState<Pick<MapViewProps, 'mapPadding'> | null>(props);
 
   useImperativeHandle(
     ref,
@@ -38,6 +40,11 @@ export function MapView({ ref, gesturesEnabled, minCameraDistance, children, ...
     }),
     [],
   );
+
+  function handleReady() {
+    setWhileLoading(null);
+    props.onReady?.();
+  }
 
   function claimTap(coordinate: LatLng | undefined) {
     claimedTap.current = coordinate;
@@ -69,8 +76,9 @@ export function MapView({ ref, gesturesEnabled, minCameraDistance, children, ...
           mapType={props.mapType}
           userInterfaceStyle={props.theme}
           googleMapId={props.styleId || undefined}
-          mapPadding={props.mapPadding}
-          liteMode={props.liteMode}
+          mapPadding={(whileLoading ?? props).mapPadding}
+          // Android drops the theme when this is given at all, even as false.
+          liteMode={props.liteMode || undefined}
           cameraZoomRange={minCameraDistance ? { minCenterCoordinateDistance: minCameraDistance } : undefined}
           scrollEnabled={gesturesEnabled}
           zoomEnabled={gesturesEnabled}
@@ -80,7 +88,7 @@ export function MapView({ ref, gesturesEnabled, minCameraDistance, children, ...
           showsCompass={false}
           showsMyLocationButton={false}
           toolbarEnabled={false}
-          onMapReady={() => props.onReady?.()}
+          onMapReady={handleReady}
           onPress={handlePress}
           onLongPress={({ nativeEvent }) => props.onLongPress?.(nativeEvent.coordinate)}
           onRegionChangeComplete={(region) => props.onRegionChangeComplete?.(region)}

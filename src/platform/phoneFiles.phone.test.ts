@@ -1,6 +1,5 @@
 import { createCipheriv } from 'node:crypto';
 import { readdirSync } from 'node:fs';
-import { fetch } from 'expo/fetch';
 import { analytics } from './analytics';
 import { attribution } from './attribution';
 import { cipher } from './cipher';
@@ -50,12 +49,10 @@ test.each([
 });
 
 test.each([
-  ['fetch failed: The request timed out.', TransportFailure.TimedOut],
-  ['fetch failed: java.net.SocketTimeoutException: timeout', TransportFailure.TimedOut],
-  ['fetch failed: Could not connect to the server.', TransportFailure.Unreachable],
-  ['fetch failed: java.net.UnknownHostException: Unable to resolve host', TransportFailure.Unreachable],
+  ['Network request timed out', TransportFailure.TimedOut],
+  ['Network request failed', TransportFailure.Unreachable],
 ])('the transport words "%s" as "%s"', async (nativeMessage, message) => {
-  jest.mocked(fetch).mockRejectedValueOnce(new Error(nativeMessage));
+  jest.spyOn(globalThis, 'fetch').mockRejectedValueOnce(new TypeError(nativeMessage));
   await expect(transport.send('https://example.com')).rejects.toThrow(message);
 });
 

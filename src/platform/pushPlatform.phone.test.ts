@@ -3,12 +3,12 @@ import { DeviceEventEmitter } from 'react-native';
 import { pushPlatform } from './pushPlatform';
 import { system } from './system';
 
-const mockPayload = { customParams: [{ key: 'Key', value: '20' }] };
+const payload = { customParams: [{ key: 'Key', value: '20' }] };
 
 jest.mock('@dengage-tech/react-native-dengage', () => ({
   default: {
     setToken: jest.fn(),
-    getLastPushPayload: async () => JSON.stringify(mockPayload),
+    getLastPushPayload: async () => '',
     getInboxMessages: async () => [
       { id: 'm1', title: 'Hi', message: 'Welcome', receiveDate: '2025-03-01', targetUrl: '', isClicked: true },
     ],
@@ -28,11 +28,11 @@ test('a pressed push message is reported with its payload, and a pressed reminde
   pushPlatform.onNotificationClicked(onPress);
 
   if (system.isAndroid) {
-    DeviceEventEmitter.emit('onNotificationClicked', {});
+    DeviceEventEmitter.emit('onNotificationClicked', payload);
   } else {
     const subscribe: jest.Mock = jest.mocked(Notifications.addNotificationResponseReceivedListener);
     const lastResponse: jest.Mock = jest.mocked(Notifications.getLastNotificationResponse);
-    for (const trigger of [{ type: 'calendar' }, { type: 'push', payload: mockPayload }]) {
+    for (const trigger of [{ type: 'calendar' }, { type: 'push', payload }]) {
       const response = { notification: { request: { trigger } } };
       lastResponse.mockReturnValue(response);
       subscribe.mock.calls[0][0](response);
@@ -40,5 +40,5 @@ test('a pressed push message is reported with its payload, and a pressed reminde
   }
 
   expect(onPress).toHaveBeenCalledTimes(1);
-  expect(await pushPlatform.getLastPushPayload()).toBe(JSON.stringify(mockPayload));
+  expect(await pushPlatform.getLastPushPayload()).toBe(JSON.stringify(payload));
 });

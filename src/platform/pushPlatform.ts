@@ -15,11 +15,21 @@ type Library = typeof import('@dengage-tech/react-native-dengage');
 
 let sdk: Library['default'] | undefined;
 const presses = createListeners<void>();
+/** Android's bridge reads the SDK's last payload itself before it reports a press, so the report's copy is kept. */
+let pressedPayload: string | undefined;
 
 /** Null for a local reminder. */
 function pushPayloadOf(response: NotificationResponse | null): string | null {
   const trigger = response?.notification.request.trigger;
   return trigger && 'type' in trigger && trigger.type === 'push' ? JSON.stringify(trigger.payload) : null;
+}
+
+async function takeAndroidPayload(): Promise<string | null> {
+  const pressed = pressedPayload;
+  pressedPayload = undefined;
+  // Asked in any case, so that it does not answer the same press later.
+  const stored = await sdk?.getLastPushPayload();
+  return pressed ?? (stored || null);
 }
 
 // iOS has one delegate for all notifications and `expo-notifications` holds it, so the token and the presses
@@ -30,7 +40,10 @@ export const pushPlatform: PushPlatform = {
     const library: Library = require('@dengage-tech/react-native-dengage');
     sdk = library.default;
     if (system.isAndroid) {
-      DeviceEventEmitter.addListener('onNotificationClicked', () => presses.emit());
+      DeviceEventEmitter.addListener('onNotificationClicked', (message: object) => {
+        pressedPayload = JSON.stringify(message);
+        presses.emit();
+      });
       return;
     }
     addNotificationResponseReceivedListener((response) => pushPayloadOf(response) && presses.emit());
@@ -56,7 +69,7 @@ export const pushPlatform: PushPlatform = {
   },
   setInboxMessageAsClicked: async (id) => void (await sdk?.setInboxMessageAsClicked(id)),
   async getLastPushPayload() {
-    if (system.isAndroid) return (await sdk?.getLastPushPayload()) || null;
+    if (system.isAndroid) return takeAndroidPayload();
     const payload = pushPayloadOf(getLastNotificationResponse());
     if (payload) clearLastNotificationResponse();
     return payload;

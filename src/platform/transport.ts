@@ -1,4 +1,6 @@
-import { fetch } from 'expo/fetch';
 import { createFetchTransport } from './fetchTransport';
 
-export const transport = createFetchTransport(fetch);
+// React Native's own `fetch`, which `babel.config.js` keeps as the global. With Expo's, a connection that drops in the
+// middle of a body never settles on iOS and passes for a whole body on Android, and iOS words a time-out in the
+// phone's language.
+export const transport = createFetchTransport((url, request) => fetch(url, request));

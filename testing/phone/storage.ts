@@ -10,11 +10,7 @@ jest.mock('expo-secure-store', () => {
   };
 });
 
-// The native cipher has Node's interface.
-jest.mock('react-native-quick-crypto', () => ({
-  Buffer,
-  createDecipheriv: jest.requireActual('node:crypto').createDecipheriv,
-}));
+jest.mock('react-native-quick-crypto', () => require('./quickCrypto'));
 
 jest.mock('react-native-quick-base64', () => ({
   fromByteArray: (bytes: Uint8Array) => Buffer.from(bytes).toString('base64'),

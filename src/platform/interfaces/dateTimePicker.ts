@@ -1,5 +1,6 @@
 /** The system's date picker as a dialog. It shows while mounted: unmount it on either callback. */
 export interface DateTimePickerProps {
+  /** Android's picker has no place for it. */
   title?: string;
   value: Date;
   mode: 'date' | 'time' | 'datetime';

@@ -32,6 +32,7 @@ export interface MapViewProps {
   ref?: Ref<MapViewHandle>;
   label: string;
   mapType: MapType;
+  /** Android reads it once, when the view is made. */
   theme: 'light' | 'dark';
   /** The map platform's identifier of a style. */
   styleId?: string;

@@ -1,7 +1,7 @@
 export interface TransportRequest {
   method?: string;
   headers?: Record<string, string>;
-  body?: string | FormData;
+  body?: string;
   signal?: AbortSignal;
 }
 

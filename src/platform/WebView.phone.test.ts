@@ -1,0 +1,17 @@
+import { render, screen, waitFor } from '@testing-library/react-native';
+import { createElement } from 'react';
+import { Linking } from 'react-native';
+import { WebView } from './WebView';
+
+test('a link that is no page goes to its app, unless the host refuses it', async () => {
+  jest.mocked(Linking.canOpenURL).mockResolvedValue(true);
+  const onShouldStartLoad = (url: string) => !url.startsWith('tavorin:');
+  render(
+    createElement(WebView, { accessibilityLabel: 'Terms', source: { uri: 'https://a.example' }, onShouldStartLoad }),
+  );
+
+  const { onShouldStartLoadWithRequest } = screen.getByLabelText('Terms').props;
+  const addresses = ['https://b.example', 'tavorin://en/blog', 'mailto:help@a.example'];
+  expect(addresses.map((url) => onShouldStartLoadWithRequest({ url }))).toEqual([true, false, false]);
+  await waitFor(() => expect(jest.mocked(Linking.openURL).mock.calls).toEqual([['mailto:help@a.example']]));
+});
