@@ -4,7 +4,8 @@ import { buildForBrowsers } from './browserBuild';
 import { ensureChromium } from './chromium';
 import { main, run } from './run';
 
-const shown = (value: number) => value.toLocaleString('en-US', { maximumFractionDigits: 2 });
+/** JSON has turned a figure that was no finite number into `null`. */
+const shown = (value: number | null) => value?.toLocaleString('en-US', { maximumFractionDigits: 2 }) ?? '?';
 
 function printTable(): void {
   const lines = readFileSync(FIGURES_FILE, 'utf8').split('\n').filter(Boolean);
@@ -12,14 +13,17 @@ function printTable(): void {
   const width = Math.max(0, ...figures.map(({ name }) => name.length));
   console.log(`\n${'figure'.padEnd(width)}  ${'measured'.padStart(18)}  target`);
   for (const { name, value, unit, atMost } of figures) {
-    const target = atMost === undefined ? '' : `≤ ${shown(atMost).padEnd(6)} ${value <= atMost ? 'met' : 'MISSED'}`;
+    const target = atMost === undefined ? '' : `≤ ${shown(atMost).padEnd(6)} ${Number.isFinite(value) && value <= atMost ? 'met' : 'MISSED'}`;
     console.log(`${name.padEnd(width)}  ${`${shown(value)} ${unit}`.padStart(18)}  ${target}`);
   }
 }
 
-/** `npm run bench -- map` runs only the files whose path holds "map". */
+/** `npm run bench -- map` runs only the files whose name holds "map". */
 main(async () => {
-  const filter = process.argv.slice(2).join(' ');
+  const filter = process.argv
+    .slice(2)
+    .map((word) => `"bench/.*${word}"`)
+    .join(' ');
   mkdirSync('build', { recursive: true });
   writeFileSync(FIGURES_FILE, '');
   try {

@@ -1,6 +1,6 @@
 const resolveWorklets = require('react-native-worklets/jest/resolver.js');
 
-const NODE_PACKAGES = /^(ws|socket\.io|engine\.io|@?hono|pdf-lib|fflate)/;
+const NODE_PACKAGES = /^(ws|socket\.io|engine\.io|@?hono|pdf-lib)/;
 
 /** Resolves as React Native does, except for the packages that the sandbox needs in their Node form. */
 module.exports = (request, options) => {
