@@ -94,7 +94,10 @@ export function createNotificationState(
     if (wanted !== listing) return;
 
     const serverRows = answer?.mobileDeviceNotificationDtos ?? [];
-    const notifications = merge(inboxRows, store.get().notifications ?? [], serverRows);
+    const held = store.get().notifications;
+    // A short list asks for more whenever its rows are replaced, which after a failure would never end.
+    const isUnchanged = held && inboxRows.length + serverRows.length === 0;
+    const notifications = isUnchanged ? held : merge(inboxRows, held ?? [], serverRows);
     if (inboxPage) {
       wanted.inboxPage = inboxRows.length < PAGE_SIZE ? null : inboxPage + 1;
       unread.inbox = countUnread(notifications.filter((row) => row.smsg_id));
