@@ -1,18 +1,6 @@
-import type { Page } from '@playwright/test';
 import { devices, expect, test } from './support/fixtures';
 import { storedTrail } from './support/frame';
-
-const intro = (page: Page) => page.getByTestId('intro');
-const tour = (page: Page) => page.getByTestId('tutorial');
-
-async function readSlides(page: Page) {
-  for (const topic of [/worth/, /Ilvar/, /trends/, /agents/, /professional/]) {
-    await expect(intro(page).getByRole('heading', { name: topic })).toBeInViewport({ ratio: 1 });
-    await intro(page)
-      .getByRole('button', { name: /Next|Ok/ })
-      .click();
-  }
-}
+import { intro, readSlides, tour } from './support/intro';
 
 test("a fresh install asks for both permissions, lands on the device's city and runs the tour, once", async ({
   app,

@@ -13,7 +13,10 @@ function printTable(): void {
   const width = Math.max(0, ...figures.map(({ name }) => name.length));
   console.log(`\n${'figure'.padEnd(width)}  ${'measured'.padStart(18)}  target`);
   for (const { name, value, unit, atMost } of figures) {
-    const target = atMost === undefined ? '' : `≤ ${shown(atMost).padEnd(6)} ${Number.isFinite(value) && value <= atMost ? 'met' : 'MISSED'}`;
+    const target =
+      atMost === undefined
+        ? ''
+        : `≤ ${shown(atMost).padEnd(6)} ${Number.isFinite(value) && value <= atMost ? 'met' : 'MISSED'}`;
     console.log(`${name.padEnd(width)}  ${`${shown(value)} ${unit}`.padStart(18)}  ${target}`);
   }
 }

@@ -6,7 +6,7 @@ import type { Facility, Operation } from '@/platform/simulator/facilities';
 /** For each slice, the fields that replace its sample values. */
 export type DeviceSeed = { [Name in SliceName]?: Partial<DeviceState[Name]> };
 
-/** The phone that the app in a page believes it runs on. All but `seed` needs the app to be loaded. */
+/** The phone that the app in a page believes it runs on. All but `seed` and `fillEmptyStore` needs the app to be loaded. */
 export class SimulatedDevice {
   constructor(private readonly page: Page) {}
 
@@ -23,6 +23,21 @@ export class SimulatedDevice {
       },
       { slices, marker: `seeded:${crypto.randomUUID()}` },
     );
+  }
+
+  /** From the next launch on, every key of the key-value store that holds nothing reads as this value. */
+  async fillEmptyStore(value: string): Promise<void> {
+    await this.page.addInitScript((filler) => {
+      Object.defineProperty(window, 'simulator', {
+        configurable: true,
+        set(simulator: Window['simulator']) {
+          const { store } = simulator.shelves;
+          const { get } = store;
+          store.get = (key) => get(key) ?? filler;
+          Object.defineProperty(window, 'simulator', { value: simulator });
+        },
+      });
+    }, value);
   }
 
   read<Name extends SliceName>(name: Name): Promise<DeviceState[Name]> {

@@ -1,4 +1,6 @@
+import { textMadeOf } from '@testing/generatedText';
 import { act, renderHook } from '@testing-library/react-native';
+import fc from 'fast-check';
 import { createElement, type PropsWithChildren } from 'react';
 import { LanguageProvider, MapProvider, UserProvider, useMapContext } from '@/contexts';
 import { isDoubleTap, withCorner } from './corners';
@@ -88,4 +90,19 @@ test.each([
   ['POLYGON((0 0, 9 0, 9 9, 0 0), (1 1, 2 1, 2 2, 1 1))', 'numeric values at index 4'],
 ])('%s is refused', (text, complaint) => {
   expect(() => parseWKT(text)).toThrow(complaint);
+});
+
+test('any text is read as corners on the globe, or refused with a reason', () => {
+  const rings = textMadeOf('29 41,', '-30.5 42,', ',', ' ', '200', '1e999', 'NaN', '(', ')');
+  const read = (text: string) => {
+    try {
+      return parseWKT(text).every(({ latitude, longitude }) => Math.abs(latitude) <= 90 && Math.abs(longitude) <= 180);
+    } catch (error) {
+      return String(error).startsWith('Error: Invalid');
+    }
+  };
+  fc.assert(
+    fc.property(rings, (ring) => read(ring) && read(`POLYGON((${ring}))`)),
+    { numRuns: 1000 },
+  );
 });

@@ -1,3 +1,5 @@
+import { textMadeOf } from '@testing/generatedText';
+import fc from 'fast-check';
 import { extractUrlInfo } from './urlInfo';
 
 const sahibinden = 'https://www.sahibinden.example';
@@ -31,4 +33,15 @@ test.each([
 ])('%s is "%s" with "%s"', (url, displayName, details) => {
   jest.spyOn(console, 'warn').mockImplementation();
   expect(extractUrlInfo(url)).toEqual({ displayName, details });
+});
+
+test('no address breaks the readers', () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  const paths = textMadeOf('/', '/ilan/', '-', 'mah', 'satilik', '3+1', '55', '%', '\n');
+  fc.assert(
+    fc.property(fc.constantFrom(sahibinden, hepsiemlak, kelvorna, 'https://', ''), paths, (site, path) => {
+      expect(extractUrlInfo(site + path)).toEqual({ displayName: expect.any(String), details: expect.any(String) });
+    }),
+    { numRuns: 1000 },
+  );
 });

@@ -1,3 +1,5 @@
+import { textMadeOf } from '@testing/generatedText';
+import fc from 'fast-check';
 import { extractEmails, extractPhoneNumbers } from './contactLinks';
 import { extractContactInfoFromNotes, extractEventMetadata } from './eventMetadata';
 
@@ -52,4 +54,30 @@ test.each([
   ['a@example.c', []],
 ])('%j holds the addresses %j', (text, found) => {
   expect(extractEmails(text)).toMatchObject(found);
+});
+
+test('no notes break the readers, or let the block show', () => {
+  const notes = textMadeOf('<metadata>', '</metadata>', '\n', '+90 532 ', '11 ', 'a.b@', '.com', '(', ':');
+  const blocks = fc.oneof(
+    fc.json(),
+    fc.string(),
+    fc.jsonValue().map((contactId) => JSON.stringify({ contactId })),
+  );
+  fc.assert(
+    fc.property(notes, blocks, (text, block) => {
+      for (const whole of [text, withBlock(text, block)]) {
+        expect(extractEventMetadata(whole, text).userNotes ?? '').not.toContain('<metadata>');
+        extractPhoneNumbers(whole);
+        extractEmails(whole);
+      }
+    }),
+    { numRuns: 1000 },
+  );
+});
+
+test.each(['1', '1 ', 'a', 'a.', 'a@', '(1'])('notes of 20,000 times "%s" are read without hanging', (piece) => {
+  const notes = `@${piece.repeat(20_000)}`;
+  expect(extractEventMetadata(notes, '').hasMetadata).toBe(false);
+  expect(extractEmails(notes)).toEqual([]);
+  extractPhoneNumbers(notes);
 });
