@@ -84,7 +84,7 @@ test('each kind of card is reported, and does what it says', async ({ app, page,
     await card(page, kind).click();
     await expect.poll(async () => (await screenViews(device)).at(-1)).toBe(screen);
     if (kind === 'location') expect((await storedTrail(device)).length).toBeGreaterThan(4);
-    if (kind === 'demographics') await expect.poll(() => sandbox.requestsTo(/demography/i)).not.toEqual([]);
+    if (kind === 'demographics') await expect(page.getByRole('tab', { name: 'Census', selected: true })).toBeVisible();
     await device.emit('link', 'tavorin://en/ilvar');
   }
   expect((await storedTrail(device)).at(-1)).toBe('Beşiktaş');

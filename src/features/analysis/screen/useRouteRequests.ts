@@ -28,7 +28,14 @@ export function useRouteRequests(activeTab: AnalysisTabValue, selectTab: SelectT
 
 function useChoiceRequests(selectTab: SelectTab, { trend, comparables }: AnalysisChoices) {
   const { t } = useLanguageContext();
-  const { realEstateType, trendcategory, trendtype, indexparam, sortType } = useScreenParams('Analysis');
+  const {
+    realEstateType,
+    trendcategory,
+    trendtype,
+    indexparam,
+    sortType,
+    activeTab: askedTab,
+  } = useScreenParams('Analysis');
   const setParams = useSetScreenParams('Analysis');
 
   const takeKind = useEffectEvent(() => {
@@ -53,11 +60,11 @@ function useChoiceRequests(selectTab: SelectTab, { trend, comparables }: Analysi
 
   const takeDemography = useEffectEvent(() => {
     selectTab('demography');
-    setParams({ indexparam: undefined });
+    setParams(askedTab === 'demography' ? { activeTab: undefined } : { indexparam: undefined });
   });
   useEffect(() => {
-    if (namesDemography(indexparam)) takeDemography();
-  }, [indexparam]);
+    if (askedTab === 'demography' || namesDemography(indexparam)) takeDemography();
+  }, [askedTab, indexparam]);
 
   const takeSource = useEffectEvent((source: number) => {
     comparables.setSource(source);

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { type Size, TutorialOverlay } from '@/components';
-import { useLanguageContext, useThemeContext, useUserContext } from '@/contexts';
+import { useLanguageContext, useMapContext, useThemeContext, useUserContext } from '@/contexts';
 import { getStorageItem, setStorageItem } from '@/core/storage';
 import { system } from '@/platform/system';
 import { getCardPositionStyle, homeTutorialSteps } from './steps';
@@ -29,12 +29,19 @@ export function HomeTutorialOverlay({ scrollToTop }: { scrollToTop: () => void }
 function Tour({ scrollToTop, onDismiss }: { scrollToTop: () => void; onDismiss: () => void }) {
   const { t } = useLanguageContext();
   const { windowWidth, windowHeight } = useThemeContext();
+  const { showSplitScreenMap: isSplitScreen } = useMapContext();
   const { top, bottom } = useSafeAreaInsets();
   const [size, setSize] = useState<Size>({ width: windowWidth, height: windowHeight });
   const [index, setIndex] = useState(0);
 
   // Android's header is a little higher.
-  const stage = { width: size.width, height: size.height, top: system.isAndroid ? top + 3 : top, bottom };
+  const stage = {
+    width: size.width,
+    height: size.height,
+    top: system.isAndroid ? top + 3 : top,
+    bottom,
+    isSplitScreen,
+  };
   const steps = homeTutorialSteps(t, stage);
   const step = steps[index];
 

@@ -6,6 +6,8 @@ import type { LanguageFile } from '@/locales';
 export interface Stage extends Size {
   top: number;
   bottom: number;
+  /** Beside the map the header has no map button, and the currency takes its place. */
+  isSplitScreen: boolean;
 }
 
 export interface HomeTutorialStep extends TutorialStep {
@@ -27,12 +29,14 @@ type Topic =
 
 const square = (side: number) => ({ width: side, height: side });
 
-export function homeTutorialSteps({ locale }: LanguageFile, { width, top, bottom }: Stage): HomeTutorialStep[] {
+export function homeTutorialSteps({ locale }: LanguageFile, stage: Stage): HomeTutorialStep[] {
+  const { width, top, bottom, isSplitScreen } = stage;
+  const headerButton = (right: number) => ({ right, y: top + 8, ...square(35) });
   const rows: [Topic, IconName, HomeTutorialStep['position'], HighlightArea?][] = [
     ['welcome', 'home', 'center'],
     ['profile', 'user', 'top', { x: 18, y: top + 3, ...square(44) }],
-    ['currency', 'dollar', 'top', { right: 58, y: top + 8, ...square(35) }],
-    ['map', 'panel-map', 'top', { right: 12, y: top + 8, ...square(35) }],
+    ['currency', 'dollar', 'top', headerButton(isSplitScreen ? 18 : 58)],
+    ['map', 'panel-map', 'top', isSplitScreen ? undefined : headerButton(12)],
     ['search', 'search', 'top', { x: 0.085 * width, y: top + 53, width: 0.825 * width, height: 44 }],
     ['search_back', 'undo-alt', 'top', { right: 61, y: top + 59, ...square(30) }],
     ['find_location', 'location-crosshairs', 'top', { right: 26, y: top + 59, ...square(30) }],
