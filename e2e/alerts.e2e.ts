@@ -64,7 +64,7 @@ test('95 matches load in three pages, a failed one being asked again, and show o
   await (await openDrawer(page)).getByRole('button', { name: /^Notifications/ }).click();
   await page.getByText('New listings match your alarm.').click();
   await expect(page.getByRole('heading', { name: Name })).toBeVisible();
-  await expect(listingCards(page).first()).toBeVisible();
+  await expect(listingCards(page.getByTestId('alert-matches')).first()).toBeVisible();
 
   sandbox.fail(MATCHES, 500, { times: 1 });
   await scrollUntil(page, () => pagesAsked().length > 1);

@@ -16,6 +16,7 @@ import {
   setPreciseTime,
   strip,
   stripDay,
+  swipeTimeline,
 } from './support/calendar';
 import { calendarDay, chooseOption, dragBy, selectField } from './support/controls';
 import { contactDetail } from './support/crm';
@@ -275,7 +276,7 @@ test('the strip is a week that swipes, pulls open into a month and closes on a p
   await expect(days).toHaveCount(7);
   await expect(selected.and(stripDay(page, dayFromToday(8)))).toBeVisible();
 
-  await dragBy(page.getByTestId(`timeline-${dayFromToday(8)}`), { x: -150 });
+  await swipeTimeline(page, dayFromToday(8), -150);
   await expect(selected.and(stripDay(page, dayFromToday(9)))).toBeVisible();
 });
 

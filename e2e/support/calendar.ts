@@ -3,6 +3,7 @@ import dayjs from 'dayjs';
 import type { DeviceCalendarEvent } from '@/platform/interfaces/calendars';
 import type { DeviceSeed } from './device';
 import { mainTab } from './frame';
+import { dragBy } from './gestures';
 
 const HOUR_HEIGHT = 50;
 /** Journeys run on a device in Istanbul, which has no summer time. */
@@ -76,6 +77,13 @@ export async function longPressTimeline(scope: Page | Locator, day: string, hour
   const background = scope.getByTestId(`timeline-${day}`).last();
   const width = (await background.boundingBox())?.width ?? 0;
   await background.click({ position: { x: width - 4, y: hour * HOUR_HEIGHT }, delay: 800 });
+}
+
+/** Strictly sideways, at noon. The day is taller than the screen, so its visible middle is not its own. */
+export async function swipeTimeline(page: Page, day: string, distance: number): Promise<void> {
+  const timeline = page.getByTestId(`timeline-${day}`);
+  await timeline.hover();
+  await dragBy(timeline, distance);
 }
 
 /** Drags the chosen time's block, or one of its handles, by the mouse. */
