@@ -4,7 +4,7 @@ import { NavigationContainer, type ParamListBase } from '@react-navigation/nativ
 import { act, render } from '@testing-library/react-native';
 import { createElement, useEffect } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { useMapContext, useUserContext } from '@/contexts';
+import { TimezoneProvider, useMapContext, useUserContext } from '@/contexts';
 import {
   closeFlow,
   currentScreenName,
@@ -15,6 +15,7 @@ import {
   push,
   useReplaceScreen,
 } from '@/core/navigation';
+import { deviceZoneOnly } from '@/services/calendar/timezones';
 import { ContainerProviders } from '../ContainerProviders';
 import { MasterProvider } from '../MasterProvider';
 import { Application } from './Application';
@@ -56,7 +57,10 @@ const signIn = () =>
 beforeEach(async () => {
   const insets = { top: 0, right: 0, bottom: 0, left: 0 };
   const navigators = createElement(ContainerProviders, {}, createElement(Application, { initialRouteName: 'Drawer' }));
-  const container = { ref: navigationRef, children: navigators };
+  const container = {
+    ref: navigationRef,
+    children: createElement(TimezoneProvider, { timezoneInfo: deviceZoneOnly() }, navigators),
+  };
   render(
     createElement(
       SafeAreaProvider,
