@@ -1,7 +1,10 @@
-import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
-import { FIGURES_FILE, type Figure } from '../bench/support/report';
+import { mkdirSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { FIGURES_FILE, type Figure, report } from '../bench/support/report';
+import { BROWSER_BUILD } from '../config/folders';
 import { buildForBrowsers } from './browserBuild';
 import { ensureChromium } from './chromium';
+import { bundlePath, exportPhoneBundles, SYSTEMS } from './phoneBuilds';
 import { main, run } from './run';
 
 /** JSON has turned a figure that was no finite number into `null`. */
@@ -21,6 +24,19 @@ function printTable(): void {
   }
 }
 
+async function reportBundleSizes(): Promise<void> {
+  const reportSize = (name: string, ...files: string[]) =>
+    report({ name, value: files.reduce((sum, file) => sum + statSync(file).size, 0) / 1e6, unit: 'MB' });
+
+  await exportPhoneBundles();
+  for (const system of SYSTEMS) reportSize(`Bundle: ${system}, Hermes bytecode`, bundlePath(system));
+  const scripts = join(BROWSER_BUILD, '_expo/static/js/web');
+  reportSize(
+    'Bundle: browser, not minified, with the test equipment',
+    ...readdirSync(scripts).map((name) => join(scripts, name)),
+  );
+}
+
 /** `npm run bench -- map` runs only the files whose name holds "map". */
 main(async () => {
   const filter = process.argv
@@ -34,6 +50,7 @@ main(async () => {
     await ensureChromium();
     await buildForBrowsers();
     await run(`npx playwright test --config bench/playwright.config.ts --pass-with-no-tests ${filter}`);
+    if (!filter) await reportBundleSizes();
   } finally {
     printTable();
   }
