@@ -1,20 +1,28 @@
-import { expect, test } from './support/fixtures';
+import { devices, expect, test } from './support/fixtures';
 import { mainTab, screenViews, storedTrail } from './support/frame';
 
+const AGENTS_LINK = 'tavorin://en/analysis/turkey/ankara/agents';
 const PORTFOLIO_LINK = 'tavorin://en/analysis/turkey/istanbul/portfolio';
 
-test('an area link moves the map and opens its tab, at launch and later', async ({ app, page, device }) => {
-  await app.open({ link: 'tavorin://en/analysis/turkey/ankara/agents' });
-  await expect(mainTab(page, 'Agents')).toHaveAttribute('aria-selected', 'true');
-  expect((await storedTrail(device)).at(-1)).toBe('Ankara');
+test.describe('on Android, where a list tab is dropped when it is left', () => {
+  test.use(devices.androidPhone);
 
-  await device.emit('link', 'tavorin://en/blog');
-  await expect.poll(() => screenViews(device)).toEqual(['Blog']);
+  test('an area link moves the map and opens its tab, at launch and later', async ({ app, page, device }) => {
+    await app.open({ link: AGENTS_LINK });
+    await expect(mainTab(page, 'Agents')).toHaveAttribute('aria-selected', 'true');
+    expect((await storedTrail(device)).at(-1)).toBe('Ankara');
 
-  await device.emit('link', PORTFOLIO_LINK);
-  await expect(mainTab(page, 'Valuations')).toHaveAttribute('aria-selected', 'true');
-  await expect.poll(async () => (await storedTrail(device)).at(-1)).toBe('İstanbul');
-  expect(await screenViews(device)).toEqual(['Blog', 'Valuations']);
+    await device.emit('link', 'tavorin://en/blog');
+    await expect.poll(() => screenViews(device)).toEqual(['Blog']);
+
+    await device.emit('link', PORTFOLIO_LINK);
+    await expect(mainTab(page, 'Valuations')).toHaveAttribute('aria-selected', 'true');
+    await expect.poll(async () => (await storedTrail(device)).at(-1)).toBe('İstanbul');
+    expect(await screenViews(device)).toEqual(['Blog', 'Valuations']);
+
+    await device.emit('link', AGENTS_LINK);
+    await expect(page.getByTestId('agent-card').first()).toBeVisible();
+  });
 });
 
 test('a linked screen has the tabs beneath it', async ({ app, page }) => {

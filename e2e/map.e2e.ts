@@ -4,6 +4,7 @@ import { encrypted, samplePlace } from '@sandbox/index';
 import { devices, expect, sampleAccounts, test } from './support/fixtures';
 import { mainTab, storedTrail } from './support/frame';
 import { dragBy } from './support/gestures';
+import { openComparables } from './support/listings';
 import {
   cameraAtRest,
   crumbs,
@@ -28,6 +29,9 @@ const control = (page: Page, name: string) => mainMap(page).getByRole('button', 
 const pin = (page: Page) => mainMap(page).getByRole('img', { name: 'Selected Location' });
 const baseMap = (page: Page) => mainMap(page).locator('.browser-map');
 
+// The home screen's listings would draw the camera to themselves, at whatever moment they arrive.
+test.beforeEach(({ sandbox }) => void sandbox.answer('/investment/search', { Data: [], TotalCount: 0 }));
+
 test('taps lead from the world to a county, a crumb leads back, and a restart keeps the level', async ({
   app,
   page,
@@ -42,7 +46,7 @@ test('taps lead from the world to a county, a crumb leads back, and a restart ke
   await tapRegion(page, 'Türkiye');
   await tapRegion(page, 'İstanbul');
   await tapRegion(page, 'Kadıköy');
-  await expect(mainMap(page).getByText('Kadıköy', { exact: true }).filter({ visible: true })).toHaveCount(1);
+  await expect(mainMap(page).locator('.leaflet-marker-icon').getByText('Kadıköy')).toHaveCount(1);
   await expect.poll(counts).toEqual([3, 3]);
 
   await tapRegion(page, 'Kadıköy');
@@ -82,12 +86,14 @@ test('a region that brings nothing leaves the map as it was, and can be entered 
   expect(asked()).toHaveLength(2);
 });
 
-test('signed in, a Turkish district opens into its blocks and parcels', async ({ app, page }) => {
+test('signed in, a Turkish district opens into its blocks and parcels, each with its price', async ({ app, page }) => {
   const [block, parcel] = [samplePlace('kadikoy', Level.Block), samplePlace('kadikoy', Level.Parcel)];
   await app.open({ as: sampleAccounts.owner, ...startAt(district) });
+  await mainTab(page, 'Analysis').click();
   await openMap(page);
 
   await enterRegion(page, block.name);
+  await expect(region(page, parcel.name)).toHaveAttribute('aria-label', /\/m²\)$/);
   await cameraAtRest(page);
   await control(page, 'Zoom out').click();
   await enterRegion(page, parcel.name);
@@ -281,6 +287,23 @@ test.describe('beside the content', () => {
     await mainTab(page, 'Analysis').click();
     await expect(region(page, 'Kadıköy').first()).toHaveAttribute('aria-label', /^Kadıköy \([\d.,]+K? .\/m²\)$/);
     await expect(legend(page)).toContainText('Unit Price');
+  });
+
+  test('the listings that a new radius brings leave the camera, and so the radius, alone', async ({ app, page }) => {
+    await openComparables(app, { as: sampleAccounts.owner });
+    await page.getByRole('switch', { name: 'Edit Radius' }).click();
+    await cameraAtRest(page);
+
+    const radius = mainMap(page).getByText(/^\d+m$/);
+    const before = await radius.innerText();
+    await dragBy(baseMap(page), 20);
+    await expect(radius).not.toHaveText(before);
+    await cameraAtRest(page);
+    const chosen = await radius.innerText();
+
+    await expect(control(page, 'Map Layers')).toBeEnabled();
+    await cameraAtRest(page);
+    await expect(radius).toHaveText(chosen);
   });
 
   test('close and far views each remember their map type', async ({ app, page, device, sandbox }) => {

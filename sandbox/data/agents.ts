@@ -2,7 +2,7 @@ import { Country, childrenOf, isWithin, Level, type Place, placeByIds, samplePla
 import type { Ground } from '../server/call';
 import { type Account, findAccount } from './accounts';
 import { type Agent, drawAgent } from './agent/draw';
-import { agentCount } from './agent/headcount';
+import { agentCount } from './headcount';
 import { pricePerSquareMetre } from './prices';
 import { seeded } from './random';
 import { sampleAccounts } from './sampleAccounts';
@@ -10,7 +10,7 @@ import { sampleAccounts } from './sampleAccounts';
 export { certificatesOf } from './agent/certificates';
 export { type AgentComment, CommentStatus, commentsOf, commentsStore, drawComments } from './agent/comments';
 export type { Agent } from './agent/draw';
-export { agentCount } from './agent/headcount';
+export { agentCount } from './headcount';
 export { agentDetail, agentRow } from './agent/records';
 
 /** As many as the app ever pages through. */

@@ -1,5 +1,6 @@
-import { childrenOf, Level, type Place, randomPlaceIn, requestedPlace } from '../geography';
+import { childrenOf, isWithin, Level, type Place, randomPlaceIn, requestedPlace } from '../geography';
 import type { Fields } from '../server';
+import { opportunityCount, sum } from './headcount';
 import { isOpportunity, type Listing, listingFilter, listingsIn, sourceFilter } from './listings';
 import { currencyOf } from './prices';
 import { seeded } from './random';
@@ -8,13 +9,17 @@ const drawn = new WeakMap<Place, Listing[]>();
 
 /** Dividing a county into districts is what takes time, and a Spanish province has hundreds of them. */
 const MOST_COUNTIES = 40;
-const SPOTS_PER_DISTRICT = 30;
 const SPOTS_PER_COUNTY = 5;
 
 /** A county has those of all its districts. A city has a few for each county, and a larger place a sample. */
 function draw(place: Place): Listing[] {
   if (place.level === Level.County) return childrenOf(place).flatMap(opportunitiesIn);
-  if (place.level !== Level.City) return listingsIn(place, SPOTS_PER_DISTRICT).filter(isOpportunity);
+  if (place.level === Level.District) {
+    // A spot yields about one.
+    const wanted = opportunityCount(place);
+    return listingsIn(place, Math.ceil(1.5 * wanted) + 5).filter(isOpportunity).slice(0, wanted);
+  }
+  if (place.level !== Level.City) return listingsIn(place).filter(isOpportunity);
 
   const random = seeded('opportunities', place.id);
   return random
@@ -30,10 +35,21 @@ function opportunitiesIn(place: Place): Listing[] {
   return known;
 }
 
-/** What an investment query finds, for its list and for the map's colours alike. Bounds are in the place's currency. */
+/**
+ * What an investment query finds, for its list and for the map's colours alike. Bounds are in the place's currency.
+ * Above a county the `matches` are a sample, and the counts are those of the whole place, thinned as the sample was.
+ */
 export function opportunitiesFor(query: Fields) {
   const place = requestedPlace(query.require('PropertyCategory', 'PropertyType', 'PropertyPriceType'));
   const currency = place && currencyOf(place);
   const listings = place ? opportunitiesIn(place) : [];
-  return { currency, matches: listings.filter(listingFilter(query, currency)).filter(sourceFilter(query)) };
+  const matches = listings.filter(listingFilter(query, currency)).filter(sourceFilter(query));
+  const isSample = place && place.level !== Level.County && place.level !== Level.District;
+
+  function countIn(region: Place): number {
+    if (!isSample) return matches.filter(({ district }) => isWithin(district, region)).length;
+    return Math.ceil((opportunityCount(region) * matches.length) / (listings.length || 1));
+  }
+
+  return { currency, matches, countIn, total: () => (isSample ? sum(childrenOf(place).map(countIn)) : matches.length) };
 }

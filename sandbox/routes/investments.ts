@@ -22,7 +22,7 @@ export const investmentRoutes = [
   get('appUrl', '/investment/search', ({ query, settings }) => {
     const rankOf = orders[query.number('Sort')] ?? refuse(400, 'There is no such order.');
     const page = { number: query.number('ActivePageNumber'), size: query.number('ItemSize') };
-    const { matches, currency } = opportunitiesFor(query);
+    const { matches, currency, total } = opportunitiesFor(query);
     const sorted = matches
       .map((listing) => ({ listing, rank: rankOf(listing) }))
       .sort((a, b) => a.rank - b.rank)
@@ -30,6 +30,7 @@ export const investmentRoutes = [
 
     return {
       ...searchResult(sorted, page, (listing) => investmentRow(settings, listing)),
+      TotalCount: total(),
       DefaultCurrencyId: currency,
     };
   }),

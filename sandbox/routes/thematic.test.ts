@@ -1,4 +1,5 @@
-import { Level, placeFields, samplePlace } from '../geography';
+import { agentCount, opportunityCount, sum } from '../data/headcount';
+import { Country, childrenOf, Level, placeFields, samplePlace, world } from '../geography';
 import { sampleAccounts, startSandbox } from '../index';
 
 const { agent } = sampleAccounts;
@@ -27,4 +28,21 @@ test.each([
 
   expect(TotalCount).toBeGreaterThan(0);
   expect(Data.reduce((sum, row) => sum + (row.PropertyCount ?? row.ComparableCount ?? 0), 0)).toBe(TotalCount);
+});
+
+test('a county has as many investments in its list as the map of its city says', async () => {
+  const sandbox = await startSandbox();
+  const ask = async (path: string, level: number) =>
+    (await fetch(`${sandbox.settings.appUrl}/investment/${path}?${investments}&Level=${level}`)).json();
+  const [{ Data }, { TotalCount }] = [await ask('thematic', Level.City), await ask('search', Level.County)];
+  await sandbox.close();
+
+  expect(Data).toContainEqual(expect.objectContaining({ CountyId, ComparableCount: TotalCount }));
+});
+
+test.each(Object.entries(Country))('the stated counts of %s are the sums of its cities', (_, id) => {
+  const country = childrenOf(world).filter((each) => each.id === id);
+  for (const count of [agentCount, opportunityCount]) {
+    expect(country.map(count)).toEqual([sum(country.flatMap(childrenOf).map(count))]);
+  }
 });

@@ -22,10 +22,9 @@ export const thematicRoutes = [
     countsByRegion(query, 'Level', 'RealtorCount', agentCount),
   ),
 
-  get('appUrl', '/investment/thematic', ({ query }) => {
-    const places = opportunitiesFor(query).matches.map(({ district }) => district);
-    return countsByRegion(query, 'Level', 'ComparableCount', countWithin(places));
-  }),
+  get('appUrl', '/investment/thematic', ({ query }) =>
+    countsByRegion(query, 'Level', 'ComparableCount', opportunitiesFor(query).countIn),
+  ),
 
   get('apiUrl', '/tasinmazthematicmap', (call) => {
     const places = filteredProperties(call).map(({ place }) => place);

@@ -11,12 +11,12 @@ import { system } from '@/platform/system';
 import { FlashMessageHost } from './FlashMessageHost';
 import { MasterProvider } from './MasterProvider';
 import { Navigation } from './Navigation';
-import { measureClockDifference } from './startup/clockDifference';
+import { getVersion } from './startup/clockDifference';
 
 export function App() {
   useEffect(() => {
     socialLogin.start(settings.socialAppId);
-    void measureClockDifference();
+    void getVersion();
     clearFilterStorageOnLaunch();
   }, []);
 

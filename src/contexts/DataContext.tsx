@@ -66,7 +66,7 @@ function createDataState({ setter }: Store<DataContextValue>): DataContextValue 
   };
 }
 
-async function loadCurrencyData(store: Store<DataContextValue>) {
+async function getCurrencyTrend(store: Store<DataContextValue>) {
   const trend = await fetchRateHistory();
   const now = await fetchTodaysRates();
   if (trend && now) store.set({ currencyData: { trend, now } });
@@ -80,7 +80,7 @@ export function DataProvider({ children }: PropsWithChildren) {
   const [store] = useState(() => createStore(createDataState));
 
   useEffect(() => {
-    void loadCurrencyData(store);
+    void getCurrencyTrend(store);
   }, [store]);
 
   useOnSignOut(() => store.set({ valuationData: null, comparableData: null, lastListingNumber: null }));

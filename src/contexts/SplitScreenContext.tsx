@@ -9,7 +9,7 @@ export interface SplitScreenPreferenceValue {
   /** Stores the mode, then applies it. A failed write reaches the caller and changes nothing. */
   setSplitScreenMode: (mode: SplitScreenMode) => Promise<void>;
   /** Whether the mode and the device call for a split. False while loading, so that none flashes by. */
-  isSplitScreenWanted: boolean;
+  shouldShowSplitScreen: boolean;
   isLoading: boolean;
 }
 
@@ -36,7 +36,7 @@ export const unsplitLayout: SplitScreenLayoutValue = {
 const SplitScreenPreferenceContext = createContext<SplitScreenPreferenceValue>({
   splitScreenMode: 'auto',
   setSplitScreenMode: async () => {},
-  isSplitScreenWanted: false,
+  shouldShowSplitScreen: false,
   isLoading: true,
 });
 
@@ -64,7 +64,7 @@ export function SplitScreenPreferenceProvider({ children }: PropsWithChildren) {
   const value: SplitScreenPreferenceValue = {
     splitScreenMode: mode ?? 'auto',
     setSplitScreenMode,
-    isSplitScreenWanted: mode === 'always_on' || (mode === 'auto' && device.isTablet),
+    shouldShowSplitScreen: mode === 'always_on' || (mode === 'auto' && device.isTablet),
     isLoading: mode === null,
   };
 

@@ -4,7 +4,7 @@ import { useEffect } from 'react';
 import { useDataContext, useUserContext } from '@/contexts';
 import { NavigatorId } from '@/core/navigation';
 import { TabBar } from './TabBar';
-import { TabStack } from './TabStack';
+import { SelectedTab, TabStack } from './TabStack';
 import { isTabName, tabs } from './tabs';
 
 const Tabs = createBottomTabNavigator<ParamListBase, string>();
@@ -22,6 +22,7 @@ export function Tab() {
     <Tabs.Navigator
       id={NavigatorId.Tabs}
       detachInactiveScreens
+      layout={({ state, children }) => <SelectedTab value={state.routes[state.index]?.name}>{children}</SelectedTab>}
       tabBar={(props) => <TabBar {...props} />}
       screenOptions={{ headerShown: false }}
     >

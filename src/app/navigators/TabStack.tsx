@@ -1,19 +1,24 @@
-import { useFocusEffect, useNavigationState } from '@react-navigation/native';
-import { useCallback } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { createContext, use, useCallback } from 'react';
 import { useLanguageContext, useMapContext } from '@/contexts';
 import { type TabName, tabStacks } from '@/core/navigation';
 import { bottomTab } from '@/core/options';
 import { ScreenStack } from './ScreenStack';
 import { tabs } from './tabs';
 
+/**
+ * Not the same as focus: a tab stays selected while a flow covers it. It is handed down from the navigator's render,
+ * because `useNavigationState` misses a change that comes through nested parameters, as a link's does.
+ */
+export const SelectedTab = createContext<string | undefined>(undefined);
+
 export function TabStack({ name }: { name: TabName }) {
   const { t } = useLanguageContext();
   const { setActiveTab } = useMapContext();
   const { value, isDiscardedOnBlur } = tabs[name];
-  // Not the same as focus: a tab stays selected while a flow covers it.
-  const isSelected = useNavigationState((state) => state.routes[state.index]?.name === name);
+  const isDiscarded = isDiscardedOnBlur && use(SelectedTab) !== name;
 
   useFocusEffect(useCallback(() => setActiveTab(bottomTab(t, value)), [setActiveTab, t, value]));
 
-  return isDiscardedOnBlur && !isSelected ? null : <ScreenStack screens={tabStacks[name]} />;
+  return isDiscarded ? null : <ScreenStack screens={tabStacks[name]} />;
 }

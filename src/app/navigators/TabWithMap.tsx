@@ -9,13 +9,13 @@ const isMainTab = (value: unknown) => Object.values(tabs).some((tab) => tab.valu
 
 export function TabWithMap() {
   const { activeTab, showSplitScreenMap, setShowSplitScreenMap } = useMapContext();
-  const { isSplitScreenWanted, isLoading } = useSplitScreenPreference();
+  const { shouldShowSplitScreen, isLoading } = useSplitScreenPreference();
   const { isLogin } = useUserContext();
 
   // Held rather than derived: other screens may turn the pane on until the next of these changes.
   useEffect(() => {
-    if (!isLoading) setShowSplitScreenMap(isSplitScreenWanted && isMainTab(activeTab.value));
-  }, [activeTab, isLogin, isSplitScreenWanted, isLoading, setShowSplitScreenMap]);
+    if (!isLoading) setShowSplitScreenMap(shouldShowSplitScreen && isMainTab(activeTab.value));
+  }, [activeTab, isLogin, shouldShowSplitScreen, isLoading, setShowSplitScreenMap]);
 
   return (
     <SplitScreenLayout

@@ -127,7 +127,7 @@ test('on Android a list tab is dropped for another tab, but not for a flow over 
   expect([...mounted.keys()].sort()).toEqual(['AI', 'Home']);
 
   await run(() => navigate('Agents'));
-  expect(currentScreenName()).toBe('Agents');
+  expect([currentScreenName(), mounted.has('Agents')]).toEqual(['Agents', true]);
 });
 
 test('the CRM hub is a tab only for a signed-in user among the tabs', async () => {

@@ -6,14 +6,14 @@ export function usePressedPushes(onPress: (payload: string) => void): void {
   const handlePress = useEffectEvent(onPress);
 
   useEffect(() => {
-    function readPayload() {
+    function getPayload() {
       pushPlatform
         .getLastPushPayload()
         .then((payload) => payload && handlePress(payload))
         .catch(console.error);
     }
 
-    readPayload();
-    return pushPlatform.onNotificationClicked(readPayload);
+    getPayload();
+    return pushPlatform.onNotificationClicked(getPayload);
   }, []);
 }

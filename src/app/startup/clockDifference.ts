@@ -20,8 +20,8 @@ async function fetchDifference(): Promise<number> {
   }
 }
 
-/** Stores the phone's clock minus the server's, which the anti-abuse token corrects for. */
-export async function measureClockDifference(): Promise<void> {
+/** The server's version tells its time. Stores the phone's clock minus that, which the anti-abuse token corrects for. */
+export async function getVersion(): Promise<void> {
   const seconds = await fetchDifference();
   // Without a readable time, the difference of an earlier launch is the best there is.
   if (!Number.isNaN(seconds)) await setStorageItem(TIME_DIFF_KEY, String(seconds)).catch(() => {});

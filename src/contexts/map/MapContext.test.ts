@@ -110,7 +110,7 @@ test('the camera and the radius re-render only those who show them', async () =>
   expect(renders()).toBe(before + 1);
 });
 
-test('markers of two tabs that answer at once both stay; a further page extends its group; a sign-out clears them', async () => {
+test('markers of two tabs that answer at once both stay; a further page extends its group; a sign-out clears the map', async () => {
   const { result } = await renderMap();
   const coordinate = samplePoints.kadikoy;
   const valuations = (...ids: number[]): MarkerGroup => ({
@@ -131,6 +131,7 @@ test('markers of two tabs that answer at once both stay; a further page extends 
   });
   expect(result.current.map.markers).toEqual([listings(8), valuations(1, 2)]);
 
+  act(() => result.current.map.setPolygonWKT('POLYGON((29 41, 30 41, 30 42, 29 41))'));
   await act(async () => announceSignOut());
-  expect(result.current.map.markers).toBeUndefined();
+  expect(result.current.map).toMatchObject({ markers: undefined, polygonWKT: undefined });
 });

@@ -55,8 +55,15 @@ export function MapProvider({ children }: PropsWithChildren) {
     [map, t, language, isLogin, setCurrency],
   );
 
-  // The markers may be the user's own valuations.
-  useOnSignOut(() => map.store.set({ markers: undefined }));
+  // The markers may be the user's own valuations, and a visitor has no editor to take a drawn polygon away with.
+  useOnSignOut(() =>
+    map.store.set({
+      markers: undefined,
+      polygonWKT: undefined,
+      isPolygonDrawingMode: false,
+      isPolygonQueryInProgress: false,
+    }),
+  );
 
   return (
     <MapContext value={map.store}>

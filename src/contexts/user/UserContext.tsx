@@ -3,8 +3,8 @@ import { createStore } from '../createStore';
 import { createStoreContext, useStore } from '../createStoreContext';
 import { useLanguageContext } from '../LanguageContext';
 import { useOnSignOut } from '../useOnSignOut';
-import { loadAssistantSettings } from './assistantSettings';
-import { applyStoredCurrency } from './displayCurrency';
+import { loadIlvarSettings } from './assistantSettings';
+import { updateCurrency } from './displayCurrency';
 import { createUserState, type UserContextValue } from './userState';
 import { useSurroundings } from './useSurroundings';
 
@@ -18,8 +18,8 @@ export function UserProvider({ children }: PropsWithChildren) {
   const { isoCode } = useLanguageContext().language;
 
   useEffect(() => {
-    void applyStoredCurrency(store);
-    void loadAssistantSettings(store.get(), store.set);
+    void updateCurrency(store);
+    void loadIlvarSettings(store.get(), store.set);
   }, [store]);
 
   useEffect(() => {

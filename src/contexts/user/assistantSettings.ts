@@ -42,7 +42,7 @@ export function createAssistantSettings(apply: Apply): AssistantSettings {
   };
 }
 
-export async function loadAssistantSettings({ setIlvarVoice }: AssistantSettings, apply: Apply): Promise<void> {
+export async function loadIlvarSettings({ setIlvarVoice }: AssistantSettings, apply: Apply): Promise<void> {
   const [voice, enterKey] = await Promise.all([getStorageItem('ilvarVoice'), getStorageItem('ilvarEnterKeyBehavior')]);
   await setIlvarVoice(voice);
   apply({ ilvarEnterKeyBehavior: enterKey === 'sendMessage' ? enterKey : 'lineBreak', isIlvarSettingsLoading: false });

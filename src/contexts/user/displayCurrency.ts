@@ -3,7 +3,7 @@ import type { UserRecord } from '@/core/records/user';
 import { getStorageItem, setStorageItem } from '@/core/storage';
 import type { UserStore } from './userState';
 
-export async function applyUsersCurrency(store: UserStore, user: UserRecord): Promise<void> {
+export async function updateUserCurrency(store: UserStore, user: UserRecord): Promise<void> {
   const { currency } = user.information;
   if (!currency) return;
 
@@ -12,7 +12,8 @@ export async function applyUsersCurrency(store: UserStore, user: UserRecord): Pr
   await setStorageItem('currency', String(currency)).catch(() => {});
 }
 
-export async function applyStoredCurrency(store: UserStore): Promise<void> {
+/** For a visitor: the currency last used on this device, or else the euro. */
+export async function updateCurrency(store: UserStore): Promise<void> {
   const stored = await getStorageItem('currency');
   if (!store.get().isLogin) store.set({ currency: stored ? (findCurrency(stored) ?? null) : euroOption });
 }

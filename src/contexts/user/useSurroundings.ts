@@ -10,7 +10,7 @@ export function useSurroundings(store: UserStore): void {
   const { location } = useStore(store);
   const { language } = useLanguageContext();
 
-  const lookUp = useEffectEvent((position: Coordinate) =>
+  const getMap = useEffectEvent((position: Coordinate) =>
     Promise.all([getYandexAddress(position, language), getLocationGeoMap(position)]),
   );
 
@@ -22,7 +22,7 @@ export function useSurroundings(store: UserStore): void {
 
     let isCurrent = true;
     store.set({ geoMapDecided: false });
-    void lookUp(location).then(([place, geoMap = null]) => {
+    void getMap(location).then(([place, geoMap = null]) => {
       if (!isCurrent) return;
       const countryId = geoMap?.features?.[0]?.properties?.CountryId ?? null;
       store.set({ geoMap, countryId, userAddress: place?.address ?? null, geoMapDecided: true });

@@ -5,7 +5,7 @@ import type { UserRecord } from '@/core/records/user';
 import { pushPlatform } from '@/platform/pushPlatform';
 import type { Store, WithSetters } from '../createStore';
 import { type AssistantSettings, createAssistantSettings } from './assistantSettings';
-import { applyStoredCurrency, applyUsersCurrency } from './displayCurrency';
+import { updateCurrency, updateUserCurrency } from './displayCurrency';
 
 const ADMIN_ROLES = [25, 30, 50, 70];
 
@@ -60,7 +60,8 @@ function accountOf(user: UserRecord | null): Account {
   };
 }
 
-function addressPushMessagesTo({ information }: UserRecord) {
+/** Has the push platform address this device as the user's. */
+function setDengage({ information }: UserRecord) {
   try {
     pushPlatform.setLogStatus(true);
     pushPlatform.setContactKey(information.id.value.toUpperCase());
@@ -76,8 +77,8 @@ export function createUserState(store: UserStore): UserContextValue {
     store.set({ ...accountOf(user), ...(isAnotherUser && { history: null, isSavingProfileSection: false }) });
 
     if (!isAnotherUser) return;
-    void (user ? applyUsersCurrency(store, user) : applyStoredCurrency(store));
-    if (user) addressPushMessagesTo(user);
+    void (user ? updateUserCurrency(store, user) : updateCurrency(store));
+    if (user) setDengage(user);
   }
 
   return {

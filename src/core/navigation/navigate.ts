@@ -160,3 +160,9 @@ export function closeDrawer(): void {
 export function currentScreenName(): string | undefined {
   return navigationRef.isReady() ? navigationRef.getCurrentRoute()?.name : undefined;
 }
+
+/** The name of the root stack's route in front. */
+export function frontRouteName(): string | undefined {
+  const root = rootState();
+  return root?.routes[root.index]?.name;
+}

@@ -6,9 +6,9 @@ import {
   useNavigation,
   useRoute,
 } from '@react-navigation/native';
-import { useEffect } from 'react';
-import { navigate, rootRouteFor } from './navigate';
-import { featureStackOf, NavigatorId, tabOf } from './routes';
+import { useEffect, useSyncExternalStore } from 'react';
+import { frontRouteName, navigate, navigationRef, rootRouteFor } from './navigate';
+import { featureStackOf, type featureStacks, NavigatorId, tabOf } from './routes';
 import type { Destination, ScreenName, ScreenParams } from './screenParams';
 
 type ScreenNavigation = NavigationProp<ParamListBase, string, string>;
@@ -72,4 +72,11 @@ export function useSwipeBackLock(isLocked = true): void {
       for (const route of routes) route?.setOptions({ gestureEnabled: true });
     };
   }, [navigation, isLocked]);
+}
+
+const onNavigation = (listener: () => void) => navigationRef.addListener('state', listener);
+
+/** Whether this flow is in front, wherever the caller is. It is true from the render in which the flow opens. */
+export function useIsInFront(flow: keyof typeof featureStacks): boolean {
+  return useSyncExternalStore(onNavigation, () => frontRouteName() === flow);
 }

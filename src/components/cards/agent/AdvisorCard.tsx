@@ -77,7 +77,7 @@ function Face({ item, inCallout, propertyType }: AdvisorCardProps) {
         <AgentFigureRows item={item} propertyType={propertyType} />
       </View>
       <OfficeLogo uri={item.LogoUrl} size={32} inCallout={inCallout} style={styles.logo} />
-      {item.HasListingRocket ? <RocketBadge /> : null}
+      {item.HasListingRocket ? <RocketBadge inCallout={inCallout} /> : null}
     </View>
   );
 }

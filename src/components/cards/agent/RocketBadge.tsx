@@ -14,10 +14,13 @@ const FLIGHT = { duration: 1000, easing: Easing.inOut(Easing.quad) };
 /** Along the diagonal: out of sight below, in view, out of sight above. */
 const Course = { Start: 0, Rest: 0.5, End: 1 };
 
-/** Covers a card and marks its corner. The rocket crosses the corner once, then flies in again and stays. */
-export function RocketBadge() {
+/**
+ * Covers a card and marks its corner. The rocket crosses the corner once, then flies in again and stays. In a map's
+ * callout it is there from the start, since Android shows only a picture of the callout's first frame.
+ */
+export function RocketBadge({ inCallout = false }: { inCallout?: boolean }) {
   const { colors } = useThemeContext();
-  const course = useSharedValue(Course.Start);
+  const course = useSharedValue(inCallout ? Course.Rest : Course.Start);
   const flight = useAnimatedStyle(() => {
     const offset = 30 - 60 * course.get();
     return { transform: [{ translateX: -offset }, { translateY: offset }] };
@@ -34,7 +37,7 @@ export function RocketBadge() {
   }
 
   return (
-    <View testID="rocket-badge" onLayout={launch} style={styles.cover}>
+    <View testID="rocket-badge" onLayout={inCallout ? undefined : launch} style={styles.cover}>
       <View style={[styles.disc, { backgroundColor: colors.tavorinRed }]}>
         <Animated.View style={[styles.rocket, flight]}>
           <Icon name="tavorin-rocket" size={16} color={colors.alwaysWhite} />

@@ -22,7 +22,7 @@ interface SplitScreenLayoutProps {
 /** The content with the map beside it in landscape and below it in portrait. The content stays mounted throughout. */
 export function SplitScreenLayout({ children, mapComponent, showMap = false }: SplitScreenLayoutProps) {
   const { colors, windowWidth, windowHeight } = useThemeContext();
-  const { isSplitScreenWanted } = useSplitScreenPreference();
+  const { shouldShowSplitScreen } = useSplitScreenPreference();
   const direction = windowWidth > windowHeight ? 'row' : 'column';
   const isRow = direction === 'row';
 
@@ -33,7 +33,7 @@ export function SplitScreenLayout({ children, mapComponent, showMap = false }: S
   if (split.direction !== direction) resetToDefault();
 
   const { share } = split;
-  const isSplit = isSplitScreenWanted && showMap && !!mapComponent;
+  const isSplit = shouldShowSplitScreen && showMap && !!mapComponent;
   const layout: SplitScreenLayoutValue = {
     isInSplitScreen: true,
     contentFlexRatio: isRow ? share : 1,

@@ -10,6 +10,7 @@ let mockMap: ReturnType<typeof createMapStore>;
 const mockScreen = createStore(() => ({ isFocused: true }));
 
 jest.mock('@/contexts', () => ({ useMapContext: () => mockUseStore(mockMap) }));
+jest.mock('@/core/navigation', () => ({ useIsInFront: () => false }));
 jest.mock('@react-navigation/native', () => ({ useIsFocused: () => mockUseStore(mockScreen).isFocused }));
 
 beforeEach(() => {
@@ -86,7 +87,7 @@ test('the loader shows until the map has arrived, and ends when there is nothing
   expect(load).not.toHaveBeenCalled();
 });
 
-test('behind the full-screen map only drawing and clearing a polygon ask', async () => {
+test('behind another screen only drawing and clearing a polygon ask', async () => {
   const { rerender, load } = mountTab();
   act(() => mockScreen.set({ isFocused: false }));
   rerender('İzmir');

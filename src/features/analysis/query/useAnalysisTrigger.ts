@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useMapContext } from '@/contexts';
+import { useIsInFront } from '@/core/navigation';
 
 /** In milliseconds. A burst of map and filter changes sends one request. */
 const DELAYS = { place: 150, polygon: 100, refresh: 200 };
@@ -49,9 +50,11 @@ export function useAnalysisTrigger(
 ): AnalysisTrigger {
   const { activeTab, activeLevel, polygonsLoaded, polygonWKT, isPolygonQueryInProgress } = useMapContext();
   const isFocused = useIsFocused();
+  // The full-screen map covers this screen, but takes its colours and markers from it.
+  const isShownOnMap = useIsInFront('MapStack') && activeTab.value === 'analysis';
   const inputs: Inputs = {
     subject: JSON.stringify([query, revision]),
-    isLive: isFocused && polygonsLoaded && activeLevel !== undefined,
+    isLive: (isFocused || isShownOnMap) && polygonsLoaded && activeLevel !== undefined,
     polygon: !ignoresPolygon && !!polygonWKT === isPolygonQueryInProgress ? (polygonWKT ?? '') : undefined,
   };
 
@@ -59,7 +62,7 @@ export function useAnalysisTrigger(
   const armed = rearmed(stored, inputs);
   if (armed !== stored) setArmed(armed);
 
-  // Polygons are drawn on the full-screen map, which covers this screen and waits for the answer.
+  // A map that has asked about its polygon waits for the answer, whatever it is part of.
   const isAskedByMap = armed.cause === 'polygon' && activeTab.value === 'analysis';
 
   return {

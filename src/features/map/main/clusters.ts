@@ -25,19 +25,21 @@ export interface ClusterIndex {
 /** The span of longitude that a map of this width shows at zoom 0; each further level halves it. */
 const widestSpan = ({ width }: MapSize) => (360 * width) / TILE_EXTENT;
 
-export function createClusterIndex(markers: readonly { coordinate: Coordinate }[]): ClusterIndex {
-  const features = markers.flatMap(({ coordinate }, position): PointFeature<{ position: number }>[] =>
-    isValidCoordinate(coordinate)
-      ? [
-          {
-            type: 'Feature',
-            geometry: { type: 'Point', coordinates: [coordinate.longitude, coordinate.latitude] },
-            properties: { position },
-          },
-        ]
-      : [],
-  );
-  const index = new Supercluster<{ position: number }, object>(SETTINGS).load(features);
+type Placed = readonly { coordinate: Coordinate }[];
+
+function convertMarkersToGeoObject(markers: Placed): PointFeature<{ position: number }>[] {
+  return markers
+    .map(({ coordinate }, position) => ({ coordinate, position }))
+    .filter(({ coordinate }) => isValidCoordinate(coordinate))
+    .map(({ coordinate: { latitude, longitude }, position }) => ({
+      type: 'Feature',
+      geometry: { type: 'Point', coordinates: [longitude, latitude] },
+      properties: { position },
+    }));
+}
+
+export function createClusterIndex(markers: Placed): ClusterIndex {
+  const index = new Supercluster<{ position: number }, object>(SETTINGS).load(convertMarkersToGeoObject(markers));
 
   return {
     within({ latitude, longitude, latitudeDelta, longitudeDelta }, size) {

@@ -55,13 +55,20 @@ export function useMainCamera({ drawnPolygon, visibleMarkers, isRadius }: Camera
     }
   });
 
+  function isRadiusFollowing() {
+    const isAtPoint = point !== undefined && lastPoint === point.coordinate;
+    return touchEnded.current && enableRadiusEditing && isRadius && isAtPoint;
+  }
+
   // A frame later, so that the layers have drawn what the camera moves to.
   const focusLogic = useEffectEvent(() => {
     const frame = requestAnimationFrame(() => fitBounds());
     return () => cancelAnimationFrame(frame);
   });
+  // Each new radius brings new markers. A fit to those would change the radius again, and so on up to its limit.
+  const isLedByUser = useEffectEvent(isRadiusFollowing);
   useEffect(() => {
-    if (isMapReady && polygonsLoaded) return focusLogic();
+    if (isMapReady && polygonsLoaded && !isLedByUser()) return focusLogic();
   }, [isMapReady, polygonsLoaded, polygons, visibleMarkers]);
   useEffect(() => {
     if (isMapReady) return focusLogic();
@@ -73,8 +80,7 @@ export function useMainCamera({ drawnPolygon, visibleMarkers, isRadius }: Camera
 
   function onRegionChangeComplete(region: MapRegion) {
     setSelectedRegion(region);
-    const isAtPoint = point !== undefined && lastPoint === point.coordinate;
-    if (!touchEnded.current || !enableRadiusEditing || !isRadius || !isAtPoint) return;
+    if (!isRadiusFollowing()) return;
     const followed = radiusOfRegion(region, isLogin);
     if (followed) setRadius(followed);
   }

@@ -124,10 +124,10 @@ describe('trends', () => {
     expect(trend({ ...price, ...metric }, row).labels[0]).toBe(label);
   });
 
-  test('a region without a price is off the scale, and the legend spans only what is drawn', () => {
-    const rows = [400_000, 0, 800_000, 1_200_000].map((PriceForSale) => ({ PriceForSale }));
+  test('the scale spans every row, and the legend only those that are drawn', () => {
+    const rows = [400_000, 480_000, 800_000, 1_200_000].map((PriceForSale) => ({ PriceForSale }));
     expect(trend(price, ...rows)).toMatchObject({
-      colors: [lowest, 'transparent', heatMapColorList[5]],
+      colors: [lowest, heatMapColorList[1], heatMapColorList[5]],
       rangeValue: { header: 'Price', type: 'Housing', symbol: '$', min: '10.000', max: '20.000' },
     });
     expect(trend(price, { CountyId: 99, PriceForSale: 1 }).rangeValue).toBeUndefined();

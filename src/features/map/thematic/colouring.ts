@@ -29,8 +29,6 @@ export interface Colouring {
   isCategorical?: boolean;
   /** Zero stands for "nothing known": such a region stays uncoloured. */
   isZeroEmpty?: boolean;
-  /** Which values the heat scale spans; without it, every number, with a missing value as 0. */
-  countsInScale?(value: unknown): boolean;
   /** What stands in brackets behind a region's name. */
   figureOf(value: unknown, row: object): string | undefined;
   /** Takes the scale's bounds, and those of the regions that are drawn. */
@@ -73,11 +71,11 @@ export function stripPolygonColors(polygons: PolygonRecord[]): PolygonRecord[] {
 
 /** Colours and labels the regions of a level by their rows. Of two rows for one region, the later counts. */
 export function colourLevel(polygons: PolygonRecord[], level: Levels, colouring: Colouring): ColouredLevel {
-  const { field, isCategorical, isZeroEmpty, countsInScale = () => true } = colouring;
+  const { field, isCategorical, isZeroEmpty } = colouring;
   const rows = colouring.rows.filter(Boolean);
   const rowOf = new Map(rows.map((row) => [fieldOf(row, levelToHeatMapKey[level]), row]));
   const values = rows.map((row) => fieldOf(row, field));
-  const scale = scaleOf(isCategorical ? [] : values.filter(countsInScale));
+  const scale = scaleOf(isCategorical ? [] : values);
   const categories = new Map([...new Set(isCategorical ? values : [])].map((value, position) => [value, position]));
   const drawnValues: number[] = [];
 

@@ -21,8 +21,6 @@ export function trendColouring(trend: TrendRecord, { language, currency, rates }
   if (!rows || !metric) return undefined;
 
   const isMoney = metric.key === 'UnitPrice' || metric.key === 'Price';
-  // A region without listings has a price and an index of 0, which would drag the whole scale down.
-  const isZeroEmpty = isMoney || metric.key === 'Index';
   const sentIn = (rows[0] ?? trend.General?.[0])?.CurrencyId ?? Currencies.Try;
 
   function format(value: unknown, row: object | undefined, isCompact: boolean): string {
@@ -39,8 +37,6 @@ export function trendColouring(trend: TrendRecord, { language, currency, rates }
   return {
     rows,
     field: metric.value,
-    isZeroEmpty,
-    countsInScale: (value) => !isZeroEmpty || Boolean(value),
     figureOf: (value, row) => `${format(value, row, true)} ${metric.unit.trim()}`,
     legendOf: (_, drawn) =>
       drawn?.max

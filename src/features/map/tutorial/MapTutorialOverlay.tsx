@@ -31,15 +31,18 @@ export function MapTutorialOverlay({
   const readMap = useMapReader();
   const insets = useSafeAreaInsets();
   const [tour, setTour] = useState<{ demonstration: Demonstration; index: number }>();
-  const [lastDismissal, setLastDismissal] = useState(0);
+  const [lastTutorialDismissal, setLastTutorialDismissal] = useState(0);
   const mayBegin = !tour && isMapReady && polygonsLoaded && !isLoading && !isPolygonDrawingMode;
 
   const begin = useEffectEvent(() => {
-    if (!mayBegin || Date.now() - lastDismissal < QUIET_MS) return;
+    if (!mayBegin || Date.now() - lastTutorialDismissal < QUIET_MS) return;
     setTour({ demonstration: startDemonstration(readMap, navigation, props.fitBounds), index: 0 });
   });
   useEffect(() => {
-    if (mayBegin) void getStorageItem(COMPLETED_KEY).then((completed) => completed || begin());
+    async function checkTutorialStatus() {
+      if (!(await getStorageItem(COMPLETED_KEY))) begin();
+    }
+    if (mayBegin) void checkTutorialStatus();
   }, [mayBegin]);
 
   const stage = {
@@ -60,7 +63,7 @@ export function MapTutorialOverlay({
 
   function end() {
     setTour(undefined);
-    setLastDismissal(Date.now());
+    setLastTutorialDismissal(Date.now());
     demonstration
       .putBack()
       .then(() => setStorageItem(COMPLETED_KEY, 'true'))
