@@ -10,8 +10,8 @@ import { sampleAccounts } from './sampleAccounts';
 export { certificatesOf } from './agent/certificates';
 export { type AgentComment, CommentStatus, commentsOf, commentsStore, drawComments } from './agent/comments';
 export type { Agent } from './agent/draw';
-export { agentCount } from './headcount';
 export { agentDetail, agentRow } from './agent/records';
+export { agentCount } from './headcount';
 
 /** As many as the app ever pages through. */
 const MOST_LISTED = 400;

@@ -17,7 +17,9 @@ function draw(place: Place): Listing[] {
   if (place.level === Level.District) {
     // A spot yields about one.
     const wanted = opportunityCount(place);
-    return listingsIn(place, Math.ceil(1.5 * wanted) + 5).filter(isOpportunity).slice(0, wanted);
+    return listingsIn(place, Math.ceil(1.5 * wanted) + 5)
+      .filter(isOpportunity)
+      .slice(0, wanted);
   }
   if (place.level !== Level.City) return listingsIn(place).filter(isOpportunity);
 
