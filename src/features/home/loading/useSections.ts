@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useLanguageContext, useUserContext } from '@/contexts';
 import { useLingering, useRequest } from '@/core/requests';
+import { useUserRevision } from '../useUserRevision';
 import {
   getAgents,
   getAlarms,
@@ -50,7 +51,8 @@ export function useSections(isPaused: boolean) {
   const ownerListings = useSection(round, userId !== undefined && place, (around, signal) =>
     getComparable({ place: around, position: location, currency: currency?.value }, signal),
   );
-  const valuations = useSection(round, userId, getValuations);
+  const userRevision = useUserRevision();
+  const valuations = useSection({ ...round, key: `${round.key} ${userRevision}` }, userId, getValuations);
   const trends = useSection(
     round,
     place,

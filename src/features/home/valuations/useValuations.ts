@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { type PlacePageRequest, usePlaceList } from '@/components';
 import { useDataContext, useMapContext, useUserContext } from '@/contexts';
 import { addEventTools, placeParameters } from '@/core/analytics';
@@ -6,15 +5,7 @@ import { listingMarkers } from '@/core/listings';
 import { ALL_ROOMS } from '@/core/options';
 import type { ValuationListFilter } from '@/core/records/valuationListFilter';
 import { fetchValuationList } from '@/services/valuationList';
-
-/** Counts the loads of the user record. A new valuation loads it again, without having to change it. */
-function useUserRevision(): number {
-  const { user } = useUserContext();
-  const [stored, setSeen] = useState({ user, revision: 0 });
-  const seen = stored.user === user ? stored : { user, revision: stored.revision + 1 };
-  if (seen !== stored) setSeen(seen);
-  return seen.revision;
-}
+import { useUserRevision } from '../useUserRevision';
 
 export function useValuations(filter: ValuationListFilter) {
   const { user, isLogin } = useUserContext();
