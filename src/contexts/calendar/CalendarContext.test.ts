@@ -14,7 +14,7 @@ import type { EventForm } from '@/core/records/calendarEvent';
 import { files, Languages } from '@/locales';
 import { simulator } from '@/platform/simulator';
 import type { EventContact } from '@/services/calendar';
-import { calculateTimezones, convertTimezone } from '@/services/calendar/timezones';
+import { calculateTimezones, toInstant, toStoredTime } from '@/services/calendar/timezones';
 import { completeContact } from '@/services/contacts';
 import * as contactsApi from '@/services/contacts/api';
 import { announceSignOut } from '@/services/signOutEvent';
@@ -61,7 +61,7 @@ async function launch(item?: EventContact) {
     const { initialEventForm, handleEventSave } = result.current.calendar;
     if (!initialEventForm) throw new Error('No form is open');
     const form = { ...initialEventForm, title: 'Viewing', ...changes };
-    const inZone = (time: string) => convertTimezone(time, undefined, form.timezone);
+    const inZone = (time: string) => toStoredTime(toInstant(time), form.timezone);
     return handleEventSave({ ...form, startDate: inZone(form.startDate), endDate: inZone(form.endDate) });
   }
 
@@ -140,6 +140,8 @@ test.each([
   ['2025-03-30T01:30:00', '2025-03-29T23:30:00', '2025-03-29T22:30:00.000Z'],
   ['2025-03-30T03:30:00', '2025-03-30T01:30:00', '2025-03-30T00:30:00.000Z'],
   ['2025-03-30T04:30:00', '2025-03-30T03:30:00', '2025-03-30T01:30:00.000Z'],
+  ['2025-10-26T03:30:00', '2025-10-26T02:30:00', '2025-10-26T00:30:00.000Z'],
+  ['2025-10-26T04:30:00', '2025-10-26T02:30:00+01:00', '2025-10-26T01:30:00.000Z'],
   ['2025-10-26T05:30:00', '2025-10-26T03:30:00', '2025-10-26T02:30:00.000Z'],
 ])('%s in Istanbul is kept as %s in Madrid, also through an unchanged edit', async (start, originalStart, instant) => {
   const { app, add, save, shown } = await launch();

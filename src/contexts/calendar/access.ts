@@ -10,7 +10,7 @@ export function createAccess({ set, calendarAPI, announceChange }: Environment) 
     set({ permissionStatus, isAuthorized: permissionStatus === 'authorized' });
   }
 
-  async function sync() {
+  async function performComprehensiveSync() {
     const answer = await calendarAPI.performSync();
     await announceChange();
     return answer;
@@ -21,7 +21,7 @@ export function createAccess({ set, calendarAPI, announceChange }: Environment) 
     if (status === 'authorized') {
       // The failure is logged there, and costs only the head start of the next launch.
       await setStorageItem(PERMISSION_KEY, status).catch(() => {});
-      await sync();
+      await performComprehensiveSync();
     }
     return status;
   }
@@ -37,7 +37,7 @@ export function createAccess({ set, calendarAPI, announceChange }: Environment) 
 
   /** Rejects when the sync broke off. */
   async function triggerSync() {
-    const answer = await sync();
+    const answer = await performComprehensiveSync();
     if (!answer.success) throw new Error(answer.error);
   }
 

@@ -40,7 +40,7 @@ export const rangeOn = (day: string, { start, end }: Span): EventTimeRange => ({
   end: timeOn(day, end),
 });
 
-export const clampToDay = (minute: number) => Math.min(Math.max(minute, 0), LAST_MINUTE);
+export const clampTimeToDay = (minute: number) => Math.min(Math.max(minute, 0), LAST_MINUTE);
 export const roundToQuarter = (minutes: number) => Math.round(minutes / QUARTER) * QUARTER;
 export const floorToQuarter = (minutes: number) => Math.floor(minutes / QUARTER) * QUARTER;
 

@@ -33,6 +33,9 @@ async function storeList(entries: AppCalendarEntry[]) {
   await setStorageItem(LIST_KEY, text).catch(() => {});
 }
 
+const detectCalendarType = (title: string, color?: string) =>
+  detectCalendarCategory(title) ?? getCalendarCategoryByColor(color) ?? DEFAULT_CATEGORY;
+
 /** Throws when the device cannot be read: an empty list would be taken for "there are none". */
 export async function discoverAppCalendars(): Promise<AppCalendarEntry[]> {
   const entries = (await calendars.list())
@@ -40,7 +43,7 @@ export async function discoverAppCalendars(): Promise<AppCalendarEntry[]> {
     .map(({ id, title, color, isHidden }) => ({
       id,
       title,
-      type: detectCalendarCategory(title) ?? getCalendarCategoryByColor(color) ?? DEFAULT_CATEGORY,
+      type: detectCalendarType(title, color),
       color: color ?? UNKNOWN_COLOR,
       isHidden,
     }));
@@ -49,22 +52,23 @@ export async function discoverAppCalendars(): Promise<AppCalendarEntry[]> {
 }
 
 /** The same choice whatever the order in which the device lists them. */
-function bestOf(candidates: readonly AppCalendarEntry[]): AppCalendarEntry | undefined {
-  return candidates
+function getBestCalendarForCategory(entries: readonly AppCalendarEntry[], category: CalendarCategory) {
+  return entries
+    .filter(({ type }) => type === category)
     .map((entry) => ({ ...entry, score: calculateCalendarScore(entry) }))
     .sort((a, b) => b.score - a.score || a.title.localeCompare(b.title) || a.id.localeCompare(b.id))[0];
 }
 
 export function convertCalendarsToMap(entries: readonly AppCalendarEntry[]): CategoryCalendarMap {
   const pairs = CALENDAR_CATEGORIES.flatMap((category) => {
-    const best = bestOf(entries.filter(({ type }) => type === category));
+    const best = getBestCalendarForCategory(entries, category);
     return best ? [[category, best.id]] : [];
   });
   return Object.fromEntries(pairs);
 }
 
-export async function findCalendar(category: CalendarCategory): Promise<string | undefined> {
-  return convertCalendarsToMap(await discoverAppCalendars())[category];
+export async function getConsistentCalendarForCategory(category: CalendarCategory): Promise<string | undefined> {
+  return getBestCalendarForCategory(await discoverAppCalendars(), category)?.id;
 }
 
 const inTurn = createTaskQueue();
@@ -73,5 +77,5 @@ const inTurn = createTaskQueue();
 export function findOrCreateCalendar(category: CalendarCategory, t: LanguageFile): Promise<string> {
   const title = getCalendarTitleByCategory(category, t);
   const calendar = { title, color: CALENDAR_TYPES[category].color, account: settings.calendarAccount };
-  return inTurn(async () => (await findCalendar(category)) ?? calendars.create(calendar));
+  return inTurn(async () => (await getConsistentCalendarForCategory(category)) ?? calendars.create(calendar));
 }

@@ -99,7 +99,7 @@ describe('writes', () => {
     expect(pendingReminderIds()).toEqual([`event_${id}_alarm_0`]);
   });
 
-  test('a change of category moves the event, and leaves it where it was when the new one cannot be made', async () => {
+  test('a change of category moves the event, and leaves it where it was when either step fails', async () => {
     const id = await create({ alarms: [0] });
     const { BUYER } = await api.getTavorinCalendars();
     const move = () => api.updateEvent(id, { ...meeting, alarms: [0], calendarCategory: 'SELLER' }, BUYER);
@@ -109,6 +109,14 @@ describe('writes', () => {
     expect([storedIds(), deviceEvents()]).toMatchObject([[id], [{ id }]]);
 
     simulator.recover('calendars.createEvent');
+    jest.spyOn(calendars, 'removeEvent').mockRejectedValueOnce(new Error('Busy'));
+    expect(await move()).toMatchObject({ success: false });
+    expect([storedIds(), deviceEvents(), pendingReminderIds()]).toMatchObject([
+      [id],
+      [{ id }],
+      [`event_${id}_alarm_0`],
+    ]);
+
     await move();
     const [newId] = storedIds();
     expect(deviceEvents()).toMatchObject([{ id: newId, calendarId: (await api.getTavorinCalendars()).SELLER }]);
@@ -190,7 +198,7 @@ describe('the sync', () => {
     addDeviceCalendar('en', BUYERS);
     const weekly = { isOccurrence: true, alarms: [0] };
     addDeviceEvents(
-      deviceEvent('fair', 'en', { isAllDay: true }),
+      deviceEvent('fair', 'en', { isAllDay: true, alarms: [-540] }),
       deviceEvent('near', 'en', weekly),
       deviceEvent('far', 'en', { ...weekly, startDate: '2025-06-20T09:00:00.000Z' }),
     );
@@ -199,6 +207,20 @@ describe('the sync', () => {
     expect(storedIds()).toEqual(['fair', 'near', 'far']);
     expect(simulator.callsTo('calendars.updateEvent')).toEqual([]);
     expect(pendingReminderIds()).toEqual(['event_near_alarm_0']);
+  });
+
+  test('a repeating event is neither moved nor deleted, nor written back when its series is gone', async () => {
+    addDeviceCalendar('en', BUYERS);
+    addDeviceEvents(deviceEvent('weekly', 'en', { isOccurrence: true }));
+    await api.performSync();
+
+    const move = await api.updateEvent('weekly', { ...meeting, calendarCategory: 'SELLER' }, 'en');
+    expect([move, await api.deleteEvent('weekly')]).toMatchObject([{ success: false }, { success: false }]);
+    expect(storedIds()).toEqual(['weekly']);
+
+    deleteOnDevice('weekly');
+    await api.performSync();
+    expect([storedIds(), simulator.callsTo('calendars.createEvent')]).toEqual([[], []]);
   });
 
   test('drops an event deleted on the device over five minutes after its last write, with its reminders', async () => {

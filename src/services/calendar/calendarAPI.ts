@@ -1,11 +1,11 @@
 import type { CalendarCategory } from '@/core/records/calendarEvent';
 import type { LanguageFile } from '@/locales';
-import { findCalendar, findOrCreateCalendar } from './appCalendars';
+import { findOrCreateCalendar, getConsistentCalendarForCategory } from './appCalendars';
 import { createEventReader } from './eventReader';
 import { ensurePermission } from './permission';
 import type { EventRecord } from './store/records';
 import { performSync } from './store/sync';
-import { createEvent, deleteEvent, updateEvent } from './store/writes';
+import { createEvent, deleteEvent, moveEvent, updateEvent } from './store/writes';
 
 export type CalendarAnswer<Data> = { success: true; data: Data } | { success: false; error: string };
 
@@ -31,18 +31,18 @@ export function createCalendarAPI(getTexts: () => LanguageFile) {
     return (await ensurePermission()) ? change(failure, work) : { success: false, error: 'Calendar permission denied' };
   }
 
-  const create = async (record: EventRecord) =>
-    createEvent(record, await findOrCreateCalendar(record.calendarCategory, getTexts()));
+  const calendarFor = (record: EventRecord) => findOrCreateCalendar(record.calendarCategory, getTexts());
+  const create = async (record: EventRecord) => createEvent(record, await calendarFor(record));
 
   async function update(eventId: string, record: EventRecord, originalCalendarId?: string) {
-    if (originalCalendarId === undefined || originalCalendarId === (await findCalendar(record.calendarCategory))) {
+    if (
+      originalCalendarId === undefined ||
+      originalCalendarId === (await getConsistentCalendarForCategory(record.calendarCategory))
+    ) {
       await updateEvent(eventId, record);
       return eventId;
     }
-    // The old one goes last, so that no failure leaves the user with neither.
-    const newId = await create(record);
-    await deleteEvent(eventId);
-    return newId;
+    return moveEvent(eventId, record, await calendarFor(record));
   }
 
   return {

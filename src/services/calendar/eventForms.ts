@@ -20,11 +20,11 @@ export function snapToNext15Minutes(time: ConfigType): Dayjs {
   return minute.add(15 - (minute.minute() % 15), 'minute');
 }
 
-const proposedStart = (day: string) => (day === toDayText() ? snapToNext15Minutes(new Date()) : dayjs(day).hour(9));
+const getSmartStartTime = (day: string) => (day === toDayText() ? snapToNext15Minutes(new Date()) : dayjs(day).hour(9));
 
 /** Fills what `given` lacks. A new event lasts an hour: today from the next quarter hour, on other days from nine. */
 export function completeEventForm(given: Partial<EventForm>, day: string): EventForm {
-  const startDate = given.startDate || toFormTime(proposedStart(day));
+  const startDate = given.startDate || toFormTime(getSmartStartTime(day));
   const timezone = given.timezone ?? getDeviceTimezone();
   return {
     title: '',

@@ -13,7 +13,7 @@ const EVENT_CACHE_TIMEOUT = 3000;
 
 export type EventContact = Pick<ContactRecord, 'Id' | 'RecordId'>;
 
-function readableCopies() {
+function getStorageEventsRaw() {
   try {
     return getStorageEvents();
   } catch (error) {
@@ -53,7 +53,7 @@ export function createEventReader() {
   async function readRange(from: Date, to: Date, calendarId?: string) {
     const appCalendars = await getAppCalendars();
     const category = appCalendars.find(({ id }) => id === calendarId)?.type;
-    const copies = copiesInRange(readableCopies(), from, to).filter(
+    const copies = copiesInRange(getStorageEventsRaw(), from, to).filter(
       (copy) => !category || copy.calendarCategory === category,
     );
     if (copies.length > 0) {

@@ -20,11 +20,11 @@ function EventFormSheet({ initial }: { initial: EventForm }) {
   const { draft, update } = form;
   const { isEditing } = draft;
 
-  function save() {
+  function handleSave() {
     if (draft.title.trim()) void handleEventSave(finishedForm(draft));
   }
 
-  async function remove() {
+  async function handleDelete() {
     if (await handleEventDeletion(draft.id)) closeCreateEvent();
   }
 
@@ -34,14 +34,14 @@ function EventFormSheet({ initial }: { initial: EventForm }) {
       setIsModalVisible={closeCreateEvent}
       title={isEditing ? t.locale.edit : t.locale.add_event}
       showClose
-      onFilter={save}
+      onFilter={handleSave}
       rightButton={
         isEditing && (
           <CircleButton
             iconName="trash"
             iconColor={colors.alwaysWhite}
             iconBackgroundColor={colors.red}
-            onPress={remove}
+            onPress={handleDelete}
           />
         )
       }

@@ -4,7 +4,7 @@ import type { CalendarCategory, EventForm } from '@/core/records/calendarEvent';
 import type { ContactRecord } from '@/core/records/contact';
 import type { LanguageFile } from '@/locales';
 import { DEFAULT_CATEGORY, extractUserNotes, toDayText } from '@/services/calendar';
-import { convertTimezone, createEventTimezone, toInstant } from '@/services/calendar/timezones';
+import { createEventTimezone, toInstant, toStoredTime } from '@/services/calendar/timezones';
 import { dayOf, isAllDay, LAST_MINUTE, MORNING, type Span, spanOf, timeOn } from '../dayMinutes';
 import { orderedAlarms } from './alarms';
 import { contactDetailsOf, generateEventNotes, generateEventTitle } from './generatedTexts';
@@ -99,7 +99,7 @@ export function withAllDay(draft: EventDraft, isOn: boolean): EventDraft {
 
 /** What the form hands back: the same instants, on the clocks of the event's zone. */
 export function finishedForm({ isEditing, contact, isAllDay, clockTimes, ...form }: EventDraft): EventForm {
-  const inEventZone = (time: string) => convertTimezone(time, undefined, form.timezone);
+  const inEventZone = (time: string) => toStoredTime(toInstant(time), form.timezone);
   return {
     ...form,
     startDate: inEventZone(form.startDate),

@@ -20,10 +20,10 @@ export function ContactSection({ draft, update }: DraftProps) {
   const { closeCreateEvent } = useCalendarContext();
   const picker = useRef<ContactSelectHandle>(null);
 
-  const link = (contact: ContactRecord | null) =>
+  const handleContactSelect = (contact: ContactRecord | null) =>
     update((current) => (contact ? withContact(current, contact, t) : withoutContact(current, t)));
 
-  function openProfile(contact: ContactRecord) {
+  function handleOpenContactProfile(contact: ContactRecord) {
     closeCreateEvent();
     openContactDetail(contact);
   }
@@ -34,14 +34,14 @@ export function ContactSection({ draft, update }: DraftProps) {
         label={t.locale.event_contact}
         selectedContact={draft.contact}
         onPress={() => picker.current?.show()}
-        onUnselect={() => link(null)}
+        onUnselect={() => handleContactSelect(null)}
       />
       <ContactSelect
         ref={picker}
         multiselect={false}
         selectedContact={draft.contact}
-        onContactSelect={link}
-        onSelectedContactClick={openProfile}
+        onContactSelect={handleContactSelect}
+        onSelectedContactClick={handleOpenContactProfile}
         onLeave={closeCreateEvent}
       />
     </CreateEventFormSection>
@@ -99,7 +99,7 @@ export function TimeSection({ draft, update, change }: DraftProps) {
             date={{ start: startDate, end: endDate }}
             onDateChange={({ start, end }) => change({ startDate: start, endDate: end })}
             timezone={timezone}
-            editedEvent={draft.isEditing ? { id, title, color: CALENDAR_TYPES[calendarCategory].color } : undefined}
+            existingEvent={draft.isEditing ? { id, title, color: CALENDAR_TYPES[calendarCategory].color } : undefined}
           />
           <TimezoneSelector selectedTimezone={timezone} onTimezoneChange={(zone) => change({ timezone: zone })} />
         </>

@@ -24,12 +24,12 @@ export function CalendarPermission({ request }: { request: PermissionRequest }) 
   const { currentDate, createEventWithForm } = useCalendarContext();
   const { state } = request;
 
-  async function openSettings() {
+  async function handleOpenSettings() {
     await openAppSettingsWithFallback(locale.error, locale.cannot_open_settings, locale.ok);
     request.reset();
   }
 
-  function createFirstEvent() {
+  function handleCreateFirstEvent() {
     createEventWithForm({
       title: locale.my_first_event,
       notes: locale.welcome_event_notes,
@@ -47,8 +47,8 @@ export function CalendarPermission({ request }: { request: PermissionRequest }) 
         renderAnimation={(speed) => <CalendarAnimation speed={speed} loops={state !== 'granted'} />}
         onRequest={request.request}
         onRetry={request.retry}
-        onOpenSettings={openSettings}
-        firstStep={{ title: CREATE_FIRST_EVENT, onPress: createFirstEvent }}
+        onOpenSettings={handleOpenSettings}
+        firstStep={{ title: CREATE_FIRST_EVENT, onPress: handleCreateFirstEvent }}
       />
     </ScrollView>
   );

@@ -18,7 +18,7 @@ export function usePermissionRequest() {
   const welcome = useDelay();
   const reset = () => setStep('initial');
 
-  async function syncAfterPermission(): Promise<Step> {
+  async function performSyncAfterPermission(): Promise<Step> {
     try {
       await triggerSync();
     } catch (error) {
@@ -31,11 +31,11 @@ export function usePermissionRequest() {
 
   async function ask(): Promise<Step> {
     const status = await requestPermission();
-    if (status === 'authorized') return syncAfterPermission();
+    if (status === 'authorized') return performSyncAfterPermission();
     return status === 'denied' ? 'denied' : 'requestFailed';
   }
 
-  async function request() {
+  async function handleRequestPermission() {
     setStep('requesting');
     const outcome = await ask().catch((error: unknown): Step => {
       console.error('Error requesting calendar permission:', error);
@@ -55,9 +55,9 @@ export function usePermissionRequest() {
     hasSyncFailed: step === 'syncFailed',
     /** The card stays, although the permission may be there already. */
     isUnderWay: step === 'requesting' || step === 'syncFailed' || step === 'granted',
-    request,
+    request: handleRequestPermission,
     /** With the permission granted, only the sync is left to try again. */
-    retry: step === 'syncFailed' ? request : reset,
+    retry: step === 'syncFailed' ? handleRequestPermission : reset,
     reset,
   };
 }

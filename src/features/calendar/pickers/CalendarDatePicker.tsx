@@ -3,7 +3,7 @@ import { ActionSheetHeader, Sheet } from '@/components';
 import { useLanguageContext } from '@/contexts';
 import type { EventTimeRange } from '../dayMinutes';
 import { formatIn } from '../timeTexts';
-import type { EditedEvent } from './choices';
+import type { ExistingEvent } from './choices';
 import { PickerCard } from './PickerCard';
 import { SlotEditor } from './SlotEditor';
 import { TimeSummary } from './TimeSummary';
@@ -16,11 +16,11 @@ interface CalendarDatePickerProps {
   onDateChange: (range: EventTimeRange) => void;
   /** The event's own zone. The range is on the device's clocks all the same. */
   timezone: string;
-  editedEvent?: EditedEvent;
+  existingEvent?: ExistingEvent;
 }
 
 /** The start and the end of an event: a card, and a sheet in which they are chosen on the day's timeline. */
-export function CalendarDatePicker({ date, onDateChange, timezone, editedEvent }: CalendarDatePickerProps) {
+export function CalendarDatePicker({ date, onDateChange, timezone, existingEvent }: CalendarDatePickerProps) {
   const { t, language } = useLanguageContext();
   const [pending, setPending] = useState<EventTimeRange>();
   const [isPrecise, setIsPrecise] = useState(false);
@@ -71,7 +71,7 @@ export function CalendarDatePicker({ date, onDateChange, timezone, editedEvent }
           />
         }
       >
-        <SlotEditor {...{ range, timezone, editedEvent, isPrecise }} onChange={setPending} />
+        <SlotEditor {...{ range, timezone, existingEvent, isPrecise }} onChange={setPending} />
       </Sheet>
     </>
   );

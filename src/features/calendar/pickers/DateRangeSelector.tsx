@@ -6,7 +6,7 @@ import { system } from '@/platform/system';
 import { formatIn } from '../timeTexts';
 import { Caption, PickerCard, Remark } from './PickerCard';
 import { RangeMonths } from './RangeMonths';
-import { dayCount } from './rangeTexts';
+import { getDuration } from './rangeTexts';
 
 /** It opens to three quarters of its full height. */
 const SNAP_POINTS = [71, 94.5];
@@ -55,7 +55,7 @@ export function DateRangeSelector({ value, setValue }: DateRangeSelectorProps) {
             <Text type="h6">{formatDisplayDate(value.endDate)}</Text>
           </View>
         </View>
-        <Remark>{`${t.locale.duration}: ${dayCount(value, t, language.code)}`}</Remark>
+        <Remark>{`${t.locale.duration}: ${getDuration(value, t, language.code)}`}</Remark>
       </PickerCard>
       <Sheet
         visible={isOpen}

@@ -5,7 +5,7 @@ import { dayOf, type EventTimeRange, isMultiDay, type Span } from '../dayMinutes
 import { TavorinExpandableCalendar } from '../strip/TavorinExpandableCalendar';
 import { UnderStrip } from '../strip/UnderStrip';
 import { CalendarTimeline } from '../timeline/CalendarTimeline';
-import { choiceOn, type EditedEvent, hasConflict, withoutEvent } from './choices';
+import { choiceOn, type ExistingEvent, hasConflict, withoutEvent } from './choices';
 import { PreciseFields } from './PreciseFields';
 import { afterLongPress, carriedTo, slotOn } from './slots';
 
@@ -15,26 +15,26 @@ interface SlotEditorProps {
   range: EventTimeRange;
   onChange: (range: EventTimeRange) => void;
   timezone: string;
-  editedEvent?: EditedEvent;
+  existingEvent?: ExistingEvent;
   isPrecise: boolean;
 }
 
 /** The range among the other events. Turning a page only looks at another day; a press on a day takes the range there. */
-export function SlotEditor({ range, onChange, timezone, editedEvent, isPrecise }: SlotEditorProps) {
+export function SlotEditor({ range, onChange, timezone, existingEvent, isPrecise }: SlotEditorProps) {
   const { colors } = useThemeContext();
   const { t } = useLanguageContext();
   const [day, setDay] = useState(dayOf(range.start));
   const { eventsByDate, markedDates } = useCalendarEvents({ currentDate: day, mode: 'calendar' });
-  const editedId = editedEvent?.id;
+  const editedId = existingEvent?.id;
   // Made once, and not at every step of a drag.
   const otherEvents = useMemo(() => withoutEvent(eventsByDate, editedId), [eventsByDate, editedId]);
 
   const isInConflict = hasConflict(range, otherEvents);
   const look = {
-    title: editedEvent?.title ?? (isInConflict ? t.locale.you_are_not_available : t.locale.you_are_available),
-    color: `${editedEvent?.color ?? colors.tavorinRed}${isInConflict ? CONFLICT_ALPHA : ''}`,
+    title: existingEvent?.title ?? (isInConflict ? t.locale.you_are_not_available : t.locale.you_are_available),
+    color: `${existingEvent?.color ?? colors.tavorinRed}${isInConflict ? CONFLICT_ALPHA : ''}`,
     timezone,
-    isEditing: !!editedEvent,
+    isEditing: !!existingEvent,
   };
 
   function choose(chosen: EventTimeRange) {
@@ -69,7 +69,7 @@ export function SlotEditor({ range, onChange, timezone, editedEvent, isPrecise }
           currentDate={day}
           eventsByDate={otherEvents}
           choiceOn={(shown) => choiceOn(range, shown, look)}
-          onChoiceChange={drag}
+          onEventTimeChange={drag}
           onDateChange={setDay}
           onBackgroundLongPress={(minute) => onChange(afterLongPress(range, day, minute))}
         />

@@ -3,7 +3,7 @@ import { dayAt, dayNumberOf, dayOf, type EventTimeRange, isMultiDay, LAST_MINUTE
 import type { Choice, Grip } from '../timeline/choice';
 
 /** The event whose time is being changed. */
-export interface EditedEvent {
+export interface ExistingEvent {
   id?: string;
   title: string;
   color: string;

@@ -22,7 +22,7 @@ export function exactDuration({ start, end }: EventTimeRange, { locale }: Langua
 }
 
 /** Both days count. */
-export function dayCount({ startDate, endDate }: DateRangeValue, { locale }: LanguageFile, code: LanguageCodes) {
+export function getDuration({ startDate, endDate }: DateRangeValue, { locale }: LanguageFile, code: LanguageCodes) {
   const count = dayNumberOf(endDate) - dayNumberOf(startDate) + 1;
   return `${count} ${count === 1 ? locale.day : locale.valuation_trend_market_tr4.toLocaleLowerCase(code)}`;
 }

@@ -1,5 +1,5 @@
 import {
-  clampToDay,
+  clampTimeToDay,
   dayOf,
   type EventTimeRange,
   isMultiDay,
@@ -13,13 +13,13 @@ import {
 
 /** Kept within the day, and at least a minute long. */
 export function slotOn(day: string, span: Span): EventTimeRange {
-  const start = Math.min(clampToDay(span.start), LAST_MINUTE - 1);
-  return rangeOn(day, { start, end: Math.max(clampToDay(span.end), start + 1) });
+  const start = Math.min(clampTimeToDay(span.start), LAST_MINUTE - 1);
+  return rangeOn(day, { start, end: Math.max(clampTimeToDay(span.end), start + 1) });
 }
 
 /** A long press moves the nearer end of the range to it, or starts a new hour on a day that the range does not begin on. */
 export function afterLongPress(range: EventTimeRange, day: string, minute: number): EventTimeRange {
-  const pressed = clampToDay(roundToQuarter(minute));
+  const pressed = clampTimeToDay(roundToQuarter(minute));
   if (day !== dayOf(range.start)) {
     const start = Math.min(pressed, LAST_MINUTE + 1 - QUARTER);
     return slotOn(day, { start, end: start + 60 });

@@ -22,7 +22,7 @@ interface CalendarTimelineProps extends EventHandlers {
   /** The time that is being chosen, by day. It is kept apart from the events, which a drag then leaves alone. */
   choiceOn?: (day: string) => Choice | undefined;
   /** The choice was dragged to these minutes of the current day, or beyond it. */
-  onChoiceChange?: (span: Span) => void;
+  onEventTimeChange?: (span: Span) => void;
   /** The user swiped to the day before or after. */
   onDateChange: (day: string) => void;
   onBackgroundLongPress: (minute: number) => void;
@@ -40,7 +40,7 @@ export function CalendarTimeline({
   currentDate,
   eventsByDate,
   choiceOn,
-  onChoiceChange = () => {},
+  onEventTimeChange = () => {},
   onDateChange,
   onEventPress,
   onEventLongPress,
@@ -73,7 +73,7 @@ export function CalendarTimeline({
           choice={choiceOn?.(day)}
           {...(!isInert && { onEventPress, onEventLongPress })}
           onBackgroundLongPress={onBackgroundLongPress}
-          onChange={onChoiceChange}
+          onChange={onEventTimeChange}
           onDragStateChange={setIsDragging}
         />
       </View>

@@ -2,7 +2,7 @@ import { StyleSheet, View, type ViewProps } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import { dropShadow, sharedStyles, withOpacity } from '@/components';
 import { useLanguageContext, useThemeContext, useTimezoneContext } from '@/contexts';
-import { clampToDay, clockOf, dayOf, QUARTER, rangeOn, spanOf } from '../dayMinutes';
+import { clampTimeToDay, clockOf, dayOf, QUARTER, rangeOn, spanOf } from '../dayMinutes';
 import { clockRange, foreignTimes } from '../timeTexts';
 import { BlockText } from './BlockText';
 import { type Choice, draggedSpan, type Grip, isAllowed } from './choice';
@@ -29,7 +29,7 @@ export function ChoiceBlock({ choice, ...handlers }: DragHandlers & { choice: Ch
   const lineCount = height > 1.5 * HOUR_HEIGHT ? 2 : 1;
   const showsPreview = preview && !isCompact;
   const shown = showsPreview
-    ? rangeOn(dayOf(range.start), { start: clampToDay(preview.start), end: clampToDay(preview.end) })
+    ? rangeOn(dayOf(range.start), { start: clampTimeToDay(preview.start), end: clampTimeToDay(preview.end) })
     : range;
   const foreign = foreignTimes(shown, timezone, deviceTimezone);
 

@@ -4,7 +4,7 @@ import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import { type DayEvent, useLanguageContext, useThemeContext } from '@/contexts';
 import { useDelay } from '@/core/requests';
 import { haptics } from '@/platform/haptics';
-import { clampToDay, floorToQuarter, rangeOn, type Span, spanOf } from '../dayMinutes';
+import { clampTimeToDay, floorToQuarter, rangeOn, type Span, spanOf } from '../dayMinutes';
 import { type BlockPlace, placeBlocks } from './blockLayout';
 import { ChoiceBlock } from './ChoiceBlock';
 import type { Choice } from './choice';
@@ -43,10 +43,10 @@ export function DayBlocks({
   const places = placeBlocks([...events, ...(choice ? [choice.range] : [])].map(spanOf));
 
   function press(y: number) {
-    const minute = clampToDay(Math.round(toMinutes(y)));
+    const minute = clampTimeToDay(Math.round(toMinutes(y)));
     if (!choice) {
       const start = floorToQuarter(minute);
-      setPressed({ start, end: clampToDay(start + 60) });
+      setPressed({ start, end: clampTimeToDay(start + 60) });
       haptics.trigger('impactLight');
     }
     report.start(() => onBackgroundLongPress(minute), REPORT_DELAY_MS);

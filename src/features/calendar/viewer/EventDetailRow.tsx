@@ -17,14 +17,14 @@ export function EventDetailRow({ label, segments }: { label: string; segments: r
       </Text>
       <Text style={styles.content}>
         {segments.map((segment, index) =>
-          segment.type === 'text' ? segment.content : <Link key={index} {...segment} />,
+          segment.type === 'text' ? segment.content : <ClickableContent key={index} {...segment} />,
         )}
       </Text>
     </View>
   );
 }
 
-function Link({ type, content, href }: ClickableLink) {
+function ClickableContent({ type, content, href }: ClickableLink) {
   const { colors } = useThemeContext();
   const { t } = useLanguageContext();
 

@@ -73,15 +73,15 @@ export function zoneFacts(event: CalendarEventItem, zones: TimezoneInfo, { local
   const range = wholeRangeOf(event);
   const { deviceTimezone } = zones;
   const { timezone = deviceTimezone } = event;
-  const nameOf = (zone: string, role: string) =>
+  const getTimezoneWithOffset = (zone: string, role: string) =>
     `${getTimezoneDisplayName(zone, zones)} (${formatTimezoneOffset(getTimezoneOffset(zone, start))}) (${role})`;
 
-  const device: Fact = { icon: 'mobile', text: nameOf(deviceTimezone, locale.device_timezone) };
+  const device: Fact = { icon: 'mobile', text: getTimezoneWithOffset(deviceTimezone, locale.device_timezone) };
   const foreign = foreignTimes(range, timezone, deviceTimezone);
   if (!foreign) return [device];
   return [
     { ...device, detail: clockRange(range) },
-    { icon: 'language', text: nameOf(timezone, locale.event_timezone), detail: foreign.times },
+    { icon: 'language', text: getTimezoneWithOffset(timezone, locale.event_timezone), detail: foreign.times },
   ];
 }
 

@@ -37,7 +37,7 @@ async function initializeChannels({ locale }: LanguageFile) {
   }
 }
 
-async function initializeCategory({ locale }: LanguageFile) {
+async function initializeIOSCategories({ locale }: LanguageFile) {
   try {
     await localNotifications.setCategory(ALARM_CATEGORY, [
       { id: VIEW_ACTION, title: locale.view, opensApp: true },
@@ -50,5 +50,5 @@ async function initializeCategory({ locale }: LanguageFile) {
 
 /** Safe to repeat: it only renames what exists. Never fails. */
 export async function initializeChannelsAndCategory(): Promise<void> {
-  await Promise.all([initializeChannels(config.t), initializeCategory(config.t)]);
+  await Promise.all([initializeChannels(config.t), initializeIOSCategories(config.t)]);
 }

@@ -20,27 +20,34 @@ function titleOf(minutes: number, locale: LocaleTexts): string {
   return fillPlaceholders(locale.event_in_days, { days: Math.floor(minutes / DAY) });
 }
 
-/** One notification for each alarm that is still ahead. */
+function createNotificationContent(
+  { title, location, contactInfo }: ReminderRequest,
+  minutes: number,
+  startTime: string,
+  locale: LocaleTexts,
+) {
+  const subject = contactInfo?.name ? `${locale.meeting_with}${contactInfo.name}${locale.contact_meeting}` : title;
+  const details = [minutes > 0 && `⏰ ${startTime}`, location && `📍 ${location}`].filter(Boolean);
+  return { title: titleOf(minutes, locale), body: [subject, ...details].join(' - ') };
+}
+
+/** One notification for each alarm that is still ahead. An alarm after the start is left to the device's calendar. */
 export function createReminders(
   request: ReminderRequest,
   { t: { locale }, timezoneInfo }: NotificationConfig,
   deviceZone: string,
 ): LocalNotification[] {
-  const { eventId, title, location, contactInfo } = request;
   const zone = request.timezone || deviceZone;
   const start = toInstant(request.startDate, zone);
   const data = toAlarmData(request, zone);
-
-  const subject = contactInfo?.name ? `${locale.meeting_with}${contactInfo.name}${locale.contact_meeting}` : title;
   const zoneName = zone === deviceZone ? '' : ` (${getTimezoneDisplayName(zone, timezoneInfo)})`;
-  const time = ` - ⏰ ${dayjs(start).format('HH:mm')}${zoneName}`;
-  const place = location ? ` - 📍 ${location}` : '';
+  const startTime = `${dayjs(start).format('HH:mm')}${zoneName}`;
 
   return request.alarms
+    .filter((minutes) => minutes >= 0)
     .map((minutes) => ({
-      id: generateNotificationId(eventId, minutes),
-      title: titleOf(minutes, locale),
-      body: `${subject}${minutes > 0 ? time : ''}${place}`,
+      id: generateNotificationId(request.eventId, minutes),
+      ...createNotificationContent(request, minutes, startTime, locale),
       data,
       fireAt: start.getTime() - minutes * 60_000,
       channelId: NOTIFICATION_CHANNELS.CALENDAR_ALARMS,

@@ -3,13 +3,15 @@ import { shareContent } from '@/core/links';
 import type { CalendarEventItem, EventContactInfo } from '@/core/records/calendarEvent';
 import type { UserRecord } from '@/core/records/user';
 import type { LanguageFile } from '@/locales';
-import { getDeviceTimezone, getTimezoneCity } from '../timezones';
+import { eventInstants } from '../eventTimes';
+import { getDeviceTimezone, getTimezoneCity, toWallClock } from '../timezones';
 import { linesOf, senderOf } from './details';
 
 /** On the clocks of the event's own zone, in the date library's current locale. */
 function whenText(event: CalendarEventItem): string {
-  const start = dayjs(event.originalStart ?? event.start);
-  const end = dayjs(event.originalEnd ?? event.end);
+  const instants = eventInstants(event);
+  const start = dayjs(toWallClock(instants.start, event.timezone));
+  const end = dayjs(toWallClock(instants.end, event.timezone));
   return start.isSame(end, 'day')
     ? `${start.format('DD MMM YYYY • HH:mm')} - ${end.format('HH:mm')}`
     : `${start.format('DD MMM YYYY, HH:mm')} - ${end.format('DD MMM YYYY, HH:mm')}`;

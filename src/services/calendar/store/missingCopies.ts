@@ -40,9 +40,11 @@ export async function settleMissingCopies(missing: readonly StoredCalendarEvent[
     const calendarId = map[copy.calendarCategory] ?? Object.values(map)[0];
     if (!calendarId || !wasInSight(copy, scope)) continue;
 
+    // A deleted series would come back as hundreds of single events.
+    const isRecoverable = isYoung(copy) && !copy.isOccurrence;
     if (listedIds.has(copy.eventId)) {
       successors.set(copy, []);
-    } else if (isYoung(copy)) {
+    } else if (isRecoverable) {
       try {
         successors.set(copy, [await createCalendarEvent(copy, calendarId)]);
       } catch (error) {

@@ -6,7 +6,7 @@ export interface EventRecord {
   title: string;
   /** Without the metadata block. */
   notes: string;
-  /** "YYYY-MM-DDTHH:mm:00" on the clocks of `timezone`. */
+  /** "YYYY-MM-DDTHH:mm:00" on the clocks of `timezone`, followed by the offset where that alone is ambiguous. */
   startDate: string;
   endDate: string;
   location: string;
@@ -32,6 +32,8 @@ export interface StoredCalendarEvent extends Omit<EventRecord, 'timezone' | 'tim
   lastSyncedAt: string;
   /** Its hash at that write. */
   calendarSyncHash?: string;
+  /** One occurrence of a repeating event, which the app only shows. */
+  isOccurrence?: boolean;
 }
 
 export interface CalendarSyncResult {

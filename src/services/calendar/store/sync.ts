@@ -17,7 +17,7 @@ const OCCURRENCE_REMINDER_DAYS = 14;
 
 type DeviceEvents = ReadonlyMap<string, DeviceCalendarEvent>;
 
-async function fetchDeviceEvents() {
+async function getCalendarEvents() {
   const appCalendars = await discoverAppCalendars();
   const from = dayjs().subtract(YEARS_EITHER_WAY, 'year').toDate();
   const to = dayjs().add(YEARS_EITHER_WAY, 'year').toDate();
@@ -47,15 +47,15 @@ async function rewriteDeviceEvents(copies: StoredCalendarEvent[], deviceEvents: 
   return rewritten;
 }
 
-function deservingReminders(copies: StoredCalendarEvent[], deviceEvents: DeviceEvents) {
+function deservingReminders(copies: StoredCalendarEvent[]) {
   const horizon = dayjs().add(OCCURRENCE_REMINDER_DAYS, 'day');
-  return copies.filter((copy) => !deviceEvents.get(copy.eventId)?.isOccurrence || horizon.isAfter(copy.startDate));
+  return copies.filter(({ isOccurrence, startDate }) => !isOccurrence || horizon.isAfter(startDate));
 }
 
 async function reconcile(copies: readonly StoredCalendarEvent[], save: SaveCopies) {
   await cleanupDeletedList();
   // Listed here, in turn: a save just before may have made a calendar, and its event must not seem to be missing.
-  const { scope, deviceEvents } = await fetchDeviceEvents();
+  const { scope, deviceEvents } = await getCalendarEvents();
 
   const missing = copies.filter(({ eventId }) => !deviceEvents.has(eventId));
   const { successors, deletedIds, errors } = await settleMissingCopies(missing, scope);
@@ -66,7 +66,7 @@ async function reconcile(copies: readonly StoredCalendarEvent[], save: SaveCopie
   const all = [...kept, ...takenOver];
   save(all);
   await addToDeletedList(deletedIds);
-  const added = [...recovered, ...deservingReminders(takenOver, deviceEvents)];
+  const added = [...recovered, ...deservingReminders(takenOver)];
   const reminders = changeReminders(added, [...successors.keys()]);
 
   const rewritten = await rewriteDeviceEvents(all, deviceEvents, copies.length === 0);

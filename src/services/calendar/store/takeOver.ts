@@ -11,7 +11,7 @@ import type { StoredCalendarEvent } from './records';
 const DUPLICATE_GAP = 5 * 60_000;
 
 function toCopy(event: DeviceCalendarEvent, calendarCategory: CalendarCategory): StoredCalendarEvent {
-  const { id, title, notes, startDate, endDate, location, url } = event;
+  const { id, title, notes, startDate, endDate, location, url, isOccurrence } = event;
   const now = new Date().toISOString();
   const createdAt = extractTavorinMetadata(notes)?.createdAt;
   return {
@@ -28,6 +28,7 @@ function toCopy(event: DeviceCalendarEvent, calendarCategory: CalendarCategory):
     createdAt: typeof createdAt === 'string' ? createdAt : now,
     updatedAt: now,
     lastSyncedAt: now,
+    ...(isOccurrence && { isOccurrence }),
   };
 }
 

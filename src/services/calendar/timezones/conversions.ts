@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { getZoneOffsetMinutes, wallClockToInstant } from '@/core/format';
 import type { EventTimezoneInfo } from '@/core/records/timezone';
-import { getDeviceTimezone, getTimezoneOffset, isDaylightSavingTime } from './offsets';
+import { formatTimezoneOffset, getDeviceTimezone, getTimezoneOffset, isDaylightSavingTime } from './offsets';
 
 // A `Date` here is always a true instant, and a wall-clock time is always a text, "YYYY-MM-DDTHH:mm:ss". A `Date`
 // shifted to stand for another zone's clock could not hold the hour that the device's own clock skips in spring.
@@ -30,6 +30,13 @@ export function toWallClock(instant: Date, zone?: string): string {
     // Shown in the device's zone below.
   }
   return dayjs(instant).format(WALL_CLOCK);
+}
+
+/** As `toWallClock`, but in the second pass of the hour that repeats in autumn the offset follows, to tell it apart. */
+export function toStoredTime(instant: Date, zone: string): string {
+  const wallClock = toWallClock(instant, zone);
+  if (toInstant(wallClock, zone).getTime() === instant.getTime()) return wallClock;
+  return wallClock + formatTimezoneOffset(getTimezoneOffset(zone, instant)).replace('UTC', '');
 }
 
 /** What the clocks of `toZone` show while those of `fromZone` show `wallClock`. An unreadable text stays as it is. */

@@ -18,7 +18,11 @@ export function getTimezoneDisplayName(zone: string, timezoneInfo?: TimezoneInfo
 }
 
 /** Cut from the formatted text, since Hermes does not split that into parts reliably on iOS. */
-function systemZoneName(zone: string, instant: Date, timeZoneName: Intl.DateTimeFormatOptions['timeZoneName']) {
+function safeExtractTimezoneName(
+  zone: string,
+  instant: Date,
+  timeZoneName: Intl.DateTimeFormatOptions['timeZoneName'],
+) {
   try {
     const text = dateFormatter('en-US', { timeZone: zone, year: 'numeric', timeZoneName }).format(instant);
     return /\d{4}(?:,| at)?\s+(.+)/.exec(text)?.[1] ?? '';
@@ -47,9 +51,9 @@ function abbreviationOf(zone: string, instant: Date): string {
   if (row) return isDaylightSavingTime(zone, instant) ? row.summerAbbreviation : row.standardAbbreviation;
 
   const systemNames = [
-    systemZoneName(zone, instant, 'short'),
-    systemZoneName(zone, instant, 'shortOffset'),
-    extractAbbreviationFromLongName(systemZoneName(zone, instant, 'long')),
+    safeExtractTimezoneName(zone, instant, 'short'),
+    safeExtractTimezoneName(zone, instant, 'shortOffset'),
+    extractAbbreviationFromLongName(safeExtractTimezoneName(zone, instant, 'long')),
   ];
   return systemNames.find(isValidAbbreviation) ?? createAbbreviationFromTimezoneId(zone);
 }
