@@ -1,3 +1,4 @@
+import type { Route } from '@playwright/test';
 import { storeVersionsStore } from '@sandbox/routes/version';
 import { devices, expect, sampleAccounts, test } from './support/fixtures';
 import { mainTab, mainTabs, openDrawer, screenViews, storedTrail } from './support/frame';
@@ -5,9 +6,10 @@ import { mainTab, mainTabs, openDrawer, screenViews, storedTrail } from './suppo
 const KADIKOY_LINK = 'tavorin://tr/analiz/turkiye/istanbul/kadikoy/endeks/satilik/konut';
 
 test('a fresh install shows the splash, then six tabs at the world level', async ({ app, page, sandbox, device }) => {
-  sandbox.fail('/Version/Mobile', { delay: 500 });
+  const versionRequest = new Promise<Route>((hold) => void page.route(/Version\/Mobile/i, hold, { times: 1 }));
   await app.launch({ isFirstRun: true });
   await expect(page.getByTestId('splash')).toBeVisible();
+  await (await versionRequest).fallback();
 
   await expect(page.getByTestId('main-tabs').locator('[role=tab]')).toHaveCount(6);
   expect(sandbox.requestsTo('/Version/Mobile')[0]?.query.os).toMatch(/^(ios|android)$/);
