@@ -28,7 +28,7 @@ test('one load shows every demography card, and the map follows the chosen type'
     'Property Distribution': /^Expat Residential: \d\.\d\d %$/,
     'Consumption Behavior': /^Saving per Person: [\d.]+ €$/,
     'Commercial Parameters': /^Number of Banks/,
-    'E-commerce Behavior': 'E-commerce Market Distribution',
+    'E-commerce Behavior': 'Retail Multi Channel E-commerce Market Distribution',
   };
   for (const [type, name] of Object.entries(cardsByType)) {
     await analysisTab(page, type).click();

@@ -1,4 +1,4 @@
-import { accountsStore } from '@sandbox/data/accounts';
+import { accountsStore, findAccount } from '@sandbox/data/accounts';
 import { makePdf } from '@sandbox/media/pdf';
 import { expect, sampleAccounts, test } from './support/fixtures';
 import { mainTabs } from './support/frame';
@@ -55,20 +55,35 @@ test('the account saves on leaving, only what changed and is proven; its switch 
     .toMatchObject({ status: 200, body: { userType: 60, email: owner.email } });
 });
 
-test('deleting the account needs the typed confirmation, and ends signed out', async ({
+test('deleting the account needs the typed confirmation; a refusal names support, and success signs out', async ({
   app,
   page,
   sandbox,
   device,
+  expectErrors,
 }) => {
+  expectErrors(/Failed to load resource/, /Error deleting account/);
   await app.open({ as: owner });
   await openSettings(page, 'Account');
-  for (const typed of ['delete', ' Delete Account ']) {
-    expect(sandbox.requestsTo('/users', 'DELETE')).toEqual([]);
+  async function confirmWith(typed: string) {
     await shownButton(page, 'Delete Account').click();
     await page.getByRole('alertdialog').getByRole('textbox').fill(typed);
     await page.getByRole('alertdialog').getByRole('button', { name: 'Delete' }).click();
   }
+
+  await confirmWith('delete');
+  await expect(page.getByText(/^To delete your account/)).toBeVisible();
+  expect(sandbox.requestsTo('/users', 'DELETE')).toEqual([]);
+
+  const stored = findAccount(sandbox.state, owner.id)?.information;
+  const role = stored?.role;
+  // The service keeps an administrator's account.
+  Object.assign(stored ?? {}, { role: 25 });
+  await confirmWith('delete account');
+  await expect(page.getByText(/^We cannot process the deletion.*support@example\.com/s)).toBeVisible();
+
+  Object.assign(stored ?? {}, { role });
+  await confirmWith(' Delete Account ');
   await expect(mainTabs(page)).toHaveCount(6);
   expect(await device.stored('token', 'secure')).toBeNull();
 });

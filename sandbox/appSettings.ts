@@ -49,6 +49,10 @@ export function appSettings({ service, site, outside }: { service: string; site:
     eValid: sandboxKeys.emailValidator,
     socketToken: sandboxKeys.socket,
     feedbackWidgetId: 'sandboxfeedbackwidge',
+
+    supportPhone: '+90 212 000 00 00',
+    supportEmail: 'support@example.com',
+    supportSite: 'support.example.com',
   } satisfies SuppliedSettings;
 }
 

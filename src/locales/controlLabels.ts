@@ -29,6 +29,7 @@ const labels = {
   myLocation: { tr: 'Konumum', en: 'My location', es: 'Mi ubicación', pt: 'A minha localização' },
   nextMonth: { tr: 'Sonraki ay', en: 'Next month', es: 'Mes siguiente', pt: 'Mês seguinte' },
   nextWeek: { tr: 'Sonraki hafta', en: 'Next week', es: 'Semana siguiente', pt: 'Semana seguinte' },
+  photo: { tr: 'Fotoğraf', en: 'Photo', es: 'Foto', pt: 'Fotografia' },
   previousMonth: { tr: 'Önceki ay', en: 'Previous month', es: 'Mes anterior', pt: 'Mês anterior' },
   previousWeek: { tr: 'Önceki hafta', en: 'Previous week', es: 'Semana anterior', pt: 'Semana anterior' },
   readAloud: { tr: 'Sesli oku', en: 'Read aloud', es: 'Leer en voz alta', pt: 'Ler em voz alta' },
@@ -43,10 +44,9 @@ const labels = {
     es: 'Escribiendo la respuesta',
     pt: 'A escrever a resposta',
   },
+  view: { tr: 'Görüntüle', en: 'View', es: 'Ver', pt: 'Ver' },
   zoomIn: { tr: 'Yakınlaştır', en: 'Zoom in', es: 'Acercar', pt: 'Aproximar' },
   zoomOut: { tr: 'Uzaklaştır', en: 'Zoom out', es: 'Alejar', pt: 'Afastar' },
-  photo: { tr: 'Fotoğraf', en: 'Photo', es: 'Foto', pt: 'Fotografia' },
-  view: { tr: 'Görüntüle', en: 'View', es: 'Ver', pt: 'Ver' },
 };
 
 export type ControlLabels = Readonly<Record<keyof typeof labels, string>>;

@@ -87,6 +87,11 @@ export const settingDefinitions = {
   captchaSiteKey: text('TAVORIN_CAPTCHA_SITE_KEY'),
   feedbackWidgetId: text('TAVORIN_FEEDBACK_WIDGET_ID'),
 
+  /** Shown to a user whose account the service refuses to delete. */
+  supportPhone: text('TAVORIN_SUPPORT_PHONE'),
+  supportEmail: text('TAVORIN_SUPPORT_EMAIL'),
+  supportSite: text('TAVORIN_SUPPORT_SITE'),
+
   packageId: text('TAVORIN_PACKAGE_ID', 'com.tavorin.app'),
   appStoreId: text('TAVORIN_APP_STORE_ID'),
   calendarAccount: text('TAVORIN_CALENDAR_ACCOUNT', 'com.tavorin.app'),

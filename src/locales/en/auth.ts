@@ -73,7 +73,7 @@ export const auth = {
     'I allow Tavorin or real estate consultants registered with Tavorin to contact me for my real estate.',
   rg_personal: 'Register',
   another_account_connected: 'Another account was found connected to your device. We cannot process your request.',
-  reset_pwd_h2: 'Account Activation',
+  reset_pwd_h2: 'Account Access',
   forgot_pwd_p: 'Enter the e-mail address of your account, and we will send you a link to reset your password.',
   forgot_pwd_btn: 'Send',
   wrong_email_address: 'There is no account for this email address',

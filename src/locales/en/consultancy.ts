@@ -81,8 +81,6 @@ export const consultancy = {
   reassigned: 'Reassigned',
   assign: 'Assign',
   accept: 'Accept',
-  reject: 'Reject',
-  terminate: 'Terminate',
   contact: 'Contact',
   authority: 'Authority',
   complete: 'Complete',

@@ -19,7 +19,7 @@ export const crm = {
     'There is no shared listing with this person. You can start sharing listings by using the Share Listing button below.',
   no_listing_found_for_contact: 'There is no listing recently published by this user.',
   no_portfolio_data:
-    "There is no valuation associated with this person. The valuations that you will start with the Valuation button below will be assigned to this person. You can associate valuations with any person you want from the 'Options' menu of the valuation result screen.",
+    "There is no valuation associated with this person. The valuations that you will start with the Valuate button below will be assigned to this person. You can associate valuations with any person you want from the 'Options' menu of the valuation result screen.",
   no_alarm_contact:
     'There is no alarm set for this person. You can set an alarm and follow listings for their needs using the Set Alarm button below.',
 

@@ -117,8 +117,6 @@ export const demography = {
   // E-commerce
   demographics_eCommerce: 'E-commerce Population Ratio',
   ecommerce_total: 'Total E-commerce Market',
-  'E-TİCARET PAZAR DAĞILIMI': 'E-commerce Market Distribution',
-  'PERAKENDE E-TİCARET PAZAR DAĞILIMI': 'Retail E-commerce Market Distribution',
   ecommerce_ratio: 'E-commerce Ratio',
   ecommerce_count: 'Average E-commerce Process Count',
   mobile_user: 'Mobile Subscribers',

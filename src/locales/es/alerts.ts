@@ -5,7 +5,7 @@ export const alerts: typeof english.alerts = {
   alarm_choose_region: 'Zona',
   alarm_status: 'Estado de la alerta',
   alarm_realestate: 'Inmueble',
-  alarm_bruarea: 'Superficie construida',
+  alarm_bruarea: 'Sup. construida',
 
   // Wizard messages and options
   edit_alarm: 'Editar alerta',

@@ -40,7 +40,7 @@ export const auth: typeof english.auth = {
   consultant_yourAbout: 'Sobre mí',
   p_useragent: 'Dispositivo',
   agent_phone: 'Teléfono',
-  notification: 'Notificación',
+  notification: 'Notificaciones',
 
   // Introduction to linking accounts
   link_email_desc:
@@ -51,7 +51,7 @@ export const auth: typeof english.auth = {
 
   // Sign-in
   or: 'o',
-  a_sign: 'Regístrate gratis',
+  a_sign: 'Registro gratis',
   new_pwd_placeholer: 'Contraseña',
   wrong_password_or_user: 'Contraseña o correo electrónico incorrectos',
   too_many_requests: 'Demasiadas solicitudes. Inténtalo de nuevo más tarde.',
@@ -64,8 +64,8 @@ export const auth: typeof english.auth = {
   // One sentence, with links to the three legal texts between its pieces
   clarification_text_1: 'Tus datos personales se tratan conforme al',
   clarification_text_2:
-    '. Si te registras con “Número de teléfono”, “Correo electrónico”, “Cuenta de Google” o “Cuenta de Apple”, confirmas que las',
-  clarification_text_4: 'las has leído y comprendido, y las aceptas expresamente',
+    '. Si te registras con “Número de teléfono”, “Correo electrónico”, “Cuenta de Google” o “Cuenta de Apple”, confirmas que nuestras',
+  clarification_text_4: 'han sido leídas, comprendidas y expresamente aceptadas',
 
   // Registration, password reset and activation
   new_pwd_new_placeholder: 'Repite la contraseña',
@@ -76,7 +76,7 @@ export const auth: typeof english.auth = {
     'Autorizo a Tavorin o a los agentes inmobiliarios registrados en Tavorin a contactar conmigo en relación con mi inmueble.',
   rg_personal: 'Registrarse',
   another_account_connected: 'Hay otra cuenta vinculada a tu dispositivo. No podemos procesar tu solicitud.',
-  reset_pwd_h2: 'Activación de la cuenta',
+  reset_pwd_h2: 'Acceso a la cuenta',
   forgot_pwd_p:
     'Introduce el correo electrónico de tu cuenta y te enviaremos un enlace para restablecer la contraseña.',
   forgot_pwd_btn: 'Enviar',

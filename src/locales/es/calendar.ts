@@ -95,7 +95,7 @@ export const calendar: typeof english.calendar = {
   portfolio_short: 'Portafolio',
   buyer_short: 'Comprador',
   seller_short: 'Vendedor',
-  official_short: 'Oficial',
+  official_short: 'Trámites',
 
   // Date and time pickers
   start_time: 'Hora de inicio',
@@ -158,7 +158,7 @@ export const calendar: typeof english.calendar = {
   ongoing_event: 'En curso',
   upcoming_event: 'Próximo',
   time_left: 'para terminar',
-  time_ago: 'atrás',
+  time_ago: 'desde el final',
   before: 'antes',
   device_timezone: 'Zona horaria del dispositivo',
   event_timezone: 'Zona horaria del evento',

@@ -25,7 +25,7 @@ export const common: typeof english.common = {
   off: 'Desactivado',
   and: 'y',
   all: 'Todos',
-  selected: 'Seleccionado',
+  selected: 'Marcado(s)',
   try_again: 'Reintentar',
   valuation_error_nodata_p1: 'Reintentar',
   Filtre: 'Filtro',

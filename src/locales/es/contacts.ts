@@ -73,7 +73,7 @@ export const contacts: typeof english.contacts = {
   assist_contact: 'contacto',
   assist_shared: 'envíos',
   assist_listing: 'anuncios',
-  crm_calendar: 'calendario',
+  crm_calendar: 'agenda',
   crm_valuations: 'valor',
   buyer_customer: 'Comprador',
   seller_customer: 'Vendedor',

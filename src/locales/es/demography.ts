@@ -119,8 +119,6 @@ export const demography: typeof english.demography = {
   // E-commerce
   demographics_eCommerce: 'Porcentaje de población que compra en línea',
   ecommerce_total: 'Mercado total de comercio electrónico',
-  'E-TİCARET PAZAR DAĞILIMI': 'Distribución del mercado de comercio electrónico',
-  'PERAKENDE E-TİCARET PAZAR DAĞILIMI': 'Distribución del comercio electrónico minorista',
   ecommerce_ratio: 'Cuota del comercio electrónico',
   ecommerce_count: 'Media de compras en línea',
   mobile_user: 'Abonados de telefonía móvil',

@@ -40,8 +40,8 @@ export const home: typeof english.home = {
   sale_from_owner_preview: 'FSBOs',
   home_investment: 'Inversión',
   value_promedio_menu2: 'Medias',
-  valuation_res2: 'Viv.',
-  commercial_short: 'Com.',
+  valuation_res2: 'Vivienda',
+  commercial_short: 'Comercial',
 
   // Investment tab
   not_investment_yet:

@@ -34,7 +34,7 @@ export const navigation: typeof english.navigation = {
   // Labels of several menus
   layout_menu_locations: 'Mapa',
   layout_menu_alarm: 'Alerta',
-  layout_menu51: 'Comparables',
+  layout_menu51: 'Similares',
   directory: 'Contactos',
 
   // Speed-dial actions

@@ -11,14 +11,14 @@ export const profile: typeof english.profile = {
   agent_list: 'Publicar mi perfil y aparecer entre los mejores agentes',
   agent_list_phone: 'Número de teléfono',
   agent_list_2: 'Mostrar mi teléfono en mi perfil',
-  agent_list_periods: 'Plazo de comercialización y precio de venta',
-  agent_list_4: 'Mostrar en mi perfil mi plazo medio de comercialización y mi precio medio de venta',
+  agent_list_periods: 'Plazo y precio de venta',
+  agent_list_4: 'Mostrar en mi perfil mi plazo y mi precio medios de venta',
   agent_list_transactions: 'Número de operaciones',
   agent_list_5: 'Mostrar en mi perfil el número de operaciones de los últimos 3 meses',
   agent_list_3: 'Permitir y mostrar comentarios en mi perfil',
   p_update_sharePhone_error: 'Primero debes indicar tu teléfono en los ajustes de la cuenta',
   spoken_language: 'Idiomas de atención',
-  agency_details: 'Datos de la agencia inmobiliaria',
+  agency_details: 'Datos de la agencia',
   not_set: 'Sin indicar',
 
   // About me

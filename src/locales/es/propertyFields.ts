@@ -111,8 +111,8 @@ export const propertyFields: typeof english.propertyFields = {
   'Yapının Durumu': 'Estado del edificio',
 
   // Short labels
-  proDetailsRoom: 'Habitaciones',
-  proDetailBathroom: 'Baños',
+  proDetailsRoom: 'Habitación(es)',
+  proDetailBathroom: 'Baño(s)',
   land_fl: 'Planta',
   section: 'Estancias',
   YAŞ: 'Antigüedad',

@@ -31,7 +31,7 @@ export const settings: typeof english.settings = {
     'Como imagen de perfil solo se admiten fotos personales. Sube una foto en lugar de un logotipo u otra imagen.',
   p_avatar_success: 'Imagen de perfil actualizada',
   p_register_time: 'Registro:',
-  p_last_login: 'Último acceso:',
+  p_last_login: 'Últ. acceso:',
 
   // Account
   p_label_name: 'Nombre',

@@ -8,7 +8,7 @@ export const trends: typeof english.trends = {
   PriceAnalysis: 'Análisis de precio',
   LocationAnalysis: 'Análisis de ubicación',
   sorting_investment: 'Puntuación de inversión',
-  points: 'Puntos',
+  points: 'puntos',
   value_filter_analysis_1: 'Precio unitario',
   value_filter_analysis_00: 'Índice de precios',
   value_filter_analysis_2: 'Ingresos por alquiler',
@@ -20,7 +20,7 @@ export const trends: typeof english.trends = {
   value_yield: 'Rentabilidad',
   kira: 'Alquiler',
   day: 'día(s)',
-  years: 'Años',
+  years: 'años',
   Fiyat: 'Precio',
   realized_value: 'Valor de cierre',
   valuation_result: 'Resultado de la valoración',
@@ -28,9 +28,9 @@ export const trends: typeof english.trends = {
 
   // Tabs
   location_not_defined_comparable:
-    'No hemos podido detectar tu ubicación. La pestaña Comparables necesita una ubicación concreta. Para continuar, introduce una dirección o elígela en el mapa.',
+    'No hemos podido detectar tu ubicación. La pestaña Similares necesita una ubicación concreta. Para continuar, introduce una dirección o elígela en el mapa.',
   index: 'Índice',
-  layout_menu2: 'Demografía',
+  layout_menu2: 'Censo',
   layout_menu3: 'Elecciones',
   layout_menu1: 'Tendencia',
   value_promedio_menu: 'Media',

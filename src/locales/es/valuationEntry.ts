@@ -5,7 +5,7 @@ export const valuationEntry: typeof english.valuationEntry = {
   'Değerini Öğren': 'Conoce su valor',
   valuation_credit_p: 'Elige el tipo de inmueble y conoce su valor de venta y de alquiler con el poder de la IA.',
   valuation_res1: 'Todo tipo de viviendas',
-  valuation_plot1: 'Solares urbanizables',
+  valuation_plot1: 'Solares edificables',
   valuation_land1: 'Campos, viñedos, huertos',
   valuation_comm: 'Comercial',
   valuation_comm1: 'Locales, oficinas, almacenes',

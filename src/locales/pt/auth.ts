@@ -40,7 +40,7 @@ export const auth: typeof english.auth = {
   consultant_yourAbout: 'Sobre mim',
   p_useragent: 'Dispositivo',
   agent_phone: 'Telefone',
-  notification: 'Notificação',
+  notification: 'Notificações',
 
   // Introduction to linking accounts
   link_email_desc:
@@ -51,7 +51,7 @@ export const auth: typeof english.auth = {
 
   // Sign-in
   or: 'ou',
-  a_sign: 'Registe-se grátis',
+  a_sign: 'Registo grátis',
   new_pwd_placeholer: 'Palavra-passe',
   wrong_password_or_user: 'Palavra-passe ou e-mail incorretos',
   too_many_requests: 'Demasiados pedidos. Tente novamente mais tarde.',
@@ -69,14 +69,14 @@ export const auth: typeof english.auth = {
 
   // Registration, password reset and activation
   new_pwd_new_placeholder: 'Confirme a palavra-passe',
-  rg_tellUs: 'Qual é a opção que melhor descreve o seu perfil?',
+  rg_tellUs: 'Qual é o seu perfil?',
   rg_reason: 'O que pretende fazer no mercado imobiliário?',
   rg_understood: 'Li e compreendi o texto e aceito expressamente os seus termos.',
   accept_agent_call:
     'Autorizo a Tavorin ou os consultores imobiliários registados na Tavorin a contactar-me a respeito do meu imóvel.',
   rg_personal: 'Registar',
   another_account_connected: 'Existe outra conta associada ao seu dispositivo. Não podemos processar o seu pedido.',
-  reset_pwd_h2: 'Ativação da conta',
+  reset_pwd_h2: 'Acesso à conta',
   forgot_pwd_p: 'Introduza o e-mail da sua conta e enviar-lhe-emos uma ligação para repor a palavra-passe.',
   forgot_pwd_btn: 'Enviar',
   wrong_email_address: 'Não existe nenhuma conta com este e-mail',

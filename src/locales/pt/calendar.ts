@@ -95,7 +95,7 @@ export const calendar: typeof english.calendar = {
   portfolio_short: 'Portefólio',
   buyer_short: 'Comprador',
   seller_short: 'Vendedor',
-  official_short: 'Oficial',
+  official_short: 'Trâmites',
 
   // Date and time pickers
   start_time: 'Hora de início',

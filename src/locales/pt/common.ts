@@ -25,7 +25,7 @@ export const common: typeof english.common = {
   off: 'Desativado',
   and: 'e',
   all: 'Todos',
-  selected: 'Selecionado',
+  selected: 'Marcado(s)',
   try_again: 'Tentar novamente',
   valuation_error_nodata_p1: 'Tentar novamente',
   Filtre: 'Filtro',

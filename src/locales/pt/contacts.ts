@@ -74,7 +74,7 @@ export const contacts: typeof english.contacts = {
   assist_contact: 'contacto',
   assist_shared: 'partilhas',
   assist_listing: 'anúncios',
-  crm_calendar: 'calendário',
+  crm_calendar: 'agenda',
   crm_valuations: 'valor',
   buyer_customer: 'Comprador',
   seller_customer: 'Vendedor',

@@ -119,8 +119,6 @@ export const demography: typeof english.demography = {
   // E-commerce
   demographics_eCommerce: 'Percentagem da população que compra online',
   ecommerce_total: 'Mercado total de comércio eletrónico',
-  'E-TİCARET PAZAR DAĞILIMI': 'Distribuição do mercado de comércio eletrónico',
-  'PERAKENDE E-TİCARET PAZAR DAĞILIMI': 'Distribuição do comércio eletrónico de retalho',
   ecommerce_ratio: 'Quota do comércio eletrónico',
   ecommerce_count: 'Média de compras online',
   mobile_user: 'Assinantes de serviço móvel',

@@ -7,7 +7,7 @@ export const favorites: typeof english.favorites = {
   listings_found: 'Anúncios que encontrei',
 
   // The default list
-  my_favorites_list_item_name: 'Os meus favoritos',
+  my_favorites_list_item_name: 'Favoritos',
 
   // Empty lists
   add_more_favorites_description: 'Pode adicionar mais anúncios no separador Investimento para os comparar.',
@@ -22,12 +22,12 @@ export const favorites: typeof english.favorites = {
   update_favorites_failed: 'Não foi possível atualizar os favoritos',
   add_to_favorites_failed: 'Não foi possível adicionar aos favoritos',
   remove_from_favorites_failed: 'Não foi possível remover dos favoritos',
-  items: 'item(ns)',
+  items: 'elemento(s)',
   default: 'Predefinida',
   added: 'Adicionado',
   delete_list: 'Eliminar lista',
   delete_list_confirmation_message:
-    'A sua lista "{listName}" contém {itemCount} item(ns). Tem a certeza de que pretende eliminá-la?',
+    'A sua lista "{listName}" contém {itemCount} elemento(s). Tem a certeza de que pretende eliminá-la?',
   create_new_list: 'Nova lista',
   edit_list: 'Editar lista',
   list_name: 'Nome da lista',
@@ -37,12 +37,12 @@ export const favorites: typeof english.favorites = {
 
   // Favorites screen and comparison
   remove_from_list: 'Remover da lista',
-  confirm_remove_from_list: 'Tem a certeza de que pretende remover este item da lista?',
+  confirm_remove_from_list: 'Tem a certeza de que pretende remover este elemento da lista?',
   remove: 'Remover',
   list_not_found: 'Lista não encontrada',
-  error_removing_from_list: 'Ocorreu um erro ao remover o item da lista.',
+  error_removing_from_list: 'Ocorreu um erro ao remover o elemento da lista.',
   step3_structural_label: 'Estado do imóvel',
-  thematic_unitprice: 'Preço unitário',
+  thematic_unitprice: 'Preço unit.',
   compare: 'Comparar',
   add_more_favorites: 'Adicionar mais favoritos',
   add_favorites: 'Adicionar favoritos',

@@ -41,8 +41,8 @@ export const home: typeof english.home = {
   sale_from_owner_preview: 'Vendas de particulares',
   home_investment: 'Investimento',
   value_promedio_menu2: 'Médias',
-  valuation_res2: 'Hab.',
-  commercial_short: 'Com.',
+  valuation_res2: 'Habitação',
+  commercial_short: 'Comercial',
 
   // Investment tab
   not_investment_yet:

@@ -34,7 +34,7 @@ export const navigation: typeof english.navigation = {
   // Labels of several menus
   layout_menu_locations: 'Mapa',
   layout_menu_alarm: 'Alerta',
-  layout_menu51: 'Comparáveis',
+  layout_menu51: 'Similares',
   directory: 'Contactos',
 
   // Speed-dial actions
@@ -52,7 +52,7 @@ export const navigation: typeof english.navigation = {
   agent_comments: 'Comentários',
   agent_certs: 'Certificados',
   work_area: 'Zona de atuação',
-  agent_send_comment: 'Classifique o seu consultor',
+  agent_send_comment: 'Classificar consultor',
   layout_revaluate: 'Obter relatório',
   contact_agent: 'Pedido de consultoria',
   valuation_error_index: 'Análise de mercado',

@@ -4,8 +4,7 @@ export const notifications: typeof english.notifications = {
   // List and tabs
   no_notification: 'Não tem notificações',
   allow_notifications: 'Permissão de notificações',
-  allow_notifications_description:
-    'Para receber avisos importantes, tem de permitir as notificações nas definições do telemóvel.',
+  allow_notifications_description: 'Para receber avisos importantes, ative-as nas definições do telemóvel.',
   request: 'Pedido',
   lead: 'Potencial cliente',
   notification_alarm: 'Alerta',

@@ -11,14 +11,14 @@ export const profile: typeof english.profile = {
   agent_list: 'Publicar o meu perfil e aparecer entre os melhores consultores',
   agent_list_phone: 'Número de telefone',
   agent_list_2: 'Mostrar o meu telefone no meu perfil',
-  agent_list_periods: 'Prazo de comercialização e preço de venda',
-  agent_list_4: 'Mostrar no meu perfil o prazo médio de comercialização e o preço médio de venda',
+  agent_list_periods: 'Prazo e preço de venda',
+  agent_list_4: 'Mostrar no meu perfil o prazo e o preço médios de venda',
   agent_list_transactions: 'Número de transações',
   agent_list_5: 'Mostrar no meu perfil o número de transações dos últimos 3 meses',
   agent_list_3: 'Permitir e mostrar comentários no meu perfil',
   p_update_sharePhone_error: 'Tem primeiro de indicar o seu telefone nas definições da conta',
-  spoken_language: 'Idiomas de atendimento',
-  agency_details: 'Dados da agência imobiliária',
+  spoken_language: 'Idiomas falados',
+  agency_details: 'Dados da agência',
   not_set: 'Não definido',
 
   // About me

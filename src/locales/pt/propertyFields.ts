@@ -111,8 +111,8 @@ export const propertyFields: typeof english.propertyFields = {
   'Yapının Durumu': 'Estado do edifício',
 
   // Short labels
-  proDetailsRoom: 'Quartos',
-  proDetailBathroom: 'Casas de banho',
+  proDetailsRoom: 'Quarto(s)',
+  proDetailBathroom: 'Casa(s) de banho',
   land_fl: 'Piso',
   section: 'Divisões',
   YAŞ: 'Idade',

@@ -31,12 +31,12 @@ export const settings: typeof english.settings = {
     'Só são aceites fotografias pessoais como imagem de perfil. Carregue uma fotografia em vez de um logótipo ou outra imagem.',
   p_avatar_success: 'Imagem de perfil atualizada',
   p_register_time: 'Registo:',
-  p_last_login: 'Último acesso:',
+  p_last_login: 'Últ. acesso:',
 
   // Account
   p_label_name: 'Nome',
   p_label_username: 'Apelido',
-  p_label_tellUs: 'Qual é a opção que melhor descreve o seu perfil?',
+  p_label_tellUs: 'Qual é o seu perfil?',
   p_2fa: 'Utilizar a verificação em 2 passos',
   what_is_2fa: 'Quando inicia sessão com o e-mail, a sua conta é protegida por um código enviado por SMS ou e-mail.',
   p_changePwd: 'Alterar a palavra-passe',

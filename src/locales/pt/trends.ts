@@ -8,7 +8,7 @@ export const trends: typeof english.trends = {
   PriceAnalysis: 'Análise de preço',
   LocationAnalysis: 'Análise de localização',
   sorting_investment: 'Pontuação de investimento',
-  points: 'Pontos',
+  points: 'pontos',
   value_filter_analysis_1: 'Preço unitário',
   value_filter_analysis_00: 'Índice de preços',
   value_filter_analysis_2: 'Rendimento de rendas',
@@ -20,7 +20,7 @@ export const trends: typeof english.trends = {
   value_yield: 'Rentabilidade',
   kira: 'Renda',
   day: 'dia(s)',
-  years: 'Anos',
+  years: 'anos',
   Fiyat: 'Preço',
   realized_value: 'Valor de fecho',
   valuation_result: 'Resultado da avaliação',
@@ -28,9 +28,9 @@ export const trends: typeof english.trends = {
 
   // Tabs
   location_not_defined_comparable:
-    'Não foi possível detetar a sua localização. O separador Comparáveis precisa de uma localização concreta. Para continuar, introduza uma morada ou escolha-a no mapa.',
+    'Não foi possível detetar a sua localização. O separador Similares precisa de uma localização concreta. Para continuar, introduza uma morada ou escolha-a no mapa.',
   index: 'Índice',
-  layout_menu2: 'Demografia',
+  layout_menu2: 'Censos',
   layout_menu3: 'Eleições',
   layout_menu1: 'Tendência',
   value_promedio_menu: 'Média',

@@ -5,7 +5,7 @@ export const valuationEntry: typeof english.valuationEntry = {
   'Değerini Öğren': 'Saiba o valor',
   valuation_credit_p: 'Escolha o tipo de imóvel e saiba o seu valor de venda e de arrendamento com o poder da IA.',
   valuation_res1: 'Todos os tipos de habitação',
-  valuation_plot1: 'Lotes urbanizáveis',
+  valuation_plot1: 'Lotes para construção',
   valuation_land1: 'Campos, vinhas, pomares',
   valuation_comm: 'Comercial',
   valuation_comm1: 'Lojas, escritórios, armazéns',

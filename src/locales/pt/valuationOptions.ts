@@ -7,7 +7,7 @@ export const valuationOptions: typeof english.valuationOptions = {
   'Ara Kat Dubleks': 'Duplex em piso intermédio',
   'Bahçe Dubleks': 'Duplex com jardim',
   'Ters Dubleks': 'Duplex invertido',
-  Penthouse: 'Cobertura',
+  Penthouse: 'Penthouse',
   'Studio Daire': 'Estúdio',
   step2_renovated: 'Bem conservado/Remodelado',
   step2_standard: 'Normal',

@@ -75,7 +75,7 @@ export const auth: typeof english.auth = {
     "Tavorin'in veya Tavorin'e kayıtlı gayrimenkul danışmanlarının gayrimenkulüm için benimle iletişime geçmesine izin veriyorum.",
   rg_personal: 'Kayıt Ol',
   another_account_connected: 'Cihazınıza bağlı başka bir hesap bulundu. İsteğinizi gerçekleştiremiyoruz.',
-  reset_pwd_h2: 'Hesap Aktivasyonu',
+  reset_pwd_h2: 'Hesap Erişimi',
   forgot_pwd_p: 'Hesabınızın e-posta adresini girin, size şifrenizi sıfırlamanız için bir bağlantı gönderelim.',
   forgot_pwd_btn: 'Gönder',
   wrong_email_address: 'Bu e-posta adresine ait bir hesap yok',

@@ -119,8 +119,6 @@ export const demography: typeof english.demography = {
   // E-commerce
   demographics_eCommerce: 'E-ticaret Kullanan Nüfus Oranı',
   ecommerce_total: 'Toplam E-ticaret Pazarı',
-  'E-TİCARET PAZAR DAĞILIMI': 'E-ticaret Pazar Dağılımı',
-  'PERAKENDE E-TİCARET PAZAR DAĞILIMI': 'Perakende E-ticaret Pazar Dağılımı',
   ecommerce_ratio: 'E-ticaret Oranı',
   ecommerce_count: 'Ortalama E-ticaret İşlem Sayısı',
   mobile_user: 'Mobil Abone Sayısı',

@@ -33,7 +33,7 @@ export const landHelp: typeof english.landHelp = {
   info_shared_ownership:
     '**Hisseli Tapu**: Tapuda birden fazla malik varsa ve her biri bölünmemiş taşınmazın bir hissesine sahipse bu seçeneği açın.',
   info_share_ratios:
-    "**Sahip Olunan Hisse ve Toplam Hisse**: Tapunuzdaki pay ve paydayı girin. 1/4 hisse için sahip olunan hisse 1, toplam hisse 4'tür.",
+    "**Hisse Payı ve Toplam Hisse**: Tapunuzdaki pay ve paydayı girin. 1/4 hisse için hisse payı 1, toplam hisse 4'tür.",
 
   // Plots
   info_structural_situation:

@@ -56,10 +56,10 @@ export const listings: typeof english.listings = {
   investmentscore_percent_rent_low: 'Tahmini kira geliri, bölgedeki emsallerinden {percent} daha düşük.',
   investmentscore_percent_unitprice_high: 'Birim fiyatı, bölgedeki emsallerinden {percent} daha yüksek.',
   investmentscore_percent_unitprice_low: 'Birim fiyatı, bölgedeki emsallerinden {percent} daha düşük.',
-  investmentscore_percent_age_high: 'Bölgedeki emsallerinden {percent} daha eski.',
+  investmentscore_percent_age_high: 'Bölgedeki emsallerinden {percent} daha yaşlı.',
   investmentscore_percent_age_low: 'Bölgedeki emsallerinden {percent} daha genç.',
-  investmentscor_facilities_high: 'Bölgedeki emsallerinden {facilities} fazla olanağa sahip.',
-  investmentscor_facilities_low: 'Bölgedeki emsallerinden {facilities} eksik olanağa sahip.',
+  investmentscor_facilities_high: 'Bölgedeki emsallerine göre {facilities} olanağı fazla.',
+  investmentscor_facilities_low: 'Bölgedeki emsallerine göre {facilities} olanağı eksik.',
 
   // Features and views
   in_complex: 'Site İçerisinde',

@@ -4,8 +4,7 @@ export const notifications: typeof english.notifications = {
   // List and tabs
   no_notification: 'Bildiriminiz yok',
   allow_notifications: 'Bildirim İzni',
-  allow_notifications_description:
-    'Önemli bildirimleri alabilmek için telefonunuzun ayarlarından bildirimlere izin vermelisiniz.',
+  allow_notifications_description: 'Önemli bildirimleri almak için telefonunuzun ayarlarından izin verin.',
   request: 'Talep',
   lead: 'Müşteri Adayı',
   notification_alarm: 'Alarm',

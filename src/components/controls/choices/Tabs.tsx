@@ -71,5 +71,5 @@ export function Tabs<Tab extends SelectOption>({
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', marginHorizontal: 10, marginTop: 10, padding: 3, borderRadius: 12, borderWidth: 0.5 },
-  tab: { flex: 1, alignItems: 'center', paddingVertical: 7, paddingHorizontal: 2, borderRadius: 8 },
+  tab: { flex: 1, alignItems: 'center', paddingVertical: 7, borderRadius: 8 },
 });

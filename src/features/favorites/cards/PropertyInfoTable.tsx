@@ -19,6 +19,8 @@ export function PropertyInfoTable({ data, marks, sizes, textSize }: PropertyInfo
     const isMarked = figure !== undefined && marks.has(figure);
     const markedColor = isKeyFigure ? colors.tavorinRed : colors.text;
     const plainWeight = isHighlight ? 'semiBold' : 'regular';
+    // Where the row is too narrow, a compared figure stays whole and its label is cut.
+    const cell = figure === undefined ? plainCell : figureCell;
     const look = {
       size: textSize ?? sizes.text,
       color: isMarked ? markedColor : colors.textLight,
@@ -35,10 +37,10 @@ export function PropertyInfoTable({ data, marks, sizes, textSize }: PropertyInfo
         <Text
           {...look}
           numberOfLines={score === undefined ? 1 : 2}
-          style={score === undefined ? styles.label : styles.gaugeLabel}
+          style={score === undefined ? cell.label : styles.gaugeLabel}
         >{`${label}:`}</Text>
         {score === undefined ? (
-          <Text {...look} numberOfLines={1} style={styles.value}>
+          <Text {...look} numberOfLines={1} style={cell.value}>
             {value || '-'}
           </Text>
         ) : (
@@ -59,7 +61,8 @@ export function PropertyInfoTable({ data, marks, sizes, textSize }: PropertyInfo
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   ruled: { borderBottomWidth: 0.5 },
-  label: { maxWidth: '80%' },
   gaugeLabel: { flex: 1 },
-  value: { flex: 1, textAlign: 'right' },
 });
+
+const plainCell = StyleSheet.create({ label: { maxWidth: '90%' }, value: { flex: 1, textAlign: 'right' } });
+const figureCell = StyleSheet.create({ label: { flex: 1 }, value: { textAlign: 'right' } });

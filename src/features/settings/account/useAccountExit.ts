@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useLanguageContext, useThemeContext } from '@/contexts';
 import { showMessage } from '@/core/messages';
 import { navigate } from '@/core/navigation';
+import { settings } from '@/core/settings';
 import { fillPlaceholders } from '@/locales';
 import { dialogs } from '@/platform/dialogs';
 import { pushPlatform } from '@/platform/pushPlatform';
@@ -9,6 +10,9 @@ import { system } from '@/platform/system';
 import { signOut } from '@/services/signOut';
 import { deleteAccount } from '../api';
 import { attempt, mentions } from '../attempt';
+
+const withSupportContacts = (text: string) =>
+  [text, settings.supportPhone, settings.supportEmail, settings.supportSite].filter(Boolean).join('\n');
 
 async function leaveAccount() {
   await signOut();
@@ -53,7 +57,9 @@ export function useAccountExit(saveChanges: () => Promise<void>) {
     setIsDeleting(true);
     await saveChanges();
     const refusal = (error: unknown) =>
-      mentions(error, 'User cannot delete') ? locale.user_cannot_delete_specific_error : locale.delete_account_error;
+      mentions(error, 'User cannot delete')
+        ? withSupportContacts(locale.user_cannot_delete_specific_error)
+        : locale.delete_account_error;
     if (await attempt(deleteAccount(), 'Error deleting account:', refusal)) await leaveAccount();
     setIsDeleting(false);
   }

@@ -8,6 +8,10 @@ import { useSendAndReload } from '../useSendAndReload';
 import { type AgentMove, agentMoves } from './agentSide';
 import type { CardButton } from './cardButtons';
 
+// The dictionaries have no texts for these two.
+const REJECT = 'Reddet';
+const TERMINATE = 'Sonlandır';
+
 interface Change {
   title: string;
   question: string;
@@ -65,10 +69,10 @@ export function useAgentMoves(request: ConsultancyRequestRecord, onClose: () => 
 
   const buttons: Record<AgentMove, CardButton> = {
     accept: { label: locale.accept, icon: 'check', color: 'green', onPress: answer(true) },
-    reject: { label: locale.reject, icon: 'close', color: 'red', onPress: answer(false) },
+    reject: { label: REJECT, icon: 'close', color: 'red', onPress: answer(false) },
     contacted: { label: locale.contacted, icon: 'check', color: 'tavorinBlue', onPress: contacted },
     authorized: { label: locale.authorized, icon: 'check', color: 'tavorinBlue', onPress: authorized },
-    terminate: { label: locale.terminate, icon: 'close', color: 'red', onPress: onClose },
+    terminate: { label: TERMINATE, icon: 'close', color: 'red', onPress: onClose },
     complete: { label: locale.complete, icon: 'check-circle', color: 'tavorinBlue', onPress: onClose },
   };
   return agentMoves(request).map((move) => buttons[move]);

@@ -38,9 +38,9 @@ const wholeMarket: Categories = [
 ];
 
 const markets: readonly { title: TextKey; parts: Categories }[] = [
-  { title: 'E-TİCARET PAZAR DAĞILIMI', parts: wholeMarket },
+  { title: 'demographics_byExpanse', parts: wholeMarket },
   {
-    title: 'PERAKENDE E-TİCARET PAZAR DAĞILIMI',
+    title: 'Online Perakende',
     parts: [
       ['Çok Kanallı Perakende', 'MultichannelRetail'],
       ['Sadece Online Perakende', 'OnlineRetailOnly'],
