@@ -24,4 +24,14 @@ test('ten lists of 50', async ({ app, page, sandbox }) => {
     unit: 'lists',
     atMost: 1,
   });
+
+  const cards = page.getByTestId('favorite-card').filter({ visible: true });
+  await loaded.first().click();
+  await cards.first().getByRole('button', { name: 'Compare' }).waitFor();
+  report({ name: 'Favourites: a list of 50, mounted', value: await cards.count(), unit: 'cards', atMost: 5 });
+
+  await cards.first().getByRole('button', { name: 'Compare' }).click();
+  const compared = page.getByTestId('compared-column').getByTestId('favorite-card');
+  await expect(compared.nth(1)).toBeAttached();
+  report({ name: 'Favourites: 49 compared, mounted', value: await compared.count(), unit: 'cards', atMost: 8 });
 });

@@ -43,6 +43,8 @@ async function writeComment(page: Page, text: string) {
 
 test('a visitor contacts an agent, and follows the request in the list', async ({ app, page, sandbox }) => {
   await openAgent(app, agent);
+  // None of her regions is mainly commercial.
+  await page.getByRole('radio', { name: 'Commercial' }).click();
   await button(page, 'Consultancy Request').click();
   await expect(leadSheet(page)).toContainText('our team and agent will contact you');
   await fillLead(page);

@@ -39,7 +39,7 @@ test('the favourites mark their best figures, convert with the currency and comp
   expect(sandbox.state(favoritesStore)[owner.id]?.[0]?.Comparables).toHaveLength(1);
 });
 
-test('a first heart opens the list sheet; list names are unique; a refusal undoes the change', async ({
+test('a first heart opens the list sheet; lists are named uniquely, renamed, deleted and viewed', async ({
   app,
   page,
   sandbox,
@@ -66,6 +66,7 @@ test('a first heart opens the list sheet; list names are unique; a refusal undoe
   await confirm.click();
   await expect(row('Seaside')).toBeVisible();
 
+  // A refusal undoes the change.
   sandbox.fail('/Investment/AddFavorite', 500, { times: 1 });
   await row('Seaside').click();
   await expect(page.getByRole('alert')).toBeVisible();
@@ -75,5 +76,18 @@ test('a first heart opens the list sheet; list names are unique; a refusal undoe
   await expect(confirm).toBeDisabled();
   await nameField.press('Enter');
   await expect(page.getByText(/already exists/)).toBeVisible();
-  expect(lists()).toMatchObject([{ IsDefault: true }, { Name: 'Seaside', Comparables: [] }]);
+  await page.getByRole('dialog', { name: 'New List' }).getByRole('button', { name: 'Close' }).click();
+
+  await page.getByRole('button', { name: 'Edit: Seaside' }).click();
+  await nameField.fill('Harbour');
+  await nameField.press('Enter');
+  await expect(row('Harbour')).toBeVisible();
+  expect(lists()).toMatchObject([{ IsDefault: true }, { Name: 'Harbour', Comparables: [] }]);
+
+  await page.getByRole('button', { name: 'Delete: Harbour' }).click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Delete' }).click();
+  await page.getByRole('button', { name: 'Delete: Harbour' }).waitFor({ state: 'detached' });
+  await page.getByRole('button', { name: 'View: My Favorites' }).click();
+  await expect(page.getByRole('tab', { name: /\(\d+\)$/ })).toHaveText([/My Favorites \(1\)/]);
+  await expect(page.getByTestId('favorite-card')).toContainText(listing.title);
 });

@@ -3,6 +3,7 @@ import type { FavoriteList, FavoriteListSummary } from '@/core/records/favorite'
 import type { LanguageFile, TextKey } from '@/locales';
 import { createFavoriteService, type FavoriteServiceResult } from '@/services/favorites/FavoriteService';
 import type { Store } from '../createStore';
+import { indexed, type Membership, withMembership } from './membership';
 
 /** The writes answer whether the service took them, and report their own failures. */
 export interface FavoritesContextValue {
@@ -28,24 +29,6 @@ export interface Visit {
   texts: () => LanguageFile;
 }
 
-/** For a list's id: whether the listing belongs in it, or nothing to leave that list alone. */
-type Membership = (listId: number) => boolean | undefined;
-
-function withSummary(favoriteListSummary: FavoriteListSummary | null) {
-  const ids = new Set(favoriteListSummary?.Result.flatMap(({ comparables }) => comparables));
-  return { favoriteListSummary, isInFavorites: (id: number | string) => ({ isInList: ids.has(String(id)) }) };
-}
-
-function withMembership(summary: FavoriteListSummary, listingId: string, belongsIn: Membership): FavoriteListSummary {
-  const Result = summary.Result.map((list) => {
-    const isMember = list.comparables.includes(listingId);
-    if ((belongsIn(list.id) ?? isMember) === isMember) return list;
-    const comparables = isMember ? list.comparables.filter((id) => id !== listingId) : [...list.comparables, listingId];
-    return { ...list, comparables };
-  });
-  return { ...summary, Result };
-}
-
 export function createFavoritesState(
   store: Store<FavoritesContextValue>,
   { isCurrent, texts }: Visit,
@@ -68,7 +51,7 @@ export function createFavoritesState(
 
   async function getFavoriteListSummary() {
     const result = await service.getFavoriteListSummary();
-    if (result.success) set(withSummary(result.data));
+    if (result.success) set(indexed(result.data));
   }
 
   async function refreshFavoriteLists() {
@@ -86,7 +69,7 @@ export function createFavoritesState(
 
   function applyMembership(listingId: string, belongsIn: Membership) {
     const summary = store.get().favoriteListSummary;
-    if (summary) set(withSummary(withMembership(summary, listingId, belongsIn)));
+    if (summary) set(indexed(withMembership(summary, listingId, belongsIn)));
   }
 
   /** Shows the change at once. A refusal takes back this change alone, and leaves those made meanwhile. */
@@ -114,7 +97,7 @@ export function createFavoritesState(
 
   return {
     favoriteLists: [],
-    ...withSummary(null),
+    ...indexed(null),
     loading: false,
     refreshFavoriteLists,
     createFavoriteList: (name) => changeLists(() => service.createFavoriteList(name)),

@@ -114,9 +114,9 @@ function Strip({ cards, width, indexNumber, contentPadding = 0 }: ModeProps) {
       style={[styles.strip, { width: rowWidth }]}
       onLayout={({ nativeEvent }) => setVisibleWidth(nativeEvent.layout.width)}
     >
-      {cards.map((card) => (
+      {cards.map((card, position) => (
         <View key={card.key} style={[styles.frame, { width: cardWidth, paddingTop: contentPadding }]}>
-          {card}
+          {Math.abs(position - row.index) <= NEIGHBOURS && card}
         </View>
       ))}
     </Track>

@@ -7,7 +7,8 @@ import type { ConsultancyRequestRecord } from '@/core/records/consultancy';
 import type { TextKey } from '@/locales';
 import { ConsultancyClosureSheet } from './closure/ConsultancyClosureSheet';
 import { consultancyRows, keyOfRow, type RowFilter, totalOf } from './consultancyRows';
-import { RequestRow, RequestsPlaceholder } from './listParts';
+import { RequestRow } from './RequestRow';
+import { RequestsPlaceholder } from './RequestsPlaceholder';
 
 const REFRESH_MS = 250;
 

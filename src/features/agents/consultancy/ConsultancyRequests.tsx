@@ -7,7 +7,8 @@ import { useConsultancyRequestsContext, useLanguageContext, useUserContext } fro
 import type { ConsultancyRequestRecord } from '@/core/records/consultancy';
 import { ConsultancyClosureSheet } from './closure/ConsultancyClosureSheet';
 import { consultancyRows, keyOfRow, totalOf } from './consultancyRows';
-import { RequestRow, RequestsPlaceholder } from './listParts';
+import { RequestRow } from './RequestRow';
+import { RequestsPlaceholder } from './RequestsPlaceholder';
 
 /** Every request that the user has sent or received. */
 export function ConsultancyRequests() {
@@ -44,7 +45,7 @@ export function ConsultancyRequests() {
   );
 
   return (
-    <Layout header={{ title: `${t.locale.requests} (${totalOf(list)})` }}>
+    <Layout header={{ left: 'back', title: `${t.locale.requests} (${totalOf(list)})` }}>
       <AnimatedFlatList
         testID="consultancy-list"
         data={isLoading ? [] : rows}

@@ -57,7 +57,7 @@ const withProfile = { agent, agentInformation: { Results: [{ Id: 'a', PhoneNumbe
 
 // biome-ignore format: a table
 test.each<[Status, Fields, string, string]>([
-  [Status.Awaiting, {}, 'consultancy_wait orange, 25 orange', 'cancel,support'],
+  [Status.Awaiting, {}, 'consultancy_wait warningPrimary, 25 warningPrimary', 'cancel,support'],
   [Status.Assigned, withProfile, 'consultancy_assigned tavorinBlue, 25 tavorinBlue', 'call,cancel,support'],
   [Status.Contacted, { agent }, 'consultancy_followup green, 50 green', 'support'],
   [Status.SalesAuthorityAcquired, withProfile, 'consultancy_on_sale green, 75 green', 'call,support'],
@@ -65,7 +65,7 @@ test.each<[Status, Fields, string, string]>([
   [Status.ClosedLost, withProfile, 'consultancy_finalized red, 100 red', 'rate'],
   [Status.ClosedLost, {}, 'cancelled red, 100 red', ''],
   [Status.Approved, { closureReason: 20 }, 'cancelled red, 100 green', 'support'],
-  [Status.Deleted, {}, 'consultancy_wait orange, 0 orange', 'support'],
+  [Status.Deleted, {}, 'consultancy_wait warningPrimary, 0 warningPrimary', 'support'],
 ])("the owner's card at status %i with %j", (status, fields, expected, actions) => {
   const record = request(status, fields);
   expect([look(ownerProgress(record)), ownerActions(record).join()]).toEqual([expected, actions]);

@@ -1,10 +1,11 @@
 import { AnimatedActionButton, BottomActionButton, useEdgeClearance } from '@/components';
 import { useLanguageContext, useModalManagerContext, useThemeContext, useUserContext } from '@/contexts';
 import { agentDetailListForAgent, agentDetailListForUser } from '@/core/actions';
-import { agentName, agentPathWords, agentProfileLink, regionCenter } from '@/core/agents';
+import { agentName, agentPathWords, agentProfileLink } from '@/core/agents';
 import { shareUrl } from '@/core/links';
 import { navigate } from '@/core/navigation';
 import type { AgentDetailTab } from '@/core/options';
+import { leadCoordinate } from './regions';
 import type { AgentProfileState } from './useAgentProfile';
 import { usePhoneAction } from './usePhoneAction';
 
@@ -31,10 +32,9 @@ export function AgentActions({ profile, tab }: { profile: AgentProfileState; tab
     },
 
     SellerLead() {
-      const region = saleMedian && regions.find(({ properties }) => properties.CategoryId === saleMedian.category);
-      const coordinate = regionCenter(region?.properties);
-      if (!agent || !coordinate) return;
-      setMarkersForSellerModal([{ group: 'agent', markers: [{ coordinate, item: agent }] }]);
+      if (!agent) return;
+      const coordinate = leadCoordinate(regions, saleMedian);
+      setMarkersForSellerModal(coordinate ? [{ group: 'agent', markers: [{ coordinate, item: agent }] }] : []);
       setMarkerForSellerModal(null);
       setUrlForSellerModal('mobile_agents');
       setAgentIdForSellerModal(agent.Id);

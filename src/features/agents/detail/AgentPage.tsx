@@ -69,5 +69,5 @@ export function AgentPage({ profile, firstTab }: { profile: AgentProfileState; f
 
 const styles = StyleSheet.create({
   facts: { gap: 4, paddingHorizontal: 18, paddingTop: 12 },
-  tabs: { marginTop: 8, marginBottom: 4, paddingHorizontal: 8 },
+  tabs: { marginTop: 8, marginBottom: 4, paddingLeft: 8 },
 });

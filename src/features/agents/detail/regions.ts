@@ -1,4 +1,5 @@
-import { figureKeys, regionFeaturesOf } from '@/core/agents';
+import { figureKeys, regionCenter, regionFeaturesOf } from '@/core/agents';
+import type { Coordinate } from '@/core/geometry';
 import type { AgentRecord, AgentRegionFeature, AgentRegionProperties } from '@/core/records/agent';
 import { ValuationType } from '@/core/reference';
 
@@ -44,4 +45,13 @@ export function orderedRegions(agent: AgentRecord | undefined): AgentRegionFeatu
   const features = regionFeaturesOf(agent);
   const isDrawn = ({ properties }: AgentRegionFeature) => properties.isManuelRegion;
   return [...features.filter((feature) => !isDrawn(feature)), ...features.filter(isDrawn)];
+}
+
+/** Where the lead's map shows the agent: in a region of the chosen kind, or else in any. */
+export function leadCoordinate(
+  regions: AgentRegionFeature[],
+  option: SaleMedianOption | undefined,
+): Coordinate | undefined {
+  const located = regions.map(({ properties }) => properties).filter(regionCenter);
+  return regionCenter(located.find(({ CategoryId }) => CategoryId === option?.category) ?? located[0]);
 }

@@ -3,7 +3,7 @@ import { files, Languages } from '@/locales';
 import { certificateLines } from './about/certificateLines';
 import { ratedCriteria, starCounts } from './comments/ratings';
 import { detailEvent } from './detailEvent';
-import { offeredOptions, orderedRegions } from './regions';
+import { leadCoordinate, mainOptionOf, offeredOptions, orderedRegions } from './regions';
 
 const t = files[Languages.En];
 const ids = { CountryId: 1, CityId: 34, CountyId: 1, DistrictId: 1 };
@@ -36,6 +36,22 @@ test('derived regions come first, while the event tells of the first one receive
 test('the kinds on offer go by their share, without those that have none', () => {
   const region = { ...ids, HousePortfolioRatio: 0.3, LandPortfolioRatio: 0.7, CommercialPortfolioRatio: 0 };
   expect(offeredOptions(region).map(({ category }) => category)).toEqual([3, 1]);
+});
+
+test.each([
+  [3, 2],
+  [2, 1],
+  [9, 1],
+])('with kind %i chosen, a lead shows the agent at latitude %i', (CategoryId, latitude) => {
+  const agent = agentIn(
+    { CategoryId: 2 },
+    { CategoryId: 1, CenterLat: '1', CenterLon: '9' },
+    { CategoryId: 3, CenterLat: 2, CenterLon: 9 },
+  );
+  expect(leadCoordinate(orderedRegions(agent), mainOptionOf({ ...ids, CategoryId }))).toEqual({
+    latitude,
+    longitude: 9,
+  });
 });
 
 test('a comment lists neither its overall score nor what it left unrated, and the summary no empty rating', () => {

@@ -4,8 +4,8 @@ import { CheckBox, Divider, OnLoadImage, StarRating, sharedStyles, Text, TextInp
 import { useLanguageContext, useThemeContext, useUserContext } from '@/contexts';
 import { avatarOrDefault } from '@/core/agents';
 import { formatDateString } from '@/core/format';
+import { RatingPage } from './RatingPage';
 import { MAX_STARS, overallScore, RatingStep } from './rating';
-import { StepPage } from './StepPage';
 import type { RatingWizard } from './useRatingWizard';
 
 const MAX_COMMENT_LENGTH = 2000;
@@ -21,7 +21,7 @@ export function CommentStep({ wizard: { rating, change, setStep, isSending, send
   const canSend = rating.confirmsPolicy && rating.text.trim() !== '';
 
   return (
-    <StepPage
+    <RatingPage
       title={t.locale.agent_your_comment}
       buttons={[
         { children: t.locale.agent_back, onPress: () => setStep(RatingStep.Scores) },
@@ -77,7 +77,7 @@ export function CommentStep({ wizard: { rating, change, setStep, isSending, send
         stateFunc={(hidesName) => change({ hidesName })}
         containerStyle={styles.box}
       />
-    </StepPage>
+    </RatingPage>
   );
 }
 

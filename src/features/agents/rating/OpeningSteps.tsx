@@ -2,14 +2,14 @@ import { StyleSheet, View } from 'react-native';
 import { Icon, Panel, sharedStyles, Text, TouchableOpacity } from '@/components';
 import { useLanguageContext, useThemeContext } from '@/contexts';
 import { formatDateString } from '@/core/format';
+import { RatingPage } from './RatingPage';
 import type { RatedRequest } from './rating';
-import { StepPage } from './StepPage';
 
 export function QuestionStep({ question, onAnswer }: { question: string; onAnswer: (isYes: boolean) => void }) {
   const { t } = useLanguageContext();
 
   return (
-    <StepPage
+    <RatingPage
       title={question}
       buttons={[
         { children: t.locale.agent_no, onPress: () => onAnswer(false) },
@@ -29,7 +29,7 @@ export function RequestStep({ requests, onChoose }: RequestStepProps) {
   const { t, language } = useLanguageContext();
 
   return (
-    <StepPage title={t.locale.agent_request_select}>
+    <RatingPage title={t.locale.agent_request_select}>
       <View style={sharedStyles.gap10}>
         {requests.map((request) => (
           <TouchableOpacity key={request.requestId} onPress={() => onChoose(request)}>
@@ -45,7 +45,7 @@ export function RequestStep({ requests, onChoose }: RequestStepProps) {
           </TouchableOpacity>
         ))}
       </View>
-    </StepPage>
+    </RatingPage>
   );
 }
 

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { Divider, Icon, sharedStyles, Text, TouchableOpacity } from '@/components';
 import { useLanguageContext, useThemeContext } from '@/contexts';
+import { RatingPage } from './RatingPage';
 import { criteria, MAX_STARS, overallScore, RatingStep } from './rating';
-import { StepPage } from './StepPage';
 import type { RatingWizard } from './useRatingWizard';
 
 const STARS = Array.from({ length: MAX_STARS }, (_, index) => index + 1);
@@ -11,7 +11,7 @@ export function ScoresStep({ wizard: { rating, change, setStep } }: { wizard: Ra
   const { t } = useLanguageContext();
 
   return (
-    <StepPage
+    <RatingPage
       title={t.locale.agent_comment_point}
       buttons={[
         { children: t.locale.agent_back, disabled: true },
@@ -31,7 +31,7 @@ export function ScoresStep({ wizard: { rating, change, setStep } }: { wizard: Ra
           setScore={(score) => change({ scores: { ...rating.scores, [scoreTypeId]: score } })}
         />
       ))}
-    </StepPage>
+    </RatingPage>
   );
 }
 

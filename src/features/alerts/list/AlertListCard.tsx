@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { Icon, SwipeCard, Text, View, withOpacity } from '@/components';
+import { Fact, Icon, SwipeCard, sharedStyles, Text, View, withOpacity } from '@/components';
 import { useLanguageContext, useThemeContext } from '@/contexts';
 import { formatTime } from '@/core/format';
 import type { IconName } from '@/core/icons';
@@ -45,12 +45,7 @@ export function AlertListCard({ item, isLoading = false, ...events }: AlertListC
           <Text size={13} color={colors.textLight} numberOfLines={2}>
             {Address}
           </Text>
-          <View style={styles.date}>
-            <Icon name="calendar" size={12} color={colors.textLight} />
-            <Text size={13} color={colors.textLight}>
-              {formatTime(language, CreateDate, 'll')}
-            </Text>
-          </View>
+          <Fact icon="calendar" text={formatTime(language, CreateDate, 'll')} style={sharedStyles.gap5} />
         </View>
         <Badges {...item} />
       </View>
@@ -97,7 +92,6 @@ const styles = StyleSheet.create({
   card: { flexDirection: 'row', gap: 10, padding: 8, borderRadius: 12 },
   tile: { width: 85, height: 85, borderRadius: 12, alignItems: 'center', justifyContent: 'center' },
   facts: { flex: 1, justifyContent: 'space-between' },
-  date: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   badges: { alignItems: 'flex-end', gap: 5 },
   badge: {
     flexDirection: 'row',

@@ -3,6 +3,7 @@ import { Divider, OnLoadImage, Text, TouchableOpacity, View } from '@/components
 import { useLanguageContext, useThemeContext } from '@/contexts';
 import { navigate } from '@/core/navigation';
 import { system } from '@/platform/system';
+import { ActionButtons } from './ActionButtons';
 import { type CardVariant, cardSizes } from './cardSizes';
 import { getTableData } from './cardTables';
 import type { ComparisonFlags, Figure } from './comparedFigures';
@@ -35,8 +36,6 @@ export function FavoriteInvestmentCard({
   const marks = comparisonData ?? new Set<Figure>(item.InvestmentScore > OUTSTANDING_SCORE ? ['InvestmentScore'] : []);
   const { primary, investment, details, analysis } = getTableData(item, t);
   const title = item.Title || '-';
-  const padding = isNarrow ? 8 : 12;
-  const button = [styles.button, { minHeight: sizes.button.minHeight }];
 
   return (
     <View testID="favorite-card" backgroundColor={colors.backgroundSecond} style={styles.card}>
@@ -47,7 +46,7 @@ export function FavoriteInvestmentCard({
         onPress={() => navigate('ComparableDetail', { TavorinId: item.TavorinId })}
       >
         <OnLoadImage uri={item.MapImage} style={{ height: sizes.pictureHeight }} />
-        <View style={{ padding }}>
+        <View style={{ padding: sizes.padding }}>
           <Text
             weight={isNarrow ? 'semiBold' : 'bold'}
             numberOfLines={isNarrow ? 1 : 2}
@@ -64,34 +63,7 @@ export function FavoriteInvestmentCard({
           <PropertyInfoTable data={analysis} marks={marks} sizes={sizes} textSize={sizes.analysisText} />
         </View>
       </TouchableOpacity>
-      {(onRemove || onCompare) && (
-        <View style={[styles.actions, { paddingHorizontal: padding, paddingBottom: padding }]}>
-          {onRemove && (
-            <TouchableOpacity
-              aria-label={t.locale.remove}
-              onPress={onRemove}
-              borderColor={colors.border}
-              style={[button, styles.outlined]}
-            >
-              <Text weight="semiBold" size={sizes.button.text}>
-                {t.locale.remove}
-              </Text>
-            </TouchableOpacity>
-          )}
-          {onCompare && (
-            <TouchableOpacity
-              aria-label={t.locale.compare}
-              onPress={onCompare}
-              backgroundColor={colors.tavorinRed}
-              style={button}
-            >
-              <Text weight="semiBold" size={sizes.button.text} color={colors.alwaysWhite}>
-                {t.locale.compare}
-              </Text>
-            </TouchableOpacity>
-          )}
-        </View>
-      )}
+      <ActionButtons onRemove={onRemove} onCompare={onCompare} sizes={sizes} />
       {/* Keeps the selected card as tall as the compared ones beside it. */}
       {isNarrow && !onRemove && !onCompare && <View style={{ height: 12 + (system.isAndroid ? 20 : 18) }} />}
     </View>
@@ -101,7 +73,4 @@ export function FavoriteInvestmentCard({
 const styles = StyleSheet.create({
   card: { alignSelf: 'stretch', borderRadius: 12, overflow: 'hidden' },
   title: { marginBottom: 8 },
-  actions: { flexDirection: 'row', gap: 8 },
-  button: { flex: 1, alignItems: 'center', justifyContent: 'center', borderRadius: 8 },
-  outlined: { borderWidth: 1 },
 });

@@ -26,6 +26,7 @@ export function cardSizes(variant: CardVariant, windowHeight: number) {
 
   return {
     pictureHeight: picture[variant],
+    padding: variant === 'default' ? 12 : 8,
     title: { fontSize, lineHeight, minHeight },
     text: isCompact ? 12 : 13,
     analysisText,

@@ -1,13 +1,16 @@
 import { useRef, useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
-import { Text, View } from '@/components';
+import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet } from 'react-native';
+import { AnimatedFlatList, type ListRef, Text, View } from '@/components';
 import { useLanguageContext, useThemeContext } from '@/contexts';
 import { createComparisonData } from '../cards/comparedFigures';
 import { FavoriteInvestmentCard } from '../cards/FavoriteInvestmentCard';
 import type { FavoriteItemCard } from '../cards/favoriteItemCard';
 import { ScrollHint } from './ScrollHint';
 
+/** Until the first card has been measured. */
+const EXPECTED_CARD_HEIGHT = 425;
 const CARD_GAP = 8;
+const TITLE_HEIGHT = 32;
 
 interface ComparisonModeProps {
   selected: FavoriteItemCard;
@@ -19,24 +22,23 @@ interface ComparisonModeProps {
 /** The selected listing on the left, judged against the one that the right column has snapped to. */
 export function ComparisonMode({ selected, others, onSelect, onRemove }: ComparisonModeProps) {
   const { t } = useLanguageContext();
-  const column = useRef<ScrollView>(null);
-  const [cardHeight, setCardHeight] = useState(425);
+  const column = useRef<ListRef<FavoriteItemCard>>(null);
+  const [snapInterval, setSnapInterval] = useState(EXPECTED_CARD_HEIGHT + CARD_GAP);
   const [columnHeight, setColumnHeight] = useState(0);
   const [snappedTo, setSnappedTo] = useState(0);
   const [hasScrolled, setHasScrolled] = useState(false);
 
-  const interval = cardHeight + CARD_GAP;
   const current = Math.max(0, Math.min(snappedTo, others.length - 1));
   const rival = others[current];
 
   function follow(offset: number) {
-    setSnappedTo(Math.round(offset / interval));
+    setSnappedTo(Math.round(offset / snapInterval));
     if (offset > 0) setHasScrolled(true);
   }
 
   function select(listingId: string) {
     onSelect(listingId);
-    column.current?.scrollTo({ y: 0 });
+    column.current?.scrollToOffset({ offset: 0, animated: true });
   }
 
   return (
@@ -51,26 +53,20 @@ export function ComparisonMode({ selected, others, onSelect, onRemove }: Compari
           />
         </ScrollView>
       </View>
-      <View testID="compared-column" style={styles.column}>
+      <View
+        testID="compared-column"
+        style={styles.column}
+        onLayout={({ nativeEvent }) => setColumnHeight(nativeEvent.layout.height - TITLE_HEIGHT)}
+      >
         <ColumnTitle>{`${t.locale.compared_properties} (${others.length})`}</ColumnTitle>
-        <ScrollView
-          ref={column}
-          showsVerticalScrollIndicator={false}
-          // A card taller than the column could not be read to its end if the column snapped.
-          snapToInterval={interval <= columnHeight ? interval : undefined}
-          decelerationRate="fast"
-          automaticallyAdjustContentInsets={false}
-          scrollEventThrottle={50}
-          onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.y)}
-          onLayout={({ nativeEvent }) => setColumnHeight(nativeEvent.layout.height)}
-          // Room for the last card to reach the top as well.
-          contentContainerStyle={{ paddingBottom: Math.max(0, columnHeight - interval) }}
-        >
-          {others.map((item, index) => (
+        <AnimatedFlatList
+          innerRef={column}
+          data={others}
+          keyExtractor={({ TavorinId }) => TavorinId}
+          renderItem={({ item, index }) => (
             <View
-              key={item.TavorinId}
               style={styles.card}
-              onLayout={({ nativeEvent }) => index === 0 && setCardHeight(nativeEvent.layout.height)}
+              onLayout={({ nativeEvent }) => index === 0 && setSnapInterval(nativeEvent.layout.height)}
             >
               <FavoriteInvestmentCard
                 variant="comparison"
@@ -80,8 +76,17 @@ export function ComparisonMode({ selected, others, onSelect, onRemove }: Compari
                 onRemove={() => onRemove(item.TavorinId)}
               />
             </View>
-          ))}
-        </ScrollView>
+          )}
+          ListEmptyComponent={<View />}
+          // Room for the last card to reach the top as well.
+          ListFooterComponent={<View style={{ height: Math.max(0, columnHeight - snapInterval) }} />}
+          showsVerticalScrollIndicator={false}
+          // A card taller than the column could not be read to its end if the column snapped.
+          snapToInterval={snapInterval <= columnHeight ? snapInterval : undefined}
+          decelerationRate="fast"
+          automaticallyAdjustContentInsets={false}
+          onScroll={({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => follow(nativeEvent.contentOffset.y)}
+        />
         {others.length > 1 && (
           <>
             <PositionBars items={others} current={current} />
@@ -121,8 +126,8 @@ function PositionBars({ items, current }: { items: FavoriteItemCard[]; current: 
 const styles = StyleSheet.create({
   columns: { flex: 1, flexDirection: 'row', gap: 6, paddingTop: 15, paddingHorizontal: 8 },
   column: { flex: 1 },
-  title: { flexShrink: 0, height: 32, textAlign: 'center' },
-  card: { marginBottom: CARD_GAP },
+  title: { flexShrink: 0, height: TITLE_HEIGHT, textAlign: 'center' },
+  card: { paddingBottom: CARD_GAP },
   bars: {
     position: 'absolute',
     top: 100,

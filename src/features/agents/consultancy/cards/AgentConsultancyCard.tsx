@@ -27,7 +27,7 @@ export function AgentConsultancyCard({ item, setSelectedConsultancy }: AgentCons
     leadPage: {
       label: labels.view,
       icon: 'detail',
-      color: 'orange',
+      color: 'warningPrimary',
       onPress: () => showWebView(leadPageUrl(language.code, consultancyIdOf(item) ?? '')),
     },
   };

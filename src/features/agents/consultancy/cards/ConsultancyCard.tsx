@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CircleButton, Divider, Icon, Panel, Text, TouchableOpacity } from '@/components';
+import { CircleButton, Divider, Fact, Icon, Panel, sharedStyles, Text, TouchableOpacity } from '@/components';
 import { useLanguageContext, useThemeContext } from '@/contexts';
 import { formatDateTimeStringToLocal } from '@/core/format';
-import type { IconName } from '@/core/icons';
 import type { ConsultancyRequestRecord } from '@/core/records/consultancy';
 import type { CardButton } from './cardButtons';
 import { ProgressSteps } from './ProgressSteps';
@@ -31,8 +30,13 @@ export function ConsultancyCard({ request, progress, moves = [], buttons, childr
     <Panel testID="consultancy-card" role="group" aria-label={number} style={styles.card}>
       <View style={styles.head}>
         <View style={styles.facts}>
-          <Fact icon="calendar" text={formatDateTimeStringToLocal(request.createdDate, language)} />
-          <Fact icon="ticket" text={number} />
+          <Fact
+            size={12}
+            style={sharedStyles.gap5}
+            icon="calendar"
+            text={formatDateTimeStringToLocal(request.createdDate, language)}
+          />
+          <Fact size={12} style={sharedStyles.gap5} icon="ticket" text={number} />
         </View>
         <View
           testID="consultancy-badge"
@@ -78,24 +82,10 @@ export function ConsultancyCard({ request, progress, moves = [], buttons, childr
   );
 }
 
-function Fact({ icon, text }: { icon: IconName; text: string }) {
-  const { colors } = useThemeContext();
-
-  return (
-    <View style={styles.fact}>
-      <Icon name={icon} size={12} color={colors.textLight} />
-      <Text size={12} color={colors.textLight}>
-        {text}
-      </Text>
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
   card: { gap: 14, borderRadius: 16 },
   head: { flexDirection: 'row', alignItems: 'flex-start', gap: 10 },
   facts: { flex: 1, gap: 4 },
-  fact: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   badge: { paddingVertical: 6, paddingHorizontal: 12, borderRadius: 14 },
   moves: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 10 },
   move: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 6, paddingHorizontal: 18, borderRadius: 22 },

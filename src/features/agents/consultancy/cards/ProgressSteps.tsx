@@ -4,10 +4,11 @@ import { useLanguageContext, useThemeContext } from '@/contexts';
 import { percentageOf, type RequestProgress } from './statusStyles';
 
 export function ProgressSteps({ progress }: { progress: RequestProgress }) {
-  const { colors } = useThemeContext();
+  const { colors, theme } = useThemeContext();
   const { t } = useLanguageContext();
   const { steps, currentStep } = progress;
   const color = colors[progress.color];
+  const aheadColor = theme === 'dark' ? colors.gray850 : colors.gray300;
   const percentage = percentageOf(progress);
 
   return (
@@ -22,7 +23,7 @@ export function ProgressSteps({ progress }: { progress: RequestProgress }) {
         role="progressbar"
         aria-label={t.locale.progress}
         aria-valuenow={percentage}
-        style={[styles.track, { backgroundColor: colors.gray300 }]}
+        style={[styles.track, { backgroundColor: aheadColor }]}
       >
         <View style={[styles.fill, { width: `${percentage}%`, backgroundColor: color }]} />
       </View>
@@ -32,7 +33,7 @@ export function ProgressSteps({ progress }: { progress: RequestProgress }) {
             <View
               style={[
                 styles.dot,
-                { backgroundColor: index <= currentStep ? color : colors.gray300 },
+                { backgroundColor: index <= currentStep ? color : aheadColor },
                 index === currentStep && styles.currentDot,
               ]}
             />

@@ -20,7 +20,8 @@ export interface RequestProgress {
   outcome?: TextKey;
 }
 
-const waiting: StatusStyle = { text: 'consultancy_wait', color: 'orange', tint: 'yellow' };
+// The palette's `orange` is a pale yellow, which cannot be read on a light card.
+const waiting: StatusStyle = { text: 'consultancy_wait', color: 'warningPrimary', tint: 'yellow' };
 
 const statusStyles: Partial<Record<ConsultancyStatus, StatusStyle>> = {
   [ConsultancyStatus.Assigned]: { text: 'consultancy_assigned', color: 'tavorinBlue' },

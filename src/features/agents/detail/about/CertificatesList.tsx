@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Icon, NoData, Text, TouchableOpacity } from '@/components';
+import { Fact, Icon, NoData, Text, TouchableOpacity } from '@/components';
 import { useLanguageContext, useThemeContext } from '@/contexts';
-import type { IconName } from '@/core/icons';
 import type { CertificateRecord } from '@/core/records/certificate';
 import { certificateLines } from './certificateLines';
 
@@ -40,27 +39,13 @@ function CertificateCard({ item, onPress }: { item: CertificateRecord; onPress: 
         <Text type="label" numberOfLines={1}>
           {item.title}
         </Text>
-        <Fact icon="projects" text={issuer} />
+        {issuer ? <Fact icon="projects" text={issuer} style={styles.fact} /> : null}
         <View style={styles.dates}>
-          <Fact icon="calendar" text={issued} />
-          <Fact icon="graduate" text={education} />
+          {issued ? <Fact icon="calendar" text={issued} style={styles.fact} /> : null}
+          {education ? <Fact icon="graduate" text={education} style={styles.fact} /> : null}
         </View>
       </View>
     </TouchableOpacity>
-  );
-}
-
-function Fact({ icon, text }: { icon: IconName; text: string }) {
-  const { colors } = useThemeContext();
-
-  if (!text) return null;
-  return (
-    <View style={styles.fact}>
-      <Icon name={icon} size={11} color={colors.textLight} />
-      <Text size={13} color={colors.textLight} numberOfLines={1} style={styles.factText}>
-        {text}
-      </Text>
-    </View>
   );
 }
 
@@ -69,6 +54,5 @@ const styles = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12, borderRadius: 12 },
   column: { flex: 1, gap: 3 },
   dates: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 10, rowGap: 3 },
-  fact: { flexDirection: 'row', alignItems: 'center', gap: 4, maxWidth: '100%' },
-  factText: { flexShrink: 1 },
+  fact: { gap: 5, maxWidth: '100%' },
 });

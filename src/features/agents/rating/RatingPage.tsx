@@ -5,14 +5,14 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button, type ButtonProps, KEYBOARD_CLEARANCE, sharedStyles, Text } from '@/components';
 import { useThemeContext } from '@/contexts';
 
-interface StepPageProps {
+interface RatingPageProps {
   title: string;
   /** The outlined button on the left, and the filled one on the right. */
   buttons?: readonly [ButtonProps, ButtonProps];
   children?: ReactNode;
 }
 
-export function StepPage({ title, buttons, children }: StepPageProps) {
+export function RatingPage({ title, buttons, children }: RatingPageProps) {
   const { colors, isPad } = useThemeContext();
   const { bottom } = useSafeAreaInsets();
 
