@@ -95,6 +95,7 @@ test('the blog pages, searches, shows an article and shares it', async ({ app, p
 
   const body = page.frameLocator('iframe');
   await expect(body.getByRole('heading', { name: 'Investing: Porto' })).toBeVisible();
+  await expect.poll(() => body.locator('html').evaluate((html) => html.scrollHeight - html.clientHeight)).toBe(0);
   await page.getByRole('button', { name: 'Share' }).click();
   await expect
     .poll(() => device.callsTo('share.open'))

@@ -88,9 +88,20 @@ test('deleting the account needs the typed confirmation; a refusal names support
   expect(await device.stored('token', 'secure')).toBeNull();
 });
 
-test('the profile sections save on leaving, one after another', async ({ app, page, sandbox }) => {
-  await app.open({ as: agent });
-  await openSettings(page, 'Profile', 'Languages Served', 'Back', 'Languages Served');
+test('the photo and the switches save at once, the sections on leaving', async ({ app, page, sandbox }) => {
+  const base64 = 'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mP8z8BQDwAEhQGAhKmMIQAAAABJRU5ErkJggg==';
+  await app.open({ as: agent, device: { picker: { choice: { name: 'me.png', mimeType: 'image/png', base64 } } } });
+  await openSettings(page, 'Select From Photos');
+  await page.getByRole('menuitem', { name: 'Select From Photos' }).click();
+  await expect.poll(() => sandbox.requestsTo('/useravatarupload')[0]?.status).toBe(200);
+
+  await shownButton(page, 'Profile').click();
+  await page.getByRole('switch', { name: 'Comments' }).click();
+  await expect
+    .poll(() => sandbox.requestsTo('/users/UpdateProfileVisibility')[0]?.body)
+    .toMatchObject({ shareProfile: true, AllowComment: false });
+
+  for (const name of ['Languages Served', 'Back', 'Languages Served']) await shownButton(page, name).click();
   await page.getByRole('checkbox', { name: /Português/ }).click();
   await shownButton(page, 'Back').click();
 
@@ -104,8 +115,13 @@ test('the profile sections save on leaving, one after another', async ({ app, pa
   const editor = page.frameLocator('iframe').locator('[contenteditable=true]');
   await expect(editor).not.toBeEmpty();
   await editor.fill('');
+  // The page brings the editor to its top, and a tap during that scroll would not count.
+  await expect(page.getByText(/^Showcase your personality/)).not.toBeInViewport();
   await editor.pressSequentially('Hello');
-  await expect(page.getByText(/^\d{1,2}\/1500$/)).toBeVisible();
+  await page.getByRole('tab', { name: /Español/ }).click();
+  await expect(editor).not.toContainText('Hello');
+  await page.getByRole('tab', { name: /English/ }).click();
+  await expect(editor).toHaveText('Hello');
   sandbox.fail('/translate', { delay: 1000 });
   await shownButton(page, 'Translate').click();
   await shownButton(page, 'Back').click();

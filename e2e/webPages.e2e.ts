@@ -30,15 +30,13 @@ for (const os of ['ios', 'android'] as const) {
     test('bold text typed in the editor arrives as one message, even after an arrow key', async ({ app, page }) => {
       await app.openGallery('RichText', { theme: 'dark' });
       const editor = page.getByTitle('Notes').contentFrame();
-      await expect(events(page, 'send')).toHaveText(['send <p>Sea view</p>']);
 
       await editor.getByText('Sea view').click();
       await page.keyboard.press('End');
       await editor.getByRole('button', { name: 'Bold' }).click();
       await page.keyboard.type('!!!');
       await page.keyboard.press('ArrowLeft');
-      await expect(events(page, 'send').last()).toHaveText('send <p>Sea view<b>!!!</b></p>');
-      await expect(events(page, 'send')).toHaveCount(2);
+      await expect(events(page, 'send')).toHaveText(['send <p>Sea view<b>!!!</b></p>']);
     });
   });
 }

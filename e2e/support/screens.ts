@@ -62,6 +62,7 @@ function sampleParams(sandbox: Sandbox, language: number): { [Screen in ScreenNa
       listings: Object.fromEntries(listings.map((listing) => [listing.id, listingDetail(settings, listing)])),
     },
     NotificationList: {},
+    NotificationDetail: {},
     Announcement: {},
     Notifications: {},
     Blog: {},

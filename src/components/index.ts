@@ -30,6 +30,7 @@ export { Icon, type IconProps } from './icons/Icon';
 export { InfoBox } from './info/InfoBox';
 export { InformationBoxModal } from './info/InformationBoxModal';
 export { MarkedText } from './info/MarkedText';
+export { Note } from './info/Note';
 export { Tooltip, type TooltipOption } from './info/Tooltip';
 export { useConfirm } from './info/useConfirm';
 export { AnimatedFlatList } from './lists/AnimatedFlatList';

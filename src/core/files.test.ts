@@ -42,7 +42,7 @@ test.each([
 test.each([
   ['ios', 23, true],
   ['ios', 25, false],
-  ['android', 25, true],
+  ['android', 25, false],
 ] as const)('on %s a file of %i hours survives the clean-up: %s', async (os, hours, survives) => {
   simulator.write('device', { os });
   await files.write(path, 'a');

@@ -1,6 +1,5 @@
 import { files } from '@/platform/files';
 import type { FileEncoding } from '@/platform/interfaces/files';
-import { system } from '@/platform/system';
 import { isObject } from './text/records';
 
 /** Sizes in bytes. */
@@ -75,9 +74,8 @@ export async function safeWriteFile(path: string, data: string, encoding: FileEn
   }
 }
 
-/** Deletes the cache directory's files that are over a day old. Android tidies that directory itself. */
+/** Deletes the cache directory's files that are over a day old. */
 export async function cleanupTemporaryFiles(): Promise<boolean> {
-  if (system.isAndroid) return true;
   try {
     const entries = await files.list(files.cacheDirectory);
     const old = entries.filter((entry) => !entry.isDirectory && entry.modifiedAt < Date.now() - TEMPORARY_FILE_LIFE_MS);

@@ -71,6 +71,7 @@ export const screenLoaders: Record<ScreenName, () => ComponentType> = {
 
   // Notifications and articles
   NotificationList: () => require('@/features/notifications/list/NotificationList').NotificationList,
+  NotificationDetail: () => require('@/features/notifications/list/NotificationDetail').NotificationDetail,
   Announcement: () => require('@/features/notifications/announcements/Announcement').Announcement,
   Notifications: () => require('@/features/notifications/preferences/Notifications').Notifications,
   Blog: () => require('@/features/notifications/blog/Blog').Blog,

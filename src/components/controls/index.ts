@@ -47,7 +47,7 @@ export { BottomActionButtonList } from './prompts/BottomActionButtonList';
 export { RealizedValueCTA } from './prompts/RealizedValueCTA';
 export { SellerPromotionBanner } from './prompts/SellerPromotionBanner';
 export { HtmlView } from './richText/HtmlView';
-export { RichTextEditor } from './richText/RichTextEditor';
+export { RichTextEditor, type RichTextEditorHandle } from './richText/RichTextEditor';
 export { Marquee } from './scroll/Marquee';
 export { between, useCollapse } from './scroll/useCollapse';
 export { useScrollAnimation } from './scroll/useScrollAnimation';

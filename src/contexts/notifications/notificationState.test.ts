@@ -68,3 +68,12 @@ test("a tab keeps the other source's count, and an overtaken load changes nothin
   expect(state().notifications?.map(({ smsg_id }) => smsg_id)).toEqual(['0', '1']);
   expect(state().notificationCount).toBe(5);
 });
+
+test('reading all from a tab without the inbox still reads the inbox messages that the badge counted', async () => {
+  const state = await setUp(1, 2);
+  await state().getNotifications('alert');
+  await state().readAllNotifications();
+  await state().getNotifications('all');
+
+  expect(state().notificationCount).toBe(0);
+});

@@ -56,7 +56,8 @@ interface Listing {
 }
 
 const timeOf = (row: NotificationRecord) => formatDate(row.createdDate).getTime() || 0;
-const countUnread = (rows: NotificationRecord[]) => rows.filter((row) => !row.isRead).length;
+const unreadInboxIdsOf = (rows: NotificationRecord[]) =>
+  rows.flatMap(({ smsg_id, isRead }) => (smsg_id && !isRead ? smsg_id : []));
 
 /** A new notification shifts the pages, so that one row can arrive twice. */
 function merge(...lists: NotificationRecord[][]): NotificationRecord[] {
@@ -64,7 +65,7 @@ function merge(...lists: NotificationRecord[][]): NotificationRecord[] {
 }
 
 /** Android launchers count the notifications themselves, so there the badge is only ever cleared. */
-function showOnAppIcon(count: number) {
+function setBadgeCount(count: number) {
   if (system.isIOS) badge.setCount(count);
   else if (count === 0) setTimeout(() => badge.setCount(0), 100);
 }
@@ -75,14 +76,16 @@ export function createNotificationState(
   isLogin: boolean,
   isCurrent: () => boolean,
 ): NotificationContextValue {
-  const unread = { server: 0, inbox: 0 };
+  let tavorinUnreadCount = 0;
+  /** They outlast a tab that doesn't list the inbox, so that reading all reaches whatever the badge counts. */
+  let unreadInboxIds: string[] = [];
   let listing: Listing | undefined;
 
   function publish(changes: Partial<NotificationContextValue> = {}) {
     if (!isCurrent()) return;
-    const notificationCount = Math.max(0, unread.server) + Math.max(0, unread.inbox);
+    const notificationCount = Math.max(0, tavorinUnreadCount) + unreadInboxIds.length;
     store.set({ ...changes, notificationCount });
-    showOnAppIcon(notificationCount);
+    setBadgeCount(notificationCount);
   }
 
   async function loadPages(wanted: Listing) {
@@ -100,13 +103,13 @@ export function createNotificationState(
     const notifications = isUnchanged ? held : merge(inboxRows, held ?? [], serverRows);
     if (inboxPage) {
       wanted.inboxPage = inboxRows.length < PAGE_SIZE ? null : inboxPage + 1;
-      unread.inbox = countUnread(notifications.filter((row) => row.smsg_id));
+      unreadInboxIds = unreadInboxIdsOf(notifications);
     }
     // Without an answer the same page is asked for again.
     if (serverPage && answer) {
       const isLast = serverRows.length === 0 || serverPage * PAGE_SIZE >= (answer.totalNotificationCount ?? 0);
       wanted.serverPage = isLast ? null : serverPage + 1;
-      unread.server = answer.unReadNotificationCount ?? 0;
+      tavorinUnreadCount = answer.unReadNotificationCount ?? 0;
     }
     publish({ notifications, isLoading: false });
   }
@@ -147,8 +150,8 @@ export function createNotificationState(
       showAsRead((row) => row.id === id);
       try {
         if (smsg_id) {
-          if (await markInboxMessageRead(smsg_id)) unread.inbox -= 1;
-        } else if (await markReadOnServer(id, language)) unread.server -= 1;
+          if (await markInboxMessageRead(smsg_id)) unreadInboxIds = unreadInboxIds.filter((other) => other !== smsg_id);
+        } else if (await markReadOnServer(id, language)) tavorinUnreadCount -= 1;
       } catch (error) {
         console.error('Error updating Tavorin notification status:', error);
       }
@@ -156,9 +159,9 @@ export function createNotificationState(
     },
 
     async readAllNotifications() {
-      const rows = store.get().notifications ?? [];
-      const inboxIds = rows.flatMap(({ smsg_id, isRead }) => (smsg_id && !isRead ? smsg_id : []));
-      Object.assign(unread, { server: 0, inbox: 0 });
+      const inboxIds = unreadInboxIds;
+      unreadInboxIds = [];
+      tavorinUnreadCount = 0;
       if (listing) listing.isOutdated = true;
       showAsRead(() => true);
       publish();

@@ -39,7 +39,7 @@ export const featureStacks = {
   ComparableStack: ['ComparableDetail'],
   AgentDetailStack: ['AgentDetail', 'AgentDetailComment'],
   BlogStack: ['Blog', 'BlogDetail'],
-  NotificationStack: ['NotificationList', 'Announcement'],
+  NotificationStack: ['NotificationList', 'NotificationDetail', 'Announcement'],
   SettingsStack: [
     'Activities',
     'Notifications',

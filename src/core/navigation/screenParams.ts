@@ -105,6 +105,7 @@ export type ScreenParams = {
   AlertMap: { listings: readonly ComparableRecord[]; name?: string };
 
   NotificationList: NoParams;
+  NotificationDetail: NoParams;
   Announcement: NoParams;
   Notifications: NoParams;
   Blog: NoParams;

@@ -53,8 +53,15 @@ const script = (content: string) => `
     });
   }
 
-  function finishRendering() {
+  function reportHeight() {
     send('success', document.body.getBoundingClientRect().height);
+  }
+
+  function finishRendering() {
+    reportHeight();
+    // A font or a picture that arrives later would push the end of the text out of the view.
+    document.fonts.ready.then(reportHeight);
+    document.body.addEventListener('load', reportHeight, true);
     try {
       document.querySelectorAll('img').forEach(makeZoomable);
     } catch (error) {

@@ -4,7 +4,7 @@ import { isObject, parseJson } from '../text/records';
 export type WebViewMessage =
   | { type: 'success'; result?: number }
   | { type: 'disableScroll' | 'enableScroll' | 'focus' }
-  | { type: 'link' | 'linkForBack' | 'send'; result: string };
+  | { type: 'link' | 'linkForBack' | 'draft' | 'send'; result: string };
 
 /** `undefined` for anything that is not such a message. */
 export function parseWebViewMessage(data: string): WebViewMessage | undefined {
@@ -20,6 +20,7 @@ export function parseWebViewMessage(data: string): WebViewMessage | undefined {
       return { type };
     case 'link':
     case 'linkForBack':
+    case 'draft':
     case 'send':
       return typeof result === 'string' ? { type, result } : undefined;
     default:

@@ -7,6 +7,7 @@ const script = (height: number) => `
   $(function () {
     var editor = $('.main');
     var timer = null;
+    var isTakingText = false;
 
     function putCaretAtEnd() {
       var area = document.querySelector('.note-editable');
@@ -35,6 +36,13 @@ const script = (height: number) => `
       timer = setTimeout(handBack, 1000);
     }
 
+    function noteChange(html) {
+      // The editor rewrites the markup that it is given, which must not pass for an edit.
+      if (isTakingText) return;
+      send('draft', DOMPurify.sanitize(html));
+      handBackSoon();
+    }
+
     editor.summernote({
       toolbar: [['style', ['bold', 'underline']]],
       shortcuts: false,
@@ -43,7 +51,7 @@ const script = (height: number) => `
       placeholder: '',
       callbacks: {
         onFocus: function () { send('focus'); },
-        onChange: handBackSoon,
+        onChange: noteChange,
         // Put off, not cancelled: a key that changes nothing, such as an arrow, must not lose the edit before it.
         onKeydown: function () { if (timer !== null) handBackSoon(); },
       },
@@ -62,11 +70,17 @@ const script = (height: number) => `
       if (typeof note !== 'string') return;
       var clean = DOMPurify.sanitize(note);
       // Setting the same content again would move the caret.
-      if (clean !== editor.summernote('code')) editor.summernote('code', clean);
+      if (clean === editor.summernote('code')) return;
+      isTakingText = true;
+      editor.summernote('code', clean);
+      isTakingText = false;
     }, true);
   });`;
 
-/** The page of the rich-text editor. It takes its text from a message, and hands it back a second after a change. */
+/**
+ * The page of the rich-text editor. It takes its text from a message, and hands it back a second after a change.
+ * Each change is also told at once, as a draft.
+ */
 export function renderHTMLForNotes(
   colors: Colors,
   height: number,

@@ -1,7 +1,7 @@
 import { endpoints } from '@/core/endpoints';
 import { del, get, post, put, withQuery } from '@/core/http';
 import type { LanguageOption } from '@/core/options';
-import type { CertificateRecord } from '@/core/records/certificate';
+import type { CertificateRecord, UserCertificates } from '@/core/records/certificate';
 import type { AboutDetail } from '@/core/records/user';
 import { confirmWrite } from '@/core/requests';
 
@@ -62,10 +62,6 @@ export interface LastLoginsAnswer {
 interface Saved {
   userId?: unknown;
   lastModifiedDate?: string;
-}
-
-interface UserCertificates extends Saved {
-  certificates?: CertificateRecord[];
 }
 
 /** A change of the profile counts only when its answer names the user. */

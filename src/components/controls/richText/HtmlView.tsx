@@ -18,6 +18,8 @@ interface HtmlViewProps {
   onLink?(url: string, type: 'link' | 'linkForBack'): void;
   /** False while an image is being zoomed or dragged, when the surrounding list should hold still. */
   onScrollEnabledChange?(isEnabled: boolean): void;
+  /** The page failed to load, before or after it had shown the content. */
+  onError?(wasShown: boolean): void;
 }
 
 /** Rich text in the theme's colours, as tall as its content. */
@@ -28,6 +30,7 @@ export function HtmlView({
   placeholder,
   onLink,
   onScrollEnabledChange,
+  onError,
 }: HtmlViewProps) {
   const { colors, theme } = useThemeContext();
   const webView = useRef<WebViewHandle>(null);
@@ -56,6 +59,7 @@ export function HtmlView({
         forceDarkOn={theme === 'dark'}
         onLoad={() => webView.current?.postMessage(getMessage())}
         onMessage={receive}
+        onError={() => onError?.(height > 0)}
         onShouldStartLoad={() => !onLink}
       />
     </>

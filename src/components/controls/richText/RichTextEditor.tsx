@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { type ReactElement, type Ref, useEffect, useImperativeHandle, useRef } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useThemeContext } from '@/contexts';
 import { getMessage, parseWebViewMessage, renderHTMLForNotes } from '@/core/webPages';
@@ -7,45 +7,73 @@ import { WebView } from '@/platform/WebView';
 
 const HEIGHT = 350;
 
+export interface RichTextEditorHandle {
+  /** What has been typed since the last `onChange`, for a host that cannot wait for the next. */
+  getDraft(): string | undefined;
+}
+
 interface RichTextEditorProps {
+  ref?: Ref<RichTextEditorHandle>;
   /** HTML. */
   value: string;
   accessibilityLabel: string;
+  /** An edited text is cut to this length, markup included. */
+  maxLength?: number;
   /** The sanitised HTML, a second after the last change. */
   onChange(html: string): void;
   onFocus?(): void;
   /** The page has answered. It never does when its scripts could not be loaded. */
   onReady?(): void;
+  /** Covers the editor while its page loads. */
+  renderLoading?(): ReactElement;
   backgroundColor?: string;
   borderColor?: string;
   style?: StyleProp<ViewStyle>;
 }
 
 /** A small editor with bold and underline. */
-export function RichTextEditor(props: RichTextEditorProps) {
-  const { value, accessibilityLabel, onChange, onFocus, onReady, backgroundColor, borderColor, style } = props;
+export function RichTextEditor({
+  ref,
+  value,
+  accessibilityLabel,
+  maxLength,
+  onChange,
+  onFocus,
+  onReady,
+  renderLoading,
+  backgroundColor,
+  borderColor,
+  style,
+}: RichTextEditorProps) {
   const { colors, theme } = useThemeContext();
   const webView = useRef<WebViewHandle>(null);
   /** What the page holds as far as the app knows; nothing until it has loaded. */
   const pageText = useRef<string>(undefined);
+  const draft = useRef<string>(undefined);
 
-  function show() {
-    pageText.current = value;
-    webView.current?.postMessage(getMessage(value));
+  useImperativeHandle(ref, () => ({ getDraft: () => draft.current }));
+
+  function show(text: string) {
+    pageText.current = text;
+    webView.current?.postMessage(getMessage(text));
   }
 
   useEffect(() => {
     // Echoing the page's own text would undo whatever was typed since it was sent.
-    if (pageText.current !== undefined && pageText.current !== value) show();
+    if (pageText.current !== undefined && pageText.current !== value) show(value);
   });
 
   function receive(data: string) {
     const message = parseWebViewMessage(data);
     if (message?.type === 'success') onReady?.();
     if (message?.type === 'focus') onFocus?.();
+    if (message?.type === 'draft') draft.current = message.result.slice(0, maxLength);
     if (message?.type === 'send') {
-      pageText.current = message.result;
-      onChange(message.result);
+      const text = message.result.slice(0, maxLength);
+      draft.current = undefined;
+      pageText.current = text;
+      if (text !== message.result) show(text);
+      onChange(text);
     }
   }
 
@@ -57,7 +85,8 @@ export function RichTextEditor(props: RichTextEditorProps) {
       style={[{ height: HEIGHT }, style]}
       scrollEnabled={false}
       forceDarkOn={theme === 'dark'}
-      onLoad={show}
+      renderLoading={renderLoading}
+      onLoad={() => show(value)}
       onMessage={receive}
     />
   );

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Button, Divider, FieldLabel, Layout, LoadingIndicator, Select, sharedStyles, Text } from '@/components';
-import { useLanguageContext, useThemeContext, useUserContext } from '@/contexts';
+import { Button, Divider, FieldLabel, Layout, LoadingIndicator, Note, Select, sharedStyles } from '@/components';
+import { useLanguageContext, useUserContext } from '@/contexts';
 import {
   ilvarGenderList,
   ilvarMoodList,
@@ -35,7 +35,7 @@ export function IlvarSettings() {
   }
 
   return (
-    <Layout header={HEADER} scroll contentContainerStyle={styles.page}>
+    <Layout header={HEADER} scroll contentContainerStyle={sharedStyles.settingsPage}>
       <View style={sharedStyles.gap10}>
         <Select
           type="half"
@@ -44,7 +44,7 @@ export function IlvarSettings() {
           selected={languageList.find(({ isoCode }) => isoCode === ilvarLangCode)}
           setSelected={({ isoCode }) => setIlvarLangCode(isoCode)}
         />
-        <Explanation>{t.locale.ilvar_language_description}</Explanation>
+        <Note>{t.locale.ilvar_language_description}</Note>
       </View>
       <Divider />
       <VoiceChoice />
@@ -57,7 +57,7 @@ export function IlvarSettings() {
           selected={enterKeys.find(({ value }) => value === ilvarEnterKeyBehavior)}
           setSelected={({ value }) => setIlvarEnterKeyBehavior(value)}
         />
-        <Explanation>{t.locale.ilvar_enter_key_description}</Explanation>
+        <Note>{t.locale.ilvar_enter_key_description}</Note>
       </View>
     </Layout>
   );
@@ -107,17 +107,6 @@ function VoiceChoice() {
   );
 }
 
-function Explanation({ children }: { children: string }) {
-  const { colors } = useThemeContext();
-
-  return (
-    <Text size={13} color={colors.textLight}>
-      {children}
-    </Text>
-  );
-}
-
 const styles = StyleSheet.create({
   loading: { justifyContent: 'center' },
-  page: { width: '100%', maxWidth: 720, alignSelf: 'center', gap: 20, padding: 20, paddingBottom: 50 },
 });

@@ -22,7 +22,11 @@ export function BlogDetail() {
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) => scrollOffset.set(contentOffset.y));
 
   const articleLanguage = getLanguageCodeString(linkLanguage) ?? language.value;
-  const { data: article } = useRequest((signal) => getDetail(articleLanguage, name, signal), {
+  const {
+    data: article,
+    setData,
+    reload,
+  } = useRequest((signal) => getDetail(articleLanguage, name, signal), {
     key: [articleLanguage, name],
     onError(error) {
       console.error('Error fetching blog detail:', error);
@@ -30,6 +34,12 @@ export function BlogDetail() {
     },
   });
   const detail = article?.details?.[0];
+
+  /** A page that has never shown is not tried again: it would fail without end. */
+  function dropArticle(wasShown: boolean) {
+    setData(() => undefined);
+    if (wasShown) void reload();
+  }
 
   function leave() {
     setUrlForBack(null);
@@ -77,6 +87,7 @@ export function BlogDetail() {
               fontSize={16}
               placeholder={<ShimmerPlaceholder theme="blogText" length={240} radius={5} />}
               onLink={followLink}
+              onError={dropArticle}
               onScrollEnabledChange={setIsScrollEnabled}
             />
           </View>
@@ -89,6 +100,14 @@ export function BlogDetail() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  article: { marginTop: PHOTO_HEIGHT, padding: 24, paddingBottom: 80, gap: 16 },
+  article: {
+    width: '100%',
+    maxWidth: 720,
+    alignSelf: 'center',
+    marginTop: PHOTO_HEIGHT,
+    padding: 24,
+    paddingBottom: 80,
+    gap: 16,
+  },
   quote: { paddingLeft: 12, borderLeftWidth: 2 },
 });

@@ -43,6 +43,6 @@ export function PermissionBanner({ onAnswer, style }: { onAnswer?: () => void; s
 const styles = StyleSheet.create({
   banner: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 10, borderWidth: 1, borderRadius: 12 },
   texts: { flex: 1, gap: 2 },
-  button: { maxWidth: 88, paddingVertical: 6, paddingHorizontal: 10, borderRadius: 8 },
+  button: { maxWidth: 76, paddingVertical: 6, paddingHorizontal: 4, borderRadius: 8 },
   buttonText: { textAlign: 'center' },
 });

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { Divider, InfoBox, Layout, Switch, Text, View } from '@/components';
+import { Divider, InfoBox, Layout, Note, Switch, sharedStyles, Text, View } from '@/components';
 import { useLanguageContext, useThemeContext, useUserContext } from '@/contexts';
 import { PermissionBanner } from '../permission/PermissionBanner';
 import { ConsentSwitch } from './ConsentSwitch';
@@ -15,7 +15,11 @@ export function Notifications() {
   const hasPhone = Boolean(user?.information.phoneNumber);
 
   return (
-    <Layout scroll header={{ title: t.locale.notification, left: 'back' }} contentContainerStyle={styles.page}>
+    <Layout
+      scroll
+      header={{ title: t.locale.notification, left: 'back' }}
+      contentContainerStyle={[sharedStyles.settingsPage, styles.page]}
+    >
       {isLogin && <PushSection />}
       <SectionHeader title={t.locale.contact_methods} description={t.locale.contact_methods_description} />
       <View style={styles.withNote}>
@@ -64,7 +68,7 @@ function PushSection() {
             containerStyle={styles.warning}
           />
         )}
-        {alarms.isChecking && <Note>Checking notification permissions...</Note>}
+        {alarms.isChecking && <Note>{t.locale.checking_notification_permissions}</Note>}
       </View>
     </View>
   );
@@ -86,18 +90,8 @@ function SectionHeader({ title, description }: { title: string; description: str
   );
 }
 
-function Note({ children }: { children: string }) {
-  const { colors } = useThemeContext();
-
-  return (
-    <Text size={13} color={colors.textLight}>
-      {children}
-    </Text>
-  );
-}
-
 const styles = StyleSheet.create({
-  page: { padding: 20, gap: 30 },
+  page: { gap: 30 },
   pushSection: { gap: 30, marginBottom: 20 },
   sectionHeader: { gap: 4 },
   sectionDescription: { marginBottom: 6 },

@@ -32,13 +32,13 @@ export function useCalendarAlarms() {
   const [isChecking, setIsChecking] = useState(true);
   const [isChanging, setIsChanging] = useState(false);
 
-  async function check() {
+  async function initializeAndCheckPermissions() {
     setIsOn(await isNotificationFullyEnabled());
     setNotificationWarning((await getNotificationPermissionStatus()) !== 'granted');
     setIsChecking(false);
   }
 
-  const checkAtStart = useEffectEvent(check);
+  const checkAtStart = useEffectEvent(initializeAndCheckPermissions);
   useEffect(() => {
     void checkAtStart();
   }, []);
@@ -47,9 +47,15 @@ export function useCalendarAlarms() {
     setIsOn(enabled);
     setIsChanging(true);
     await (enabled ? turnOn() : turnOff());
-    await check();
+    await initializeAndCheckPermissions();
     setIsChanging(false);
   }
 
-  return { isOn, isChecking, isBusy: isChecking || isChanging, change: handlePushNotificationChange, check };
+  return {
+    isOn,
+    isChecking,
+    isBusy: isChecking || isChanging,
+    change: handlePushNotificationChange,
+    check: initializeAndCheckPermissions,
+  };
 }

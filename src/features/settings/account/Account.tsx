@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
-import { Divider, Icon, Text, TextInput, TouchableOpacity, useSaveOnLeave, View } from '@/components';
+import { Divider, Icon, Note, Text, TextInput, TouchableOpacity, useSaveOnLeave, View } from '@/components';
 import { useLanguageContext, useThemeContext, useUserContext } from '@/contexts';
 import { updateUser } from '@/core/account';
 import { descriptionList } from '@/core/options';
@@ -9,7 +9,6 @@ import { toTitleCase } from '@/core/text';
 import { EmailInput, PhoneInput } from '@/features/auth';
 import { saveProfileInfo } from '../api';
 import { attempt, mentions } from '../attempt';
-import { Note } from '../parts/Section';
 import { SettingRow } from '../parts/SettingRow';
 import { SettingsPage } from '../parts/SettingsPage';
 import { accountChanges, currentProfileInfo } from './accountChanges';
@@ -104,7 +103,7 @@ function AccountForm({ information }: { information: UserInformation }) {
       <Divider />
       <UserTypes value={userType} onChange={setUserType} />
       <Divider />
-      <SecuritySection information={information} isEmailProven={isEmailProven} />
+      <SecuritySection information={information} isEmailProven={isEmailProven} isSigningOut={isSigningOut} />
       <SettingRow name={locale.deleteAccount} icon="trash" isBusy={isDeleting} onPress={onDelete} />
       <Divider />
       <TouchableOpacity

@@ -16,9 +16,10 @@ interface PasswordModalProps {
   visible: boolean;
   onClose: () => void;
   onForgot: () => void;
+  isSigningOut: boolean;
 }
 
-export function PasswordModal({ visible, onClose, onForgot }: PasswordModalProps) {
+export function PasswordModal({ visible, onClose, onForgot, isSigningOut }: PasswordModalProps) {
   const { t, language } = useLanguageContext();
   const [texts, setTexts] = useState(EMPTY);
   const [isBusy, setIsBusy] = useState(false);
@@ -43,7 +44,8 @@ export function PasswordModal({ visible, onClose, onForgot }: PasswordModalProps
   const field = (name: keyof PasswordChangeRequest, placeholder: string) => ({
     placeholder,
     value: texts[name],
-    onChangeText: (text: string) => setTexts({ ...texts, [name]: text }),
+    // A password manager fills several fields before the next render.
+    onChangeText: (text: string) => setTexts((held) => ({ ...held, [name]: text })),
   });
 
   return (
@@ -64,7 +66,13 @@ export function PasswordModal({ visible, onClose, onForgot }: PasswordModalProps
         returnKeyType="next"
         onSubmitEditing={() => newField.current?.focus()}
       />
-      <TouchableOpacity role="link" aria-label={t.locale.a_pwd} onPress={onForgot} style={styles.forgot}>
+      <TouchableOpacity
+        role="link"
+        aria-label={t.locale.a_pwd}
+        disabled={isSigningOut}
+        onPress={onForgot}
+        style={styles.forgot}
+      >
         <Text type="d1" style={styles.link}>
           {t.locale.a_pwd}
         </Text>

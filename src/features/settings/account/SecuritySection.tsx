@@ -1,23 +1,22 @@
 import { useState } from 'react';
-import { Switch, useSavedSwitch } from '@/components';
+import { Note, Switch, useSavedSwitch } from '@/components';
 import { useLanguageContext, useThemeContext, useUserContext } from '@/contexts';
 import { updateUser } from '@/core/account';
 import type { UserInformation } from '@/core/records/user';
 import { saveProfileInfo } from '../api';
-import { Note } from '../parts/Section';
 import { SettingRow } from '../parts/SettingRow';
 import { currentProfileInfo } from './accountChanges';
 import { PasswordModal } from './PasswordModal';
 import { usePasswordLink } from './usePasswordLink';
 
-/** Two-step sign-in and the password. Both belong to the e-mail address, so they wait for a proven one. */
-export function SecuritySection({
-  information,
-  isEmailProven,
-}: {
+interface SecuritySectionProps {
   information: UserInformation;
   isEmailProven: boolean;
-}) {
+  isSigningOut: boolean;
+}
+
+/** Two-step sign-in and the password. Both belong to the e-mail address, so they wait for a proven one. */
+export function SecuritySection({ information, isEmailProven, isSigningOut }: SecuritySectionProps) {
   const { colors } = useThemeContext();
   const { t } = useLanguageContext();
   const { setUser, fingerPrint } = useUserContext();
@@ -61,7 +60,12 @@ export function SecuritySection({
       {!hasPassword && (
         <Note>{information.email ? t.locale.first_create_password : t.locale.password_creation_email_required}</Note>
       )}
-      <PasswordModal visible={isPasswordShown} onClose={() => setIsPasswordShown(false)} onForgot={forgotPassword} />
+      <PasswordModal
+        visible={isPasswordShown}
+        onClose={() => setIsPasswordShown(false)}
+        onForgot={forgotPassword}
+        isSigningOut={isSigningOut}
+      />
     </>
   );
 }

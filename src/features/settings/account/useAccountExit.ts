@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { useLanguageContext, useThemeContext } from '@/contexts';
+import { useLanguageContext, useThemeContext, useUserContext } from '@/contexts';
+import { updateUser } from '@/core/account';
 import { showMessage } from '@/core/messages';
 import { navigate } from '@/core/navigation';
 import { settings } from '@/core/settings';
@@ -24,6 +25,7 @@ async function leaveAccount() {
 export function useAccountExit(saveChanges: () => Promise<void>) {
   const { theme } = useThemeContext();
   const { t, language } = useLanguageContext();
+  const { setUser } = useUserContext();
   const [isSigningOut, setIsSigningOut] = useState(false);
   const [isDeleting, setIsDeleting] = useState(false);
   const { locale } = t;
@@ -45,7 +47,10 @@ export function useAccountExit(saveChanges: () => Promise<void>) {
       isDestructive: true,
       userInterfaceStyle: theme,
     });
-    if (typed === null) return;
+    if (typed !== null) await handleAccountDeletion(typed, requiredText);
+  }
+
+  async function handleAccountDeletion(typed: string, requiredText: string) {
     if (typed.trim().toLocaleLowerCase(language.code) !== requiredText.toLocaleLowerCase(language.code)) {
       showMessage({
         message: fillPlaceholders(locale.delete_account_continue_error, { requiredText }),
@@ -61,6 +66,8 @@ export function useAccountExit(saveChanges: () => Promise<void>) {
         ? withSupportContacts(locale.user_cannot_delete_specific_error)
         : locale.delete_account_error;
     if (await attempt(deleteAccount(), 'Error deleting account:', refusal)) await leaveAccount();
+    // The user stays, and the next save must build on the one just made.
+    else await updateUser(setUser);
     setIsDeleting(false);
   }
 

@@ -1,5 +1,14 @@
 import { StyleSheet } from 'react-native';
-import { Icon, Layout, LoadingIndicator, NoData, OptimizedAnimatedFlatList, Text, View } from '@/components';
+import {
+  Icon,
+  Layout,
+  LoadingIndicator,
+  NoData,
+  OptimizedAnimatedFlatList,
+  sharedStyles,
+  Text,
+  View,
+} from '@/components';
 import { useLanguageContext, useThemeContext } from '@/contexts';
 import { formatDateTimeStringToLocal } from '@/core/format';
 import type { IconName } from '@/core/icons';
@@ -19,6 +28,7 @@ export function Activities() {
     <Layout header={{ title: t.locale.activities, left: 'back' }}>
       <OptimizedAnimatedFlatList
         numColumns={1}
+        style={styles.column}
         data={logins.data}
         renderItem={({ item }) => <ActivityCard activity={item} />}
         contentContainerStyle={styles.list}
@@ -31,7 +41,7 @@ export function Activities() {
         }
         ListEmptyComponent={
           logins.isLoading ? (
-            <LoadingIndicator />
+            <LoadingIndicator text={t.locale.loading} />
           ) : (
             <NoData icon="info" text={t.locale.no_activities} backButton={false} />
           )
@@ -102,6 +112,7 @@ function Fact({
 }
 
 const styles = StyleSheet.create({
+  column: { width: '100%', maxWidth: sharedStyles.settingsPage.maxWidth, alignSelf: 'center' },
   list: { padding: 20 },
   card: { gap: 10, marginTop: 12, padding: 14, borderWidth: 1, borderRadius: 12 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { DatePicker, FilePicker, Modal, NumberInput, TextInput, View } from '@/components';
 import { useLanguageContext, useThemeContext } from '@/contexts';
-import type { CertificateRecord } from '@/core/records/certificate';
+import type { UserCertificates } from '@/core/records/certificate';
 import { dialogs } from '@/platform/dialogs';
 import { addCertificate } from '../api';
 import { attempt } from '../attempt';
@@ -11,7 +11,7 @@ interface CertificateModalProps {
   userId: string;
   isVisible: boolean;
   setIsVisible: (isVisible: boolean) => void;
-  setCertificates: (certificates: CertificateRecord[] | undefined) => void;
+  setCertificates: (answer: UserCertificates) => void;
 }
 
 /** Keeps what was entered for as long as the certificates screen is open, for the next certificate of the same school. */
@@ -49,7 +49,7 @@ export function CertificateModal({ userId, isVisible, setIsVisible, setCertifica
     );
     setIsBusy(false);
     if (!answer) return;
-    setCertificates(answer.certificates);
+    setCertificates(answer);
     setIsVisible(false);
   }
 
@@ -84,6 +84,7 @@ export function CertificateModal({ userId, isVisible, setIsVisible, setCertifica
         isRequired
         label={t.locale.agent_certs_file}
         value={file ? t.locale.file_loaded : t.locale.p_avatar_note}
+        triggerRequired={!file}
         setBase64={setFile}
       />
       <TextInput isRequired {...text('title', t.locale.cert_title)} />
@@ -116,5 +117,5 @@ const styles = StyleSheet.create({
   form: { gap: 20 },
   pair: { flexDirection: 'row', alignItems: 'flex-end', gap: 10 },
   half: { flex: 1 },
-  description: { height: 200 },
+  description: { height: 200, maxHeight: 200 },
 });

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { Button, CircleButton, Divider, DocumentViewer, Icon, Text, TouchableOpacity, View } from '@/components';
+import { Button, CircleButton, Divider, DocumentViewer, Icon, Note, Text, TouchableOpacity, View } from '@/components';
 import { useLanguageContext, useThemeContext, useUserContext } from '@/contexts';
 import { formatDateString } from '@/core/format';
 import type { IconName } from '@/core/icons';
@@ -9,7 +9,7 @@ import type { CertificateRecord } from '@/core/records/certificate';
 import { useRequest } from '@/core/requests';
 import { deleteCertificate, getCertificates } from '../api';
 import { attempt } from '../attempt';
-import { Note, Section } from '../parts/Section';
+import { Section } from '../parts/Section';
 import { SettingsPage } from '../parts/SettingsPage';
 import { CertificateModal } from './CertificateModal';
 
@@ -80,7 +80,7 @@ export function Certificates() {
         userId={userId}
         isVisible={isFormShown}
         setIsVisible={setIsFormShown}
-        setCertificates={(added) => list.setData(() => ({ certificates: added }))}
+        setCertificates={(answer) => list.setData(() => answer)}
       />
     </SettingsPage>
   );
@@ -97,7 +97,8 @@ function CertificateRow({
 }) {
   const { colors } = useThemeContext();
   const { t, language } = useLanguageContext();
-  const { title, description, educator, city, educationHour } = certificate;
+  const { title, description, educator, city, certificateDate, educationStartDate, educationEndDate, educationHour } =
+    certificate;
   const day = (date: string | null | undefined) => (date ? formatDateString(date, language, SHORT_DATE) : '');
 
   return (
@@ -112,11 +113,13 @@ function CertificateRow({
             </Text>
           ) : null}
           {educator ? <Fact icon="bank" text={city ? `${educator} / ${city}` : educator} /> : null}
-          <Fact icon="calendar" text={day(certificate.certificateDate)} />
-          <Fact
-            icon="graduate"
-            text={`${day(certificate.educationStartDate)} - ${day(certificate.educationEndDate)} (${educationHour ?? 0} ${t.locale.hour})`}
-          />
+          {certificateDate ? <Fact icon="calendar" text={day(certificateDate)} /> : null}
+          {educationStartDate || educationEndDate || educationHour ? (
+            <Fact
+              icon="graduate"
+              text={`${day(educationStartDate)} - ${day(educationEndDate)} (${educationHour ?? 0} ${t.locale.hour})`}
+            />
+          ) : null}
         </View>
       </TouchableOpacity>
       <CircleButton iconName="trash" label={`${t.locale.delete}: ${title}`} iconColor={colors.red} onPress={onDelete} />

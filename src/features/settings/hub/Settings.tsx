@@ -1,22 +1,24 @@
 import { useState } from 'react';
-import { Divider, FeedbackModal, sharedStyles, Text, TouchableOpacity, View } from '@/components';
+import { ActivityIndicator, StyleSheet } from 'react-native';
+import { Divider, FeedbackModal, Note, sharedStyles, Text, TouchableOpacity, View } from '@/components';
 import { useLanguageContext, useModalManagerContext, useThemeContext, useUserContext } from '@/contexts';
 import { navigate } from '@/core/navigation';
 import { checkAndShowReview } from '@/core/prompts';
 import { useLegalPages } from '@/features/auth';
 import { device } from '@/platform/device';
 import { themeList } from '../choices/themeList';
-import { Note } from '../parts/Section';
 import { SettingRow } from '../parts/SettingRow';
 import { SettingsPage } from '../parts/SettingsPage';
 import { PhotoHeader } from '../profile/PhotoHeader';
+import { useAvatar } from '../profile/useAvatar';
 
 export function Settings() {
-  const { theme, themeMenu } = useThemeContext();
+  const { colors, theme, themeMenu } = useThemeContext();
   const { t, language } = useLanguageContext();
   const { user, currency, isAgentProfileListed, userIsAvailable } = useUserContext();
   const { setSupportType, setIsSupportModalVisible } = useModalManagerContext();
   const [isFeedbackShown, setIsFeedbackShown] = useState(false);
+  const avatar = useAvatar();
   const { locale } = t;
 
   function showSupport() {
@@ -24,11 +26,19 @@ export function Settings() {
     setIsSupportModalVisible(true);
   }
 
+  if (!currency || avatar.isUploading) {
+    return (
+      <View backgroundColor={colors.background} style={styles.waiting}>
+        <ActivityIndicator size="small" color={colors.text} />
+      </View>
+    );
+  }
+
   return (
     <SettingsPage title={locale.n_account}>
       {user && (
         <>
-          <PhotoHeader information={user.information} onPress={() => navigate('ProfileInformation')} />
+          <PhotoHeader information={user.information} avatar={avatar} onPress={() => navigate('ProfileInformation')} />
           <Divider />
         </>
       )}
@@ -38,7 +48,7 @@ export function Settings() {
         onPress={() => navigate('Themes')}
       />
       <SettingRow name={locale.localization} value={language.label} onPress={() => navigate('Languages')} />
-      <SettingRow name={locale.currency} value={currency?.label} onPress={() => navigate('Currency')} />
+      <SettingRow name={locale.currency} value={currency.label} onPress={() => navigate('Currency')} />
       {isAgentProfileListed && (
         <SettingRow
           name={locale.availability}
@@ -88,3 +98,5 @@ function LegalSection() {
     </View>
   );
 }
+
+const styles = StyleSheet.create({ waiting: { flex: 1, justifyContent: 'center' } });

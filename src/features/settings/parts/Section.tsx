@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, type ViewProps } from 'react-native';
-import { Text, View } from '@/components';
-import { useThemeContext } from '@/contexts';
+import { Note, Text, View } from '@/components';
 
 interface SectionProps extends Pick<ViewProps, 'onLayout' | 'children'> {
   title: string;
@@ -22,16 +21,6 @@ export function Section({ title, note, aside, children, onLayout }: SectionProps
       {note ? <Note>{note}</Note> : null}
       {children}
     </View>
-  );
-}
-
-export function Note({ children }: { children: string }) {
-  const { colors } = useThemeContext();
-
-  return (
-    <Text size={13} color={colors.textLight}>
-      {children}
-    </Text>
   );
 }
 

@@ -1,8 +1,7 @@
 import { ActivityIndicator, StyleSheet } from 'react-native';
-import { Icon, Text, TouchableOpacity, View } from '@/components';
+import { Icon, Note, Text, TouchableOpacity, View } from '@/components';
 import { useThemeContext } from '@/contexts';
 import type { IconName } from '@/core/icons';
-import { Note } from './Section';
 
 export interface SettingRowProps {
   name: string;

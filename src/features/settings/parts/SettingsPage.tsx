@@ -1,5 +1,4 @@
-import { StyleSheet } from 'react-native';
-import { Layout, type LayoutProps, Text } from '@/components';
+import { Layout, type LayoutProps, sharedStyles, Text } from '@/components';
 import { useThemeContext } from '@/contexts';
 
 interface SettingsPageProps extends Omit<LayoutProps, 'header'> {
@@ -12,9 +11,9 @@ export function SettingsPage({ title, intro, children, ...props }: SettingsPageP
   const { colors } = useThemeContext();
 
   return (
-    <Layout scroll header={{ title, left: 'back' }} contentContainerStyle={styles.page} {...props}>
+    <Layout scroll header={{ title, left: 'back' }} contentContainerStyle={sharedStyles.settingsPage} {...props}>
       {intro ? (
-        <Text color={colors.textLight} style={styles.intro}>
+        <Text color={colors.textLight} style={sharedStyles.textAlignCenter}>
           {intro}
         </Text>
       ) : null}
@@ -22,8 +21,3 @@ export function SettingsPage({ title, intro, children, ...props }: SettingsPageP
     </Layout>
   );
 }
-
-const styles = StyleSheet.create({
-  page: { width: '100%', maxWidth: 720, alignSelf: 'center', gap: 20, padding: 20, paddingBottom: 50 },
-  intro: { textAlign: 'center' },
-});

@@ -1,10 +1,12 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, type ScrollView, StyleSheet } from 'react-native';
 import {
   AnimatedTabBar,
   Divider,
   Icon,
+  Note,
   RichTextEditor,
+  type RichTextEditorHandle,
   Select,
   Text,
   TextInput,
@@ -12,14 +14,15 @@ import {
   View,
 } from '@/components';
 import { useLanguageContext, useThemeContext, useUserContext } from '@/contexts';
-import { ALL_LANGUAGES, languageList, translateList } from '@/core/options';
+import { ALL_LANGUAGES, type LanguageOption, languageList, translateList } from '@/core/options';
 import { type TranslationItem, translate } from '../api';
 import { attempt } from '../attempt';
-import { Note, Section } from '../parts/Section';
+import { Section } from '../parts/Section';
 import { SettingsPage } from '../parts/SettingsPage';
 import {
   addOtherLangs,
   changedAboutDetails,
+  inLanguage,
   LONGEST_ABOUT,
   translationItems,
   withTexts,
@@ -39,28 +42,51 @@ export function AboutMe() {
   const [isTranslating, setIsTranslating] = useState(false);
   const translation = useRef<Promise<TranslationItem[] | undefined>>(undefined);
   const page = useRef<ScrollView>(null);
+  const editor = useRef<RichTextEditorHandle>(null);
   const descriptionTop = useRef(0);
 
-  const detail = details.find((candidate) => candidate.language === edited.value);
+  const detail = inLanguage(details, edited.value);
   const about = detail?.about ?? '';
   const targets = translateList(edited, t);
   const target = targets.find(({ value }) => value === wantedTarget) ?? targets[0];
 
-  const { leave } = useSectionSave(async () => {
-    const aboutDetails = changedAboutDetails(
-      withTranslations(details, (await translation.current) ?? []),
-      stored ?? [],
-    );
+  // Forgotten only once the texts hold it, or a tap on the arrow just before that render would save without it.
+  useEffect(() => {
+    if (!isTranslating) translation.current = undefined;
+  }, [isTranslating]);
+
+  /** The editor reports only after a pause in the typing, which a quick tap comes before. */
+  function latestDetails() {
+    const draft = editor.current?.getDraft();
+    return draft === undefined ? details : withTexts(details, edited.value, { about: draft });
+  }
+
+  const { handleBackPress } = useSectionSave(async () => {
+    const typed = latestDetails();
+    const translated = (await translation.current) ?? [];
+    const aboutDetails = changedAboutDetails(withTranslations(typed, translated), stored ?? []);
     return aboutDetails && { aboutDetails, lastModifiedDate: openedAt };
   }, 'AboutMe: Error saving about me:');
 
+  function changeLanguage(next: LanguageOption) {
+    setDetails(latestDetails());
+    setEdited(next);
+  }
+
+  function handleSloganChange(slogan: string) {
+    setDetails((held) => withTexts(held, edited.value, { slogan }));
+  }
+
+  function handleAboutTextChange(html: string) {
+    setDetails((held) => withTexts(held, edited.value, { about: html }));
+  }
+
   async function changeTranslate() {
-    const items = translationItems(detail, target?.value ?? ALL_LANGUAGES);
+    const items = translationItems(inLanguage(latestDetails(), edited.value), target?.value ?? ALL_LANGUAGES);
     if (items.length === 0) return;
     setIsTranslating(true);
     translation.current = attempt(translate(items, edited), 'Translation error:', t.locale.update_myprofile2);
     const translated = await translation.current;
-    translation.current = undefined;
     setDetails((held) => withTranslations(held, translated ?? []));
     setIsTranslating(false);
   }
@@ -83,10 +109,10 @@ export function AboutMe() {
       ref={page}
       title={t.locale.consultant_yourAbout}
       intro={t.locale.about_me_intro}
-      callback={leave}
+      callback={handleBackPress}
     >
       <View>
-        <AnimatedTabBar list={languageList} searchType={edited} setSearchType={setEdited} />
+        <AnimatedTabBar list={languageList} searchType={edited} setSearchType={changeLanguage} />
         <Note>{t.locale.about_me_tabs_info}</Note>
       </View>
       <Section title={t.locale.consultant_yourMotto} note={t.locale.about_me_slogan_info}>
@@ -94,7 +120,7 @@ export function AboutMe() {
           aria-label={t.locale.consultant_yourMotto}
           placeholder={t.locale.consultant_yourMotto_placeholder}
           value={detail?.slogan ?? ''}
-          onChangeText={(slogan) => setDetails(withTexts(details, edited.value, { slogan }))}
+          onChangeText={handleSloganChange}
           autoCapitalize="words"
           maxLength={100}
           iconRight="star"
@@ -112,12 +138,16 @@ export function AboutMe() {
         <RichTextEditor
           key={edited.value}
           accessibilityLabel={t.locale.opportDetail_explanation_h3}
+          ref={editor}
           value={about}
+          maxLength={LONGEST_ABOUT}
           onFocus={handleWebViewFocus}
-          onChange={(html) =>
-            setDetails((held) => withTexts(held, edited.value, { about: html.slice(0, LONGEST_ABOUT) }))
-          }
-          style={styles.editor}
+          onChange={handleAboutTextChange}
+          renderLoading={() => (
+            <View backgroundColor={colors.inputBackground} borderColor={colors.borderSecond} style={styles.waiting}>
+              <ActivityIndicator size="small" color={colors.textLight} />
+            </View>
+          )}
         />
       </Section>
       <Divider />
@@ -152,7 +182,7 @@ export function AboutMe() {
 }
 
 const styles = StyleSheet.create({
-  editor: { height: 350 },
+  waiting: { position: 'absolute', inset: 0, justifyContent: 'center', borderWidth: 1, borderRadius: 10 },
   translateRow: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   targets: { flex: 3 },
   translate: { flex: 1, height: 40, alignItems: 'center', justifyContent: 'center', borderRadius: 10 },

@@ -1,12 +1,12 @@
 import { useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
-import { Divider, Icon, OnLoadImage, TextInput, TouchableOpacity } from '@/components';
+import { Divider, Icon, Note, OnLoadImage, TextInput, TouchableOpacity } from '@/components';
 import { useLanguageContext, useThemeContext, useUserContext } from '@/contexts';
 import { updateUser } from '@/core/account';
 import { showMessage } from '@/core/messages';
 import { uploadLogo } from '../api';
 import { attempt } from '../attempt';
-import { Note, Section } from '../parts/Section';
+import { Section } from '../parts/Section';
 import { SettingsPage } from '../parts/SettingsPage';
 import { pickPicture } from './pickPicture';
 import { useSectionSave } from './useSectionSave';
@@ -24,9 +24,10 @@ export function AgencyDetails() {
   const [isUploading, setIsUploading] = useState(false);
   const upload = useRef<Promise<string | undefined>>(undefined);
 
-  const { leave, noteModified } = useSectionSave(async () => {
+  const { handleBackPress, noteModified } = useSectionSave(async () => {
     const LogoUrl = (await upload.current) ?? logoUrl;
-    return name === saved.name && LogoUrl === saved.logoUrl ? undefined : { OfficeName: name, LogoUrl };
+    const hasAgencyChanges = name !== saved.name || LogoUrl !== saved.logoUrl;
+    return hasAgencyChanges ? { OfficeName: name, LogoUrl } : undefined;
   }, 'Error saving agency details:');
 
   async function pickAndUpload(): Promise<string | undefined> {
@@ -54,7 +55,12 @@ export function AgencyDetails() {
   }
 
   return (
-    <SettingsPage keyboard title={t.locale.agency_details} intro={t.locale.agency_details_intro} callback={leave}>
+    <SettingsPage
+      keyboard
+      title={t.locale.agency_details}
+      intro={t.locale.agency_details_intro}
+      callback={handleBackPress}
+    >
       <Section title={t.locale.consultant_name} note={t.locale.agency_details_name_info}>
         <TextInput
           aria-label={t.locale.consultant_name}

@@ -1,72 +1,47 @@
 import { Image } from 'expo-image';
-import { useState } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
-import { Icon, Text, Tooltip, TouchableOpacity, View } from '@/components';
+import { Icon, Note, Text, Tooltip, TouchableOpacity, View } from '@/components';
 import { useLanguageContext, useThemeContext, useUserContext } from '@/contexts';
-import { updateUser } from '@/core/account';
 import { formatDateString } from '@/core/format';
-import { showMessage } from '@/core/messages';
 import type { UserInformation } from '@/core/records/user';
 import { settings } from '@/core/settings';
 import { parsePhoneNumber } from '@/core/text';
-import { uploadAvatar } from '../api';
-import { attempt } from '../attempt';
-import { Note } from '../parts/Section';
-import { pickPicture } from './pickPicture';
+import type { Avatar } from './useAvatar';
 
-const AVATAR_SIZE = 1100;
+interface PhotoHeaderProps {
+  information: UserInformation;
+  avatar: Avatar;
+  onPress: () => void;
+}
 
 /** The user's photo, which a tap replaces, beside the account's name and dates. */
-export function PhotoHeader({ information, onPress }: { information: UserInformation; onPress: () => void }) {
+export function PhotoHeader({ information, avatar, onPress }: PhotoHeaderProps) {
   return (
     <View style={styles.header}>
-      <ProfileImage avatarUrl={information.profile.avatarUrl} />
+      <ProfileImage {...avatar} />
       <UserInfo information={information} onPress={onPress} />
     </View>
   );
 }
 
-function ProfileImage({ avatarUrl }: { avatarUrl: string | null | undefined }) {
+function ProfileImage({ avatarURL, isUploading, takeAvatarPhoto, pickAvatarFromLibrary }: Avatar) {
   const { colors } = useThemeContext();
-  const { t, language } = useLanguageContext();
-  const { setUser, isAgentProfileListed, userIsAvailable } = useUserContext();
-  const [isUploading, setIsUploading] = useState(false);
-  // The picked file stands in until the record names another photo.
-  const [uploaded, setUploaded] = useState<{ path: string; replaces: typeof avatarUrl }>();
-
-  async function replacePhoto(source: 'camera' | 'library') {
-    const image = await pickPicture(source, AVATAR_SIZE);
-    if (!image) return;
-    setIsUploading(true);
-    if (
-      await attempt(
-        uploadAvatar(image.mime, image.data, language),
-        `Avatar upload error (${source}):`,
-        t.locale.p_avatar_error,
-      )
-    ) {
-      setUploaded({ path: image.path, replaces: avatarUrl });
-      showMessage({ message: t.locale.p_avatar_success, type: 'success' });
-      void updateUser(setUser);
-    }
-    setIsUploading(false);
-  }
-
-  const photo = uploaded && uploaded.replaces === avatarUrl ? uploaded.path : avatarUrl;
+  const { t } = useLanguageContext();
+  const { isAgentProfileListed, userIsAvailable } = useUserContext();
 
   return (
     <Tooltip
       label={t.locale.select_photo}
       options={[
-        { label: t.locale.use_camera, icon: 'camera', onSelect: () => replacePhoto('camera') },
-        { label: t.locale.select_photo, icon: 'picture', onSelect: () => replacePhoto('library') },
+        { label: t.locale.use_camera, icon: 'camera', onSelect: takeAvatarPhoto },
+        { label: t.locale.select_photo, icon: 'picture', onSelect: pickAvatarFromLibrary },
       ]}
     >
       <View borderColor={colors.textLight} style={styles.ring}>
         {isUploading ? (
           <ActivityIndicator size="small" color={colors.text} />
         ) : (
-          <Image source={photo || settings.defaultAvatarUrl || null} accessibilityLabel="" style={styles.photo} />
+          <Image source={avatarURL || settings.defaultAvatarUrl || null} accessibilityLabel="" style={styles.photo} />
         )}
         <View backgroundColor={colors.iconBackground} style={styles.camera}>
           <Icon name="camera" size={11} />
@@ -83,13 +58,7 @@ function ProfileImage({ avatarUrl }: { avatarUrl: string | null | undefined }) {
   );
 }
 
-function UserInfo({
-  information: { profile, phoneNumber, email },
-  onPress,
-}: {
-  information: UserInformation;
-  onPress: () => void;
-}) {
+function UserInfo({ information: { profile, phoneNumber, email }, onPress }: Omit<PhotoHeaderProps, 'avatar'>) {
   const { colors } = useThemeContext();
   const { t, language } = useLanguageContext();
   const name = [profile.name, profile.surName].join(' ').trim();

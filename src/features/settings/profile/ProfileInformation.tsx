@@ -6,6 +6,7 @@ import { navigate } from '@/core/navigation';
 import { SettingRow } from '../parts/SettingRow';
 import { SettingsPage } from '../parts/SettingsPage';
 import { PhotoHeader } from './PhotoHeader';
+import { useAvatar } from './useAvatar';
 import { useVisibility, type VisibilityKey } from './useVisibility';
 
 /** The public professional profile. */
@@ -13,6 +14,7 @@ export function ProfileInformation() {
   const { t, language } = useLanguageContext();
   const { user, setUser, isSavingProfileSection } = useUserContext();
   const { values, savingKey, handleVisibilityChange } = useVisibility();
+  const avatar = useAvatar();
   const { locale } = t;
   const profile = user?.information.profile;
   const slogan = profile?.aboutDetails?.find((detail) => detail.language === language.value)?.slogan;
@@ -33,7 +35,7 @@ export function ProfileInformation() {
 
   return (
     <SettingsPage title={locale.menuProfile_list2}>
-      {user && <PhotoHeader information={user.information} onPress={() => navigate('Account')} />}
+      {user && <PhotoHeader information={user.information} avatar={avatar} onPress={() => navigate('Account')} />}
       <Divider />
       {switchFor('shareProfile', locale.agent_visibility, locale.agent_list)}
       {values.shareProfile && (

@@ -11,9 +11,10 @@ export function SpokenLanguages() {
   const stored = useUserContext().user?.information.profile.SpokenLanguages ?? [];
   const [chosen, setChosen] = useState(stored);
 
-  const { leave } = useSectionSave(() => {
+  const { handleBackPress } = useSectionSave(() => {
     const spoken = Object.values(Languages).filter((value) => chosen.includes(value));
-    return spoken.join() === stored.join() ? undefined : { SpokenLanguages: spoken };
+    const hasSpokenLanguageChanges = spoken.join() !== stored.join();
+    return hasSpokenLanguageChanges ? { SpokenLanguages: spoken } : undefined;
   }, 'Error saving spoken languages (Network/HTTP):');
 
   function toggle({ value }: { value: number }) {
@@ -21,7 +22,7 @@ export function SpokenLanguages() {
   }
 
   return (
-    <SettingsPage title={t.locale.spoken_language} intro={t.locale.spoken_languages_intro} callback={leave}>
+    <SettingsPage title={t.locale.spoken_language} intro={t.locale.spoken_languages_intro} callback={handleBackPress}>
       <OptionList isMultiple options={languageList} isChosen={({ value }) => chosen.includes(value)} onPress={toggle} />
     </SettingsPage>
   );

@@ -7,7 +7,7 @@ import type { TranslationItem } from '../api';
 export const LONGEST_ABOUT = 1500;
 
 const hasText = (detail: AboutDetail | undefined) => Boolean(detail?.about || detail?.slogan);
-const inLanguage = (details: readonly AboutDetail[], language: number) =>
+export const inLanguage = (details: readonly AboutDetail[], language: number) =>
   details.find((detail) => detail.language === language);
 
 /** The user's texts, with an empty record for each language that has none. */

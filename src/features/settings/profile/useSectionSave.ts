@@ -9,7 +9,8 @@ type Changes = ProfileDetailUpdate | undefined;
 
 /**
  * Saves a profile section as the user leaves it; the save goes on after the screen has gone. `changes` answers nothing
- * when there is none, and may first wait for an upload or a translation. Give `leave` to the page as its `callback`.
+ * when there is none, and may first wait for an upload or a translation.
+ * Give `handleBackPress` to the page as its `callback`.
  */
 export function useSectionSave(changes: () => Changes | Promise<Changes>, logLine: string) {
   const { t } = useLanguageContext();
@@ -38,10 +39,10 @@ export function useSectionSave(changes: () => Changes | Promise<Changes>, logLin
     setIsSavingProfileSection(false);
   }
 
-  function leave() {
+  function handleBackPress() {
     if (!isSavingProfileSection) void save();
   }
 
-  useSaveOnLeave(leave);
-  return { leave, noteModified };
+  useSaveOnLeave(handleBackPress);
+  return { handleBackPress, noteModified };
 }

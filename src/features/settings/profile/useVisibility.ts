@@ -30,9 +30,10 @@ export function useVisibility() {
     const changed = { ...values, [key]: value };
     setValues(changed);
     setSavingKey(key);
-    if (!(await attempt(saveVisibility(changed), `Error updating setting [${key}]:`, t.locale.error)))
-      setValues(values);
-    await updateUser(setUser);
+    const isSaved = await attempt(saveVisibility(changed), `Error updating setting [${key}]:`, t.locale.error);
+    const reload = updateUser(setUser);
+    if (isSaved) await reload;
+    else setValues(values);
     setSavingKey(undefined);
   }
 

@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { Divider, Select, sharedStyles, useConfirm, View } from '@/components';
+import { Divider, Note, Select, sharedStyles, useConfirm, View } from '@/components';
 import { type SplitScreenMode, useLanguageContext, useSplitScreenPreference } from '@/contexts';
 import { showMessage } from '@/core/messages';
 import { useRequest } from '@/core/requests';
 import type { LanguageFile } from '@/locales';
 import { clearPolygonCache, getPolygonCacheSize } from '@/services/geography';
-import { Note, Section } from '../parts/Section';
+import { Section } from '../parts/Section';
 import { SettingRow } from '../parts/SettingRow';
 import { SettingsPage } from '../parts/SettingsPage';
 

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { Divider, Icon, LoadingIndicator, Text, useConfirm, View, withOpacity } from '@/components';
+import { Divider, Icon, LoadingIndicator, Note, Text, useConfirm, View, withOpacity } from '@/components';
 import { useLanguageContext, useThemeContext } from '@/contexts';
 import { cleanupTemporaryFiles, formatBytes, getStorageInfo, type StorageInfo } from '@/core/files';
 import { showMessage } from '@/core/messages';
 import { useRequest } from '@/core/requests';
-import { Note, Section } from '../parts/Section';
+import { Section } from '../parts/Section';
 import { SettingRow } from '../parts/SettingRow';
 import { SettingsPage } from '../parts/SettingsPage';
 import { calculateStorageStatus } from './storageStatus';
@@ -31,7 +31,7 @@ export function StorageManager() {
   return (
     <SettingsPage title={t.locale.storage_management}>
       <Section title={t.locale.device_storage}>
-        {storage.isLoading ? <LoadingIndicator /> : <DiskFigures info={storage.data} />}
+        {storage.isLoading ? <LoadingIndicator text={t.locale.loading} /> : <DiskFigures info={storage.data} />}
         <Note>{t.locale.storage_overview_desc}</Note>
       </Section>
       <Divider />

@@ -1,0 +1,41 @@
+import { useState } from 'react';
+import { useLanguageContext, useUserContext } from '@/contexts';
+import { updateUser } from '@/core/account';
+import { showMessage } from '@/core/messages';
+import { uploadAvatar } from '../api';
+import { attempt } from '../attempt';
+import { pickPicture } from './pickPicture';
+
+const AVATAR_SIZE = 1100;
+
+export type Avatar = ReturnType<typeof useAvatar>;
+
+/** The user's photo, and the two ways to replace it. */
+export function useAvatar() {
+  const { t, language } = useLanguageContext();
+  const { user, setUser } = useUserContext();
+  const stored = user?.information.profile.avatarUrl;
+  const [isUploading, setIsUploading] = useState(false);
+  // The picked file stands in until the record names another photo.
+  const [uploaded, setUploaded] = useState<{ path: string; replaces: typeof stored }>();
+
+  async function replacePhoto(source: 'camera' | 'library') {
+    const image = await pickPicture(source, AVATAR_SIZE);
+    if (!image) return;
+    setIsUploading(true);
+    const upload = uploadAvatar(image.mime, image.data, language);
+    if (await attempt(upload, `Avatar upload error (${source}):`, t.locale.p_avatar_error)) {
+      setUploaded({ path: image.path, replaces: stored });
+      showMessage({ message: t.locale.p_avatar_success, type: 'success' });
+      void updateUser(setUser);
+    }
+    setIsUploading(false);
+  }
+
+  return {
+    avatarURL: uploaded && uploaded.replaces === stored ? uploaded.path : stored,
+    isUploading,
+    takeAvatarPhoto: () => replacePhoto('camera'),
+    pickAvatarFromLibrary: () => replacePhoto('library'),
+  };
+}
