@@ -123,7 +123,11 @@ test('the photo and the switches save at once, the sections on leaving', async (
   await page.getByRole('tab', { name: /English/ }).click();
   await expect(editor).toHaveText('Hello');
   sandbox.fail('/translate', { delay: 1000 });
-  await shownButton(page, 'Translate').click();
+  // The scroll that brings the button into view can swallow the first tap.
+  await expect(async () => {
+    await shownButton(page, 'Translate').click();
+    await expect.poll(() => sandbox.requestsTo('/translate'), { timeout: 2000 }).not.toEqual([]);
+  }).toPass();
   await shownButton(page, 'Back').click();
 
   await expect(shownButton(page, 'About Me')).toContainText('By The Sea');
