@@ -81,6 +81,27 @@ describe('the address book', () => {
     expect(entries()).toEqual(before);
   });
 
+  test('keeps the original when a duplicate of it is deleted', async () => {
+    const { book, all, named } = await openAs(agent);
+    const before = entries();
+    const creation = book().createNewContact({ ...NEWCOMER, Name: 'Ahmet', Phone1: named('Ahmet').Phone1 });
+    await waitFor(() => simulator.answerDialog('Create Anyway'));
+    await creation;
+
+    const duplicate = completeContact(all().findLast(({ Name, Following }) => Name === 'Ahmet' && Following) ?? {});
+    expect(await book().deleteContact(duplicate, true, duplicate.RecordId)).toBe(true);
+    expect(entries()).toEqual(before);
+  });
+
+  test('gets one entry from a creation that had to be tried again', async () => {
+    const { book } = await openAs(agent);
+    sandbox().fail('/contactsAddRange', 502, { times: 1 });
+
+    expect(await book().createNewContact(NEWCOMER)).toBeNull();
+    const created = await book().createNewContact(NEWCOMER);
+    expect(entries().filter(({ givenName }) => givenName === 'Nil')).toMatchObject([{ recordID: created?.RecordId }]);
+  });
+
   test('keeps the entry when the service does not confirm a deletion', async () => {
     const { book, named } = await openAs(agent);
     const before = entries();
@@ -194,6 +215,7 @@ describe('a follow sync', () => {
   test('goes on after a chunk that fails, and reports it', async () => {
     const { book, named } = await openAs(agent);
     const progress: string[] = [];
+    book().setSelectedContactsToShare([named('Can'), named('Elif')]);
     sandbox().fail('/contactsAddRange', 504, { times: 1 });
 
     const result = await book().performChunkedSync({ toFollow, toUnfollow: [named('Can')] }, (done, total) =>
@@ -202,6 +224,7 @@ describe('a follow sync', () => {
     expect(result).toEqual({ success: false, errors: ['Error creating contact chunk: Invalid response from server'] });
     expect(progress).toEqual(['0/4', '1/4', '2/4', '3/4', '4/4']);
     expect(contactsOf(sandbox().state, agent.id)).toHaveLength(9 + 150 - 1);
+    expect(book().selectedContactsToShare).toMatchObject([{ Name: 'Elif' }]);
   });
 
   test('stops at a sign-out', async () => {

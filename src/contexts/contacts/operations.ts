@@ -55,6 +55,12 @@ export function createOperations({ get, set, appearance }: Environment, needs: N
     return null;
   }
 
+  /** The service would refuse a list for somebody who is no longer followed. */
+  function dropFromShare(unfollowed: readonly ContactRecord[]) {
+    const ids = new Set(unfollowed.map(({ Id }) => Id));
+    set({ selectedContactsToShare: get().selectedContactsToShare.filter(({ Id }) => !ids.has(Id)) });
+  }
+
   function askAboutDuplicates(matches: ContactRecord[]) {
     const locale = texts();
     return new Promise<'cancel' | 'useExisting' | 'create'>((resolve) =>
@@ -100,8 +106,8 @@ export function createOperations({ get, set, appearance }: Environment, needs: N
       // A form's copy does not see the links that were made, or the note that saved itself, since it opened.
       const { PropertyCount, AlertCount, Note } = followedContact(contact.Id) ?? contact;
       const edited = { ...contact, PropertyCount, AlertCount, ...(contact.Note === original.Note && { Note }) };
-      if (!(await attempt((service) => service.updateContact(edited, original), 'Error updating contact')))
-        return false;
+      const update = (service: ContactService) => service.updateContact(edited, original);
+      if (!(await attempt(update, texts().error_updating_contact))) return false;
 
       await updateFavoriteContact(edited);
       announce(texts().contact_updated_successfully);
@@ -117,7 +123,7 @@ export function createOperations({ get, set, appearance }: Environment, needs: N
 
       if (deleteOnServer) {
         await updateFavoriteContact({ ...contact, Following: false });
-        set({ selectedContactsToShare: get().selectedContactsToShare.filter(({ Id }) => Id !== contact.Id) });
+        dropFromShare([contact]);
       }
       const unfollowed = fillPlaceholders(contact_unfollowed_successfully, { name: getFullName(contact) });
       announce(deleteOnServer && !recordId ? unfollowed : contact_deleted_successfully);
@@ -128,7 +134,7 @@ export function createOperations({ get, set, appearance }: Environment, needs: N
     async followPhoneContact(contact: ContactRecord): Promise<ContactRecord | null> {
       if (!currentBook() || !(await hasConsent())) return null;
 
-      const followed = await attempt((service) => service.followPhoneContact(contact), 'Failed to follow contact');
+      const followed = await attempt((service) => service.followPhoneContact(contact), texts().error_following_contact);
       if (followed) announce(fillPlaceholders(texts().contact_followed_successfully, { name: getFullName(contact) }));
       return followed;
     },
@@ -149,6 +155,7 @@ export function createOperations({ get, set, appearance }: Environment, needs: N
     /** Follows and unfollows many contacts. It shows nothing, and the caller reads the lists again. */
     async performChunkedSync(changes: FollowChanges, onProgress: SyncProgress): Promise<ChunkedSyncResult> {
       const result = await currentBook()?.service.performChunkedSync(changes, onProgress);
+      dropFromShare(changes.toUnfollow);
       if (result?.success) await needs.emptyFavorites();
       return result ?? { success: false, errors: ['ContactService not initialized'] };
     },

@@ -5,8 +5,6 @@ import type { Environment, PermissionStatus } from './contactsState';
 
 const statuses = { granted: 'authorized', denied: 'denied', notDetermined: 'undetermined' } as const;
 
-const SETTINGS_FAILURE = 'Unable to open app settings. Please go to Settings > Privacy & Security > Contacts manually.';
-
 /** Access to the address book. `onChange` runs after every check and request. */
 export function createPermission({ get, set, appearance }: Environment, onChange: () => void) {
   function setStatus(permissionStatus: PermissionStatus) {
@@ -51,7 +49,7 @@ export function createPermission({ get, set, appearance }: Environment, onChange
   async function handleOpenSettings() {
     const { locale } = appearance().t;
     handleRetryPermission();
-    await openAppSettingsWithFallback(locale.error, SETTINGS_FAILURE, locale.ok);
+    await openAppSettingsWithFallback(locale.error, locale.not_contact, locale.ok);
   }
 
   return { checkPermission, requestPermission, handleRetryPermission, handleOpenSettings };

@@ -11,7 +11,7 @@ export function ContactSheets() {
     <>
       <CreateContact
         visible={contactForm !== null}
-        contact={contactForm?.isEditing ? contactForm.contact : null}
+        initialContactForm={contactForm?.isEditing ? contactForm.contact : null}
         onSave={contactForm?.onSuccess}
         onDelete={contactForm?.onDelete}
         onClose={hideCreateContact}

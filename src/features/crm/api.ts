@@ -13,7 +13,7 @@ export function fetchSharedLists(contactId: number, signal: AbortSignal) {
   return get<SharedListRecord[]>(withQuery(urls.shared, { contactId }), { signal });
 }
 
-export async function fetchSharedListings(sharedId: string, signal: AbortSignal) {
+export async function getSharedList(sharedId: string, signal: AbortSignal) {
   const answer = await get<{ Comparables?: ComparableRecord[] | null }>(withQuery(urls.shared, { sharedId }), {
     signal,
   });

@@ -12,6 +12,7 @@ export const contacts = {
   contacts_permission: 'Contacts Permission',
   directory_permission: 'Contacts access is required to take actions.',
   contacts_permission_required: 'Contacts permission is required',
+  not_contact: 'Unable to open app settings. Please go to Settings > Privacy & Security > Contacts manually.',
   consent_required: 'Consent is required to save contacts',
   error_saving_contact: 'Error saving contact',
   contact_already_exists: 'Contact Already Exists',
@@ -22,6 +23,8 @@ export const contacts = {
   contact_updated_successfully: 'Contact updated successfully',
   contact_deleted_successfully: 'Contact deleted successfully',
   contact_unfollowed_successfully: 'Unfollowed {name}',
+  error_updating_contact: 'Error updating contact',
+  error_following_contact: 'Failed to follow contact',
   error_deleting_contact: 'Error deleting contact',
 
   // Contact form

@@ -14,6 +14,7 @@ export const contacts: typeof english.contacts = {
   contacts_permission: 'Permiso de contactos',
   directory_permission: 'Para continuar se necesita acceso a los contactos.',
   contacts_permission_required: 'Se necesita el permiso de contactos',
+  not_contact: 'No se han podido abrir los ajustes de la aplicación. Ve a Ajustes > Privacidad y seguridad > Contactos.',
   consent_required: 'Para guardar contactos se necesita tu consentimiento',
   error_saving_contact: 'Error al guardar el contacto',
   contact_already_exists: 'El contacto ya existe',
@@ -24,6 +25,8 @@ export const contacts: typeof english.contacts = {
   contact_updated_successfully: 'Contacto actualizado',
   contact_deleted_successfully: 'Contacto eliminado',
   contact_unfollowed_successfully: 'Has dejado de seguir a {name}',
+  error_updating_contact: 'Error al actualizar el contacto',
+  error_following_contact: 'No se ha podido seguir al contacto',
   error_deleting_contact: 'Error al eliminar el contacto',
 
   // Contact form
@@ -34,7 +37,7 @@ export const contacts: typeof english.contacts = {
   enter_name: 'Introduce el nombre',
   enter_surname: 'Introduce los apellidos',
   enter_phone: 'Número de teléfono',
-  enter_second_phone: 'Segundo número de teléfono',
+  enter_second_phone: 'Segundo número',
   enter_email: 'Introduce el correo electrónico',
   contact_edit_phone_info: 'Los cambios también se aplicarán al contacto de tu teléfono',
   contact_add_phone_info: 'Este contacto se añadirá a tu teléfono y empezarás a seguirlo',
@@ -57,7 +60,7 @@ export const contacts: typeof english.contacts = {
   manage_contacts: 'Gestionar contactos',
   prepare_share_list: 'Preparar lista para compartir',
   select_person: 'Seleccionar persona',
-  agent_agentinfo_title: 'Título (p. ej., Inmuebles que he encontrado para ti)',
+  agent_agentinfo_title: 'Título (p. ej., Inmuebles para ti)',
   agent_agentinfo_share2: 'Compartir los datos del agente que figuran en los anuncios',
   tap_to_share_individual:
     'Tus páginas para compartir están listas. Abajo puedes compartir o ver el enlace de cada contacto seleccionado.',

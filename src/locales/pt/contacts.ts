@@ -14,6 +14,7 @@ export const contacts: typeof english.contacts = {
   contacts_permission: 'Permissão de contactos',
   directory_permission: 'Para continuar é necessário o acesso aos contactos.',
   contacts_permission_required: 'É necessária a permissão de contactos',
+  not_contact: 'Não foi possível abrir as definições da aplicação. Aceda a Definições > Privacidade e segurança > Contactos.',
   consent_required: 'Para guardar contactos é necessário o seu consentimento',
   error_saving_contact: 'Erro ao guardar o contacto',
   contact_already_exists: 'O contacto já existe',
@@ -24,6 +25,8 @@ export const contacts: typeof english.contacts = {
   contact_updated_successfully: 'Contacto atualizado',
   contact_deleted_successfully: 'Contacto eliminado',
   contact_unfollowed_successfully: 'Deixou de seguir {name}',
+  error_updating_contact: 'Erro ao atualizar o contacto',
+  error_following_contact: 'Não foi possível seguir o contacto',
   error_deleting_contact: 'Erro ao eliminar o contacto',
 
   // Contact form
@@ -34,7 +37,7 @@ export const contacts: typeof english.contacts = {
   enter_name: 'Introduza o nome',
   enter_surname: 'Introduza o apelido',
   enter_phone: 'Número de telefone',
-  enter_second_phone: 'Segundo número de telefone',
+  enter_second_phone: 'Segundo número',
   enter_email: 'Introduza o e-mail',
   contact_edit_phone_info: 'As alterações também serão aplicadas ao contacto no seu telemóvel',
   contact_add_phone_info: 'Este contacto será adicionado ao seu telemóvel e passará a ser seguido',
@@ -58,7 +61,7 @@ export const contacts: typeof english.contacts = {
   manage_contacts: 'Gerir contactos',
   prepare_share_list: 'Preparar lista para partilhar',
   select_person: 'Selecionar pessoa',
-  agent_agentinfo_title: 'Título (p. ex., Imóveis que encontrei para si)',
+  agent_agentinfo_title: 'Título (p. ex., Imóveis para si)',
   agent_agentinfo_share2: 'Partilhar os dados do consultor que constam dos anúncios',
   tap_to_share_individual:
     'As suas páginas para partilhar estão prontas. Abaixo pode partilhar ou ver a ligação de cada contacto selecionado.',

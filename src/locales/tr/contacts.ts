@@ -14,6 +14,7 @@ export const contacts: typeof english.contacts = {
   contacts_permission: 'Rehber İzni',
   directory_permission: 'İşlem yapabilmek için rehber erişimi gereklidir.',
   contacts_permission_required: 'Rehber izni gereklidir',
+  not_contact: 'Uygulama ayarları açılamadı. Lütfen Ayarlar > Gizlilik ve Güvenlik > Kişiler bölümüne gidin.',
   consent_required: 'Kişileri kaydetmek için onayınız gereklidir',
   error_saving_contact: 'Kişi kaydedilirken hata oluştu',
   contact_already_exists: 'Kişi Zaten Kayıtlı',
@@ -24,6 +25,8 @@ export const contacts: typeof english.contacts = {
   contact_updated_successfully: 'Kişi güncellendi',
   contact_deleted_successfully: 'Kişi silindi',
   contact_unfollowed_successfully: '{name} takipten çıkarıldı',
+  error_updating_contact: 'Kişi güncellenirken hata oluştu',
+  error_following_contact: 'Kişi takibe alınamadı',
   error_deleting_contact: 'Kişi silinirken hata oluştu',
 
   // Contact form
@@ -34,7 +37,7 @@ export const contacts: typeof english.contacts = {
   enter_name: 'Adı girin',
   enter_surname: 'Soyadı girin',
   enter_phone: 'Telefon numarası',
-  enter_second_phone: 'İkinci telefon numarası',
+  enter_second_phone: 'İkinci numara',
   enter_email: 'E-posta adresini girin',
   contact_edit_phone_info: 'Değişiklikler telefon rehberinizdeki kişiye de uygulanır',
   contact_add_phone_info: 'Bu kişi telefon rehberinize eklenecek ve takibe alınacak',
@@ -57,7 +60,7 @@ export const contacts: typeof english.contacts = {
   manage_contacts: 'Kişileri Yönet',
   prepare_share_list: 'Paylaşım Listesi Hazırla',
   select_person: 'Kişi Seç',
-  agent_agentinfo_title: 'Başlık (ör. Sizin için bulduğum gayrimenkuller)',
+  agent_agentinfo_title: 'Başlık (ör. Sizin için bulduklarım)',
   agent_agentinfo_share2: 'İlanlardaki danışman bilgilerini paylaş',
   tap_to_share_individual:
     'Paylaşım sayfalarınız hazır. Seçtiğiniz kişilere özel bağlantıları aşağıdan paylaşabilir veya görüntüleyebilirsiniz.',

@@ -59,22 +59,22 @@ export function fetchContactNotification(id: number | string, signal?: AbortSign
 }
 
 /** Null when there is no answer. */
-export async function getPropertyContacts(propertyId: number | string, signal?: AbortSignal) {
+export async function serviceGetPropertyContacts(propertyId: number | string, signal?: AbortSignal) {
   const url = withQuery(urls.getPropertyContact, { propertyId });
   const answer = await get<{ Result?: PropertyContactLink[] | null }>(url, { signal });
   return answer && (answer.Result ?? []);
 }
 
-export async function addPropertyContacts(PropertyId: number | string, ContactIds: number[]): Promise<void> {
+export async function serviceAddPropertyContact(PropertyId: number | string, ContactIds: number[]): Promise<void> {
   await confirmWrite(post(urls.addPropertyContact, { PropertyId, ContactIds }));
 }
 
-export async function removePropertyContacts(linkIds: number[]): Promise<void> {
+export async function serviceRemovePropertyContact(linkIds: number[]): Promise<void> {
   await confirmWrite(post(urls.removePropertyContact, { TasinmazContactIds: linkIds }));
 }
 
 /** Answers the id of the stored list, if the service names one. */
-export async function shareListings(request: ContactShareRequest, language: { code: string }) {
+export async function serviceShareContacts(request: ContactShareRequest, language: { code: string }) {
   const rows = await confirmWrite(post<Partial<SharedListRecord>[]>(urls.shared, request, { language }));
   return rows[0]?.SharedId;
 }

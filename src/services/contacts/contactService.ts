@@ -32,6 +32,8 @@ const writes = {
 /** Reads and writes one user's contacts, on the service and in the address book. No operation throws. */
 export class ContactService {
   private readonly inFlight = new Set<string>();
+  /** The entry of the last creation, until the service has accepted it. */
+  private unaccepted?: { fields: string; recordId: string };
 
   constructor(private readonly config: ContactServiceConfig) {}
 
@@ -52,12 +54,14 @@ export class ContactService {
   /** The entry comes first and stays if the service refuses. If the address book refuses, the contact has no entry. */
   createContact(form: ContactRecord) {
     return this.write('createContact', 'new', async () => {
-      const RecordId = await addressBook.add(newEntryOf(form)).catch((error) => {
+      const RecordId = await this.addEntry(form).catch((error) => {
         console.error('❌ ContactService: Phone save failed:', error);
         return undefined;
       });
       if (RecordId) await this.reportEntry(RecordId);
-      return this.follow({ ...form, RecordId, PropertyCount: 0, AlertCount: 0 });
+      const created = await this.follow({ ...form, RecordId, PropertyCount: 0, AlertCount: 0 });
+      this.unaccepted = undefined;
+      return created;
     });
   }
 
@@ -103,6 +107,16 @@ export class ContactService {
     const { userId, signal } = this.config;
     const result = await this.alone('performChunkedSync', () => sendInChunks(changes, userId, onProgress, signal));
     return result ?? { success: false, errors: ['Chunked sync operation already in progress'] };
+  }
+
+  /** Saving the same form again after a failure must not leave one more copy in the address book each time. */
+  private async addEntry(form: ContactRecord): Promise<string> {
+    const entry = newEntryOf(form);
+    const fields = JSON.stringify(entry);
+    const earlier = this.unaccepted?.fields === fields ? await this.entryOf(form, this.unaccepted.recordId) : null;
+    const recordId = earlier?.recordID ?? (await addressBook.add(entry));
+    this.unaccepted = { fields, recordId };
+    return recordId;
   }
 
   private async follow(contact: ContactRecord): Promise<ContactRecord> {

@@ -2,7 +2,7 @@ import type { ContactRecord } from '@/core/records/contact';
 import { formatPhoneNumber } from '@/core/text';
 import type { DeviceContact, EntryEdit, NewDeviceContact, ValueEdit } from '@/platform/interfaces/addressBook';
 import { arePhoneNumbersEqual, isSubscriberNumber } from './phones';
-import { completeContact, getFullName } from './records';
+import { completeContact, hasSameName, isSameText } from './records';
 
 const PHONE_LABELS = ['mobile', 'work'] as const;
 const EMAIL_LABELS = ['work'] as const;
@@ -38,8 +38,6 @@ export function newEntryOf({ Name, Surname, Phone1, Phone2, Email }: ContactReco
   };
 }
 
-const isSameText = (a: string, b: string) => a !== '' && a.trim().toLowerCase() === b.trim().toLowerCase();
-
 /**
  * The service keeps the `RecordId` of whichever phone followed the contact, and Android merely counts its entries: on
  * another phone the same id is somebody else. An entry is written only if it shares a number or the name.
@@ -49,7 +47,7 @@ export function isEntryOf(entry: DeviceContact, contact: ContactRecord): boolean
     arePhoneNumbersEqual(number, contact.Phone1) || arePhoneNumbersEqual(number, contact.Phone2);
   return (
     entry.phoneNumbers.some(({ number }) => isContactsNumber(number)) ||
-    isSameText(getFullName(namesOf(entry)), getFullName(contact))
+    hasSameName(namesOf(entry), contact)
   );
 }
 

@@ -1,10 +1,10 @@
 export {
-  addPropertyContacts,
+  serviceAddPropertyContact,
   fetchContactNotification,
   getContactDetail,
-  getPropertyContacts,
-  removePropertyContacts,
-  shareListings,
+  serviceGetPropertyContacts,
+  serviceRemovePropertyContact,
+  serviceShareContacts,
 } from './api';
 export { CHUNK_SIZE, type ChunkedSyncResult, errorText, type FollowChanges, type SyncProgress } from './chunkedSync';
 export { type ContactOperationResult, type ContactService, createContactService } from './contactService';

@@ -29,11 +29,11 @@ test('a contact that has both typed numbers is found once, after those with the 
 });
 
 test('the indexed merge finds the twins that a scan of the address book would', () => {
-  const isTwin = (a: ContactRecord, b: ContactRecord) =>
-    (!!a.RecordId && a.RecordId === b.RecordId) ||
-    (!!a.Phone1 &&
-      a.Phone1 === b.Phone1 &&
-      (!a.Name || !b.Name || a.Name.trim().toLowerCase() === b.Name.trim().toLowerCase()));
+  const nameOf = ({ Name }: ContactRecord) => Name.trim().toLowerCase();
+  const isOwn = (a: ContactRecord, b: ContactRecord) =>
+    a.RecordId === b.RecordId && (arePhoneNumbersEqual(a.Phone1, b.Phone1) || (!!a.Name && nameOf(a) === nameOf(b)));
+  const isAlike = (a: ContactRecord, b: ContactRecord) =>
+    !!a.Phone1 && a.Phone1 === b.Phone1 && (!a.Name || !b.Name || nameOf(a) === nameOf(b));
   const people = fc.array(
     fc.record({
       Name: fc.constantFrom('', 'Ali', 'ali ', 'Ece'),
@@ -46,7 +46,7 @@ test('the indexed merge finds the twins that a scan of the address book would', 
     fc.property(people, people, (onServer, onDevice) => {
       const followed = onServer.map((fields, index) => contact({ ...fields, Id: index + 1 }));
       const entries = onDevice.map((fields, index) => contact({ ...fields, RecordId: String(index) }));
-      const twins = followed.map((one) => entries.find((entry) => isTwin(one, entry)));
+      const twins = followed.map((one) => entries.find((entry) => isOwn(one, entry)) ?? entries.find((entry) => isAlike(one, entry)));
 
       expect(mergeContactsFromContext(followed, entries)).toEqual([
         ...followed.map((one, index) => ({ ...one, RecordId: twins[index]?.RecordId ?? one.RecordId })),

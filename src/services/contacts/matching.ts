@@ -1,13 +1,16 @@
 import type { ContactRecord } from '@/core/records/contact';
 import { arePhoneNumbersEqual } from './phones';
+import { hasSameName } from './records';
 
 const hasNumber = ({ Phone1, Phone2 }: ContactRecord, phone: string) =>
   arePhoneNumbersEqual(Phone1, phone) || arePhoneNumbersEqual(Phone2, phone);
 
+const doContactsMatchByPhone = (a: ContactRecord, b: ContactRecord) => hasNumber(a, b.Phone1) || hasNumber(a, b.Phone2);
+
 export function isSamePerson(a: ContactRecord, b: ContactRecord): boolean {
   if (a.RecordId && a.RecordId === b.RecordId) return true;
   if (a.Id > 0 && a.Id === b.Id) return true;
-  return hasNumber(a, b.Phone1) || hasNumber(a, b.Phone2);
+  return doContactsMatchByPhone(a, b);
 }
 
 /** The contacts that have one of these numbers, however it is written; those with the first number come first. */
@@ -28,8 +31,10 @@ function indexBy(field: 'RecordId' | 'Phone1', contacts: readonly ContactRecord[
 }
 
 /**
- * The followed contacts, then the address book's other contacts. A followed contact stands for the first entry that
- * has its `RecordId`, or the very same first number and no other given name, and takes that entry's id.
+ * The followed contacts, then the address book's other contacts. A followed contact stands for the entry that has its
+ * `RecordId` and a number or the name in common: an id from another phone may be a stranger's here. Failing that, it
+ * stands for the first entry with the very same first number and no other given name, and takes that entry's id.
+ * Its own entry goes first, or deleting a duplicate would delete the original.
  */
 export function mergeContactsFromContext(
   followed: readonly ContactRecord[],
@@ -38,21 +43,19 @@ export function mergeContactsFromContext(
   const [byRecordId, byPhone] = [indexBy('RecordId', followed), indexBy('Phone1', followed)];
   const twins = new Map<ContactRecord, ContactRecord>();
 
-  function isClaimed(entry: ContactRecord) {
-    const claimsSoFar = twins.size;
-    const claim = (contact: ContactRecord) => twins.has(contact) || twins.set(contact, entry);
-    byRecordId.get(entry.RecordId)?.forEach(claim);
-    byPhone
-      .get(entry.Phone1)
-      ?.filter((contact) => agreeOnName(contact, entry))
-      .forEach(claim);
-    return twins.size > claimsSoFar;
+  for (const entry of entries) {
+    byRecordId.get(entry.RecordId)?.forEach((contact) => {
+      if (doContactsMatchByPhone(contact, entry) || hasSameName(contact, entry)) twins.set(contact, entry);
+    });
+    byPhone.get(entry.Phone1)?.forEach((contact) => {
+      if (!twins.has(contact) && agreeOnName(contact, entry)) twins.set(contact, entry);
+    });
   }
 
-  const unclaimed = entries.filter((entry) => !isClaimed(entry));
+  const claimed = new Set(twins.values());
   const linked = followed.map((contact) => {
     const RecordId = twins.get(contact)?.RecordId ?? contact.RecordId;
     return RecordId === contact.RecordId ? contact : { ...contact, RecordId };
   });
-  return linked.concat(unclaimed);
+  return linked.concat(entries.filter((entry) => !claimed.has(entry)));
 }

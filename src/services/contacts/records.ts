@@ -27,9 +27,15 @@ export function newContactRecord(contact: ContactRecord, UserId: string): NewCon
   return { CreateDate, Email, Name, Note, Phone1, Phone2, Surname, Types, PropertyCount, AlertCount, UserId, RecordId };
 }
 
-export function getFullName({ Name, Surname }: Pick<ReceivedContact, 'Name' | 'Surname'>): string {
+type Named = Pick<ReceivedContact, 'Name' | 'Surname'>;
+
+export function getFullName({ Name, Surname }: Named): string {
   return `${Name ?? ''} ${Surname ?? ''}`.trim();
 }
+
+export const isSameText = (a: string, b: string) => a !== '' && a.trim().toLowerCase() === b.trim().toLowerCase();
+
+export const hasSameName = (a: Named, b: Named) => isSameText(getFullName(a), getFullName(b));
 
 export function getPrimaryPhone({ Phone1, Phone2 }: Pick<ReceivedContact, 'Phone1' | 'Phone2'>): string {
   return Phone1 || Phone2 || '';

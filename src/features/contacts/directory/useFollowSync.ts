@@ -31,7 +31,7 @@ export function useFollowSync(isOn: boolean, book: readonly ContactRecord[], sho
   const revertChanges = () => setMarks(NO_MARKS);
   const selectable = isOn ? shown.filter(isSelectable) : [];
 
-  async function send(changes: FollowChanges, contactCount: number) {
+  async function performSyncOperation(changes: FollowChanges, contactCount: number) {
     setProgress({ chunksDone: 0, chunkCount: 0, contactCount });
     await new Promise(requestAnimationFrame);
 
@@ -54,7 +54,7 @@ export function useFollowSync(isOn: boolean, book: readonly ContactRecord[], sho
 
     const hasConsent = contactCount === 0 || (await requestConsentIfNeeded());
     if (hasConsent && (toUnfollow.length === 0 || (await confirmUnfollow(toUnfollow))))
-      await send(changes, contactCount);
+      await performSyncOperation(changes, contactCount);
     revertChanges();
     return hasConsent;
   }

@@ -13,7 +13,7 @@ import { type ContactFormProps, useContactForm } from './useContactForm';
 /** The sheet in which a contact is added, edited or deleted. Each opening starts afresh. */
 export function CreateContact({ visible, ...props }: ContactFormProps & { visible: boolean }) {
   const { t } = useLanguageContext();
-  const { contact, onClose } = props;
+  const { initialContactForm: contact, onClose } = props;
   const title = contact ? t.locale.edit_contact : t.locale.add_contact;
 
   return (
@@ -27,7 +27,7 @@ function ContactForm({ title, ...props }: ContactFormProps & { title: string }) 
   const { t } = useLanguageContext();
   const insets = useSafeAreaInsets();
   const { form, change, isBusy, save, confirmDelete } = useContactForm(props);
-  const isEditing = !!props.contact;
+  const isEditing = !!props.initialContactForm;
 
   return (
     <>

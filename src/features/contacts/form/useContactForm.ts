@@ -8,13 +8,13 @@ import { objectionTo } from './contactForm';
 
 export interface ContactFormProps {
   /** The contact to edit. Without one, the form creates a contact. */
-  contact?: ContactRecord | null;
+  initialContactForm?: ContactRecord | null;
   onSave?: (contact: ContactRecord) => void;
   onDelete?: () => void;
   onClose: () => void;
 }
 
-export function useContactForm({ contact, onSave, onDelete, onClose }: ContactFormProps) {
+export function useContactForm({ initialContactForm: contact, onSave, onDelete, onClose }: ContactFormProps) {
   const { t } = useLanguageContext();
   const { theme } = useThemeContext();
   const UserId = useUserContext().user?.information.id.value ?? '';

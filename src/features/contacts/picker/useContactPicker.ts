@@ -34,7 +34,7 @@ export function useContactPicker(choice: ContactChoice) {
   }
 
   const chosen = currentChoice();
-  const isChosen = (contact: ContactRecord) => chosen.some(({ Id }) => Id === contact.Id);
+  const isContactSelected = (contact: ContactRecord) => chosen.some(({ Id }) => Id === contact.Id);
   const setChosen = (contacts: ContactRecord[]) =>
     selectedContactIds ? setUnconfirmed(contacts) : choice.onContactsSelect?.(contacts);
 
@@ -46,7 +46,7 @@ export function useContactPicker(choice: ContactChoice) {
 
   /** It is called after a request, and must add to the choice as it is by then. */
   const add = useStableHandler((contact: ContactRecord) => {
-    if (isChosen(contact) || (selectedContactIds && !shown)) return;
+    if (isContactSelected(contact) || (selectedContactIds && !shown)) return;
     if (multiselect) setChosen([...chosen, contact]);
     else choice.onContactSelect?.(contact);
   });
@@ -65,7 +65,7 @@ export function useContactPicker(choice: ContactChoice) {
   }
 
   async function press(row: ContactRecord) {
-    if (multiselect && isChosen(row)) return remove(row);
+    if (multiselect && isContactSelected(row)) return remove(row);
     const contact = row.Id > 0 ? row : await follow(row);
     if (!contact) return;
     add(contact);
@@ -77,7 +77,7 @@ export function useContactPicker(choice: ContactChoice) {
     hide();
   }
 
-  function chooseCreated(contact: ContactRecord) {
+  function refreshAndSelectContact(contact: ContactRecord) {
     if (!(multiselect ? choice.onContactsSelect : choice.onContactSelect)) return;
     add(contact);
     setShown('picker');
@@ -94,6 +94,6 @@ export function useContactPicker(choice: ContactChoice) {
     press,
     remove,
     confirm,
-    chooseCreated,
+    refreshAndSelectContact,
   };
 }

@@ -1,5 +1,5 @@
 import type { ContactRecord, ContactShareRequest, ShareableListing } from '@/core/records/contact';
-import { sharedListUrl, shareListings } from '@/services/contacts';
+import { sharedListUrl, serviceShareContacts } from '@/services/contacts';
 
 export interface ContactShareResult {
   contact: ContactRecord;
@@ -40,7 +40,7 @@ export async function shareWithEach(
   try {
     for (const contact of contacts) {
       if (results.some((result) => result.contact.Id === contact.Id)) continue;
-      const sharedId = await shareListings(shareRequest(contact.Id, draft), language);
+      const sharedId = await serviceShareContacts(shareRequest(contact.Id, draft), language);
       if (sharedId) results.push({ contact, url: sharedListUrl(sharedId, language) });
     }
     return { results, wasStopped: false };

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useMapContext } from '@/contexts';
 import type { AgentRecord } from '@/core/records/agent';
 import { useRequest } from '@/core/requests';
-import { getPropertyContacts } from '@/services/contacts';
+import { serviceGetPropertyContacts } from '@/services/contacts';
 import { usePlaceFacts } from '../place/usePlaceFacts';
 import { fetchSuggestedAgents, type PropertyId } from './api';
 import { usePropertyOperations } from './card/usePropertyOperations';
@@ -37,7 +37,7 @@ export function useValuationDetail(id: PropertyId) {
   const reports = useReportPoll(property?.Id, isOwner && !isLoadingPage && sheet !== 'reportOrder');
   const comparables = useMethodComparables();
   // Only the owner can link contacts to a property.
-  const contacts = useRequest((signal) => getPropertyContacts(id, signal), {
+  const contacts = useRequest((signal) => serviceGetPropertyContacts(id, signal), {
     enabled: isOwner,
     onError: (error) => console.error('💥 Failed to fetch property contacts:', error),
   });

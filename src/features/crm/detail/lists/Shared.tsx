@@ -3,7 +3,7 @@ import { useLanguageContext } from '@/contexts';
 import type { ContactRecord } from '@/core/records/contact';
 import type { ComparableRecord } from '@/core/records/listing';
 import { useLatestRequest, useRequest } from '@/core/requests';
-import { fetchSharedListings, fetchSharedLists } from '../../api';
+import { getSharedList, fetchSharedLists } from '../../api';
 import { ListTab } from './ListTab';
 import { sharedListsOf } from './rows';
 import { SharedListCard } from './SharedListCard';
@@ -17,7 +17,7 @@ export function Shared({ item: { Id } }: { item: ContactRecord }) {
 
   function toggle(sharedId: string) {
     if (open?.sharedId === sharedId) return setOpen(undefined);
-    void opening.run((signal) => fetchSharedListings(sharedId, signal), {
+    void opening.run((signal) => getSharedList(sharedId, signal), {
       onAnswer: (listings) => listings && setOpen({ sharedId, listings }),
     });
   }
