@@ -14,7 +14,8 @@ export const contacts: typeof english.contacts = {
   contacts_permission: 'Permiso de contactos',
   directory_permission: 'Para continuar se necesita acceso a los contactos.',
   contacts_permission_required: 'Se necesita el permiso de contactos',
-  not_contact: 'No se han podido abrir los ajustes de la aplicación. Ve a Ajustes > Privacidad y seguridad > Contactos.',
+  not_contact:
+    'No se han podido abrir los ajustes de la aplicación. Ve a Ajustes > Privacidad y seguridad > Contactos.',
   consent_required: 'Para guardar contactos se necesita tu consentimiento',
   error_saving_contact: 'Error al guardar el contacto',
   contact_already_exists: 'El contacto ya existe',

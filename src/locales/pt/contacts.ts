@@ -14,7 +14,8 @@ export const contacts: typeof english.contacts = {
   contacts_permission: 'Permissão de contactos',
   directory_permission: 'Para continuar é necessário o acesso aos contactos.',
   contacts_permission_required: 'É necessária a permissão de contactos',
-  not_contact: 'Não foi possível abrir as definições da aplicação. Aceda a Definições > Privacidade e segurança > Contactos.',
+  not_contact:
+    'Não foi possível abrir as definições da aplicação. Aceda a Definições > Privacidade e segurança > Contactos.',
   consent_required: 'Para guardar contactos é necessário o seu consentimento',
   error_saving_contact: 'Erro ao guardar o contacto',
   contact_already_exists: 'O contacto já existe',

@@ -45,10 +45,7 @@ export function newEntryOf({ Name, Surname, Phone1, Phone2, Email }: ContactReco
 export function isEntryOf(entry: DeviceContact, contact: ContactRecord): boolean {
   const isContactsNumber = (number: string) =>
     arePhoneNumbersEqual(number, contact.Phone1) || arePhoneNumbersEqual(number, contact.Phone2);
-  return (
-    entry.phoneNumbers.some(({ number }) => isContactsNumber(number)) ||
-    hasSameName(namesOf(entry), contact)
-  );
+  return entry.phoneNumbers.some(({ number }) => isContactsNumber(number)) || hasSameName(namesOf(entry), contact);
 }
 
 interface Fields {

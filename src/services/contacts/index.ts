@@ -1,7 +1,7 @@
 export {
-  serviceAddPropertyContact,
   fetchContactNotification,
   getContactDetail,
+  serviceAddPropertyContact,
   serviceGetPropertyContacts,
   serviceRemovePropertyContact,
   serviceShareContacts,

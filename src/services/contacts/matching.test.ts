@@ -46,7 +46,9 @@ test('the indexed merge finds the twins that a scan of the address book would', 
     fc.property(people, people, (onServer, onDevice) => {
       const followed = onServer.map((fields, index) => contact({ ...fields, Id: index + 1 }));
       const entries = onDevice.map((fields, index) => contact({ ...fields, RecordId: String(index) }));
-      const twins = followed.map((one) => entries.find((entry) => isOwn(one, entry)) ?? entries.find((entry) => isAlike(one, entry)));
+      const twins = followed.map(
+        (one) => entries.find((entry) => isOwn(one, entry)) ?? entries.find((entry) => isAlike(one, entry)),
+      );
 
       expect(mergeContactsFromContext(followed, entries)).toEqual([
         ...followed.map((one, index) => ({ ...one, RecordId: twins[index]?.RecordId ?? one.RecordId })),

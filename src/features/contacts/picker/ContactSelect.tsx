@@ -97,7 +97,11 @@ export function ContactSelect({
           onManage={manageContacts}
         />
       </Sheet>
-      <CreateContact visible={picker.shown === 'form'} onSave={picker.refreshAndSelectContact} onClose={picker.closeForm} />
+      <CreateContact
+        visible={picker.shown === 'form'}
+        onSave={picker.refreshAndSelectContact}
+        onClose={picker.closeForm}
+      />
     </>
   );
 }

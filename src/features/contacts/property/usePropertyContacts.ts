@@ -4,7 +4,12 @@ import { showMessage } from '@/core/messages';
 import type { ContactRecord, PropertyContactLink } from '@/core/records/contact';
 import { useRequest } from '@/core/requests';
 import { haptics } from '@/platform/haptics';
-import { serviceAddPropertyContact, getFullName, serviceGetPropertyContacts, serviceRemovePropertyContact } from '@/services/contacts';
+import {
+  getFullName,
+  serviceAddPropertyContact,
+  serviceGetPropertyContacts,
+  serviceRemovePropertyContact,
+} from '@/services/contacts';
 import { linkChanges } from './linkChanges';
 
 /** The contacts linked to a property, and the saving of another choice. */

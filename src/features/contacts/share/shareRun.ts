@@ -1,5 +1,5 @@
 import type { ContactRecord, ContactShareRequest, ShareableListing } from '@/core/records/contact';
-import { sharedListUrl, serviceShareContacts } from '@/services/contacts';
+import { serviceShareContacts, sharedListUrl } from '@/services/contacts';
 
 export interface ContactShareResult {
   contact: ContactRecord;

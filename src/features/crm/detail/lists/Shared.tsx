@@ -3,7 +3,7 @@ import { useLanguageContext } from '@/contexts';
 import type { ContactRecord } from '@/core/records/contact';
 import type { ComparableRecord } from '@/core/records/listing';
 import { useLatestRequest, useRequest } from '@/core/requests';
-import { getSharedList, fetchSharedLists } from '../../api';
+import { fetchSharedLists, getSharedList } from '../../api';
 import { ListTab } from './ListTab';
 import { sharedListsOf } from './rows';
 import { SharedListCard } from './SharedListCard';
