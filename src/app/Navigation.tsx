@@ -9,6 +9,7 @@ import { useLinks } from './links/useLinks';
 import { NoConnection } from './screens/NoConnection';
 import { Splash } from './screens/Splash';
 import { useCountryRelabelling } from './startup/useCountryRelabelling';
+import { useHandOver } from './startup/useHandOver';
 import { useOutsideServices } from './startup/useOutsideServices';
 import { useSignOutOnRefusedRefresh } from './startup/useSignOutOnRefusedRefresh';
 import { useStartUp } from './startup/useStartUp';
@@ -23,6 +24,7 @@ export function Navigation() {
 
   useOutsideServices();
   useSignOutOnRefusedRefresh();
+  useHandOver();
   const links = useLinks();
   const { outcome, isIntroVisible, setIsIntroVisible } = useStartUp(links);
   const { timezoneInfo, isComputed } = useTimezones(outcome !== undefined);

@@ -1,5 +1,6 @@
-import type { MapContextValue } from '@/contexts/map/mapStore';
+import type { BreadcrumbRecord } from '@/core/geometry';
 import { Levels } from '@/core/reference';
+import { placeIdsOf } from '@/services/geography';
 
 /** The place that a tab lists: the map's own, or the district around anything smaller. */
 export interface ListedPlace {
@@ -10,16 +11,11 @@ export interface ListedPlace {
   districtId: number | undefined;
 }
 
-type Position = Pick<MapContextValue, 'activeLevel' | 'country' | 'city' | 'county' | 'district' | 'districtBlock'>;
-
 const ABOVE_DISTRICT: readonly Levels[] = [Levels.World, Levels.Country, Levels.City, Levels.County];
 
-export function listedPlace({ activeLevel = Levels.World, ...crumbs }: Position): ListedPlace {
-  return {
-    level: ABOVE_DISTRICT.includes(activeLevel) ? activeLevel : Levels.District,
-    countryId: crumbs.country?.id,
-    cityId: crumbs.city?.id,
-    countyId: crumbs.county?.id,
-    districtId: (crumbs.districtBlock ?? crumbs.district)?.id,
-  };
+/** The ids come from the trail: after a sign-out the map names no district for a trail made with blocks. */
+export function listedPlace(breadcrumbs: readonly BreadcrumbRecord[]): ListedPlace {
+  const level = breadcrumbs.at(-1)?.level ?? Levels.World;
+  const { countryId, cityId, countyId, districtId } = placeIdsOf(breadcrumbs);
+  return { level: ABOVE_DISTRICT.includes(level) ? level : Levels.District, countryId, cityId, countyId, districtId };
 }

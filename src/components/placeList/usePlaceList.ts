@@ -81,9 +81,8 @@ export function usePlaceList<Page extends PlacePage<unknown>>(
   options: PlaceListOptions<Page>,
 ): PlaceListState<RowOf<Page>> {
   const { tab, key, enabled, loadPage, idOf, markersOf, onLoaded } = options;
-  const { breadcrumbs, activeLevel, country, city, county, district, districtBlock } = useMapContext();
-  const { activeTab, updateMarkers, setIsThematicLoading } = useMapContext();
-  const place = listedPlace({ activeLevel, country, city, county, district, districtBlock });
+  const { breadcrumbs, activeTab, updateMarkers, setIsThematicLoading } = useMapContext();
+  const place = listedPlace(breadcrumbs);
 
   const subject = JSON.stringify([breadcrumbs, key]);
   const [stored, setRound] = useState({ subject, number: 0, isPulled: false });

@@ -9,6 +9,7 @@ export {
   navigationRef,
   openDrawer,
   push,
+  restartAtHome,
   restartFlow,
   returnToTabs,
   show,

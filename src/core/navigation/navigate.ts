@@ -142,6 +142,11 @@ export function returnToTabs(): void {
   if (root.index > 0) dispatchTo(root.key, StackActions.popToTop());
 }
 
+/** Drops every screen with its state and its parameters, and starts again at Home. */
+export function restartAtHome(): void {
+  if (navigationRef.isReady()) navigationRef.resetRoot({ routes: [{ name: 'Drawer' }] });
+}
+
 function tellDrawer(action: NavigationAction) {
   const root = rootState();
   const key = root && drawerState(root)?.key;

@@ -1,7 +1,4 @@
 export { useCompletenessCheck } from './completion/useCompletenessCheck';
-export { AGENT_CONTACT_CONSENTS, consentCodes } from './consent/consentCodes';
-export { type Acceptances, hasAcceptedAll, LegalAcceptances } from './consent/LegalAcceptances';
-export { LegalNotice } from './consent/LegalNotice';
 export { useLegalPages } from './consent/useLegalPages';
 export { EmailInput } from './fields/EmailInput';
 export { PhoneInput } from './fields/PhoneInput';

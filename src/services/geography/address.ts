@@ -3,7 +3,7 @@ import type { Coordinate } from '@/core/geometry';
 import { addParameters, get } from '@/core/http';
 import type { LanguageOption } from '@/core/options';
 import { settings } from '@/core/settings';
-import { getStorageJson, setStorageItem } from '@/core/storage';
+import { getStorageJson, removeStorageItem, setStorageItem } from '@/core/storage';
 import { isObject } from '@/core/text/records';
 
 export interface PointAddress {
@@ -27,6 +27,8 @@ async function readStoredAddress({ latitude, longitude }: Coordinate): Promise<P
   ]);
   return point?.latitude === latitude && point.longitude === longitude ? address : null;
 }
+
+export const forgetStoredAddress = () => Promise.all(['point', 'address'].map(removeStorageItem));
 
 /** The address of a point. Never rejects. */
 export async function getYandexAddress(

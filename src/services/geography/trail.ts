@@ -34,8 +34,8 @@ export const levelToPlaceId: Readonly<Partial<Record<Levels, keyof PlaceIds>>> =
   [Levels.Parcel]: 'parcelId',
 };
 
-export function placeIdsOf(trail: Trail): PlaceIds {
-  const ids: PlaceIds = {};
+export function placeIdsOf(trail: Trail) {
+  const ids: Partial<Record<keyof PlaceIds, number>> = {};
   for (const { level, id } of trail) {
     const key = levelToPlaceId[level];
     if (key) ids[key] ??= id;

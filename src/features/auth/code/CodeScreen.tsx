@@ -46,7 +46,12 @@ export function CodeScreen({ state, channel, address, footer }: CodeScreenProps)
     >
       <FloatingIconButton iconName="arrow-left" left={16} onPress={close} />
       <Animated.View style={growing}>
-        <CodePanel {...{ channel, address, entry, isPending, isBusy }} pulses onSend={state.send} onCheck={state.check}>
+        <CodePanel
+          {...{ channel, address, entry, isPending, isBusy }}
+          pulses
+          onSend={state.onSendVerificationCode}
+          onCheck={state.onVerify}
+        >
           {isPending && <VerificationComponent entry={entry} onEnd={close} />}
         </CodePanel>
       </Animated.View>

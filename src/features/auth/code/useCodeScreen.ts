@@ -25,7 +25,7 @@ export function useCodeScreen<Outcome>({ send, check, onAccepted, hidesKeyboard 
   const quietSend = useLatestRequest();
   const [isPending, setIsPending] = useState(true);
 
-  function onVerify(code: string) {
+  function verify(code: string) {
     attempt.start('check', () => check(code), {
       onAnswer: (outcome) => (outcome === null ? showFailure(t, 'wrong_verification') : onAccepted?.(outcome)),
       onError: failureHandler(t, 'Error validating phone code:', 'wrong_verification'),
@@ -34,7 +34,7 @@ export function useCodeScreen<Outcome>({ send, check, onAccepted, hidesKeyboard 
 
   const entry = useCodeEntry((code) => {
     if (hidesKeyboard) Keyboard.dismiss();
-    onVerify(code);
+    verify(code);
   });
 
   const afterSending = {
@@ -50,8 +50,8 @@ export function useCodeScreen<Outcome>({ send, check, onAccepted, hidesKeyboard 
     entry,
     isPending,
     isBusy: attempt.isBusy,
-    check: () => onVerify(entry.code),
-    send: () => attempt.start('send', send, afterSending),
+    onVerify: () => verify(entry.code),
+    onSendVerificationCode: () => attempt.start('send', send, afterSending),
     /** Without the button's spinner. */
     sendQuietly: () => void quietSend.run(send, afterSending),
     /** Hides the boxes and stops the countdown until the next code has gone out. */

@@ -8,7 +8,7 @@ interface Consents {
 const EMAILS = 30;
 const SMS = 40;
 const CALLS = 50;
-export const AGENT_CONTACT_CONSENTS = [150, 160];
+const AGENT_CONTACT_CONSENTS = [150, 160];
 
 /** These come with accepting the legal texts. An account that lacks one has to be completed. */
 export const BASIC_CONSENTS = [60, 110, 120, 130, 140];

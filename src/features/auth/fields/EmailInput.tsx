@@ -4,7 +4,7 @@ import { useThemeContext } from '@/contexts';
 import { validateEmail } from '@/core/text';
 import type { TextKey } from '@/locales';
 import { emailChannel } from '../code/channels';
-import { fetchIsInUse, fetchIsUndeliverable } from './api';
+import { checkEmailCorrect, fetchIsInUse } from './api';
 import { useVerifiedField } from './useVerifiedField';
 import { besidePill, borderColorOf, VerifiedFieldFrame, type VerifiedInputProps } from './VerifiedFieldFrame';
 
@@ -28,7 +28,7 @@ interface EmailInputProps extends VerifiedInputProps {
 
 async function checkEmailAvailable(email: string, signal: AbortSignal): Promise<{ objection?: TextKey }> {
   if (await fetchIsInUse('email', email, { useCache: true, signal })) return { objection: 'valid_email21' };
-  return (await fetchIsUndeliverable(email, signal)) ? { objection: 'valid_email' } : {};
+  return (await checkEmailCorrect(email, signal)) ? {} : { objection: 'valid_email' };
 }
 
 export function EmailInput({

@@ -18,9 +18,9 @@ export async function fetchIsInUse(field: Channel['key'], value: string, options
 /** The validator has many statuses, and only these turn an address down. */
 const REFUSING_STATUSES = [305, 401];
 
-/** Asks the outside validation service, past the client, so that none of the app's headers reach it. */
-export async function fetchIsUndeliverable(email: string, signal: AbortSignal): Promise<boolean> {
-  if (!settings.emailValidatorUrl) return false;
+/** False only when the outside validator turns the address down. It is asked without any of the app's headers. */
+export async function checkEmailCorrect(email: string, signal: AbortSignal): Promise<boolean> {
+  if (!settings.emailValidatorUrl) return true;
   const response = await transport.send(endpoints.emailValidator, {
     method: 'POST',
     headers: {
@@ -33,7 +33,7 @@ export async function fetchIsUndeliverable(email: string, signal: AbortSignal): 
   });
   // The validator's own trouble says nothing about the address.
   const answer = response.ok ? await response.json() : null;
-  return isObject(answer) && (typeof answer.status !== 'number' || REFUSING_STATUSES.includes(answer.status));
+  return !isObject(answer) || (typeof answer.status === 'number' && !REFUSING_STATUSES.includes(answer.status));
 }
 
 export async function sendCode(channel: Channel, address: string, language: LanguageOption) {

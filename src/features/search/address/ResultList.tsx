@@ -36,7 +36,7 @@ function Tag({ type }: { type: ResultType }) {
   const { name, color } = addressTypeList[type];
 
   return (
-    <View backgroundColor={color} style={styles.tag}>
+    <View backgroundColor={colors[color]} style={styles.tag}>
       <Text size={10} weight="bold" color={colors.alwaysWhite}>
         {t.locale[name]}
       </Text>

@@ -2,7 +2,7 @@ import { endpoints } from '@/core/endpoints';
 import { get, post, withQuery } from '@/core/http';
 import { mapPlatformKey } from '@/core/mapPlatformKey';
 import type { LanguageOption } from '@/core/options';
-import { geocodeAddress } from '@/core/placeSearch';
+import { countryFilter, geocodeAddress } from '@/core/placeSearch';
 import { Countries, Levels } from '@/core/reference';
 import { geocode } from '../geocoder';
 import { readPosition } from '../position';
@@ -51,16 +51,11 @@ interface ValuationRow extends RegionNames {
 const joinPresent = (parts: (string | undefined)[], separator = ', ') => parts.filter(Boolean).join(separator);
 const regionOf = (row: RegionNames) => joinPresent([row.DistrictName, row.CountyName, row.CityName]);
 
-const countryCodes = new Map<number | undefined, string>([
-  [Countries.Spain, 'es'],
-  [Countries.Portugal, 'pt'],
-]);
-
 /** The place search names places without saying where they are, so each is looked up in turn. */
 const getPlaceResults: Source = async ({ text, language, countryId }, signal) => {
   const common = {
     language: language.code,
-    components: `country:${countryCodes.get(countryId) ?? 'en'}`,
+    components: countryFilter(countryId ?? null) ?? 'country:en',
   };
   const answer = await get<{ status?: string; predictions?: Prediction[] }>(
     withQuery(endpoints.geoCode.googleAutoComplete, { key: mapPlatformKey(), ...common, input: text }),

@@ -1,5 +1,6 @@
 import type { IconName } from '@/core/icons';
 import { DRAWN_POLYGON_LEVEL, Levels } from '@/core/reference';
+import type { ColorName } from '@/core/theme/palette';
 import type { TextKey } from '@/locales';
 
 /** "advisor" is an agent, and "immovable" one of the user's own valuations. */
@@ -29,13 +30,13 @@ export const levelToAddressKey: Readonly<Partial<Record<ResultLevel, ResultType>
 };
 
 /** The tag of each type. Its text is white in either theme. */
-export const addressTypeList: Readonly<Record<ResultType, { name: TextKey; color: string }>> = {
-  city: { name: 'search_city', color: '#6AC936' },
-  county: { name: 'search_county', color: '#4dd4f0' },
-  district: { name: 'search_district', color: '#ff3939' },
-  address: { name: 'search_address', color: '#cdbfac' },
-  advisor: { name: 'search_agent', color: '#69f' },
-  immovable: { name: 'search_archive', color: '#FF0550' },
+export const addressTypeList: Readonly<Record<ResultType, { name: TextKey; color: ColorName }>> = {
+  city: { name: 'search_city', color: 'searchTagCity' },
+  county: { name: 'search_county', color: 'searchTagCounty' },
+  district: { name: 'search_district', color: 'searchTagDistrict' },
+  address: { name: 'search_address', color: 'searchTagAddress' },
+  advisor: { name: 'search_agent', color: 'searchTagAdvisor' },
+  immovable: { name: 'search_archive', color: 'searchTagImmovable' },
 };
 
 const icons: Readonly<Partial<Record<ResultType, IconName>>> = {

@@ -6,7 +6,7 @@ const namesOf = (entries: SearchHistoryEntry<NamedItem>[]) => entries.map(({ ite
 
 async function historyOf(names: string, keepsPlace = false) {
   const history = createSearchHistory<NamedItem>({
-    key: 'logs',
+    key: 'addressSearchLogs',
     typeOf: () => 'address',
     identityOf: ({ name }) => name,
     keepsPlace,
@@ -33,11 +33,11 @@ test.each([
 test('deletions made at once all take effect', async () => {
   const history = await historyOf('abc');
   await Promise.all((await history.getPreviousSearch()).map(({ id }) => history.deleteLog(id)));
-  expect(await getStorageItem('logs')).toBe('[]');
+  expect(await getStorageItem('addressSearchLogs')).toBe('[]');
 });
 
 test.each(['{"a":1}', '[1,', '[null,{"id":1}]'])('the stored text %s counts as no history', async (stored) => {
-  await setStorageItem('logs', stored);
+  await setStorageItem('addressSearchLogs', stored);
   expect(namesOf(await (await historyOf('a')).getPreviousSearch())).toBe('a');
 });
 

@@ -1,4 +1,5 @@
 import { getStorageJson, setStorageItem } from '@/core/storage';
+import type { HistoryKey } from './storedSearches';
 
 const MOST_ENTRIES = 5;
 
@@ -14,7 +15,7 @@ export interface SearchHistoryEntry<Item extends NamedItem> {
 }
 
 interface HistoryRules<Item> {
-  key: string;
+  key: HistoryKey;
   typeOf(item: Item): string;
   /** What two items share when they are the same search. */
   identityOf(item: Item): unknown;

@@ -2,8 +2,7 @@ import { getStorageJson, setStorageItem } from '@/core/storage';
 import { isObject } from '@/core/text';
 import { type RegionOption, type StoredRegion, toStoredRegion } from '../cascade/region';
 import { createSearchHistory } from '../history/searchHistory';
-
-const LAST_PARCEL_KEY = 'lastParcel';
+import { LAST_PARCEL_KEY } from '../history/storedSearches';
 
 /** A search with all five of its values. */
 export interface ParcelQuery {

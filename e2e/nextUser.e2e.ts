@@ -1,0 +1,174 @@
+import type { Page } from '@playwright/test';
+import { sampleListing } from '@sandbox/data/listings';
+import { assistantStore } from '@sandbox/routes/assistant';
+import { answers, ask, chatInput } from './support/assistant';
+import { openSignIn, signIn } from './support/auth';
+import { contactsAllowed, sheet } from './support/contacts';
+import { hubTab, openContact, searchDirectory } from './support/crm';
+import { expect, sampleAccounts, test } from './support/fixtures';
+import { mainTab, mainTabs, openDrawer } from './support/frame';
+import { listingLink } from './support/listings';
+import { openSearch, searchBar, searchForPlace, searchModal } from './support/search';
+import { shownButton, signOutThroughSettings } from './support/settings';
+import { expectValuation } from './support/valuationDetail';
+
+const { agent, admin } = sampleAccounts;
+
+const hers = {
+  email: agent.email,
+  valuation: 'Bahariye Flat',
+  /** Followed, but not in the device's address book. */
+  contact: 'Hakan Tunç',
+  alert: '3+1 near Ferry',
+  favorites: 'For the Demir family',
+  notification: 'A client has commented on your profile.',
+  question: 'Can my client afford Bebek',
+  draft: 'And if he sells the boat',
+  address: 'Lale Sokak 7',
+  code: '5550123456',
+  earlierSearch: 'An earlier search of hers',
+};
+
+const historyKeys = ['city', 'coordinate', 'investNo', 'parcel', 'peer', 'uavt'].map((tab) => `${tab}SearchLogs`);
+const earlierSearches = {
+  ...Object.fromEntries(
+    historyKeys.map((key) => [key, JSON.stringify([{ id: 1, item: { name: hers.earlierSearch } }])]),
+  ),
+  lastParcel: JSON.stringify({ Block: hers.earlierSearch }),
+};
+
+const shown = (page: Page, text: string) => page.getByText(text).filter({ visible: true }).first();
+const investmentKinds = (page: Page) => page.getByTestId('investments').getByRole('tab');
+const goBack = (page: Page) => shownButton(page, 'Back').last().click();
+const openFromDrawer = async (page: Page, name: string) =>
+  (await openDrawer(page)).getByRole('button', { name }).click();
+
+/** Looks at hidden screens too, at what the fields hold, and at all that the app has stored. */
+async function expectNothingOfHers(page: Page) {
+  const everything = () =>
+    page.evaluate(() =>
+      [
+        document.body.textContent,
+        ...[...document.querySelectorAll<HTMLInputElement>('input, textarea')].map(({ value }) => value),
+        ...Object.entries(localStorage).filter(([key]) => key.startsWith('store:')),
+      ].join(),
+    );
+  const findsIn = (text: string) => Object.values(hers).filter((trace) => text.includes(trace));
+  await expect.poll(async () => findsIn(await everything())).toEqual([]);
+}
+
+test('a user who comes back finds her searches, and the next one meets nothing of hers', async ({
+  app,
+  page,
+  sandbox,
+  device,
+}) => {
+  test.setTimeout(240_000);
+  sandbox.state(assistantStore).wordMs = 5;
+  await app.open({ as: agent, device: contactsAllowed, storage: earlierSearches });
+
+  await test.step('the agent uses the app', async () => {
+    await expect(shown(page, hers.alert)).toBeVisible();
+    await mainTab(page, 'Valuations').click();
+    await expect(shown(page, hers.valuation)).toBeVisible();
+
+    await mainTabs(page).nth(3).click();
+    await investmentKinds(page).nth(1).click();
+
+    await mainTab(page, 'CRM').click();
+    await hubTab(page, 'contact').click();
+    await searchDirectory(page, hers.contact, 1);
+    await openContact(page, hers.contact);
+    await goBack(page);
+
+    for (const [row, text] of [
+      ['Notifications', hers.notification],
+      ['Favorites', hers.favorites],
+    ] as const) {
+      await mainTab(page, 'Home').click();
+      await openFromDrawer(page, row);
+      await expect(shown(page, text)).toBeVisible();
+      await goBack(page);
+      await page.getByTestId('drawer').getByRole('button').first().click();
+    }
+
+    const modal = await openSearch(page, 'Code');
+    await modal.getByRole('textbox').fill(hers.code);
+    await modal.getByRole('tab', { name: 'Address' }).click();
+    await modal.getByRole('textbox', { name: 'Address' }).fill(hers.valuation);
+    await modal.getByRole('button', { name: hers.valuation }).click();
+    await expectValuation(page, hers.valuation);
+    await goBack(page);
+    await searchForPlace(page, `${hers.address}, Caferağa`);
+
+    await mainTab(page, 'Ilvar').click();
+    await ask(page, hers.question);
+    await expect(answers(page)).toHaveCount(1);
+    await chatInput(page).fill(hers.draft);
+  });
+
+  await test.step('she signs out and comes back', async () => {
+    await signOutThroughSettings(page);
+    await openSignIn(page);
+    await signIn(page, agent);
+    await expect(searchBar(page)).toContainText(hers.address);
+    const modal = await openSearch(page, 'Address');
+    await expect(modal.getByRole('button', { name: hers.valuation })).toBeVisible();
+    await modal.getByRole('button', { name: 'Cancel' }).click();
+  });
+
+  await test.step('somebody else signs in', async () => {
+    await signOutThroughSettings(page);
+    await openSignIn(page);
+    await signIn(page, admin);
+    await expect(searchBar(page)).toHaveText(/İstanbul, Kadıköy, Caferağa/);
+    await expectNothingOfHers(page);
+    expect(JSON.stringify(await device.read('shortcuts'))).not.toContain(hers.valuation);
+  });
+
+  await test.step('every tab', async () => {
+    for (const tab of await mainTabs(page).all()) {
+      await tab.click();
+      await expect(tab).toHaveAttribute('aria-selected', 'true');
+      await expectNothingOfHers(page);
+    }
+    for (const list of ['agenda', 'contact', 'alert', 'summary'] as const) {
+      await hubTab(page, list).click();
+      await expect(hubTab(page, list)).toHaveAttribute('aria-selected', 'true');
+      await expectNothingOfHers(page);
+    }
+    await mainTabs(page).nth(3).click();
+    await expect(investmentKinds(page).first()).toHaveAttribute('aria-selected', 'true');
+  });
+
+  await test.step('every search', async () => {
+    await mainTab(page, 'Home').click();
+    await openSearch(page, 'Address');
+    for (const tab of await searchModal(page).getByRole('tab').all()) {
+      await tab.click();
+      await expect(tab).toHaveAttribute('aria-selected', 'true');
+      await expectNothingOfHers(page);
+    }
+    await searchModal(page).getByRole('button', { name: 'Cancel' }).click();
+  });
+
+  await test.step('the lists and sheets', async () => {
+    for (const row of ['Notifications', 'Favorites']) {
+      await openFromDrawer(page, row);
+      await expect(shownButton(page, 'Back')).toBeVisible();
+      await expectNothingOfHers(page);
+      await goBack(page);
+      await page.getByTestId('drawer').getByRole('button').first().click();
+    }
+
+    await openFromDrawer(page, 'Ilvar History');
+    await expect(sheet(page, 'Ilvar History')).toContainText('Rental yields in Kadıköy');
+    await expectNothingOfHers(page);
+    await sheet(page, 'Ilvar History').getByRole('button', { name: 'Close' }).click();
+
+    await device.emit('link', listingLink(sampleListing()));
+    await shownButton(page, 'Add Favorite').click();
+    await expect(sheet(page, 'Add Favorite')).toContainText('My Favorites');
+    await expectNothingOfHers(page);
+  });
+});

@@ -1,0 +1,64 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useDataContext, useMapNavigation, useMapReader, useSearchContext, useUserContext } from '@/contexts';
+import { clearFilterStorageOnLaunch } from '@/core/filters';
+import { restartAtHome } from '@/core/navigation';
+import { Levels } from '@/core/reference';
+import { getStorageItem, removeAllCache, setStorageItem } from '@/core/storage';
+import { forgetSearches } from '@/features/search';
+import { forgetStoredAddress } from '@/services/geography';
+
+const LAST_USER_KEY = 'lastUserId';
+
+/** These point at somebody's property. A district doesn't. */
+const ADDRESS_LEVELS: readonly Levels[] = [Levels.Block, Levels.Parcel, Levels.Point];
+
+/**
+ * Searches, the map's place and the tabs' filters outlast a sign-out, for the user who comes back. This clears them
+ * when the next to sign in is somebody else, however the last sign-in ended and however many launches ago.
+ */
+export function useHandOver(): void {
+  const userId = useUserContext().user?.information.id.value;
+  const { setSearch } = useSearchContext();
+  const { setInvestmentData } = useDataContext();
+  const { goToCrumb, withLoading } = useMapNavigation();
+  const readMap = useMapReader();
+
+  /** Leaves no drawn area and no address. */
+  function clearMap() {
+    const map = readMap();
+    map.setIsPolygonDrawingMode(false);
+    map.setIsPolygonQueryInProgress(false);
+    map.setPolygonWKT(undefined);
+
+    const trail = map.breadcrumbs.filter(({ level }) => !ADDRESS_LEVELS.includes(level));
+    const region = trail.at(-1);
+    if (!region || trail.length === map.breadcrumbs.length) return;
+
+    // At once, since the region's outlines may be slow to come, or never do.
+    map.setBreadcrumbs(trail);
+    map.setParcelInfo(undefined);
+    map.setAddress(undefined);
+    map.setName(undefined);
+    withLoading(() => goToCrumb(region)).catch(console.error);
+  }
+
+  const handOverTo = useEffectEvent(async (id: string) => {
+    const lastId = await getStorageItem(LAST_USER_KEY);
+    if (lastId === id) return;
+
+    if (lastId !== null) {
+      setSearch('');
+      setInvestmentData(null);
+      clearFilterStorageOnLaunch();
+      clearMap();
+      restartAtHome();
+      await Promise.all([forgetSearches(), forgetStoredAddress(), removeAllCache()]);
+    }
+    await setStorageItem(LAST_USER_KEY, id);
+  });
+
+  useEffect(() => {
+    // The store logs a failure. The last user then stays on record, and the next launch tries again.
+    if (userId) handOverTo(userId).catch(() => {});
+  }, [userId]);
+}
