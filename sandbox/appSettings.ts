@@ -65,7 +65,7 @@ export const simulatedSdkSettings = {
   attributionEventTokens: 'sign_up=signup,share=share1,ilvar_widget_click=widget',
   socialAppId: 'sandbox-social-app',
   googleWebClientId: 'sandbox-google-web',
-  googleIosClientId: 'sandbox-google-ios',
+  googleIosClientId: 'sandbox-ios.apps.googleusercontent.com',
   appleServiceId: 'sandbox-apple-service',
   surveyClientId: 'sandbox-survey-client',
   surveyAccountToken: 'sandbox-survey-token',
