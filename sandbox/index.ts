@@ -14,7 +14,7 @@ import { attachSockets } from './server/sockets';
 import { createStateReader } from './server/store';
 
 export { type SampleAccount, sampleAccounts } from './data/sampleAccounts';
-export { samplePlace, samplePoints, unservedPoints } from './geography';
+export { samplePlace, samplePoints } from './geography';
 export { encrypted } from './server/encryption';
 export type { Fault, ReceivedRequest, TokenPair };
 

@@ -47,7 +47,7 @@ export const openCalendar = (page: Page) => mainTab(page, 'CRM').click();
 
 export const eventForm = (page: Page) => page.getByRole('dialog', { name: /^(Add Event|Edit)$/ });
 export const eventViewer = (page: Page) => page.getByRole('dialog', { name: 'Event Details' });
-export const timeSheet = (page: Page) => page.getByRole('dialog', { name: 'Date & Time' });
+const timeSheet = (page: Page) => page.getByRole('dialog', { name: 'Date & Time' });
 
 /** Presses a window's check button, and waits for the window to go. */
 export async function confirm(window: Locator): Promise<void> {

@@ -4,7 +4,7 @@ import type { PropertyRecord } from '@/core/records/property';
 import type { App, LaunchOptions } from './app';
 import { editModal, sampleProperty, WHILE_POLLING } from './valuationEntry';
 
-export const valuationPage = (page: Page) => page.getByTestId('valuation-page');
+const valuationPage = (page: Page) => page.getByTestId('valuation-page');
 export const valueCard = (page: Page) => page.getByTestId('value-card');
 export const mainPrice = (page: Page) => page.getByTestId('main-price');
 export const detailTabs = (page: Page) => valuationPage(page).getByRole('tab');

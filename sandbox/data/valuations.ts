@@ -6,7 +6,7 @@ import { seeded } from './random';
 import { daysAgo } from './time';
 
 export const Category = { Housing: 1, Commercial: 2, LandPlot: 3 } as const;
-export const SUMMARY_METHOD = 80;
+const SUMMARY_METHOD = 80;
 
 const LAND_TYPES = [225, 230, 235];
 

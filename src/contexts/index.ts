@@ -6,15 +6,14 @@ export { useEventHandling } from './calendar/useEventHandling';
 export { ConsultancyRequestsProvider, useConsultancyRequestsContext } from './consultancy/ConsultancyRequestsContext';
 export { isUnresolved } from './consultancy/requestSummary';
 export { ContactsProvider, useContactsContext } from './contacts/ContactsContext';
-export type { PermissionRequestState, ShareOptions } from './contacts/contactsState';
+export type { PermissionRequestState } from './contacts/contactsState';
 export { createRequiredContext } from './createRequiredContext';
 export { createStore, type Store } from './createStore';
 export { useStore } from './createStoreContext';
-export { type CurrencyData, DataProvider, useDataContext } from './DataContext';
+export { DataProvider, useDataContext } from './DataContext';
 export { FavoritesProvider, useFavoritesContext } from './favorites/FavoritesContext';
 export { LanguageProvider, useLanguageContext } from './LanguageContext';
 export {
-  type EventViewerHandlers,
   ModalManagerProvider,
   type SupportType,
   useModalManagerContext,
@@ -22,14 +21,13 @@ export {
 export { showCountryOfDevice } from './map/deviceCountry';
 export { MapProvider, useMapCamera, useMapContext, useMapNavigation, useMapReader } from './map/MapContext';
 export type { MapNavigation } from './map/mapNavigation';
-export type { MapTab } from './map/mapStore';
 export type { MarkerGroup, MarkerGroupName, MarkerItems, MarkerRecord } from './map/markers';
 export { markReadOnServer } from './notifications/api';
 export { NotificationProvider, useNotificationContext } from './notifications/NotificationContext';
 export type { NotificationTab } from './notifications/notificationState';
 export { type ScrollAnimationValues, type ScrollDirection, ScrollProvider, useScrollContext } from './ScrollContext';
 export { type SearchOrigin, SearchProvider, type SearchType, useSearchContext } from './SearchContext';
-export { SocketProvider, useSocketContext } from './SocketContext';
+export { SocketProvider } from './SocketContext';
 export {
   SplitScreenLayoutProvider,
   type SplitScreenLayoutValue,

@@ -6,6 +6,7 @@ export type Environment = (typeof Environment)[keyof typeof Environment];
 export const CURRENT_ENVIRONMENT: Environment =
   Object.values(Environment).find((name) => name === settings.environment) ?? Environment.PRODUCTION;
 
+/** @public */
 export const isProd = CURRENT_ENVIRONMENT === Environment.PRODUCTION;
 
 const displayNames: Record<Environment, string> = { beta: 'Beta', preprod: 'Ön Üretim', production: 'Canlı' };
@@ -29,7 +30,7 @@ const serviceBases = [
 ].filter(Boolean);
 
 /** The base must end where the host or a path segment does: "api.site.com.evil.com" is not under "api.site.com". */
-export function isUnderBase(address: string, base: string): boolean {
+function isUnderBase(address: string, base: string): boolean {
   return address.startsWith(base) && ['', '/', '?'].includes(address.charAt(base.length));
 }
 

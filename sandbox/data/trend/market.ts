@@ -64,7 +64,7 @@ function pricesOf(market: Market, monthsAgo: number, forRent: boolean) {
   };
 }
 
-export function monthRow(market: Market, monthsAgo: number) {
+function monthRow(market: Market, monthsAgo: number) {
   const month = monthStart(monthsAgo);
   const [sale, rent] = [pricesOf(market, monthsAgo, false), pricesOf(market, monthsAgo, true)];
   const rentalYield = (rent.unit * 1200) / sale.unit;

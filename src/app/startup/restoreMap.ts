@@ -20,7 +20,7 @@ export interface RestorableMap extends MapNavigation {
 }
 
 /** Whether a cache file's trail may be shown for the stored last crumb. An id may be a number or its text. */
-export function validateCachedBreadcrumbs(trail: BreadcrumbRecord[], level: Levels, id: number | string): boolean {
+function validateCachedBreadcrumbs(trail: BreadcrumbRecord[], level: Levels, id: number | string): boolean {
   const last = trail.at(-1);
   const hasLateWorld = trail.slice(1).some((crumb) => crumb.level === Levels.World);
   return last?.level === level && String(last.id) === String(id) && !hasLateWorld && !hasRepeatedLevel(trail);

@@ -1,5 +1,4 @@
-export type { ActionButtonConfig, ActionButtonItem, ActionButtonList } from './actionButton';
-export type { ActionCallbacks } from './actions';
+export type { ActionButtonItem, ActionButtonList } from './actionButton';
 export * from './detailLists';
 export * from './shortcuts';
 export * from './tabLists';

@@ -1,5 +1,5 @@
 export { getDeviceLanguage, isTabletDevice } from './facts';
 export { getCurrentLocation, isLocationRefused } from './position';
-export { getResponsiveDimensions, ScreenSizeCategory } from './responsiveSizes';
+export { getResponsiveDimensions } from './responsiveSizes';
 export { useNetInfo } from './useNetInfo';
 export { percentHeightPixel, percentWidthPixel } from './windowShare';

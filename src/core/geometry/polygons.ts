@@ -1,13 +1,13 @@
 import type { GeoFeature, GeoMap, Geometry, ParcelInfoRecord, Ring } from './geoJson';
 import type { Coordinate, PolygonRecord } from './types';
 
-export function getCoordinates(ring: Ring | undefined): Coordinate[] {
+function getCoordinates(ring: Ring | undefined): Coordinate[] {
   // Indexed, not destructured: this runs for every point of a level, and destructuring goes through an iterator.
   return ring?.map((position) => ({ latitude: position[1], longitude: position[0] })) ?? [];
 }
 
 /** A region's six geography ids in one text. */
-export function uniqueIdGenerator({ properties }: Pick<GeoFeature, 'properties'>): string {
+function uniqueIdGenerator({ properties }: Pick<GeoFeature, 'properties'>): string {
   const ids = ['CountryId', 'CityId', 'CountyId', 'DistrictId', 'BlockId', 'ParcelId'] as const;
   return ids.map((key) => properties?.[key] || 0).join('');
 }

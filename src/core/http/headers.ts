@@ -5,7 +5,7 @@ import { getCurrentTokens } from './tokens';
 
 export type RequestHeaders = Record<string, string>;
 
-export const userAgent = `tavorin-mobile/${system.os}/${device.appVersion}`;
+const userAgent = `tavorin-mobile/${system.os}/${device.appVersion}`;
 
 export const defaultHeaders: Readonly<RequestHeaders> = {
   Accept: 'application/json',

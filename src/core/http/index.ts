@@ -5,13 +5,12 @@ export {
   get,
   Method,
   onResponse,
-  type PlainSuccess,
   type PostOptions,
   post,
   put,
 } from './client';
-export { HttpError, NetworkError, shouldIgnoreErrorForBugsnag } from './errors';
+export { HttpError } from './errors';
 export { fetchToCurl } from './fetchToCurl';
-export { getHeaders, getOpenAIHeaders, userAgent } from './headers';
-export { addParameters, encodeText, type Query, sortByKeys, withPath, withQuery } from './query';
+export { getHeaders, getOpenAIHeaders } from './headers';
+export { addParameters, encodeText, sortByKeys, withPath, withQuery } from './query';
 export { type AuthTokenRecord, getStoredTokens, onRefreshRefused } from './tokens';

@@ -18,7 +18,7 @@ async function succeeds(attempt: () => Promise<void>, failureLine: string): Prom
 }
 
 /** Falls back to the system's browser. Answers whether either opened the link. */
-export async function openInAppBrowser(url: Link, colors?: BrowserColors): Promise<boolean> {
+async function openInAppBrowser(url: Link, colors?: BrowserColors): Promise<boolean> {
   if (!url) return false;
   return (
     (await succeeds(() => inAppBrowser.open(url, colors), 'Error opening URL in InAppBrowser:')) ||

@@ -1,4 +1,3 @@
-import { HttpError } from '../http';
 import { showMessage } from '../messages';
 
 /** The server did not say whether it carried out a write: a gateway error, a time-out or an unreadable answer. */
@@ -18,9 +17,4 @@ export async function confirmWrite<Answer>(write: Promise<Answer | null>, failur
   if (answer !== null) return answer;
   showMessage({ message: failureMessage, type: 'danger' });
   throw new UnconfirmedWriteError(failureMessage ?? 'The server did not confirm the change.');
-}
-
-/** What to tell the user of a failure: the server's own text when it refused, else the caller's translated one. */
-export function failureText(error: unknown, fallback: string): string {
-  return error instanceof HttpError ? error.message : fallback;
 }

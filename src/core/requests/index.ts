@@ -1,10 +1,10 @@
-export { confirmWrite, failureText, UnconfirmedWriteError } from './confirmWrite';
+export { confirmWrite, UnconfirmedWriteError } from './confirmWrite';
 export { debounce } from './debounce';
-export { createLatestRequest, type LatestRequest, logRequestFailure } from './latestRequest';
+export { createLatestRequest, logRequestFailure } from './latestRequest';
 export { poll } from './poll';
 export { useDelay } from './useDelay';
 export { useLatestRequest } from './useLatestRequest';
 export { useLingering } from './useLingering';
-export { type Page, type PagedRequest, usePagedRequest } from './usePagedRequest';
+export { type Page, usePagedRequest } from './usePagedRequest';
 export { type Request, useRequest } from './useRequest';
 export { useStableHandler } from './useStableHandler';

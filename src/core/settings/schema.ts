@@ -102,7 +102,7 @@ export type Settings = Readonly<Record<SettingName, string>>;
 export type SuppliedSettings = Partial<Settings>;
 
 const isSettingName = (name: string): name is SettingName => name in settingDefinitions;
-export const settingNames = Object.keys(settingDefinitions).filter(isSettingName);
+const settingNames = Object.keys(settingDefinitions).filter(isSettingName);
 const definitionOf = (name: SettingName): SettingDefinition => settingDefinitions[name];
 
 function tabulate(valueFor: (name: SettingName) => string): Settings {

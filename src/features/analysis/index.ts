@@ -1,7 +1,6 @@
 export { DemographyCards, DemographyTable } from './demography/summary/DemographyTable';
 export { useDemographySummary } from './demography/summary/useDemographySummary';
 export { PoiCards, PoiTable } from './poi/PoiTable';
-export type { PoiLocation } from './poi/poiKinds';
 export { usePoiCounts } from './poi/usePoiCounts';
 export { areaLink } from './screen/shareLink';
 export { getTrendIndex } from './trend/chart/trendSeries';

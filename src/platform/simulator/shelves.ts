@@ -39,5 +39,3 @@ export const shelves = {
   /** For each slice, the fields that differ from its sample, as JSON. */
   slice: createShelf('slice'),
 };
-
-export type ShelfName = keyof typeof shelves;

@@ -15,7 +15,7 @@ export const toDayText = (time?: ConfigType) => dayjs(time).format('YYYY-MM-DD')
 export const toFormTime = (time: ConfigType) => dayjs(time).format('YYYY-MM-DDTHH:mm:00');
 
 /** A time that is on a quarter hour moves on to the next. */
-export function snapToNext15Minutes(time: ConfigType): Dayjs {
+function snapToNext15Minutes(time: ConfigType): Dayjs {
   const minute = dayjs(time).startOf('minute');
   return minute.add(15 - (minute.minute() % 15), 'minute');
 }

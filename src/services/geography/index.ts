@@ -6,11 +6,10 @@ export { showLevel, storeBreadcrumbs } from './loadLevel';
 export type { MapHandle } from './mapHandle';
 export * from './pointLookUps';
 export * from './polygonCache';
-export { getPolygonCachePath, type PolygonCacheKey } from './polygonCachePath';
+export { getPolygonCachePath } from './polygonCachePath';
 export * from './riskScore';
 export {
   activeLevelOf,
-  districtLevel,
   hasRepeatedLevel,
   increaseLevel,
   type PlaceIds,

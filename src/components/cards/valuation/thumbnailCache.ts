@@ -1,7 +1,7 @@
 import { fetchThumbnail, type ThumbnailSubject } from './api';
 
 export const CACHE_DURATION = 30 * 60_000;
-export const MAX_CACHE_SIZE = 200;
+const MAX_CACHE_SIZE = 200;
 
 /** The share of the fetches that tidy the cache first. */
 const CLEANUP_CHANCE = 0.1;

@@ -12,7 +12,7 @@ export interface ScrollSample {
 /** A direction settles after this many events in a row, so that a trembling finger doesn't turn it. */
 const SAMPLES_TO_SETTLE = 4;
 
-export const getDynamicThreshold = () => Math.round(percentHeightPixel(14));
+const getDynamicThreshold = () => Math.round(percentHeightPixel(14));
 
 /** The distance over which headers collapse and come back. */
 export const getDynamicThrottle = () => Math.round(percentHeightPixel(system.isAndroid ? 10 : 7));

@@ -49,7 +49,7 @@ export function getHeatMapColor(min: number, max: number, value: number): string
   return heatMapColorList[Math.min(Math.max(index, 0), last)] ?? UNCOLOURED;
 }
 
-export const getHeatMapColorRange = (index: number) => `${graphColorAt(index)}90`;
+const getHeatMapColorRange = (index: number) => `${graphColorAt(index)}90`;
 
 function boundsOf(values: number[]): Scale | undefined {
   if (values.length === 0) return undefined;

@@ -76,7 +76,7 @@ export const extractPhoneNumbers = (text: string) => findLinks(text, phones);
 
 const formatEmailForDisplay = (text: string) => text.replace(/^[^\w@]+|[^\w.]+$/g, '');
 
-export const normalizeEmailForMailto = (text: string) => formatEmailForDisplay(text).toLowerCase();
+const normalizeEmailForMailto = (text: string) => formatEmailForDisplay(text).toLowerCase();
 
 const ADDRESS = String.raw`([\w.%+-]+@[A-Za-z\d.-]+\.[A-Za-z]{2,})`;
 

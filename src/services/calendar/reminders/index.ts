@@ -1,11 +1,10 @@
 export { alarmToMinutes } from './alarms';
 export { updateNotificationConfig } from './config';
 export {
-  checkNotificationPermissions,
   isNotificationFullyEnabled,
   requestNotificationPermissions,
   setUserDisabled,
 } from './permission';
 export { initializeNotificationSystem } from './presses';
 export { cancelAllNotificationTriggers, syncNotificationsWithEvents, syncSingleEventNotification } from './scheduling';
-export type { NotificationSyncChanges, ReminderRequest } from './types';
+export type { ReminderRequest } from './types';
