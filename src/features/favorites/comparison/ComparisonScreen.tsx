@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { CurrencyButton, Layout, NoData } from '@/components';
 import { useFavoritesContext, useLanguageContext } from '@/contexts';
 import { goBack, useScreenParams } from '@/core/navigation';
-import { lookupText } from '@/locales';
+import { listTitle } from '../listTitle';
 import { useFavoriteCards, useListings } from '../useFavoriteCards';
 import { useRemoveFromList } from '../useRemoveFromList';
 import { ComparisonMode } from './ComparisonMode';
@@ -26,7 +26,7 @@ export function ComparisonScreen() {
   }
 
   return (
-    <Layout header={{ title: lookupText(t, params.listName), left: 'back', right: () => <CurrencyButton /> }}>
+    <Layout header={{ title: listTitle(params.listName, t), left: 'back', right: () => <CurrencyButton /> }}>
       {selected ? (
         <ComparisonMode
           selected={selected}

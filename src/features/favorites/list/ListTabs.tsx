@@ -2,7 +2,7 @@ import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
 import { Icon, Marquee, Text, TouchableOpacity } from '@/components';
 import { useLanguageContext, useThemeContext } from '@/contexts';
 import type { FavoriteListSummaryEntry } from '@/core/records/favorite';
-import { lookupText } from '@/locales';
+import { listTitle } from '../listTitle';
 import { isListLoading, type Listings } from '../useFavoriteCards';
 
 interface ListTabsProps {
@@ -28,7 +28,7 @@ export function ListTabs({ lists, listings, selected, onSelect, onCreate }: List
       {lists.map((list) => {
         const isSelected = list === selected;
         const isLoading = isListLoading(list, listings);
-        const text = lookupText(t, list.name) + (isLoading ? '' : ` (${list.comparables.length})`);
+        const text = listTitle(list.name, t) + (isLoading ? '' : ` (${list.comparables.length})`);
         const label = (
           <Text
             size={13}

@@ -6,6 +6,7 @@ import { navigate } from '@/core/navigation';
 import type { FavoriteList, FavoriteListSummaryEntry } from '@/core/records/favorite';
 import { fillPlaceholders } from '@/locales';
 import { haptics } from '@/platform/haptics';
+import { DEFAULT_LIST_NAME } from '../listTitle';
 import { CreateFavoriteListActionSheet } from './CreateFavoriteListActionSheet';
 import { FavoriteListRow } from './FavoriteListRow';
 
@@ -15,7 +16,7 @@ const TOGGLE_GUARD_MS = 10_000;
 /** Stands for the default list until the first favourite, filed under id 0, makes the service create it. */
 const FUTURE_DEFAULT_LIST: FavoriteListSummaryEntry = {
   id: 0,
-  name: 'my_favorites_list_item_name',
+  name: DEFAULT_LIST_NAME,
   isDefault: true,
   itemIds: [],
   itemCount: 0,

@@ -2,7 +2,7 @@ import { ActivityIndicator, StyleSheet } from 'react-native';
 import { CircleButton, Icon, Text, TouchableOpacity, View } from '@/components';
 import { useLanguageContext, useThemeContext } from '@/contexts';
 import type { FavoriteListSummaryEntry } from '@/core/records/favorite';
-import { lookupText } from '@/locales';
+import { listTitle } from '../listTitle';
 
 interface FavoriteListRowProps {
   list: FavoriteListSummaryEntry;
@@ -25,7 +25,7 @@ export function FavoriteListRow({
 }: FavoriteListRowProps) {
   const { colors } = useThemeContext();
   const { t, labels } = useLanguageContext();
-  const title = lookupText(t, list.name);
+  const title = listTitle(list.name, t);
   const facts = [
     `${list.comparables.length} ${t.locale.items}`,
     list.isDefault && t.locale.default,
