@@ -176,7 +176,7 @@ test('an edit without a change sends the stored home back, and closes once it is
   expect(sandbox.requestsTo('/users/me')).toHaveLength(userLoads + 1);
 });
 
-test('the edit form holds an invalid number, and starts over after a refusal', async ({
+test('the edit form holds an invalid number, and keeps its edits after a refusal', async ({
   app,
   page,
   sandbox,
@@ -199,5 +199,5 @@ test('the edit form holds an invalid number, and starts over after a refusal', a
   await setNumber(page, 'Floor Count', 2);
   expect(await confirmEdit(page)).toMatchObject({ FloorCount: 2, TotalOpenArea: 420 });
   await expect(page.getByText(/more than 30 days have passed since/)).toBeVisible();
-  await expect(numberField(page, 'Floor Count')).toHaveValue('3');
+  await expect(numberField(page, 'Floor Count')).toHaveValue('2');
 });

@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { formColumn, InformationBoxModal, Modal } from '@/components';
 import { useLanguageContext, useStore } from '@/contexts';
 import type { InformationBoxItem } from '@/core/records/informationBox';
@@ -21,7 +22,7 @@ interface PropertyModalProps {
   onRevalued: () => void;
 }
 
-/** Edits a stored property and has it valued again. The form starts from the stored values each time it shows. */
+/** Edits a stored property and has it valued again. The form starts from the stored values each time the modal opens. */
 export function PropertyModal({ isVisible, onClose, immovableData, isTryAgain, onRevalued }: PropertyModalProps) {
   const { t } = useLanguageContext();
   const { isWaiting, startValuation } = useRevaluation();
@@ -35,6 +36,7 @@ export function PropertyModal({ isVisible, onClose, immovableData, isTryAgain, o
 
   function confirm() {
     if (!edited.current) return;
+    Keyboard.dismiss();
     startValuation(edited.current.toPropertyRecord(), {
       reloadsUser: isTryAgain,
       failureLog: editForm.failureLog,
@@ -57,14 +59,19 @@ export function PropertyModal({ isVisible, onClose, immovableData, isTryAgain, o
       disableFilter={isWaiting || error.length > 0}
       style={formColumn}
     >
-      {isWaiting ? (
-        <Calculating />
-      ) : (
+      {isWaiting && <Calculating />}
+      {/* Hidden and not taken down, so that the edits are still there after a failure. */}
+      <View style={isWaiting ? styles.hidden : styles.fields}>
         <HelpProvider kind={kind} showInfoBox={setHelp}>
           <editForm.Body ref={edited} stored={immovableData} validity={validity} />
         </HelpProvider>
-      )}
+      </View>
       <InformationBoxModal content={help} onClose={() => setHelp(null)} />
     </Modal>
   );
 }
+
+const styles = StyleSheet.create({
+  fields: { gap: formColumn.gap },
+  hidden: { display: 'none' },
+});
