@@ -7,6 +7,25 @@ const MAC_CHROME = '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome
 const MISSING =
   'No Chromium found: install it (on Debian, `apt-get install chromium`) or set CHROMIUM_PATH to a Chromium or Chrome program.';
 
+/** Chromium reads one such list only, so this one takes the place of Playwright's. */
+const DISABLED_FEATURES = [
+  // Even unseen, each new window would load the address bar's pop-ups: seconds of processor time for every journey.
+  'WebUIOmniboxPopup',
+  'WebUIOmniboxAimPopup',
+  'PreloadTopChromeWebUI',
+  // Those of Playwright's that bear on the journeys.
+  'AvoidCorsURLLoaderRestartOnRedirect',
+  'AvoidUnnecessaryBeforeUnloadCheckSync',
+  'DestroyProfileOnBrowserClose',
+  'HttpsUpgrades',
+  'MediaRouter',
+  'NetworkTimeServiceQuerying',
+  'OptimizationHints',
+  'PaintHolding',
+  'PreconnectToSearch',
+  'ThirdPartyStoragePartitioning',
+];
+
 function onPath(names: string[]): string[] {
   const folders = (process.env.PATH ?? '').split(delimiter);
   return names.flatMap((name) => folders.map((folder) => join(folder, name)));
@@ -23,7 +42,13 @@ export function chromiumLaunchOptions() {
   if (!executablePath) throw new Error(MISSING);
   return {
     executablePath,
-    args: ['--disable-gpu', '--disable-quic', '--disable-background-networking', '--disable-component-update'],
+    args: [
+      '--disable-gpu',
+      '--disable-quic',
+      '--disable-background-networking',
+      '--disable-component-update',
+      `--disable-features=${DISABLED_FEATURES}`,
+    ],
   };
 }
 
