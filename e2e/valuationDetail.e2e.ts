@@ -53,7 +53,7 @@ test('re-valuing runs through the queue, and only once a day', async ({ app, pag
   const before = await priceOf(page);
 
   await pressOperation(page, 'Revaluate');
-  await expect(page.getByText('Calculating value')).toBeVisible();
+  await expect(page.getByText('Calculating value', { exact: true })).toBeVisible();
   await expect(detailTabs(page)).toHaveCount(0);
   await expect(mainPrice(page)).toBeVisible(WHILE_POLLING);
   expect(await priceOf(page)).not.toBe(before);

@@ -78,7 +78,7 @@ test('a flat in a complex is entered, valued and shown', async ({ app, page, san
     Faces: [20],
     Possibilities: [20, 50, 130, 80],
   });
-  await expect(page.getByText('Calculating value')).toBeVisible();
+  await expect(page.getByText('Calculating value', { exact: true })).toBeVisible();
   const sentAt = Date.now();
 
   await expectNewValuation(page);

@@ -79,9 +79,9 @@ test.describe('on Android', () => {
     await calculate(page);
 
     await device.emit('backPress', null);
-    await expect(page.getByText('Calculating value')).toBeVisible();
+    await expect(page.getByText('Calculating value', { exact: true })).toBeVisible();
     await page.getByRole('button', { name: 'Back' }).click();
-    await expect(page.getByText('Calculating value')).toBeHidden();
+    await expect(page.getByText('Calculating value', { exact: true })).toBeHidden();
 
     const polls = sandbox.requestsTo(QUEUE, 'GET').length;
     await page.clock.runFor(11_000);
