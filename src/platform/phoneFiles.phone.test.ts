@@ -40,7 +40,7 @@ test.each([
   ['phone', cipher],
   ['browser', jest.requireActual<typeof import('./cipher')>('./cipher.web').cipher],
 ])("the %s's cipher reads what Node encrypts, and throws for a wrong key", (_, { decrypt }) => {
-  const [key, text] = ['0123456789abcdef', JSON.stringify({ name: 'Kadıköy 🏠'.repeat(40) })];
+  const [key, text] = ['0123456789abcdef', JSON.stringify({ name: 'Kadıköy 🏠'.repeat(20_000) })];
   const encryption = createCipheriv('aes-128-ecb', key, null);
   const ciphertext = Buffer.concat([encryption.update(text), encryption.final()]).toString('base64');
 

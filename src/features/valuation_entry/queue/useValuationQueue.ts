@@ -21,14 +21,10 @@ export function useValuationQueue() {
 
   function send(property: QueuedProperty, { reloadsUser, stopsAtFailedPoll, onOutcome, onRefused }: Attempt) {
     if (lane.isRunning()) return;
-    const reloadUser = reloadsUser ? () => void updateUser(setUser) : undefined;
+    const onQueued = reloadsUser ? () => void updateUser(setUser) : undefined;
     setIsWaiting(true);
-    void lane.run((signal) => runValuation(property, { language, signal, onQueued: reloadUser, stopsAtFailedPoll }), {
-      onAnswer(outcome) {
-        // The lists that were loaded meanwhile show the property as still being valued.
-        reloadUser?.();
-        onOutcome(outcome);
-      },
+    void lane.run((signal) => runValuation(property, { language, signal, onQueued, stopsAtFailedPoll }), {
+      onAnswer: onOutcome,
       onError: onRefused,
       onSettled: () => setIsWaiting(false),
     });

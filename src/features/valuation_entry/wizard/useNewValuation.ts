@@ -1,4 +1,5 @@
-import { useContactsContext, useLanguageContext } from '@/contexts';
+import { useContactsContext, useLanguageContext, useUserContext } from '@/contexts';
+import { updateUser } from '@/core/account';
 import { showMessage } from '@/core/messages';
 import { useReplaceScreen } from '@/core/navigation';
 import type { QueuedProperty } from '@/core/records/property';
@@ -8,6 +9,7 @@ import { useValuationQueue } from '../queue/useValuationQueue';
 export function useNewValuation() {
   const { t } = useLanguageContext();
   const { updateContactPropertyCount } = useContactsContext();
+  const { setUser } = useUserContext();
   const replaceScreen = useReplaceScreen();
   const { isWaiting, send } = useValuationQueue();
 
@@ -17,6 +19,8 @@ export function useNewValuation() {
       onOutcome(outcome) {
         if (outcome.status !== 'valuated') return showMessage({ message: t.locale.update_myprofile2, type: 'default' });
         if (property.ContactIds?.length) updateContactPropertyCount(property.ContactIds, true);
+        // The lists load again with the user's record. They have been showing the property as still being valued.
+        void updateUser(setUser);
         replaceScreen('ValuationDetail', { Id: outcome.propertyId, First: true });
       },
       onRefused: () => showMessage({ message: t.locale.valuation_takes_time2, type: 'default' }),
