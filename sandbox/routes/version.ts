@@ -9,5 +9,5 @@ export const versionRoutes = [
     return state(storeVersionsStore);
   }),
 
-  get('apiUrl', '/version', () => ({ Version: { ServerTime: new Date().toISOString() } })),
+  get('apiUrl', '/version', () => ({ Version: { ServerTime: new Date().toISOString().slice(0, -1) } })),
 ];

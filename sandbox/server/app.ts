@@ -32,9 +32,8 @@ export function createApp(origin: OriginName, routes: Route[]): App {
     requests.push(request);
     context.set('request', request);
 
-    const faulty = await faults.apply(request, socket);
-    if (faulty) context.res = faulty;
-    else await next();
+    const response = await faults.apply(request, socket, () => next().then(() => context.res));
+    if (response !== context.res) context.res = response;
 
     if (!socket.writableEnded) request.status = context.res.status;
     const reason = context.error ? ` ${context.error.message}` : '';

@@ -2,6 +2,7 @@ import type { Socket } from 'node:net';
 import { setTimeout as sleep } from 'node:timers/promises';
 import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
 import { matches, type PathPattern, type ReceivedRequest } from './requestLog';
+import { untidied } from './untidy';
 
 export type Fault =
   /** This status, with an error body in the service's usual shape. */
@@ -10,6 +11,8 @@ export type Fault =
   | { status: number; body?: unknown }
   /** The usual answer, this many milliseconds late. */
   | { delay: number }
+  /** The usual answer with fields null or left out, lists empty, or a 204 in its place, as this seed has it. */
+  | { untidy: number }
   /** No answer until the fault is undone; the request then goes on as usual. */
   | 'stall'
   /** A success labelled JSON that does not parse. */
@@ -29,6 +32,8 @@ interface Rule {
   method: string | undefined;
   timesLeft: number;
   undone: Promise<void>;
+  /** How often it has hit each path, so that a seed spoils the same answers whatever the order of the requests. */
+  hits: Map<string, number>;
 }
 
 export class Faults {
@@ -40,7 +45,7 @@ export class Faults {
     const undone = new Promise<void>((resolve) => {
       release = resolve;
     });
-    const rule = { pattern, fault, method, timesLeft: times, undone };
+    const rule = { pattern, fault, method, timesLeft: times, undone, hits: new Map<string, number>() };
     this.rules.add(rule);
     return () => {
       this.rules.delete(rule);
@@ -48,19 +53,25 @@ export class Faults {
     };
   }
 
-  /** The faulty answer, or `undefined` when the route is to answer. */
-  async apply(request: ReceivedRequest, socket: Socket): Promise<Response | undefined> {
+  /** The faulty answer, or else the route's own. */
+  async apply(request: ReceivedRequest, socket: Socket, answer: () => Promise<Response>): Promise<Response> {
     for (const rule of [...this.rules]) {
       if (rule.timesLeft <= 0 || !matches(request, rule.pattern, rule.method)) continue;
       rule.timesLeft -= 1;
-      const response = await play(rule, socket);
+      const hit = (rule.hits.get(request.fullPath) ?? 0) + 1;
+      rule.hits.set(request.fullPath, hit);
+      const response = await play(rule, socket, async (seed) => untidied(await answer(), seed, request.fullPath, hit));
       if (response) return response;
     }
-    return undefined;
+    return answer();
   }
 }
 
-async function play({ fault, undone }: Rule, socket: Socket): Promise<Response | undefined> {
+async function play(
+  { fault, undone }: Rule,
+  socket: Socket,
+  untidyAnswer: (seed: number) => Promise<Response>,
+): Promise<Response | undefined> {
   if (typeof fault === 'number') {
     return Response.json({ status: fault, detail: `The service failed with ${fault}.` }, { status: fault });
   }
@@ -71,6 +82,7 @@ async function play({ fault, undone }: Rule, socket: Socket): Promise<Response |
     return RESPONSE_ALREADY_SENT;
   }
   if (fault === 'stall') await undone;
+  else if ('untidy' in fault) return untidyAnswer(fault.untidy);
   else if ('delay' in fault) await sleep(fault.delay, undefined, { ref: false });
   else if (fault.body === undefined) return new Response(null, { status: fault.status });
   else return Response.json(fault.body, { status: fault.status });

@@ -39,6 +39,7 @@ export { ListEmpty } from './lists/ListEmpty';
 export { ListFooter } from './lists/ListFooter';
 export { NoData } from './lists/NoData';
 export { OptimizedAnimatedFlatList } from './lists/OptimizedAnimatedFlatList';
+export { ReadFailure } from './lists/ReadFailure';
 export { RefreshControl } from './lists/RefreshControl';
 export { useColumns } from './lists/useColumns';
 export { Animation } from './loading/Animation';

@@ -1,5 +1,5 @@
 import { cipher } from '@/platform/cipher';
-import { type GetOptions, get } from './http';
+import { type AnswerOptions, type GetOptions, get } from './http';
 import { settings } from './settings';
 
 function plainTextOf(encrypted: unknown): string {
@@ -25,8 +25,14 @@ export async function decryptDataWithWorklet<Value>(encrypted: string | null | u
   }
 }
 
+const NO_BODY = Symbol('no body');
+
 /** `get` for an endpoint that answers encrypted. The empty answer stays `null`; garbage throws. */
-export async function getDecrypted<Value>(url: string, options?: GetOptions): Promise<Value | null> {
-  const encrypted = await get<string>(url, options);
-  return encrypted === null ? null : decryptDataWithWorklet<Value>(encrypted);
+export async function getDecrypted<Value>(
+  url: string,
+  { whenEmpty = null, ...options }: GetOptions & AnswerOptions<Value> = {},
+): Promise<Value | null> {
+  const encrypted = await get<string | typeof NO_BODY>(url, { ...options, whenEmpty: NO_BODY });
+  if (encrypted === null) return null;
+  return encrypted === NO_BODY ? whenEmpty : ((await decryptDataWithWorklet<Value | null>(encrypted)) ?? whenEmpty);
 }

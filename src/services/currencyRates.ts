@@ -1,6 +1,6 @@
 import { endpoints } from '@/core/endpoints';
 import { formatDateToDDMMYYYY } from '@/core/format';
-import { addParameters, get } from '@/core/http';
+import { addParameters, get, getList } from '@/core/http';
 import type { RateEntry } from '@/core/reference';
 
 const quietly = { useCache: true, silent: true };
@@ -12,5 +12,5 @@ export function fetchTodaysRates(): Promise<RateEntry | null> {
 
 /** One entry for each month. */
 export function fetchRateHistory(): Promise<RateEntry[] | null> {
-  return get<RateEntry[]>(endpoints.currency.currencyTrend, quietly);
+  return getList<RateEntry>(endpoints.currency.currencyTrend, quietly);
 }

@@ -1,4 +1,5 @@
 import { endpoints } from '@/core/endpoints';
+import { formatDate } from '@/core/format';
 import { get, TIME_DIFF_KEY } from '@/core/http';
 import { setStorageItem } from '@/core/storage';
 
@@ -13,7 +14,7 @@ async function fetchDifference(): Promise<number> {
   try {
     const answer = await get<ServerVersion>(endpoints.version.serverVersion);
     const serverTime = answer?.Version?.ServerTime ?? answer?.version?.serverTime;
-    return wholeSeconds(Date.now()) - wholeSeconds(Date.parse(serverTime ?? ''));
+    return wholeSeconds(Date.now()) - wholeSeconds(formatDate(serverTime).getTime());
   } catch (error) {
     console.error('Failed to get server version or calculate time_diff:', error);
     return 0;

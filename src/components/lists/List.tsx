@@ -8,6 +8,7 @@ import { cellPadding } from './columns';
 import { Grid } from './Grid';
 import { ListFooter } from './ListFooter';
 import { NoData } from './NoData';
+import { ReadFailure } from './ReadFailure';
 import { RefreshControl } from './RefreshControl';
 import type { Columns } from './useColumns';
 
@@ -29,6 +30,8 @@ export interface ListProps<Item> extends Omit<FlashListProps<Item>, OwnProps> {
   isLoading?: boolean;
   /** False shows the footer's spinner, true ends the paging. Leave it out for a list without pages. */
   isEnd?: boolean;
+  /** How the rows were read, as `useRequest` and `usePagedRequest` give it. A failure shows with a way to try again. */
+  read?: { hasFailed: boolean; reload: () => unknown; hasNextPageFailed?: boolean; loadMore?: () => unknown };
   refreshProgressViewOffset?: number;
   /** False suspends the pull to refresh. Taking `onRefresh` away would build the scroll view anew. */
   isRefreshEnabled?: boolean;
@@ -40,7 +43,7 @@ export interface ListProps<Item> extends Omit<FlashListProps<Item>, OwnProps> {
   stickyHeader?: ReactNode;
   ListHeaderComponent?: ReactElement | null;
   ListFooterComponent?: ReactElement | null;
-  /** Replaces both the loading and the empty state. */
+  /** Replaces both the loading and the empty state, but not the failed one. */
   ListEmptyComponent?: ReactElement | null;
 }
 
@@ -59,6 +62,7 @@ export function List<Item>({
   contentContainerStyle,
   isLoading = false,
   isEnd,
+  read,
   refreshing,
   onRefresh,
   refreshProgressViewOffset,
@@ -68,7 +72,7 @@ export function List<Item>({
   disableBackButtonOnNoData = false,
   stickyHeader,
   onEndReached,
-  ListHeaderComponent: header,
+  ListHeaderComponent,
   ListFooterComponent,
   ListEmptyComponent,
   ...props
@@ -78,8 +82,19 @@ export function List<Item>({
   const isEmpty = items.length === 0;
   const topSpace = stickyHeader ? stickyHeight : 0;
 
-  const footer = ListFooterComponent ?? (isEnd === false ? <ListFooter /> : null);
-  const empty = ListEmptyComponent ?? (
+  const failure = read?.hasFailed ? <ReadFailure isCompact={!isEmpty} onRetry={read.reload} /> : null;
+  const pageFailure =
+    read?.hasNextPageFailed && read.loadMore ? <ReadFailure isCompact onRetry={read.loadMore} /> : null;
+
+  const header = (
+    <>
+      {ListHeaderComponent}
+      {!isEmpty && failure}
+    </>
+  );
+  const footer =
+    pageFailure ?? ListFooterComponent ?? (isEnd === false && !(isEmpty && failure) ? <ListFooter /> : null);
+  const empty = failure ?? ListEmptyComponent ?? (
     <EmptyState
       isLoading={isLoading || !!refreshing}
       loadingComponent={loadingComponent}
@@ -122,7 +137,7 @@ export function List<Item>({
           numColumns={columns.count}
           CellRendererComponent={Cell}
           contentContainerStyle={[isEmpty && sharedStyles.flexGrow1, contentContainerStyle]}
-          onEndReached={isEmpty ? undefined : onEndReached}
+          onEndReached={isEmpty || pageFailure ? undefined : onEndReached}
           refreshControl={
             onRefresh ? (
               <RefreshControl

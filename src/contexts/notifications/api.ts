@@ -1,5 +1,5 @@
 import { endpoints } from '@/core/endpoints';
-import { get, post, withQuery } from '@/core/http';
+import { get, getSuccess, post, withQuery } from '@/core/http';
 import { type NotificationPage, type NotificationRecord, NotificationTypes } from '@/core/records/notification';
 import { pushPlatform } from '@/platform/pushPlatform';
 
@@ -33,7 +33,7 @@ export function markReadOnServer(notificationId: number | string | undefined, la
   return post(endpoints.notifications.statusNotification, { isRead: true, notificationId }, { language });
 }
 
-export const markAllReadOnServer = () => get(endpoints.notifications.readAll, { silent: true });
+export const markAllReadOnServer = () => getSuccess(endpoints.notifications.readAll, { silent: true });
 
 export const markInboxMessageRead = (id: string): Promise<boolean> =>
   pushPlatform.setInboxMessageAsClicked(id).then(

@@ -14,12 +14,16 @@ import { wallClockToInstant } from './timezones';
 const [english] = languageList;
 const inIstanbul = { hour: '2-digit', minute: '2-digit', hourCycle: 'h23', timeZone: 'Europe/Istanbul' } as const;
 
-test.each(['2024-05-01T12:00:00', '2024-05-01T12:00:00.1234567', '2024-05-01T12:00:00.123Z'])(
-  'the service time %s is noon UTC',
-  (text) => {
-    expect(formatDate(text).toISOString()).toBe('2024-05-01T12:00:00.000Z');
-  },
-);
+test.each([
+  '2024-05-01T12:00:00',
+  '2024-05-01T12:00:00.1234567',
+  '2024-05-01T12:00:00.123Z',
+  '2024-05-01T12:00:00Z',
+  '2024-05-01T15:00:00.5+03:00',
+  '2024-05-01 07:00-0500',
+])('the service time %s is noon UTC', (text) => {
+  expect(formatDate(text).toISOString()).toBe('2024-05-01T12:00:00.000Z');
+});
 
 test('long dates follow the language, and Turkish without one', () => {
   expect(formatDateString('2024-05-01T12:00:00', english)).toBe('May 1, 2024');
@@ -28,9 +32,10 @@ test('long dates follow the language, and Turkish without one', () => {
   expect(formatTime(findLanguage(Languages.Es) ?? english, '2024-05-15T12:00:00', 'MMMM YYYY')).toBe('mayo 2024');
 });
 
-test('an unreadable date does not throw', () => {
-  expect(formatDateString('soon', english)).toBe('Invalid Date');
-  expect(formatDateTimeStringToLocal('soon', english)).toBe('Invalid Date');
+test('a missing or unreadable date is written as nothing', () => {
+  expect(formatDateString(formatDate(null), english)).toBe('');
+  expect(formatTime(english, undefined)).toBe('');
+  expect(formatDateTimeStringToLocal('soon', english)).toBe('');
 });
 
 test.each([

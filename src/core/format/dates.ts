@@ -13,6 +13,7 @@ dayjs.extend(utc);
 
 /** A text without a zone is local time; a date alone is midnight UTC. */
 type DateInput = Date | string | number;
+type ServiceTime = string | null | undefined;
 type Language = Pick<LanguageOption, 'isoCode'> | null | undefined;
 
 const MILLISECONDS_PER_DAY = 86_400_000;
@@ -24,15 +25,24 @@ const LONG_DATE_TIME: Intl.DateTimeFormatOptions = {
   hourCycle: 'h23',
 };
 
-/** Reads a time of the service, which is UTC without a zone mark, to the second. */
-export function formatDate(serviceTime: string): Date {
-  return new Date(`${serviceTime.split('.')[0]}+00:00`);
+const SERVICE_TIME = /^(\d{4}-\d\d-\d\d)(?:[T ](\d\d:\d\d(?::\d\d)?)(?:\.\d+)?(Z|[+-]\d\d:?\d\d)?)?$/;
+
+/**
+ * Despite its name it parses: the one reader of the service's times, to the second. Without a zone mark a time is UTC;
+ * a "Z" or an offset is honoured. One that is missing or unreadable gives an invalid date, which is written as nothing.
+ */
+export function formatDate(serviceTime: ServiceTime): Date {
+  const [, day, time = '00:00', zone = 'Z'] = SERVICE_TIME.exec(serviceTime ?? '') ?? [];
+  return new Date(day ? `${day}T${time}${zone.replace(/(\d\d)(\d\d)$/, '$1:$2')}` : Number.NaN);
 }
 
-/** The options replace the default ones; they are not merged with them. */
+/** For sorting by a time of the service: a missing one is the oldest. */
+export const serviceMilliseconds = (serviceTime: ServiceTime): number => formatDate(serviceTime).getTime() || 0;
+
+/** The options replace the default ones; they are not merged with them. Pass a service time through `formatDate`. */
 export function formatDateString(input: DateInput, language?: Language, options = LONG_DATE): string {
   const date = new Date(input);
-  if (Number.isNaN(date.getTime())) return String(date);
+  if (Number.isNaN(date.getTime())) return '';
   return dateFormatter(language?.isoCode ?? 'tr-TR', options).format(date);
 }
 
@@ -54,15 +64,18 @@ export function formatDateTimeStringToLocal(
   }
 }
 
-/** A UTC time in the device's zone. Also makes the language the date library's current one. */
-export function formatTime(language: Pick<LanguageOption, 'code'>, utcTime: DateInput, format = 'LL'): string {
+/**
+ * Despite its name it writes the date, by default: an instant or a time of the service, in the device's zone.
+ * Also makes the language the date library's current one.
+ */
+export function formatTime(
+  language: Pick<LanguageOption, 'code'>,
+  time: Date | number | ServiceTime,
+  format = 'LL',
+): string {
   dayjs.locale(language.code);
-  return dayjs.utc(utcTime).local().format(format);
-}
-
-/** A UTC time as it stands, with the long date. */
-export function formatUtcTime(language: Pick<LanguageOption, 'code'>, utcTime: DateInput): string {
-  return dayjs.utc(utcTime).locale(language.code).format('LLL');
+  const instant = dayjs(time instanceof Date || typeof time === 'number' ? time : formatDate(time));
+  return instant.isValid() ? instant.format(format) : '';
 }
 
 /** A day that has begun counts as whole. */

@@ -10,7 +10,7 @@ import { flashMessages } from '../messages';
 import { confirmWrite, UnconfirmedWriteError } from '../requests';
 import { settings } from '../settings';
 import { removeAllCache, removeStorageItem, setStorageItem } from '../storage';
-import { del, get, getCaptcha, getHeaders, getStoredTokens, onRefreshRefused, post, put } from '.';
+import { del, get, getCaptcha, getHeaders, getList, getStoredTokens, getSuccess, onRefreshRefused, post, put } from '.';
 
 const { me } = endpoints.users;
 const version = endpoints.version.serverVersion;
@@ -162,6 +162,17 @@ describe('failures', () => {
     expect(await confirmWrite(del(version))).toMatchObject({ success: true, message: expect.any(String) });
   });
 });
+
+test.each([{ status: 204 }, { status: 200 }])(
+  'a success without JSON, %j, is an empty list but no record',
+  async (fault) => {
+    sandbox().fail(version, fault);
+    expect(await getList(version)).toEqual([]);
+    expect(await get(version, { whenEmpty: { Results: [] } })).toEqual({ Results: [] });
+    expect(await get(version)).toBeNull();
+    expect(await getSuccess(version)).toEqual({ success: true, status: fault.status });
+  },
+);
 
 test("one request's extra headers reach no other", async () => {
   sandbox().answer(version, {});

@@ -38,7 +38,15 @@ export interface PostOptions extends RequestOptions {
   captchaToken?: string;
 }
 
-interface Request extends GetOptions {
+export interface AnswerOptions<Answer> {
+  /**
+   * What a success without JSON stands for. Where the rows of a list come wrapped in a record, give the record without
+   * rows, so that it counts as read. `null` makes it a failure.
+   */
+  whenEmpty?: NoInfer<Answer> | null;
+}
+
+interface Request extends GetOptions, AnswerOptions<unknown> {
   method: Method;
   url: string;
   body?: unknown;
@@ -59,25 +67,25 @@ async function send({ method, url, body, signal, extraHeaders }: Request): Promi
 
 /** A deletion has happened whatever its body says. */
 function unparsableDeletion({ status }: TransportResponse): PlainSuccess {
-  return status === 204
-    ? { success: true, status }
-    : { success: true, status, message: 'Response body not parsable as JSON' };
+  return { success: true, status, message: 'Response body not parsable as JSON' };
 }
 
 async function answerOf(request: Request): Promise<unknown> {
-  const { method, url, useCache, clearCache } = request;
+  const { method, url, useCache, clearCache, whenEmpty } = request;
   const { generation } = responseCache;
   if (clearCache) responseCache.remove({ url, method });
   const cached = useCache && responseCache.get({ url, method });
   if (cached) return cached;
 
   const response = await send(request);
-  if (!response.headers.get('content-type')?.includes('application/json')) {
-    return { success: true, status: response.status } satisfies PlainSuccess;
+  const { status, headers } = response;
+  if (status === 204 || !headers.get('content-type')?.includes('application/json')) {
+    return whenEmpty === undefined ? ({ success: true, status } satisfies PlainSuccess) : whenEmpty;
   }
   if (method === Method.DELETE) return response.json().catch(() => unparsableDeletion(response));
 
   const answer = await response.json();
+  if (answer === null) return whenEmpty ?? null;
   // An answer asked for before a sign-out must not be served to the next user.
   if (useCache && generation === responseCache.generation) {
     responseCache.set({ request: { url, method }, response: answer, date: new Date() });
@@ -105,11 +113,28 @@ async function perform<Answer>(request: Request): Promise<Answer | null> {
   }
 }
 
-export function get<Answer>(url: string, options?: GetOptions) {
-  return perform<Answer>({ ...options, method: Method.GET, url });
+/** Reads a record. A success that brings none is a failure, unless `whenEmpty` says what it stands for. */
+export function get<Answer>(url: string, { whenEmpty = null, ...options }: GetOptions & AnswerOptions<Answer> = {}) {
+  return perform<Answer>({ ...options, whenEmpty, method: Method.GET, url });
 }
 
-export function post<Answer = PlainSuccess>(url: string, body: unknown, options: PostOptions = {}) {
+/** Reads a list. A success without JSON is an empty one; anything else that is no list is a failure. */
+export async function getList<Row>(url: string, options?: GetOptions): Promise<Row[] | null> {
+  const answer = await get<(Row | null)[]>(url, { ...options, whenEmpty: [] });
+  return Array.isArray(answer) ? answer.filter((row) => row !== null) : null;
+}
+
+/** A GET that makes the service do something, and of which only the success matters. */
+export function getSuccess(url: string, options?: GetOptions) {
+  return perform<PlainSuccess>({ ...options, method: Method.GET, url });
+}
+
+/** A success without JSON gives a `PlainSuccess`: a caller that needs a record or a list sets `whenEmpty`. */
+export function post<Answer = PlainSuccess>(
+  url: string,
+  body: unknown,
+  options: PostOptions & AnswerOptions<Answer> = {},
+) {
   const { language, captchaToken, ...rest } = options;
   const extraHeaders = {
     ...(language && { 'Content-Language': language.code }),

@@ -1,8 +1,11 @@
 export { captchaHeaders, getCaptcha, TIME_DIFF_KEY } from './captcha';
 export {
+  type AnswerOptions,
   del,
   type GetOptions,
   get,
+  getList,
+  getSuccess,
   Method,
   onResponse,
   type PostOptions,

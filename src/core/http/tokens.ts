@@ -1,6 +1,7 @@
 import { createListeners } from '@/platform/listeners';
 import { transport } from '@/platform/transport';
 import { endpoints } from '../endpoints';
+import { formatDate } from '../format/dates';
 import { getStorageJson, removeStorageItem, setStorageItem, TOKEN_KEY } from '../storage';
 import { isObject } from '../text/records';
 
@@ -18,7 +19,7 @@ function isTokenRecord(value: unknown): value is AuthTokenRecord {
   return isObject(value) && TOKEN_FIELDS.every((field) => typeof value[field] === 'string');
 }
 
-const instantOf = (expiration: string) => Date.parse(`${expiration.slice(0, 19)}Z`);
+const instantOf = (expiration: string) => formatDate(expiration).getTime();
 
 /** The stored pair as it is, without a refresh. */
 export const getStoredTokens = () => getStorageJson(TOKEN_KEY, isTokenRecord);

@@ -1,3 +1,4 @@
+export { attempt } from './attempt';
 export { confirmWrite, UnconfirmedWriteError } from './confirmWrite';
 export { debounce } from './debounce';
 export { createLatestRequest, logRequestFailure } from './latestRequest';
@@ -7,4 +8,6 @@ export { useLatestRequest } from './useLatestRequest';
 export { useLingering } from './useLingering';
 export { type Page, usePagedRequest } from './usePagedRequest';
 export { type Request, useRequest } from './useRequest';
+export { useRetryOnReconnect } from './useRetryOnReconnect';
 export { useStableHandler } from './useStableHandler';
+export { useWrite } from './useWrite';

@@ -1,6 +1,9 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { simulator } from '@/platform/simulator';
+import { flashMessages } from '../messages';
 import { type Page, usePagedRequest } from './usePagedRequest';
 import { type RequestOptions, useRequest } from './useRequest';
+import { useWrite } from './useWrite';
 
 /** A server that answers when the test says so, even a request that was cancelled. */
 function createServer<Answer>() {
@@ -34,6 +37,16 @@ describe('useRequest', () => {
     );
     return { server, ...hook };
   }
+
+  test('a read that has failed is asked again when the network is back, and shows as loading meanwhile', async () => {
+    const { server, result } = setUp({ key: ['a'] });
+    await server.settle(0, null);
+    for (const isConnected of [false, true]) act(() => simulator.write('connectivity', { isConnected }));
+    expect(result.current).toMatchObject({ isLoading: true, hasFailed: false });
+
+    await server.settle(1, 'A');
+    expect(result.current).toMatchObject({ data: 'A', isLoading: false, hasFailed: false });
+  });
 
   test('a superseded request is cancelled, and its late answer changes nothing', async () => {
     const onSuccess = jest.fn();
@@ -135,5 +148,44 @@ describe('usePagedRequest', () => {
     await server.settle(2, { rows: [7], hasMore: true });
     await server.settle(1, { rows: [3], hasMore: false });
     expect(result.current).toMatchObject({ rows: [7], hasMore: true, isLoadingMore: false });
+  });
+});
+
+describe('useWrite', () => {
+  function setUp(secondCall?: Parameters<typeof useWrite>[0]) {
+    const server = createServer<string>();
+    const onDone = jest.fn();
+    const hook = renderHook(() => useWrite<string>(secondCall));
+    const run = (name: string) =>
+      act(() => {
+        void hook.result.current.run((signal) => server.load(name, signal), { name, onDone, failureMessage: 'Failed' });
+      });
+    return { server, onDone, run, ...hook };
+  }
+
+  test.each([
+    ['ignored', ['a'], ['a']],
+    ['supersedes', ['a', 'a', 'b'], ['b']],
+    ['runsAlongside', ['a', 'b'], ['a', 'b']],
+  ] as const)('a second call that is "%s" sends %j and hears of %j', async (secondCall, sent, heard) => {
+    const { server, onDone, run, result } = setUp(secondCall);
+    for (const name of ['a', 'a', 'b']) run(name);
+    expect(result.current.isBusy).toBe(true);
+
+    for (const [index, name] of server.asked().entries()) await server.settle(index, name);
+    expect(server.asked()).toEqual(sent);
+    expect(onDone.mock.calls.flat()).toEqual(heard);
+    expect(result.current.isBusy).toBe(false);
+  });
+
+  test('after its screen has closed, a failure is still told, and a success leads nowhere', async () => {
+    const { server, onDone, run, unmount } = setUp('runsAlongside');
+    run('a');
+    run('b');
+    unmount();
+    await server.settle(0, 'saved');
+    await server.settle(1, new Error('refused'));
+    expect(onDone).not.toHaveBeenCalled();
+    expect(flashMessages.getCurrent()?.message).toBe('Failed');
   });
 });

@@ -1,6 +1,8 @@
 import { useEffect, useState } from 'react';
+import { logRequestFailure } from './latestRequest';
 import { useLatestRequest } from './useLatestRequest';
 import { type Request, type RequestOptions, useRequest } from './useRequest';
+import { useRetryOnReconnect } from './useRetryOnReconnect';
 import { useStableHandler } from './useStableHandler';
 
 /** One page of a list. Add to it whatever else the screen needs of the answer, such as a total. */
@@ -24,6 +26,8 @@ export interface PagedRequest<Answer extends Page<unknown>> extends Omit<Request
   lastPage: Answer | undefined;
   hasMore: boolean;
   isLoadingMore: boolean;
+  /** The page after the last one could not be read. */
+  hasNextPageFailed: boolean;
   /** Safe to call at any time, as `onEndReached` does. After a failure it asks for the same page again. */
   loadMore(): Promise<void>;
   setRows(update: (rows: RowOf<Answer>[]) => RowOf<Answer>[]): void;
@@ -60,7 +64,7 @@ export function usePagedRequest<Answer extends Page<unknown>>(
   );
 
   const later = useLatestRequest();
-  const [isLaterPending, setIsLaterPending] = useState(false);
+  const [nextPage, setNextPage] = useState<'idle' | 'loading' | 'failed'>('idle');
   const canGrow = options.enabled !== false && !first.isLoading && !first.isRefreshing;
 
   // A later page belongs to the first page that it followed.
@@ -68,11 +72,12 @@ export function usePagedRequest<Answer extends Page<unknown>>(
     if (!canGrow) return;
     return () => {
       later.cancel();
-      setIsLaterPending(false);
+      setNextPage('idle');
     };
   }, [canGrow, later]);
 
   const append = useStableHandler((lastPage: Answer | null, page: number) => {
+    setNextPage(lastPage ? 'idle' : 'failed');
     if (!lastPage || !canGrow) return;
     setData((held) =>
       held?.pageCount === page - 1
@@ -85,13 +90,18 @@ export function usePagedRequest<Answer extends Page<unknown>>(
   const loadMore = useStableHandler(async () => {
     if (!canGrow || !data?.lastPage.hasMore || later.isRunning()) return;
     const page = data.pageCount + 1;
-    setIsLaterPending(true);
+    setNextPage('loading');
     await later.run((signal) => loadPage(page, signal), {
       onAnswer: (answer) => append(answer, page),
-      onError: options.onError,
-      onSettled: () => setIsLaterPending(false),
+      onError(error) {
+        setNextPage('failed');
+        (options.onError ?? logRequestFailure)(error);
+      },
     });
   });
+
+  const hasNextPageFailed = canGrow && nextPage === 'failed';
+  useRetryOnReconnect(hasNextPageFailed, loadMore);
 
   const setRows = useStableHandler((update: (rows: RowOf<Answer>[]) => RowOf<Answer>[]) =>
     setData((held) => held && { ...held, rows: update(held.rows) }),
@@ -102,7 +112,8 @@ export function usePagedRequest<Answer extends Page<unknown>>(
     rows: data?.rows ?? NO_ROWS,
     lastPage: data?.lastPage,
     hasMore: data?.lastPage.hasMore ?? false,
-    isLoadingMore: canGrow && isLaterPending,
+    isLoadingMore: canGrow && nextPage === 'loading',
+    hasNextPageFailed,
     loadMore,
     setRows,
   };

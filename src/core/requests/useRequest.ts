@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { type Load, logRequestFailure } from './latestRequest';
 import { useLatestRequest } from './useLatestRequest';
+import { useRetryOnReconnect } from './useRetryOnReconnect';
 import { useStableHandler } from './useStableHandler';
 
 export interface RequestOptions<Data> {
@@ -22,9 +23,9 @@ export interface Request<Data> {
   data: Data | undefined;
   /** What the last request threw. */
   error: unknown;
-  /** The last request threw or gave the empty answer. */
+  /** The last request threw or gave the empty answer. It is asked again when the network comes back. */
   hasFailed: boolean;
-  /** The present key has no answer yet; true from the first render on, and during the debounce. */
+  /** The present key has no answer yet; true from the first render on, during the debounce, and during a retry. */
   isLoading: boolean;
   /** A `reload` is under way. */
   isRefreshing: boolean;
@@ -87,9 +88,15 @@ export function useRequest<Data>(load: Load<Data | null>, options: RequestOption
 
   const reload = useStableHandler(async () => {
     if (!enabled) return;
-    setState((previous) => ({ ...previous, isRefreshing: true }));
+    setState(({ data, isLoading }) => ({
+      ...stateFor(id, data),
+      isLoading: isLoading || data === undefined,
+      isRefreshing: true,
+    }));
     await ask(false);
   });
+
+  useRetryOnReconnect(state.hasFailed, reload);
 
   const setData = useStableHandler<Parameters<Request<Data>['setData']>, void>((update) =>
     setState((previous) => ({ ...previous, data: update(previous.data) })),

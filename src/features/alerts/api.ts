@@ -1,5 +1,5 @@
 import { endpoints } from '@/core/endpoints';
-import { addParameters, del, type GetOptions, get, post, withQuery } from '@/core/http';
+import { addParameters, del, type GetOptions, get, getList, post, withQuery } from '@/core/http';
 import type { LanguageOption } from '@/core/options';
 import type { AlertListItem, AlertRecord, ReceivedAlert } from '@/core/records/alert';
 import type { ComparableRecord, ComparableSearchResult } from '@/core/records/listing';
@@ -14,7 +14,7 @@ const MATCHES_PER_PAGE = 40;
 const alertUrl = (Id: AlertId) => withQuery(endpoints.alert.add, { Id });
 
 export function fetchAlerts(query: AlertListQuery, options?: GetOptions) {
-  return get<AlertListItem[]>(addParameters(endpoints.alert.list, query), options);
+  return getList<AlertListItem>(addParameters(endpoints.alert.list, query), options);
 }
 
 export function fetchAlert(id: AlertId, signal: AbortSignal) {

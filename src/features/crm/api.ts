@@ -1,5 +1,5 @@
 import { endpoints } from '@/core/endpoints';
-import { get, Method, withQuery } from '@/core/http';
+import { get, getList, Method, withQuery } from '@/core/http';
 import type { AlertListItem } from '@/core/records/alert';
 import type { SharedListRecord } from '@/core/records/contact';
 import type { ComparableRecord, ComparableSearchResult } from '@/core/records/listing';
@@ -10,7 +10,7 @@ const urls = endpoints.contacts;
 
 /** One row for each listing of each list that the contact has been sent. */
 export function fetchSharedLists(contactId: number, signal: AbortSignal) {
-  return get<SharedListRecord[]>(withQuery(urls.shared, { contactId }), { signal });
+  return getList<SharedListRecord>(withQuery(urls.shared, { contactId }), { signal });
 }
 
 export async function getSharedList(sharedId: string, signal: AbortSignal) {
@@ -39,5 +39,5 @@ export function forgetPortfolio(contactId: number): void {
 }
 
 export function fetchContactAlerts(contactId: number, signal: AbortSignal) {
-  return get<AlertListItem[]>(withQuery(urls.alarm, { contactId }), { signal });
+  return getList<AlertListItem>(withQuery(urls.alarm, { contactId }), { signal });
 }

@@ -1,4 +1,5 @@
 import { endpoints } from '@/core/endpoints';
+import { serviceMilliseconds } from '@/core/format';
 import { del, get, post, put, withQuery } from '@/core/http';
 import type { LanguageOption } from '@/core/options';
 import type { CertificateRecord, UserCertificates } from '@/core/records/certificate';
@@ -114,7 +115,7 @@ export async function getLastLogins(signal: AbortSignal) {
   const marked = (logins: LoginActivity[], isSuccessful: boolean) =>
     logins.map((login) => ({ ...login, isSuccessful }));
   const logins = [...marked(answer.succesfulLogins, true), ...marked(answer.unSuccesfulLogins, false)];
-  return logins.sort((a, b) => Date.parse(b.loginDate) - Date.parse(a.loginDate));
+  return logins.sort((a, b) => serviceMilliseconds(b.loginDate) - serviceMilliseconds(a.loginDate));
 }
 
 export const getCertificates = (userId: string, signal: AbortSignal) =>

@@ -1,5 +1,5 @@
 import { endpoints } from '@/core/endpoints';
-import { del, get, post, put, withPath, withQuery } from '@/core/http';
+import { del, get, getList, post, put, withPath, withQuery } from '@/core/http';
 import type {
   ContactNotificationRecord,
   ContactRecord,
@@ -18,7 +18,7 @@ const followedContact = (received: ReceivedContact) => completeContact({ ...rece
 
 /** Never from the response cache, which would lack what has been followed since. Null when there is no answer. */
 export async function fetchFollowedContacts(userId: string): Promise<ContactRecord[] | null> {
-  const answer = await get<ReceivedContact[]>(withPath(urls.list, userId));
+  const answer = await getList<ReceivedContact>(withPath(urls.list, userId));
   return Array.isArray(answer) ? answer.map(followedContact) : null;
 }
 

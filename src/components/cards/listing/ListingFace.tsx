@@ -2,7 +2,7 @@ import { NavigationRouteContext } from '@react-navigation/native';
 import { use } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLanguageContext, usePriceText, useThemeContext } from '@/contexts';
-import { formatDateString } from '@/core/format';
+import { formatDate, formatDateString } from '@/core/format';
 import {
   daysOnMarket,
   listingKindName,
@@ -69,7 +69,7 @@ export function ListingFace({ item, isFavorite, inCallout = false }: ListingFace
         )}
         <View style={layout.line}>
           {!inCallout && item.UpdateDate ? (
-            <Fact icon="calendar-update" text={formatDateString(item.UpdateDate, language, NUMERIC_DATE)} />
+            <Fact icon="calendar-update" text={formatDateString(formatDate(item.UpdateDate), language, NUMERIC_DATE)} />
           ) : null}
           <View style={[layout.features, { gap: isWide ? 8 : 6 }]}>
             {listingFeatures(item, isWide).map(({ icon, text }) => (

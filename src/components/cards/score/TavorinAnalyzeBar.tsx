@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLanguageContext, usePriceText, useThemeContext } from '@/contexts';
-import { formatDateString } from '@/core/format';
+import { formatDate, formatDateString } from '@/core/format';
 import { Languages } from '@/locales';
 import { Icon } from '../../icons/Icon';
 import { Divider } from '../../primitives/Divider';
@@ -29,7 +29,7 @@ export interface TavorinAnalyzeBarProps extends RangeProps {
     Amortization?: number;
   };
   /** When the range was worked out. */
-  date: Date | string | undefined;
+  date: string | null | undefined;
 }
 
 /** Where a listed price stands within its value range, with the expected rents, the yield and the years to pay back. */
@@ -58,7 +58,11 @@ export function TavorinAnalyzeBar({ item, date, ...range }: TavorinAnalyzeBarPro
           <View style={styles.date}>
             <Icon name="calendar-update" size={13} color={colors.textLight} />
             <Text size={13} color={colors.textLight}>
-              {formatDateString(date, language, { year: 'numeric', month: 'short', day: 'numeric' })}
+              {formatDateString(formatDate(date), language, {
+                year: 'numeric',
+                month: 'short',
+                day: 'numeric',
+              })}
             </Text>
           </View>
         ) : null}

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useLanguageContext, usePriceText, useThemeContext } from '@/contexts';
-import { formatDateString } from '@/core/format';
+import { formatDate, formatDateString } from '@/core/format';
 import type { ValuationListItem } from '@/core/records/valuationList';
 import { Text } from '../../primitives/Text';
 import { OnLoadImage } from '../../surfaces/OnLoadImage';
@@ -50,7 +50,9 @@ export function ValuationFace({ item, isRent, inCallout }: ValuationFaceProps) {
         </View>
         <Fact icon="location" text={[item.DistrictName, item.CountyName, item.CityName].filter(Boolean).join(', ')} />
         <View style={layout.line}>
-          {date ? <Fact icon="calendar-update" text={formatDateString(date, language, NUMERIC_DATE)} /> : null}
+          {date ? (
+            <Fact icon="calendar-update" text={formatDateString(formatDate(date), language, NUMERIC_DATE)} />
+          ) : null}
           <View style={[layout.features, { gap: isSmallPhone ? 6 : 8 }]}>
             {valuationFigures(item, !isSmallPhone && !inCallout).map(({ icon, text }) => (
               <Fact key={icon} icon={icon} text={text} size={14} />

@@ -1,4 +1,5 @@
 import { isUnresolved } from '@/contexts';
+import { serviceMilliseconds } from '@/core/format';
 import {
   AssignmentStatus,
   type ConsultancyRequestList,
@@ -43,7 +44,7 @@ export function consultancyRows(list: ConsultancyRequestList | null, filter: Row
   const sent = list && showOwnerRequests ? list.ownerConsultancies.data : [];
   const received = list && showAgentRequests ? list.agentConsultancies.data : [];
   const rowOf = (type: ConsultancyListRow['type']) => (data: ConsultancyRequestRecord) => ({ type, data });
-  const timeOf = ({ data }: ConsultancyListRow) => Date.parse(data.createdDate);
+  const timeOf = ({ data }: ConsultancyListRow) => serviceMilliseconds(data.createdDate);
 
   return [
     ...sent.filter((request) => !hideApprovedRequests || isUnresolved(request, 'agent')).map(rowOf('owner')),

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon, Panel, sharedStyles, Text, TouchableOpacity } from '@/components';
 import { useLanguageContext, useThemeContext } from '@/contexts';
-import { formatDateString } from '@/core/format';
+import { formatDate, formatDateString } from '@/core/format';
 import { RatingPage } from './RatingPage';
 import type { RatedRequest } from './rating';
 
@@ -37,7 +37,7 @@ export function RequestStep({ requests, onChoose }: RequestStepProps) {
               <View style={styles.texts}>
                 <Text weight="semiBold">{request.requestId}</Text>
                 <Text size={13} color={colors.textLight}>
-                  {formatDateString(request.completedDate ?? request.createdDate, language)}
+                  {formatDateString(formatDate(request.completedDate ?? request.createdDate), language)}
                 </Text>
               </View>
               <Icon name="chevron-right" size={18} color={colors.textLight} />

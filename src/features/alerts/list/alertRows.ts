@@ -1,3 +1,4 @@
+import { serviceMilliseconds } from '@/core/format';
 import type { AlertListItem } from '@/core/records/alert';
 
 /** Those whose name holds the text, newest first. */
@@ -5,7 +6,7 @@ export function shownAlerts(rows: readonly AlertListItem[], searchText: string):
   const wanted = searchText.toLowerCase();
   return rows
     .filter(({ Name }) => Name.toLowerCase().includes(wanted))
-    .sort((a, b) => Date.parse(b.CreateDate) - Date.parse(a.CreateDate));
+    .sort((a, b) => serviceMilliseconds(b.CreateDate) - serviceMilliseconds(a.CreateDate));
 }
 
 /** The rows with one of them changed, as a card's `onSwitched` reports it. */

@@ -1,3 +1,4 @@
+import { serviceMilliseconds } from '@/core/format';
 import { optionList } from '@/core/options';
 import type { ComparableRecord } from '@/core/records/listing';
 
@@ -14,7 +15,7 @@ export const matchOrderList = optionList<MatchOrder>([
 type Match = Pick<ComparableRecord, 'Title' | 'UpdateDate'> &
   Partial<Record<'RealtyPrice' | 'AdjustedPrice', number | string | null>>;
 
-const updatedAt = ({ UpdateDate }: Match) => Date.parse(UpdateDate ?? '') || 0;
+const updatedAt = ({ UpdateDate }: Match) => serviceMilliseconds(UpdateDate);
 
 /** Only in a text are dots separators of thousands. */
 function priceOf({ RealtyPrice, AdjustedPrice }: Match): number {

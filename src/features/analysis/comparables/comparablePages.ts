@@ -1,3 +1,4 @@
+import { serviceMilliseconds } from '@/core/format';
 import type { ComparableRecord, ComparableSearchResult } from '@/core/records/listing';
 import { FromWho } from '@/core/reference';
 import type { Page } from '@/core/requests';
@@ -28,7 +29,7 @@ function countsOf({ TotalCount = 0, FromWhos }: ComparableSearchResult): Compara
   };
 }
 
-const updatedAt = ({ UpdateDate = '' }: ComparableRecord) => Date.parse(UpdateDate) || 0;
+const updatedAt = ({ UpdateDate }: ComparableRecord) => serviceMilliseconds(UpdateDate);
 
 /** An answer's rows, newest first. No answer is a page without rows, which ends the list. */
 export function comparablePage(answer: ComparableSearchResult | null, page: number): ComparablePage {

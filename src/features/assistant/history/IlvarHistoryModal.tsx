@@ -3,7 +3,7 @@ import { FlatList, StyleSheet } from 'react-native';
 import { CircleButton, Icon, Modal, Text, TouchableOpacity, View } from '@/components';
 import { useLanguageContext, useModalManagerContext, useThemeContext, useUserContext } from '@/contexts';
 import { deleteHistory } from '@/core/account';
-import { formatUtcTime } from '@/core/format';
+import { formatTime } from '@/core/format';
 import { navigate } from '@/core/navigation';
 import type { ChatThreadRecord } from '@/core/records/chatThread';
 import { sortThreads } from './sortThreads';
@@ -86,7 +86,7 @@ function ThreadRow({ thread: { title, update_date }, onOpen, onDelete }: ThreadR
         <View style={styles.date}>
           <Icon name="calendar" size={13} color={colors.textLight} />
           <Text size={13} color={colors.textLight}>
-            {formatUtcTime(language, update_date)}
+            {formatTime(language, update_date, 'LLL')}
           </Text>
         </View>
       </TouchableOpacity>

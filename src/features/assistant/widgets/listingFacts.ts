@@ -1,4 +1,4 @@
-import { formatDateString } from '@/core/format';
+import { formatDate, formatDateString } from '@/core/format';
 import type { IconName } from '@/core/icons';
 import { listingArea } from '@/core/listings';
 import type { LanguageOption } from '@/core/options';
@@ -24,7 +24,7 @@ export function featureFacts({ result, update_date }: ChatWidget, language: Lang
   const area = result && listingArea(result);
 
   return [
-    ['calendar-update', update_date && formatDateString(update_date, language, SHORT_DATE)],
+    ['calendar-update', update_date && formatDateString(formatDate(update_date), language, SHORT_DATE)],
     ['room', result?.Room],
     ['couch', result?.LivingRoom],
     ['ruler-combined', area && `${area} m²`],

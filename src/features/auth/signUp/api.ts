@@ -1,5 +1,5 @@
 import { endpoints } from '@/core/endpoints';
-import { get, getCaptcha, post, withQuery } from '@/core/http';
+import { getCaptcha, getSuccess, post, withQuery } from '@/core/http';
 import type { LanguageOption } from '@/core/options';
 import { confirmWrite } from '@/core/requests';
 import type { RegistrationRequest } from './registration';
@@ -10,5 +10,5 @@ export async function createAccount(request: RegistrationRequest, language: Lang
 
 /** `captchaToken` is the invisible captcha's answer. */
 export function resendConfirmation(captchaToken: string, email: string, language: LanguageOption) {
-  return get(withQuery(endpoints.users.emailConfirmation, { captchaToken, email, language: language.value }));
+  return getSuccess(withQuery(endpoints.users.emailConfirmation, { captchaToken, email, language: language.value }));
 }

@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 import { CheckBox, ContactAvatar, Text, TouchableOpacity, View } from '@/components';
 import { useLanguageContext, useThemeContext } from '@/contexts';
-import { formatDateString } from '@/core/format';
+import { formatDate, formatDateString } from '@/core/format';
 import { navigate } from '@/core/navigation';
 import type { ContactRecord } from '@/core/records/contact';
 import { parsePhoneNumber } from '@/core/text';
@@ -72,7 +72,7 @@ export const ContactCard = memo(function ContactCard({
           </Text>
           {!!item.CreateDate && (
             <Text size={12} color={colors.textLight}>
-              {formatDateString(item.CreateDate, language)}
+              {formatDateString(formatDate(item.CreateDate), language)}
             </Text>
           )}
         </View>

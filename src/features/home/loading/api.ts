@@ -1,4 +1,5 @@
 import { endpoints } from '@/core/endpoints';
+import { serviceMilliseconds } from '@/core/format';
 import type { Coordinate, GeoProperties } from '@/core/geometry';
 import { get, sortByKeys, withQuery } from '@/core/http';
 import { PriceType } from '@/core/listings';
@@ -85,7 +86,7 @@ export const nearbyListings = () => ({
 });
 
 export function latestByOwners(rows: readonly ComparableRecord[]): ComparableRecord[] {
-  const updated = ({ UpdateDate }: ComparableRecord) => Date.parse(UpdateDate ?? '') || 0;
+  const updated = ({ UpdateDate }: ComparableRecord) => serviceMilliseconds(UpdateDate);
   return rows
     .filter(({ FromWhoInt }) => FromWhoInt === FromWho.Owner)
     .sort((a, b) => updated(b) - updated(a))

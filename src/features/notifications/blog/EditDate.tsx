@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Icon, Text, View } from '@/components';
 import { useLanguageContext, useThemeContext } from '@/contexts';
-import { formatDateString } from '@/core/format';
+import { formatDate, formatDateString } from '@/core/format';
 
 export function EditDate({ date, size }: { date: string | null; size: number }) {
   const { colors } = useThemeContext();
@@ -12,7 +12,7 @@ export function EditDate({ date, size }: { date: string | null; size: number }) 
     <View style={styles.line}>
       <Icon name="calendar" size={size} color={colors.textLight} />
       <Text size={size} color={colors.textLight}>
-        {formatDateString(date, language)}
+        {formatDateString(formatDate(date), language)}
       </Text>
     </View>
   );

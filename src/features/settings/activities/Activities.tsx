@@ -10,7 +10,7 @@ import {
   View,
 } from '@/components';
 import { useLanguageContext, useThemeContext } from '@/contexts';
-import { formatDateTimeStringToLocal } from '@/core/format';
+import { formatDate, formatDateTimeString } from '@/core/format';
 import type { IconName } from '@/core/icons';
 import { useRequest } from '@/core/requests';
 import { system } from '@/platform/system';
@@ -72,7 +72,7 @@ function ActivityCard({
           {isSuccessful ? t.locale.succesfull : t.locale.unsuccessful}
         </Text>
         <Text size={12} color={colors.textLight}>
-          {formatDateTimeStringToLocal(loginDate, language)}
+          {formatDateTimeString(formatDate(loginDate), language)}
         </Text>
       </View>
       <Fact

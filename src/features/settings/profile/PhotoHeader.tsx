@@ -2,7 +2,7 @@ import { Image } from 'expo-image';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { Icon, Note, Text, Tooltip, TouchableOpacity, View } from '@/components';
 import { useLanguageContext, useThemeContext, useUserContext } from '@/contexts';
-import { formatDateString } from '@/core/format';
+import { formatDate, formatDateString } from '@/core/format';
 import type { UserInformation } from '@/core/records/user';
 import { settings } from '@/core/settings';
 import { parsePhoneNumber } from '@/core/text';
@@ -73,10 +73,10 @@ function UserInfo({ information: { profile, phoneNumber, email }, onPress }: Omi
       </View>
       <Text numberOfLines={1}>{phoneNumber ? parsePhoneNumber(phoneNumber) : email}</Text>
       {profile.registrationDate ? (
-        <Note>{`${t.locale.p_register_time} ${formatDateString(profile.registrationDate, language)}`}</Note>
+        <Note>{`${t.locale.p_register_time} ${formatDateString(formatDate(profile.registrationDate), language)}`}</Note>
       ) : null}
       {profile.lastLoginDate ? (
-        <Note>{`${t.locale.p_last_login} ${formatDateString(profile.lastLoginDate, language)}`}</Note>
+        <Note>{`${t.locale.p_last_login} ${formatDateString(formatDate(profile.lastLoginDate), language)}`}</Note>
       ) : null}
     </TouchableOpacity>
   );

@@ -1,5 +1,5 @@
 import { endpoints } from '@/core/endpoints';
-import { del, encodeText, get, type PostOptions, post, withQuery } from '@/core/http';
+import { del, encodeText, get, getList, type PostOptions, post, withQuery } from '@/core/http';
 import type { AgentRecord } from '@/core/records/agent';
 import type { PropertyRecord } from '@/core/records/property';
 import type { TrendRecord } from '@/core/records/trend';
@@ -20,7 +20,7 @@ interface Outcome {
 const { valuation, immovable, trend } = endpoints;
 
 export function fetchResults(id: PropertyId, signal: AbortSignal) {
-  return get<ValuationRecord[]>(valuation.detail + encodeText(id), { signal, silent: true });
+  return getList<ValuationRecord>(valuation.detail + encodeText(id), { signal, silent: true });
 }
 
 export async function fetchHistory(id: PropertyId, signal: AbortSignal) {

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CircleButton, Divider, Fact, Icon, Panel, sharedStyles, Text, TouchableOpacity } from '@/components';
 import { useLanguageContext, useThemeContext } from '@/contexts';
-import { formatDateTimeStringToLocal } from '@/core/format';
+import { formatDate, formatDateTimeString } from '@/core/format';
 import type { ConsultancyRequestRecord } from '@/core/records/consultancy';
 import type { CardButton } from './cardButtons';
 import { ProgressSteps } from './ProgressSteps';
@@ -34,7 +34,7 @@ export function ConsultancyCard({ request, progress, moves = [], buttons, childr
             size={12}
             style={sharedStyles.gap5}
             icon="calendar"
-            text={formatDateTimeStringToLocal(request.createdDate, language)}
+            text={formatDateTimeString(formatDate(request.createdDate), language)}
           />
           <Fact size={12} style={sharedStyles.gap5} icon="ticket" text={number} />
         </View>

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Divider, Icon, OnLoadImage, StarRating, Text, TouchableOpacity } from '@/components';
 import { useLanguageContext, useThemeContext } from '@/contexts';
 import { avatarOrDefault } from '@/core/agents';
-import { formatDateString } from '@/core/format';
+import { formatDate, formatDateString } from '@/core/format';
 import type { AgentCommentRecord } from '@/core/records/agent';
 import { CommentBar } from './CommentBar';
 import { isAwaitingApproval, ratedCriteria } from './ratings';
@@ -33,7 +33,7 @@ export function AgentCommentCard(props: AgentCommentCardProps) {
           <CommentAction {...props} />
         </View>
         <Text size={13} color={colors.textLight}>
-          {formatDateString(item.createDate, language)}
+          {formatDateString(formatDate(item.createDate), language)}
         </Text>
         <StarRating rate={item.score} showText />
         {ratedCriteria(t, item).map(({ scoreType, score, text }) => (

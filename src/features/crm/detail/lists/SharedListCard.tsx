@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { ComparableCard, Divider, Icon, Panel, Text, TouchableOpacity, View, withOpacity } from '@/components';
 import { useLanguageContext, useThemeContext } from '@/contexts';
-import { formatDateString } from '@/core/format';
+import { formatDate, formatDateString } from '@/core/format';
 import type { SharedListRecord } from '@/core/records/contact';
 import type { ComparableRecord } from '@/core/records/listing';
 import { SharedListButtons } from '@/features/contacts';
@@ -45,7 +45,7 @@ export function SharedListCard({ list, position, listings, onPress }: SharedList
             <View style={styles.date}>
               <Icon name="calendar" size={12} color={colors.textLight} />
               <Text size={13} color={colors.textLight}>
-                {formatDateString(list.CreateDate, language)}
+                {formatDateString(formatDate(list.CreateDate), language)}
               </Text>
             </View>
           </View>

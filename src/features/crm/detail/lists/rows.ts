@@ -1,3 +1,4 @@
+import { serviceMilliseconds } from '@/core/format';
 import type { SharedListRecord } from '@/core/records/contact';
 
 /** The service answers a row for each listing. The first row of a list stands for it. */
@@ -9,6 +10,6 @@ export function sharedListsOf(rows: readonly SharedListRecord[]): SharedListReco
 
 /** Those without a date come last. */
 export function newestFirst<Row extends { CreateDate?: string | null }>(rows: readonly Row[]): Row[] {
-  const timeOf = ({ CreateDate }: Row) => Date.parse(CreateDate ?? '') || 0;
+  const timeOf = ({ CreateDate }: Row) => serviceMilliseconds(CreateDate);
   return [...rows].sort((a, b) => timeOf(b) - timeOf(a));
 }

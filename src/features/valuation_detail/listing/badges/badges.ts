@@ -1,4 +1,4 @@
-import { formatDateString } from '@/core/format';
+import { formatDate, formatDateString } from '@/core/format';
 import type { IconName } from '@/core/icons';
 import { daysOnMarket, listingArea } from '@/core/listings';
 import { heatingSystemList, type LanguageOption } from '@/core/options';
@@ -30,7 +30,7 @@ export function advertBadges(listing: Listing, t: LanguageFile, language: Langua
   const shortDate = { year: 'numeric', month: 'short', day: 'numeric' } as const;
 
   return present([
-    ['calendar-update', UpdateDate && formatDateString(UpdateDate, language, shortDate)],
+    ['calendar-update', UpdateDate && formatDateString(formatDate(UpdateDate), language, shortDate)],
     ['time-past', `${getOrdinal(daysOnMarket(listing), language)} ${t.locale.list_duration}`],
     ['member-list', FromWhoInt !== 0 && getWhoFrom(t, FromWhoInt)],
   ]);

@@ -1,0 +1,57 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useLanguageContext, useThemeContext } from '@/contexts';
+import { Button } from '../buttons/Button';
+import { Icon } from '../icons/Icon';
+import { Text } from '../primitives/Text';
+import { Notice } from './Notice';
+
+interface ReadFailureProps {
+  onRetry: () => unknown;
+  /** A strip beside content that is still shown. Otherwise it stands in the content's place. */
+  isCompact?: boolean;
+  /** Of the strip. */
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Says that something could not be read, which is not the same as there being nothing, and offers to try again. */
+export function ReadFailure({ onRetry, isCompact = false, style }: ReadFailureProps) {
+  const { colors } = useThemeContext();
+  const { t } = useLanguageContext();
+
+  const retryButton = (
+    <Button variant="tertiary" size={isCompact ? 13 : 15} style={styles.button} onPress={() => onRetry()}>
+      {t.locale.try_again}
+    </Button>
+  );
+
+  if (!isCompact) {
+    return (
+      <Notice symbol={<Icon name="info" size={22} color={colors.textLight} />} text={t.locale.error} textSize={15}>
+        {retryButton}
+      </Notice>
+    );
+  }
+
+  return (
+    <View style={[styles.strip, { backgroundColor: colors.backgroundSecond, borderColor: colors.border }, style]}>
+      <Text size={13} color={colors.textLight} style={styles.text}>
+        {t.locale.error}
+      </Text>
+      {retryButton}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    marginVertical: 10,
+    padding: 10,
+    borderWidth: StyleSheet.hairlineWidth,
+    borderRadius: 12,
+  },
+  text: { flex: 1 },
+  button: { width: 'auto', alignSelf: 'center', paddingHorizontal: 18 },
+});

@@ -1,0 +1,26 @@
+import dayjs from 'dayjs';
+import { useSyncExternalStore } from 'react';
+import { onForeground } from './comebacks';
+
+const readToday = () => dayjs().format('YYYY-MM-DD');
+
+/** A timer does not run while the app is away, and the clock or the zone may have been changed meanwhile. */
+function watchDays(onChange: () => void) {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+
+  function look() {
+    onChange();
+    clearTimeout(timer);
+    timer = setTimeout(look, dayjs().endOf('day').diff() + 1);
+  }
+
+  look();
+  const stopWatching = onForeground(look);
+  return () => {
+    clearTimeout(timer);
+    stopWatching();
+  };
+}
+
+/** The device's day as "YYYY-MM-DD". A clock that is read while rendering would be cached by React Compiler. */
+export const useToday = () => useSyncExternalStore(watchDays, readToday);
