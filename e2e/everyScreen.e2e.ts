@@ -65,8 +65,7 @@ for (const [fault, storedValue] of [
     for (const target of everyScreen(sandbox, Languages.En)) {
       await test.step(target.screen, async () => {
         await showScreen(page, target);
-        // A valuation that cannot be read keeps its placeholders.
-        if (target.screen !== 'ValuationDetail') await loadingEnds(page);
+        await loadingEnds(page);
         await inspect(page, target.screen);
       });
     }

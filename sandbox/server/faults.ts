@@ -12,7 +12,7 @@ export type Fault =
   /** The usual answer, this many milliseconds late. */
   | { delay: number }
   /** The usual answer with fields null or left out, lists empty, or a 204 in its place, as this seed has it. */
-  | { untidy: number }
+  | { untidy: number | string }
   /** No answer until the fault is undone; the request then goes on as usual. */
   | 'stall'
   /** A success labelled JSON that does not parse. */
@@ -70,7 +70,7 @@ export class Faults {
 async function play(
   { fault, undone }: Rule,
   socket: Socket,
-  untidyAnswer: (seed: number) => Promise<Response>,
+  untidyAnswer: (seed: number | string) => Promise<Response>,
 ): Promise<Response | undefined> {
   if (typeof fault === 'number') {
     return Response.json({ status: fault, detail: `The service failed with ${fault}.` }, { status: fault });

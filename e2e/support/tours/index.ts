@@ -1,0 +1,6 @@
+import { contactTours } from './contacts';
+import type { Tours } from './tour';
+
+export const tours: Tours = {
+  ...contactTours,
+};
