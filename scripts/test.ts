@@ -12,6 +12,7 @@ const steps: Record<string, () => Promise<void>> = {
   lint: () => run('npm run --silent lint'),
   imports: () => run('npm run --silent imports'),
   unused: () => run('npm run --silent unused'),
+  compiler: () => run('npm run --silent compiler'),
   unit: () => run('npm run --silent unit'),
   async journeys() {
     await ensureChromium();

@@ -12,7 +12,7 @@ interface ContactAvatarProps {
 }
 
 /** A contact's initials in a circle. One given name always gets one hue. */
-export function ContactAvatar({ contact, size, textSize = Math.round(size * 0.36), isOutlined }: ContactAvatarProps) {
+export function ContactAvatar({ contact, size, textSize, isOutlined }: ContactAvatarProps) {
   const { Name } = contact;
   const surface = isOutlined
     ? { backgroundColor: stringToColor(Name, 100, 75, 0.8), borderColor: stringToColor(Name, 80, 60), borderWidth: 0.5 }
@@ -21,7 +21,7 @@ export function ContactAvatar({ contact, size, textSize = Math.round(size * 0.36
   return (
     <View aria-hidden style={[styles.circle, { width: size, height: size, borderRadius: size / 2 }, surface]}>
       <Text
-        size={textSize}
+        size={textSize ?? Math.round(size * 0.36)}
         weight="semiBold"
         color={isOutlined ? stringToColor(Name, 30, 15) : stringToColor(Name, 50, 20)}
       >

@@ -29,7 +29,7 @@ export function useCascade(topOptions: readonly RegionOption[], lowerLists: read
   const [state, setState] = useState<CascadeState>({ chosen: [], lists: [topOptions], isLoading: false });
 
   /** Takes the choices and loads the list below them. While `pick` names a choice there, it goes on down. */
-  function descend({ chosen, lists }: Omit<CascadeState, 'isLoading'>, pick?: Picker, purpose = '') {
+  const descend = ({ chosen, lists }: Omit<CascadeState, 'isLoading'>, pick?: Picker, purpose = '') => {
     const next = lowerLists[chosen.length - 1];
     request.cancel();
     setState({ chosen, lists, isLoading: !!next });
@@ -49,7 +49,7 @@ export function useCascade(topOptions: readonly RegionOption[], lowerLists: read
         receive(undefined);
       },
     });
-  }
+  };
 
   function hold(chosen: readonly RegionOption[], lists: CascadeState['lists']) {
     request.cancel();
