@@ -121,6 +121,20 @@ test.describe('selects', () => {
     await expect(selectField(page, 'City')).toContainText('Choose');
   });
 
+  test('a sheet that is sliding out takes no second tap', async ({ app, page }) => {
+    await app.openGallery('Selects');
+    await selectField(page, 'City').click();
+    await page.getByRole('radio', { name: 'Ankara' }).click({ trial: true });
+
+    const isStillInReach = await page.getByRole('radio', { name: 'Ankara' }).evaluate(async (row: HTMLElement) => {
+      row.click();
+      await Promise.resolve();
+      const { x, y, width, height } = row.getBoundingClientRect();
+      return row.contains(document.elementFromPoint(x + width / 2, y + height / 2));
+    });
+    expect(isStillInReach).toBe(false);
+  });
+
   test('choose in a popover, a page sheet and a long list; only a confirmed multiple choice counts', async ({
     app,
     page,

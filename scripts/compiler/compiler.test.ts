@@ -1,3 +1,4 @@
+import { ContactAvatar } from '@/components/cards/ContactAvatar';
 import { compile } from './compile';
 import { checkWorklets } from './worklets';
 
@@ -34,4 +35,8 @@ test('a component that React Compiler gives up on is named', () => {
   expect(component('const value = useRef(0).current;').bailOuts).toEqual([
     expect.stringMatching(/Planted.tsx:6: .*ref/),
   ]);
+});
+
+test('the unit tests run the app as React Compiler leaves it', () => {
+  expect(String(ContactAvatar)).toContain('$[0]');
 });

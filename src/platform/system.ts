@@ -7,5 +7,6 @@ export const system: System = {
   os: isAndroid ? 'android' : 'ios',
   isIOS: !isAndroid,
   isAndroid,
+  mayRefuseWindows: !isAndroid,
   androidApiLevel: isAndroid ? Number(Platform.Version) : 0,
 };

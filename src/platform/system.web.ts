@@ -11,6 +11,7 @@ export const system: System = {
   get isAndroid() {
     return system.os === 'android';
   },
+  mayRefuseWindows: false,
   get androidApiLevel() {
     return system.isAndroid ? simulator.read('device').androidApiLevel : 0;
   },

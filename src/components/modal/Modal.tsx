@@ -1,10 +1,12 @@
 import type { ReactNode } from 'react';
 import { type ModalProps as NativeModalProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
+import { KeyboardAvoidingView, KeyboardAwareScrollView } from 'react-native-keyboard-controller';
 import { useThemeContext } from '@/contexts';
+import { system } from '@/platform/system';
 import { KEYBOARD_CLEARANCE } from '../controls/layout/Layout';
 import { ModalHeader, type ModalHeaderProps } from '../controls/layout/ModalHeader';
 import { OverlayWindow } from '../controls/overlay/OverlayWindow';
+import { useOnGone } from '../controls/overlay/useOnGone';
 import { usePageSheetInsets } from './usePageSheetInsets';
 
 type HeaderProps = Omit<ModalHeaderProps, 'setIsModalVisible' | 'backgroundColor' | 'color' | 'borderColor'>;
@@ -15,11 +17,15 @@ export interface ModalProps extends HeaderProps {
   setIsModalVisible: (isVisible: boolean) => void;
   /** Android's back button or a pull-down on iOS, even with `disableClose`. The close button calls `onClose` instead. */
   onCloseRequest?: () => void;
+  /** The window has gone, so that one of the system's own can be shown. */
+  onClosed?: () => void;
   headerBackgroundColor?: string;
   headerColor?: string;
   headerBorderColor?: string;
   /** A plain body instead of the scrolling one. */
   noScroll?: boolean;
+  /** The body is a web page with fields. iOS keeps those clear of the keyboard; on Android the body ends above it. */
+  holdsWebPage?: boolean;
   noPadding?: boolean;
   /** The content doesn't stretch to the window's height. */
   nonFlex?: boolean;
@@ -33,10 +39,12 @@ export interface ModalProps extends HeaderProps {
 export function Modal({
   visible,
   onCloseRequest,
+  onClosed,
   headerBackgroundColor,
   headerColor,
   headerBorderColor,
   noScroll = false,
+  holdsWebPage = false,
   noPadding = false,
   nonFlex = false,
   presentationStyle = 'pageSheet',
@@ -44,7 +52,6 @@ export function Modal({
   children,
   ...header
 }: ModalProps) {
-  const { colors } = useThemeContext();
   const { title, disableClose, setIsModalVisible } = header;
   const { bottom } = usePageSheetInsets();
   const stretch = !nonFlex && styles.fill;
@@ -64,7 +71,7 @@ export function Modal({
       aria-label={title}
       onRequestClose={requestClose}
     >
-      <View style={[styles.fill, { backgroundColor: colors.background }]}>
+      <Page onGone={onClosed} avoidsKeyboard={holdsWebPage && system.isAndroid}>
         <ModalHeader
           {...header}
           backgroundColor={headerBackgroundColor}
@@ -83,8 +90,27 @@ export function Modal({
             {children}
           </KeyboardAwareScrollView>
         )}
-      </View>
+      </Page>
     </OverlayWindow>
+  );
+}
+
+interface PageProps {
+  onGone: (() => void) | undefined;
+  avoidsKeyboard: boolean;
+  children: ReactNode;
+}
+
+function Page({ onGone, avoidsKeyboard, children }: PageProps) {
+  const { colors } = useThemeContext();
+  const style = [styles.fill, { backgroundColor: colors.background }];
+  useOnGone(onGone);
+
+  if (!avoidsKeyboard) return <View style={style}>{children}</View>;
+  return (
+    <KeyboardAvoidingView behavior="padding" style={style}>
+      {children}
+    </KeyboardAvoidingView>
   );
 }
 

@@ -1,12 +1,15 @@
 import { createContext, use, useEffectEvent, useId, useLayoutEffect, useSyncExternalStore } from 'react';
-import { Modal, type ModalProps, StyleSheet } from 'react-native';
+import { Modal, type ModalProps, StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { system } from '@/platform/system';
 import { Teleport, TeleportOutlet } from './Teleport';
 import { createWindowStack } from './windowStack';
 
-// Only iOS reports the end of a dismissal, and only iOS needs it to be awaited.
-const windowStack = createWindowStack(system.isIOS ? 700 : 0);
+export const windowStack = createWindowStack({
+  appearMs: system.mayRefuseWindows ? 2500 : undefined,
+  // Only iOS reports the end of a dismissal, and only iOS needs it to be awaited.
+  dismissMs: system.isIOS ? 700 : 0,
+});
 
 /** How long iOS takes to remove a window, by its animation. */
 const LEAVE_MS = { none: 50, fade: 500, slide: 500 };
@@ -24,7 +27,7 @@ export interface OverlayWindowProps extends Omit<ModalProps, 'visible' | 'onDism
  * A native modal window that opens above whatever is showing, wherever in the tree it stands. Use it in place of
  * React Native's `Modal`. Its children exist only while it shows.
  */
-export function OverlayWindow({ visible, exitMs = 0, children, ...modalProps }: OverlayWindowProps) {
+export function OverlayWindow({ visible, exitMs = 0, onShow, children, ...modalProps }: OverlayWindowProps) {
   const id = useId();
   const enclosing = use(EnclosingWindow);
   const isOpen = visible && (enclosing?.isOpen ?? true);
@@ -51,11 +54,17 @@ export function OverlayWindow({ visible, exitMs = 0, children, ...modalProps }: 
       supportedOrientations={['portrait', 'landscape']}
       {...modalProps}
       visible={status === 'shown'}
+      onShow={(event) => {
+        windowStack.appeared(id);
+        onShow?.(event);
+      }}
       onDismiss={() => windowStack.dismissed(id)}
     >
       <GestureHandlerRootView style={styles.fill}>
         <EnclosingWindow value={{ id, isOpen }}>
           {children}
+          {/* A second tap must not reach what is sliding out. */}
+          {!isOpen && <View collapsable={false} style={styles.shield} />}
           <TeleportOutlet windowId={id} />
         </EnclosingWindow>
       </GestureHandlerRootView>
@@ -65,4 +74,4 @@ export function OverlayWindow({ visible, exitMs = 0, children, ...modalProps }: 
   return presenter && presenter !== enclosing?.id ? <Teleport windowId={presenter}>{modal}</Teleport> : modal;
 }
 
-const styles = StyleSheet.create({ fill: { flex: 1 } });
+const styles = StyleSheet.create({ fill: { flex: 1 }, shield: { position: 'absolute', inset: 0 } });

@@ -3,7 +3,7 @@ import { createWindowStack } from './windowStack';
 const TIMEOUT = 700;
 
 function stackWith(...ids: string[]) {
-  const stack = createWindowStack(TIMEOUT);
+  const stack = createWindowStack({ dismissMs: TIMEOUT });
   for (const id of ids) stack.open(id);
   return stack;
 }
@@ -63,4 +63,24 @@ test('a window that is closed before its turn never shows, and one that is unmou
     'shown',
     undefined,
   ]);
+});
+
+test('a window that the system refuses lets the next one pass, and shows when it is tried again', () => {
+  const stack = createWindowStack({ appearMs: 2000, dismissMs: TIMEOUT });
+  stack.open('refused');
+  stack.open('next');
+  expect([stack.statusOf('refused'), stack.statusOf('next')]).toEqual(['shown', 'absent']);
+
+  jest.advanceTimersByTime(2000);
+  expect([stack.statusOf('refused'), stack.statusOf('next'), stack.presenterOf('next')]).toEqual([
+    'absent',
+    'shown',
+    undefined,
+  ]);
+
+  stack.appeared('next');
+  jest.advanceTimersByTime(500);
+  stack.appeared('refused');
+  jest.runAllTimers();
+  expect([stack.statusOf('refused'), stack.presenterOf('refused')]).toEqual(['shown', 'next']);
 });

@@ -1,28 +1,41 @@
 /**
  * iOS presents one window at a time, and only from the topmost one: a second window that opens beside the first, or
- * while the first is still leaving, never shows. Every window therefore queues here for its turn.
+ * while the first is still leaving, never shows. Every window therefore queues here for its turn. One that opens
+ * beside a window of the system's own, such as the share sheet, is refused without a word, and has to try again.
  */
 
-type Phase = 'waiting' | 'open' | 'exiting' | 'exited' | 'dismissing';
+type Phase = 'refused' | 'waiting' | 'open' | 'exiting' | 'exited' | 'dismissing';
 
 interface Entry {
   readonly id: string;
   phase: Phase;
   /** Asked for again after its dismissal had begun. */
   reopens: boolean;
+  /** The system has reported that it shows. */
+  hasAppeared: boolean;
   timer?: ReturnType<typeof setTimeout>;
 }
 
+interface Timeouts {
+  /** How long a window may take to appear before it counts as refused. None where the system refuses no window. */
+  appearMs?: number;
+  /** How long a dismissal may take when the system doesn't report its end. */
+  dismissMs: number;
+}
+
+const RETRY_AFTER_MS = 500;
+
+const isQueued = ({ phase }: Entry) => phase === 'waiting' || phase === 'refused';
+
 export type WindowStatus = 'absent' | 'shown' | 'dismissing';
 
-/** @param dismissTimeoutMs How long a dismissal may take when the system doesn't report its end. */
-export function createWindowStack(dismissTimeoutMs: number) {
+export function createWindowStack({ appearMs, dismissMs }: Timeouts) {
   let entries: Entry[] = [];
   let unmountedLeaving = 0;
   const listeners = new Set<() => void>();
 
   const find = (id: string) => entries.find((entry) => entry.id === id);
-  const presented = () => entries.filter((entry) => entry.phase !== 'waiting');
+  const presented = () => entries.filter((entry) => !isQueued(entry));
 
   function advance() {
     if (unmountedLeaving === 0) takeNextTurn();
@@ -33,21 +46,47 @@ export function createWindowStack(dismissTimeoutMs: number) {
     const top = presented().at(-1);
     if (top?.phase === 'exited') {
       top.phase = 'dismissing';
-      top.timer = setTimeout(() => dismissed(top.id), dismissTimeoutMs);
-    } else if (!top || top.phase === 'open') {
-      for (const entry of entries) if (entry.phase === 'waiting') entry.phase = 'open';
+      top.timer = setTimeout(() => dismissed(top.id), dismissMs);
+    } else if (!top || (top.phase === 'open' && top.hasAppeared)) {
+      const next = entries.find((entry) => entry.phase === 'waiting');
+      if (!next) return;
+      entries = [...entries.filter((entry) => entry !== next), next];
+      show(next);
+      takeNextTurn();
     }
+  }
+
+  function show(entry: Entry) {
+    clearTimeout(entry.timer);
+    entry.phase = 'open';
+    if (!entry.hasAppeared) entry.timer = setTimeout(() => refuse(entry), appearMs);
+  }
+
+  function refuse(entry: Entry) {
+    entry.phase = 'refused';
+    entry.timer = setTimeout(() => {
+      entry.phase = 'waiting';
+      advance();
+    }, RETRY_AFTER_MS);
+    advance();
+  }
+
+  function appeared(id: string) {
+    const entry = find(id);
+    if (!entry || entry.hasAppeared || isQueued(entry)) return;
+    entry.hasAppeared = true;
+    if (entry.phase === 'open') clearTimeout(entry.timer);
+    advance();
   }
 
   function open(id: string) {
     const entry = find(id);
     if (!entry) {
-      entries.push({ id, phase: 'waiting', reopens: false });
+      entries.push({ id, phase: 'waiting', reopens: false, hasAppeared: appearMs === undefined });
     } else if (entry.phase === 'dismissing') {
       entry.reopens = true;
-    } else if (entry.phase !== 'waiting') {
-      clearTimeout(entry.timer);
-      entry.phase = 'open';
+    } else if (!isQueued(entry)) {
+      show(entry);
     }
     advance();
   }
@@ -57,8 +96,9 @@ export function createWindowStack(dismissTimeoutMs: number) {
     const entry = find(id);
     if (!entry) return;
     entry.reopens = false;
-    if (entry.phase === 'waiting') return remove(id);
+    if (isQueued(entry)) return remove(id);
     if (entry.phase !== 'open') return;
+    clearTimeout(entry.timer);
     entry.phase = 'exiting';
     entry.timer = setTimeout(() => {
       entry.phase = 'exited';
@@ -95,14 +135,16 @@ export function createWindowStack(dismissTimeoutMs: number) {
 
   return {
     open,
+    appeared,
     close,
     dismissed,
     unmounted,
     statusOf(id: string): WindowStatus {
-      const phase = find(id)?.phase ?? 'waiting';
-      if (phase === 'waiting') return 'absent';
-      return phase === 'dismissing' ? 'dismissing' : 'shown';
+      const entry = find(id);
+      if (!entry || isQueued(entry)) return 'absent';
+      return entry.phase === 'dismissing' ? 'dismissing' : 'shown';
     },
+    isRefused: (id: string) => find(id)?.phase === 'refused',
     /** The window that has to present this one; none for the lowest. */
     presenterOf(id: string): string | undefined {
       const stack = presented();

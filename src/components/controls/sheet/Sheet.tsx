@@ -68,7 +68,7 @@ function SheetLayer({
   const backdrop = useAnimatedStyle(() => ({ opacity: interpolate(animatedIndex.get(), [-1, 0], [0, 0.4], 'clamp') }));
 
   return (
-    <View style={[styles.fill, !visible && styles.inert]}>
+    <View style={styles.fill}>
       <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: colors.realBlack }, backdrop]}>
         {closeOnBackdrop && (
           <Pressable
@@ -109,7 +109,6 @@ const Held = memo(
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  inert: { pointerEvents: 'none' },
   backdrop: { flex: 1, cursor: 'auto', outlineStyle: 'solid', outlineWidth: 0 },
   column: { flex: 1, pointerEvents: 'box-none' },
   tabletColumn: { alignSelf: 'center', width: TABLET_SHEET_WIDTH },

@@ -10,9 +10,10 @@ interface PdfViewerProps {
   isVisible: boolean;
   setIsVisible: (isVisible: boolean) => void;
   onDownload: () => void;
+  onClosed: () => void;
 }
 
-export function PdfViewer({ file, isVisible, setIsVisible, onDownload }: PdfViewerProps) {
+export function PdfViewer({ file, isVisible, setIsVisible, onDownload, onClosed }: PdfViewerProps) {
   const { colors } = useThemeContext();
   const { t, labels } = useLanguageContext();
 
@@ -25,6 +26,7 @@ export function PdfViewer({ file, isVisible, setIsVisible, onDownload }: PdfView
     <Modal
       visible={isVisible}
       setIsModalVisible={setIsVisible}
+      onClosed={onClosed}
       title={t.locale.propertyReports}
       showClose
       rightButton={<CircleButton iconName="download" label={labels.download} onPress={onDownload} />}

@@ -36,9 +36,13 @@ export function ReportCard({ report, status }: { report: ReportRecord; status: R
       ? formatTime(language, new Date(), 'LLL')
       : formatTime(language, report.CreateDate, 'LLLL');
 
-  async function download(wanted: ReportFile) {
+  /** iOS shows no preview while the viewer is still leaving, so the download starts once that has gone. */
+  function askForDownload() {
     setIsViewerVisible(false);
     setIsDownloading(true);
+  }
+
+  async function download(wanted: ReportFile) {
     const notice = await actualDownload(wanted);
     setIsDownloading(false);
     if (notice) showMessage({ message: t.locale[notice], type: notice === 'download_success' ? 'success' : 'default' });
@@ -46,7 +50,12 @@ export function ReportCard({ report, status }: { report: ReportRecord; status: R
 
   return (
     <>
-      <TouchableOpacity testID="report-card" disabled={!file} hitSlop={0} onPress={() => setIsViewerVisible(true)}>
+      <TouchableOpacity
+        testID="report-card"
+        disabled={!file || isDownloading}
+        hitSlop={0}
+        onPress={() => setIsViewerVisible(true)}
+      >
         <Panel style={styles.row}>
           {icon ? (
             <Icon name={icon} size={22} color={color} />
@@ -78,7 +87,8 @@ export function ReportCard({ report, status }: { report: ReportRecord; status: R
           file={file}
           isVisible={isViewerVisible}
           setIsVisible={setIsViewerVisible}
-          onDownload={() => download(file)}
+          onDownload={askForDownload}
+          onClosed={() => isDownloading && download(file)}
         />
       )}
     </>
