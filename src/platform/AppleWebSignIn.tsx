@@ -1,5 +1,7 @@
 import { randomUUID } from 'expo-crypto';
-import { Modal } from 'react-native';
+import { Modal, StyleSheet } from 'react-native';
+import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
+import { SafeAreaView } from 'react-native-safe-area-context';
 import { authorizeUrl, credentialFrom, formCatcher } from './appleWebFlow';
 import type { AppleSignInRequest } from './interfaces/appleSignIn';
 import { present } from './PlatformHost';
@@ -10,18 +12,24 @@ export async function signInThroughWeb(request: AppleSignInRequest) {
   const state = randomUUID();
   const script = formCatcher(request.redirectUrl);
   const form = await present<string | Error | null>((finish) => (
-    <Modal animationType="slide" onRequestClose={() => finish(null)}>
-      <WebView
-        accessibilityLabel="Apple"
-        source={{ uri: authorizeUrl(request, state) }}
-        // Android does not always run the early script, so it is given twice.
-        injectedJavaScriptBeforeContentLoaded={script}
-        injectedJavaScript={script}
-        onMessage={finish}
-        onError={() => finish(new Error("Apple's sign-in page did not load"))}
-      />
+    <Modal animationType="slide" statusBarTranslucent navigationBarTranslucent onRequestClose={() => finish(null)}>
+      <KeyboardAvoidingView behavior="padding" style={styles.fill}>
+        <SafeAreaView style={styles.fill}>
+          <WebView
+            accessibilityLabel="Apple"
+            source={{ uri: authorizeUrl(request, state) }}
+            // Android does not always run the early script, so it is given twice.
+            injectedJavaScriptBeforeContentLoaded={script}
+            injectedJavaScript={script}
+            onMessage={finish}
+            onError={() => finish(new Error("Apple's sign-in page did not load"))}
+          />
+        </SafeAreaView>
+      </KeyboardAvoidingView>{' '}
     </Modal>
   ));
   if (form instanceof Error) throw form;
   return form === null ? null : credentialFrom(form, state);
 }
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

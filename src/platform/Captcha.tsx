@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Modal } from 'react-native';
 import type { CaptchaProps } from './interfaces/captcha';
 import { systemColors } from './systemColors';
@@ -6,6 +6,9 @@ import { WebView } from './WebView';
 
 const SCRIPT_URL = 'https://www.google.com/recaptcha/api.js';
 const TOKEN = 'token:';
+
+/** The window covers the app and iOS has no back button, so a service that stays silent must not be waited for. */
+const PATIENCE_MS = 15_000;
 
 // The service has no event for a dismissed puzzle: its overlay just turns invisible again.
 const challengePage = (siteKey: string, language: string) => `<!doctype html>
@@ -27,6 +30,7 @@ const challengePage = (siteKey: string, language: string) => `<!doctype html>
     setInterval(function () {
       var puzzle = document.querySelector('iframe[src*="bframe"]');
       var isShown = !!puzzle && getComputedStyle(puzzle).visibility === 'visible';
+      if (isShown && !wasShown) post('puzzle');
       if (wasShown && !isShown) setTimeout(function () { if (!grecaptcha.getResponse()) post('close'); }, 500);
       wasShown = isShown;
     }, 250);
@@ -35,13 +39,17 @@ const challengePage = (siteKey: string, language: string) => `<!doctype html>
 <script src="${SCRIPT_URL}?onload=start&render=explicit&hl=${encodeURIComponent(language)}" onerror="expire()"></script>`;
 
 export function Captcha({ siteKey, baseUrl, language, onVerify, onExpire, onClose }: CaptchaProps) {
+  const [isPuzzleShown, setIsPuzzleShown] = useState(false);
   const giveUp = useEffectEvent(onExpire);
   useEffect(() => {
-    if (!siteKey) giveUp();
-  }, [siteKey]);
+    if (isPuzzleShown) return;
+    const timer = setTimeout(() => giveUp(), siteKey ? PATIENCE_MS : 0);
+    return () => clearTimeout(timer);
+  }, [siteKey, isPuzzleShown]);
 
   function receive(message: string) {
     if (message.startsWith(TOKEN)) onVerify(message.slice(TOKEN.length));
+    else if (message === 'puzzle') setIsPuzzleShown(true);
     else if (message === 'close') onClose();
     else onExpire();
   }
