@@ -38,7 +38,12 @@ export function stackScreen(name: ScreenName) {
 
 export function useStackOptions(): NativeStackNavigationOptions {
   const { colors } = useThemeContext();
-  return { headerShown: false, contentStyle: { backgroundColor: colors.background } };
+  return {
+    headerShown: false,
+    contentStyle: { backgroundColor: colors.background },
+    // iOS 26 would swipe back from anywhere, so that scrubbing a chart closed the screen. The edge swipe stays.
+    fullScreenGestureEnabled: false,
+  };
 }
 
 export function ScreenStack({ screens }: { screens: readonly ScreenName[] }) {

@@ -15,6 +15,10 @@ import type { IconName } from '@/core/icons';
 import { Icon } from '../icons/Icon';
 import { Text } from '../primitives/Text';
 import { TouchableOpacity } from '../primitives/TouchableOpacity';
+import { useVerticalDrag } from './useVerticalDrag';
+
+/** How far a finger moves before the card follows it, towards a side with actions and in every other case. */
+const SWIPE_START = { toLeftActions: 10, otherwise: 30 };
 
 export interface SwipeAction {
   label: string;
@@ -71,6 +75,7 @@ export function SwipeCard({
   const row = useRef<SwipeableMethods>(null);
   const [isOpen, setIsOpen] = useState(false);
   const [isLeftOpen, setIsLeftOpen] = useState(false);
+  const { isVerticalDrag, touchHandlers } = useVerticalDrag();
   const actions = [...leftActions, ...rightActions];
   const markOpen = () => setIsOpen(true);
 
@@ -110,12 +115,14 @@ export function SwipeCard({
   }
 
   return (
-    <View testID={testID}>
+    <View testID={testID} {...touchHandlers}>
       <Swipeable
         ref={row}
         overshootFriction={8}
-        dragOffsetFromLeftEdge={5}
-        dragOffsetFromRightEdge={30}
+        // The library has no setting that fails its gesture on a vertical movement.
+        enabled={isOpen || !isVerticalDrag}
+        dragOffsetFromLeftEdge={leftActions.length > 0 ? SWIPE_START.toLeftActions : SWIPE_START.otherwise}
+        dragOffsetFromRightEdge={SWIPE_START.otherwise}
         renderLeftActions={() => buttonsOf(leftActions, false)}
         renderRightActions={() => buttonsOf(rightActions, isOpen)}
         onSwipeableOpenStartDrag={markOpen}

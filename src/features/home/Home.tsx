@@ -62,6 +62,8 @@ export function Home() {
         testID="home"
         onScroll={scrollHandler}
         scrollEventThrottle={16}
+        // A sheet's touches pass through the scroll view that it is rendered in, which would spend one on the keyboard.
+        keyboardShouldPersistTaps="handled"
         contentContainerStyle={[styles.content, { paddingBottom: bottom + FOOT_ROOM }]}
         refreshControl={
           <RefreshControl
