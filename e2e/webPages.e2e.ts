@@ -14,7 +14,7 @@ for (const os of ['ios', 'android'] as const) {
       await expect(page.getByText('Loading')).toBeHidden();
 
       await expect(article.getByText(/Rents rose by `\$\{four}` percent/)).not.toHaveCSS('color', 'rgb(255, 0, 0)');
-      await expect(article.locator('body script, [onload]')).toHaveCount(0);
+      await expect(article.locator('body script, [onload], form, input')).toHaveCount(0);
       expect(await article.locator('title').textContent()).toBe('Document');
       const content = await article.locator('body').boundingBox();
       expect((await frame.boundingBox())?.height).toBeCloseTo((content?.height ?? 0) + 50, 0);
@@ -40,6 +40,19 @@ for (const os of ['ios', 'android'] as const) {
     });
   });
 }
+
+test('the caret keeps its place when a text that has grown too long is cut', async ({ app, page }) => {
+  await app.openGallery('RichText');
+  const text = page.getByTitle('Notes').contentFrame().locator('.note-editable');
+
+  await text.getByText('Sea view').click();
+  await page.keyboard.press('End');
+  await page.keyboard.type(' and a garden with old olive trees');
+  await expect(text).toHaveText('Sea view and a garden with old olive');
+  await page.keyboard.type('xyz');
+  await expect(events(page, 'send')).toHaveCount(2);
+  await expect(text).toHaveText('Sea view and a garden with old olive');
+});
 
 test('an image zooms up to three times, holds the list still meanwhile, and resets', async ({ app, page }) => {
   await app.openGallery('RichText');

@@ -10,6 +10,7 @@ const article = `<h2>Prices in spring</h2>
 <p style="color: red">Rents rose by \`\${four}\` percent.</p>
 <script>document.title = 'attacked'</script>
 <img alt="Chart" width="200" height="100" src="${picture}" onload="document.title = 'attacked'">
+<form action="https://elsewhere.example"><input type="password"><button>Sign in</button></form>
 <p><a href="${site}/en/blog/rents"><b>Earlier article</b></a></p>
 <p><a href="https://elsewhere.example/?from=${site}/en">Another site</a></p>`;
 
@@ -30,6 +31,7 @@ export default function RichText() {
       <RichTextEditor
         value={note}
         accessibilityLabel="Notes"
+        maxLength={40}
         onChange={(html) => {
           setNote(html);
           log(`send ${html}`);

@@ -42,6 +42,9 @@ function sitePrefixes(): string[] {
   return [bare, bare.replace('://', '://www.')];
 }
 
+/** The sanitiser would keep a form, with which the content's author could ask the reader for a password. */
+const FORM_TAGS = ['form', 'input', 'textarea', 'select', 'button'];
+
 const script = (content: string) => `
   ${imageGesturesScript}
 
@@ -75,7 +78,7 @@ const script = (content: string) => `
   var timer;
   // Capturing also hears Android, which delivers messages to the document.
   window.addEventListener('message', function () {
-    document.body.innerHTML = DOMPurify.sanitize(${scriptLiteral(content)});
+    document.body.innerHTML = DOMPurify.sanitize(${scriptLiteral(content)}, { FORBID_TAGS: ${scriptLiteral(FORM_TAGS)} });
     clearTimeout(timer);
     timer = setTimeout(finishRendering, 1000);
   }, true);`;

@@ -18,6 +18,26 @@ const script = (height: number) => `
       getSelection().addRange(range);
     }
 
+    // How many characters stand before the caret; null while the user is not typing.
+    function caretPosition() {
+      var area = document.querySelector('.note-editable');
+      var selection = getSelection();
+      if (document.activeElement !== area || !area.contains(selection.focusNode)) return null;
+      var before = document.createRange();
+      before.setStart(area, 0);
+      before.setEnd(selection.focusNode, selection.focusOffset);
+      return before.toString().length;
+    }
+
+    function putCaretAt(position) {
+      var texts = document.createTreeWalker(document.querySelector('.note-editable'), NodeFilter.SHOW_TEXT);
+      while (texts.nextNode()) {
+        if (position <= texts.currentNode.length) return getSelection().collapse(texts.currentNode, position);
+        position -= texts.currentNode.length;
+      }
+      putCaretAtEnd();
+    }
+
     function handBack() {
       timer = null;
       try {
@@ -71,9 +91,12 @@ const script = (height: number) => `
       var clean = DOMPurify.sanitize(note);
       // Setting the same content again would move the caret.
       if (clean === editor.summernote('code')) return;
+      // A text that has grown too long comes back cut while the user is still typing.
+      var caret = caretPosition();
       isTakingText = true;
       editor.summernote('code', clean);
       isTakingText = false;
+      if (caret !== null) putCaretAt(caret);
     }, true);
   });`;
 

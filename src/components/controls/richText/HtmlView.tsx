@@ -1,5 +1,6 @@
 import { type ReactNode, useRef, useState } from 'react';
-import { useThemeContext } from '@/contexts';
+import { useLanguageContext, useThemeContext } from '@/contexts';
+import { safeOpenURL } from '@/core/links';
 import { getMessage, parseWebViewMessage, renderHTML } from '@/core/webPages';
 import type { WebViewHandle } from '@/platform/interfaces/webView';
 import { WebView } from '@/platform/WebView';
@@ -33,6 +34,7 @@ export function HtmlView({
   onError,
 }: HtmlViewProps) {
   const { colors, theme } = useThemeContext();
+  const { t } = useLanguageContext();
   const webView = useRef<WebViewHandle>(null);
   const [height, setHeight] = useState(0);
   const page = renderHTML(html && `<div class="main">${html}</div>`, colors, false, fontSize);
@@ -41,7 +43,10 @@ export function HtmlView({
   function receive(data: string) {
     const message = parseWebViewMessage(data);
     if (message?.type === 'success') setHeight((message.result ?? 0) + EXTRA_HEIGHT);
-    if (message?.type === 'link' || message?.type === 'linkForBack') onLink?.(message.result, message.type);
+    if (message?.type === 'link' || message?.type === 'linkForBack') {
+      if (onLink) onLink(message.result, message.type);
+      else void safeOpenURL(t, message.result, colors);
+    }
     if (message?.type === 'disableScroll') onScrollEnabledChange?.(false);
     if (message?.type === 'enableScroll') onScrollEnabledChange?.(true);
   }
@@ -60,7 +65,7 @@ export function HtmlView({
         onLoad={() => webView.current?.postMessage(getMessage())}
         onMessage={receive}
         onError={() => onError?.(height > 0)}
-        onShouldStartLoad={() => !onLink}
+        onShouldStartLoad={() => false}
       />
     </>
   );
