@@ -40,7 +40,7 @@ test('a menu runs its entry, and a long press copies markdown without its markup
   await page.getByRole('menuitem', { name: 'Copy' }).click();
   await expect
     .poll(() => page.evaluate(() => navigator.clipboard.readText()))
-    .toMatch(/^The "average" flat costs 8\.4 million lira/);
+    .toMatch(/^Prices in Kadıköy\s+The "average" flat costs 8\.4 million lira/);
 });
 
 test("a modal tells its close button from the system's back action, and a locked one stays", async ({ app, page }) => {

@@ -35,7 +35,7 @@ test('lists keep their numbering, nesting and emphasis', () => {
 });
 
 test.each([
-  ['# Title\n**a** and __b__, *c*\\.', 'a and b, c.'],
+  ['# Title\n**a** and __b__, *c*\\.', 'Title\na and b, c.'],
   ['2 * 3\n4 * 5', '2 * 3\n4 * 5'],
   ['- one\n+ two\n1. three', 'one\ntwo\n1. three'],
   ['"[site](https://a.example)" -- ok', '"site" -- ok'],

@@ -1,7 +1,7 @@
-/** What is copied from a markdown text: no headings, emphasis, link targets, bullets or escapes. */
+/** What is copied from a markdown text: no heading marks, emphasis, link targets, bullets or escapes. */
 export function plainText(markdown: string): string {
   return markdown
-    .replace(/^#.*/gm, '')
+    .replace(/^#{1,6}(?:[ \t]+|$)/gm, '')
     .replace(/\*\*(.*?)\*\*/g, '$1')
     .replace(/__(.*?)__/g, '$1')
     .replace(/\*(.*?)\*/g, '$1')
