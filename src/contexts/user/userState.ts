@@ -63,7 +63,7 @@ function accountOf(user: UserRecord | null): Account {
 /** Has the push platform address this device as the user's. */
 function setDengage({ information }: UserRecord) {
   try {
-    pushPlatform.setLogStatus(true);
+    pushPlatform.setLogStatus(__DEV__);
     pushPlatform.setContactKey(information.id.value.toUpperCase());
   } catch (error) {
     console.error(error);
