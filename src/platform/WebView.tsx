@@ -27,9 +27,9 @@ export function WebView({
   const view = useRef<NativeWebView<object>>(null);
   useImperativeHandle(ref, () => ({ postMessage: (data) => view.current?.postMessage(data) }));
 
-  function shouldLoad(url: string): boolean {
+  function shouldLoad(url: string, isInnerFrame: boolean): boolean {
     if (url === 'about:blank') return true;
-    if (onShouldStartLoad?.(url) === false) return false;
+    if (onShouldStartLoad?.(url, isInnerFrame) === false) return false;
     if (PAGE_ADDRESS.test(url)) return true;
     // A telephone or mail link would replace the page with an error.
     openInOtherApp(url).catch((error) => console.warn('Failed to open a link of a web page:', error));
@@ -50,7 +50,7 @@ export function WebView({
       onLoad={() => onLoad?.()}
       onError={() => onError?.()}
       onHttpError={() => onHttpError?.()}
-      onShouldStartLoadWithRequest={({ url }) => shouldLoad(url)}
+      onShouldStartLoadWithRequest={({ url, isTopFrame }) => shouldLoad(url, isTopFrame === false)}
       // The library's own is an English list of error codes.
       renderError={() => <View />}
     />

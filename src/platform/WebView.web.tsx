@@ -38,7 +38,7 @@ function Frame({ ref, ...props }: WebViewProps) {
   const receive = useEffectEvent(({ source, data: message }: MessageEvent<BridgeMessage | null>) => {
     if (!source || source !== frame.current?.contentWindow) return;
     if (message?.webView === 'message') props.onMessage?.(message.data);
-    if (message?.webView === 'navigate' && (props.onShouldStartLoad?.(message.data) ?? true)) {
+    if (message?.webView === 'navigate' && (props.onShouldStartLoad?.(message.data, false) ?? true)) {
       simulator.record('webView.navigate', message.data);
       showNotice(`The web view goes to ${message.data}`);
     }

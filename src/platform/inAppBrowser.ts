@@ -1,10 +1,28 @@
-import { dismissBrowser, openBrowserAsync, WebBrowserPresentationStyle } from 'expo-web-browser';
+import {
+  dismissBrowser,
+  getCustomTabsSupportingBrowsersAsync,
+  openBrowserAsync,
+  WebBrowserPresentationStyle,
+} from 'expo-web-browser';
 import type { InAppBrowser } from './interfaces/inAppBrowser';
 import { system } from './system';
 
+async function findBrowserPackage(): Promise<string> {
+  const found = await getCustomTabsSupportingBrowsersAsync();
+  // A browser without custom tabs still shows the page, in a window of its own.
+  const name =
+    found.preferredBrowserPackage ??
+    found.defaultBrowserPackage ??
+    found.servicePackages[0] ??
+    found.browserPackages[0];
+  if (!name) throw new Error('The device has no browser');
+  return name;
+}
+
 export const inAppBrowser: InAppBrowser = {
-  async open(url, colors) {
+  async open(url, colors, onlyInBrowser) {
     await openBrowserAsync(url, {
+      browserPackage: onlyInBrowser ? await findBrowserPackage() : undefined,
       toolbarColor: colors?.background,
       secondaryToolbarColor: colors?.background,
       controlsColor: colors?.text,

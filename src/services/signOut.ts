@@ -1,4 +1,5 @@
 import { removeAllCache, removeAllSoundCache, removeStorageItem, TOKEN_KEY } from '@/core/storage';
+import { clearSiteStorage } from '@/core/webPages';
 import { crashReporter } from '@/platform/crashReporter';
 import { googleSignIn } from '@/platform/googleSignIn';
 import { pushPlatform } from '@/platform/pushPlatform';
@@ -10,6 +11,7 @@ const steps: (() => unknown)[] = [
   () => removeStorageItem('swipeDemoAnimation'),
   removeAllCache,
   removeAllSoundCache,
+  clearSiteStorage,
   () => announceSignOut(),
   () => pushPlatform.setContactKey(''),
   () => crashReporter.setUser(),

@@ -1,5 +1,6 @@
 import { useLanguageContext, useThemeContext, useUserContext } from '@/contexts';
 import { Modal } from '../modal/Modal';
+import { usePageSheetInsets } from '../modal/usePageSheetInsets';
 import { feedbackPage } from './feedbackPage';
 import { WebPage } from './WebPage';
 
@@ -10,6 +11,7 @@ export function FeedbackModal({ visible, onClose }: { visible: boolean; onClose:
   const { colors } = useThemeContext();
   const { t, language } = useLanguageContext();
   const { user } = useUserContext();
+  const { bottom } = usePageSheetInsets();
 
   function receive(message: string) {
     if (message === 'close') onClose();
@@ -17,7 +19,14 @@ export function FeedbackModal({ visible, onClose }: { visible: boolean; onClose:
   }
 
   return (
-    <Modal visible={visible} setIsModalVisible={onClose} noScroll noPadding>
+    <Modal
+      visible={visible}
+      setIsModalVisible={onClose}
+      noScroll
+      noPadding
+      holdsWebPage
+      style={{ paddingBottom: bottom }}
+    >
       <WebPage
         source={{ html: feedbackPage(user, language.isoCode, colors, t) }}
         accessibilityLabel={t.locale.feedback}

@@ -28,6 +28,7 @@ export function SupportModal({ isVisible, setIsModalVisible, type }: SupportModa
       title={t.locale.support}
       showClose
       noScroll
+      holdsWebPage
       noPadding
       headerBackgroundColor={colors.headerRed}
       headerColor={colors.headerRedText}
@@ -35,7 +36,12 @@ export function SupportModal({ isVisible, setIsModalVisible, type }: SupportModa
       style={{ paddingBottom: insets.bottom }}
     >
       {address && (
-        <WebPage source={{ uri: address.uri }} mixedContentMode="never" accessibilityLabel={t.locale.support} />
+        <WebPage
+          incognito
+          source={{ uri: address.uri }}
+          mixedContentMode="never"
+          accessibilityLabel={t.locale.support}
+        />
       )}
     </Modal>
   );

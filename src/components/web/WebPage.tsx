@@ -2,6 +2,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useThemeContext } from '@/contexts';
 import type { WebViewProps } from '@/platform/interfaces/webView';
 import { WebView } from '@/platform/WebView';
+import { useStayOnHost } from './useStayOnHost';
 
 /** Pages that look for this property treat the web view as a browser. */
 const POSE_AS_BROWSER = 'window.chrome=true';
@@ -16,6 +17,7 @@ interface WebPageProps extends WebViewProps {
 /** A whole page in a web view: it fills its parent, follows the theme, and is covered by a spinner while it loads. */
 export function WebPage({ isPrivate = false, backgroundColor, spinnerColor, style, ...props }: WebPageProps) {
   const { colors, theme } = useThemeContext();
+  const navigation = useStayOnHost(props);
   const ground = { backgroundColor: backgroundColor ?? colors.background };
 
   return (
@@ -29,6 +31,7 @@ export function WebPage({ isPrivate = false, backgroundColor, spinnerColor, styl
         </View>
       )}
       {...props}
+      {...navigation}
       style={[styles.page, ground, style]}
     />
   );

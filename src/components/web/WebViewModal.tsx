@@ -50,6 +50,7 @@ export function WebViewModal({
       visible={isVisible && !!url}
       setIsModalVisible={setIsModalVisible}
       noScroll
+      holdsWebPage
       noPadding
       style={[styles.body, { paddingBottom: insets.bottom }]}
     >

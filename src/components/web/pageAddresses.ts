@@ -24,6 +24,17 @@ function isOnSite({ origin }: URL): boolean {
   );
 }
 
+/** Under these names the site's pages and the support page get the tokens. */
+const TOKEN_PARAMETER = /^((at|rt)(_exp)?|(access|refresh)Token(Expiration)?)(=|$)/;
+
+/** The rest of the address stays as it was written. */
+export function withoutTokens(address: string): string {
+  return address.replace(/^([^?#]*)\?([^#]*)/, (_, page: string, query: string) => {
+    const kept = query.split('&').filter((parameter) => !TOKEN_PARAMETER.test(parameter));
+    return kept.length > 0 ? `${page}?${kept.join('&')}` : page;
+  });
+}
+
 /** The address at which a page shows inside the app. Only the site's own pages are signed in. */
 export function inAppPageAddress(url: string, theme: Theme, tokens: AuthTokenRecord | null): PageAddress {
   const parsed = parse(url);

@@ -3,3 +3,4 @@ export * from './open';
 export * from './share';
 export * from './site';
 export * from './slugify';
+export * from './webHost';

@@ -4,6 +4,8 @@ import { inAppBrowser } from '@/platform/inAppBrowser';
 import type { BrowserColors } from '@/platform/interfaces/inAppBrowser';
 import { links } from '@/platform/links';
 import { system } from '@/platform/system';
+import { settings } from '../settings';
+import { webHostOf } from './webHost';
 
 type Link = string | null | undefined;
 
@@ -20,10 +22,12 @@ async function succeeds(attempt: () => Promise<void>, failureLine: string): Prom
 /** Falls back to the system's browser. Answers whether either opened the link. */
 async function openInAppBrowser(url: Link, colors?: BrowserColors): Promise<boolean> {
   if (!url) return false;
-  return (
-    (await succeeds(() => inAppBrowser.open(url, colors), 'Error opening URL in InAppBrowser:')) ||
-    succeeds(() => links.open(url), 'Error opening URL in fallback browser:')
-  );
+  // Android hands the site's links to the app, which sends those that have no screen here, without end.
+  const wouldComeBack = system.isAndroid && webHostOf(url) === webHostOf(settings.productionWebsiteUrl);
+  if (await succeeds(() => inAppBrowser.open(url, colors, wouldComeBack), 'Error opening URL in InAppBrowser:')) {
+    return true;
+  }
+  return !wouldComeBack && succeeds(() => links.open(url), 'Error opening URL in fallback browser:');
 }
 
 async function openInOtherApp(url: string): Promise<boolean> {

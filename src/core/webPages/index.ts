@@ -2,3 +2,4 @@ export { renderHTML } from './articlePage';
 export { getMessage, parseWebViewMessage } from './messages';
 export { renderHTMLForNotes } from './notesPage';
 export { assetTag, escapeAttribute, forcedStyles, scriptLiteral } from './page';
+export { clearSiteStorage } from './siteStorage';

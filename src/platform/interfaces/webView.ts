@@ -31,6 +31,9 @@ export interface WebViewProps {
   onError?(): void;
   /** The page's own answer had an error status. */
   onHttpError?(): void;
-  /** False keeps the view from going to the address. Otherwise one that is no page, such as "tel:", opens in its app. */
-  onShouldStartLoad?(url: string): boolean;
+  /**
+   * False keeps the view from going to the address. Otherwise one that is no page, such as "tel:", opens in its app.
+   * iOS asks for the frames inside a page too.
+   */
+  onShouldStartLoad?(url: string, isInnerFrame: boolean): boolean;
 }

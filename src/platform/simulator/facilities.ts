@@ -37,6 +37,7 @@ interface Facilities {
   survey: import('../interfaces/survey').Survey;
   toast: import('../interfaces/toast').Toast;
   transport: import('../interfaces/transport').Transport;
+  webStorage: import('../interfaces/webStorage').WebStorage;
   webView: { navigate(url: string): void };
 }
 

@@ -1,0 +1,9 @@
+/** The host of a web address, with or without "www" alike. None for any other link. */
+export function webHostOf(address: string | undefined): string | undefined {
+  try {
+    const { protocol, host } = new URL(address ?? '');
+    return /^https?:$/.test(protocol) ? host.replace(/^www\./, '') : undefined;
+  } catch {
+    return undefined;
+  }
+}

@@ -1,0 +1,5 @@
+/** What the pages in the app's web views have stored. */
+export interface WebStorage {
+  /** Empties the local storage and the databases of an address's origin. It takes a moment, and never fails. */
+  clear(address: string): void;
+}

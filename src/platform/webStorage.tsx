@@ -1,0 +1,36 @@
+import { StyleSheet, View } from 'react-native';
+import type { WebStorage } from './interfaces/webStorage';
+import { present } from './PlatformHost';
+import { system } from './system';
+import { WebView } from './WebView';
+
+/** Whatever else waits for `PlatformHost` is held up no longer than this. */
+const PATIENCE_MS = 5000;
+
+const CLEARING_PAGE = `<script>
+  function done() { window.ReactNativeWebView.postMessage('done'); }
+  localStorage.clear();
+  indexedDB.databases()
+    .then(function (all) { all.forEach(function (database) { indexedDB.deleteDatabase(database.name); }); })
+    .then(done, done);
+</script>`;
+
+// A private view stores nothing on iOS. On Android it drops only the cookies and the cache, and the library has no
+// call for the rest, so an unseen page of the same origin does it.
+export const webStorage: WebStorage = {
+  clear(address) {
+    if (!system.isAndroid) return;
+    void present<unknown>((finish) => {
+      setTimeout(finish, PATIENCE_MS);
+      return (
+        <View aria-hidden style={styles.unseen}>
+          <WebView incognito source={{ html: CLEARING_PAGE, baseUrl: address }} onMessage={finish} />
+        </View>
+      );
+    });
+  },
+};
+
+const styles = StyleSheet.create({
+  unseen: { position: 'absolute', width: 1, height: 1, opacity: 0, pointerEvents: 'none' },
+});
