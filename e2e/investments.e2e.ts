@@ -39,13 +39,14 @@ test('95 listings come in three pages', async ({ app, page, sandbox }) => {
   expect(tabQueries(sandbox).map(({ ActivePageNumber }) => ActivePageNumber)).toEqual(['1', '2', '3']);
 });
 
-test('a later page that fails leaves the rows', async ({ app, page, sandbox, expectErrors }) => {
+test('a later page that fails says so and leaves the rows', async ({ app, page, sandbox, expectErrors }) => {
   expectErrors(/500/);
   const list = await openList(app, 'investments', samplePlace('kadikoy', Level.Country));
   await expect(listingCards(list).first()).toBeVisible();
 
   sandbox.fail(SEARCH, 500);
   await scrollUntil(page, () => tabQueries(sandbox).length === 2);
+  await expect(list.getByRole('button', { name: 'Try Again' })).toBeAttached();
   await expect(list.getByRole('progressbar')).toBeHidden();
   await expect(listingCards(list).first()).toBeVisible();
 });

@@ -32,5 +32,8 @@ export function fetchValuationList(
   options?: { signal?: AbortSignal; clearCache?: boolean },
 ) {
   const query = { ActivePageNumber, DataLevel, UserId, ItemSize, OrderBy: 1, PropertyCategory, PropertyPriceType };
-  return get<ValuationListAnswer>(withQuery(endpoints.immovable.list, { ...query, Sort: 2, ...narrowing }), options);
+  return get<ValuationListAnswer>(withQuery(endpoints.immovable.list, { ...query, Sort: 2, ...narrowing }), {
+    ...options,
+    whenEmpty: {},
+  });
 }

@@ -32,7 +32,7 @@ interface PlaceListProps<Row, Tab extends SelectOption, Options extends FilterOp
 
 /** Draws what `usePlaceList` holds, as a tab's main list. */
 export function PlaceList<Row, Tab extends SelectOption, Options extends FilterOptions>({
-  list: { rows, idOf, isLoading, isRefreshing, hasMore, loadMore, refresh },
+  list,
   tabs,
   filter,
   barHeight = 50,
@@ -40,6 +40,7 @@ export function PlaceList<Row, Tab extends SelectOption, Options extends FilterO
   placeholder,
   ...props
 }: PlaceListProps<Row, Tab, Options>) {
+  const { rows, idOf, isLoading, isRefreshing, hasMore, loadMore, refresh } = list;
   const { colors } = useThemeContext();
   const { bottom } = useSafeAreaInsets();
   const { scrollHandler } = useScrollAnimation();
@@ -58,6 +59,7 @@ export function PlaceList<Row, Tab extends SelectOption, Options extends FilterO
       data={rows}
       keyExtractor={(row) => String(idOf(row))}
       renderItem={({ item, index }) => <View style={styles.row}>{renderRow(item, index)}</View>}
+      read={list}
       isLoading={isLoading}
       isEnd={!hasMore}
       onEndReached={loadMore}

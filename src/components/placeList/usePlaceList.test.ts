@@ -71,16 +71,32 @@ test('a point lists its district; above a district the map has no pins', async (
   expect(markerCount()).toBe(0);
 });
 
-test.each([
-  ['is empty', async () => null],
+describe.each([
+  ['is not answered', async () => null],
   ['throws', () => Promise.reject(new Error('500'))],
-])('a later page that %s ends the list and keeps its rows', async (_, failure) => {
-  jest.spyOn(console, 'warn').mockImplementation();
-  const { result, loadPage, scrollOn } = await mountList(95);
-  loadPage.mockImplementationOnce(failure);
-  await scrollOn();
+])('a page that %s', (_, failure) => {
+  beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation());
 
-  expect([result.current.rows.length, result.current.hasMore]).toEqual([40, false]);
+  test('leaves the earlier pages, and can be asked for again', async () => {
+    const { result, loadPage, scrollOn } = await mountList(95);
+    loadPage.mockImplementationOnce(failure);
+    await scrollOn();
+    expect([result.current.rows.length, result.current.hasNextPageFailed]).toEqual([40, true]);
+
+    await scrollOn();
+    expect([result.current.rows.length, result.current.hasNextPageFailed]).toEqual([80, false]);
+  });
+
+  test("keeps the rows through a pull, but not as another query's", async () => {
+    const { result, loadPage, rerender } = await mountList(3);
+    loadPage.mockImplementation(failure);
+    await act(async () => result.current.refresh());
+    expect([result.current.hasFailed, result.current.rows.length, markerCount()]).toEqual([true, 3, 3]);
+
+    rerender('oldest');
+    await settle();
+    expect([result.current.hasFailed, result.current.rows.length, markerCount()]).toEqual([true, 0, 0]);
+  });
 });
 
 test('only the first page of a pull passes the cache by, and a newer query supersedes it', async () => {

@@ -1,7 +1,7 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { type MarkerGroup, useMapContext } from '@/contexts';
 import { Levels } from '@/core/reference';
-import { logRequestFailure, usePagedRequest } from '@/core/requests';
+import { usePagedRequest } from '@/core/requests';
 import { type ListedPlace, listedPlace } from './listedPlace';
 import { useTabFocus } from './useTabFocus';
 
@@ -33,6 +33,7 @@ interface PlaceListOptions<Page extends PlacePage<unknown>> {
   /** What the query depends on beside the place, as plain data. A change starts again at the first page. */
   key: unknown;
   enabled?: boolean;
+  /** `null` is a failure, like a rejection. A place without records answers a page without rows. */
   loadPage(request: PlacePageRequest): Promise<Page | null>;
   idOf(row: RowOf<Page>): string | number;
   /** Shown on the map from a district down, in place of the group's earlier ones. */
@@ -47,34 +48,18 @@ export interface PlaceListState<Row> {
   /** The first page is on its way. */
   isLoading: boolean;
   isRefreshing: boolean;
+  /** The first page could not be read. After a pull, the rows are those from before it. */
+  hasFailed: boolean;
   hasMore: boolean;
+  hasNextPageFailed: boolean;
   loadMore(): void;
   /** The user's pull. Ignored while a page loads. */
   refresh(): void;
-  /** Starts again at the first page, as after a deletion. */
+  /** Asks for the first page again. */
   reload(): void;
 }
 
-interface LoadedPage<Page extends PlacePage<unknown>> {
-  rows: RowOf<Page>[];
-  hasMore: boolean;
-  answer?: Page;
-}
-
 const rowsUpTo = (page: number, { rows }: PlacePage<unknown>) => (page - 1) * PAGE_SIZE + rows.length;
-
-/** A page that fails ends the list, and leaves it the rows that it has. */
-async function loadOrEnd<Page extends PlacePage<unknown>>(
-  loadPage: PlaceListOptions<Page>['loadPage'],
-  request: PlacePageRequest,
-): Promise<LoadedPage<Page>> {
-  const answer = await loadPage(request).catch(logRequestFailure);
-  if (!answer) return { rows: [], hasMore: false };
-
-  const { page } = request;
-  const hasMore = page < MOST_PAGES && answer.rows.length > 0 && rowsUpTo(page, answer) < answer.total;
-  return { rows: answer.rows, hasMore, answer };
-}
 
 /** The records of the place that the map shows, for a main tab: loads them page by page and puts them on the map. */
 export function usePlaceList<Page extends PlacePage<unknown>>(
@@ -84,28 +69,31 @@ export function usePlaceList<Page extends PlacePage<unknown>>(
   const { breadcrumbs, activeTab, updateMarkers, setIsThematicLoading } = useMapContext();
   const place = listedPlace(breadcrumbs);
 
-  const subject = JSON.stringify([breadcrumbs, key]);
-  const [stored, setRound] = useState({ subject, number: 0, isPulled: false });
-  const round = stored.subject === subject ? stored : { subject, number: stored.number + 1, isPulled: false };
-  if (round !== stored) setRound(round);
-  const startAgain = (isPulled: boolean) => setRound((last) => ({ ...last, number: last.number + 1, isPulled }));
+  const isPulled = useRef(false);
 
-  const { rows, isLoading, isLoadingMore, hasMore, loadMore } = usePagedRequest(
-    (page, signal) =>
-      loadOrEnd(loadPage, { place, page, pageSize: PAGE_SIZE, clearCache: round.isPulled && page === 1, signal }),
-    {
-      key: round.number,
+  async function load(page: number, signal: AbortSignal) {
+    const clearCache = isPulled.current;
+    isPulled.current = false;
+    const answer = await loadPage({ place, page, pageSize: PAGE_SIZE, clearCache, signal });
+    if (!answer) return null;
+
+    const hasMore = page < MOST_PAGES && answer.rows.length > 0 && rowsUpTo(page, answer) < answer.total;
+    return { rows: answer.rows, hasMore, answer };
+  }
+
+  const { rows, isLoading, isRefreshing, isLoadingMore, hasFailed, hasMore, hasNextPageFailed, loadMore, reload } =
+    usePagedRequest(load, {
+      key: [breadcrumbs, key],
       enabled,
       idOf,
-      onSuccess: ({ answer }, page) => answer && onLoaded?.(answer, rowsUpTo(page, answer)),
-    },
-  );
+      onSuccess: ({ answer }, page) => onLoaded?.(answer, rowsUpTo(page, answer)),
+    });
 
   useTabFocus(screenNames[tab]);
 
   const isInFront = activeTab.value === tab;
   const isOnMap = isInFront && place.level === Levels.District;
-  const isBusy = isLoading || isLoadingMore;
+  const isBusy = isLoading || isRefreshing || isLoadingMore;
 
   useEffect(() => {
     if (!isOnMap || !isBusy) return;
@@ -126,12 +114,17 @@ export function usePlaceList<Page extends PlacePage<unknown>>(
     rows,
     idOf,
     isLoading,
-    isRefreshing: isLoading && round.isPulled,
+    // Without rows the placeholders show that it loads.
+    isRefreshing: isRefreshing && !isLoading,
+    hasFailed,
     hasMore,
+    hasNextPageFailed,
     loadMore,
-    refresh: () => {
-      if (!isBusy) startAgain(true);
+    refresh() {
+      if (isBusy || enabled === false) return;
+      isPulled.current = true;
+      void reload();
     },
-    reload: () => startAgain(false),
+    reload,
   };
 }

@@ -6,5 +6,5 @@ import type { ComparableSearchResult } from '@/core/records/listing';
 /** Answered from the day's cache unless `clearCache` is set. */
 export function searchInvestments(query: InvestmentQuery, options?: { signal?: AbortSignal; clearCache?: boolean }) {
   const address = withQuery(endpoints.investment.search, sortByKeys(query));
-  return get<ComparableSearchResult>(address, { ...options, useCache: true });
+  return get<ComparableSearchResult>(address, { ...options, useCache: true, whenEmpty: {} });
 }
