@@ -29,8 +29,8 @@ export function Tab() {
       {tabNames
         .filter((name) => isLogin || name !== 'AssistantStack')
         .map((name) => (
-          // A frozen tab would never get to discard its stack.
-          <Tabs.Screen key={name} name={name} options={{ freezeOnBlur: !tabs[name].isDiscardedOnBlur }}>
+          // Never `freezeOnBlur`: a frozen tab cannot close its windows, and can make React commit without end.
+          <Tabs.Screen key={name} name={name}>
             {() => <TabStack name={name} />}
           </Tabs.Screen>
         ))}

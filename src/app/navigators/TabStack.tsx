@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { createContext, use, useCallback } from 'react';
 import { useLanguageContext, useMapContext } from '@/contexts';
-import { type TabName, tabStacks } from '@/core/navigation';
+import { BackgroundTab, type TabName, tabStacks } from '@/core/navigation';
 import { bottomTab } from '@/core/options';
 import { ScreenStack } from './ScreenStack';
 import { tabs } from './tabs';
@@ -16,9 +16,15 @@ export function TabStack({ name }: { name: TabName }) {
   const { t } = useLanguageContext();
   const { setActiveTab } = useMapContext();
   const { value, isDiscardedOnBlur } = tabs[name];
-  const isDiscarded = isDiscardedOnBlur && use(SelectedTab) !== name;
+  // The CRM hub also opens outside the tabs, where none is selected.
+  const isInBackground = (use(SelectedTab) ?? name) !== name;
 
   useFocusEffect(useCallback(() => setActiveTab(bottomTab(t, value)), [setActiveTab, t, value]));
 
-  return isDiscarded ? null : <ScreenStack screens={tabStacks[name]} />;
+  if (isInBackground && isDiscardedOnBlur) return null;
+  return (
+    <BackgroundTab value={isInBackground}>
+      <ScreenStack screens={tabStacks[name]} />
+    </BackgroundTab>
+  );
 }

@@ -1,3 +1,4 @@
+export * from './backgroundTab';
 export {
   canGoBack,
   closeDrawer,

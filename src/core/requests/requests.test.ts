@@ -1,6 +1,8 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { createElement, type PropsWithChildren } from 'react';
 import { simulator } from '@/platform/simulator';
 import { flashMessages } from '../messages';
+import { BackgroundTab } from '../navigation/backgroundTab';
 import { type Page, usePagedRequest } from './usePagedRequest';
 import { type RequestOptions, useRequest } from './useRequest';
 import { useWrite } from './useWrite';
@@ -46,6 +48,33 @@ describe('useRequest', () => {
 
     await server.settle(1, 'A');
     expect(result.current).toMatchObject({ data: 'A', isLoading: false, hasFailed: false });
+  });
+
+  test.each([
+    ['a new key', 'b', false, ['a', 'b']],
+    ['a reload', 'a', true, ['a', 'a']],
+    ['both', 'b', true, ['a', 'b']],
+    ['neither', 'a', false, ['a']],
+  ])('a background tab keeps its answer, and asks once on its return for %s', async (_, key, reloads, asked) => {
+    const server = createServer<string>();
+    let isInBackground = false;
+    const { result, rerender } = renderHook(
+      (key: string) => useRequest((signal) => server.load(key, signal), { key }),
+      {
+        initialProps: 'a',
+        wrapper: ({ children }: PropsWithChildren) => createElement(BackgroundTab, { value: isInBackground }, children),
+      },
+    );
+    await server.settle(0, 'A');
+
+    isInBackground = true;
+    rerender(key);
+    if (reloads) await act(result.current.reload);
+    expect([server.asked(), result.current.data, result.current.isLoading]).toEqual([['a'], 'A', false]);
+
+    isInBackground = false;
+    rerender(key);
+    expect(server.asked()).toEqual(asked);
   });
 
   test('a superseded request is cancelled, and its late answer changes nothing', async () => {

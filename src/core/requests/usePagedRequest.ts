@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { useIsInBackgroundTab } from '../navigation/backgroundTab';
 import { logRequestFailure } from './latestRequest';
 import { useLatestRequest } from './useLatestRequest';
 import { type Request, type RequestOptions, useRequest } from './useRequest';
@@ -63,6 +64,7 @@ export function usePagedRequest<Answer extends Page<unknown>>(
     { ...options, onSuccess: ({ lastPage }) => onSuccess?.(lastPage, 1) },
   );
 
+  const isInBackground = useIsInBackgroundTab();
   const later = useLatestRequest();
   const [nextPage, setNextPage] = useState<'idle' | 'loading' | 'failed'>('idle');
   const canGrow = options.enabled !== false && !first.isLoading && !first.isRefreshing;
@@ -88,7 +90,7 @@ export function usePagedRequest<Answer extends Page<unknown>>(
   });
 
   const loadMore = useStableHandler(async () => {
-    if (!canGrow || !data?.lastPage.hasMore || later.isRunning()) return;
+    if (isInBackground || !canGrow || !data?.lastPage.hasMore || later.isRunning()) return;
     const page = data.pageCount + 1;
     setNextPage('loading');
     await later.run((signal) => loadPage(page, signal), {

@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
+import { useIsInBackgroundTab } from '../navigation/backgroundTab';
 import { type Load, logRequestFailure } from './latestRequest';
 import { useLatestRequest } from './useLatestRequest';
 import { useRetryOnReconnect } from './useRetryOnReconnect';
@@ -46,15 +47,18 @@ function stateFor<Data>(id: string | null, data?: Data): State<Data> {
 
 /**
  * Holds the answer to a request that follows from state. A request that is superseded, disabled or outlives its
- * component is cancelled and changes nothing.
+ * component is cancelled and changes nothing. In a background tab a new key or a `reload` waits for the tab's return.
  *
  *     const trend = useRequest((signal) => fetchTrend(query, signal), { key: query, debounce: 300 });
  */
 export function useRequest<Data>(load: Load<Data | null>, options: RequestOptions<Data> = {}): Request<Data> {
   const { key, enabled = true, debounce, keepPreviousData, onSuccess, onError = logRequestFailure } = options;
-  const id = enabled ? JSON.stringify([key]) : null;
+  const wantedId = enabled ? JSON.stringify([key]) : null;
+  const isInBackground = useIsInBackgroundTab();
   const latest = useLatestRequest();
-  const [stored, setState] = useState(() => stateFor<Data>(id));
+  const [stored, setState] = useState(() => stateFor<Data>(isInBackground ? null : wantedId));
+  const id = isInBackground && enabled ? stored.id : wantedId;
+  const owedReload = useRef<string | null>(null);
 
   // Reset while rendering, so that no frame shows the old key's answer as the new key's.
   const state = stored.id === id ? stored : stateFor(id, keepPreviousData ? stored.data : undefined);
@@ -88,6 +92,10 @@ export function useRequest<Data>(load: Load<Data | null>, options: RequestOption
 
   const reload = useStableHandler(async () => {
     if (!enabled) return;
+    if (isInBackground) {
+      owedReload.current = id;
+      return;
+    }
     setState(({ data, isLoading }) => ({
       ...stateFor(id, data),
       isLoading: isLoading || data === undefined,
@@ -95,6 +103,13 @@ export function useRequest<Data>(load: Load<Data | null>, options: RequestOption
     }));
     await ask(false);
   });
+
+  useEffect(() => {
+    if (isInBackground) return;
+    const isOwed = id !== null && owedReload.current === id;
+    owedReload.current = null;
+    if (isOwed) void reload();
+  }, [isInBackground, id, reload]);
 
   useRetryOnReconnect(state.hasFailed, reload);
 

@@ -1,6 +1,7 @@
 import { createContext, use, useEffectEvent, useId, useLayoutEffect, useSyncExternalStore } from 'react';
 import { Modal, type ModalProps, StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { useIsInBackgroundTab } from '@/core/navigation';
 import { system } from '@/platform/system';
 import { Teleport, TeleportOutlet } from './Teleport';
 import { createWindowStack } from './windowStack';
@@ -17,8 +18,10 @@ const LEAVE_MS = { none: 50, fade: 500, slide: 500 };
 /** The window that a component is drawn in; none on a screen. */
 export const EnclosingWindow = createContext<{ id: string; isOpen: boolean } | undefined>(undefined);
 
-export interface OverlayWindowProps extends Omit<ModalProps, 'visible' | 'onDismiss'> {
+export interface OverlayWindowProps extends Omit<ModalProps, 'visible' | 'onDismiss' | 'onRequestClose'> {
   visible: boolean;
+  /** The system's back action, a pull-down on iOS, or the window's tab being left. */
+  onRequestClose?: () => void;
   /** How long the window stays once `visible` is false, for content that animates itself out. */
   exitMs?: number;
 }
@@ -30,7 +33,8 @@ export interface OverlayWindowProps extends Omit<ModalProps, 'visible' | 'onDism
 export function OverlayWindow({ visible, exitMs = 0, onShow, children, ...modalProps }: OverlayWindowProps) {
   const id = useId();
   const enclosing = use(EnclosingWindow);
-  const isOpen = visible && (enclosing?.isOpen ?? true);
+  const isInBackground = useIsInBackgroundTab();
+  const isOpen = visible && !isInBackground && (enclosing?.isOpen ?? true);
   const status = useSyncExternalStore(windowStack.subscribe, () => windowStack.statusOf(id));
   const presenter = useSyncExternalStore(windowStack.subscribe, () => windowStack.presenterOf(id));
 
@@ -39,6 +43,12 @@ export function OverlayWindow({ visible, exitMs = 0, onShow, children, ...modalP
     windowStack.open(id);
     return () => windowStack.close(id, exitMs);
   }, [id, isOpen, exitMs]);
+
+  // Its owner hears of it as of the back key, or the window would be there again when the tab is.
+  const askToClose = useEffectEvent(() => visible && modalProps.onRequestClose?.());
+  useLayoutEffect(() => {
+    if (isInBackground) askToClose();
+  }, [isInBackground]);
 
   const reportUnmounted = useEffectEvent(() =>
     windowStack.unmounted(id, system.isIOS ? LEAVE_MS[modalProps.animationType ?? 'none'] : 0),
