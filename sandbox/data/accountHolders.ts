@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
-import type { UserInformation, UserProfile } from '@/core/records/user';
 import type { ReadState } from '../server/store';
+import type { AccountInformation } from './accounts';
 import { type Account, accountsStore, createAccount } from './accounts';
 import { normalised } from './challenges';
 import { serverTime } from './time';
@@ -19,8 +19,8 @@ type Newcomer = Partial<Record<'email' | 'phone' | 'password' | 'name' | 'surNam
 export function addAccount(
   state: ReadState,
   { email = '', phone = '', password, name = 'Guest', surName = '' }: Newcomer,
-  information: Partial<Omit<UserInformation, 'profile'>>,
-  profile?: Partial<UserProfile>,
+  information: Partial<Omit<AccountInformation, 'profile'>>,
+  profile?: Partial<AccountInformation['profile']>,
 ): Account {
   const blank = { permissions: [], countryId: null, countryName: null, cityId: null, cityName: null };
   const account = createAccount(

@@ -1,17 +1,24 @@
 import { randomBytes } from 'node:crypto';
-import type { UserInformation, UserProfile } from '@/core/records/user';
+import type { UserInformation } from '@/core/records/user';
 import { avatarUrl, logoUrl } from '../media/pictureUrls';
 import { defineStore, type ReadState } from '../server/store';
 import { profileTexts } from './agent/wording';
 import { type SampleAccount, sampleAccounts } from './sampleAccounts';
 import { DAY, daysAgo, HOUR, serverTime } from './time';
 
+/** The service may leave these out of an answer, but an account has them. */
+export type AccountInformation = UserInformation & {
+  email: string;
+  role: number;
+  profile: { name: string; surName: string };
+};
+
 export interface Account {
   id: string;
   /** `undefined` for an account that signs in by phone, Google or Apple only. */
   password: string | undefined;
   /** Answered by `users.me`; routes change it in place. */
-  information: UserInformation;
+  information: AccountInformation;
 }
 
 export interface TokenPair {
@@ -31,8 +38,8 @@ type AccountDetails = Omit<SampleAccount, 'password'> & { password?: string };
 
 export function createAccount(
   { id, email, password, phone, name, surName }: AccountDetails,
-  information: Partial<Omit<UserInformation, 'profile'>> = {},
-  profile: Partial<UserProfile> = {},
+  information: Partial<Omit<AccountInformation, 'profile'>> = {},
+  profile: Partial<AccountInformation['profile']> = {},
 ): Account {
   const language = information.language ?? 2;
   const registrationDate = information.registrationDate ?? daysAgo(400);

@@ -30,6 +30,8 @@ interface SharedData {
   /** Where the map header's back button leads: "blog|name|title" or "comparableDetail|id". */
   urlForBack: string | null;
   lastListingNumber: string | null;
+  /** Held for as long as start-up has failed to load any place: tries that again. */
+  retryOpeningPlace: (() => Promise<void>) | null;
   locationWarning: boolean;
   notificationWarning: boolean;
 }
@@ -59,6 +61,8 @@ function createDataState({ setter }: Store<DataContextValue>): DataContextValue 
     setUrlForBack: setter('urlForBack'),
     lastListingNumber: null,
     setLastListingNumber: setter('lastListingNumber'),
+    retryOpeningPlace: null,
+    setRetryOpeningPlace: setter('retryOpeningPlace'),
     locationWarning: false,
     setLocationWarning: setter('locationWarning'),
     notificationWarning: false,

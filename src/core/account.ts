@@ -2,7 +2,7 @@ import { crashReporter } from '@/platform/crashReporter';
 import { endpoints } from './endpoints';
 import { captchaHeaders, del, get, getStoredTokens, withQuery } from './http';
 import type { ChatHistoryRecord } from './records/chatThread';
-import type { UserRecord } from './records/user';
+import type { UserProfile, UserRecord } from './records/user';
 import { confirmWrite } from './requests';
 
 type User = UserRecord | null | undefined;
@@ -11,9 +11,11 @@ type SetHistory = (history: ChatHistoryRecord | null) => void;
 /** An answer that arrives after a sign-out must not bring that user's data back. */
 const isStillSignedIn = async () => (await getStoredTokens()) !== null;
 
+export const fullNameOf = ({ name, surName }: UserProfile) => [name, surName].filter(Boolean).join(' ');
+
 /** Crash reports from now on say whose they are. */
 export function identifyToCrashReporter({ information: { id, email, profile } }: UserRecord): void {
-  crashReporter.setUser(id.value, email, `${profile.name} ${profile.surName}`);
+  crashReporter.setUser(id.value, email ?? undefined, fullNameOf(profile));
 }
 
 /** Reloads the user record after a change. When that fails, the old record stays. */

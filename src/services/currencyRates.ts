@@ -3,14 +3,19 @@ import { formatDateToDDMMYYYY } from '@/core/format';
 import { addParameters, get, getList } from '@/core/http';
 import type { RateEntry } from '@/core/reference';
 
+type SentRates = Omit<RateEntry, 'rateDate'> & { rateDate?: string | null };
+
 const quietly = { useCache: true, silent: true };
 
-export function fetchTodaysRates(): Promise<RateEntry | null> {
-  const date = formatDateToDDMMYYYY(new Date());
-  return get<RateEntry>(addParameters(endpoints.currency.currencyGeneral, { date }), quietly);
+export async function fetchTodaysRates(): Promise<RateEntry | null> {
+  const today = new Date();
+  const date = formatDateToDDMMYYYY(today);
+  const rates = await get<SentRates>(addParameters(endpoints.currency.currencyGeneral, { date }), quietly);
+  return rates && { ...rates, rateDate: rates.rateDate ?? today.toISOString() };
 }
 
-/** One entry for each month. */
-export function fetchRateHistory(): Promise<RateEntry[] | null> {
-  return getList<RateEntry>(endpoints.currency.currencyTrend, quietly);
+/** One entry for each month. One that doesn't say its month is of no use. */
+export async function fetchRateHistory(): Promise<RateEntry[] | null> {
+  const history = await getList<SentRates>(endpoints.currency.currencyTrend, quietly);
+  return history?.filter((entry): entry is RateEntry => Boolean(entry.rateDate)) ?? null;
 }

@@ -2,6 +2,7 @@ import { Image } from 'expo-image';
 import { StyleSheet } from 'react-native';
 import { Icon, Text, TouchableOpacity, View } from '@/components';
 import { useLanguageContext, useThemeContext, useUserContext } from '@/contexts';
+import { fullNameOf } from '@/core/account';
 import { navigate } from '@/core/navigation';
 import type { UserInformation } from '@/core/records/user';
 import { settings } from '@/core/settings';
@@ -12,10 +13,14 @@ export function User({ information }: { information: UserInformation }) {
   const { colors } = useThemeContext();
   const { isAgentProfileListed, userIsAvailable } = useUserContext();
   const { id, email, phoneNumber, profile } = information;
-  const name = `${profile.name} ${profile.surName}`;
+  const name = fullNameOf(profile);
 
   return (
-    <TouchableOpacity aria-label={name} onPress={() => navigate('AgentDetail', { item: id.value })} style={styles.row}>
+    <TouchableOpacity
+      aria-label={name || t.locale.menuProfile_list2}
+      onPress={() => navigate('AgentDetail', { item: id.value })}
+      style={styles.row}
+    >
       <View backgroundColor={colors.iconBackground} style={styles.avatar}>
         <Icon name="user" size={26} color={colors.icon} />
         <Image source={profile.avatarUrl || settings.defaultAvatarUrl || null} style={[styles.avatar, styles.photo]} />

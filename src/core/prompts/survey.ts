@@ -1,18 +1,19 @@
 import type { SurveyUser } from '@/platform/interfaces/survey';
 import { survey } from '@/platform/survey';
+import { fullNameOf } from '../account';
 import { formatDate } from '../format';
 import type { LanguageOption } from '../options';
 import type { UserRecord } from '../records/user';
 import { settings } from '../settings';
 
 function surveyUser({ information }: UserRecord, language: string): SurveyUser {
-  const { name, surName, officeName, registrationDate } = information.profile;
+  const { officeName, registrationDate } = information.profile;
   return {
     id: information.id.value,
-    email: information.email,
+    email: information.email ?? '',
     phoneNumber: information.phoneNumber ?? '',
     createdAt: registrationDate ? Math.floor(Number(formatDate(registrationDate)) / 1000) : 0,
-    properties: { name: `${name} ${surName}`, office: officeName ?? '', language },
+    properties: { name: fullNameOf(information.profile), office: officeName ?? '', language },
   };
 }
 

@@ -9,8 +9,8 @@ export interface AboutDetail {
 }
 
 export interface UserProfile {
-  name: string;
-  surName: string;
+  name?: string | null;
+  surName?: string | null;
   avatarUrl?: string | null;
   logoUrl?: string | null;
   officeName?: string | null;
@@ -20,7 +20,7 @@ export interface UserProfile {
   /** The professional profile is listed publicly. */
   shareProfile?: boolean;
   /** 10 individual investor, 30 broker or consultant, 50 industry, 60 official. */
-  userType?: number;
+  userType?: number | null;
   lastModifiedDate?: string | null;
   registrationDate?: string | null;
   lastLoginDate?: string | null;
@@ -33,11 +33,11 @@ export interface UserProfile {
 export interface UserInformation {
   id: { value: string };
   /** Empty when a phone sign-in has no e-mail linked. */
-  email: string;
+  email?: string | null;
   emailConfirmed?: boolean;
   phoneNumber?: string | null;
-  role: number;
-  roleName?: string;
+  role?: number | null;
+  roleName?: string | null;
   /** A `Languages` value. */
   language?: number | null;
   /** A `Currencies` value. */
@@ -55,7 +55,7 @@ export interface UserInformation {
   allowComment?: boolean;
   allowDurations?: boolean;
   showTransactionCounts?: boolean;
-  recommendedFieldsToFill?: { hasPassword: boolean; isEmailFilled: boolean; isPhoneNumberFilled: boolean };
+  recommendedFieldsToFill?: { hasPassword: boolean; isEmailFilled: boolean; isPhoneNumberFilled: boolean } | null;
   registrationDate?: string | null;
   loginControlType?: unknown;
   isBlocked?: unknown;
@@ -65,7 +65,7 @@ export interface UserInformation {
   profile: UserProfile;
 }
 
-/** The answer of `users.me`. */
+/** The answer of `users.me`. `fetchUser` takes one without the id or the profile for a failure. */
 export interface UserRecord {
   information: UserInformation;
 }

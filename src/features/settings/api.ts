@@ -9,12 +9,12 @@ import { confirmWrite } from '@/core/requests';
 const { users } = endpoints;
 
 export interface ProfileInfoUpdate {
-  name: string;
-  surName: string;
+  name?: string | null;
+  surName?: string | null;
   lastModifiedDate?: string | null;
   twoFactorEnabled?: boolean;
-  userType?: number;
-  email: string;
+  userType?: number | null;
+  email?: string | null;
   phoneNumber?: string | null;
   fingerPrint: string | null;
 }

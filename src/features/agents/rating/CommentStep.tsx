@@ -92,7 +92,7 @@ function Author({ score }: { score: number }) {
     <Pressable accessible={false} tabIndex={-1} onPress={Keyboard.dismiss} style={styles.author}>
       {profile && <OnLoadImage uri={avatarOrDefault(profile.avatarUrl)} style={styles.avatar} />}
       <View style={styles.byline}>
-        {profile && <Text weight="semiBold">{`${profile.name} ${profile.surName?.charAt(0) ?? ''}.`}</Text>}
+        {profile && <Text weight="semiBold">{`${profile.name ?? ''} ${profile.surName?.charAt(0) ?? ''}.`}</Text>}
         <StarRating showText rate={score.toFixed(1)} maxRate={MAX_STARS} color={colors.tavorinBlue} />
       </View>
       <Text size={13} color={colors.textLight}>

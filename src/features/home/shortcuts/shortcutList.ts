@@ -1,3 +1,4 @@
+import { fullNameOf } from '@/core/account';
 import { getShortcuts } from '@/core/actions';
 import { agentPathWords } from '@/core/agents';
 import { getDeviceLanguage } from '@/core/device';
@@ -29,6 +30,6 @@ export function shortcutList(isLogin: boolean, valuations: readonly ValuationLis
 
 /** The user's own page on the public web site. */
 export function profileLink({ information: { id, profile } }: UserRecord, { value, code }: LanguageOption): string {
-  const name = slugify(`${profile.name} ${profile.surName}`);
+  const name = slugify(fullNameOf(profile));
   return withPath(settings.websiteUrl, getLanguageCodeForShare(value), agentPathWords[code], name, id.value);
 }

@@ -30,7 +30,7 @@ function AccountForm({ information }: { information: UserInformation }) {
   const { locale } = t;
   const [name, setName] = useState(profile.name ?? '');
   const [surName, setSurName] = useState(profile.surName ?? '');
-  const [userType, setUserType] = useState(profile.userType);
+  const [userType, setUserType] = useState(profile.userType ?? undefined);
   const [phone, setPhone] = useState(information.phoneNumber ?? '');
   const [email, setEmail] = useState(information.email ?? '');
   const [isPhoneValid, setIsPhoneValid] = useState(false);

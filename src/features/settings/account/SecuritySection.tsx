@@ -20,7 +20,7 @@ export function SecuritySection({ information, isEmailProven, isSigningOut }: Se
   const { colors } = useThemeContext();
   const { t } = useLanguageContext();
   const { setUser, fingerPrint } = useUserContext();
-  const sendPassword = usePasswordLink(information.email);
+  const sendPassword = usePasswordLink(information.email ?? '');
   const [isPasswordShown, setIsPasswordShown] = useState(false);
 
   const isEnabled = Boolean(information.email) && isEmailProven;

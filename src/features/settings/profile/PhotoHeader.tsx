@@ -64,7 +64,7 @@ function UserInfo({ information: { profile, phoneNumber, email }, onPress }: Omi
   const name = [profile.name, profile.surName].join(' ').trim();
 
   return (
-    <TouchableOpacity aria-label={name || email} onPress={onPress} style={styles.info}>
+    <TouchableOpacity aria-label={name || email || t.locale.menuProfile_list2} onPress={onPress} style={styles.info}>
       <View style={styles.nameRow}>
         <Text size={18} weight="semiBold" numberOfLines={1} style={styles.name}>
           {name}
