@@ -93,7 +93,7 @@ export function categoriesIn(language: number) {
 }
 
 /** Newest first. An article's name begins with its category's slug. */
-export function articlesIn(language: number, host: Instance): BlogArticle[] {
+export function articlesIn(language: number, host: Instance) {
   const paragraph = `<p>${textIn(language, PARAGRAPH)}</p>`;
   const link = (path: string, text: string) => `<p><a href="${host.origins.site}/en/${path}">${text}</a></p>`;
 
@@ -115,7 +115,7 @@ export function articlesIn(language: number, host: Instance): BlogArticle[] {
         featuredPhoto: photoUrl(host.settings, photo, id),
         content,
       };
-      return { id, lastEditDate: daysAgo(id * 3), details: [detail] };
+      return { id, lastEditDate: daysAgo(id * 3), details: [detail] } satisfies BlogArticle;
     }),
   );
 }

@@ -62,7 +62,7 @@ export const notificationRoutes = [
   get('apiV3Url', '/usernotification/getnotifications', (call) => {
     const [page, size] = [call.query.number('page'), call.query.number('itemsPerPage')];
     const keys = call.context.req.queries('keys')?.map(Number);
-    const matching = ownRows(call).filter(({ key }) => keys?.includes(key) ?? true);
+    const matching = ownRows(call).filter(({ key }) => keys?.some((wanted) => wanted === key) ?? true);
     return {
       mobileDeviceNotificationDtos: matching.slice((page - 1) * size, page * size),
       totalNotificationCount: matching.length,

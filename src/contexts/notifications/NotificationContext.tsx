@@ -1,4 +1,5 @@
 import { type PropsWithChildren, useEffect, useState } from 'react';
+import { onReconnect } from '@/core/device';
 import { createStore } from '../createStore';
 import { createStoreContext } from '../createStoreContext';
 import { useUserContext } from '../user/UserContext';
@@ -23,8 +24,14 @@ export function NotificationProvider({ children }: PropsWithChildren) {
     const state = createNotificationState(store, userId !== undefined, () => isCurrent);
     store.set(state);
     void state.getNotifications('all');
+    const stopRetrying = onReconnect(() => {
+      const { hasFailed, hasNextPageFailed } = store.get();
+      if (hasFailed) void state.reloadNotifications();
+      else if (hasNextPageFailed) void state.getMoreNotifications();
+    });
     return () => {
       isCurrent = false;
+      stopRetrying();
     };
   }, [store, userId]);
 

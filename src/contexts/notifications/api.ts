@@ -1,17 +1,34 @@
 import { endpoints } from '@/core/endpoints';
 import { get, getSuccess, post, withQuery } from '@/core/http';
 import { type NotificationPage, type NotificationRecord, NotificationTypes } from '@/core/records/notification';
+import type { Page } from '@/core/requests';
 import { pushPlatform } from '@/platform/pushPlatform';
 
-export const PAGE_SIZE = 20;
+const PAGE_SIZE = 20;
 
-export function fetchServerPage(page: number, keys: readonly number[]) {
+export async function fetchServerPage(page: number, keys: readonly number[]) {
   const address = withQuery(endpoints.notifications.list, { page, itemsPerPage: PAGE_SIZE });
-  return get<NotificationPage>(address + keys.map((key) => `&keys=${key}`).join(''), { silent: true });
+  const filter = keys.map((key) => `&keys=${key}`).join('');
+  const answer = await get<NotificationPage>(address + filter, { silent: true, whenEmpty: {} });
+  if (!answer) return null;
+
+  const sent = answer.mobileDeviceNotificationDtos ?? [];
+  const total = answer.totalNotificationCount;
+  return {
+    // A row without an id could never be marked as read.
+    rows: sent.flatMap((row): NotificationRecord[] => (row?.id == null ? [] : [{ ...row, id: row.id }])),
+    hasMore: total == null ? sent.length >= PAGE_SIZE : sent.length > 0 && page * PAGE_SIZE < total,
+    unreadCount: answer.unReadNotificationCount ?? 0,
+  };
+}
+
+export async function fetchInboxPage(page: number): Promise<Page<NotificationRecord>> {
+  const rows = await getDengageInboxMessages((page - 1) * PAGE_SIZE, PAGE_SIZE);
+  return { rows, hasMore: rows.length >= PAGE_SIZE };
 }
 
 /** An inbox that cannot be read counts as empty. */
-export async function getDengageInboxMessages(offset: number, count: number): Promise<NotificationRecord[]> {
+async function getDengageInboxMessages(offset: number, count: number): Promise<NotificationRecord[]> {
   try {
     const messages = await pushPlatform.getInboxMessages(offset, count);
     return messages.map(({ smsg_id, is_clicked, message_json: { title, message, receiveDate, targetUrl } }) => ({

@@ -10,7 +10,7 @@ const LIST = '/usernotification/getnotifications';
 const english = { code: 'en' };
 const minutesAgo = (minutes: number) => new Date(Date.now() - minutes * 60_000).toISOString();
 
-async function setUp(serverRows: number, inboxRows: number) {
+async function setUp(serverRows: number, inboxRows: number, inboxGap = 2) {
   simulator.reset();
   await setStorageItem('token', JSON.stringify(sandbox().signIn(sampleAccounts.owner)));
   sandbox().state(notificationsStore)[sampleAccounts.owner.id] = Array.from({ length: serverRows }, (_, id) => ({
@@ -25,7 +25,7 @@ async function setUp(serverRows: number, inboxRows: number) {
     inbox: Array.from({ length: inboxRows }, (_, id) => ({
       smsg_id: String(id),
       is_clicked: false,
-      message_json: { title: '', message: '', receiveDate: minutesAgo(2 * id + 1) },
+      message_json: { title: '', message: '', receiveDate: minutesAgo(inboxGap * id + 1) },
     })),
   });
   const store = createStore<NotificationContextValue>((own) => createNotificationState(own, true, () => true));
@@ -45,6 +45,37 @@ test('each source is paged to its own end, and a failed page is asked for again'
   ).toEqual(['1', '2', '2']);
   expect(state().notifications).toHaveLength(70);
   expect(state().notificationCount).toBe(70);
+});
+
+test('a later page only ever adds rows below those that are shown', async () => {
+  const state = await setUp(45, 25, 600);
+  while ((state().notifications?.length ?? 0) < 70) {
+    const before = state().notifications ?? [];
+    await state().getMoreNotifications();
+    expect(state().notifications?.length).toBeGreaterThan(before.length);
+    expect(state().notifications?.slice(0, before.length)).toEqual(before);
+  }
+});
+
+test('a failed reload says so and keeps the rows and the count, but not for another tab', async () => {
+  const state = await setUp(3, 1);
+  const mend = sandbox().fail(LIST, 502);
+  await state().reloadNotifications();
+  expect([state().hasFailed, state().notifications?.length, state().notificationCount]).toEqual([true, 4, 4]);
+
+  await state().getNotifications('alert');
+  expect(state()).toMatchObject({ hasFailed: true, notifications: [], isLoading: false });
+  mend();
+  await state().reloadNotifications();
+  expect([state().hasFailed, state().notifications?.length]).toEqual([false, 3]);
+});
+
+test('a row without a date goes last, and one without an id is left out', async () => {
+  const state = await setUp(0, 0);
+  const rows = [{ id: 1, createdDate: null }, { id: null }, null, { id: 2, createdDate: minutesAgo(1) }];
+  sandbox().answer(LIST, { mobileDeviceNotificationDtos: rows });
+  await state().reloadNotifications();
+  expect(state().notifications?.map(({ id }) => id)).toEqual([2, 1]);
 });
 
 test('reading a row marks only that row, and lowers the count only once the write is confirmed', async () => {

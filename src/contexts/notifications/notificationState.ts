@@ -1,19 +1,12 @@
-import { formatDate } from '@/core/format';
 import { type NotificationRecord, NotificationTypes } from '@/core/records/notification';
 import { badge } from '@/platform/badge';
 import { system } from '@/platform/system';
 import type { Store } from '../createStore';
-import {
-  fetchServerPage,
-  getDengageInboxMessages,
-  markAllReadOnServer,
-  markInboxMessageRead,
-  markReadOnServer,
-  PAGE_SIZE,
-} from './api';
+import { fetchInboxPage, fetchServerPage, markAllReadOnServer, markInboxMessageRead, markReadOnServer } from './api';
+import { EMPTY_SOURCE, mergeSources, type Source, withPage } from './sources';
 
 /** What each tab reads: the inbox, and the service's rows with these keys (all of them for an empty list). */
-const SOURCES = {
+const TABS = {
   all: { hasInbox: true, keys: [] },
   consultancyAgent: {
     hasInbox: false,
@@ -31,38 +24,41 @@ const SOURCES = {
   other: { hasInbox: true, keys: null },
 };
 
-export type NotificationTab = keyof typeof SOURCES;
+export type NotificationTab = keyof typeof TABS;
 
 export interface NotificationContextValue {
-  /** Newest first. None while a first page is being fetched. */
+  /** Newest first. None while a tab's first page is being fetched. */
   notifications: NotificationRecord[] | null;
   /** Unread notifications of the service and of the push inbox together. */
   notificationCount: number;
   isLoading: boolean;
+  /** The first page is being fetched again, while the held rows stay. */
+  isRefreshing: boolean;
+  /** The service did not answer for the first page. The rows are then the inbox's, and those held before. */
+  hasFailed: boolean;
+  hasNextPageFailed: boolean;
   /** Loads a tab's first page, unless the signed-in user's rows of that tab are held already. */
-  getNotifications: (tab: NotificationTab, refresh?: boolean) => Promise<void>;
+  getNotifications: (tab: NotificationTab) => Promise<void>;
+  /** Loads the first page of the present tab again. */
+  reloadNotifications: () => Promise<void>;
   /** Loads the next page of each source that has one. */
   getMoreNotifications: () => Promise<void>;
   readNotification: (row: NotificationRecord, language: { code: string }) => Promise<void>;
   readAllNotifications: () => Promise<void>;
 }
 
-/** One tab's list, with each source's next page; none at that source's end. */
+/** One tab's list. Each load of a first page makes a new one, which outdates the answers to the one before. */
 interface Listing {
   tab: NotificationTab;
-  inboxPage: number | null;
-  serverPage: number | null;
+  inbox: Source;
+  server: Source;
   isOutdated?: boolean;
 }
 
-const timeOf = (row: NotificationRecord) => formatDate(row.createdDate).getTime() || 0;
-const unreadInboxIdsOf = (rows: NotificationRecord[]) =>
+const unreadInboxIdsOf = ({ rows }: Source) =>
   rows.flatMap(({ smsg_id, isRead }) => (smsg_id && !isRead ? smsg_id : []));
 
-/** A new notification shifts the pages, so that one row can arrive twice. */
-function merge(...lists: NotificationRecord[][]): NotificationRecord[] {
-  return [...new Map(lists.flat().map((row) => [row.id, row])).values()].sort((a, b) => timeOf(b) - timeOf(a));
-}
+const NO_FAILURE = { hasFailed: false, hasNextPageFailed: false };
 
 /** Android launchers count the notifications themselves, so there the badge is only ever cleared. */
 function setBadgeCount(count: number) {
@@ -88,61 +84,68 @@ export function createNotificationState(
     setBadgeCount(notificationCount);
   }
 
-  async function loadPages(wanted: Listing) {
-    const { inboxPage, serverPage, tab } = wanted;
-    const [inboxRows, answer] = await Promise.all([
-      inboxPage ? getDengageInboxMessages((inboxPage - 1) * PAGE_SIZE, PAGE_SIZE) : [],
-      serverPage ? fetchServerPage(serverPage, SOURCES[tab].keys ?? []) : null,
+  const rowsOf = ({ inbox, server }: Listing) => mergeSources(inbox, server);
+
+  /** A source's first page takes the place of all that was held of it. */
+  async function loadPages(wanted: Listing, inboxPage: number | null, serverPage: number | null) {
+    const [inbox, server] = await Promise.all([
+      inboxPage ? fetchInboxPage(inboxPage) : null,
+      serverPage ? fetchServerPage(serverPage, TABS[wanted.tab].keys ?? []) : null,
     ]);
     if (wanted !== listing) return;
 
-    const serverRows = answer?.mobileDeviceNotificationDtos ?? [];
-    const held = store.get().notifications;
-    // A short list asks for more whenever its rows are replaced, which after a failure would never end.
-    const isUnchanged = held && inboxRows.length + serverRows.length === 0;
-    const notifications = isUnchanged ? held : merge(inboxRows, held ?? [], serverRows);
-    if (inboxPage) {
-      wanted.inboxPage = inboxRows.length < PAGE_SIZE ? null : inboxPage + 1;
-      unreadInboxIds = unreadInboxIdsOf(notifications);
+    if (inboxPage && inbox) {
+      wanted.inbox = withPage(inboxPage > 1 ? wanted.inbox : EMPTY_SOURCE, inboxPage, inbox);
+      unreadInboxIds = unreadInboxIdsOf(wanted.inbox);
     }
-    // Without an answer the same page is asked for again.
-    if (serverPage && answer) {
-      const isLast = serverRows.length === 0 || serverPage * PAGE_SIZE >= (answer.totalNotificationCount ?? 0);
-      wanted.serverPage = isLast ? null : serverPage + 1;
-      tavorinUnreadCount = answer.unReadNotificationCount ?? 0;
+    if (serverPage && server) {
+      wanted.server = withPage(serverPage > 1 ? wanted.server : EMPTY_SOURCE, serverPage, server);
+      tavorinUnreadCount = server.unreadCount;
     }
-    publish({ notifications, isLoading: false });
+    const failure = serverPage && !server && (serverPage > 1 ? { hasNextPageFailed: true } : { hasFailed: true });
+    publish({ notifications: rowsOf(wanted), isLoading: false, isRefreshing: false, ...failure });
+  }
+
+  function loadFirstPages(wanted: Listing) {
+    const { hasInbox, keys } = TABS[wanted.tab];
+    listing = wanted;
+    return loadPages(wanted, hasInbox ? 1 : null, isLogin && keys ? 1 : null);
   }
 
   function showAsRead(isMeant: (row: NotificationRecord) => boolean) {
-    const rows = store.get().notifications;
-    store.set({ notifications: rows?.map((row) => (isMeant(row) ? { ...row, isRead: true } : row)) ?? null });
+    if (!listing) return;
+    const asRead = (source: Source) => ({
+      ...source,
+      rows: source.rows.map((row) => (isMeant(row) ? { ...row, isRead: true } : row)),
+    });
+    listing.inbox = asRead(listing.inbox);
+    listing.server = asRead(listing.server);
+    if (store.get().notifications) store.set({ notifications: rowsOf(listing) });
   }
 
   return {
     notifications: null,
     notificationCount: 0,
     isLoading: false,
+    isRefreshing: false,
+    ...NO_FAILURE,
 
-    async getNotifications(tab, refresh = false) {
-      if (
-        isLogin &&
-        !refresh &&
-        listing?.tab === tab &&
-        !listing.isOutdated &&
-        (listing.serverPage !== 1 || store.get().isLoading)
-      )
-        return;
-      const { hasInbox, keys } = SOURCES[tab];
-      listing = { tab, inboxPage: hasInbox ? 1 : null, serverPage: isLogin && keys ? 1 : null };
-      store.set({ notifications: null, isLoading: true });
-      await loadPages(listing);
+    async getNotifications(tab) {
+      if (isLogin && listing?.tab === tab && !listing.isOutdated && !store.get().hasFailed) return;
+      store.set({ notifications: null, isLoading: true, isRefreshing: false, ...NO_FAILURE });
+      await loadFirstPages({ tab, inbox: EMPTY_SOURCE, server: EMPTY_SOURCE });
+    },
+
+    async reloadNotifications() {
+      if (!listing || store.get().isLoading) return;
+      store.set({ isLoading: true, isRefreshing: true, ...NO_FAILURE });
+      await loadFirstPages({ ...listing, isOutdated: false });
     },
 
     async getMoreNotifications() {
-      if (store.get().isLoading || !(listing?.inboxPage || listing?.serverPage)) return;
-      store.set({ isLoading: true });
-      await loadPages(listing);
+      if (store.get().isLoading || !(listing?.inbox.nextPage || listing?.server.nextPage)) return;
+      store.set({ isLoading: true, hasNextPageFailed: false });
+      await loadPages(listing, listing.inbox.nextPage, listing.server.nextPage);
     },
 
     async readNotification({ id, isRead, smsg_id }, language) {

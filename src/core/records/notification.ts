@@ -18,20 +18,20 @@ export const NotificationTypes = {
 export interface NotificationRecord {
   id: number | string;
   /** One of `NotificationTypes`. */
-  key: number;
-  title: string;
-  content: string;
+  key?: number | null;
+  title?: string | null;
+  content?: string | null;
   /** What it is about: by `key` an id, a JSON text or an address. */
   value?: string | null;
-  createdDate: string;
-  isRead: boolean;
+  createdDate?: string | null;
+  isRead?: boolean | null;
   /** Only an inbox row has it. */
   smsg_id?: string;
 }
 
 export interface NotificationPage {
-  mobileDeviceNotificationDtos?: NotificationRecord[];
+  mobileDeviceNotificationDtos?: ((Omit<NotificationRecord, 'id'> & { id?: number | string | null }) | null)[] | null;
   /** Of those that the key filter matches, over all pages. */
-  totalNotificationCount?: number;
-  unReadNotificationCount?: number;
+  totalNotificationCount?: number | null;
+  unReadNotificationCount?: number | null;
 }

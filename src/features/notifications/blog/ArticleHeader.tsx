@@ -49,11 +49,13 @@ export function ArticleHeader({ detail, scrollOffset, onBack, onShare }: Article
       </Animated.View>
       <View style={[styles.bar, { top: top + 5 }]}>
         <CircleButton iconName="arrow-left" iconSize={28} onPress={onBack} />
-        <Animated.View aria-hidden style={[styles.pill, { backgroundColor: colors.inputBackgroundOpal }, pill]}>
-          <Text type="h3" numberOfLines={1}>
-            {detail?.title}
-          </Text>
-        </Animated.View>
+        {!!detail?.title && (
+          <Animated.View aria-hidden style={[styles.pill, { backgroundColor: colors.inputBackgroundOpal }, pill]}>
+            <Text type="h3" numberOfLines={1}>
+              {detail.title}
+            </Text>
+          </Animated.View>
+        )}
         <CircleButton iconName="share" disabled={!detail} onPress={onShare} />
       </View>
     </>

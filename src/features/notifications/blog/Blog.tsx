@@ -12,9 +12,8 @@ import {
 } from '@/components';
 import { useLanguageContext } from '@/contexts';
 import { showMessage } from '@/core/messages';
-import type { BlogArticle } from '@/core/records/blog';
 import { usePagedRequest, useRequest } from '@/core/requests';
-import { getBlog, getCategoryList } from './api';
+import { type Article, getBlog, getCategoryList } from './api';
 import { BlogCard } from './BlogCard';
 
 const ALL = 'all';
@@ -26,7 +25,7 @@ export function Blog() {
 
 function Articles() {
   const { t, language } = useLanguageContext();
-  const list = useRef<ListRef<BlogArticle>>(null);
+  const list = useRef<ListRef<Article>>(null);
   const [category, setCategory] = useState(ALL);
   const [isSearchShown, setIsSearchShown] = useState(false);
   const [typed, setTyped] = useState('');
@@ -36,12 +35,22 @@ function Articles() {
   const categories = useRequest((signal) => getCategoryList(language.value, signal));
   const articles = usePagedRequest((page, signal) => getBlog(page, query, signal), {
     key: query,
-    idOf: ({ id }) => id,
+    idOf: ({ name }) => name,
     onError(error) {
       console.error('Error fetching blog list:', error);
       showMessage({ message: t.locale.error, type: 'danger' });
     },
   });
+
+  function reload() {
+    if (categories.hasFailed) void categories.reload();
+    if (!articles.isLoading) void articles.reload();
+  }
+
+  function submitSearch() {
+    if (typed === term) reload();
+    else setTerm(typed);
+  }
 
   function clearSearch() {
     setTyped('');
@@ -72,7 +81,7 @@ function Articles() {
       autoFocus
       value={typed}
       onChangeText={setTyped}
-      onSubmitEditing={() => setTerm(typed)}
+      onSubmitEditing={submitSearch}
       onClearButton={clearSearch}
     />
   );
@@ -88,13 +97,14 @@ function Articles() {
       <OptimizedAnimatedFlatList
         innerRef={list}
         data={articles.rows}
-        keyExtractor={({ id }) => String(id)}
+        keyExtractor={({ name }) => name}
         renderItem={({ item }) => <BlogCard article={item} />}
         isLoading={articles.isLoading || articles.isLoadingMore}
         isEnd={!articles.hasMore}
         onEndReached={articles.loadMore}
         refreshing={articles.isRefreshing}
-        onRefresh={() => !articles.isLoading && articles.reload()}
+        onRefresh={reload}
+        read={{ ...articles, reload }}
         loadingComponent={<ShimmerPlaceholder theme="blogCard" length={20} />}
         noDataText={t.locale.no_content_found}
         disableBackButtonOnNoData

@@ -1,13 +1,12 @@
 import { StyleSheet } from 'react-native';
 import { OnLoadImage, Text, TouchableOpacity, View } from '@/components';
 import { navigate } from '@/core/navigation';
-import type { BlogArticle } from '@/core/records/blog';
+import type { Article } from './api';
 import { EditDate } from './EditDate';
 
-export function BlogCard({ article }: { article: BlogArticle }) {
-  const detail = article.details[0];
-  if (!detail) return null;
-  const { name, title, featuredPhoto } = detail;
+export function BlogCard({ article }: { article: Article }) {
+  const { name, featuredPhoto } = article;
+  const title = article.title ?? undefined;
 
   return (
     <TouchableOpacity

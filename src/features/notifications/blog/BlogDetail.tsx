@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
-import { HtmlView, ShimmerPlaceholder, Text, View } from '@/components';
+import { HtmlView, ReadFailure, ShimmerPlaceholder, Text, View } from '@/components';
 import { useDataContext, useLanguageContext, useThemeContext } from '@/contexts';
 import { getLanguageCodeString, safeOpenURL, shareContent } from '@/core/links';
 import { showMessage } from '@/core/messages';
 import { goBack, useScreenParams } from '@/core/navigation';
 import { useRequest } from '@/core/requests';
 import { ArticleHeader, PHOTO_HEIGHT } from './ArticleHeader';
-import { getDetail } from './api';
+import { type Article, getDetail } from './api';
 import { articleLink } from './articleLink';
 import { EditDate } from './EditDate';
 
@@ -22,23 +22,19 @@ export function BlogDetail() {
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) => scrollOffset.set(contentOffset.y));
 
   const articleLanguage = getLanguageCodeString(linkLanguage) ?? language.value;
-  const {
-    data: article,
-    setData,
-    reload,
-  } = useRequest((signal) => getDetail(articleLanguage, name, signal), {
+  const request = useRequest((signal) => getDetail(articleLanguage, name, signal), {
     key: [articleLanguage, name],
     onError(error) {
       console.error('Error fetching blog detail:', error);
       showMessage({ message: t.locale.error, type: 'danger' });
     },
   });
-  const detail = article?.details?.[0];
+  const article = request.data;
 
-  /** A page that has never shown is not tried again: it would fail without end. */
+  /** A page that has never shown waits for Try Again: by itself it would fail without end. */
   function dropArticle(wasShown: boolean) {
-    setData(() => undefined);
-    if (wasShown) void reload();
+    request.setData(() => undefined);
+    if (wasShown) void request.reload();
   }
 
   function leave() {
@@ -47,11 +43,10 @@ export function BlogDetail() {
   }
 
   function share() {
-    if (!detail) return;
+    if (!article) return;
+    const url = articleLink(article.name, language.value);
     // A failure is logged by the share sheet's wrapper.
-    shareContent({ title: detail.title, message: detail.excerpt, url: articleLink(detail.name, language.value) }).catch(
-      () => {},
-    );
+    shareContent({ title: article.title ?? undefined, message: article.excerpt ?? undefined, url }).catch(() => {});
   }
 
   /** Another article takes this one's place; any other page leaves a way back here. */
@@ -63,38 +58,57 @@ export function BlogDetail() {
       return;
     }
     await safeOpenURL(t, address, colors);
-    if (detail) setUrlForBack(`blog|${detail.name}|${detail.title}`);
+    if (article) setUrlForBack(`blog|${article.name}|${article.title ?? ''}`);
   }
+
+  const placeholder = <ShimmerPlaceholder theme="blogText" length={240} radius={5} />;
 
   return (
     <View backgroundColor={colors.background} style={styles.screen}>
       <Animated.ScrollView onScroll={onScroll} scrollEventThrottle={16} scrollEnabled={isScrollEnabled}>
-        {article && detail && (
-          <View style={styles.article}>
-            <Text role="heading" type="h1">
-              {detail.title}
-            </Text>
-            <EditDate date={article.lastEditDate} size={14} />
-            <View borderColor={colors.tavorinRed} style={styles.quote}>
-              <Text size={17} weight="semiBold">
-                {detail.excerpt}
-              </Text>
-            </View>
-            <HtmlView
-              key={detail.name}
-              html={detail.content}
-              accessibilityLabel={detail.title}
-              fontSize={16}
-              placeholder={<ShimmerPlaceholder theme="blogText" length={240} radius={5} />}
-              onLink={followLink}
-              onError={dropArticle}
-              onScrollEnabledChange={setIsScrollEnabled}
-            />
-          </View>
-        )}
+        <View style={styles.article}>
+          {!article && (request.isLoading ? placeholder : <ReadFailure onRetry={request.reload} />)}
+          {article && (
+            <>
+              <Introduction article={article} />
+              <HtmlView
+                key={article.name}
+                html={article.content}
+                accessibilityLabel={article.title || t.locale.n_blog}
+                fontSize={16}
+                placeholder={placeholder}
+                onLink={followLink}
+                onError={dropArticle}
+                onScrollEnabledChange={setIsScrollEnabled}
+              />
+            </>
+          )}
+        </View>
       </Animated.ScrollView>
-      <ArticleHeader detail={detail} scrollOffset={scrollOffset} onBack={leave} onShare={share} />
+      <ArticleHeader detail={article} scrollOffset={scrollOffset} onBack={leave} onShare={share} />
     </View>
+  );
+}
+
+function Introduction({ article: { title, lastEditDate, excerpt } }: { article: Article }) {
+  const { colors } = useThemeContext();
+
+  return (
+    <>
+      {!!title && (
+        <Text role="heading" type="h1">
+          {title}
+        </Text>
+      )}
+      <EditDate date={lastEditDate} size={14} />
+      {!!excerpt && (
+        <View borderColor={colors.tavorinRed} style={styles.quote}>
+          <Text size={17} weight="semiBold">
+            {excerpt}
+          </Text>
+        </View>
+      )}
+    </>
   );
 }
 

@@ -3,16 +3,17 @@ import { Icon, Text, View } from '@/components';
 import { useLanguageContext, useThemeContext } from '@/contexts';
 import { formatDate, formatDateString } from '@/core/format';
 
-export function EditDate({ date, size }: { date: string | null; size: number }) {
+export function EditDate({ date, size }: { date: string | null | undefined; size: number }) {
   const { colors } = useThemeContext();
   const { language } = useLanguageContext();
 
-  if (!date) return null;
+  const text = formatDateString(formatDate(date), language);
+  if (!text) return null;
   return (
     <View style={styles.line}>
       <Icon name="calendar" size={size} color={colors.textLight} />
       <Text size={size} color={colors.textLight}>
-        {formatDateString(formatDate(date), language)}
+        {text}
       </Text>
     </View>
   );

@@ -1,7 +1,8 @@
 import { endpoints } from '@/core/endpoints';
-import { get, withQuery } from '@/core/http';
-import type { BlogArticle, BlogCategory } from '@/core/records/blog';
+import { get, Method, withQuery } from '@/core/http';
+import type { BlogArticle, BlogArticleDetail, BlogCategory } from '@/core/records/blog';
 import type { Page } from '@/core/requests';
+import { responseCache } from '@/core/storage';
 import type { Languages } from '@/locales';
 
 const PAGE_SIZE = 30;
@@ -12,29 +13,54 @@ export interface BlogQuery {
   term: string;
 }
 
+/** An article in the language asked for. */
+export interface Article extends BlogArticleDetail, Pick<BlogArticle, 'lastEditDate'> {
+  name: string;
+}
+
+/** One without a name can be neither opened nor shared. */
+function toArticle(record: BlogArticle | null, askedName?: string): Article | null {
+  const detail = record?.details?.[0];
+  const name = detail?.name || askedName;
+  return detail && name ? { ...detail, name, lastEditDate: record.lastEditDate } : null;
+}
+
 export async function getBlog(
   page: number,
   { category, language, term }: BlogQuery,
   signal: AbortSignal,
-): Promise<Page<BlogArticle> | null> {
+): Promise<Page<Article> | null> {
   const query = { activePageNumber: page, category, language, take: PAGE_SIZE, term: term || undefined };
-  const answer = await get<{ data?: BlogArticle[]; totalCount: number }>(withQuery(endpoints.blog.list, query), {
-    useCache: true,
-    signal,
-  });
-  return answer?.data ? { rows: answer.data, hasMore: page * PAGE_SIZE < answer.totalCount } : null;
+  const answer = await get<{ data?: (BlogArticle | null)[] | null; totalCount?: number | null }>(
+    withQuery(endpoints.blog.list, query),
+    { useCache: true, signal, whenEmpty: {} },
+  );
+  if (!answer) return null;
+
+  const sent = answer.data ?? [];
+  const rows = sent.flatMap((record) => toArticle(record) ?? []).filter(({ title }) => title);
+  const hasMore = answer.totalCount == null ? sent.length >= PAGE_SIZE : page * PAGE_SIZE < answer.totalCount;
+  return { rows, hasMore: hasMore && rows.length > 0 };
 }
 
 export async function getCategoryList(language: Languages, signal: AbortSignal) {
-  const answer = await get<{ data?: BlogCategory[] }>(withQuery(endpoints.blog.categoryList, { language }), {
-    useCache: true,
-    silent: true,
-    signal,
+  const answer = await get<{ data?: (BlogCategory | null)[] | null }>(
+    withQuery(endpoints.blog.categoryList, { language }),
+    { useCache: true, silent: true, signal, whenEmpty: {} },
+  );
+  if (!answer) return null;
+  return (answer.data ?? []).flatMap((category) => {
+    const { name, slug } = category?.details?.[0] ?? {};
+    return name && slug ? { label: name, value: slug } : [];
   });
-  const categories = answer?.data?.flatMap(({ details }) => details?.[0] ?? []);
-  return categories?.map(({ name, slug }) => ({ label: name, value: slug })) ?? null;
 }
 
-export function getDetail(language: Languages, name: string, signal: AbortSignal) {
-  return get<BlogArticle>(withQuery(endpoints.blog.detail, { language, name }), { useCache: true, signal });
+/** An answer without the article's texts is a failure. */
+export async function getDetail(language: Languages, name: string, signal: AbortSignal): Promise<Article | null> {
+  const url = withQuery(endpoints.blog.detail, { language, name });
+  const article = toArticle(await get<BlogArticle>(url, { useCache: true, signal }), name);
+  if (article?.title || article?.content) return article;
+  // Or trying again would bring the same answer for a day.
+  responseCache.remove({ url, method: Method.GET });
+  return null;
 }

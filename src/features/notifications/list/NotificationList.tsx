@@ -23,14 +23,17 @@ export function NotificationList() {
     notifications,
     notificationCount,
     isLoading,
+    isRefreshing,
+    hasFailed,
+    hasNextPageFailed,
     getNotifications,
+    reloadNotifications,
     getMoreNotifications,
     readNotification,
     readAllNotifications,
   } = useNotificationContext();
   const { openRow } = useNotificationRouter();
   const [chosenTab, setChosenTab] = useState<NotificationTab>('all');
-  const [isRefreshing, setIsRefreshing] = useState(false);
 
   const tabs = isLogin ? notificationTabsAgent(t) : notificationTabsWithoutLogin(t);
   const tab = tabs.some(({ value }) => value === chosenTab) ? chosenTab : 'all';
@@ -38,13 +41,6 @@ export function NotificationList() {
   useEffect(() => {
     void getNotifications(tab);
   }, [getNotifications, tab]);
-
-  async function refresh() {
-    if (isLoading) return;
-    setIsRefreshing(true);
-    await getNotifications(tab, true);
-    setIsRefreshing(false);
-  }
 
   function open(row: NotificationRecord) {
     void readNotification(row, language);
@@ -64,7 +60,8 @@ export function NotificationList() {
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => <NotificationRow row={item} onPress={() => open(item)} />}
         refreshing={isRefreshing}
-        onRefresh={refresh}
+        onRefresh={reloadNotifications}
+        read={{ hasFailed, hasNextPageFailed, reload: reloadNotifications, loadMore: getMoreNotifications }}
         onEndReached={getMoreNotifications}
         onEndReachedThreshold={0.5}
         stickyHeader={
@@ -80,7 +77,7 @@ export function NotificationList() {
         ListEmptyComponent={
           isLoading ? <ListFooter /> : <NoData icon="check" text={t.locale.no_notification} backButton={false} />
         }
-        ListFooterComponent={isLoading && notifications ? <ListFooter /> : null}
+        ListFooterComponent={isLoading && !isRefreshing && notifications ? <ListFooter /> : null}
       />
     </Layout>
   );

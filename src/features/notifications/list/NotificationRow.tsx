@@ -14,8 +14,9 @@ const GLYPHS: Partial<Record<number, IconName>> = {
 
 export function NotificationRow({ row, onPress }: { row: NotificationRecord; onPress: () => void }) {
   const { colors } = useThemeContext();
-  const { language } = useLanguageContext();
-  const text = (row.content ?? '').replace('🔔 ', '');
+  const { t, language } = useLanguageContext();
+  const text = (row.content || row.title || t.locale.notification).replace('🔔 ', '');
+  const date = formatTime(language, row.createdDate);
 
   return (
     <TouchableOpacity
@@ -27,12 +28,14 @@ export function NotificationRow({ row, onPress }: { row: NotificationRecord; onP
       style={styles.row}
     >
       <View backgroundColor={colors.iconBackground} style={styles.disc}>
-        <Icon name={GLYPHS[row.key] ?? 'analysis'} />
+        <Icon name={GLYPHS[row.key ?? 0] ?? 'analysis'} />
       </View>
       <View borderColor={row.isRead ? colors.borderLight : 'transparent'} style={styles.texts}>
-        <Text size={12} color={colors.textLight}>
-          {formatTime(language, row.createdDate)}
-        </Text>
+        {!!date && (
+          <Text size={12} color={colors.textLight}>
+            {date}
+          </Text>
+        )}
         <Text numberOfLines={3} weight={row.isRead ? 'regular' : 'medium'}>
           {text}
         </Text>

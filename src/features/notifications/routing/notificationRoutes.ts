@@ -30,7 +30,7 @@ function fieldOf({ value }: Subject, name: string): string {
 
 const withoutQuery = (address: string) => address.replace(/\?.*/s, '');
 
-const toAlert: Route = ({ value, name }) => navigate('AlertDetail', { id: value, name });
+const toAlert: Route = ({ value, name }) => value && navigate('AlertDetail', { id: value, name });
 const toValuation: Route = (subject) => navigate('ValuationDetail', { Id: fieldOf(subject, 'PropertyId') });
 const toRequests: Route = () => navigate('ConsultancyRequests');
 const toLeadPage: Route = ({ value }, { showWebView, languageCode }) => showWebView(leadPageUrl(languageCode, value));

@@ -26,7 +26,8 @@ export async function navigatePushNotification(payload: string, means: RouteMean
 export function openNotificationRow({ key, value, title, smsg_id }: NotificationRecord, means: RouteMeans): void {
   try {
     const text = value ?? '';
-    notificationRoutes[key]?.row?.({ value: text, name: title, targetUrl: smsg_id ? text : undefined }, means);
+    const subject = { value: text, name: title ?? undefined, targetUrl: smsg_id ? text : undefined };
+    if (key) notificationRoutes[key]?.row?.(subject, means);
   } catch (error) {
     console.error('Navigation or read error:', error);
   }

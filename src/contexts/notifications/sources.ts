@@ -1,0 +1,36 @@
+import { serviceMilliseconds } from '@/core/format';
+import type { NotificationRecord } from '@/core/records/notification';
+import type { Page } from '@/core/requests';
+
+/** What has been read of the service's notifications, or of the push platform's inbox. Both send the newest first. */
+export interface Source {
+  rows: NotificationRecord[];
+  /** None at its end. */
+  nextPage: number | null;
+}
+
+export const EMPTY_SOURCE: Source = { rows: [], nextPage: null };
+
+const timeOf = ({ createdDate }: NotificationRecord) => serviceMilliseconds(createdDate);
+
+/** A new notification shifts the pages, so that one row can arrive twice. */
+export function withPage(source: Source, page: number, { rows, hasMore }: Page<NotificationRecord>): Source {
+  const byId = new Map([...source.rows, ...rows].map((row) => [row.id, row]));
+  return { rows: [...byId.values()], nextPage: hasMore ? page + 1 : null };
+}
+
+/** Rows older than this may still be to come. */
+function completeDownTo({ rows, nextPage }: Source): number {
+  const times = rows.map(timeOf).filter(Boolean);
+  return nextPage && times.length > 0 ? Math.min(...times) : 0;
+}
+
+/** Newest first, and only as far as no later page can land in between, which would be above the reader. */
+export function mergeSources(...sources: Source[]): NotificationRecord[] {
+  const oldest = Math.max(...sources.map(completeDownTo));
+  return sources
+    .flatMap(({ rows }) => rows.map((row) => ({ row, time: timeOf(row) })))
+    .filter(({ time }) => oldest === 0 || time >= oldest)
+    .sort((a, b) => b.time - a.time)
+    .map(({ row }) => row);
+}
