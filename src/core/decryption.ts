@@ -30,7 +30,7 @@ const NO_BODY = Symbol('no body');
 /** `get` for an endpoint that answers encrypted. The empty answer stays `null`; garbage throws. */
 export async function getDecrypted<Value>(
   url: string,
-  { whenEmpty = null, ...options }: GetOptions & AnswerOptions<Value> = {},
+  { whenEmpty = null, ...options }: GetOptions & Pick<AnswerOptions<Value>, 'whenEmpty'> = {},
 ): Promise<Value | null> {
   const encrypted = await get<string | typeof NO_BODY>(url, { ...options, whenEmpty: NO_BODY });
   if (encrypted === null) return null;

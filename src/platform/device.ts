@@ -13,6 +13,9 @@ export const device: Device = {
   get language() {
     return getLocales()[0].languageCode?.toLowerCase() ?? 'en';
   },
+  get region() {
+    return getLocales()[0].regionCode?.toUpperCase();
+  },
   async getUniqueId() {
     return (system.isAndroid ? Application.getAndroidId() : await Application.getIosIdForVendorAsync()) ?? 'unknown';
   },

@@ -20,6 +20,9 @@ export const device: Device = {
   get language() {
     return facts().language;
   },
+  get region() {
+    return facts().region;
+  },
   async getUniqueId() {
     simulator.check('device.getUniqueId');
     return facts().uniqueId;

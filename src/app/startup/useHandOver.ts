@@ -3,11 +3,9 @@ import { useDataContext, useMapNavigation, useMapReader, useSearchContext, useUs
 import { clearFilterStorageOnLaunch } from '@/core/filters';
 import { restartAtHome } from '@/core/navigation';
 import { Levels } from '@/core/reference';
-import { getStorageItem, removeAllCache, setStorageItem } from '@/core/storage';
+import { getStorageItem, LAST_USER_KEY, removeAllCache, setStorageItem } from '@/core/storage';
 import { forgetSearches } from '@/features/search';
 import { forgetStoredAddress } from '@/services/geography';
-
-const LAST_USER_KEY = 'lastUserId';
 
 /** These point at somebody's property. A district doesn't. */
 const ADDRESS_LEVELS: readonly Levels[] = [Levels.Block, Levels.Parcel, Levels.Point];

@@ -1,6 +1,6 @@
 import { type PropsWithChildren, useEffect, useLayoutEffect, useState } from 'react';
-import { useStableHandler } from '@/core/requests';
-import { createStoreContext } from '../createStoreContext';
+import { useRetryOnReconnect, useStableHandler } from '@/core/requests';
+import { createStoreContext, useStore } from '../createStoreContext';
 import { useLanguageContext } from '../LanguageContext';
 import { useThemeContext } from '../ThemeContext';
 import { useUserContext } from '../user/UserContext';
@@ -27,6 +27,9 @@ export function ContactsProvider({ children }: PropsWithChildren) {
 
   // Before the screens' own effects, which must not find the last user's contacts.
   useLayoutEffect(() => setUserId(userId), [setUserId, userId]);
+
+  const { serverDataFailed, refreshServerContacts } = useStore(store);
+  useRetryOnReconnect(serverDataFailed, refreshServerContacts);
 
   return <ContactsContext value={store}>{children}</ContactsContext>;
 }

@@ -1,6 +1,5 @@
-import { showMessage } from '@/core/messages';
 import type { ContactRecord } from '@/core/records/contact';
-import { type ContactService, createContactService, errorText } from '@/services/contacts';
+import { type ContactService, createContactService } from '@/services/contacts';
 import { type Environment, emptyLists } from './contactsState';
 
 /** One user's lists, from the moment that they may be read until the user or the permission goes. */
@@ -9,6 +8,8 @@ export interface Book {
   service: ContactService;
   /** The first read of the followed contacts has ended. */
   whenRead: Promise<void>;
+  /** Whether the followed contacts are known, after one more try if no read has succeeded yet. */
+  knowsFollowed(): Promise<boolean>;
   refreshServerContacts(): Promise<void>;
   refreshPhoneContacts(): Promise<void>;
   /** Empties the lists. Whatever is still under way changes nothing. */
@@ -31,9 +32,11 @@ export function openBook({ get, set }: Environment, userId: string, onHasFollowe
     let latest = 0;
     return async () => {
       const turn = ++latest;
-      set({ [`${name}Loading`]: true });
+      set({ [`${name}Loading`]: true, [`${name}Failed`]: false });
       const contacts = await read();
-      if (turn === latest && !signal.aborted) set({ [name]: contacts ?? get()[name], [`${name}Loading`]: false });
+      if (turn !== latest || signal.aborted) return;
+      set({ [name]: contacts ?? get()[name], [`${name}Loading`]: false, [`${name}Failed`]: !contacts });
+      if (contacts && name === 'serverData') set({ isServerDataKnown: true });
     };
   }
 
@@ -50,9 +53,6 @@ export function openBook({ get, set }: Environment, userId: string, onHasFollowe
         ...all.filter(({ RecordId }) => RecordId !== recordId),
         ...(contact ? [contact] : []),
       ]),
-    onError(error, operation) {
-      if (!signal.aborted) showMessage({ message: `Error in ${operation}: ${errorText(error)}`, type: 'danger' });
-    },
   });
 
   const refreshServerContacts = reader('serverData', async () => {
@@ -65,10 +65,16 @@ export function openBook({ get, set }: Environment, userId: string, onHasFollowe
   const whenRead = refreshServerContacts();
   void refreshPhoneContacts();
 
+  async function knowsFollowed() {
+    await whenRead;
+    if (!get().isServerDataKnown && !signal.aborted) await refreshServerContacts();
+    return get().isServerDataKnown;
+  }
+
   function close() {
     lifetime.abort();
     set(emptyLists);
   }
 
-  return { userId, service, whenRead, refreshServerContacts, refreshPhoneContacts, close };
+  return { userId, service, whenRead, knowsFollowed, refreshServerContacts, refreshPhoneContacts, close };
 }

@@ -35,9 +35,14 @@ interface Lists {
   /** The followed contacts. They are read only with the permission. */
   serverData: ContactRecord[];
   serverDataLoading: boolean;
+  /** The last read failed. What an earlier one brought is still held. */
+  serverDataFailed: boolean;
+  /** A read has succeeded. Until then nobody can tell who is followed. */
+  isServerDataKnown: boolean;
   /** Every entry of the address book that has a number, as the device has it: always with `Id` 0. */
   phoneContacts: ContactRecord[];
   phoneContactsLoading: boolean;
+  phoneContactsFailed: boolean;
   /** Newest first. Empty until `getFavoriteContacts` or a change has read them. */
   favoriteContacts: FavoriteContact[];
 }
@@ -64,8 +69,11 @@ export interface ContactsState extends Access, Lists, Personal {}
 export const emptyLists: Lists = {
   serverData: [],
   serverDataLoading: false,
+  serverDataFailed: false,
+  isServerDataKnown: false,
   phoneContacts: [],
   phoneContactsLoading: false,
+  phoneContactsFailed: false,
   favoriteContacts: [],
 };
 

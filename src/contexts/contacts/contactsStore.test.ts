@@ -4,7 +4,7 @@ import { sandbox } from '@testing/sandbox';
 import { waitFor } from '@testing-library/react-native';
 import { flashMessages } from '@/core/messages';
 import type { ContactRecord } from '@/core/records/contact';
-import { getStorageItem, setStorageItem, TOKEN_KEY } from '@/core/storage';
+import { getStorageItem, LAST_USER_KEY, setStorageItem, TOKEN_KEY } from '@/core/storage';
 import { files, Languages } from '@/locales';
 import { simulator } from '@/platform/simulator';
 import { completeContact, mergeContactsFromContext } from '@/services/contacts';
@@ -162,8 +162,43 @@ test.each([500, 502])('a read that fails with %i keeps both lists', async (statu
 
   await Promise.all([book().refreshServerContacts(), book().refreshPhoneContacts()]);
   expect(all()).toEqual(before);
-  expect(book().serverDataLoading).toBe(false);
+  expect(book()).toMatchObject({ serverDataLoading: false, serverDataFailed: true, phoneContactsFailed: true });
 });
+
+test('nobody is followed until the followed contacts have been read, and nobody twice after that', async () => {
+  const mend = sandbox().fail(`/contacts/${agent.id}`, 500);
+  await setStorageItem('contacts_consent_status', 'true');
+  const { book, named } = await openAs(agent);
+  const ahmet = named('Ahmet');
+
+  expect(await book().followPhoneContact(ahmet)).toBeNull();
+  expect(await book().createNewContact(NEWCOMER)).toBeNull();
+  expect(await book().performChunkedSync({ toFollow: [ahmet], toUnfollow: [] }, () => {})).toMatchObject({
+    success: false,
+  });
+  mend();
+  expect(await book().followPhoneContact(ahmet)).toMatchObject({ Following: true });
+  expect(sandbox().requestsTo('/contactsAddRange')).toEqual([]);
+});
+
+test.each([
+  ['the same user', agent, 'true'],
+  ['somebody else', admin, null],
+])(
+  'after a start at which only the user could not be read, %s has the consent only if it is theirs',
+  async (_, account, consent) => {
+    await setStorageItem(TOKEN_KEY, JSON.stringify(sandbox().signIn(agent)));
+    await setStorageItem(LAST_USER_KEY, agent.id);
+    await setStorageItem('contacts_consent_status', 'true');
+    const { setUserId } = createContactsStore(() => ({ t: files[Languages.En], theme: 'light' }));
+
+    for (const id of [undefined, account.id]) {
+      setUserId(id);
+      await new Promise((resolve) => setTimeout(resolve));
+    }
+    expect(await getStorageItem('contacts_consent_status')).toBe(consent);
+  },
+);
 
 test.each([true, false])('every action that waits for the consent gets the answer %s', async (isGiven) => {
   const { book, named } = await openAs(admin);

@@ -1,4 +1,6 @@
+import { getStoredTokens } from '@/core/http';
 import type { ContactRecord, ShareableListing } from '@/core/records/contact';
+import { getStorageItem, LAST_USER_KEY } from '@/core/storage';
 import { forgetStoredContacts } from '@/services/contacts';
 import { createStore } from '../createStore';
 import { type Book, openBook } from './book';
@@ -18,6 +20,8 @@ import { createPermission } from './permission';
 function assemble(environment: Environment) {
   const { get, set } = environment;
   let userId: string | undefined;
+  /** Whose the stored favourites and consent are, while that user's record could not be read. */
+  let awaitedUserId: string | undefined;
   let book: Book | undefined;
 
   const { restoreConsent, ...consent } = createConsent(environment);
@@ -32,16 +36,27 @@ function assemble(environment: Environment) {
     book = ownerId ? openBook(environment, ownerId, consent.setConsentApproved) : undefined;
   }
 
-  /** Also forgets at a start without a user: a sign-in may lapse while the app is closed. */
+  function forget() {
+    consent.answerConsent(false);
+    set({ ...emptyLists, ...nothingPersonal });
+    void forgetStoredContacts();
+  }
+
+  /** A sign-in may lapse while the app is closed. One that is still stored has only not got its user's record yet. */
+  async function startWithoutUser() {
+    const [tokens, lastUserId] = await Promise.all([getStoredTokens(), getStorageItem(LAST_USER_KEY)]);
+    if (userId !== undefined) return;
+    if (tokens) awaitedUserId = lastUserId ?? undefined;
+    else forget();
+  }
+
   function setUserId(id: string | undefined) {
-    if (id === undefined || (userId !== undefined && userId !== id)) {
-      consent.answerConsent(false);
-      set({ ...emptyLists, ...nothingPersonal });
-      void forgetStoredContacts();
-    } else {
-      void restoreConsent();
-    }
+    const ownerId = userId ?? awaitedUserId;
     userId = id;
+    awaitedUserId = undefined;
+    if (ownerId !== undefined && ownerId !== id) forget();
+    else if (id === undefined) void startWithoutUser();
+    else void restoreConsent();
     keepBookInStep();
   }
 

@@ -11,6 +11,7 @@ import {
   type FollowChanges,
   findMatchingContacts,
   getFullName,
+  mergeContactsFromContext,
   type SyncProgress,
 } from '@/services/contacts';
 import type { Book } from './book';
@@ -43,8 +44,15 @@ export function createOperations({ get, set, appearance }: Environment, needs: N
     return false;
   }
 
+  /** While the followed contacts are unknown everybody looks unfollowed, and a follow could list somebody twice. */
+  async function knowsFollowed(failure: string) {
+    if (await currentBook()?.knowsFollowed()) return true;
+    showMessage({ message: failure, type: 'danger' });
+    return false;
+  }
+
   /** Null after a failure, and when the user has signed out meanwhile: their favourites must not be stored again. */
-  async function attempt(write: (service: ContactService) => Promise<ContactOperationResult>, failure: string) {
+  async function carryOut(write: (service: ContactService) => Promise<ContactOperationResult>, failure: string) {
     const book = currentBook();
     const result = book && (await write(book.service));
     if (book !== currentBook()) return null;
@@ -88,13 +96,13 @@ export function createOperations({ get, set, appearance }: Environment, needs: N
     async createNewContact(form: ContactRecord): Promise<ContactRecord | null> {
       if (!(await hasPermission()) || !(await hasConsent())) return null;
 
-      await currentBook()?.whenRead;
+      if (!(await knowsFollowed(texts().error_saving_contact))) return null;
       const matches = findMatchingContacts([form.Phone1, form.Phone2], get().serverData);
       const choice = matches.length > 0 ? await askAboutDuplicates(matches) : 'create';
       if (choice === 'cancel') return null;
       if (choice === 'useExisting') return matches[0] ?? null;
 
-      const created = await attempt((service) => service.createContact(form), texts().error_saving_contact);
+      const created = await carryOut((service) => service.createContact(form), texts().error_saving_contact);
       if (created) await updateFavoriteContact(created);
       return created;
     },
@@ -107,7 +115,7 @@ export function createOperations({ get, set, appearance }: Environment, needs: N
       const { PropertyCount, AlertCount, Note } = followedContact(contact.Id) ?? contact;
       const edited = { ...contact, PropertyCount, AlertCount, ...(contact.Note === original.Note && { Note }) };
       const update = (service: ContactService) => service.updateContact(edited, original);
-      if (!(await attempt(update, texts().error_updating_contact))) return false;
+      if (!(await carryOut(update, texts().error_updating_contact))) return false;
 
       await updateFavoriteContact(edited);
       announce(texts().contact_updated_successfully);
@@ -119,7 +127,7 @@ export function createOperations({ get, set, appearance }: Environment, needs: N
       if (!(await hasPermission())) return false;
       const { error_deleting_contact, contact_deleted_successfully, contact_unfollowed_successfully } = texts();
       const remove = (service: ContactService) => service.deleteContact(contact, deleteOnServer, recordId);
-      if (!(await attempt(remove, error_deleting_contact))) return false;
+      if (!(await carryOut(remove, error_deleting_contact))) return false;
 
       if (deleteOnServer) {
         await updateFavoriteContact({ ...contact, Following: false });
@@ -132,9 +140,20 @@ export function createOperations({ get, set, appearance }: Environment, needs: N
 
     /** Copies a contact of the address book to the service, and answers it with its new id. */
     async followPhoneContact(contact: ContactRecord): Promise<ContactRecord | null> {
-      if (!currentBook() || !(await hasConsent())) return null;
+      const wasKnown = get().isServerDataKnown;
+      if (!currentBook() || !(await hasConsent()) || !(await knowsFollowed(texts().error_following_contact)))
+        return null;
 
-      const followed = await attempt((service) => service.followPhoneContact(contact), texts().error_following_contact);
+      // It was chosen before the list had been read.
+      const [twin] = mergeContactsFromContext(get().serverData, [contact]).filter(
+        ({ Following, RecordId }) => Following && RecordId === contact.RecordId && !!RecordId,
+      );
+      if (twin && !wasKnown) return twin;
+
+      const followed = await carryOut(
+        (service) => service.followPhoneContact(contact),
+        texts().error_following_contact,
+      );
       if (followed) announce(fillPlaceholders(texts().contact_followed_successfully, { name: getFullName(contact) }));
       return followed;
     },
@@ -154,6 +173,7 @@ export function createOperations({ get, set, appearance }: Environment, needs: N
 
     /** Follows and unfollows many contacts. It shows nothing, and the caller reads the lists again. */
     async performChunkedSync(changes: FollowChanges, onProgress: SyncProgress): Promise<ChunkedSyncResult> {
+      if (!get().isServerDataKnown) return { success: false, errors: ['The followed contacts have not been read'] };
       const result = await currentBook()?.service.performChunkedSync(changes, onProgress);
       dropFromShare(changes.toUnfollow);
       if (result?.success) await needs.emptyFavorites();

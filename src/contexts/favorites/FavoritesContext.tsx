@@ -1,8 +1,8 @@
 import { type PropsWithChildren, useEffect, useState } from 'react';
-import { useStableHandler } from '@/core/requests';
+import { useRetryOnReconnect, useStableHandler } from '@/core/requests';
 import { createFavoriteService } from '@/services/favorites/FavoriteService';
 import { createStore } from '../createStore';
-import { createStoreContext } from '../createStoreContext';
+import { createStoreContext, useStore } from '../createStoreContext';
 import { useLanguageContext } from '../LanguageContext';
 import { useUserContext } from '../user/UserContext';
 import { createFavoritesState, type FavoritesContextValue } from './favoritesState';
@@ -33,6 +33,9 @@ export function FavoritesProvider({ children }: PropsWithChildren) {
       createFavoriteService().clearServiceCache();
     };
   }, [store, userId, texts]);
+
+  const { hasFailed, refreshFavoriteLists } = useStore(store);
+  useRetryOnReconnect(hasFailed, refreshFavoriteLists);
 
   return <FavoritesContext value={store}>{children}</FavoritesContext>;
 }

@@ -49,6 +49,13 @@ test('reads come from the cache until a write, and an empty answer keeps what is
   expect(sandbox().requestsTo(SUMMARY)).toHaveLength(2);
   expect(members()).toEqual(['10,11', '10']);
   expect(state().isInFavorites(11).isInList).toBe(true);
+  expect(state().hasFailed).toBe(true);
+});
+
+test('the service names the lists that hold a listing, whether its id is a number or a text', async () => {
+  await setUp();
+  const result = await createFavoriteService().checkItemInFavorites(11);
+  expect(result).toMatchObject({ data: { isInList: true, lists: [{ name: 'Flats' }] } });
 });
 
 test('signed out, nothing is asked', async () => {

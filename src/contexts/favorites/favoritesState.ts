@@ -11,8 +11,13 @@ export interface FavoritesContextValue {
   favoriteListSummary: FavoriteListSummary | null;
   /** `refreshFavoriteLists` is running. */
   loading: boolean;
+  /** The summary's last read failed. What an earlier one brought is still held. */
+  hasFailed: boolean;
   /** Its identity changes whenever the summary does. */
   isInFavorites: (listingId: number | string) => { isInList: boolean };
+  getDefaultFavoriteList: () => FavoriteList | undefined;
+  /** Empty after a failure. */
+  getFavoriteComparables: (listId: number) => Promise<unknown[]>;
   refreshFavoriteLists: () => Promise<void>;
   createFavoriteList: (name: string) => Promise<boolean>;
   deleteFavoriteList: (listId: number) => Promise<boolean>;
@@ -51,12 +56,12 @@ export function createFavoritesState(
 
   async function getFavoriteListSummary() {
     const result = await service.getFavoriteListSummary();
-    if (result.success) set(indexed(result.data));
+    set({ ...(result.success && indexed(result.data)), hasFailed: !result.success });
   }
 
   async function refreshFavoriteLists() {
     if (!isCurrent()) return;
-    set({ loading: true });
+    set({ loading: true, hasFailed: false });
     await Promise.all([getFavoriteLists(), getFavoriteListSummary()]);
     set({ loading: false });
   }
@@ -99,6 +104,12 @@ export function createFavoritesState(
     favoriteLists: [],
     ...indexed(null),
     loading: false,
+    hasFailed: false,
+    getDefaultFavoriteList: () => store.get().favoriteLists.find(({ isDefault }) => isDefault),
+    async getFavoriteComparables(listId) {
+      const result = isCurrent() ? await service.getFavoriteComparables(listId) : undefined;
+      return result?.success ? result.data : [];
+    },
     refreshFavoriteLists,
     createFavoriteList: (name) => changeLists(() => service.createFavoriteList(name)),
     deleteFavoriteList: (listId) => changeLists(() => service.deleteFavoriteList(listId)),

@@ -44,6 +44,8 @@ export interface AnswerOptions<Answer> {
    * rows, so that it counts as read. `null` makes it a failure.
    */
   whenEmpty?: NoInfer<Answer> | null;
+  /** What a 404 stands for, where a record that is gone has to be told from a failure. */
+  whenMissing?: NoInfer<Answer>;
 }
 
 interface Request extends GetOptions, AnswerOptions<unknown> {
@@ -97,14 +99,17 @@ async function answerOf(request: Request): Promise<unknown> {
  * Gives `null`, the empty answer, when cancelled, for a 502 or a 504, a time-out or an unparsable body.
  * Any other status throws an `HttpError`. An unreachable server is shown to the user and throws a `NetworkError`.
  */
-async function perform<Answer>(request: Request): Promise<Answer | null> {
+async function perform<Answer>(request: Request & AnswerOptions<Answer>): Promise<Answer | null> {
   try {
     // The one place where the wire is taken at the caller's word.
     const answer = (await answerOf(request)) as Answer;
     return request.signal?.aborted ? null : answer;
   } catch (failure) {
     const error = failure instanceof HttpError ? failure : new NetworkError(request.url, failure);
-    if (request.signal?.aborted || request.silent || shouldIgnoreErrorForBugsnag(error)) return null;
+    if (request.signal?.aborted) return null;
+    if (error instanceof HttpError && error.status === 404 && request.whenMissing !== undefined)
+      return request.whenMissing;
+    if (request.silent || shouldIgnoreErrorForBugsnag(error)) return null;
     if (error instanceof NetworkError) {
       console.warn('networkError', error);
       showMessage({ message: error.message, type: 'danger' });

@@ -54,9 +54,9 @@ export interface PropertyContactLink {
   /** The link's own id, by which it is removed. */
   Id: number;
   ContactId: number;
-  Name: string | null;
-  Surname: string | null;
-  Types: number[] | null;
+  Name?: string | null;
+  Surname?: string | null;
+  Types?: number[] | null;
 }
 
 /** What sharing reads of a listing. */
@@ -87,7 +87,7 @@ export interface ContactShareRequest {
 /** One listing of a shared list. The rows of one list have the same `SharedId`. */
 export interface SharedListRecord {
   SharedId: string;
-  MainTitle: string | null;
-  Title: string | null;
-  CreateDate: string;
+  MainTitle?: string | null;
+  Title?: string | null;
+  CreateDate?: string | null;
 }

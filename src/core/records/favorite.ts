@@ -1,6 +1,6 @@
 /** A listing that can be put into a favourite list. */
 export interface FavoriteCandidate {
-  TavorinId?: number | string;
+  TavorinId?: number | string | null;
 }
 
 export interface FavoriteList {
@@ -23,14 +23,16 @@ export interface FavoriteListSummary {
   Result: FavoriteListSummaryEntry[];
 }
 
-/** A list as the service sends it. The lists' own answer spells some keys in lower camel case. */
-export interface FavoriteListAnswer extends Partial<Omit<FavoriteList, 'createDate' | 'updateDate'>> {
-  Id?: number;
-  Name?: string;
-  IsDefault?: boolean;
-  ItemIds?: (number | string)[];
-  ItemCount?: number;
-  CreateDate?: string;
-  UpdateDate?: string;
-  Comparables?: (number | string)[];
+interface FavoriteListFields extends Omit<FavoriteList, 'createDate' | 'updateDate'> {
+  Id: number;
+  Name: string;
+  IsDefault: boolean;
+  ItemIds: (number | string)[];
+  ItemCount: number;
+  CreateDate: string;
+  UpdateDate: string;
+  Comparables: (number | string)[];
 }
+
+/** A list as the service sends it. The lists' own answer spells some keys in lower camel case. */
+export type FavoriteListAnswer = { [Field in keyof FavoriteListFields]?: FavoriteListFields[Field] | null };

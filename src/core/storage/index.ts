@@ -1,2 +1,2 @@
 export { getSoundCache, removeAllCache, removeAllSoundCache, responseCache, setSoundCache } from './caches';
-export { getStorageItem, getStorageJson, removeStorageItem, setStorageItem, TOKEN_KEY } from './items';
+export { getStorageItem, getStorageJson, LAST_USER_KEY, removeStorageItem, setStorageItem, TOKEN_KEY } from './items';

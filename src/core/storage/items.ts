@@ -4,6 +4,8 @@ import { parseJson } from '../text/records';
 
 /** The one key that is kept in the secure store. */
 export const TOKEN_KEY = 'token';
+/** Who was signed in last, however that ended. */
+export const LAST_USER_KEY = 'lastUserId';
 
 async function writeToken(token: string) {
   await secureStore.setItem(TOKEN_KEY, token);

@@ -16,22 +16,23 @@ export function fetchSharedLists(contactId: number, signal: AbortSignal) {
 export async function getSharedList(sharedId: string, signal: AbortSignal) {
   const answer = await get<{ Comparables?: ComparableRecord[] | null }>(withQuery(urls.shared, { sharedId }), {
     signal,
+    whenEmpty: {},
   });
   return answer && (answer.Comparables ?? []);
 }
 
-/** The listings that were published with this number. A failure gives none, and the user is not told. */
-export async function fetchListingsByPhone(phone: string, signal: AbortSignal): Promise<ComparableRecord[]> {
+/** The listings that were published with this number. */
+export async function fetchListingsByPhone(phone: string, signal: AbortSignal) {
   const url = withQuery(endpoints.comparable.searchByPhone, { phone: phone.replaceAll('+', '') });
-  const answer = await get<ComparableSearchResult>(url, { signal, silent: true });
-  return Array.isArray(answer?.Data) ? answer.Data : [];
+  const answer = await get<Partial<ComparableSearchResult>>(url, { signal, silent: true, whenEmpty: {} });
+  return answer && (answer.Data ?? []);
 }
 
 const portfolioUrl = (contactId: number) => withQuery(urls.contactPortfolio, { contactId });
 
 /** From the day's cache, until `forgetPortfolio`. */
 export function fetchPortfolio(contactId: number, signal: AbortSignal) {
-  return get<ValuationListAnswer>(portfolioUrl(contactId), { signal, useCache: true });
+  return get<Partial<ValuationListAnswer>>(portfolioUrl(contactId), { signal, useCache: true, whenEmpty: {} });
 }
 
 export function forgetPortfolio(contactId: number): void {

@@ -4,7 +4,11 @@ import type { ComparableDetailRecord } from '@/core/records/listing';
 
 const addressOf = (TavorinId: string) => withQuery(endpoints.listingDetail, { TavorinId });
 
-export const fetchListing = (id: string) => get<ComparableDetailRecord>(addressOf(id), { silent: true });
+/** `null` when it could not be read. */
+export async function fetchListing(id: string): Promise<ComparableDetailRecord | 'gone' | null> {
+  const listing = await get<ComparableDetailRecord | 'gone'>(addressOf(id), { silent: true, whenMissing: 'gone' });
+  return listing !== 'gone' && listing?.ListingActive === false ? 'gone' : listing;
+}
 
 export async function fetchListingToShare(id: string) {
   return get<ComparableDetailRecord>(addressOf(id), {

@@ -3,6 +3,7 @@ import { useDataContext, useLanguageContext, useUserContext } from '@/contexts';
 import { getLocaleForLanguage } from '@/core/format';
 import type { FavoriteListSummaryEntry } from '@/core/records/favorite';
 import type { ComparableDetailRecord } from '@/core/records/listing';
+import { useRetryOnReconnect, useStableHandler } from '@/core/requests';
 import { fetchListing } from './api';
 import { type FavoriteItemCard, toFavoriteItemCard } from './cards/favoriteItemCard';
 
@@ -15,26 +16,39 @@ export interface FavoriteListCards {
 }
 
 /** Reads each listing of the lists once, side by side. A list arrives as soon as its own listings have. */
-export function useListings(lists: readonly FavoriteListSummaryEntry[] | undefined): Listings {
-  const [listings, setListings] = useState<Listings>({});
-  const requests = useRef(new Map<string, Promise<ComparableDetailRecord | null>>());
+export function useListings(lists: readonly FavoriteListSummaryEntry[] | undefined) {
+  const [answers, setAnswers] = useState<Record<string, Awaited<ReturnType<typeof fetchListing>>>>({});
+  const requests = useRef(new Map<string, ReturnType<typeof fetchListing>>());
 
-  useEffect(() => {
+  const readMissing = useStableHandler(() => {
     async function entryOf(id: string) {
       const request = requests.current.get(id) ?? fetchListing(id);
       requests.current.set(id, request);
-      const listing = await request;
-      return [id, listing?.ListingActive === false ? null : listing] as const;
+      return [id, await request] as const;
     }
 
     for (const { comparables } of lists ?? []) {
       void Promise.all(comparables.map(entryOf)).then((entries) =>
-        setListings((held) => ({ ...held, ...Object.fromEntries(entries) })),
+        setAnswers((held) => ({ ...held, ...Object.fromEntries(entries) })),
       );
     }
-  }, [lists]);
+  });
+  useEffect(() => readMissing(), [readMissing, lists]);
 
-  return listings;
+  const entries = Object.entries(answers);
+  const failedIds = entries.flatMap(([id, answer]) => (answer ? [] : id));
+  const listings: Listings = Object.fromEntries(entries.map(([id, answer]) => [id, answer === 'gone' ? null : answer]));
+
+  function retry() {
+    for (const id of failedIds) requests.current.delete(id);
+    setAnswers((held) => Object.fromEntries(Object.entries(held).filter(([id]) => !failedIds.includes(id))));
+    readMissing();
+  }
+  useRetryOnReconnect(failedIds.length > 0, retry);
+
+  const hasFailedIn = (list: FavoriteListSummaryEntry | undefined) =>
+    !!list?.comparables.some((id) => failedIds.includes(id));
+  return { listings, hasFailedIn, retry };
 }
 
 /** A list's cards, in the user's currency and notation of the moment. */

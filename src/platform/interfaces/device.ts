@@ -7,5 +7,7 @@ export interface Device {
   readonly isTablet: boolean;
   /** The two-letter code of the device's language, in lower case. */
   readonly language: string;
+  /** The two-letter code of the region that the device is set to, in upper case. */
+  readonly region: string | undefined;
   getUniqueId(): Promise<string>;
 }

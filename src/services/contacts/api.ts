@@ -19,7 +19,7 @@ const followedContact = (received: ReceivedContact) => completeContact({ ...rece
 /** Never from the response cache, which would lack what has been followed since. Null when there is no answer. */
 export async function fetchFollowedContacts(userId: string): Promise<ContactRecord[] | null> {
   const answer = await getList<ReceivedContact>(withPath(urls.list, userId));
-  return Array.isArray(answer) ? answer.map(followedContact) : null;
+  return answer?.filter(({ Id }) => Id).map(followedContact) ?? null;
 }
 
 /** One followed contact, from the service. Needs no access to the address book. */
@@ -55,13 +55,13 @@ export async function deleteContacts(UserId: string, contactIds: number[]): Prom
 }
 
 export function fetchContactNotification(id: number | string, signal?: AbortSignal) {
-  return get<ContactNotificationRecord>(withQuery(urls.getContacts, { id }), { signal });
+  return get<ContactNotificationRecord>(withQuery(urls.getContacts, { id }), { signal, whenEmpty: {} });
 }
 
 /** Null when there is no answer. */
 export async function serviceGetPropertyContacts(propertyId: number | string, signal?: AbortSignal) {
   const url = withQuery(urls.getPropertyContact, { propertyId });
-  const answer = await get<{ Result?: PropertyContactLink[] | null }>(url, { signal });
+  const answer = await get<{ Result?: PropertyContactLink[] | null }>(url, { signal, whenEmpty: {} });
   return answer && (answer.Result ?? []);
 }
 

@@ -3,6 +3,7 @@ import { addressBook } from '@/platform/addressBook';
 import { addContacts, deleteContacts, fetchFollowedContacts, putContact } from './api';
 import { type ChunkedSyncResult, errorText, type FollowChanges, type SyncProgress, sendInChunks } from './chunkedSync';
 import { contactOfEntry, entryEditFor, isEntryOf, newEntryOf } from './deviceEntries';
+import { doContactsMatchByPhone, findContactMatches } from './matching';
 import { contactKey, newContactRecord } from './records';
 
 export type ContactOperationResult = { success: true; contact: ContactRecord } | { success: false; error: string };
@@ -17,7 +18,6 @@ export interface ContactServiceConfig {
   onContactDeleted(contactId: number): void;
   /** An entry of the address book was written. There is no contact if it has gone, or lacks a number. */
   onEntryChanged(recordId: string, contact: ContactRecord | undefined): void;
-  onError(error: unknown, operation: string): void;
 }
 
 /** The writes, and what a refusal calls each. */
@@ -29,7 +29,7 @@ const writes = {
   syncContactRecordId: 'Sync',
 };
 
-/** Reads and writes one user's contacts, on the service and in the address book. No operation throws. */
+/** Reads and writes one user's contacts, on the service and in the address book. No operation throws or shows anything. */
 export class ContactService {
   private readonly inFlight = new Set<string>();
   /** The entry of the last creation, until the service has accepted it. */
@@ -109,6 +109,9 @@ export class ContactService {
     return result ?? { success: false, errors: ['Chunked sync operation already in progress'] };
   }
 
+  findDuplicateContacts = findContactMatches;
+  contactsMatch = doContactsMatchByPhone;
+
   /** Saving the same form again after a failure must not leave one more copy in the address book each time. */
   private async addEntry(form: ContactRecord): Promise<string> {
     const entry = newEntryOf(form);
@@ -168,7 +171,6 @@ export class ContactService {
 
   private handleError(error: unknown, operation: string): null {
     console.error(`❌ ContactService: ${operation} failed:`, error);
-    this.config.onError(error, operation);
     return null;
   }
 }

@@ -1,4 +1,5 @@
 import type { ContactRecord } from '@/core/records/contact';
+import { foldText } from '@/core/text';
 import { getFullName } from './records';
 
 const collator = new Intl.Collator();
@@ -19,7 +20,7 @@ export function sortContactsByPriority(contacts: readonly ContactRecord[], { inc
 
 /** Searches the name and the first number. */
 export function filterContactsBySearch(text: string, contacts: readonly ContactRecord[]): readonly ContactRecord[] {
-  const wanted = text.trim().toLowerCase();
+  const wanted = foldText(text);
   if (!wanted) return contacts;
-  return contacts.filter(({ Name, Surname, Phone1 }) => `${Name} ${Surname} ${Phone1}`.toLowerCase().includes(wanted));
+  return contacts.filter(({ Name, Surname, Phone1 }) => foldText(`${Name} ${Surname} ${Phone1}`).includes(wanted));
 }

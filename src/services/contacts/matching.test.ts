@@ -2,7 +2,7 @@ import fc from 'fast-check';
 import type { ContactRecord } from '@/core/records/contact';
 import { filterContactsBySearch, sortContactsByName, sortContactsByPriority } from './listing';
 import { findMatchingContacts, mergeContactsFromContext } from './matching';
-import { arePhoneNumbersEqual } from './phones';
+import { arePhoneNumbersEqual, formatPhoneForDisplay, getE164Format } from './phones';
 import { completeContact as contact } from './records';
 
 test.each([
@@ -16,6 +16,23 @@ test.each([
   ['', '', false],
 ])('"%s" and "%s" are the same number: %s', (a, b, isSame) => {
   expect([arePhoneNumbersEqual(a, b), arePhoneNumbersEqual(b, a)]).toEqual([isSame, isSame]);
+});
+
+test.each([
+  ['+905321112233', undefined, '0532 111 22 33', '+905321112233'],
+  ['612345606', 'ES', '612 34 56 06', '+34612345606'],
+  ['+905321112233', 'ES', '+90 532 111 22 33', '+905321112233'],
+  ['desk', undefined, 'desk', undefined],
+] as const)('%s in %s shows as %s, and is %s in full', (phone, country, shown, full) => {
+  expect([formatPhoneForDisplay(phone, country), getE164Format(phone, country)]).toEqual([shown, full]);
+});
+
+test.each([
+  ['ismail', 'İsmail'],
+  ['ışık', 'Işık'],
+  ['ISIK', 'Işık'],
+])('"%s" finds %s', (text, Name) => {
+  expect(filterContactsBySearch(text, [contact({ Name }), contact({ Name: 'Ali' })])).toMatchObject([{ Name }]);
 });
 
 test('a contact that has both typed numbers is found once, after those with the first', () => {

@@ -5,12 +5,17 @@ import { hasSameName } from './records';
 const hasNumber = ({ Phone1, Phone2 }: ContactRecord, phone: string) =>
   arePhoneNumbersEqual(Phone1, phone) || arePhoneNumbersEqual(Phone2, phone);
 
-const doContactsMatchByPhone = (a: ContactRecord, b: ContactRecord) => hasNumber(a, b.Phone1) || hasNumber(a, b.Phone2);
+export const doContactsMatchByPhone = (a: ContactRecord, b: ContactRecord) =>
+  hasNumber(a, b.Phone1) || hasNumber(a, b.Phone2);
 
 export function isSamePerson(a: ContactRecord, b: ContactRecord): boolean {
   if (a.RecordId && a.RecordId === b.RecordId) return true;
   if (a.Id > 0 && a.Id === b.Id) return true;
   return doContactsMatchByPhone(a, b);
+}
+
+export function findContactMatches(contact: ContactRecord, contacts: readonly ContactRecord[]): ContactRecord[] {
+  return contacts.filter((other) => isSamePerson(other, contact));
 }
 
 /** The contacts that have one of these numbers, however it is written; those with the first number come first. */

@@ -1,4 +1,10 @@
-import { isValidPhoneNumber, type PhoneNumber, parsePhoneNumberFromString } from 'libphonenumber-js';
+import {
+  type CountryCode,
+  isPossiblePhoneNumber,
+  isValidPhoneNumber,
+  type PhoneNumber,
+  parsePhoneNumberFromString,
+} from 'libphonenumber-js';
 import { formatPhoneNumber } from '@/core/text';
 
 /** The country of a number that is written without its code. */
@@ -9,18 +15,25 @@ const MAX_CACHE_SIZE = 1000;
 const parsed = new Map<string, PhoneNumber | undefined>();
 
 /** Parsing is slow on a phone, and an address book has thousands of numbers. The rules below parse only when they must. */
-function parsePhoneWithCache(phone: string): PhoneNumber | undefined {
-  if (!parsed.has(phone)) {
+function parsePhoneWithCache(phone: string, country?: CountryCode): PhoneNumber | undefined {
+  const key = country ? `${phone}-${country}` : phone;
+  if (!parsed.has(key)) {
     if (parsed.size > MAX_CACHE_SIZE) parsed.clear();
-    parsed.set(phone, parsePhoneNumberFromString(phone, DEFAULT_COUNTRY));
+    const inCountry = country && parsePhoneNumberFromString(phone, country);
+    parsed.set(key, inCountry ?? parsePhoneNumberFromString(phone, DEFAULT_COUNTRY));
   }
-  return parsed.get(phone);
+  return parsed.get(key);
 }
 
+export const normalizePhoneSimple = (phone: string) => formatPhoneNumber(phone).replaceAll('+', '');
+
 /** The digits without country code and trunk prefix; of a text that is no number, what is left without punctuation. */
-function normalizePhone(phone: string): string {
-  return parsePhoneWithCache(phone)?.nationalNumber ?? formatPhoneNumber(phone).replaceAll('+', '');
+export function normalizePhone(phone: string): string {
+  return parsePhoneWithCache(phone)?.nationalNumber ?? normalizePhoneSimple(phone);
 }
+
+export const normalizePhoneInternational = normalizePhone;
+export const batchNormalizePhones = (phones: readonly string[]) => phones.map(normalizePhone);
 
 /** Long enough whatever prefixes it turns out to have. */
 const PLAINLY_LONG = /^(\+\d{11,}|0?[1-9]\d{9,})$/;
@@ -47,6 +60,31 @@ export function arePhoneNumbersEqual(a: string, b: string): boolean {
   return ending.length === SUBSCRIBER_DIGITS && normalizePhone(b).endsWith(ending);
 }
 
-export function isPhoneNumberValid(phone: string): boolean {
-  return isValidPhoneNumber(phone, DEFAULT_COUNTRY);
+export const arePhoneNumbersSimilar = arePhoneNumbersEqual;
+
+export function isPhoneNumberValid(phone: string, country: CountryCode = DEFAULT_COUNTRY): boolean {
+  return isValidPhoneNumber(phone, country);
+}
+
+/** Judges the length only. */
+export function isPhoneNumberPossible(phone: string, country: CountryCode = DEFAULT_COUNTRY): boolean {
+  return isPossiblePhoneNumber(phone, country);
+}
+
+/** The national form for a number of that country, the international one for any other. */
+export function formatPhoneForDisplay(phone: string, country: CountryCode = DEFAULT_COUNTRY): string {
+  const number = parsePhoneWithCache(phone, country);
+  return number?.format(number.country === country ? 'NATIONAL' : 'INTERNATIONAL') ?? phone;
+}
+
+export function getE164Format(phone: string, country?: CountryCode): string | undefined {
+  return parsePhoneWithCache(phone, country)?.number;
+}
+
+export function getPhoneNumberCountry(phone: string, country?: CountryCode): CountryCode | undefined {
+  return parsePhoneWithCache(phone, country)?.country;
+}
+
+export function isPhoneNumberFromCountry(phone: string, country: CountryCode, defaultCountry?: CountryCode): boolean {
+  return getPhoneNumberCountry(phone, defaultCountry) === country;
 }

@@ -1,7 +1,8 @@
 import { endpoints } from '@/core/endpoints';
 import { formatDate } from '@/core/format';
-import { del, get, post, put, withQuery } from '@/core/http';
+import { del, get, getList, post, put, withQuery } from '@/core/http';
 import type { FavoriteList, FavoriteListAnswer, FavoriteListSummary } from '@/core/records/favorite';
+import { confirmWrite, UnconfirmedWriteError } from '@/core/requests';
 
 const CACHE_TIMEOUT = 30_000;
 const { investment } = endpoints;
@@ -13,13 +14,18 @@ export interface FavoriteServiceConfig {
 }
 
 interface ListsAnswer {
-  Count?: number;
+  Count?: number | null;
   Result?: FavoriteListAnswer[] | null;
 }
 
 interface Cached<Data> {
   value?: { data: Data; storedAt: number };
 }
+
+const NO_ANSWER = { success: false, error: 'The service gave no answer.' } as const;
+
+const isLive = <Value extends { storedAt: number }>(value: Value | undefined): value is Value =>
+  value !== undefined && Date.now() - value.storedAt < CACHE_TIMEOUT;
 
 function toFavoriteList(list: FavoriteListAnswer): FavoriteList {
   return {
@@ -36,9 +42,11 @@ function toFavoriteList(list: FavoriteListAnswer): FavoriteList {
 const emptyCache = (): {
   favoritesList: Cached<FavoriteList[]>;
   favoritesListSummary: Cached<FavoriteListSummary>;
+  favoriteComparables: Map<number, Cached<unknown[]>>;
 } => ({
   favoritesList: {},
   favoritesListSummary: {},
+  favoriteComparables: new Map(),
 });
 
 /** The gateway to the user's favourite lists. It never throws. */
@@ -66,17 +74,43 @@ class FavoriteService {
       'getFavoriteListSummary',
       investment.getFavoriteListSummary,
       this.cache.favoritesListSummary,
-      ({ Count = 0, Result }) => {
-        if (!Result) throw new Error();
-        return {
-          Count,
-          Result: Result.map((list) => ({
-            ...toFavoriteList(list),
-            comparables: (list.Comparables ?? []).map(String),
-          })),
-        };
-      },
+      ({ Count, Result }) => ({
+        Count: Count ?? 0,
+        Result: (Result ?? []).map((list) => ({
+          ...toFavoriteList(list),
+          comparables: (list.Comparables ?? []).map(String),
+        })),
+      }),
     );
+  }
+
+  /** The entries of one list, as the service sends them. */
+  async getFavoriteComparables(favoriteId: number, useCache = false): Promise<FavoriteServiceResult<unknown[]>> {
+    const cached = this.cache.favoriteComparables.get(favoriteId) ?? {};
+    this.cache.favoriteComparables.set(favoriteId, cached);
+    if (useCache && isLive(cached.value)) return { success: true, data: cached.value.data };
+    try {
+      const data = await getList(withQuery(investment.getFavoriteComparables, { favoriteId }));
+      if (!data) return NO_ANSWER;
+      cached.value = { data, storedAt: Date.now() };
+      return { success: true, data };
+    } catch (error) {
+      return this.handleError(error, 'getFavoriteComparables');
+    }
+  }
+
+  async checkItemInFavorites(
+    itemId: number | string,
+  ): Promise<FavoriteServiceResult<{ isInList: boolean; lists: FavoriteList[] }>> {
+    const summary = await this.getFavoriteListSummary();
+    if (!summary.success) return summary;
+    const holding = summary.data.Result.filter(({ comparables }) => comparables.includes(String(itemId)));
+    if (holding.length === 0) return { success: true, data: { isInList: false, lists: [] } };
+
+    const all = await this.getFavoriteLists();
+    if (!all.success) return all;
+    const lists = holding.flatMap(({ name }) => all.data.find((list) => list.name === name) ?? []);
+    return { success: true, data: { isInList: lists.length > 0, lists } };
   }
 
   createFavoriteList(Name: string) {
@@ -134,11 +168,10 @@ class FavoriteService {
     cached: Cached<Data>,
     convert: (answer: ListsAnswer) => Data,
   ): Promise<FavoriteServiceResult<Data>> {
-    if (cached.value && Date.now() - cached.value.storedAt < CACHE_TIMEOUT)
-      return { success: true, data: cached.value.data };
+    if (isLive(cached.value)) return { success: true, data: cached.value.data };
     try {
-      const answer = await get<ListsAnswer>(address);
-      if (!answer) return { success: false, error: 'The service gave no answer.' };
+      const answer = await get<ListsAnswer>(address, { whenEmpty: {} });
+      if (!answer) return NO_ANSWER;
       const data = convert(answer);
       if (answer.Result) cached.value = { data, storedAt: Date.now() };
       return { success: true, data };
@@ -153,11 +186,11 @@ class FavoriteService {
     noAnswerText: string,
   ): Promise<FavoriteServiceResult> {
     try {
-      if (!(await request)) throw new Error(noAnswerText);
+      if (!(await confirmWrite(request))) throw new UnconfirmedWriteError();
       this.clearServiceCache();
       return { success: true, data: undefined };
     } catch (error) {
-      return this.handleError(error, operation);
+      return this.handleError(error instanceof UnconfirmedWriteError ? new Error(noAnswerText) : error, operation);
     }
   }
 

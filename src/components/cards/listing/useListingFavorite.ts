@@ -1,7 +1,7 @@
-import { useState } from 'react';
 import { useFavoritesContext, useModalManagerContext, useUserContext } from '@/contexts';
 import { navigate } from '@/core/navigation';
 import type { FavoriteCandidate } from '@/core/records/favorite';
+import { useWrite } from '@/core/requests';
 import { haptics } from '@/platform/haptics';
 
 /** A listing's heart: it asks for a list to add the listing to, or takes it out of every list. */
@@ -10,19 +10,19 @@ export function useListingFavorite(listing: FavoriteCandidate) {
   const { isInFavorites, addOrUpdateRange } = useFavoritesContext();
   const { showFavoriteListActionSheet } = useModalManagerContext();
   // By id, not a flag: a recycled list row shows one listing after another.
-  const [removingId, setRemovingId] = useState<string>();
+  const removal = useWrite<string>('runsAlongside');
 
   const id = String(listing.TavorinId ?? '');
-  const isRemoving = removingId === id;
+  const isRemoving = removal.isRunning(id);
   // The lists drop the listing at once, but the heart waits for the service.
   const isFavorite = isRemoving || isInFavorites(id).isInList;
 
-  async function remove() {
-    setRemovingId(id);
-    const isRemoved = await addOrUpdateRange([], id).catch((error) => console.error('Favorite removal failed:', error));
-    if (isRemoved) haptics.trigger('notificationSuccess');
-    setRemovingId(undefined);
-  }
+  const remove = () =>
+    removal.run(() => addOrUpdateRange([], id), {
+      name: id,
+      logLine: 'Favorite removal failed:',
+      onDone: (isRemoved) => isRemoved && haptics.trigger('notificationSuccess'),
+    });
 
   async function toggle() {
     if (isRemoving) return;

@@ -53,6 +53,7 @@ export function ContactList({ directory, contentContainerStyle, ...listProps }: 
       <AnimatedFlatList
         {...listProps}
         data={rows}
+        read={directory.read}
         keyExtractor={keyOf}
         getItemType={(row) => typeof row}
         renderItem={renderRow}

@@ -1,8 +1,9 @@
-import { type ReactNode, useRef, useState } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import Swipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
 import { Icon, TouchableOpacity } from '@/components';
 import { useLanguageContext, useThemeContext } from '@/contexts';
+import { useWrite } from '@/core/requests';
 
 const ICON_SIZE = 14;
 
@@ -17,15 +18,9 @@ export function FollowSwipe({ isFollowed, onFollow, children }: FollowSwipeProps
   const { colors } = useThemeContext();
   const { t } = useLanguageContext();
   const row = useRef<SwipeableMethods>(null);
-  const [isBusy, setIsBusy] = useState(false);
+  const { isBusy, run } = useWrite();
 
-  function press() {
-    setIsBusy(true);
-    void onFollow().finally(() => {
-      row.current?.close();
-      setIsBusy(false);
-    });
-  }
+  const press = () => run(onFollow, { onDone: () => row.current?.close() });
 
   const renderAction = () => (
     <TouchableOpacity

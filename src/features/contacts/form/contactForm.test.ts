@@ -10,3 +10,9 @@ test.each([
 ])('a form with %j meets the objection %s', (fields, objection) => {
   expect(objectionTo(completeContact({ Name: 'Ali', Phone1: '0532 111 22 33', ...fields }))).toBe(objection);
 });
+
+test('only a number that was changed is judged', () => {
+  const stored = completeContact({ Name: 'Lucía', Phone1: '612345606' });
+  expect(objectionTo({ ...stored, Name: 'Lucia' }, stored)).toBeUndefined();
+  expect(objectionTo({ ...stored, Phone1: '61234560' }, stored)).toBe('contact_phone_invalid');
+});

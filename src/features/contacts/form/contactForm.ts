@@ -2,11 +2,17 @@ import type { ContactRecord } from '@/core/records/contact';
 import type { TextKey } from '@/locales';
 import { getFullName, isPhoneNumberValid } from '@/services/contacts';
 
-/** What keeps the form from being saved, if anything. The e-mail address is not judged. */
-export function objectionTo(form: ContactRecord): TextKey | undefined {
+/**
+ * What keeps the form from being saved, if anything. The e-mail address is not judged, and neither is a number that
+ * the contact already had: another country's address book holds them without their code.
+ */
+export function objectionTo(form: ContactRecord, stored?: ContactRecord | null): TextKey | undefined {
+  const isRefused = (phone: string) =>
+    phone !== stored?.Phone1 && phone !== stored?.Phone2 && !isPhoneNumberValid(phone);
+
   if (!getFullName(form)) return 'contact_name_required';
   if (!form.Phone1.trim()) return 'contact_phone_required';
-  if (!isPhoneNumberValid(form.Phone1)) return 'contact_phone_invalid';
-  if (form.Phone2.trim() && !isPhoneNumberValid(form.Phone2)) return 'contact_phone2_invalid';
+  if (isRefused(form.Phone1)) return 'contact_phone_invalid';
+  if (form.Phone2.trim() && isRefused(form.Phone2)) return 'contact_phone2_invalid';
   return undefined;
 }

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useContactsContext, useLanguageContext, useThemeContext, useUserContext } from '@/contexts';
 import { showMessage } from '@/core/messages';
 import type { ContactRecord } from '@/core/records/contact';
+import { useWrite } from '@/core/requests';
 import { dialogs } from '@/platform/dialogs';
 import { completeContact } from '@/services/contacts';
 import { objectionTo } from './contactForm';
@@ -20,35 +21,39 @@ export function useContactForm({ initialContactForm: contact, onSave, onDelete, 
   const UserId = useUserContext().user?.information.id.value ?? '';
   const { createNewContact, updateExistingContact, deleteContact } = useContactsContext();
   const [form, setForm] = useState(contact ?? completeContact({}));
-  const [isBusy, setIsBusy] = useState(false);
+  const { isBusy, run } = useWrite();
 
   const change = (fields: Partial<ContactRecord>) => setForm((current) => ({ ...current, ...fields }));
 
-  async function send(record: ContactRecord): Promise<ContactRecord | null> {
+  /** A creation that gives nothing was called off by the user, or has told of its failure. */
+  async function send(record: ContactRecord) {
     if (!contact) return createNewContact(record);
-    return (await updateExistingContact(record, contact)) ? record : null;
+    if (await updateExistingContact(record, contact)) return record;
+    showMessage({ message: t.locale.error_saving_contact, type: 'danger' });
+    return null;
   }
 
   async function save() {
-    const objection = objectionTo(form);
+    const objection = objectionTo(form, contact);
     if (objection) return showMessage({ message: t.locale[objection], type: 'danger' });
 
-    setIsBusy(true);
-    const saved = await send({ ...form, UserId });
-    setIsBusy(false);
-    if (!saved) return showMessage({ message: t.locale.error_saving_contact, type: 'danger' });
-    onSave?.(saved);
-    onClose();
+    await run(() => send({ ...form, UserId }), {
+      onDone(saved) {
+        if (!saved) return;
+        onSave?.(saved);
+        onClose();
+      },
+    });
   }
 
-  async function remove(record: ContactRecord) {
-    setIsBusy(true);
-    const isDeleted = await deleteContact(record, record.Following, record.RecordId);
-    setIsBusy(false);
-    if (!isDeleted) return;
-    onClose();
-    onDelete?.();
-  }
+  const remove = (record: ContactRecord) =>
+    run(() => deleteContact(record, record.Following, record.RecordId), {
+      onDone(isDeleted) {
+        if (!isDeleted) return;
+        onClose();
+        onDelete?.();
+      },
+    });
 
   function confirmDelete() {
     if (!contact || !(contact.Id || contact.RecordId)) return;

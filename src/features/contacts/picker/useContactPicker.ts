@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useContactsContext } from '@/contexts';
 import type { ContactRecord } from '@/core/records/contact';
-import { useStableHandler } from '@/core/requests';
+import { useStableHandler, useWrite } from '@/core/requests';
 
 /** Long enough to see the tick. */
 const CLOSE_DELAY_MS = 150;
@@ -25,7 +25,7 @@ export function useContactPicker(choice: ContactChoice) {
   const { serverData, serverDataLoading, followPhoneContact } = useContactsContext();
   const [shown, setShown] = useState<'picker' | 'form'>();
   const [unconfirmed, setUnconfirmed] = useState<ContactRecord[]>();
-  const [isFollowing, setIsFollowing] = useState(false);
+  const following = useWrite();
 
   function currentChoice(): ContactRecord[] {
     if (!multiselect) return selectedContact ? [selectedContact] : [];
@@ -57,19 +57,16 @@ export function useContactPicker(choice: ContactChoice) {
     hide();
   }
 
-  async function follow(contact: ContactRecord) {
-    setIsFollowing(true);
-    const followed = await followPhoneContact(contact);
-    setIsFollowing(false);
-    return followed;
-  }
-
-  async function press(row: ContactRecord) {
-    if (multiselect && isContactSelected(row)) return remove(row);
-    const contact = row.Id > 0 ? row : await follow(row);
+  function choose(contact: ContactRecord | null) {
     if (!contact) return;
     add(contact);
     if (!multiselect) setTimeout(hide, CLOSE_DELAY_MS);
+  }
+
+  function press(row: ContactRecord) {
+    if (multiselect && isContactSelected(row)) remove(row);
+    else if (row.Id > 0) choose(row);
+    else void following.run(() => followPhoneContact(row), { onDone: choose });
   }
 
   function confirm() {
@@ -89,7 +86,7 @@ export function useContactPicker(choice: ContactChoice) {
     hide,
     openForm: () => leaveFor('form'),
     closeForm: () => setShown((current) => (current === 'form' ? undefined : current)),
-    isBusy: isFollowing || serverDataLoading,
+    isBusy: following.isBusy || serverDataLoading,
     chosen,
     press,
     remove,

@@ -12,7 +12,7 @@ interface ContactSelectionProps {
 
 /** The sheet that links contacts to a property. */
 export function ContactSelection({ ref, immovableId, onContactsUpdated }: ContactSelectionProps) {
-  const { linkedIds, isBusy, save } = usePropertyContacts(immovableId, onContactsUpdated);
+  const { linkedIds, isBusy, retry, save } = usePropertyContacts(immovableId, onContactsUpdated);
 
   return (
     <ContactSelect
@@ -20,6 +20,7 @@ export function ContactSelection({ ref, immovableId, onContactsUpdated }: Contac
       propertySelection
       selectedContactIds={linkedIds}
       isLoading={isBusy}
+      onRetryChoice={retry}
       onContactsSelect={save}
       onSelectedContactClick={openContactDetail}
     />

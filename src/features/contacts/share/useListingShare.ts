@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useContactsContext, useLanguageContext, useUserContext } from '@/contexts';
 import { showMessage } from '@/core/messages';
 import type { ShareableListing } from '@/core/records/contact';
-import { useLatestRequest } from '@/core/requests';
+import { useWrite } from '@/core/requests';
 import { openContactDetail } from '../routes';
 import { type ContactShareResult, shareWithEach } from './shareRun';
 
@@ -16,10 +16,9 @@ export function useListingShare({ listings, onClear, onClose }: ListingShareProp
   const { t, language } = useLanguageContext();
   const UserId = useUserContext().user?.information.id.value ?? '';
   const { selectedContactsToShare: contacts } = useContactsContext();
-  const latest = useLatestRequest();
+  const sharing = useWrite();
   const [MainTitle, setMainTitle] = useState('');
   const [ShowSellerAgent, setShowSellerAgent] = useState(true);
-  const [isLoading, setIsLoading] = useState(false);
   /** The lists that a run with failures did store. A retry leaves their contacts out. */
   const [earlier, setEarlier] = useState<ContactShareResult[]>([]);
   const [shownResults, setShownResults] = useState<ContactShareResult[]>();
@@ -34,7 +33,6 @@ export function useListingShare({ listings, onClear, onClose }: ListingShareProp
     if (isComplete) onClear?.();
     else showMessage({ message: t.locale.error, type: 'danger' });
     setEarlier(isComplete ? [] : results);
-    setIsLoading(false);
     return wasStopped ? [] : links;
   }
 
@@ -46,18 +44,13 @@ export function useListingShare({ listings, onClear, onClose }: ListingShareProp
     openContactDetail(first.contact, 'shared');
   }
 
-  function handleShare() {
-    setIsLoading(true);
-    void latest.run(run, { onAnswer: present });
-  }
-
   return {
     MainTitle,
     setMainTitle,
     ShowSellerAgent,
     setShowSellerAgent,
-    isLoading,
-    handleShare,
+    isLoading: sharing.isBusy,
+    handleShare: () => void sharing.run(run, { onDone: present }),
     results: shownResults,
     handleBackToSetup: () => setShownResults(undefined),
   };

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { useContactsContext, useUserContext } from '@/contexts';
 import type { ContactRecord } from '@/core/records/contact';
-import { useRequest, useStableHandler } from '@/core/requests';
+import { useRequest, useStableHandler, useWrite } from '@/core/requests';
 
 type Edits = Partial<Pick<ContactRecord, 'Note' | 'Types'>>;
 
@@ -36,7 +36,7 @@ export function useContact(opened: ContactRecord) {
   const { fetchContactDetail, updateExistingContact, followPhoneContact, deleteContact } = useContactsContext();
   const { item, setItem, isLoading } = useShownRecord(opened);
   const [unsavedTypes, setUnsavedTypes] = useState<number[]>();
-  const [isFollowBusy, setIsFollowBusy] = useState(false);
+  const following = useWrite();
   const lastUpdate = useRef(Promise.resolve(true));
 
   /** One after the other, each on top of the last: the service refuses a second update while one runs. */
@@ -52,17 +52,16 @@ export function useContact(opened: ContactRecord) {
   const saveNote = useStableHandler(async (Note: string) => item.Following && update(item, { Note }));
 
   async function performFollow() {
-    setIsFollowBusy(true);
-    const followed = await followPhoneContact(item);
-    if (followed) setItem(followed);
-    setIsFollowBusy(false);
-    return followed;
+    const outcome = await following.run(() => followPhoneContact(item), {
+      onDone: (followed) => followed && setItem(followed),
+    });
+    return outcome?.isDone ? outcome.answer : null;
   }
 
   async function performUnfollow() {
-    setIsFollowBusy(true);
-    if (await deleteContact(item, true)) setItem({ ...item, Id: 0, Following: false, Types: [] });
-    setIsFollowBusy(false);
+    await following.run(() => deleteContact(item, true), {
+      onDone: (isUnfollowed) => isUnfollowed && setItem({ ...item, Id: 0, Following: false, Types: [] }),
+    });
   }
 
   /** Only a followed contact has types, so any other is followed first. */
@@ -80,7 +79,7 @@ export function useContact(opened: ContactRecord) {
     /** Those just chosen show while they are saved. */
     types: unsavedTypes ?? item.Types,
     isLoadingBackend: isLoading || unsavedTypes !== undefined,
-    isFollowBusy,
+    isFollowBusy: following.isBusy,
     performFollow,
     performUnfollow,
     updateContactTypes,

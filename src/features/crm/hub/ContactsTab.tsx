@@ -43,6 +43,7 @@ function Controls(props: ControlsProps) {
 
 function SearchControls({ choices, directory: { isLoading } }: ControlsProps) {
   const { t } = useLanguageContext();
+  const { isServerDataKnown } = useContactsContext();
   const { search, filter, setFilter, setIsFollowSyncOn } = choices;
 
   return (
@@ -57,7 +58,7 @@ function SearchControls({ choices, directory: { isLoading } }: ControlsProps) {
         title={t.locale.assist_follow}
         icon="check-double"
         tone="neutral"
-        disabled={isLoading}
+        disabled={isLoading || !isServerDataKnown}
         onPress={() => setIsFollowSyncOn(true)}
       />
       <Filter options={filter} setOptions={setFilter} sort={false} isDisable={isLoading} />

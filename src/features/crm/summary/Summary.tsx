@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { RefreshControl, SeeAll, Text, TouchableOpacity, View } from '@/components';
+import { ReadFailure, RefreshControl, SeeAll, Text, TouchableOpacity, View } from '@/components';
 import { useLanguageContext, useThemeContext } from '@/contexts';
 import { StickyHeader } from '../hub/StickyHeader';
 import { useHubScroll } from '../hub/useHubScroll';
@@ -38,7 +38,7 @@ export function Summary({ mayRefresh }: { mayRefresh: boolean }) {
   );
 }
 
-function Section({ title, stats, isLoading, open }: SummarySection) {
+function Section({ title, stats, isLoading, isKnown, retry, open }: SummarySection) {
   const { colors } = useThemeContext();
 
   return (
@@ -49,11 +49,14 @@ function Section({ title, stats, isLoading, open }: SummarySection) {
         </Text>
         <SeeAll />
       </TouchableOpacity>
-      <View borderColor={colors.borderSecond} style={styles.box}>
-        {stats.map((stat) => (
-          <StatCard key={stat.title} {...stat} isLoading={isLoading} onPress={open} />
-        ))}
-      </View>
+      {retry && <ReadFailure isCompact onRetry={retry} style={styles.failure} />}
+      {(isKnown || !retry) && (
+        <View borderColor={colors.borderSecond} style={styles.box}>
+          {stats.map((stat) => (
+            <StatCard key={stat.title} {...stat} isLoading={isLoading} onPress={open} />
+          ))}
+        </View>
+      )}
     </View>
   );
 }
@@ -61,5 +64,6 @@ function Section({ title, stats, isLoading, open }: SummarySection) {
 const styles = StyleSheet.create({
   page: { gap: 15, paddingHorizontal: 10 },
   title: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 5, marginBottom: 12, paddingHorizontal: 5 },
+  failure: { marginTop: 0 },
   box: { flexDirection: 'row', flexWrap: 'wrap', gap: 12, padding: 12, borderRadius: 16, borderWidth: 0.5 },
 });

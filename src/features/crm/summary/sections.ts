@@ -4,7 +4,7 @@ import type { Colors } from '@/core/theme/palette';
 import type { LanguageFile } from '@/locales';
 import type { SubTab } from '../hub/subTabs';
 import { formatCurrency } from './figures';
-import type { SummaryFigures } from './useSummary';
+import type { GroupState, SummaryFigures } from './useSummary';
 
 export interface Stat {
   title: string;
@@ -13,9 +13,8 @@ export interface Stat {
   value: number | string;
 }
 
-export interface SummarySection {
+export interface SummarySection extends GroupState {
   title: string;
-  isLoading: boolean;
   /** Shows what the section counts. */
   open: () => void;
   stats: Stat[];
@@ -40,7 +39,7 @@ export function summarySections({ locale }: LanguageFile, figures: SummaryFigure
   return [
     ...when(hasCalendar, {
       title: locale.agenda,
-      isLoading: agenda.isLoading,
+      ...agenda.state,
       open: opensSubTab('agenda'),
       stats: [
         stat(locale.total_events, 'calendar', 'calendarPrimary', agenda.total),
@@ -50,7 +49,7 @@ export function summarySections({ locale }: LanguageFile, figures: SummaryFigure
     }),
     ...when(hasContacts, {
       title: locale.directory,
-      isLoading: contacts.isLoading,
+      ...contacts.state,
       open: opensSubTab('contact'),
       stats: [
         stat(locale.followed_contacts, 'user', 'totalPrimary', contacts.total),
@@ -64,13 +63,13 @@ export function summarySections({ locale }: LanguageFile, figures: SummaryFigure
     }),
     {
       title: locale.layout_menu_alarm,
-      isLoading: alerts.isLoading,
+      ...alerts.state,
       open: opensSubTab('alert'),
       stats: [stat(locale.alarm_set, 'alarm', 'warningPrimary', alerts.total), ...withContact(alerts.withContacts)],
     },
     {
       title: locale.valuation,
-      isLoading: properties.isLoading,
+      ...properties.state,
       open: () => navigate('Valuations'),
       stats: [
         stat(locale.alarm_realestate, 'valuations', 'propertyPrimary', properties.total),

@@ -1,7 +1,6 @@
 import dayjs from 'dayjs';
-import { useState } from 'react';
 import { useCalendarContext, useContactsContext, useDataContext, useMapReader, useUserContext } from '@/contexts';
-import { type Request, useRequest } from '@/core/requests';
+import { type Request, useRequest, useWrite } from '@/core/requests';
 import { alertRegionQuery, fetchAlerts } from '@/features/alerts';
 import { fetchValuationList } from '@/services/valuationList';
 import { agendaFigures, alertFigures, contactFigures, propertyFigures } from './figures';
@@ -12,8 +11,20 @@ const SYNC_LIMIT_MS = 15_000;
 const LOAD_LIMIT_MS = 30_000;
 
 const logged = (subject: string) => (error: unknown) => console.error(`Error fetching ${subject} statistics:`, error);
-const isBusy = ({ isLoading, isRefreshing }: Request<unknown>) => isLoading || isRefreshing;
-const lastAnswer = <Data>({ data, hasFailed }: Request<Data>) => (hasFailed ? undefined : data);
+
+const stateOf = ({ data, isLoading, isRefreshing, hasFailed, reload }: Request<unknown>): GroupState => ({
+  isLoading: isLoading || isRefreshing,
+  isKnown: data !== undefined,
+  retry: hasFailed ? reload : undefined,
+});
+
+export interface GroupState {
+  isLoading: boolean;
+  /** False until a read has succeeded: the figures are then all 0, which would be untrue. */
+  isKnown: boolean;
+  /** Given after a failed read. */
+  retry: (() => unknown) | undefined;
+}
 
 export type SummaryFigures = ReturnType<typeof useSummary>['figures'];
 
@@ -25,12 +36,14 @@ export function useSummary() {
   const {
     serverData,
     serverDataLoading,
+    serverDataFailed,
+    isServerDataKnown,
     isAuthorized: hasContacts,
     refreshServerContacts,
     getFavoriteContacts,
   } = useContactsContext();
   const readMap = useMapReader();
-  const [isRefreshing, setIsRefreshing] = useState(false);
+  const pull = useWrite();
   const userId = user?.information.id.value ?? '';
   const ofUser = { key: userId, enabled: userId !== '' };
 
@@ -55,7 +68,6 @@ export function useSummary() {
   );
 
   async function refresh() {
-    setIsRefreshing(true);
     await settleWithin(SYNC_LIMIT_MS, {
       'server contacts refresh': hasContacts && refreshServerContacts(),
       'favorite contacts refresh': hasContacts && getFavoriteContacts(),
@@ -66,7 +78,6 @@ export function useSummary() {
       'alarms stats': alerts.reload(),
       'properties stats': properties.reload(),
     });
-    setIsRefreshing(false);
   }
 
   const { events = [], readAt = 0 } = calendar.data ?? {};
@@ -74,13 +85,17 @@ export function useSummary() {
     hasCalendar,
     hasContacts,
     currency: currency?.value,
-    agenda: { ...agendaFigures(events, readAt), isLoading: isBusy(calendar) },
-    contacts: { ...contactFigures(serverData, events), isLoading: serverDataLoading || isBusy(calendar) },
-    alerts: { ...alertFigures(lastAnswer(alerts) ?? []), isLoading: isBusy(alerts) },
-    properties: {
-      ...propertyFigures(lastAnswer(properties) ?? {}, currency?.value, currencies),
-      isLoading: isBusy(properties),
+    agenda: { ...agendaFigures(events, readAt), state: stateOf(calendar) },
+    contacts: {
+      ...contactFigures(serverData, events),
+      state: {
+        isLoading: serverDataLoading || stateOf(calendar).isLoading,
+        isKnown: isServerDataKnown,
+        retry: serverDataFailed ? refreshServerContacts : undefined,
+      },
     },
+    alerts: { ...alertFigures(alerts.data ?? []), state: stateOf(alerts) },
+    properties: { ...propertyFigures(properties.data ?? {}, currency?.value, currencies), state: stateOf(properties) },
   };
-  return { figures, isRefreshing, refresh };
+  return { figures, isRefreshing: pull.isBusy, refresh: () => pull.run(refresh) };
 }

@@ -1,9 +1,11 @@
 import { useState } from 'react';
-import { CurrencyButton, Layout, NoData } from '@/components';
-import { useFavoritesContext, useLanguageContext } from '@/contexts';
-import { goBack, useScreenParams } from '@/core/navigation';
+import { StyleSheet } from 'react-native';
+import { CurrencyButton, Layout, LoadingIndicator, NoData, ReadFailure } from '@/components';
+import { useLanguageContext } from '@/contexts';
+import { useCloseScreen, useScreenParams } from '@/core/navigation';
 import { listTitle } from '../listTitle';
 import { useFavoriteCards, useListings } from '../useFavoriteCards';
+import { useListSummary } from '../useListSummary';
 import { useRemoveFromList } from '../useRemoveFromList';
 import { ComparisonMode } from './ComparisonMode';
 
@@ -11,22 +13,39 @@ import { ComparisonMode } from './ComparisonMode';
 export function ComparisonScreen() {
   const { t } = useLanguageContext();
   const params = useScreenParams('ComparisonScreen');
-  const list = useFavoritesContext().favoriteListSummary?.Result.find(({ name }) => name === params.listName);
+  const summary = useListSummary();
+  const close = useCloseScreen();
+  const list = summary.lists?.find(({ name }) => name === params.listName);
   const [selectedId, setSelectedId] = useState(params.selectedId);
 
   // The listings are read again for their latest prices. One that cannot be read stays as it came.
-  const reread = Object.entries(useListings(list && [list])).filter(([, listing]) => listing);
+  const { listings, hasFailedIn, retry } = useListings(list && [list]);
+  const reread = Object.entries(listings).filter(([, listing]) => listing);
   const known = list && { ...list, comparables: list.comparables.filter((id) => params.listings[id]) };
   const { items } = useFavoriteCards(known, { ...params.listings, ...Object.fromEntries(reread) });
   const removeFromList = useRemoveFromList(list);
   const selected = items.find(({ TavorinId }) => TavorinId === selectedId) ?? items[0];
 
   async function remove(listingId: string) {
-    if ((await removeFromList(listingId)) && items.length <= 2) goBack();
+    if ((await removeFromList(listingId)) && items.length <= 2) close();
   }
+
+  const hasFailed = summary.hasFailed || hasFailedIn(list);
+  const nothing = summary.isLoading ? (
+    <LoadingIndicator />
+  ) : (
+    <NoData text={t.locale.no_items_to_compare} backButton={false} />
+  );
 
   return (
     <Layout header={{ title: listTitle(params.listName, t), left: 'back', right: () => <CurrencyButton /> }}>
+      {hasFailed && (
+        <ReadFailure
+          isCompact={!!selected}
+          onRetry={summary.hasFailed ? summary.reload : retry}
+          style={styles.failure}
+        />
+      )}
       {selected ? (
         <ComparisonMode
           selected={selected}
@@ -35,8 +54,10 @@ export function ComparisonScreen() {
           onRemove={remove}
         />
       ) : (
-        <NoData text={t.locale.no_items_to_compare} backButton={false} />
+        !hasFailed && nothing
       )}
     </Layout>
   );
 }
+
+const styles = StyleSheet.create({ failure: { marginHorizontal: 16 } });

@@ -1,13 +1,15 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { CircleButton, CurrencyButton, Layout, View } from '@/components';
-import { useContactsContext, useFavoritesContext, useLanguageContext } from '@/contexts';
+import { CircleButton, CurrencyButton, Layout, ReadFailure, View } from '@/components';
+import { useContactsContext, useLanguageContext } from '@/contexts';
 import { showMessage } from '@/core/messages';
 import { navigate, useScreenParams, useSetScreenParams } from '@/core/navigation';
+import { useWrite } from '@/core/requests';
 import { fetchListingToShare } from '../api';
 import type { FavoriteItemCard } from '../cards/favoriteItemCard';
 import { CreateFavoriteListActionSheet } from '../sheets/CreateFavoriteListActionSheet';
 import { useFavoriteCards, useListings } from '../useFavoriteCards';
+import { useListSummary } from '../useListSummary';
 import { useRemoveFromList } from '../useRemoveFromList';
 import { ListTabs } from './ListTabs';
 import { NormalMode } from './NormalMode';
@@ -16,13 +18,18 @@ export function Favorites() {
   const { t } = useLanguageContext();
   const { selectedListName } = useScreenParams('Favorites');
   const setParams = useSetScreenParams('Favorites');
-  const lists = useFavoritesContext().favoriteListSummary?.Result;
+  const summary = useListSummary();
+  const { lists } = summary;
   const [isCreating, setIsCreating] = useState(false);
 
   const list = lists?.find(({ name }) => name === selectedListName) ?? lists?.[0];
-  const listings = useListings(lists);
+  const { listings, hasFailedIn, retry } = useListings(lists);
   const listData = useFavoriteCards(list, listings);
   const remove = useRemoveFromList(list);
+
+  const hasFailed = summary.hasFailed || hasFailedIn(list);
+  const hasCards = listData.items.length > 0;
+  const status = !lists && summary.isLoading ? 'loading' : listData.status;
 
   function handleCompareCard(selectedId: string) {
     if (list) navigate('ComparisonScreen', { listName: list.name, listings, selectedId });
@@ -30,7 +37,7 @@ export function Favorites() {
 
   const buttons = () => (
     <View style={styles.buttons}>
-      {listData.items.length > 0 && <ShareListButton items={listData.items} />}
+      {hasCards && <ShareListButton items={listData.items} />}
       <CurrencyButton />
     </View>
   );
@@ -46,7 +53,12 @@ export function Favorites() {
           onCreate={() => setIsCreating(true)}
         />
       )}
-      <NormalMode key={list?.id} listData={listData} onCompare={handleCompareCard} onRemove={remove} />
+      {hasFailed && (
+        <ReadFailure isCompact={hasCards} onRetry={summary.hasFailed ? summary.reload : retry} style={styles.failure} />
+      )}
+      {(hasCards || !hasFailed) && (
+        <NormalMode key={list?.id} listData={{ ...listData, status }} onCompare={handleCompareCard} onRemove={remove} />
+      )}
       <CreateFavoriteListActionSheet visible={isCreating} onClose={() => setIsCreating(false)} />
     </Layout>
   );
@@ -55,18 +67,21 @@ export function Favorites() {
 function ShareListButton({ items }: { items: FavoriteItemCard[] }) {
   const { t } = useLanguageContext();
   const { showContactShareSheet } = useContactsContext();
-  const [isPreparing, setIsPreparing] = useState(false);
+  const { isBusy, run } = useWrite();
 
-  async function handleShareList() {
-    setIsPreparing(true);
-    const answers = await Promise.all(items.map(({ TavorinId }) => fetchListingToShare(TavorinId)));
-    const details = answers.filter((detail) => detail !== null);
-    if (details.length > 0) showContactShareSheet(details);
-    else showMessage({ message: t.locale.error, type: 'danger' });
-    setIsPreparing(false);
-  }
+  const handleShareList = () =>
+    run(() => Promise.all(items.map(({ TavorinId }) => fetchListingToShare(TavorinId))), {
+      onDone(answers) {
+        const details = answers.filter((detail) => detail !== null);
+        if (details.length > 0) showContactShareSheet(details);
+        else showMessage({ message: t.locale.error, type: 'danger' });
+      },
+    });
 
-  return <CircleButton iconName="share" isLoading={isPreparing} disabled={isPreparing} onPress={handleShareList} />;
+  return <CircleButton iconName="share" isLoading={isBusy} disabled={isBusy} onPress={handleShareList} />;
 }
 
-const styles = StyleSheet.create({ buttons: { flexDirection: 'row', gap: 8 } });
+const styles = StyleSheet.create({
+  buttons: { flexDirection: 'row', gap: 8 },
+  failure: { marginTop: 0, marginHorizontal: 16 },
+});

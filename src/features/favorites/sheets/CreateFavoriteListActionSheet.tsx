@@ -4,6 +4,7 @@ import { ActionSheetHeader, Sheet, Text, TextInput } from '@/components';
 import { useFavoritesContext, useLanguageContext, useThemeContext } from '@/contexts';
 import { showMessage } from '@/core/messages';
 import type { FavoriteList } from '@/core/records/favorite';
+import { useWrite } from '@/core/requests';
 
 const LONGEST_NAME = 50;
 
@@ -25,26 +26,25 @@ export function CreateFavoriteListActionSheet({
   const { t } = useLanguageContext();
   const { favoriteListSummary, loading, createFavoriteList, updateFavoriteListName } = useFavoritesContext();
   const [typed, setTyped] = useState<string>();
-  const [isSaving, setIsSaving] = useState(false);
+  const saving = useWrite();
 
   const text = typed ?? list?.name ?? '';
   const name = text.trim();
   const isDuplicate = favoriteListSummary?.Result.some(
     (other) => other.id !== list?.id && other.name.toLowerCase() === name.toLowerCase(),
   );
-  const isBusy = isSaving || loading;
+  const isBusy = saving.isBusy || loading;
   const title = list ? t.locale.edit_list : t.locale.create_new_list;
 
   async function save() {
-    if (isSaving) return;
+    if (saving.isBusy) return;
     if (!name || isDuplicate) {
       showMessage({ message: name ? t.locale.list_name_already_exists : t.locale.enter_list_name, type: 'danger' });
       return;
     }
-    setIsSaving(true);
-    const isSaved = await (list ? updateFavoriteListName(list.id, name) : createFavoriteList(name));
-    setIsSaving(false);
-    if (isSaved) onClose();
+    await saving.run(() => (list ? updateFavoriteListName(list.id, name) : createFavoriteList(name)), {
+      onDone: (isSaved) => isSaved && onClose(),
+    });
   }
 
   function finishClosing() {

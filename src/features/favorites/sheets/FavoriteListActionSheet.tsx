@@ -1,12 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { ActionSheetHeader, Sheet, ShimmerPlaceholder, useConfirm } from '@/components';
+import { ActionSheetHeader, ReadFailure, Sheet, ShimmerPlaceholder, useConfirm } from '@/components';
 import { useFavoritesContext, useLanguageContext, useModalManagerContext } from '@/contexts';
 import { navigate } from '@/core/navigation';
 import type { FavoriteList, FavoriteListSummaryEntry } from '@/core/records/favorite';
 import { fillPlaceholders } from '@/locales';
 import { haptics } from '@/platform/haptics';
 import { DEFAULT_LIST_NAME } from '../listTitle';
+import { useListSummary } from '../useListSummary';
 import { CreateFavoriteListActionSheet } from './CreateFavoriteListActionSheet';
 import { FavoriteListRow } from './FavoriteListRow';
 
@@ -33,14 +34,16 @@ interface HandOver {
 export function FavoriteListActionSheet() {
   const { t } = useLanguageContext();
   const { favoriteListItem, hideFavoriteListActionSheet } = useModalManagerContext();
-  const { favoriteListSummary, loading, addToFavorite, removeFromFavorite, deleteFavoriteList } = useFavoritesContext();
+  const summary = useListSummary(favoriteListItem !== null);
+  const { addToFavorite, removeFromFavorite, deleteFavoriteList } = useFavoritesContext();
   const confirm = useConfirm();
   const [togglingId, setTogglingId] = useState<number>();
   const [handOver, setHandOver] = useState<HandOver>();
 
   const listingId = String(favoriteListItem?.TavorinId ?? '');
-  const lists = favoriteListSummary?.Result ?? [];
-  const rows = lists.some(({ isDefault }) => isDefault) ? lists : [FUTURE_DEFAULT_LIST, ...lists];
+  const lists = summary.lists ?? [];
+  const isUnknown = summary.hasFailed && !summary.lists;
+  const rows = isUnknown || lists.some(({ isDefault }) => isDefault) ? lists : [FUTURE_DEFAULT_LIST, ...lists];
 
   async function toggle({ id, comparables }: FavoriteListSummaryEntry) {
     if (togglingId !== undefined) return;
@@ -90,7 +93,8 @@ export function FavoriteListActionSheet() {
           />
         }
       >
-        {loading ? (
+        {summary.hasFailed && <ReadFailure isCompact={!isUnknown} onRetry={summary.reload} />}
+        {summary.isLoading ? (
           <ShimmerPlaceholder theme="favoriteListActionSheet" length={rows.length} />
         ) : (
           rows.map((list) => (

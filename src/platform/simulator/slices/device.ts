@@ -8,6 +8,7 @@ interface DeviceFacts {
   appVersion: string;
   isTablet: boolean;
   language: string;
+  region: string;
   uniqueId: string;
 }
 
@@ -20,6 +21,7 @@ export const device: DeviceFacts = {
   appVersion: version,
   isTablet: hasPage && Math.min(innerWidth, innerHeight) >= TABLET_WIDTH,
   language: hasPage ? navigator.language.slice(0, 2).toLowerCase() : 'en',
+  region: 'TR',
   uniqueId: 'simulated-device',
 };
 

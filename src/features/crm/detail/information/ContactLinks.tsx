@@ -1,10 +1,11 @@
-import { useState } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { Divider, Icon, Panel, Text, TouchableOpacity } from '@/components';
 import { useLanguageContext, useThemeContext } from '@/contexts';
 import type { IconName } from '@/core/icons';
 import { safeOpenURL, shareMessage } from '@/core/links';
+import { useWrite } from '@/core/requests';
 import { useConfirmUnfollow } from '@/features/contacts';
+import { device } from '@/platform/device';
 import { getPrimaryPhone } from '@/services/contacts';
 import type { Contact } from '../useContact';
 import { chatLink, messageLink } from './links';
@@ -18,19 +19,16 @@ export function ContactLinks({
   const { colors } = useThemeContext();
   const { t } = useLanguageContext();
   const confirmUnfollow = useConfirmUnfollow();
-  const [isSharing, setIsSharing] = useState(false);
+  const sharing = useWrite();
   const phone = getPrimaryPhone(item);
 
   async function unfollow() {
     if (await confirmUnfollow([item])) await performUnfollow();
   }
 
-  async function share() {
-    setIsSharing(true);
-    // `shareMessage` logs its own failure.
-    await shareMessage(`${item.Name} ${item.Surname}: ${phone}`, t.locale.contact_information).catch(() => {});
-    setIsSharing(false);
-  }
+  // `shareMessage` logs its own failure.
+  const share = () =>
+    sharing.run(() => shareMessage(`${item.Name} ${item.Surname}: ${phone}`, t.locale.contact_information));
 
   return (
     <Panel>
@@ -48,9 +46,9 @@ export function ContactLinks({
       <Divider />
       <Link icon="comment" title={t.locale.assist_message} onPress={() => safeOpenURL(t, messageLink(phone))} />
       <Divider />
-      <Link icon="whatsapp" title="WhatsApp" onPress={() => safeOpenURL(t, chatLink(phone))} />
+      <Link icon="whatsapp" title="WhatsApp" onPress={() => safeOpenURL(t, chatLink(phone, device.region))} />
       <Divider />
-      <Link icon="share" title={t.locale.detial_share} isBusy={isSharing} onPress={share} />
+      <Link icon="share" title={t.locale.detial_share} isBusy={sharing.isBusy} onPress={share} />
     </Panel>
   );
 }

@@ -12,3 +12,12 @@ test.each([
 ])('%p of "%s" is %s', (linkOf, text, link) => {
   expect(linkOf(text)).toBe(link);
 });
+
+test.each([
+  ['05324101101', 'TR', '905324101101'],
+  ['612345606', 'ES', '34612345606'],
+  ['+905324101101', 'ES', '905324101101'],
+  ['05324101101', 'ES', '05324101101'],
+])('the chat link of %s on a device in %s ends in %s', (phone, region, digits) => {
+  expect(chatLink(phone, region)).toBe(`${settings.messagingUrl}/${digits}`);
+});

@@ -1,3 +1,4 @@
+import { isSupportedCountry, isValidPhoneNumber } from 'libphonenumber-js';
 import { encodeText, withPath } from '@/core/http';
 import { settings } from '@/core/settings';
 import { parsePhoneNumber } from '@/core/text';
@@ -8,8 +9,9 @@ export const mailLink = (email: string) => `mailto:${encodeText(email.trim()).re
 
 export const messageLink = (phone: string) => `sms:${encodeText(phone).replace('%2B', '+')}`;
 
-/** None without a number. */
-export function chatLink(phone: string): string | undefined {
-  const digits = parsePhoneNumber(phone).replace(/[\s+()]/g, '');
+/** The chat service needs the country code. A number without one takes the region's, if it is valid there. */
+export function chatLink(phone: string, region?: string): string | undefined {
+  const isLocal = !!region && isSupportedCountry(region) && isValidPhoneNumber(phone, region);
+  const digits = parsePhoneNumber(phone, isLocal ? region : undefined).replace(/[\s+()]/g, '');
   return digits ? withPath(settings.messagingUrl, digits) : undefined;
 }

@@ -24,7 +24,8 @@ export function Alarms({ item: { Id } }: { item: ContactRecord }) {
 
   return (
     <ListTab
-      data={hasFailed ? [] : data}
+      data={data}
+      read={{ hasFailed, reload }}
       keyExtractor={(alert) => String(alert.Id)}
       renderItem={({ item }) => (
         <AlertListCard item={item} isLoading={isLoading} onRefresh={reload} onSwitched={onSwitched} />

@@ -15,7 +15,12 @@ interface LivingProps extends Pick<ReturnType<typeof useListingSelection>, 'sele
 export function Living({ item: contact, selectionProps }: LivingProps) {
   const { t } = useLanguageContext();
   const phone = getPrimaryPhone(contact);
-  const { data = [], isLoading } = useRequest((signal) => fetchListingsByPhone(phone, signal), {
+  const {
+    data = [],
+    isLoading,
+    hasFailed,
+    reload,
+  } = useRequest((signal) => fetchListingsByPhone(phone, signal), {
     key: phone,
     enabled: phone !== '',
   });
@@ -25,6 +30,7 @@ export function Living({ item: contact, selectionProps }: LivingProps) {
       data={newestFirst(data)}
       keyExtractor={({ TavorinId }) => String(TavorinId)}
       renderItem={({ item }) => <ComparableCard item={item} listMode isComparableCard {...selectionProps(item)} />}
+      read={{ hasFailed, reload }}
       isLoading={isLoading}
       noDataText={t.locale.no_listing_found_for_contact}
     />

@@ -1,6 +1,5 @@
-import { StyleSheet, View } from 'react-native';
-import { sharedStyles, Text, ValuationCard } from '@/components';
-import { useLanguageContext, useThemeContext } from '@/contexts';
+import { NoData, ValuationCard } from '@/components';
+import { useLanguageContext } from '@/contexts';
 import type { ContactRecord } from '@/core/records/contact';
 import { useRequest } from '@/core/requests';
 import { fetchPortfolio, forgetPortfolio } from '../../api';
@@ -9,25 +8,22 @@ import { ListTab } from './ListTab';
 /** The valuations that are linked with the contact. */
 export function Portfolio({ item: { Id } }: { item: ContactRecord }) {
   const { t } = useLanguageContext();
-  const { data, error, hasFailed, isLoading, isRefreshing, reload } = useRequest(
-    (signal) => fetchPortfolio(Id, signal),
-    {
-      key: Id,
-      enabled: Id > 0,
-    },
-  );
+  const { data, hasFailed, isLoading, isRefreshing, reload } = useRequest((signal) => fetchPortfolio(Id, signal), {
+    key: Id,
+    enabled: Id > 0,
+  });
 
   function refresh() {
     forgetPortfolio(Id);
     void reload();
   }
 
-  if (!Id) return <Failure message="Contact ID not found" />;
-  const message = (error instanceof Error && error.message) || 'Failed to load portfolio data';
+  if (!Id) return <NoData text="Contact ID not found" />;
 
   return (
     <ListTab
-      data={hasFailed ? [] : data?.Properties}
+      data={data?.Properties}
+      read={{ hasFailed, reload: refresh }}
       keyExtractor={(property) => String(property.Id)}
       renderItem={({ item }) => (
         <ValuationCard item={item} animation onDelete={({ Succsessful }) => Succsessful && refresh()} />
@@ -36,28 +32,6 @@ export function Portfolio({ item: { Id } }: { item: ContactRecord }) {
       refreshing={isRefreshing}
       onRefresh={refresh}
       noDataText={t.locale.no_portfolio_data}
-      ListEmptyComponent={hasFailed ? <Failure message={message} hint={t.locale.try_again} /> : null}
     />
   );
 }
-
-function Failure({ message, hint }: { message: string; hint?: string }) {
-  const { colors } = useThemeContext();
-
-  return (
-    <View style={styles.failure}>
-      <Text color={colors.red} style={sharedStyles.textAlignCenter}>
-        {message}
-      </Text>
-      {!!hint && (
-        <Text size={13} color={colors.textLight}>
-          {hint}
-        </Text>
-      )}
-    </View>
-  );
-}
-
-const styles = StyleSheet.create({
-  failure: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 6, padding: 30 },
-});

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useLanguageContext } from '@/contexts';
+import { showMessage } from '@/core/messages';
 import type { ContactRecord } from '@/core/records/contact';
 import type { ComparableRecord } from '@/core/records/listing';
 import { useLatestRequest, useRequest } from '@/core/requests';
@@ -11,14 +12,22 @@ import { SharedListCard } from './SharedListCard';
 /** The lists of listings that the contact has been sent. One of them at a time shows its listings. */
 export function Shared({ item: { Id } }: { item: ContactRecord }) {
   const { t } = useLanguageContext();
-  const { data = [], isLoading } = useRequest((signal) => fetchSharedLists(Id, signal), { key: Id, enabled: Id > 0 });
+  const {
+    data = [],
+    isLoading,
+    hasFailed,
+    reload,
+  } = useRequest((signal) => fetchSharedLists(Id, signal), { key: Id, enabled: Id > 0 });
   const opening = useLatestRequest();
   const [open, setOpen] = useState<{ sharedId: string; listings: ComparableRecord[] }>();
+
+  const tellOfFailure = () => showMessage({ message: t.locale.error, type: 'danger' });
 
   function toggle(sharedId: string) {
     if (open?.sharedId === sharedId) return setOpen(undefined);
     void opening.run((signal) => getSharedList(sharedId, signal), {
-      onAnswer: (listings) => listings && setOpen({ sharedId, listings }),
+      onAnswer: (listings) => (listings ? setOpen({ sharedId, listings }) : tellOfFailure()),
+      onError: tellOfFailure,
     });
   }
 
@@ -34,6 +43,7 @@ export function Shared({ item: { Id } }: { item: ContactRecord }) {
           onPress={() => toggle(item.SharedId)}
         />
       )}
+      read={{ hasFailed, reload }}
       isLoading={isLoading}
       noDataText={t.locale.no_shared_for_contact}
     />

@@ -4,7 +4,7 @@ import type { SharedListRecord } from '@/core/records/contact';
 /** The service answers a row for each listing. The first row of a list stands for it. */
 export function sharedListsOf(rows: readonly SharedListRecord[]): SharedListRecord[] {
   const lists = new Map<string, SharedListRecord>();
-  for (const row of rows) if (!lists.has(row.SharedId)) lists.set(row.SharedId, row);
+  for (const row of rows) if (row.SharedId && !lists.has(row.SharedId)) lists.set(row.SharedId, row);
   return [...lists.values()];
 }
 
