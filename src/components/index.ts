@@ -34,7 +34,6 @@ export { useConfirm } from './info/useConfirm';
 export { AnimatedFlatList } from './lists/AnimatedFlatList';
 export { Grid } from './lists/Grid';
 export type { ListProps, ListRef } from './lists/List';
-/** @public */
 export { ListEmpty } from './lists/ListEmpty';
 export { ListFooter } from './lists/ListFooter';
 export { NoData } from './lists/NoData';

@@ -1,10 +1,10 @@
 import { settings } from './settings';
 
-const { apiUrl, apiV3Url, apiValuationUrl, appUrl, appV3Url, quibUrl, imagesUrl } = settings;
+const { apiUrl, apiV3Url, apiValuationUrl, appUrl, appV3Url, quibUrl, imagesUrl, websiteUrl } = settings;
 const { emailValidatorUrl, turkeyGeocoderUrl, mapPlatformUrl } = settings;
 
 /**
- * Every address that the app calls. Callers complete them with `withQuery` or `withPath`.
+ * The addresses of the service, and of the outside services that the app calls. Callers complete them with `withQuery` or `withPath`.
  * `geo.mapV2`, `geo.geocoding`, `investment.trend` and `trend.demography` answer encrypted.
  */
 export const endpoints = {
@@ -31,6 +31,7 @@ export const endpoints = {
   imageUpload: `${apiUrl}/imageupload`,
   imageOfficeUpload: `${apiV3Url}/userofficelogoupload`,
   imagesReport: `${imagesUrl}/reports`,
+  pdfViewer: `${websiteUrl}/pdf/web/viewer.html?file=`,
   getCert: `${apiV3Url}/users/getcertificatesbyuserid`,
   investment: {
     trend: `${appUrl}/investment`,
@@ -47,7 +48,12 @@ export const endpoints = {
     addOrUpdateRange: `${apiUrl}/Investment/FavoriteAddOrUpdateRange`,
   },
   search: {
+    housingProjectName: `${appUrl}/searchhousingprojectname`,
+    portfolio: `${appUrl}/portfoliosearch`,
+    portfolioDetail: `${appUrl}/portfolio`,
+    shoppingCenter: `${appUrl}/shoppingcentersearch`,
     uavt: `${appUrl}/uavt?id=`,
+    valuation: `${apiUrl}/tasinmazsimple`,
   },
   comparable: {
     search: `${apiUrl}/comparablesearch`,
@@ -75,8 +81,10 @@ export const endpoints = {
   },
   geo: {
     geocoding: `${appUrl}/geo/coding`,
+    map: `${appUrl}/geomap`,
     mapV2: `${appUrl}/geo/map`,
     listById: `${appUrl}/geolistbyid`,
+    allCountries: `${appUrl}/geo/allcountries`,
   },
   geoCode: {
     yandexGeocode: `${turkeyGeocoderUrl}/1.x`,
@@ -113,6 +121,10 @@ export const endpoints = {
     },
     lastLogins: `${apiV3Url}/users/lastlogins`,
   },
+  userAddresses: {
+    main: `${apiV3Url}/useraddresses`,
+    list: `${apiV3Url}/useraddresses/list`,
+  },
   blockParcel: {
     api: `${apiUrl}/adaparsel`,
     app: `${appUrl}/adaparsel`,
@@ -120,6 +132,7 @@ export const endpoints = {
   alert: {
     add: `${apiUrl}/alert`,
     list: `${apiUrl}/alertlist`,
+    filter: `${apiUrl}/alertfilter`,
     filterMatch: `${apiUrl}/alertfilter/GetAlertMatches`,
   },
   version: {
@@ -160,6 +173,8 @@ export const endpoints = {
     alarm: `${apiUrl}/Contacts/Alerts`,
     detail: `${apiUrl}/Contacts/Detail`,
     update: `${apiUrl}/Contacts/Update`,
+    delete: `${apiUrl}/Contacts/Delete`,
+    regions: `${apiUrl}/contactsregions`,
     shared: `${apiUrl}/ContactsShared`,
     addRange: `${apiUrl}/contactsAddRange`,
     deleteRange: `${apiUrl}/contactsDeleteRange`,

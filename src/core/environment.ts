@@ -6,28 +6,61 @@ export type Environment = (typeof Environment)[keyof typeof Environment];
 export const CURRENT_ENVIRONMENT: Environment =
   Object.values(Environment).find((name) => name === settings.environment) ?? Environment.PRODUCTION;
 
-/** @public */
-export const isProd = CURRENT_ENVIRONMENT === Environment.PRODUCTION;
+export const getCurrentEnvironment = (): Environment => CURRENT_ENVIRONMENT;
+export const getAvailableEnvironments = (): Environment[] => Object.values(Environment);
+export const isValidEnvironment = (name: string): name is Environment => Object.hasOwn(displayNames, name);
+
+export const isEnvironment = (name: string) => name === CURRENT_ENVIRONMENT;
+export const isBetaEnvironment = () => isEnvironment(Environment.BETA);
+export const isPreprodEnvironment = () => isEnvironment(Environment.PREPROD);
+export const isProductionEnvironment = () => isEnvironment(Environment.PRODUCTION);
+/** Development happens against beta. It has nothing to do with a development build. */
+export const isDevelopmentEnvironment = isBetaEnvironment;
+export const isDevelopmentMode = isBetaEnvironment;
+export const isDev = isDevelopmentEnvironment();
+export const isProd = isProductionEnvironment();
 
 const displayNames: Record<Environment, string> = { beta: 'Beta', preprod: 'Ön Üretim', production: 'Canlı' };
 
-export function getEnvironmentDisplayName(name: Environment = CURRENT_ENVIRONMENT): string {
-  return displayNames[name];
+export function getEnvironmentDisplayName(name: string = CURRENT_ENVIRONMENT): string {
+  return isValidEnvironment(name) ? displayNames[name] : 'Bilinmeyen';
 }
 
-const serviceBases = [
-  settings.apiUrl,
-  settings.apiV3Url,
-  settings.apiValuationUrl,
-  settings.appUrl,
-  settings.appV3Url,
-  settings.apiNonProxiedUrl,
-  settings.apiReportUrl,
-  settings.apiHistoryUrl,
-  settings.quibUrl,
-  settings.imagesUrl,
-  settings.websiteUrl,
-].filter(Boolean);
+const bases = {
+  apiUrl: settings.apiUrl,
+  apiV3Url: settings.apiV3Url,
+  apiValuationUrl: settings.apiValuationUrl,
+  appUrl: settings.appUrl,
+  appV3Url: settings.appV3Url,
+  apiNonProxiedUrl: settings.apiNonProxiedUrl,
+  apiReportUrl: settings.apiReportUrl,
+  apiHistoryUrl: settings.apiHistoryUrl,
+  quibUrl: settings.quibUrl,
+  imagesUrl: settings.imagesUrl,
+  websiteUrl: settings.websiteUrl,
+};
+
+export type EnvironmentConfig = typeof bases & { isDev: boolean; isProduction: boolean };
+
+export const currentConfig: EnvironmentConfig = { ...bases, isDev, isProduction: isProd };
+export const getCurrentEnvironmentConfig = () => currentConfig;
+
+/** A build is given the addresses of its own environment only. */
+export const ENVIRONMENT_CONFIGS: Partial<Record<Environment, EnvironmentConfig>> = {
+  [CURRENT_ENVIRONMENT]: currentConfig,
+};
+
+export const getEnvironmentConfig = (name: string) =>
+  isValidEnvironment(name) ? ENVIRONMENT_CONFIGS[name] : undefined;
+
+/** An unknown name stands for production. */
+export const getEnvironmentConfigSafe = (name: string) =>
+  getEnvironmentConfig(isValidEnvironment(name) ? name : Environment.PRODUCTION);
+
+export const getApiUrl = (name = CURRENT_ENVIRONMENT) => getEnvironmentConfig(name)?.apiUrl;
+export const getWebsiteUrl = (name = CURRENT_ENVIRONMENT) => getEnvironmentConfig(name)?.websiteUrl;
+
+const serviceBases = Object.values(bases).filter(Boolean);
 
 /** The base must end where the host or a path segment does: "api.site.com.evil.com" is not under "api.site.com". */
 function isUnderBase(address: string, base: string): boolean {

@@ -1,6 +1,7 @@
 import { files } from '@/platform/files';
 import { simulator } from '@/platform/simulator';
-import { cleanupTemporaryFiles, formatBytes, handleStorageError, safeWriteFile } from './files';
+import { transport } from '@/platform/transport';
+import { cleanupTemporaryFiles, formatBytes, handleStorageError, safeDownloadFile, safeWriteFile } from './files';
 
 const path = `${files.cacheDirectory}/file`;
 
@@ -28,6 +29,20 @@ test.each([
   jest.spyOn(console, 'error').mockImplementation();
   simulator.fail(operation, message);
   expect(await safeWriteFile(path, 'a')).toEqual({ success: false, error });
+});
+
+test.each([
+  ['900', 1000, true],
+  ['910', 1000, false],
+  [null, 50 * 2 ** 20, true],
+  [null, 50 * 2 ** 20 - 1, false],
+])('a file announced as %s bytes is downloaded with %i free: %s', async (length, freeSpace, fits) => {
+  const head = new Response(null, { headers: length ? { 'Content-Length': length } : {} });
+  jest.spyOn(transport, 'send').mockResolvedValue(head);
+  jest.spyOn(files, 'download').mockResolvedValue();
+  simulator.write('disk', { freeSpace });
+  const result = await safeDownloadFile('https://files.example/report.pdf', path);
+  expect(result).toEqual(fits ? { success: true, path } : { success: false, error: 'device_storage_full' });
 });
 
 test.each([

@@ -1,5 +1,7 @@
 import { files } from '@/platform/files';
-import type { FileEncoding } from '@/platform/interfaces/files';
+import type { DownloadOptions, FileEncoding } from '@/platform/interfaces/files';
+import { system } from '@/platform/system';
+import { transport } from '@/platform/transport';
 import { isObject } from './text/records';
 
 /** Sizes in bytes. */
@@ -14,9 +16,19 @@ export interface StorageInfo {
 export type StorageErrorKey =
   'device_storage_full' | 'storage_permission_denied' | 'file_not_found' | 'storage_error_generic';
 
-export type FileResult = { success: true } | { success: false; error: StorageErrorKey };
+export interface StorageCheck {
+  hasSpace: boolean;
+  availableSpace: number;
+  /** With the margin. */
+  requiredSpace: number;
+  message: string;
+}
+
+export type FileResult = { success: true; path?: string } | { success: false; error: StorageErrorKey };
 
 const MARGIN_PERCENT = 10;
+/** What has to be free for a download of unknown size. */
+const DOWNLOAD_FLOOR = 50 * 1024 * 1024;
 const TEMPORARY_FILE_LIFE_MS = 24 * 60 * 60 * 1000;
 const BYTE_UNITS = ['Bytes', 'KB', 'MB', 'GB', 'TB'];
 
@@ -39,9 +51,17 @@ export async function getStorageInfo(): Promise<StorageInfo | null> {
 }
 
 /** A device whose figures cannot be read counts as full. */
-async function hasSpaceFor(bytes: number): Promise<boolean> {
+export async function checkStorageSpace(bytes: number, bufferPercentage = MARGIN_PERCENT): Promise<StorageCheck> {
   const info = await getStorageInfo();
-  return info !== null && info.freeSpace >= bytes + (bytes * MARGIN_PERCENT) / 100;
+  if (!info)
+    return { hasSpace: false, availableSpace: 0, requiredSpace: bytes, message: 'Unable to check storage space' };
+
+  const requiredSpace = bytes + (bytes * bufferPercentage) / 100;
+  const hasSpace = info.freeSpace >= requiredSpace;
+  const message = hasSpace
+    ? 'Sufficient storage space available'
+    : `Insufficient storage space. Required: ${formatBytes(requiredSpace)}, Available: ${formatBytes(info.freeSpace)}`;
+  return { hasSpace, availableSpace: info.freeSpace, requiredSpace, message };
 }
 
 /** Counts without encoding: the phone's `TextEncoder` would copy megabytes only to be measured. */
@@ -66,12 +86,54 @@ export function handleStorageError(error: unknown): StorageErrorKey {
 /** Writes a file if it fits. Never throws. */
 export async function safeWriteFile(path: string, data: string, encoding: FileEncoding = 'utf8'): Promise<FileResult> {
   try {
-    if (!(await hasSpaceFor(sizeOf(data, encoding)))) return { success: false, error: 'device_storage_full' };
+    if (!(await checkStorageSpace(sizeOf(data, encoding))).hasSpace)
+      return { success: false, error: 'device_storage_full' };
     await files.write(path, data, encoding);
     return { success: true };
   } catch (error) {
     return { success: false, error: handleStorageError(error) };
   }
+}
+
+/** In bytes, if the server announces it. */
+export async function getRemoteFileSize(url: string): Promise<number | null> {
+  try {
+    const { ok, headers } = await transport.send(url, { method: 'HEAD' });
+    const size = Number.parseInt(headers.get('content-length') ?? '', 10);
+    return ok && size >= 0 ? size : null;
+  } catch (error) {
+    console.error('Error getting remote file size:', error);
+    return null;
+  }
+}
+
+async function hasSpaceToDownload(url: string): Promise<boolean> {
+  const size = await getRemoteFileSize(url);
+  if (size) return (await checkStorageSpace(size)).hasSpace;
+  return ((await getStorageInfo())?.freeSpace ?? DOWNLOAD_FLOOR) >= DOWNLOAD_FLOOR;
+}
+
+/** Downloads a file if it fits. Never throws. */
+export async function safeDownloadFile(
+  url: string,
+  path: string,
+  onProgress?: DownloadOptions['onProgress'],
+): Promise<FileResult> {
+  try {
+    if (!(await hasSpaceToDownload(url))) return { success: false, error: 'device_storage_full' };
+    await files.download(url, path, { onProgress });
+    return { success: true, path };
+  } catch (error) {
+    console.error('Download failed:', error);
+    return { success: false, error: handleStorageError(error) };
+  }
+}
+
+/** Logs which of Android's storage figures cannot be read. */
+export async function debugAndroidStorage(): Promise<void> {
+  if (!system.isAndroid) return;
+  await files.getDiskSpace().catch((error) => console.error('Reading the disk space failed:', error));
+  await files.list(files.documentDirectory).catch((error) => console.error('Reaching the documents failed:', error));
 }
 
 /** Deletes the cache directory's files that are over a day old. */

@@ -45,3 +45,11 @@ export function showMessage({ message, fallbackMessage }: MessageOptions): void 
   if (system.isAndroid) toast.show(text);
   else show({ id: ++lastId, message: text, duration: readingTime(text) });
 }
+
+export function showSafeMessage(
+  message: MessageOptions['message'],
+  options: Pick<MessageOptions, 'type'> = {},
+  fallbackMessage = 'An error occurred',
+): void {
+  showMessage({ ...options, message, fallbackMessage });
+}

@@ -1,6 +1,11 @@
 import { device } from '@/platform/device';
+import { system } from '@/platform/system';
 
 export const isTabletDevice = (): boolean => device.isTablet;
+
+export const isIPadDevice = (): boolean => system.isIOS && device.isTablet;
+
+export const getDeviceTypeString = () => (device.isTablet ? 'Tablet' : 'Handset');
 
 /** The two-letter code, in lower case. */
 export const getDeviceLanguage = (): string => device.language;

@@ -52,3 +52,12 @@ export function getResponsiveDimensions(width?: number, height?: number, isTable
     screenCategory,
   };
 }
+
+export const getResponsiveCardDimensions = (width: number, height: number, isTablet: boolean) =>
+  getResponsiveDimensions(width, height, isTablet).card;
+
+export const getResponsiveSpacing = (width: number, isTablet: boolean) =>
+  getResponsiveDimensions(width, undefined, isTablet).spacing;
+
+export const getResponsiveTextSizes = (width: number, isTablet: boolean) =>
+  getResponsiveDimensions(width, undefined, isTablet).text;

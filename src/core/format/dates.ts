@@ -83,7 +83,6 @@ export function getDaysCount(start: DateInput, end: DateInput): number {
   return Math.ceil((new Date(end).getTime() - new Date(start).getTime()) / MILLISECONDS_PER_DAY);
 }
 
-/** @public */
 export function getConstructionYear(age: number): number {
   return dayjs()
     .subtract(age * 12, 'month')

@@ -64,3 +64,12 @@ export function stringNumericOperationForCurrencyLocaleAware(
 ): string {
   return String(Math.round(Number(stringNumericOperationLocaleAware(operation, text, step, locale))));
 }
+
+export const stringNumericOperation = (operation: StepOperation, text: string, step: number) =>
+  stringNumericOperationLocaleAware(operation, text, step, 'en-US');
+
+export const stringNumericOperationForCurrency = (operation: StepOperation, text: string, step: number) =>
+  stringNumericOperationForCurrencyLocaleAware(operation, text, step, 'en-US');
+
+/** In plain form, with digits on both sides of a point. */
+export const isNumeric = (text: string) => /^-?\d+(\.\d+)?$/.test(text);

@@ -40,3 +40,7 @@ export function meterToKilometer(meters: number | null | undefined): number | nu
 export function meterToKilometer(meters: number | null | undefined) {
   return meters ? meters / 1000 : meters;
 }
+
+export const kilometerToMeter = (kilometers: number | null | undefined) => kilometers && kilometers * 1000;
+
+export const isFloat = (value: unknown) => Number.isFinite(value) && !Number.isInteger(value);

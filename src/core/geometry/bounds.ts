@@ -22,7 +22,6 @@ export function boundsOfPolygons(polygons: readonly Pick<PolygonRecord, 'coordin
   return bounds.north >= bounds.south ? bounds : undefined;
 }
 
-/** @public */
 export function findExtremeCoordinates(coordinates: Coordinate[]): Bounds | undefined {
   return boundsOfPolygons([{ coordinates }]);
 }

@@ -1,6 +1,13 @@
 import type { LanguageFile, TextKey } from '@/locales';
-import { Countries, Levels, levelToGeoMapBreadcrumbsIdKey, levelToGeoMapBreadcrumbsLabelKey } from '../reference';
-import type { GeoMap, GeoProperties } from './geoJson';
+import {
+  Countries,
+  Levels,
+  levelToBlockParcelBreadcrumbsIdKey,
+  levelToBlockParcelBreadcrumbsLabelKey,
+  levelToGeoMapBreadcrumbsIdKey,
+  levelToGeoMapBreadcrumbsLabelKey,
+} from '../reference';
+import type { GeoMap, GeoProperties, ParcelInfoRecord } from './geoJson';
 
 const countryNames: Readonly<Record<number, TextKey>> = {
   [Countries.Turkey]: 'Turkiye',
@@ -29,4 +36,14 @@ export function geoMapToBreadcrumbLabel(geoMap: GeoMap, level: Levels, t: Langua
 export function geoMapToBreadcrumbId(geoMap: GeoMap, level: Levels): number {
   const key = levelToGeoMapBreadcrumbsIdKey[level];
   return (key && placeOf(geoMap)?.[key]) ?? 0;
+}
+
+export function blockParcelToBreadcrumbLabel({ properties }: ParcelInfoRecord, level: Levels) {
+  const key = levelToBlockParcelBreadcrumbsLabelKey[level];
+  return key && properties?.[key];
+}
+
+export function blockParcelToBreadcrumbId({ properties }: ParcelInfoRecord, level: Levels) {
+  const key = levelToBlockParcelBreadcrumbsIdKey[level];
+  return key && properties?.[key];
 }

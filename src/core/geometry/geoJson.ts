@@ -53,12 +53,15 @@ export interface ParcelUnitProperties {
 export interface ParcelProperties {
   parselId: number;
   /** Province. */
+  ilId?: number | null;
   ilAd?: string;
   /** County. */
+  ilceId?: number | null;
   ilceAd?: string;
   /** Neighbourhood. */
   mahalleId?: number | string;
   mahalleAd?: string;
+  adaId?: number | null;
   /** Block number. */
   adaNo?: string;
   parselNo?: string;

@@ -54,3 +54,9 @@ export function blockParcelToPolygons(parcel: ParcelInfoRecord | null | undefine
   const rings = geometry.type === 'Polygon' ? geometry.coordinates : geometry.coordinates?.flat();
   return [{ coordinates: getCoordinates(rings?.flat()), id: parcel.properties.parselId }];
 }
+
+/** A district as one outline that runs through all of its rings. */
+export function coordinateToPolygons({ geometry, properties }: GeoFeature): PolygonRecord[] {
+  if (geometry?.type !== 'Polygon') return [];
+  return [{ coordinates: getCoordinates(geometry.coordinates?.flat()), id: properties?.DistrictId ?? 0 }];
+}

@@ -26,7 +26,6 @@ export function getLanguageCodeString(segment: string | undefined): Languages | 
   return Object.values(Languages).find((language) => languageSegments[language] === segment);
 }
 
-/** @public */
 export function getCountryCode(country: number | null | undefined): 'tr' | 'es' | 'pt' {
   if (country === Countries.Spain) return 'es';
   return country === Countries.Portugal ? 'pt' : 'tr';

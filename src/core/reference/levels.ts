@@ -42,6 +42,26 @@ export const levelToGeoMapBreadcrumbsIdKey: ByLevel<GeographyIdKey> = {
   [Levels.BlockDistrict]: 'DistrictId',
 };
 
+/** The property of a parcel of the cadastre that names the place at a level. */
+export const levelToBlockParcelBreadcrumbsLabelKey: ByLevel<'ilAd' | 'ilceAd' | 'mahalleAd' | 'adaNo' | 'parselNo'> = {
+  [Levels.City]: 'ilAd',
+  [Levels.County]: 'ilceAd',
+  [Levels.District]: 'mahalleAd',
+  [Levels.BlockDistrict]: 'mahalleAd',
+  [Levels.Block]: 'adaNo',
+  [Levels.Parcel]: 'parselNo',
+};
+
+/** The property of a parcel of the cadastre that holds the id of the place at a level. */
+export const levelToBlockParcelBreadcrumbsIdKey: ByLevel<'ilId' | 'ilceId' | 'mahalleId' | 'adaId' | 'parselId'> = {
+  [Levels.City]: 'ilId',
+  [Levels.County]: 'ilceId',
+  [Levels.District]: 'mahalleId',
+  [Levels.BlockDistrict]: 'mahalleId',
+  [Levels.Block]: 'adaId',
+  [Levels.Parcel]: 'parselId',
+};
+
 /** The field of a thematic or trend row that holds the id of a sub-region drawn at a level. */
 export const levelToHeatMapKey: ByLevel<GeographyIdKey> = {
   [Levels.World]: 'CountryId',

@@ -26,3 +26,14 @@ export function parseJson(text: string | null | undefined): unknown {
     return undefined;
   }
 }
+
+export const isString = (value: unknown): value is string => typeof value === 'string';
+
+export const getKeyValue = <Fields, Key extends keyof Fields>(record: Fields, key: Key) => record[key];
+
+/** One record for each value of the key, later fields winning. Whole-number values come first, in ascending order. */
+export function mergeByKey<Row extends object>(rows: readonly Row[], key: keyof Row): Row[] {
+  const merged: Record<string, Row> = Object.create(null);
+  for (const row of rows) merged[String(row[key])] = { ...merged[String(row[key])], ...row };
+  return Object.values(merged);
+}

@@ -11,6 +11,7 @@ import {
   toTitleCase,
   validateEmail,
 } from '.';
+import { mergeByKey } from './records';
 
 test.each([
   ['ada.kaya@mail.co', true],
@@ -72,4 +73,9 @@ test.each([
   [{ a: [1] }, { a: [1, 2] }, false],
 ])('%j equals %j: %s', (first, second, isEqual) => {
   expect(isEqualObjects(first, second)).toBe(isEqual);
+});
+
+test('records with one key are merged, those of whole numbers first', () => {
+  const rows = [{ id: 'b', x: 1 }, { id: '10' }, { id: '2' }, { id: 'b', y: 2 }];
+  expect(mergeByKey(rows, 'id')).toEqual([{ id: '2' }, { id: '10' }, { id: 'b', x: 1, y: 2 }]);
 });

@@ -9,7 +9,6 @@ export const validateEmail = (text: string) => EMAIL.test(text);
 export const isInsideUpperCaseCharacter = (text: string) => /[A-Z]/.test(text);
 export const isInsideLowerCaseCharacter = (text: string) => /[a-z]/.test(text);
 export const isInsideNumeric = (text: string) => /\d/.test(text);
-/** Despite its name, a digit does not count. @public */
+/** Despite its name, a digit does not count. */
 export const isInsideAlphanumeric = (text: string) => /[a-zA-Z]/.test(text);
-/** @public */
 export const isInsideNonAlphaNumeric = (text: string) => /\W/.test(text);

@@ -23,3 +23,6 @@ export const foldText = (text: string) =>
     .trim()
     .normalize('NFD')
     .replace(/[\u0300-\u036f]/g, '');
+
+/** A few base-36 digits, good for a list's key. They may repeat. */
+export const randomString = () => (Math.random() + 1).toString(36).slice(7);

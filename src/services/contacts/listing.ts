@@ -18,9 +18,18 @@ export function sortContactsByPriority(contacts: readonly ContactRecord[], { inc
   return [...contacts].sort((a, b) => scoreOf(b) - scoreOf(a));
 }
 
+const searchTexts = new WeakMap<ContactRecord, string>();
+
+/** Folding is slow on a phone, and each letter typed goes through the whole book. */
+function searchTextOf(contact: ContactRecord): string {
+  const text = searchTexts.get(contact) ?? foldText(`${contact.Name} ${contact.Surname} ${contact.Phone1}`);
+  searchTexts.set(contact, text);
+  return text;
+}
+
 /** Searches the name and the first number. */
 export function filterContactsBySearch(text: string, contacts: readonly ContactRecord[]): readonly ContactRecord[] {
   const wanted = foldText(text);
   if (!wanted) return contacts;
-  return contacts.filter(({ Name, Surname, Phone1 }) => foldText(`${Name} ${Surname} ${Phone1}`).includes(wanted));
+  return contacts.filter((contact) => searchTextOf(contact).includes(wanted));
 }
