@@ -1,9 +1,9 @@
-import type { MethodComparable, ValuationRecord } from '@/core/records/valuation';
+import type { MethodComparable } from '@/core/records/valuation';
 import { moved, placeFields } from '../geography';
 import { askingPrice, type PriceCategory } from './prices';
 import type { StoredProperty } from './properties';
 import { seeded } from './random';
-import { kindOf } from './valuations';
+import { kindOf, type StoredValuation } from './valuations';
 
 /** By method: how many listings of each price type it looks at, and within how many metres. The others use none. */
 // biome-ignore format: a table
@@ -19,7 +19,7 @@ const typeNames: Record<PriceCategory, string> = {
 };
 
 /** The listings, for sale and for rent, around a property that one method's result rests on. */
-export function comparablesOf({ record, place }: StoredProperty, result: ValuationRecord): MethodComparable[] {
+export function comparablesOf({ record, place }: StoredProperty, result: StoredValuation): MethodComparable[] {
   const [count, reach] = reaches[result.ValuationMethod] ?? [0, 0];
   const random = seeded('method comparables', result.ValuationId);
   const center = { latitude: Number(record.Latitude), longitude: Number(record.Longitude) };

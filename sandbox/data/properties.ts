@@ -1,5 +1,4 @@
 import type { PropertyRecord, QueuedProperty } from '@/core/records/property';
-import type { ValuationRecord } from '@/core/records/valuation';
 import { Level, type Place, placeFields, randomPlaceIn, samplePlace, streetAddressOf } from '../geography';
 import { photoUrl } from '../media/pictureUrls';
 import { type Call, defineStore, type ReadState, refuse } from '../server';
@@ -7,16 +6,16 @@ import { sampleContactIdsOf } from './contacts';
 import { seeded } from './random';
 import { type SampleProperty, sampleAttachments, samplePortfolios } from './sampleProperties';
 import { daysAgo } from './time';
-import { type RunOptions, valuationsOf } from './valuations';
+import { type RunOptions, type StoredValuation, valuationsOf } from './valuations';
 
 export interface StoredProperty {
   record: PropertyRecord;
   /** The district or a place within it. Prices are taken there. */
   place: Place;
   /** The results of the latest run; none before the first. */
-  valuations: ValuationRecord[];
+  valuations: StoredValuation[];
   /** The summary of every run, the latest last. */
-  history: ValuationRecord[];
+  history: StoredValuation[];
   /** While it is in the queue: the polls to go until it is valued. */
   pollsLeft?: number;
 }

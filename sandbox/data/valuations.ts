@@ -1,6 +1,7 @@
 import type { PropertyRecord } from '@/core/records/property';
 import type { ValuationRecord } from '@/core/records/valuation';
 import type { Place } from '../geography';
+import type { Complete } from './complete';
 import { askingPrice, currencyOf, type PriceCategory, pricePerSquareMetre } from './prices';
 import { seeded } from './random';
 import { daysAgo } from './time';
@@ -44,6 +45,10 @@ function qualityFactor({ Age, Possibilities, Views, KAKS }: PropertyRecord): num
   return (1 - wear + extras) * (KAKS ? 0.6 + 0.4 * KAKS : 1);
 }
 
+/** Only the summary names the methods chosen. */
+export type StoredValuation = ValuationRecord &
+  Complete<Omit<ValuationRecord, 'OriginalMethod' | 'OriginalMethodRent'>>;
+
 export interface RunOptions {
   /** 1 for a property's first valuation. It keeps the ids of the runs apart. */
   run: number;
@@ -53,7 +58,7 @@ export interface RunOptions {
 }
 
 /** One run of the valuation: the summary, which is the selected result, and then each method's own. */
-export function valuationsOf(property: PropertyRecord, place: Place, options: RunOptions): ValuationRecord[] {
+export function valuationsOf(property: PropertyRecord, place: Place, options: RunOptions): StoredValuation[] {
   const { run, daysBack = 0, isInconclusive = false } = options;
   const category = kindOf(property);
   const size = valuedArea(property) * qualityFactor(property);
@@ -61,7 +66,7 @@ export function valuationsOf(property: PropertyRecord, place: Place, options: Ru
     size * pricePerSquareMetre(place, { category, forRent, monthsAgo: daysBack / 30 });
   const idOf = (index: number) => property.Id * 1000 + run * 10 + index;
 
-  const results = methods[category].map(([ValuationMethod, Description], index): ValuationRecord => {
+  const results = methods[category].map(([ValuationMethod, Description], index): StoredValuation => {
     const random = seeded('valuation', property.Id, run, ValuationMethod);
     const [sale, rent] = [worth(false) * random.between(0.95, 1.05), worth(true) * random.between(0.95, 1.05)];
     const score = () => (isInconclusive ? random.integer(15, 45) : random.integer(index === 2 ? 45 : 68, 96));
@@ -95,7 +100,7 @@ export function valuationsOf(property: PropertyRecord, place: Place, options: Ru
   });
 
   const best = results.reduce((a, b) => (b.QualityControlScore > a.QualityControlScore ? b : a));
-  const summary: ValuationRecord = {
+  const summary: StoredValuation = {
     ...best,
     ValuationId: idOf(0),
     UniqueId: seeded('summary', property.Id, run).uuid(),

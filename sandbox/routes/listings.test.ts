@@ -1,4 +1,5 @@
 import type { ComparableDetailRecord, ComparableSearchResult } from '../../src/core/records/listing';
+import type { Complete } from '../data/complete';
 import { isOpportunity, listingsIn } from '../data/listings';
 import { distance, Level, placeFields, samplePlace, samplePoints } from '../geography';
 import { type Sandbox, startSandbox } from '../index';
@@ -17,7 +18,7 @@ async function ask<Answer>(url: string, query: Record<string, string | number>):
 function search(at: keyof typeof samplePoints, filters: Record<string, string | number> = {}) {
   const { CountryId, CityId } = placeFields(samplePlace(at));
   const { latitude, longitude } = samplePoints[at];
-  return ask<Required<ComparableSearchResult>>(`${sandbox.settings.apiUrl}/comparablesearch`, {
+  return ask<Complete<ComparableSearchResult>>(`${sandbox.settings.apiUrl}/comparablesearch`, {
     ...{ CountryId, CityId, Lat: latitude, Lon: longitude, Level: 0, Radius: 150, ActivePageNumber: 1, ItemSize: 40 },
     ...{ PropertyCategory: 1, PropertyType: 4, PropertyPriceType: 1, ...filters },
   });
@@ -45,7 +46,7 @@ test('filters narrow the rows, and the counts cover every source', async () => {
 
   expect(Data.every((row) => row.FromWhoInt === 1 && Number(row.Area) <= 120 && Number(row.Room) > 1)).toBe(true);
   expect(FromWhos.find(({ FromWhoInt }) => FromWhoInt === 1)?.Count).toBe(ItemCount);
-  expect(FromWhos.reduce((sum, { Count }) => sum + Count, 0)).toBe(TotalCount);
+  expect(FromWhos.reduce((sum, { Count }) => sum + Number(Count), 0)).toBe(TotalCount);
 });
 
 test.each([Level.Country, Level.County, Level.District])(

@@ -3,7 +3,7 @@ import type { IconName } from './icons';
 import type { DemographyField, DemographyRecord, OriginsRecord } from './records/demography';
 import type { ElectionRecord } from './records/election';
 
-/** One summary card. A card whose `Value` is 0 is not shown. */
+/** One summary card. A card whose `Value` is 0 is not shown, as for a share of something that has no name. */
 export interface DemographySummaryItem {
   Head: string;
   Name?: string;
@@ -27,7 +27,7 @@ export function demographySummaryObject(
   const fellows = origins?.FellowCountryman ?? [];
   // The largest group is the place's own natives.
   const fellow = fellows[1];
-  const fellowCount = fellows.reduce((sum, { CountOf }) => sum + CountOf, 0);
+  const fellowCount = fellows.reduce((sum, { CountOf }) => sum + (CountOf ?? 0), 0);
   const winner = election?.Secenekler?.[0];
 
   const summary: Record<
@@ -52,14 +52,14 @@ export function demographySummaryObject(
     femaleMaleRatio: { Head: t.locale['KADIN ORANI'], Value: figure('PopulationFemaleRatio'), Icon: 'family' },
     fellow: {
       Head: t.locale.demographics_pill6,
-      Name: fellow?.CitizenCity,
-      Value: percent(fellow?.CountOf ?? 0, fellowCount),
+      Name: fellow?.CitizenCity ?? undefined,
+      Value: fellow?.CitizenCity ? percent(fellow.CountOf ?? 0, fellowCount) : 0,
       Icon: 'turkiye',
     },
     election: {
       Head: lookupText(t, election?.Title ?? ''),
-      Name: winner?.Secenek,
-      Value: Math.round(winner?.Oran ?? 0),
+      Name: winner?.Secenek ?? undefined,
+      Value: winner?.Secenek ? Math.round(winner.Oran ?? 0) : 0,
       Icon: 'elections',
     },
   };

@@ -1,5 +1,5 @@
 import type { LanguageFile } from '@/locales';
-import { getDaysCount } from './format';
+import { getDaysCount, serviceMilliseconds } from './format';
 import type { Coordinate } from './geometry';
 import { getLanguageCodeForShare, url } from './links';
 import type { LanguageOption } from './options';
@@ -19,10 +19,11 @@ export function listingUnitPrice(listing: ListingSummary): number | undefined {
   return price && area ? price / area : undefined;
 }
 
-/** Up to now while the listing is published, else up to when it was last seen; 0 when a date is missing. */
-export function daysOnMarket({ CreateDate, ListingActive, LastActivityDate }: ListingSummary): number {
-  const end = ListingActive ? Date.now() : LastActivityDate;
-  return CreateDate && end ? getDaysCount(CreateDate, end) : 0;
+/** Up to now while the listing is published, else up to when it was last seen; none when a date is missing. */
+export function daysOnMarket({ CreateDate, ListingActive, LastActivityDate }: ListingSummary): number | undefined {
+  const start = serviceMilliseconds(CreateDate);
+  const end = ListingActive ? Date.now() : serviceMilliseconds(LastActivityDate);
+  return start && end ? getDaysCount(start, end) : undefined;
 }
 
 /** "Caferağa, Kadıköy, İstanbul", as far as the listing names them. */
@@ -34,7 +35,7 @@ type Position = Pick<ComparableRecord, 'Latitude' | 'Longitude' | 'Longtitude'>;
 
 /** None for a listing that has no readable position. */
 export function listingCoordinate(listing: Position): Coordinate | undefined {
-  const degrees = (value: number | string | undefined) => Number.parseFloat(String(value).replace(',', '.'));
+  const degrees = (value: Position['Latitude']) => Number.parseFloat(String(value).replace(',', '.'));
   const [latitude, longitude] = [degrees(listing.Latitude), degrees(listing.Longtitude || listing.Longitude)];
   return Number.isNaN(latitude) || Number.isNaN(longitude) ? undefined : { latitude, longitude };
 }

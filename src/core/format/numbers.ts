@@ -11,18 +11,21 @@ export function formatLocaleNumber(value: number, locale: string, options?: Intl
   return numberFormatter(locale, { minimumFractionDigits: 0, maximumFractionDigits: 2, ...options }).format(value);
 }
 
-/** A figure of a trend in a language's notation; nothing for what is not a number. */
+/** A figure of a trend as a whole number in a language's notation; nothing for what is not a number. */
 export function formatPriceTrendData(value: number, language: Languages): string;
 export function formatPriceTrendData(value: unknown, language: Languages): string | undefined;
 export function formatPriceTrendData(value: unknown, language: Languages): string | undefined {
   if (typeof value !== 'number') return undefined;
-  return numberFormatter(findLanguage(language)?.isoCode ?? 'tr-TR', {}).format(value);
+  return numberFormatter(findLanguage(language)?.isoCode ?? 'tr-TR', { maximumFractionDigits: 0 }).format(value);
 }
 
-/** A count in a language's notation. */
+/** A count as a whole number in a language's notation. */
 export function formatPiece(count: number | null | undefined, language: Languages): string {
   return count ? formatPriceTrendData(count, language) : '0';
 }
+
+/** For a figure that is shown as the service sends it. With three decimals, "67.457" would pass for thousands. */
+export const upToTwoDecimals = (value: number): string => String(Number(value.toFixed(2)));
 
 /** A ratio as a whole percentage. */
 export function decimalToInteger(ratio: number | null | undefined): number {

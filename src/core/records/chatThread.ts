@@ -55,7 +55,7 @@ export interface ChatWidget {
   update_date?: string;
   /** The listing. For a trend, only its `PropertyCategory` and `PropertyType`. */
   result?: Partial<Omit<ComparableRecord, 'PropertyType'>> & {
-    PropertyType?: number | string;
+    PropertyType?: number | string | null;
     /** In years. */
     Amortization?: number | null;
     /** In percent. */

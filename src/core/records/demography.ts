@@ -56,7 +56,7 @@ export interface SubRegionRow
 
 /** The answer of `trend.fellowCountryMan`: the residents by their city of origin. */
 export interface OriginsRecord {
-  FellowCountryman?: readonly { CitizenCity: string; CountOf: number }[] | null;
+  FellowCountryman?: readonly { CitizenCity?: string | null; CountOf?: number | null }[] | null;
 }
 
 /** The answer of `trend.arabicComparables`: the properties offered to foreign buyers, and all of their kind. */

@@ -2,12 +2,12 @@ import type { GeographyIdKey } from '../reference';
 
 /** The party or candidate that won in one child region of the place. */
 export interface ElectionWinner extends Partial<Record<GeographyIdKey, number | null>> {
-  Option: string;
+  Option?: string | null;
 }
 
 /** A party or a candidate, with its votes and their share in percent. */
 export interface ElectionResult {
-  Secenek: string;
+  Secenek?: string | null;
   OySayisi?: number | null;
   Oran?: number | null;
 }
@@ -17,7 +17,7 @@ export interface ElectionRecord {
   /** In Turkish, with the election's year. The known titles are dictionary keys. */
   Title?: string | null;
   Code: string;
-  Winners?: readonly ElectionWinner[];
+  Winners?: readonly ElectionWinner[] | null;
   Secenekler?: readonly ElectionResult[] | null;
 }
 

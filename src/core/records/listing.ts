@@ -3,26 +3,26 @@ type Degrees = number | string;
 
 /** What a search row and the detail of a listing have in common. */
 export interface ListingSummary {
-  Title?: string;
+  Title?: string | null;
   /** The listing's path on the public web site. */
-  URL?: string;
+  URL?: string | null;
   OwnerLogo?: string | null;
   /** A `FromWho` code. */
-  FromWhoInt?: number;
+  FromWhoInt?: number | null;
 
-  Price?: number;
+  Price?: number | null;
   /** Read in preference to `Price`. */
   RealtyPrice?: number | null;
   AdjustedPrice?: number | null;
   /** A `Currencies` code. */
-  CurrencyId?: number;
+  CurrencyId?: number | null;
   /** 1 for sale, 2 for rent. */
-  PropertyPriceTypeId?: number;
+  PropertyPriceTypeId?: number | null;
 
   /** A `ValuationType` code. */
-  PropertyCategory?: number;
-  PropertyTypeId?: number;
-  Area?: number;
+  PropertyCategory?: number | null;
+  PropertyTypeId?: number | null;
+  Area?: number | null;
   /** Read in preference to `Area`. */
   ComparableArea?: number | null;
   Bathroom?: number | null;
@@ -33,17 +33,17 @@ export interface ListingSummary {
   /** The floor area ratio. */
   Kaks?: number | null;
 
-  CreateDate?: string;
-  UpdateDate?: string;
+  CreateDate?: string | null;
+  UpdateDate?: string | null;
   /** When the advert was last seen online. */
-  LastActivityDate?: string;
-  ListingActive?: boolean;
+  LastActivityDate?: string | null;
+  ListingActive?: boolean | null;
 
-  CityName?: string;
-  CountyName?: string;
-  DistrictName?: string;
-  Latitude?: Degrees;
-  Longitude?: Degrees;
+  CityName?: string | null;
+  CountyName?: string | null;
+  DistrictName?: string | null;
+  Latitude?: Degrees | null;
+  Longitude?: Degrees | null;
 }
 
 /** A row of the comparable and investment searches. */
@@ -51,75 +51,75 @@ export interface ComparableRecord extends ListingSummary {
   TavorinId: number;
   Image?: string | null;
   /** The category within `PropertyCategory`, as the filters code it. */
-  PropertyType?: number;
+  PropertyType?: number | null;
   Room?: number | string | null;
   TotalRooms?: number | string | null;
   LivingRoom?: number | string | null;
   /** From 0 to 100; rows of the investment search have it. */
   InvestmentTotalPoint?: number | null;
   /** The service's other spelling, read in preference to `Longitude`. */
-  Longtitude?: Degrees;
+  Longtitude?: Degrees | null;
 }
 
 export interface ComparableSearchResult {
-  Data?: ComparableRecord[];
+  Data?: ComparableRecord[] | null;
   /** The listings that match, from all sources together. */
-  TotalCount?: number;
+  TotalCount?: number | null;
   /** 0 or absent on the first page means that nothing was found. */
-  ItemCount?: number;
-  FromWhos?: { FromWhoInt: number; Count: number }[];
-  DefaultCurrencyId?: number;
+  ItemCount?: number | null;
+  FromWhos?: { FromWhoInt?: number | null; Count?: number | null }[] | null;
+  DefaultCurrencyId?: number | null;
 }
 
 /** The service's value range of a listing. Having one makes it an investment listing. */
 export interface ListingValuation {
-  SaleValueMin?: number;
-  SaleValueMax?: number;
-  RentValue?: number;
-  RentValueMin?: number;
-  RentValueMax?: number;
+  SaleValueMin?: number | null;
+  SaleValueMax?: number | null;
+  RentValue?: number | null;
+  RentValueMin?: number | null;
+  RentValueMax?: number | null;
   /** In per cent. */
   Yield?: number | null;
   /** In years. */
-  Amortization?: number;
-  ValuationDate?: string;
+  Amortization?: number | null;
+  ValuationDate?: string | null;
   /** The listing's own when absent. */
-  CurrencyId?: number;
+  CurrencyId?: number | null;
 }
 
 export interface InvestmentAnalysisRecord {
   /** These five are scores from 0 to 100. */
-  InvestmentTotalPoint?: number;
-  InvestmentPriceAnalysisPoint?: number;
-  RegionalAnalysisTotalPoint?: number;
-  InvestmentLocationAnalysisPoint?: number;
-  InvestmentStructuralConditionPoint?: number;
+  InvestmentTotalPoint?: number | null;
+  InvestmentPriceAnalysisPoint?: number | null;
+  RegionalAnalysisTotalPoint?: number | null;
+  InvestmentLocationAnalysisPoint?: number | null;
+  InvestmentStructuralConditionPoint?: number | null;
 
   /** These four are signed percentages against similar properties. */
-  InvestYield?: number;
-  InvestUnitPriceSale?: number;
-  InvestPriceComparison?: number;
-  InvestUnitPriceRent?: number;
+  InvestYield?: number | null;
+  InvestUnitPriceSale?: number | null;
+  InvestPriceComparison?: number | null;
+  InvestUnitPriceRent?: number | null;
 
-  RegionalAnalysisCountyPoint?: number;
-  RegionalAnalysisDistrictPoint?: number;
-  RegionalAnalysisCityPoint?: number;
+  RegionalAnalysisCountyPoint?: number | null;
+  RegionalAnalysisDistrictPoint?: number | null;
+  RegionalAnalysisCityPoint?: number | null;
 
   /** These six are above 0 when the amenity is near. */
-  InvestTransportation?: number;
-  InvestSchool?: number;
-  InvestHealth?: number;
-  InvestGreenAreas?: number;
-  InvestSportsFacilities?: number;
-  InvestEntertainment?: number;
+  InvestTransportation?: number | null;
+  InvestSchool?: number | null;
+  InvestHealth?: number | null;
+  InvestGreenAreas?: number | null;
+  InvestSportsFacilities?: number | null;
+  InvestEntertainment?: number | null;
 
   /** Signed years. */
-  InvestAge?: number;
+  InvestAge?: number | null;
   /** A signed number of facilities. */
-  InvestFacilities?: number;
+  InvestFacilities?: number | null;
   /** These two are signed percentages. */
-  InvestArea?: number;
-  InvestUsageStatus?: number;
+  InvestArea?: number | null;
+  InvestUsageStatus?: number | null;
 }
 
 /** The facades, views and facilities that the valuation wizards fill their forms from. */
@@ -131,32 +131,32 @@ export type ListingFlag =
   | `Attribute${'ParkingArea' | 'SwimmingPool'}${'Outdoor' | 'Indoor'}`;
 
 /** The answer of `listingDetail`, and of the search by a listing's web address. */
-export interface ComparableDetailRecord extends ListingSummary, Partial<Record<ListingFlag, boolean>> {
-  TavorinId?: number | string;
-  PropertyId?: number;
-  ComparableId?: number;
+export interface ComparableDetailRecord extends ListingSummary, Partial<Record<ListingFlag, boolean | null>> {
+  TavorinId?: number | string | null;
+  PropertyId?: number | null;
+  ComparableId?: number | null;
 
-  Description?: string;
+  Description?: string | null;
   /** The advert on its source portal. */
-  ListingUrl?: string;
+  ListingUrl?: string | null;
   /** A list, or one text of addresses separated by ";". */
   Images?: string | string[] | null;
 
   /** The price of a square metre, under two spellings. */
   unitPrice?: number | null;
   UnitPrice?: number | null;
-  RealityPrice?: number;
+  RealityPrice?: number | null;
   /** `PropertyPriceTypeId` under a second name. */
-  propertyPriceType?: number;
+  propertyPriceType?: number | null;
 
-  CountryId?: number;
-  CityId?: number;
-  CountyId?: number;
-  DistrictId?: number;
-  CountryName?: string;
+  CountryId?: number | null;
+  CityId?: number | null;
+  CountyId?: number | null;
+  DistrictId?: number | null;
+  CountryName?: string | null;
   /** The search by web address gives the position under these names. */
-  Lat?: Degrees;
-  Lon?: Degrees;
+  Lat?: Degrees | null;
+  Lon?: Degrees | null;
 
   /** The lister's display name. */
   Owner?: string | null;
@@ -166,39 +166,40 @@ export interface ComparableDetailRecord extends ListingSummary, Partial<Record<L
   OwnerTelMain?: string | null;
 
   /** The type's name, in Turkish. */
-  PropertyType?: string;
+  PropertyType?: string | null;
   /** The type as the valuation wizards code it. */
-  Type?: number;
-  Room?: number;
-  LivingRoom?: number;
-  TotalRooms?: number;
-  BathRoom?: number;
-  ExtraArea?: number;
-  FloorCount?: number;
+  Type?: number | null;
+  Room?: number | null;
+  LivingRoom?: number | null;
+  TotalRooms?: number | null;
+  BathRoom?: number | null;
+  ExtraArea?: number | null;
+  FloorCount?: number | null;
   /** 0 is the ground floor. */
   FloorNumber?: number | null;
   /** `FloorNumber` and `FloorCount` under second names. */
-  Floor?: number;
-  TotalFloors?: number;
-  Age?: number;
-  BuildYear?: number;
+  Floor?: number | null;
+  TotalFloors?: number | null;
+  Age?: number | null;
+  BuildYear?: number | null;
   /** 2: the building is from `BuildYear` or before. */
-  BuildYearType?: number;
-  AttributeDuplex?: boolean;
-  AttributeBankCredit?: boolean;
+  BuildYearType?: number | null;
+  AttributeDuplex?: boolean | null;
+  AttributeBankCredit?: boolean | null;
   Attributes?: number[] | null;
   Views?: number[] | null;
   /** The heating's code, under two names. */
-  HeatType?: number;
-  Heating?: number;
+  HeatType?: number | null;
+  Heating?: number | null;
   /** 1 the owner lives there, 2 a tenant, 3 vacant. */
-  UsageStatus?: number;
+  UsageStatus?: number | null;
 
   Valuation?: ListingValuation | null;
   InvestmentAnalysis?: InvestmentAnalysisRecord | null;
-  InvestmentScore?: number;
+  InvestmentScore?: number | null;
 }
 
+/** An entry that comes without its date or its price is dropped when the answer is read. */
 export interface PriceHistoryPoint {
   Date: string;
   /** In the listing's currency. */

@@ -36,6 +36,7 @@ export type RegionNameKey = 'CountryName' | 'CityName' | 'CountyName' | 'Distric
 /** A region's id and name, at its own level and those above. */
 export type RegionNames = Figures<GeographyIdKey> & Partial<Record<RegionNameKey, string | null>>;
 
+/** A monthly row that comes without its month is dropped when the answer is read. */
 interface Dated {
   PropertyYear: number;
   /** From 1 to 12. */
@@ -55,7 +56,7 @@ export interface TrendRegionRow extends Dated, RegionNames, Figures<TrendRegionF
 
 export interface TrendBucketRow extends Figures<TrendBucketField> {
   /** The bucket's name, which may be a dictionary key. */
-  ListingType: string;
+  ListingType?: string | null;
   CurrencyId?: number | null;
 }
 
@@ -95,5 +96,5 @@ export type InvestmentScoreField =
 
 /** A row of the decrypted answer of `investment.trend`: the place itself, or one of its child regions. */
 export interface InvestmentScoreRecord extends RegionNames, Figures<InvestmentScoreField> {
-  Level: number;
+  Level?: number | null;
 }

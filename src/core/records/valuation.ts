@@ -2,36 +2,36 @@
 export interface ValuationRecord {
   ValuationId: number;
   PropertyId: number;
-  UniqueId: string;
+  UniqueId?: string | null;
   /** 80 is the summary, which repeats the method that the service chose. */
-  ValuationMethod: number;
+  ValuationMethod?: number | null;
   /** On the summary: the methods chosen. Without one for rent, that of the sale value counts. */
   OriginalMethod?: number | null;
   OriginalMethodRent?: number | null;
   /** The method's name, in Turkish. */
-  Description: string;
-  IsReport: boolean;
-  IsSelected: boolean;
-  IsSelectedRent: boolean;
-  Value: number;
-  ValueMin: number;
-  ValueMax: number;
-  RentValue: number;
-  RentValueMin: number;
-  RentValueMax: number;
-  CurrencyId: number;
-  CreateDate: string;
+  Description?: string | null;
+  IsReport?: boolean | null;
+  IsSelected?: boolean | null;
+  IsSelectedRent?: boolean | null;
+  Value?: number | null;
+  ValueMin?: number | null;
+  ValueMax?: number | null;
+  RentValue?: number | null;
+  RentValueMin?: number | null;
+  RentValueMax?: number | null;
+  CurrencyId?: number | null;
+  CreateDate?: string | null;
   /** Whether the result passed the service's consistency checks, and its score from 0 to 100. */
-  QualityControl: boolean;
-  QualityControlRent: boolean;
-  QualityControlScore: number;
-  QualityControlScoreRent: number;
+  QualityControl?: boolean | null;
+  QualityControlRent?: boolean | null;
+  QualityControlScore?: number | null;
+  QualityControlScoreRent?: number | null;
   /** The years in which the rent pays the value back. */
-  YearsOfRoiMin: number;
-  YearsOfRoiMax: number;
+  YearsOfRoiMin?: number | null;
+  YearsOfRoiMax?: number | null;
   /** Percentages. */
-  StandardDeviation: number;
-  StandardDeviationRent: number;
+  StandardDeviation?: number | null;
+  StandardDeviationRent?: number | null;
 }
 
 /** A past result. */
@@ -40,7 +40,7 @@ export interface ValuationHistoryEntry
     ValuationRecord,
     'IsSelected' | 'IsSelectedRent' | 'Value' | 'ValueMin' | 'RentValue' | 'RentValueMin' | 'CurrencyId'
   > {
-  Date: string;
+  Date?: string | null;
 }
 
 export interface ValuationHistoryAnswer {
@@ -51,11 +51,11 @@ export interface ValuationHistoryAnswer {
 /** A listing that a method compared the property with. */
 export interface MethodComparable {
   /** 1 for sale, 2 for rent. */
-  PropertyPriceTypeId: number;
+  PropertyPriceTypeId?: number | null;
   /** In the currency of the method's result. */
-  AdjustedPrice: number;
-  Lat: number | string;
-  Long: number | string;
+  AdjustedPrice?: number | null;
+  Lat?: number | string | null;
+  Long?: number | string | null;
   /** In metres. */
   Distance?: number | null;
   /** Days on the market. */
@@ -75,8 +75,8 @@ export interface MethodComparable {
 export interface ReportRecord {
   TasinmazDegeriId: number | string;
   /** 100 is ready, 40 failed and 10 being prepared. It may come as a text. */
-  Status: number | string;
+  Status?: number | string | null;
   /** May be a dictionary key. */
-  Name: string;
-  CreateDate: string;
+  Name?: string | null;
+  CreateDate?: string | null;
 }

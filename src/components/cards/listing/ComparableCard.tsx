@@ -91,7 +91,7 @@ function useShareAction({ item, isComparableCard, onListAdded, inList = false }:
     if (!isComparableCard) {
       void addEventTools('investment_detail_share', userParameters(user));
       // A failure has been logged, and there is nothing to undo.
-      shareContent({ message: item.Title, url: listingLink(t, language, item) }).catch(() => {});
+      shareContent({ message: item.Title ?? undefined, url: listingLink(t, language, item) }).catch(() => {});
     } else if (onListAdded) {
       haptics.trigger('impactLight');
       onListAdded(inList ? null : item);

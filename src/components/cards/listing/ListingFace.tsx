@@ -39,6 +39,7 @@ export function ListingFace({ item, isFavorite, inCallout = false }: ListingFace
   const isWide = isPad ? windowWidth / 2 >= WIDE_CARD : !isSmallPhone;
   const place = listingPlace(item);
   const offer = listingOfferName(t, item);
+  const [price, unitPrice, days] = [listingPrice(item), listingUnitPrice(item), daysOnMarket(item)];
 
   return (
     <View style={[layout.card, inCallout && layout.fill, { backgroundColor: colors.backgroundSecond }]}>
@@ -48,18 +49,19 @@ export function ListingFace({ item, isFavorite, inCallout = false }: ListingFace
           <Text weight="semiBold" size={16} numberOfLines={1} style={layout.fill}>
             {item.Title?.trim()}
           </Text>
-          <View style={[layout.cornerTag, { backgroundColor: colors.backgroundDark }]}>
-            <Text weight="medium" size={11} color={colors.textLight}>
-              {getOrdinal(daysOnMarket(item), language)} {t.locale.list_duration}
-            </Text>
-          </View>
+          {days !== undefined && (
+            <View style={[layout.cornerTag, { backgroundColor: colors.backgroundDark }]}>
+              <Text weight="medium" size={11} color={colors.textLight}>
+                {getOrdinal(days, language)} {t.locale.list_duration}
+              </Text>
+            </View>
+          )}
         </View>
         <Text weight="semiBold" numberOfLines={1} style={item.OwnerLogo ? styles.besideLogo : undefined}>
-          {priceText(listingPrice(item), item.CurrencyId)}
-          <Text
-            size={14}
-            color={colors.textLight}
-          >{`   ${priceText(listingUnitPrice(item), item.CurrencyId)}/m²`}</Text>
+          {price ? priceText(price, item.CurrencyId) : '-'}
+          {!!unitPrice && (
+            <Text size={14} color={colors.textLight}>{`   ${priceText(unitPrice, item.CurrencyId)}/m²`}</Text>
+          )}
         </Text>
         {place !== '' && (
           <View style={layout.line}>

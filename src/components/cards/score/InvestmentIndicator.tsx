@@ -6,8 +6,8 @@ import type { FontWeightName } from '../../styles/fonts';
 import { clampScore, scoreColor } from './scoreBands';
 
 interface InvestmentIndicatorProps {
-  /** The score, from 0 to 100. */
-  point: number;
+  /** The score, from 0 to 100. Without one the ring is empty, around a dash. */
+  point: number | null | undefined;
   size?: number;
   strokeWidth?: number;
   fontSize?: number;
@@ -39,7 +39,7 @@ export function InvestmentIndicator({
       <View style={StyleSheet.absoluteFill}>
         <Svg width={size} height={size}>
           {showBackground && <Circle {...ring} fill={colors.backgroundSecond} stroke={colors.backgroundDark} />}
-          {point > 0 && (
+          {!!point && point > 0 && (
             <Circle
               {...ring}
               fill="none"
@@ -53,7 +53,7 @@ export function InvestmentIndicator({
         </Svg>
       </View>
       <Text size={fontSize} weight={fontWeight} color={fontColor}>
-        {Math.round(point)}
+        {typeof point === 'number' ? Math.round(point) : '-'}
       </Text>
     </View>
   );

@@ -16,17 +16,17 @@ interface RangeProps {
   /** The listed price. */
   value: number;
   /** The currency of every amount. */
-  currencyId: number | undefined;
+  currencyId: number | null | undefined;
 }
 
 export interface TavorinAnalyzeBarProps extends RangeProps {
   item: {
-    RentValueMin?: number;
-    RentValueMax?: number;
-    RentValue?: number;
+    RentValueMin?: number | null;
+    RentValueMax?: number | null;
+    RentValue?: number | null;
     /** In per cent. As a text it shows even when it is zero. */
     Yield?: number | string;
-    Amortization?: number;
+    Amortization?: number | null;
   };
   /** When the range was worked out. */
   date: string | null | undefined;
@@ -37,7 +37,7 @@ export function TavorinAnalyzeBar({ item, date, ...range }: TavorinAnalyzeBarPro
   const { colors } = useThemeContext();
   const { t, language } = useLanguageContext();
   const priceText = usePriceText();
-  const rent = (amount: number | undefined) => amount && priceText(amount, range.currencyId);
+  const rent = (amount: number | null | undefined) => amount && priceText(amount, range.currencyId);
   const percent = language.value === Languages.Tr ? `%${item.Yield}` : `${item.Yield}%`;
 
   const tiles = [

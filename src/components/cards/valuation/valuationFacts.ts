@@ -17,7 +17,7 @@ export function categoryKey({ PropertyCategory, Type = 0 }: ValuationListItem): 
 export interface ValueRange {
   min: number;
   max: number;
-  currencyId: number;
+  currencyId: number | null | undefined;
   /** Of the minimum, since the result before. */
   change: 'up' | 'down' | undefined;
 }
@@ -29,11 +29,13 @@ export function valueRange(item: ValuationListItem, isRent: boolean): ValueRange
   if (!(isRent ? (final.RentQualityControl ?? final.QualityControlRent) : final.QualityControl)) return undefined;
 
   const [minKey, maxKey] = isRent ? (['RentValueMin', 'RentValueMax'] as const) : (['ValueMin', 'ValueMax'] as const);
-  const difference = previous ? final[minKey] - previous[minKey] : 0;
+  const [min, max, previousMin] = [final[minKey], final[maxKey], previous?.[minKey]];
+  if (typeof min !== 'number' || typeof max !== 'number') return undefined;
+  const difference = typeof previousMin === 'number' ? min - previousMin : 0;
   const direction = difference > 0 ? 'up' : 'down';
   return {
-    min: final[minKey],
-    max: final[maxKey],
+    min,
+    max,
     currencyId: final.CurrencyId,
     change: difference ? direction : undefined,
   };

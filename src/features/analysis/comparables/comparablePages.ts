@@ -17,10 +17,10 @@ export interface ComparablePage extends Page<ComparableRow> {
   counts: ComparableSourceCounts;
 }
 
-function countsOf({ TotalCount = 0, FromWhos }: ComparableSearchResult): ComparableSourceCounts {
+function countsOf({ TotalCount, FromWhos }: ComparableSearchResult): ComparableSourceCounts {
   const countOf = (source: FromWho) => FromWhos?.find(({ FromWhoInt }) => FromWhoInt === source)?.Count ?? 0;
   return {
-    all: TotalCount,
+    all: TotalCount ?? 0,
     owner: countOf(FromWho.Owner),
     agent: countOf(FromWho.Agent),
     bank: countOf(FromWho.Bank),

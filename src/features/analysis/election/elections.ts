@@ -20,25 +20,21 @@ export function newestFirst(elections: readonly ElectionRecord[]): ElectionRecor
 }
 
 export function electionOption({ Title, Code, Winners }: ElectionRecord, t: LanguageFile): ElectionOption {
-  return { label: lookupText(t, Title ?? ''), value: Code, SubRegions: Winners };
+  return { label: lookupText(t, Title || Code), value: Code, SubRegions: Winners ?? undefined };
 }
 
 /** None for an election without results. */
 export function electionCard(election: ElectionRecord, t: LanguageFile): BarPieCardProps | undefined {
-  const results = election.Secenekler ?? [];
+  const results = (election.Secenekler ?? []).map((result) => ({ ...result, name: result.Secenek ?? '-' }));
   if (results.length === 0) return undefined;
 
   return {
     title: electionOption(election, t).label,
-    barData: results.map(({ Secenek, OySayisi }, index) => ({
-      label: Secenek,
-      value: OySayisi ?? 0,
-      color: graphColorAt(index),
-    })),
-    pieData: results.map(({ Secenek, Oran }, index) => ({
-      label: `${Secenek} (${Oran ?? 0}%)`,
-      value: Oran ?? 0,
-      color: graphColorAt(index),
-    })),
+    barData: results.flatMap(({ name, OySayisi: value }, index) =>
+      typeof value === 'number' ? { label: name, value, color: graphColorAt(index) } : [],
+    ),
+    pieData: results.flatMap(({ name, Oran: value }, index) =>
+      typeof value === 'number' ? { label: `${name} (${value}%)`, value, color: graphColorAt(index) } : [],
+    ),
   };
 }

@@ -28,7 +28,7 @@ export const currencyOfRow = (row: PricedRow | undefined) => row?.ConvertedCurre
 /** A price of a monthly or regional row, which has had its chance of conversion at its own month's rate. */
 export function datedPrice({ language }: Notation, row: PricedRow, amount: number): PriceText {
   return {
-    figure: formatPriceTrendData(Math.round(amount), language),
+    figure: formatPriceTrendData(amount, language),
     symbol: currencyToSymbol[currencyOfRow(row) ?? 0] ?? '',
   };
 }

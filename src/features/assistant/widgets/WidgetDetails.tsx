@@ -38,6 +38,7 @@ export function ListingDetails({ widget, title }: DetailsProps) {
   const { t, language } = useLanguageContext();
   const priceText = usePriceText();
   const { result, unitPrice } = widget;
+  const days = result?.LastActivityDate ? daysOnMarket(result) : undefined;
 
   return (
     <View style={styles.column}>
@@ -45,10 +46,10 @@ export function ListingDetails({ widget, title }: DetailsProps) {
         <Text weight="semiBold" numberOfLines={1} style={[sharedStyles.flexGrow1, styles.shrink]}>
           {title}
         </Text>
-        {result?.LastActivityDate ? (
+        {days !== undefined ? (
           <View backgroundColor={colors.backgroundDark} style={styles.tag}>
             <Text weight="medium" size={11} color={colors.textLight}>
-              {getOrdinal(daysOnMarket(result), language)} {t.locale.list_duration}
+              {getOrdinal(days, language)} {t.locale.list_duration}
             </Text>
           </View>
         ) : null}

@@ -20,7 +20,7 @@ interface CalloutCard<Item> {
 }
 
 const listingCard = (isComparable: boolean): CalloutCard<MarkerItems['comparable']> => ({
-  nameOf: ({ Title }) => Title,
+  nameOf: ({ Title }) => Title ?? undefined,
   render: (item) => <ComparableCard item={item} isComparableCard={isComparable} inCallout />,
   open: (item) => openListing(item, isComparable),
 });

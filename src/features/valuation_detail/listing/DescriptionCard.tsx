@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Panel, Text, TouchableOpacity } from '@/components';
 import { useLanguageContext, useThemeContext } from '@/contexts';
 
-export function DescriptionCard({ description }: { description: string | undefined }) {
+export function DescriptionCard({ description }: { description: string | null | undefined }) {
   const { colors } = useThemeContext();
   const { t } = useLanguageContext();
   const [isExpanded, setIsExpanded] = useState(false);

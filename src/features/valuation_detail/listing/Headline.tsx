@@ -14,6 +14,7 @@ export function Headline({ listing }: { listing: ComparableDetailRecord }) {
   const { t } = useLanguageContext();
   const priceText = usePriceText();
   const place = listingPlace(listing);
+  const price = listingPrice(listing);
   const unitPrice = listing.unitPrice || listingUnitPrice(listing);
   const offer = listingOfferName(t, listing);
 
@@ -32,7 +33,7 @@ export function Headline({ listing }: { listing: ComparableDetailRecord }) {
       <View style={styles.row}>
         <View style={styles.fill}>
           <Text weight="bold" size={24}>
-            {priceText(listingPrice(listing), listing.CurrencyId)}
+            {price ? priceText(price, listing.CurrencyId) : '-'}
           </Text>
           {!!unitPrice && (
             <Text color={colors.textLight}>{`${priceText(unitPrice, listing.CurrencyId)}/${squareMeters}`}</Text>

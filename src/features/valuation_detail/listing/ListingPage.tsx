@@ -43,7 +43,7 @@ export function ListingPage({ listing, isComparable }: ListingPageProps) {
   const [investmentTop, setInvestmentTop] = useState(0);
   const [isMapOpen, setIsMapOpen] = useState(false);
   const { TavorinId, InvestmentAnalysis: analysis } = listing;
-  const history = useRequest((signal) => fetchPriceHistory(TavorinId, signal), { key: TavorinId }).data?.History;
+  const history = useRequest((signal) => fetchPriceHistory(TavorinId, signal), { key: TavorinId }).data;
 
   const photos = listingPhotos(listing);
   const coordinate = listingCoordinate(listing);

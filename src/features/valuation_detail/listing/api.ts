@@ -21,7 +21,8 @@ export async function fetchListingDetail(query: ReturnType<typeof detailQuery>, 
   });
 }
 
-export function fetchPriceHistory(TavorinId: ComparableDetailRecord['TavorinId'], signal: AbortSignal) {
+export async function fetchPriceHistory(TavorinId: ComparableDetailRecord['TavorinId'], signal: AbortSignal) {
   const url = withQuery(endpoints.trend.comparables, { TavorinId });
-  return get<{ History?: PriceHistoryPoint[] | null }>(url, { silent: true, signal });
+  const answer = await get<{ History?: PriceHistoryPoint[] | null }>(url, { silent: true, signal, whenEmpty: {} });
+  return answer && (answer.History ?? []).filter((entry) => entry.Date && entry.Price);
 }

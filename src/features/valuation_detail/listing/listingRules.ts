@@ -29,29 +29,30 @@ const sourceNames: Readonly<Record<number, TextKey>> = {
 };
 
 /** Who published a listing; the empty text for an unknown code. */
-export function getWhoFrom(t: LanguageFile, source: number | undefined): string {
+export function getWhoFrom(t: LanguageFile, source: number | null | undefined): string {
   if (source === FromWho.Tavorin) return `Tavorin ${t.locale.layout_menu51}`;
-  const name = source === undefined ? undefined : sourceNames[source];
+  const name = typeof source === 'number' && sourceNames[source];
   return name ? t.locale[name] : '';
 }
 
 const usageNames: Readonly<Record<number, TextKey>> = { 1: 'usage_owner', 2: 'usage_tenant', 3: 'step2_empty' };
 
 /** Who lives there; the empty text for an unknown code. */
-export function usageText(t: LanguageFile, { UsageStatus = 0 }: ComparableDetailRecord): string {
-  const name = usageNames[UsageStatus];
+export function usageText(t: LanguageFile, { UsageStatus }: ComparableDetailRecord): string {
+  const name = usageNames[UsageStatus ?? 0];
   return name ? t.locale[name] : '';
 }
 
 /** The ranges that the price can be set against: the sale value's for a sale, the rent's for a letting. */
 export function valueRanges(listing: ComparableDetailRecord): (TavorinAnalyzeBarProps & { priceType: number })[] {
   const { Valuation: valuation } = listing;
-  if (!valuation) return [];
+  const price = listingPrice(listing);
+  if (!valuation || !price) return [];
 
   const { SaleValueMin, SaleValueMax, RentValue, RentValueMin, RentValueMax, Amortization } = valuation;
   const returns = { Yield: valuation.Yield?.toFixed(2), Amortization };
   const shared = {
-    value: listingPrice(listing) ?? 0,
+    value: price,
     date: valuation.ValuationDate,
     currencyId: valuation.CurrencyId || listing.CurrencyId,
   };

@@ -11,5 +11,9 @@ export function usePlaceFacts(coordinate: Coordinate | undefined) {
   const parcel = useRequest((signal) => fetchParcelInfo(coordinate, signal), options).data;
   const zoning = useRequest((signal) => fetchZoningInfo(coordinate, signal), options).data;
 
-  return { acceleration: risk?.features?.[0]?.properties.value, parcel, zoningFeatures: zoning?.features?.at(-1) };
+  return {
+    acceleration: risk?.features?.[0]?.properties?.value ?? undefined,
+    parcel,
+    zoningFeatures: zoning?.features?.at(-1),
+  };
 }

@@ -31,18 +31,19 @@ function nameCell(region: SubRegionRow, level: Levels | undefined): string {
 }
 
 function cellsOf(region: SubRegionRow, { locale, level, people, symbol, count, price }: Sheet): TableRow {
-  const [population, income] = [region.PopulationTotal ?? 0, region.HouseIncomeTotal ?? 0];
-  const density = region.ECommerceDensity;
+  const figure = (value: number | null | undefined, write: (value: number) => string) =>
+    typeof value === 'number' ? { text: write(value), value } : MISSING;
+  const maritalStatus = region.MaritalDensity === 'Married' ? locale.Married : locale.MarriedNever;
 
   return [
     nameCell(region, level),
-    { text: `${count(population)} ${people}`, value: population },
+    figure(region.PopulationTotal, (population) => `${count(population)} ${people}`),
     region.AgeDensity ?? MISSING,
-    region.MaritalDensity === 'Married' ? locale.Married : locale.MarriedNever,
+    region.MaritalDensity ? maritalStatus : MISSING,
     region.EducationDensity ?? MISSING,
     region.SESDensity ?? MISSING,
-    { text: `${price(income)} ${symbol}`, value: income },
-    typeof density === 'number' ? { text: `${density}%`, value: density } : MISSING,
+    figure(region.HouseIncomeTotal, (income) => `${price(income)} ${symbol}`),
+    figure(region.ECommerceDensity, (density) => `${density}%`),
   ];
 }
 

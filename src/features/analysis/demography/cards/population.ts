@@ -81,7 +81,7 @@ const schoolingGroups: Categories = [
 
 export const educationLevel: CardsOf = ({ locale, people, bars, slices }) => [
   { title: locale.demographics_byEducation, barData: bars(schooling), suffix: people },
-  { title: locale.demographic_education_rate, pieData: slices(schoolingGroups, (share) => Number(share.toFixed(2))) },
+  { title: locale.demographic_education_rate, pieData: slices(schoolingGroups) },
 ];
 
 const groups = [
@@ -112,11 +112,9 @@ export const socioeconomicStatus: CardsOf = ({ locale, people, sum, count, row, 
 
 export const citizenship: CardsOf = ({ record, locale, people }) => {
   const origins = record.FellowCountryman?.FellowCountryman ?? [];
-  const barData = origins.map(({ CitizenCity, CountOf }, index) => ({
-    label: CitizenCity,
-    value: CountOf,
-    color: graphColorKeys[index],
-  }));
+  const barData = origins
+    .flatMap(({ CitizenCity: label, CountOf: value }) => (label && typeof value === 'number' ? { label, value } : []))
+    .map((bar, index) => ({ ...bar, color: graphColorKeys[index] }));
 
   return [{ title: locale.demographics_pill6, barData, suffix: people }];
 };

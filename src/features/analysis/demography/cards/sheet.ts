@@ -1,5 +1,5 @@
 import type { TableHeader, TableRow } from '@/components';
-import { formatPiece, formatPriceTrend, priceWithSymbol } from '@/core/format';
+import { formatPiece, formatPriceTrend, priceWithSymbol, upToTwoDecimals } from '@/core/format';
 import type { IconName } from '@/core/icons';
 import type { DemographyField, DemographyRecord } from '@/core/records/demography';
 import { Currencies, type CurrencyRates, graphColorKeys, type Levels } from '@/core/reference';
@@ -59,7 +59,10 @@ export function createSheet(record: DemographyRecord, { t, language, currency, r
     convert: (lira: number) => formatPriceTrend(currency, Currencies.Try, lira, rates),
     bars: entries,
     slices: (categories: Categories, toShare?: (figure: number) => number) =>
-      entries(categories, toShare).map((entry) => ({ ...entry, label: `${entry.label} (${entry.value}%)` })),
+      entries(categories, toShare).map((entry) => ({
+        ...entry,
+        label: `${entry.label} (${upToTwoDecimals(entry.value)}%)`,
+      })),
     /** A row without counters is no card at all. */
     row: (...counters: (Counter | false)[]): Card | undefined => {
       const shown = counters

@@ -9,6 +9,7 @@ import {
   Text,
 } from '@/components';
 import { useThemeContext } from '@/contexts';
+import { upToTwoDecimals } from '@/core/format';
 import type { InvestmentScoreRecord } from '@/core/records/trend';
 import { Levels } from '@/core/reference';
 import { useRequest } from '@/core/requests';
@@ -60,7 +61,7 @@ export function Investment({ selection }: SubTabProps) {
   const region = regionColumn(t, place.activeLevel);
   const hasRanking = rows.some((row) => region?.names(row) && scores.some(({ field }) => row[field]));
   const columns = scores.map(({ label, field }) =>
-    figureColumn<InvestmentScoreRecord>(label, (row) => row[field], String),
+    figureColumn<InvestmentScoreRecord>(label, (row) => row[field], upToTwoDecimals),
   );
 
   return (
@@ -100,7 +101,7 @@ function OwnScores({ own, selection }: { own: InvestmentScoreRecord; selection: 
       <Divider />
       <View style={styles.partials}>
         {partialScores(notation.t, selection.realEstate.value).map(({ label, field }) => (
-          <PointView key={field} name={label} point={own[field] ?? 0} size={68} />
+          <PointView key={field} name={label} point={own[field]} size={68} />
         ))}
       </View>
     </>
@@ -108,7 +109,7 @@ function OwnScores({ own, selection }: { own: InvestmentScoreRecord; selection: 
 }
 
 /** A score's ring. One with a name takes a third of its row. */
-function PointView({ name, point, size }: { name?: string; point: number; size: number }) {
+function PointView({ name, point, size }: { name?: string; point: number | null | undefined; size: number }) {
   return (
     <View style={name ? styles.partial : sharedStyles.alignItemsCenter}>
       {!!name && (

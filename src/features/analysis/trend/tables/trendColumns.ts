@@ -1,4 +1,4 @@
-import { decimalToFloat, decimalToInteger, formatPiece, type PriceText } from '@/core/format';
+import { decimalToFloat, decimalToInteger, formatPiece, type PriceText, upToTwoDecimals } from '@/core/format';
 import type { TrendBucketRow, TrendRecord, TrendRegionRow } from '@/core/records/trend';
 import { squareMeters } from '@/core/reference';
 import { lookupText } from '@/locales';
@@ -9,7 +9,7 @@ import { type Column, figureColumn } from './columns';
 
 const PER_AREA = `/${squareMeters}`;
 
-const withUnit = (unit: string) => (value: number) => `${value} ${unit}`;
+const withUnit = (unit: string) => (value: number) => `${upToTwoDecimals(value)} ${unit}`;
 const counted =
   ({ language }: Notation, unit: string) =>
   (value: number) =>
@@ -85,7 +85,7 @@ export function breakdownsTableHeaders(
   const amortization = column(locale.value_depreciation, (row) => row.Amortization, withUnit(locale.yıl));
 
   return [
-    { label: locale.value_distribution_broke, type: 'string', cellOf: (row) => lookupText(t, row.ListingType) },
+    { label: locale.value_distribution_broke, type: 'string', cellOf: (row) => lookupText(t, row.ListingType ?? '-') },
     column(locale.value_change2211, (row) => decimalToInteger(row[`CountFor${side}Ratio`]), withUnit('%')),
     column(locale.value_distribution_byArea2, (row) => row[`ComparableAreaFor${side}`], withUnit(squareMeters)),
     priceColumn(`${locale.value_unitmin} ${priceWord}`, 'MinUnitPrice'),
@@ -109,6 +109,7 @@ export function breakdownRows(
   const { side } = sideOf(status.value, t);
   return (trend[dimension] ?? []).filter(
     (row) =>
-      !UNSHOWN_BUCKETS.includes(row.ListingType) && (row[`MinUnitPriceFor${side}`] || row[`MaxUnitPriceFor${side}`]),
+      !UNSHOWN_BUCKETS.includes(row.ListingType ?? '') &&
+      (row[`MinUnitPriceFor${side}`] || row[`MaxUnitPriceFor${side}`]),
   );
 }

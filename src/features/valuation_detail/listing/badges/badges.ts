@@ -27,11 +27,12 @@ function present(rows: [icon: IconName, label: string | false | null | undefined
 /** When the advert was updated, for how long it has run, and who published it. */
 export function advertBadges(listing: Listing, t: LanguageFile, language: LanguageOption): ListingBadge[] {
   const { UpdateDate, FromWhoInt } = listing;
+  const days = daysOnMarket(listing);
   const shortDate = { year: 'numeric', month: 'short', day: 'numeric' } as const;
 
   return present([
     ['calendar-update', UpdateDate && formatDateString(formatDate(UpdateDate), language, shortDate)],
-    ['time-past', `${getOrdinal(daysOnMarket(listing), language)} ${t.locale.list_duration}`],
+    ['time-past', days !== undefined && `${getOrdinal(days, language)} ${t.locale.list_duration}`],
     ['member-list', FromWhoInt !== 0 && getWhoFrom(t, FromWhoInt)],
   ]);
 }

@@ -8,7 +8,7 @@ import { oldestFirst, periodText, priceChange } from './priceChange';
 
 interface PriceHistoryProps {
   history: readonly PriceHistoryPoint[];
-  currencyId: number | undefined;
+  currencyId: number | null | undefined;
 }
 
 /** A listing's prices as a chart and as a table, which share one active entry. */

@@ -1,11 +1,11 @@
 import dayjs from 'dayjs';
-import { formatTime } from '@/core/format';
+import { formatDate, formatTime, serviceMilliseconds } from '@/core/format';
 import type { LanguageOption } from '@/core/options';
 import type { PriceHistoryPoint } from '@/core/records/listing';
 import type { LanguageFile } from '@/locales';
 
 export function oldestFirst(history: readonly PriceHistoryPoint[]): PriceHistoryPoint[] {
-  return [...history].sort((a, b) => dayjs(a.Date).diff(b.Date));
+  return [...history].sort((a, b) => serviceMilliseconds(a.Date) - serviceMilliseconds(b.Date));
 }
 
 /** In per cent; none when either price is missing. */
@@ -21,6 +21,6 @@ export function periodText(
   language: Pick<LanguageOption, 'code'>,
 ): string {
   const dates = `${formatTime(language, first.Date)} - ${formatTime(language, later.Date)}`;
-  const months = dayjs(later.Date).diff(first.Date, 'month');
+  const months = dayjs(formatDate(later.Date)).diff(formatDate(first.Date), 'month');
   return months > 0 ? `${dates} (${months} ${t.locale.month})` : dates;
 }

@@ -25,7 +25,7 @@ export function InvestmentAnalysis({ item, onPress }: InvestmentAnalysisProps) {
   const { colors } = useThemeContext();
   const { t, language } = useLanguageContext();
   const [openIndex, setOpenIndex] = useState<number | null>(0);
-  const total = item.InvestmentAnalysis?.InvestmentTotalPoint ?? 0;
+  const total = item.InvestmentAnalysis?.InvestmentTotalPoint;
 
   function toggle(index: number) {
     onPress();
@@ -45,12 +45,12 @@ export function InvestmentAnalysis({ item, onPress }: InvestmentAnalysisProps) {
           </Text>
         </View>
       </View>
-      <InvestmentScoreExplanation currentScore={total} marginTop={10} />
+      {typeof total === 'number' && <InvestmentScoreExplanation currentScore={total} marginTop={10} />}
       {getPoints(item, t, language).map(({ head, point, keys }, index) => (
         <Fragment key={head}>
           <Divider />
           <TouchableOpacity
-            aria-label={`${head}, ${Math.round(point)}`}
+            aria-label={point === undefined ? head : `${head}, ${Math.round(point)}`}
             aria-expanded={index === openIndex}
             onPress={() => toggle(index)}
             style={styles.row}

@@ -17,7 +17,7 @@ export interface InvestmentPointKey {
 export interface InvestmentPointGroup {
   head: string;
   /** From 0 to 100. */
-  point: number;
+  point: number | undefined;
   keys: InvestmentPointKey[];
 }
 
@@ -44,7 +44,7 @@ export function getPoints(
 
   const age = BuildYear ? new Date().getFullYear() - BuildYear : 0;
   const area = listingArea(listing);
-  const named = (label: TextKey, detail?: string | number) => t.locale[label] + (detail ? ` (${detail})` : '');
+  const named = (label: TextKey, detail?: string | number | null) => t.locale[label] + (detail ? ` (${detail})` : '');
 
   const comparison = (
     name: string,
@@ -74,7 +74,7 @@ export function getPoints(
   const amenity = (label: TextKey, field: Field) => [{ name: named(label), isGood: (analysis[field] ?? 0) > 0 }];
   const group = (head: TextKey, field: Field, rows: InvestmentPointKey[][]) => ({
     head: named(head),
-    point: analysis[field] ?? 0,
+    point: analysis[field] ?? undefined,
     keys: rows.flat(),
   });
 

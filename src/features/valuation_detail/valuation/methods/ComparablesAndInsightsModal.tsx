@@ -31,13 +31,14 @@ export function ComparablesAndInsightsModal(props: ComparablesModalProps) {
   const { t } = useLanguageContext();
   const priceTextIn = usePriceText();
   const { value, min, max, deviation, currencyId } = sideOf(method, isRent);
-  const priceText = (amount: number) => priceTextIn(amount, currencyId);
+  const priceText = (amount: number) => (amount ? priceTextIn(amount, currencyId) : '-');
 
   const priceType = isRent ? PriceType.Rent : PriceType.Sale;
   const shown = comparables.filter(({ PropertyPriceTypeId }) => PropertyPriceTypeId === priceType);
   const coordinate = coordinateOf(property);
-  const circles = [...shown]
-    .sort((a, b) => a.AdjustedPrice - b.AdjustedPrice)
+  const circles = shown
+    .filter(({ Lat, Long }) => Number(Lat) && Number(Long))
+    .sort((a, b) => (a.AdjustedPrice ?? 0) - (b.AdjustedPrice ?? 0))
     .map(({ Lat, Long }) => ({ coordinate: { latitude: Number(Lat), longitude: Number(Long) } }));
   const isHousing = categoryOf(property) === ValuationType.Housing;
 
@@ -59,7 +60,10 @@ export function ComparablesAndInsightsModal(props: ComparablesModalProps) {
             <Figure caption={t.locale.valuation_type_table_3} text={priceText(value)} />
           </Panel>
           <Panel style={styles.half}>
-            <Figure caption={t.locale.valuation_trend_market_tr15} text={`${deviation ?? '-'}%`} />
+            <Figure
+              caption={t.locale.valuation_trend_market_tr15}
+              text={typeof deviation === 'number' ? `${deviation}%` : '-'}
+            />
           </Panel>
         </View>
       </View>

@@ -99,7 +99,7 @@ export function MethodCard({
         </View>
       </View>
       <Divider />
-      <Figure caption={t.locale.valuation_type_table_2} text={min ? range : '-'} />
+      <Figure caption={t.locale.valuation_type_table_2} text={min && max ? range : '-'} />
       <Divider />
       <Figure caption={t.locale.valuation_type_table_3} text={value ? priceText(value, currencyId) : '-'}>
         {(area > 0 || !value) && (

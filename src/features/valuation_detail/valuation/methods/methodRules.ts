@@ -20,15 +20,17 @@ const headings = new Map<string, TextKey>([
 ]);
 
 export function getHeading({ Description }: ValuationRecord, t: LanguageFile): string {
-  return Description === MODEL ? 'TAVORIN AI' : t.locale[headings.get(Description) ?? 'valuation_trend_market_tr15'];
+  return Description === MODEL
+    ? 'TAVORIN AI'
+    : t.locale[headings.get(Description ?? '') ?? 'valuation_trend_market_tr15'];
 }
 
 /** The four leading methods in their own order, and then the others in the service's. */
 export function listedMethods(results: readonly ValuationRecord[]): ValuationRecord[] {
   const rank = ({ Description }: ValuationRecord) =>
-    LEADING.includes(Description) ? LEADING.indexOf(Description) : LEADING.length;
+    Description && LEADING.includes(Description) ? LEADING.indexOf(Description) : LEADING.length;
   return results
-    .filter(({ IsReport, ValuationMethod }) => !IsReport && LISTED_METHODS.includes(ValuationMethod))
+    .filter(({ IsReport, ValuationMethod }) => !IsReport && LISTED_METHODS.includes(ValuationMethod ?? 0))
     .sort((a, b) => rank(a) - rank(b));
 }
 

@@ -63,7 +63,7 @@ export function ReportCard({ report, status }: { report: ReportRecord; status: R
             <ActivityIndicator color={color} style={styles.spinner} />
           )}
           <View style={styles.texts}>
-            <Text weight="semiBold">{title ? t.locale[title] : lookupText(t, report.Name)}</Text>
+            <Text weight="semiBold">{title ? t.locale[title] : lookupText(t, report.Name || 'valuation_report')}</Text>
             <Text size={12} color={colors.textLight}>
               {time}
             </Text>

@@ -1,11 +1,11 @@
 import { NoData, ShimmerPlaceholder, sharedStyles, View } from '@/components';
 import { useLanguageContext } from '@/contexts';
-import { formatDate } from '@/core/format';
+import { serviceMilliseconds } from '@/core/format';
 import type { ReportRecord } from '@/core/records/valuation';
 import { ReportCard } from './ReportCard';
 import { statusOf } from './reportStatus';
 
-const timeOf = ({ CreateDate }: ReportRecord) => formatDate(CreateDate).getTime();
+const timeOf = ({ CreateDate }: ReportRecord) => serviceMilliseconds(CreateDate);
 
 export function Reports({ reports, isLoading }: { reports: readonly ReportRecord[]; isLoading: boolean }) {
   const { t } = useLanguageContext();

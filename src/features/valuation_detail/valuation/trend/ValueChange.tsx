@@ -124,7 +124,10 @@ function AreaChart({
   );
 }
 
-function HistoryChart({ points, onScrub }: ChartProps & { points: { value: number; date: string }[] }) {
+function HistoryChart({
+  points,
+  onScrub,
+}: ChartProps & { points: { value: number; date: string | null | undefined }[] }) {
   const { language } = useLanguageContext();
   const latest = points.length - 1;
   const [activeIndex, setActiveIndex] = useState(latest);

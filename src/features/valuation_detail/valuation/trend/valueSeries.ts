@@ -18,7 +18,12 @@ export interface ValueSeries {
  */
 export function valueSeries(
   months: readonly TrendMonthRow[],
-  { value, valuedAt, area, isRent }: { value: number; valuedAt: string; area: number; isRent: boolean },
+  {
+    value,
+    valuedAt,
+    area,
+    isRent,
+  }: { value: number; valuedAt: string | null | undefined; area: number; isRent: boolean },
 ): ValueSeries | undefined {
   const valued = formatDate(valuedAt);
   const propertyIndex = getTrendIndex(months, new Date(valued.getUTCFullYear(), valued.getUTCMonth()));

@@ -29,12 +29,12 @@ export function fillFromFoundListing(form: CommercialForm, listing: ComparableDe
 
   if (['', '0'].includes(values.floorLocation)) form.set({ floorLocation: fieldText(listing.FloorNumber) });
   if (values.floorCount === '1') form.set({ floorCount: fieldText(listing.FloorCount ?? 1) });
-  if (isShop(values)) takeType(form, listing.Type);
+  if (isShop(values)) takeType(form, listing.Type ?? undefined);
 }
 
 /** The listing that opened the wizard replaces whatever the form holds. */
 export function fillFromRouteListing(form: CommercialForm, listing: ComparableDetailRecord): void {
-  takeType(form, listing.PropertyTypeId);
+  takeType(form, listing.PropertyTypeId ?? undefined);
   form.set(
     givenValues({
       grossArea: (listing.Area ?? listing.ComparableArea)?.toString(),
