@@ -47,11 +47,11 @@ test('the caret keeps its place when a text that has grown too long is cut', asy
 
   await text.getByText('Sea view').click();
   await page.keyboard.press('End');
-  await page.keyboard.type(' and a garden with old olive trees');
-  await expect(text).toHaveText('Sea view and a garden with old olive');
+  await page.keyboard.type(' and a garden with old orange trees');
+  await expect(text).toHaveText('Sea view and a garden with old orange');
   await page.keyboard.type('xyz');
   await expect(events(page, 'send')).toHaveCount(2);
-  await expect(text).toHaveText('Sea view and a garden with old olive');
+  await expect(text).toHaveText('Sea view and a garden with old orange');
 });
 
 test('an image zooms up to three times, holds the list still meanwhile, and resets', async ({ app, page }) => {

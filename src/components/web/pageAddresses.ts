@@ -38,7 +38,7 @@ export function withoutTokens(address: string): string {
 /** The address at which a page shows inside the app. Only the site's own pages are signed in. */
 export function inAppPageAddress(url: string, theme: Theme, tokens: AuthTokenRecord | null): PageAddress {
   const parsed = parse(url);
-  const signedIn = tokens && parsed && isOnSite(parsed) ? { href: parsed.href, tokens } : undefined;
+  const signedIn = tokens && parsed && isOnSite(parsed) ? { href: withoutTokens(parsed.href), tokens } : undefined;
   // The address that gets the tokens is the very one that was checked, not one that a web view may read otherwise.
   const [page = '', ...fragment] = (signedIn?.href ?? url).split('#');
   const query = {
