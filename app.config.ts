@@ -1,13 +1,17 @@
 import 'tsx/cjs';
 import type { ExpoConfig } from 'expo/config';
 import { readBuildSettings } from './config/buildSettings';
+import { withoutSignedEntitlements } from './config/entitlements';
 import { withOpenableLinks } from './config/openableLinks';
 import { withOutsideSdks } from './config/outsideSdks';
 import { permissionTexts } from './config/permissionTexts';
 import { version } from './package.json';
+import { settingsFromVariables } from './src/core/settings/schema';
 import { themeColors } from './src/core/theme/palette';
 
 const settings = readBuildSettings(process.env);
+// The sandbox stands in for the map platform's web services only: the native map still needs the real key.
+const nativeMapKey = settingsFromVariables(process.env).gAndroid;
 const usage = permissionTexts.en;
 const { light, dark } = themeColors;
 const mark = './src/assets/app/adaptive-icon.png';
@@ -37,6 +41,7 @@ const config: ExpoConfig = {
   locales: Object.fromEntries(Object.entries(permissionTexts).map(([language, texts]) => [language, { ios: texts }])),
   ios: {
     bundleIdentifier: settings.packageId,
+    buildNumber: settings.buildNumber,
     supportsTablet: true,
     usesAppleSignIn: true,
     associatedDomains: siteHosts().map((host) => `applinks:${host}`),
@@ -44,8 +49,11 @@ const config: ExpoConfig = {
   },
   android: {
     package: settings.packageId,
+    versionCode: Number(settings.buildNumber),
     // Without it, Android may deliver an event's reminder minutes late.
     permissions: ['android.permission.SCHEDULE_EXACT_ALARM'],
+    // The template asks for it. A development build has a manifest of its own, which still does.
+    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
     adaptiveIcon: { foregroundImage: mark, monochromeImage: mark, backgroundColor: light.tavorinRed },
     intentFilters: siteHosts().map((host) => ({
       action: 'VIEW',
@@ -61,6 +69,7 @@ const config: ExpoConfig = {
       'expo-location',
       {
         locationWhenInUsePermission: usage.NSLocationWhenInUseUsageDescription,
+        motionUsagePermission: usage.NSMotionUsageDescription,
         locationAlwaysPermission: false,
         locationAlwaysAndWhenInUsePermission: false,
       },
@@ -72,7 +81,7 @@ const config: ExpoConfig = {
     ['expo-audio', { microphonePermission: usage.NSMicrophoneUsageDescription, enableBackgroundPlayback: false }],
     ['expo-speech-recognition', { speechRecognitionPermission: usage.NSSpeechRecognitionUsageDescription }],
     // With a wrong key Android's map stays blank. With none it crashes the app.
-    ['react-native-maps', { androidGoogleMapsApiKey: settings.gAndroid || 'unset' }],
+    ['react-native-maps', { androidGoogleMapsApiKey: nativeMapKey || 'unset' }],
     [
       'expo-splash-screen',
       {
@@ -97,4 +106,6 @@ const config: ExpoConfig = {
   extra: { settings },
 };
 
-export default withOutsideSdks(withOpenableLinks(config), settings);
+const complete = withOutsideSdks(withOpenableLinks(config), settings);
+
+export default process.env.TAVORIN_SANDBOX_HOST ? withoutSignedEntitlements(complete) : complete;

@@ -2,6 +2,7 @@ import type { ExpoConfig } from 'expo/config';
 import { AndroidConfig, withAndroidManifest, withInfoPlist } from 'expo/config-plugins';
 import type { Settings } from '../src/core/settings/schema';
 import { withAndroidLaunchCall, withIosLaunchCall } from './launchCalls';
+import { withoutUnlinkedExpoModules } from './podfile';
 import { withAndroidPush, withIosPush } from './pushPlatform';
 
 type Setup = (config: ExpoConfig, settings: Settings) => ExpoConfig;
@@ -72,5 +73,8 @@ export function withOutsideSdks(config: ExpoConfig, settings: Settings): ExpoCon
     [settings.googleIosClientId, withGoogleSignIn],
     [settings.pInterfaceF, withFingerprint],
   ];
-  return setups.reduce((result, [key, setup]) => (key ? setup(result, settings) : result), config);
+  return setups.reduce(
+    (result, [key, setup]) => (key ? setup(result, settings) : result),
+    withoutUnlinkedExpoModules(config, settings),
+  );
 }

@@ -7,6 +7,8 @@ const en = {
   NSSpeechRecognitionUsageDescription: 'Tavorin turns what you say into a question for the assistant.',
   NSContactsUsageDescription: 'Tavorin keeps the clients you follow in step with your contacts.',
   NSCalendarsUsageDescription: 'Tavorin keeps your appointments in step with your calendars.',
+  // Never asked for, but the location library links the framework, and the store refuses an app without the text.
+  NSMotionUsageDescription: 'Tavorin may use motion data to tell where you are more accurately.',
 };
 
 type PermissionTexts = typeof en;
@@ -21,6 +23,7 @@ const tr: PermissionTexts = {
   NSSpeechRecognitionUsageDescription: 'Tavorin, söylediklerinizi asistana sorulacak bir soruya dönüştürür.',
   NSContactsUsageDescription: 'Tavorin, takip ettiğiniz müşterileri rehberinizle eşitler.',
   NSCalendarsUsageDescription: 'Tavorin, randevularınızı takvimlerinizle eşitler.',
+  NSMotionUsageDescription: 'Tavorin, konumunuzu daha doğru belirlemek için hareket verilerini kullanabilir.',
 };
 
 const es: PermissionTexts = {
@@ -31,6 +34,7 @@ const es: PermissionTexts = {
   NSSpeechRecognitionUsageDescription: 'Tavorin convierte lo que dices en una pregunta para el asistente.',
   NSContactsUsageDescription: 'Tavorin sincroniza los clientes que sigues con tus contactos.',
   NSCalendarsUsageDescription: 'Tavorin sincroniza tus citas con tus calendarios.',
+  NSMotionUsageDescription: 'Tavorin puede usar los datos de movimiento para precisar tu ubicación.',
 };
 
 const pt: PermissionTexts = {
@@ -41,6 +45,7 @@ const pt: PermissionTexts = {
   NSSpeechRecognitionUsageDescription: 'A Tavorin converte o que diz numa pergunta para o assistente.',
   NSContactsUsageDescription: 'A Tavorin sincroniza os clientes que segue com os seus contactos.',
   NSCalendarsUsageDescription: 'A Tavorin sincroniza os seus compromissos com os seus calendários.',
+  NSMotionUsageDescription: 'A Tavorin pode usar os dados de movimento para determinar melhor a sua localização.',
 };
 
 /** iOS 17 asks for calendar access under a key of its own. */

@@ -8,10 +8,13 @@ import {
 } from 'expo/config-plugins';
 import type { Settings } from '../src/core/settings/schema';
 import { insertAfter, withAndroidLaunchCall, withIosLaunchCall } from './launchCalls';
+import { withPod } from './podfile';
 
 const { addMetaDataItemToMainApplication, getMainApplicationOrThrow } = AndroidConfig.Manifest;
 
 const ANDROID_SDK = "implementation 'com.github.dengage-tech.dengage-android-sdk:sdk:6.0.90'";
+/** The bridge asks for any version, and is written for this one. */
+const IOS_SDK_VERSION = '5.92';
 const PUSH_ACTIONS = ['RECEIVE', 'OPEN', 'DELETE', 'ACTION_CLICK'].map((name) => `com.dengage.push.intent.${name}`);
 
 /** The SDK names its addresses in snake case on Android and in camel case on iOS. */
@@ -64,7 +67,7 @@ export function withAndroidPush(config: ExpoConfig, settings: Settings): ExpoCon
 
 export function withIosPush(config: ExpoConfig, settings: Settings): ExpoConfig {
   const appGroup = `group.${settings.packageId}`;
-  const entitled = withEntitlementsPlist(config, (mod) => {
+  const entitled = withEntitlementsPlist(withPod(config, 'Dengage', IOS_SDK_VERSION), (mod) => {
     mod.modResults['com.apple.security.application-groups'] = [appGroup];
     return mod;
   });

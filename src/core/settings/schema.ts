@@ -93,6 +93,8 @@ export const settingDefinitions = {
   supportSite: text('TAVORIN_SUPPORT_SITE'),
 
   packageId: text('TAVORIN_PACKAGE_ID', 'com.tavorin.app'),
+  /** The stores want a higher one with each upload. */
+  buildNumber: { variable: 'TAVORIN_BUILD_NUMBER', standard: '1', form: /^[1-9]\d{0,8}$/ },
   appStoreId: text('TAVORIN_APP_STORE_ID'),
   calendarAccount: text('TAVORIN_CALENDAR_ACCOUNT', 'com.tavorin.app'),
 } satisfies Record<string, SettingDefinition>;
