@@ -36,12 +36,13 @@ function findChromium(): string | undefined {
   return (CHROMIUM_PATH ? [CHROMIUM_PATH] : [...onPath(NAMES), MAC_CHROME]).find(existsSync);
 }
 
-/** How journeys and benchmarks start the browser: the machine's own, kept off the network. */
+/**
+ * How journeys and benchmarks start the browser: the machine's own, kept off the network. Tools that only read
+ * Playwright's configuration come here too, so a missing browser is left for `ensureChromium` to report.
+ */
 export function chromiumLaunchOptions() {
-  const executablePath = findChromium();
-  if (!executablePath) throw new Error(MISSING);
   return {
-    executablePath,
+    executablePath: findChromium(),
     args: [
       '--disable-gpu',
       '--disable-quic',

@@ -3,13 +3,12 @@ import { join } from 'node:path';
 import { PHONE_BUILD } from '../config/folders';
 import { sandboxKeys } from '../sandbox/appSettings';
 import { settingDefinitions } from '../src/core/settings/schema';
-import { prebuildCommand } from './nativeProjects';
 import { run } from './run';
 
 export const SYSTEMS = ['android', 'ios'] as const;
 
 /** A release that points nowhere: enough to prove that the app builds. */
-const releaseVariables = {
+export const releaseVariables = {
   ...Object.fromEntries(
     Object.values(settingDefinitions)
       .filter((setting) => 'isRequired' in setting && setting.isRequired)
@@ -47,8 +46,4 @@ export async function exportPhoneBundles(): Promise<void> {
     quiet: true,
   });
   for (const system of SYSTEMS) checkHoldsNoEquipment(bundlePath(system));
-}
-
-export async function generateNativeProjects(): Promise<void> {
-  await run(`${prebuildCommand('all')} --clean`, { env: releaseVariables, quiet: true });
 }

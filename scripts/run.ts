@@ -29,7 +29,7 @@ export function run(command: string, { env, cwd, quiet }: RunOptions = {}): Prom
   });
 }
 
-function describe(error: unknown): string {
+export function describeFailure(error: unknown): string {
   if (!(error instanceof Error)) return String(error);
   if ('code' in error && error.code === 'EADDRINUSE' && 'port' in error) {
     return `Port ${error.port} is in use: stop what holds it, or set TAVORIN_PORT to the first of four free ports.`;
@@ -40,7 +40,7 @@ function describe(error: unknown): string {
 /** A script's failure is a message that says what to do, not a stack trace. */
 export function main(script: () => Promise<void>): void {
   script().catch((error) => {
-    console.error(describe(error));
+    console.error(describeFailure(error));
     process.exit(1);
   });
 }

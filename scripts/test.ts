@@ -1,8 +1,10 @@
-import { availableParallelism } from 'node:os';
+import { availableParallelism, constants, setPriority } from 'node:os';
 import { buildForBrowsers } from './browserBuild';
 import { ensureChromium } from './chromium';
-import { exportPhoneBundles, generateNativeProjects } from './phoneBuilds';
+import { exportPhoneBundles } from './phoneBuilds';
+import { checkNativeProjects } from './projectChecks';
 import { main, run } from './run';
+import { runSideBySide } from './sideBySide';
 
 const journeyWorkers = process.env.E2E_WORKERS ?? String(Math.ceil(availableParallelism() * 0.6));
 
@@ -20,18 +22,36 @@ const steps: Record<string, () => Promise<void>> = {
     await run('npx playwright test', { env: { E2E_WORKERS: journeyWorkers } });
   },
   bundles: exportPhoneBundles,
-  projects: generateNativeProjects,
+  projects: checkNativeProjects,
 };
+
+/**
+ * These wait on no clock, so they run beside the others on what processor time those leave. Tests with time-outs
+ * would make each other flaky, and take turns.
+ */
+const UNTIMED = ['types', 'lint', 'imports', 'unused', 'compiler', 'bundles', 'projects'];
+const IN_BACKGROUND = '--in-background';
+
+function stepNamed(name: string) {
+  const step = steps[name];
+  if (!step) throw new Error(`There is no step "${name}". The steps are: ${Object.keys(steps).join(', ')}.`);
+  return step;
+}
+
+/** In a process of its own, whose priority its children inherit and whose output shows only if it fails. */
+const runInBackground = (name: string) => run(`npx tsx scripts/test.ts ${IN_BACKGROUND} ${name}`, { quiet: true });
 
 main(async () => {
   const asked = process.argv.slice(2);
-  const names = asked.length > 0 ? asked : Object.keys(steps);
-  for (const name of names) {
-    const step = steps[name];
-    if (!step) throw new Error(`There is no step "${name}". The steps are: ${Object.keys(steps).join(', ')}.`);
-    const started = Date.now();
-    console.log(`\n▸ ${name}`);
-    await step();
-    console.log(`✓ ${name} (${Math.round((Date.now() - started) / 1000)} s)`);
+  if (asked[0] === IN_BACKGROUND) {
+    setPriority(constants.priority.PRIORITY_BELOW_NORMAL);
+    return stepNamed(asked[1] ?? '')();
   }
+
+  const names = asked.length > 0 ? asked : Object.keys(steps);
+  names.forEach(stepNamed);
+  await runSideBySide([
+    { steps: names.filter((name) => UNTIMED.includes(name)), width: 2, run: runInBackground },
+    { steps: names.filter((name) => !UNTIMED.includes(name)), width: 1, run: (name) => stepNamed(name)() },
+  ]);
 });
