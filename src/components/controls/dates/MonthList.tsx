@@ -1,8 +1,10 @@
 import dayjs from 'dayjs';
 import { StyleSheet } from 'react-native';
-import { Calendar, type CalendarProps } from 'react-native-calendars';
+// The package's index would bring its other views, and with them moment and all of lodash.
+import Calendar, { type CalendarProps } from 'react-native-calendars/src/calendar';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useThemeContext } from '@/contexts';
+import { useToday } from '@/core/device';
 import type { Colors } from '@/core/theme/palette';
 import { View } from '../../primitives/View';
 import { SheetList } from '../sheet/SheetList';
@@ -34,7 +36,7 @@ export interface MonthListProps {
 export function MonthList({ pastMonths, futureMonths, showsScrollIndicator = true, ...month }: MonthListProps) {
   const { colors } = useThemeContext();
   const insets = useSafeAreaInsets();
-  const current = dayjs().startOf('month');
+  const current = dayjs(useToday()).startOf('month');
   const months = Array.from({ length: pastMonths + 1 + futureMonths }, (_, index) =>
     dayOf(current.add(index - pastMonths, 'month')),
   );

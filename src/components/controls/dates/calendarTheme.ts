@@ -1,4 +1,5 @@
-import type { CalendarProps } from 'react-native-calendars';
+import type { TextStyle } from 'react-native';
+import type { Theme } from 'react-native-calendars/src/types';
 import type { Colors } from '@/core/theme/palette';
 import { fontFamilies, weights } from '../../styles/fonts';
 
@@ -7,7 +8,6 @@ export function calendarTheme(colors: Colors) {
   return {
     backgroundColor: colors.background,
     calendarBackground: colors.background,
-    textSectionTitleColor: colors.text,
     dayTextColor: colors.text,
     arrowColor: colors.text,
     monthTextColor: colors.text,
@@ -25,8 +25,18 @@ export function calendarTheme(colors: Colors) {
     textMonthFontFamily: fontFamilies.semiBold,
     textMonthFontWeight: weights.semiBold,
     textMonthFontSize: 16,
-    textDayHeaderFontFamily: fontFamilies.semiBold,
-    textDayHeaderFontWeight: weights.semiBold,
-    textDayHeaderFontSize: 14,
-  } satisfies CalendarProps['theme'];
+    // In place of the library's own, whose 32 points cut "dom." short.
+    'stylesheet.calendar.header': {
+      dayHeader: {
+        flex: 1,
+        marginTop: 2,
+        marginBottom: 7,
+        textAlign: 'center',
+        fontFamily: fontFamilies.semiBold,
+        fontWeight: weights.semiBold,
+        fontSize: 14,
+        color: colors.text,
+      },
+    },
+  } satisfies Theme & { 'stylesheet.calendar.header': { dayHeader: TextStyle } };
 }

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import localeData from 'dayjs/plugin/localeData';
 import { useLayoutEffect } from 'react';
-import { LocaleConfig } from 'react-native-calendars';
+import { getLocale } from 'react-native-calendars/src/dateutils';
 import { useLanguageContext } from '@/contexts';
 // Registers the locales of the app's languages with dayjs.
 import '@/core/format';
@@ -19,14 +19,14 @@ export function useCalendarLocale(): 0 | 1 {
   useLayoutEffect(() => {
     const names = namesIn(code);
     dayjs.locale(code);
-    LocaleConfig.locales[code] = {
+    // The table from which the month view takes its names.
+    Object.assign(getLocale(), {
       monthNames: names.months(),
       monthNamesShort: names.monthsShort(),
       dayNames: names.weekdays(),
       dayNamesShort: names.weekdaysShort(),
       today,
-    };
-    LocaleConfig.defaultLocale = code;
+    });
   }, [code, today]);
 
   return namesIn(code).firstDayOfWeek() === 0 ? 0 : 1;

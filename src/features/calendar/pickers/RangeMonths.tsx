@@ -1,10 +1,11 @@
 import dayjs from 'dayjs';
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { DateData } from 'react-native-calendars';
 import PeriodDay from 'react-native-calendars/src/calendar/day/period';
+import type { DateData } from 'react-native-calendars/src/types';
 import { type DateRangeValue, type DayMarking, MonthList, periodMarking, useCalendarLocale } from '@/components';
 import { useCalendarContext, useCalendarEvents, useThemeContext } from '@/contexts';
+import { useToday } from '@/core/device';
 import { toDayText } from '@/services/calendar';
 import { dotColorsOf, EventDots } from '../EventDots';
 
@@ -13,6 +14,7 @@ export function RangeMonths({ range, onDayPress }: { range: DateRangeValue; onDa
   const { colors } = useThemeContext();
   const { currentDate } = useCalendarContext();
   const { markedDates } = useCalendarEvents({ currentDate, mode: 'calendar' });
+  const today = useToday();
   useCalendarLocale();
 
   function markingOf(day: string): DayMarking | undefined {
@@ -28,8 +30,8 @@ export function RangeMonths({ range, onDayPress }: { range: DateRangeValue; onDa
     <MonthList
       pastMonths={12}
       futureMonths={24}
-      minDate={toDayText(dayjs().subtract(1, 'year'))}
-      maxDate={toDayText(dayjs().add(5, 'year'))}
+      minDate={toDayText(dayjs(today).subtract(1, 'year'))}
+      maxDate={toDayText(dayjs(today).add(5, 'year'))}
       firstDay={1}
       showsScrollIndicator={false}
       dayComponent={DottedDay}
