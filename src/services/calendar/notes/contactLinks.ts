@@ -50,21 +50,34 @@ function isValidPhoneNumber(text: string): boolean {
   return digits.length >= 7 && digits.length <= 15 && !PLACEHOLDER_NUMBER.test(digits);
 }
 
+// Anybody can send an invitation, and with it notes. Every run in a pattern is bounded, so that none can take long.
+
+const GAP = String.raw`\s{0,8}`;
+/** Never a line break: the next line may start with a figure. */
+const SEPARATOR = String.raw`(?:[.-]|[^\S\r\n\u2028\u2029])`;
+const DIGIT_RUN = String.raw`(?:\d|${SEPARATOR}){1,40}`;
+const IN_BRACKETS = String.raw`\(([^)\r\n]{1,64})\)`;
+const PHONE_SIGN = '(?:📞|📱|☎\uFE0F?)';
+const PHONE_WORD = '(?:phone|tel|mobile|call|görüşme)';
+const ENGLISH_PHONE_WORD = '(?:phone|tel|mobile|call)';
+
+const toPatterns = (sources: string[]) => sources.map((source) => new RegExp(source, 'gi'));
+
 const phones: LinkKind = {
-  patterns: [
-    /(?:📞|📱|☎\uFE0F?)\s*\(([^)]+)\)/g,
-    /(?:phone|tel|mobile|call|görüşme)\s*:?\s*\(([^)]+)\)/gi,
-    /\((\+[\d\s.-]+)\)/g,
-    /\((\d{3}[\s.-]?\d{3}[\s.-]?\d{4}|0\d{10}|[2679]\d{8}|\+\d{1,3}[\s.-]?\d{3,})\)/g,
-    /(?:📞|📱|☎\uFE0F?)\s+(\+?[\d\s.-]+)/g,
-    /(?:phone|tel|mobile|call|görüşme)\s*:\s*(\+?[\d\s.-]+)/gi,
-    /\+\d{1,3}[\s.-]?\d{3}[\s.-]?\d{3}[\s.-]?\d{4}/g,
-    /(?<!\d)0\d{10}(?!\d)/g,
-    /(?:phone|tel|mobile|call)\s*:?\s*([679]\d{8})\b/gi,
-    /(?:phone|tel|mobile|call)\s*:?\s*([29]\d{8})\b/gi,
-    /\d{3}[\s.-]\d{3}[\s.-]\d{4}/g,
-    /(?<!\d)\d{10}(?!\d)/g,
-  ],
+  patterns: toPatterns([
+    `${PHONE_SIGN}${GAP}${IN_BRACKETS}`,
+    `${PHONE_WORD}${GAP}:?${GAP}${IN_BRACKETS}`,
+    String.raw`\((\+${DIGIT_RUN})\)`,
+    String.raw`\((\d{3}${SEPARATOR}?\d{3}${SEPARATOR}?\d{4}|0\d{10}|[2679]\d{8}|\+\d{1,3}${SEPARATOR}?\d{3,14})\)`,
+    String.raw`${PHONE_SIGN}\s{1,8}(\+?${DIGIT_RUN})`,
+    String.raw`${PHONE_WORD}${GAP}:${GAP}(\+?${DIGIT_RUN})`,
+    String.raw`\+\d{1,3}${SEPARATOR}?\d{3}${SEPARATOR}?\d{3}${SEPARATOR}?\d{4}`,
+    String.raw`(?<!\d)0\d{10}(?!\d)`,
+    String.raw`${ENGLISH_PHONE_WORD}${GAP}:?${GAP}([679]\d{8})\b`,
+    String.raw`${ENGLISH_PHONE_WORD}${GAP}:?${GAP}([29]\d{8})\b`,
+    String.raw`\d{3}${SEPARATOR}\d{3}${SEPARATOR}\d{4}`,
+    String.raw`(?<!\d)\d{10}(?!\d)`,
+  ]),
   accepts: (candidate, found) =>
     isValidPhoneNumber(candidate) && !found.some(({ link }) => link === normalizePhoneForTel(candidate)),
   display: formatPhoneForDisplay,
@@ -78,17 +91,18 @@ const formatEmailForDisplay = (text: string) => text.replace(/^[^\w@]+|[^\w.]+$/
 
 const normalizeEmailForMailto = (text: string) => formatEmailForDisplay(text).toLowerCase();
 
-const ADDRESS = String.raw`([\w.%+-]+@[A-Za-z\d.-]+\.[A-Za-z]{2,})`;
+/** It neither starts nor ends inside a word, which leaves a match few ways to be tried. */
+const ADDRESS = String.raw`(?<!\w)([\w.%+-]{1,64}@[a-z\d.-]{1,253}\.[a-z]{2,63})(?![a-z])`;
 
 const emails: LinkKind = {
-  patterns: [
-    `\\(❓\\s*${ADDRESS}\\s*\\)`,
-    String.raw`\(\?\s*${ADDRESS}\s*\)`,
-    String.raw`\(\W*${ADDRESS}\W*\)`,
-    String.raw`\([\s?\w]*?${ADDRESS}[\s?\w]*\)`,
-    String.raw`(?:email|e-mail|mail)\s*:\s*${ADDRESS}`,
+  patterns: toPatterns([
+    `\\(❓${GAP}${ADDRESS}${GAP}\\)`,
+    String.raw`\(\?${GAP}${ADDRESS}${GAP}\)`,
+    String.raw`\(\W{0,8}${ADDRESS}\W{0,8}\)`,
+    String.raw`\([\s?\w]{0,64}?${ADDRESS}[\s?\w]{0,64}\)`,
+    `(?:email|e-mail|mail)${GAP}:${GAP}${ADDRESS}`,
     String.raw`\b${ADDRESS}\b`,
-  ].map((source) => new RegExp(source, 'gi')),
+  ]),
   accepts: () => true,
   display: formatEmailForDisplay,
   link: normalizeEmailForMailto,

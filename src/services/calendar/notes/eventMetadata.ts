@@ -19,20 +19,16 @@ export interface ExtractedEventMetadata extends LinkedContact {
 
 const textOf = (value: unknown) => (value ? String(value) : undefined);
 
-function contactOfBlock(block: unknown): LinkedContact {
+/** From the block, which is a record or a list that starts with the id. */
+export function extractLinkedContact(notes: string): LinkedContact {
+  const block = readBlock(notes);
   if (Array.isArray(block)) return { contactId: Number(block[0]) ? String(block[0]) : undefined };
   return isObject(block) ? { contactId: textOf(block.contactId), contactRecordId: textOf(block.contactRecordId) } : {};
 }
 
-/** From the block, which is a record or a list that starts with the id; else from a number in square brackets. */
-export function extractLinkedContact(notes: string): LinkedContact {
-  const { contactId, contactRecordId } = contactOfBlock(readBlock(notes));
-  return { contactId: contactId ?? /\[(\d+)\]/.exec(notes)?.[1], contactRecordId };
-}
-
 const NAME_PATTERNS = [
-  /(?:meeting with|görüşme|toplantı|reunião|reunión)\s+([a-zşüğıöçãñó\s]{2,30})\s*[-–]/i,
-  /contact:\s*([a-zşüğıöçãñó\s]{2,30})/i,
+  /(?:meeting with|görüşme|toplantı|reunião|reunión)\s{1,8}([a-zşüğıöçãñó\s]{2,30})\s{0,8}[-–]/i,
+  /contact:\s{0,8}([a-zşüğıöçãñó\s]{2,30})/i,
 ];
 
 /** The first phone number, e-mail address and name that the title and the user's notes mention. */
@@ -46,14 +42,13 @@ export function extractContactInfoFromNotes(notes: string, title = ''): EventCon
 
 function readMetadata(notes: string, title: string): ExtractedEventMetadata {
   const block = readBlock(notes);
-  const contact = extractLinkedContact(notes);
   const contactInfo = extractContactInfoFromNotes(notes, title);
   const tags = notes.match(/#[\w-]+/g)?.map((tag) => tag.slice(1));
   return {
-    hasMetadata: block !== undefined || Boolean(contact.contactId || tags) || Object.keys(contactInfo).length > 0,
+    hasMetadata: block !== undefined || tags !== undefined || Object.keys(contactInfo).length > 0,
     userNotes: extractUserNotes(notes),
     rawMetadata: isObject(block) ? [block].flat() : undefined,
-    ...contact,
+    ...extractLinkedContact(notes),
     contactInfo,
     tags,
   };

@@ -14,7 +14,8 @@ test.each([
   [withBlock('', '[{"contactId":17}]'), { contactId: undefined, hasMetadata: true }],
   [withBlock('Call', '{"contactId":'), { userNotes: 'Call', rawMetadata: undefined, hasMetadata: false }],
   [withBlock('</metadata>', '{"contactId":17}'), { rawMetadata: undefined }],
-  ['Room [12] #buyer #follow-up', { contactId: '12', tags: ['buyer', 'follow-up'] }],
+  ['Room [12] #buyer #follow-up', { tags: ['buyer', 'follow-up'] }],
+  [withBlock('Flat [12]', '{}'), { contactId: undefined }],
 ])('the notes %j tell %j', (notes, metadata) => {
   expect(extractEventMetadata(notes, 'Meeting')).toMatchObject(metadata);
 });
@@ -33,6 +34,8 @@ test.each([
   ['(532-410-1101)', [['532-410-1101', '5324101101']]],
   ['📞 +34 612 34 56 06\nNext', [['+34 612 34 56 06', '+34612345606']]],
   ['Call: 0532 410 11 01 or 05324101101', [['0532 410 11 01', '05324101101']]],
+  ['Tel:\n0532 410 11 01\n3 rooms', [['0532 410 11 01', '05324101101']]],
+  ['Areas\n120\n135\n2024', []],
   ['tel 212345678', [['212345678', '212345678']]],
   [
     '5324101101 and ☎️ (0216 410 11 02)',
@@ -75,9 +78,14 @@ test('no notes break the readers, or let the block show', () => {
   );
 });
 
-test.each(['1', '1 ', 'a', 'a.', 'a@', '(1'])('notes of 20,000 times "%s" are read without hanging', (piece) => {
-  const notes = `@${piece.repeat(20_000)}`;
-  expect(extractEventMetadata(notes, '').hasMetadata).toBe(false);
-  expect(extractEmails(notes)).toEqual([]);
-  extractPhoneNumbers(notes);
+test.each([
+  ...['1', '1 ', 'a', 'a.', 'a@', '(1', '(', 'tel('].map((piece) => ['@', piece]),
+  ['@(', 'a'],
+  ['(a@b.', 'c'],
+  ['@tel', ' '],
+  ['meeting with', ' '],
+])('notes of "%s" and 20,000 times "%s" are read at once', (lead, piece) => {
+  const started = performance.now();
+  expect(extractEventMetadata(`${lead}${piece.repeat(20_000)}!`, '').hasMetadata).toBe(false);
+  expect(performance.now() - started).toBeLessThan(500);
 });
