@@ -9,6 +9,7 @@ import { fastest } from './support/timing';
 
 const STORE_KEY = 'tavorinCalendarEvents';
 const CALENDARS = 30;
+const NOTES = 'Bring the keys';
 const launch = () => createCalendarAPI(() => files[Languages.En]);
 
 /** Spread over three years and all with one title, which is the worst case for the search for duplicates. */
@@ -20,7 +21,7 @@ function fillDevice(length: number) {
     const startDate = dayjs()
       .add((i / length - 0.5) * 3 * 365 * 24, 'hour')
       .toISOString();
-    return deviceEvent(`e${i}`, `c${i % CALENDARS}`, { title: 'Meeting', notes: 'Bring the keys', startDate });
+    return deviceEvent(`e${i}`, `c${i % CALENDARS}`, { title: 'Meeting', notes: NOTES, startDate });
   });
   simulator.write('calendars', { events });
 }
@@ -28,7 +29,11 @@ function fillDevice(length: number) {
 /** The simulator stores its whole list for each write. This one changes the event in place. */
 function makeDeviceWritesCheap() {
   const events = new Map(simulator.read('calendars').events.map((event) => [event.id, event]));
-  calendars.updateEvent = async (id, details) => void Object.assign(events.get(id) ?? {}, details);
+  calendars.updateNotes = async (id, change) => {
+    const event = events.get(id);
+    if (event) event.notes = change(event.notes);
+    return true;
+  };
 }
 
 async function timeSyncs(length: number) {
@@ -41,6 +46,7 @@ async function timeSyncs(length: number) {
 
   const first = await fastest(() => {
     simulator.shelves.store.remove(STORE_KEY);
+    for (const event of simulator.read('calendars').events) event.notes = NOTES;
     return sync(length);
   });
   return { first, later: await fastest(() => sync(0)) };

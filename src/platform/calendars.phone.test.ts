@@ -57,3 +57,59 @@ test('an event that is gone cannot be updated but counts as removed, unlike one 
   expect(Calendar.updateEventAsync).not.toHaveBeenCalled();
   expect(Calendar.deleteEventAsync).not.toHaveBeenCalled();
 });
+
+const lastUpdate = () => jest.mocked(Calendar.updateEventAsync).mock.lastCall?.[1];
+const byMail = { relativeOffset: -10, method: 'email' };
+const onArrival = { title: 'Office', proximity: 'enter', radius: 100 };
+const position = { latitude: 41, longitude: 29 };
+const atOffice = { relativeOffset: 0, structuredLocation: { ...onArrival, coord: position } };
+
+test('a change of the notes names all that the system would reset, as it was, and nothing else', async () => {
+  const own = { title: 'Fair', location: 'Hall', allDay: true, availability: 'free' };
+  const alarms = [byMail, { absoluteDate: times.startDate, relativeOffset: 0 }];
+  getEvent.mockResolvedValue({ ...times, ...own, alarms, notes: 'Old', url: 'https://a.test/?q=a&b', timeZone: 'UTC' });
+
+  expect(await calendars.updateNotes('1', (notes) => `${notes} and new`)).toBe(true);
+  const kept = system.isIOS ? own : { timeZone: 'UTC', endTimeZone: 'UTC' };
+  expect(lastUpdate()).toEqual({ ...kept, alarms, notes: 'Old and new' });
+});
+
+test.each([atOffice, { relativeOffset: -0.5 }])('the notes stay where a write would spoil %j', async (alarm) => {
+  getEvent.mockResolvedValue({ ...times, alarms: [alarm] });
+  expect(await calendars.updateNotes('1', () => 'New')).toBe(false);
+  expect(Calendar.updateEventAsync).not.toHaveBeenCalled();
+});
+
+test('an update keeps the kind of each alarm that stays', async () => {
+  getEvent.mockResolvedValue({ ...times, alarms: [byMail, atOffice, { relativeOffset: -60, method: 'sms' }] });
+  await calendars.updateEvent('1', { ...details, alarms: [0, 5, 10] });
+  expect(lastUpdate()?.alarms).toEqual([
+    { relativeOffset: 0, structuredLocation: { ...onArrival, coords: position } },
+    { relativeOffset: -5, method: 'alert' },
+    byMail,
+  ]);
+});
+
+test('whole days are written as each system keeps them', async () => {
+  setDeviceZone('America/New_York');
+  const local = { startDate: '2025-03-21T04:00:00.000Z', endDate: '2025-03-22T03:59:00.000Z' };
+  getEvent.mockResolvedValue({ ...times, allDay: true, timeZone: 'UTC' });
+  await calendars.updateEvent('1', { ...details, ...local, isAllDay: true });
+  expect(lastUpdate()).toMatchObject({ allDay: true, ...(system.isIOS ? local : { ...times, timeZone: 'UTC' }) });
+});
+
+if (system.isIOS) {
+  test('a calendar that the default account refuses goes to iCloud, and else stays on the device', async () => {
+    jest.mocked(Calendar.getSourcesAsync).mockResolvedValue([
+      { id: 'phone', type: 'local', name: 'Default' },
+      { id: 'work', type: 'caldav', name: 'Work' },
+      { id: 'cloud', type: 'caldav', name: 'iCloud' },
+    ]);
+    const refusal = new Error('That account does not allow calendars to be added');
+    const create = jest.mocked(Calendar.createCalendarAsync).mockRejectedValueOnce(refusal);
+    create.mockRejectedValueOnce(refusal);
+
+    expect(await calendars.create({ title: 'Tavorin', color: '#4CAF50', account: '' })).toBe('calendar-id');
+    expect(create.mock.calls.map(([calendar]) => calendar?.sourceId)).toEqual([undefined, 'cloud', 'phone']);
+  });
+}

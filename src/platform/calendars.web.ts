@@ -27,6 +27,23 @@ function findWritableEvent(id: string) {
   return event;
 }
 
+function changeEvent(id: string, change: (event: DeviceCalendarEvent) => DeviceCalendarEvent) {
+  const event = findWritableEvent(id);
+  if (!event) throw new Error(`No event has the id ${id}`);
+  writeEvents(read().events.map((each) => (each === event ? change(event) : each)));
+}
+
+function decoded(url: string): string {
+  try {
+    return decodeURIComponent(url);
+  } catch {
+    return '';
+  }
+}
+
+/** As the systems do: iOS decodes the link, and Android has none. */
+const handOver = (event: DeviceCalendarEvent) => ({ ...event, url: system.isIOS ? decoded(event.url) : '' });
+
 export const calendars: Calendars = {
   async list() {
     simulator.check('calendars.list');
@@ -46,7 +63,13 @@ export const calendars: Calendars = {
       system.isAndroid ? start >= from && end <= to : start < to && end > from;
     return events
       .filter((event) => shown.has(event.calendarId) && isInRange(new Date(event.startDate), new Date(event.endDate)))
-      .sort((a, b) => Date.parse(a.startDate) - Date.parse(b.startDate));
+      .sort((a, b) => Date.parse(a.startDate) - Date.parse(b.startDate))
+      .map(handOver);
+  },
+  async getEvent(id) {
+    simulator.check('calendars.getEvent');
+    const event = read().events.find((each) => each.id === id);
+    return event ? handOver(event) : null;
   },
   async createEvent(calendarId, details) {
     simulator.perform('calendars.createEvent', calendarId, details);
@@ -57,11 +80,12 @@ export const calendars: Calendars = {
   },
   async updateEvent(id, details) {
     simulator.perform('calendars.updateEvent', id, details);
-    const event = findWritableEvent(id);
-    if (!event) throw new Error(`No event has the id ${id}`);
-    writeEvents(
-      read().events.map((each) => (each === event ? { ...details, id, calendarId: event.calendarId } : each)),
-    );
+    changeEvent(id, ({ calendarId, url }) => ({ url, ...details, id, calendarId }));
+  },
+  async updateNotes(id, change) {
+    simulator.perform('calendars.updateNotes', id);
+    changeEvent(id, (event) => ({ ...event, notes: change(event.notes) }));
+    return true;
   },
   async removeEvent(id) {
     simulator.perform('calendars.removeEvent', id);

@@ -92,6 +92,8 @@ export const localNotifications: LocalNotifications = {
       },
     });
   },
+  // Android allows an app 500 alarms, of which the SDKs take a few.
+  pendingLimit: () => (system.isIOS ? 64 : 400),
   async getPending() {
     const requests = await Notifications.getAllScheduledNotificationsAsync();
     return requests.map((request) => ({ id: request.identifier, data: dataOf(request) }));

@@ -37,6 +37,7 @@ export const localNotifications: LocalNotifications = {
     simulator.check('localNotifications.schedule');
     simulator.write('localNotifications', { pending: [...pendingWithout(notification.id), notification] });
   },
+  pendingLimit: () => (system.isIOS ? 64 : 400),
   async getPending() {
     simulator.check('localNotifications.getPending');
     return state().pending;

@@ -53,6 +53,7 @@ jest.mock('expo-calendar/legacy', () => ({
   EntityTypes: { EVENT: 'event' },
   getCalendarsAsync: jest.fn(async () => []),
   createCalendarAsync: jest.fn(async () => 'calendar-id'),
+  getSourcesAsync: jest.fn(async () => []),
   getEventsAsync: jest.fn(async () => []),
   getEventAsync: jest.fn(),
   createEventAsync: jest.fn(async () => 'event-id'),

@@ -1,4 +1,5 @@
 import {
+  addDeviceCalendar,
   addDeviceEvents,
   deleteOnDevice,
   deviceEvent,
@@ -241,6 +242,24 @@ test('quick changes of day are read at most twice a second, and the last one is 
   }
   await settle();
   expect([reads.mock.calls.length, Object.keys(app.current.eventsByDate)]).toEqual([2, ['2025-03-20']]);
+});
+
+test.each([
+  ['2025-03-20', '2025-03-21'],
+  ['2025-03-25', '2025-03-25'],
+])('overnight, the day %s becomes %s', async (day, expected) => {
+  const { app } = await launch();
+  await settle(() => app.current.calendar.setCurrentDate(day));
+  await act(() => jest.advanceTimersByTimeAsync(86_400_000));
+  expect(app.current.calendar.currentDate).toBe(expected);
+});
+
+test('a repeating event is shown where another would be edited', async () => {
+  addDeviceCalendar('own', 'Tavorin | Other');
+  addDeviceEvents(deviceEvent('weekly', 'own', { isOccurrence: true, startDate: '2025-03-20T09:00:00.000Z' }));
+  const { app, shown } = await launch();
+  await settle(() => app.current.handleEditEvent(shown()));
+  expect([app.current.calendar.isEventFormVisible, app.current.viewer?.event.isOccurrence]).toEqual([false, true]);
 });
 
 test('sign-out closes the form and forgets what it held', async () => {

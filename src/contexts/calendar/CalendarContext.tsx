@@ -1,5 +1,7 @@
 import { type PropsWithChildren, useEffect, useState } from 'react';
+import { onForeground, useToday } from '@/core/device';
 import { useStableHandler } from '@/core/requests';
+import { scheduleUpcomingReminders } from '@/services/calendar';
 import { initializeNotificationSystem, updateNotificationConfig } from '@/services/calendar/reminders';
 import { createStoreContext, useStore } from '../createStoreContext';
 import { useLanguageContext } from '../LanguageContext';
@@ -24,7 +26,9 @@ export function CalendarProvider({ children }: PropsWithChildren) {
   const { timezoneInfo } = useTimezoneContext();
   const { showEventViewer } = useModalManagerContext();
   const surroundings = useStableHandler(() => ({ t, theme, timezoneInfo, showEventViewer }));
-  const [{ store, start, handleNotificationEventPress }] = useState(() => createCalendarStore(surroundings));
+  const [{ store, start, followToday, handleNotificationEventPress }] = useState(() =>
+    createCalendarStore(surroundings),
+  );
   const { isAuthorized, calendarAPI } = useStore(store);
 
   // Before the first sync, whose reminders would otherwise be in English.
@@ -33,6 +37,12 @@ export function CalendarProvider({ children }: PropsWithChildren) {
   useEffect(() => {
     void start();
   }, [start]);
+
+  const today = useToday();
+  useEffect(() => followToday(today), [followToday, today]);
+
+  // Notifications may have been allowed meanwhile, in a prompt or in the system's settings.
+  useEffect(() => (isAuthorized ? onForeground(() => void scheduleUpcomingReminders()) : undefined), [isAuthorized]);
 
   const takesPresses = isAuthorized && !timezoneInfo.isLoading;
   useEffect(() => {

@@ -29,8 +29,18 @@ function assemble({ get, set, surroundings }: Pick<Environment, 'get' | 'set' | 
   /** Takes a day, or a time of it. */
   const setCurrentDate = (day: string) => set({ currentDate: toDayText(day) });
 
+  let today = toDayText();
+
+  /** A day that the user has chosen stays. */
+  function followToday(newToday: string) {
+    if (newToday !== today && get().currentDate === today) set({ currentDate: newToday });
+    today = newToday;
+  }
+
+  /** A repeating event cannot be changed here, so it is shown instead. */
   function editEvent(event: CalendarEventItem, options?: EditOptions) {
-    formFlow.createEventWithForm(toEventForm(event), { ...options, eventId: event.id });
+    if (event.isOccurrence) viewEvent(event, options);
+    else formFlow.createEventWithForm(toEventForm(event), { ...options, eventId: event.id });
   }
 
   function viewEvent(event: CalendarEventItem, options: EditOptions & Pick<EventViewerHandlers, 'onGoToProfile'> = {}) {
@@ -70,7 +80,7 @@ function assemble({ get, set, surroundings }: Pick<Environment, 'get' | 'set' | 
     subscribeToRefresh: refresh.subscribe,
   };
 
-  return { operations, start, handleNotificationEventPress };
+  return { operations, start, followToday, handleNotificationEventPress };
 }
 
 export type CalendarContextValue = CalendarState & ReturnType<typeof assemble>['operations'];

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { useLatestRequest, useStableHandler } from '@/core/requests';
+import { useLatestRequest, useStableHandler, useWrite } from '@/core/requests';
 import { type CalendarAPI, type EventContact, toDayText } from '@/services/calendar';
 import { useCalendarContext } from './CalendarContext';
 import { type CalendarMode, type EventsByDate, fileByDay, markDays, rangeAround } from './days';
@@ -30,7 +30,7 @@ export function useCalendarEvents(query: EventQuery) {
   const { currentDate, mode, selectedCalendarId, item } = query;
   const { calendarAPI, tavorinCalendars, subscribeToRefresh } = useCalendarContext();
   const [eventsByDate, setEventsByDate] = useState<EventsByDate>({});
-  const [isRefreshing, setIsRefreshing] = useState(false);
+  const pull = useWrite();
   const latest = useLatestRequest();
   const lastStart = useRef(0);
 
@@ -55,11 +55,10 @@ export function useCalendarEvents(query: EventQuery) {
 
   useEffect(() => subscribeToRefresh(() => void fetchEvents(REFRESH_DELAY)), [subscribeToRefresh, fetchEvents]);
 
-  async function handleRefresh() {
-    setIsRefreshing(true);
-    await fetchEvents(0);
-    setIsRefreshing(false);
-  }
-
-  return { eventsByDate, markedDates: markDays(eventsByDate, toDayText(currentDate)), isRefreshing, handleRefresh };
+  return {
+    eventsByDate,
+    markedDates: markDays(eventsByDate, toDayText(currentDate)),
+    isRefreshing: pull.isBusy,
+    handleRefresh: () => pull.run(() => fetchEvents(0)),
+  };
 }

@@ -38,6 +38,8 @@ export interface CalendarEventItem {
   hasMetadata: boolean;
   timezone?: string;
   timezoneInfo?: EventTimezoneInfo;
+  /** One occurrence of a repeating event, which only the system's calendar app can change or delete. */
+  isOccurrence?: boolean;
 }
 
 /** The id of the device calendar that receives each category's events. A category without a calendar has no key. */

@@ -11,7 +11,10 @@ export interface DeviceCalendar {
 export interface NewDeviceCalendar {
   title: string;
   color: string;
-  /** Android: the name of the on-device account that holds it. On iOS it goes beside the default calendar. */
+  /**
+   * Android: the name of the on-device account that holds it. On iOS it goes beside the default calendar
+   * or, where that account takes none, to iCloud or the device itself.
+   */
   account: string;
 }
 
@@ -22,19 +25,22 @@ export interface DeviceEventDetails {
   startDate: string;
   endDate: string;
   location: string;
-  /** Android has no place for it. */
+  /** Android has no place for it. iOS hands it over decoded, so what was read must never be written back. */
   url: string;
   /** Minutes before the start. */
   alarms: number[];
+  /** It then runs from midnight to the end of its last day, on the device's clocks. */
+  isAllDay?: boolean;
 }
+
+/** The link stays as it is unless it is named. An alarm that the event has already keeps its kind. */
+export type DeviceEventUpdate = Omit<DeviceEventDetails, 'url'> & { url?: string };
 
 export interface DeviceCalendarEvent extends Omit<DeviceEventDetails, 'alarms'> {
   id: string;
   calendarId: string;
   /** Minutes before the start, or the reminder's own time. */
   alarms: (number | { date: string })[];
-  /** It then runs from midnight to 23:59:59 on the device's clocks. Updating it makes it a timed event. */
-  isAllDay?: boolean;
   /** One occurrence of a repeating event, with an id of its own. */
   isOccurrence?: boolean;
 }
@@ -49,10 +55,14 @@ export interface Calendars {
   create(calendar: NewDeviceCalendar): Promise<string>;
   /** Earliest first. Android leaves out an event that reaches over either bound. */
   getEvents(calendarIds: readonly string[], from: Date, to: Date): Promise<DeviceCalendarEvent[]>;
+  /** From whichever calendar holds it: Android gives ids out again after a reset. Null when there is none. */
+  getEvent(id: string): Promise<DeviceCalendarEvent | null>;
   /** Answers the new event's id. */
   createEvent(calendarId: string, details: DeviceEventDetails): Promise<string>;
   /** The event stays in its calendar. Fails when it is no longer there. */
-  updateEvent(id: string, details: DeviceEventDetails): Promise<void>;
+  updateEvent(id: string, details: DeviceEventUpdate): Promise<void>;
+  /** Changes nothing else. Answers false, and changes nothing at all, where the event's alarms would not survive it. */
+  updateNotes(id: string, change: (notes: string) => string): Promise<boolean>;
   /** An event that is already gone counts as removed. */
   removeEvent(id: string): Promise<void>;
 }

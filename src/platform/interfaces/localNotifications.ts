@@ -48,6 +48,8 @@ export interface LocalNotifications {
   setCategory(id: string, actions: NotificationAction[]): Promise<void>;
   /** Replaces a pending notification with the same id. */
   schedule(notification: LocalNotification): Promise<void>;
+  /** How many can be pending at once. iOS drops those beyond it, and Android refuses them. */
+  pendingLimit(): number;
   getPending(): Promise<Pick<LocalNotification, 'id' | 'data'>[]>;
   /** Whether pending or already shown. */
   cancel(id: string): Promise<void>;

@@ -13,6 +13,8 @@ import { files, Languages } from '@/locales';
 import { calendars } from '@/platform/calendars';
 import { simulator } from '@/platform/simulator';
 import { type CalendarAPI, createCalendarAPI } from './calendarAPI';
+import { cancelAllNotificationTriggers } from './reminders';
+import { scheduleUpcomingReminders } from './store/eventReminders';
 import { getStorageEvents } from './store/eventStore';
 import type { EventRecord } from './store/records';
 import { createEventTimezone } from './timezones';
@@ -123,6 +125,35 @@ describe('writes', () => {
     expect(pendingReminderIds()).toEqual([`event_${newId}_alarm_0`]);
   });
 
+  test.each([
+    ['deleting', (id: string) => api.deleteEvent(id)],
+    ['saving', (id: string) => api.updateEvent(id, meeting)],
+    ['moving', (id: string) => api.updateEvent(id, meeting, 'a calendar that is gone')],
+  ])("%s an event leaves alone the person's own that has its id after a reset", async (_, change) => {
+    const id = await create();
+    const own = deviceEvent(id, 'personal');
+    simulator.write('calendars', { list: deviceCalendars().filter(({ title }) => title !== BUYERS), events: [own] });
+    await change(id);
+    expect(simulator.read('calendars').events).toContainEqual(own);
+  });
+
+  test("a save keeps a device event's whole days, its link and the text behind its block", async () => {
+    addDeviceCalendar('en', BUYERS);
+    const day = { startDate: '2025-03-21T21:00:00.000Z', endDate: '2025-03-22T20:59:59.000Z', isAllDay: true };
+    addDeviceEvents(deviceEvent('fair', 'en', { ...day, url: 'https://a.test/?q=a%26b' }));
+    await api.performSync();
+    changeDeviceEvents((all) => all.map((event) => ({ ...event, notes: `${event.notes}\nGate 4` })));
+    const wholeDay = { ...meeting, startDate: '2025-03-22T00:00:00', endDate: '2025-03-22T23:59:00' };
+    const kept = { ...day, title: 'Meeting', notes: expect.stringMatching(/^Call first\n.*<\/metadata>\nGate 4$/s) };
+
+    await api.updateEvent('fair', { ...wholeDay, url: getStorageEvents()[0]?.url ?? '' });
+    expect(deviceEvents()).toMatchObject([{ ...kept, url: 'https://a.test/?q=a%26b' }]);
+    await api.updateEvent('fair', { ...wholeDay, calendarCategory: 'OTHER' }, 'en');
+    expect(deviceEvents()).toMatchObject([kept]);
+    await api.updateEvent(storedIds()[0] ?? '', meeting);
+    expect(deviceEvents()[0]?.isAllDay).toBeFalsy();
+  });
+
   test('a deletion that the device refuses is reported, and the next sync brings the event back', async () => {
     const id = await create();
     simulator.fail('calendars.removeEvent');
@@ -170,7 +201,7 @@ describe('the sync', () => {
     await api.performSync();
 
     expect(await march()).toMatchObject([
-      { id: 'a', category: 'BUYER', start: '2025-03-21T12:00:00', alarms: [10], contactId: '12' },
+      { id: 'a', category: 'BUYER', start: '2025-03-21T12:00:00', alarms: [10], contactId: undefined },
       { id: 'b', category: 'BUYER', calendarId: 'tr' },
       { id: 'c', category: 'OTHER' },
     ]);
@@ -194,7 +225,7 @@ describe('the sync', () => {
     expect(storedIds()).toEqual(['09:03', '09:08']);
   });
 
-  test('shows whole-day and repeating events without writing to them, and reminds of near occurrences only', async () => {
+  test('shows whole-day and repeating events, writes to no occurrence, and reminds of near occurrences only', async () => {
     addDeviceCalendar('en', BUYERS);
     const weekly = { isOccurrence: true, alarms: [0] };
     addDeviceEvents(
@@ -205,7 +236,7 @@ describe('the sync', () => {
     await api.performSync();
 
     expect(storedIds()).toEqual(['fair', 'near', 'far']);
-    expect(simulator.callsTo('calendars.updateEvent')).toEqual([]);
+    expect(simulator.callsTo('calendars.updateNotes')).toEqual([['fair']]);
     expect(pendingReminderIds()).toEqual(['event_near_alarm_0']);
   });
 
@@ -270,15 +301,58 @@ describe('the sync', () => {
     expect([storedIds(), deviceEvents().length, pendingReminderIds().length]).toEqual([[id], 1, 2]);
   });
 
-  test("leaves an edit made on the device alone, but rewrites an event whose block is not the copy's", async () => {
-    await create();
-    changeDeviceEvents((events) => events.map((event) => ({ ...event, title: 'Edited' })));
+  test("leaves an edit made on the device alone, also when it replaces a block that is not the copy's", async () => {
+    await create({ url: 'https://a.test/?q=a%26b' });
+    changeDeviceEvents((all) => all.map((event) => ({ ...event, title: 'Edited', notes: ` ${event.notes}\nGate 4` })));
+    const edited = deviceEvents();
     await api.performSync();
-    expect([getStorageEvents()[0]?.title, deviceEvents()[0]?.title]).toEqual(['Meeting', 'Edited']);
+    expect([getStorageEvents()[0]?.title, deviceEvents()]).toEqual(['Meeting', edited]);
 
     changeDeviceEvents((all) => all.map((event) => ({ ...event, notes: event.notes.replace('Hash":"', 'Hash":"9') })));
     await api.performSync();
-    expect(deviceEvents()[0]?.title).toBe('Meeting');
+    expect(deviceEvents()).toEqual(edited);
+  });
+
+  test.each([
+    ['holds an older copy', true],
+    ['has never synced', false],
+  ])("a phone that %s takes the other phone's edit, and writes nothing back", async (_, hasCopy) => {
+    const url = 'https://a.test/?q=a%26b';
+    const id = await create({ url });
+    const olderStore = simulator.shelves.store.get(STORE_KEY);
+    const olderReminders = simulator.read('localNotifications').pending;
+    passMinutes(1);
+    const edit = { title: 'Moved', startDate: '2025-03-23T10:00:00', endDate: '2025-03-23T11:00:00', alarms: [30] };
+    await api.updateEvent(id, { ...meeting, ...edit, url, timezone: 'Europe/Madrid', contactId: '17' });
+    const edited = deviceEvents();
+
+    simulator.shelves.store.set(STORE_KEY, (hasCopy && olderStore) || '[]');
+    simulator.write('localNotifications', { pending: hasCopy ? olderReminders : [] });
+    passMinutes(10);
+    await api.performSync();
+    await api.performSync();
+
+    const ofBlock = { timezone: 'Europe/Madrid', contactId: '17', updatedAt: '2025-03-20T07:08:00.000Z' };
+    expect(getStorageEvents()).toMatchObject([{ ...edit, ...ofBlock, ...(hasCopy && { url }) }]);
+    expect([deviceEvents(), simulator.callsTo('calendars.updateNotes')]).toEqual([edited, []]);
+    expect(pendingReminderIds()).toEqual([`event_${id}_alarm_30`]);
+  });
+
+  test('the soonest events get their reminders once those are allowed, and again after they were lost', async () => {
+    simulator.write('permissions', { notifications: 'notDetermined' });
+    addDeviceCalendar('en', BUYERS);
+    const onDay = (day: number) => new Date(Date.UTC(2025, 2, 20 + day)).toISOString();
+    const days = Array.from({ length: 70 }, (_, index) => 69 - index);
+    addDeviceEvents(...days.map((day) => deviceEvent(`d${day}`, 'en', { startDate: onDay(day), alarms: [0] })));
+    await api.performSync();
+    expect(pendingReminderIds()).toEqual([]);
+
+    const soonest = Array.from({ length: 64 }, (_, index) => `event_d${index + 1}_alarm_0`);
+    await api.updateEvent('d0', { ...meeting, startDate: '2025-03-01T10:00:00' });
+    expect(pendingReminderIds()).toEqual(soonest);
+    await cancelAllNotificationTriggers();
+    await scheduleUpcomingReminders();
+    expect(pendingReminderIds()).toEqual(soonest);
   });
 
   test('cannot overwrite writes that are made while it waits for the device', async () => {

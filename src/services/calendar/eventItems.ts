@@ -45,6 +45,7 @@ export function itemOfCopy(copy: StoredCalendarEvent, map: CategoryCalendarMap):
     contactRecordId: copy.contactRecordId,
     hasMetadata: true,
     timezoneInfo: copy.timezoneInfo,
+    isOccurrence: copy.isOccurrence,
   };
 }
 
@@ -58,6 +59,7 @@ function formatEvent(event: DeviceCalendarEvent, { id, title, color, type }: App
     color: CALENDAR_TYPES[type].color,
     calendarId: id,
     calendar: { id, title, color },
+    isOccurrence: event.isOccurrence,
   };
 }
 

@@ -21,3 +21,4 @@ export { extractContactInfoFromNotes } from './notes/eventMetadata';
 export { extractUserNotes } from './notes/metadataBlock';
 export { type CalendarPermissionStatus, checkCalendarPermission, requestCalendarPermission } from './permission';
 export { handleEventShare } from './sharing/invitation';
+export { scheduleUpcomingReminders } from './store/eventReminders';

@@ -1,7 +1,9 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AnimatedFlatList, NoData, sharedStyles, Text } from '@/components';
-import { type EventsByDate, useLanguageContext, useThemeContext } from '@/contexts';
-import { toDayText, toFormTime } from '@/services/calendar';
+import { type DayEvent, type EventsByDate, useLanguageContext, useThemeContext } from '@/contexts';
+import { useToday } from '@/core/device';
+import { toFormTime } from '@/services/calendar';
 import type { EventHandlers } from '../timeline/EventBlock';
 import { formatIn } from '../timeTexts';
 import { AgendaCard } from './AgendaCard';
@@ -15,17 +17,10 @@ interface CalendarAgendaProps extends Required<EventHandlers> {
 }
 
 /** One day's events as cards, opened at the first that is still to end. */
-export function CalendarAgenda({
-  currentDate,
-  eventsByDate,
-  isRefreshing,
-  onRefresh,
-  following,
-  onEventPress,
-  onEventLongPress,
-}: CalendarAgendaProps) {
+export function CalendarAgenda({ currentDate, eventsByDate, following, ...list }: CalendarAgendaProps) {
   const { colors } = useThemeContext();
   const { t, language } = useLanguageContext();
+  const today = useToday();
   const events = [...(eventsByDate[currentDate] ?? [])].sort((a, b) => a.start.localeCompare(b.start));
 
   if (events.length === 0) {
@@ -36,28 +31,36 @@ export function CalendarAgenda({
     );
   }
 
-  const now = toFormTime(new Date());
-  const next = events.findIndex(({ end }) => end > now);
   const date = formatIn(language.code, currentDate, 'dddd, MMM D');
 
   return (
     <>
       <Text role="heading" size={13} weight="semiBold" color={colors.textLight} style={styles.day}>
-        {currentDate === toDayText() ? `${t.locale.value_today}, ${date}` : date}
+        {currentDate === today ? `${t.locale.value_today}, ${date}` : date}
       </Text>
-      <AnimatedFlatList
-        key={currentDate}
-        data={events}
-        keyExtractor={({ id }) => id}
-        initialScrollIndex={next > 0 ? next : undefined}
-        refreshing={isRefreshing}
-        onRefresh={onRefresh}
-        contentContainerStyle={styles.list}
-        renderItem={({ item }) => (
-          <AgendaCard event={item} onPress={() => onEventPress(item)} onLongPress={() => onEventLongPress(item)} />
-        )}
-      />
+      <DayList key={currentDate} events={events} {...list} />
     </>
+  );
+}
+
+type DayListProps = Omit<CalendarAgendaProps, 'currentDate' | 'eventsByDate' | 'following'> & { events: DayEvent[] };
+
+function DayList({ events, isRefreshing, onRefresh, onEventPress, onEventLongPress }: DayListProps) {
+  const [openedAt] = useState(() => toFormTime(new Date()));
+  const next = events.findIndex(({ end }) => end > openedAt);
+
+  return (
+    <AnimatedFlatList
+      data={events}
+      keyExtractor={({ id }) => id}
+      initialScrollIndex={next > 0 ? next : undefined}
+      refreshing={isRefreshing}
+      onRefresh={onRefresh}
+      contentContainerStyle={styles.list}
+      renderItem={({ item }) => (
+        <AgendaCard event={item} onPress={() => onEventPress(item)} onLongPress={() => onEventLongPress(item)} />
+      )}
+    />
   );
 }
 

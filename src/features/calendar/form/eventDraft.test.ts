@@ -25,7 +25,7 @@ const EVA = 'Meeting with Eva $&   (eva@example.com)';
 const draftOf = (form: Partial<EventForm> = {}, isEditing = false) =>
   openDraft(completeEventForm(form, '2025-01-15'), { isEditing, currentCategory: 'BUYER', t });
 
-beforeAll(() => setDeviceZone('Europe/Istanbul'));
+beforeEach(() => setDeviceZone('Europe/Istanbul'));
 
 test('a new event takes the filter, a title and alarms; an edited one keeps what it has', () => {
   const [fresh, edited] = [draftOf({ alarms: [] }), draftOf({ alarms: [] }, true)];
@@ -93,6 +93,12 @@ test('the finished form is on the clocks of a zone chosen later', () => {
     endDate: '2025-07-15T09:00:00',
     timezoneInfo: { originalTimezone: 'Europe/London', utcOffset: 60, isDST: true },
   });
+});
+
+test('a slot in the hour that the clocks skip keeps its length', () => {
+  setDeviceZone('Europe/Madrid');
+  const draft = draftOf({ startDate: '2025-03-30T02:30:00', endDate: '2025-03-30T03:15:00' });
+  expect(finishedForm(draft)).toMatchObject({ startDate: '2025-03-30T03:30:00', endDate: '2025-03-30T04:15:00' });
 });
 
 test.each([

@@ -4,7 +4,7 @@ import type { CalendarCategory, EventForm } from '@/core/records/calendarEvent';
 import type { ContactRecord } from '@/core/records/contact';
 import type { LanguageFile } from '@/locales';
 import { DEFAULT_CATEGORY, extractUserNotes, toDayText } from '@/services/calendar';
-import { createEventTimezone, toInstant, toStoredTime } from '@/services/calendar/timezones';
+import { createEventTimezone, toInstant, toStoredTime, toWallClock } from '@/services/calendar/timezones';
 import { dayOf, isAllDay, LAST_MINUTE, MORNING, type Span, spanOf, timeOn } from '../dayMinutes';
 import { orderedAlarms } from './alarms';
 import { contactDetailsOf, generateEventNotes, generateEventTitle } from './generatedTexts';
@@ -97,13 +97,21 @@ export function withAllDay(draft: EventDraft, isOn: boolean): EventDraft {
   return { ...draft, isAllDay: false, startDate: timeOn(day, start), endDate: timeOn(endDay, end) };
 }
 
+/** A start in the hour that the clocks skip in spring moves forward, and takes the end along. */
+function instantsOf({ startDate, endDate }: EventForm, isAllDay: boolean): [start: Date, end: Date] {
+  const start = toInstant(startDate);
+  if (isAllDay || toWallClock(start) === startDate) return [start, toInstant(endDate)];
+  const length = toInstant(endDate, 'UTC').getTime() - toInstant(startDate, 'UTC').getTime();
+  return [start, new Date(start.getTime() + length)];
+}
+
 /** What the form hands back: the same instants, on the clocks of the event's zone. */
 export function finishedForm({ isEditing, contact, isAllDay, clockTimes, ...form }: EventDraft): EventForm {
-  const inEventZone = (time: string) => toStoredTime(toInstant(time), form.timezone);
+  const [start, end] = instantsOf(form, isAllDay);
   return {
     ...form,
-    startDate: inEventZone(form.startDate),
-    endDate: inEventZone(form.endDate),
-    timezoneInfo: createEventTimezone(form.timezone, toInstant(form.startDate)),
+    startDate: toStoredTime(start, form.timezone),
+    endDate: toStoredTime(end, form.timezone),
+    timezoneInfo: createEventTimezone(form.timezone, start),
   };
 }

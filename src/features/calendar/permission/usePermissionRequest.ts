@@ -2,6 +2,7 @@ import { useState } from 'react';
 import type { PermissionCardState } from '@/components';
 import { useCalendarContext } from '@/contexts';
 import { useDelay } from '@/core/requests';
+import { scheduleUpcomingReminders } from '@/services/calendar';
 import { requestNotificationPermissions } from '@/services/calendar/reminders';
 
 /** The welcome has no button that leads to the calendar, so it makes way by itself. */
@@ -25,7 +26,7 @@ export function usePermissionRequest() {
       console.error('❌ Error triggering sync after permission granted:', error);
       return 'syncFailed';
     }
-    await requestNotificationPermissions();
+    if (await requestNotificationPermissions()) void scheduleUpcomingReminders();
     return 'granted';
   }
 

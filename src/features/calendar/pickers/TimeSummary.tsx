@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
 import { Divider, Icon, Text } from '@/components';
 import { useLanguageContext, useThemeContext, useTimezoneContext } from '@/contexts';
+import { useToday } from '@/core/device';
 import { getTimezoneAbbreviation, toInstant } from '@/services/calendar/timezones';
 import { clockOf, type EventTimeRange, isMultiDay } from '../dayMinutes';
 import { foreignTimes, formatDurationWithLocale, formatIn } from '../timeTexts';
@@ -39,13 +40,14 @@ export function TimeSummary({ range, timezone }: { range: EventTimeRange; timezo
 function OneDay({ range: { start, end } }: { range: EventTimeRange }) {
   const { colors } = useThemeContext();
   const { t, language } = useLanguageContext();
+  const today = useToday();
 
   return (
     <View style={styles.columns}>
       <View style={styles.column}>
         <Caption>{t.locale.p_date}</Caption>
         <Text type="h6">{formatIn(language.code, start, 'ddd, MMM D')}</Text>
-        <Remark>{relativeDay(start, t)}</Remark>
+        <Remark>{relativeDay(start, today, t)}</Remark>
       </View>
       <View style={styles.column}>
         <Caption>{t.locale.time}</Caption>

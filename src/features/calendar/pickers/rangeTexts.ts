@@ -1,12 +1,11 @@
 import dayjs from 'dayjs';
 import type { DateRangeValue } from '@/components';
 import type { LanguageCodes, LanguageFile } from '@/locales';
-import { toDayText } from '@/services/calendar';
 import { DAY_MINUTES, dayNumberOf, dayOf, type EventTimeRange } from '../dayMinutes';
 
 /** Today, tomorrow or yesterday; else the year. */
-export function relativeDay(time: string, { locale }: LanguageFile): string {
-  const daysAhead = dayNumberOf(dayOf(time)) - dayNumberOf(toDayText());
+export function relativeDay(time: string, today: string, { locale }: LanguageFile): string {
+  const daysAhead = dayNumberOf(dayOf(time)) - dayNumberOf(today);
   return [locale.yesterday, locale.value_today, locale.tomorrow][daysAhead + 1] ?? time.slice(0, 4);
 }
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Text, TouchableOpacity } from '@/components';
 import { type DayMarks, type MarkedDates, useLanguageContext, useThemeContext } from '@/contexts';
-import { toDayText } from '@/services/calendar';
+import { useToday } from '@/core/device';
 import { dotColorsOf, EventDots } from '../EventDots';
 import { formatIn } from '../timeTexts';
 import { SIDE_PADDING, WEEK_HEIGHT } from './sizes';
@@ -21,7 +21,7 @@ interface WeekRowProps extends DayHandlers {
 }
 
 export function WeekRow({ days, markedDates, month, ...handlers }: WeekRowProps) {
-  const today = toDayText();
+  const today = useToday();
 
   return (
     <View style={styles.week}>

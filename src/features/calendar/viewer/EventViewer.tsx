@@ -29,7 +29,7 @@ export function EventViewer() {
     hideEventViewer();
     action();
   };
-  const edit = closeAnd(() => onEdit(event));
+  const edit = event.isOccurrence ? undefined : closeAnd(() => onEdit(event));
 
   return (
     <Modal
@@ -38,13 +38,15 @@ export function EventViewer() {
       title={t.locale.event_details}
       showClose
       rightButton={
-        <CircleButton
-          iconName="calendar-pen"
-          label={t.locale.edit}
-          iconColor={colors.alwaysWhite}
-          iconBackgroundColor={colors.tavorinBlue}
-          onPress={edit}
-        />
+        edit && (
+          <CircleButton
+            iconName="calendar-pen"
+            label={t.locale.edit}
+            iconColor={colors.alwaysWhite}
+            iconBackgroundColor={colors.tavorinBlue}
+            onPress={edit}
+          />
+        )
       }
     >
       <EventDetails
@@ -59,7 +61,7 @@ export function EventViewer() {
 
 interface EventDetailsProps {
   event: CalendarEventItem;
-  onEdit: () => void;
+  onEdit?: () => void;
   onOpenContact?: () => void;
 }
 
@@ -68,6 +70,7 @@ function EventDetails({ event, onEdit, onOpenContact }: EventDetailsProps) {
   const [now] = useState(() => new Date());
   const notes = extractUserNotes(event.summary);
   const url = event.url.trim();
+  const times = <EventTimelineView event={event} now={now} />;
   // The invitation writes its date in dayjs's current language.
   useCalendarLocale();
 
@@ -76,9 +79,13 @@ function EventDetails({ event, onEdit, onOpenContact }: EventDetailsProps) {
       <Text role="heading" type="h1" style={sharedStyles.textAlignCenter}>
         {event.title}
       </Text>
-      <TouchableOpacity accessibilityHint={t.locale.edit} hitSlop={0} onPress={onEdit}>
-        <EventTimelineView event={event} now={now} />
-      </TouchableOpacity>
+      {onEdit ? (
+        <TouchableOpacity accessibilityHint={t.locale.edit} hitSlop={0} onPress={onEdit}>
+          {times}
+        </TouchableOpacity>
+      ) : (
+        times
+      )}
       {!!notes && <EventDetailRow label={t.locale.valuation_tab_notes} segments={parseClickableText(notes)} />}
       {!!url && <EventDetailRow label={t.locale.web_conf} segments={[webLink(url)]} />}
       {!!event.location.trim() && <LocationSection location={event.location} />}

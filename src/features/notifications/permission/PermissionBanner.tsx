@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Text, TouchableOpacity, View, withOpacity } from '@/components';
 import { useDataContext, useLanguageContext, useThemeContext } from '@/contexts';
+import { scheduleUpcomingReminders } from '@/services/calendar';
 import { checkPermissionAndGoSettings } from './checkPermissionAndGoSettings';
 
 /** Shown for as long as the system's notification permission is missing. */
@@ -10,7 +11,9 @@ export function PermissionBanner({ onAnswer, style }: { onAnswer?: () => void; s
   const { notificationWarning, setNotificationWarning } = useDataContext();
 
   async function ask() {
-    setNotificationWarning(!(await checkPermissionAndGoSettings()));
+    const isGranted = await checkPermissionAndGoSettings();
+    setNotificationWarning(!isGranted);
+    if (isGranted) void scheduleUpcomingReminders();
     onAnswer?.();
   }
 

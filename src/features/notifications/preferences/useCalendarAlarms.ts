@@ -1,6 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useDataContext } from '@/contexts';
 import { getNotificationPermissionStatus } from '@/core/permissions';
+import { useWrite } from '@/core/requests';
+import { scheduleUpcomingReminders } from '@/services/calendar';
 import {
   cancelAllNotificationTriggers,
   isNotificationFullyEnabled,
@@ -9,28 +11,26 @@ import {
 } from '@/services/calendar/reminders';
 
 async function turnOn(): Promise<void> {
-  try {
-    if (await requestNotificationPermissions()) await setUserDisabled(false);
-  } catch (error) {
-    console.error('❌ Error requesting push notification permissions:', error);
-  }
+  if (!(await requestNotificationPermissions())) return;
+  await setUserDisabled(false);
+  await scheduleUpcomingReminders();
 }
 
 async function turnOff(): Promise<void> {
-  try {
-    await cancelAllNotificationTriggers();
-    await setUserDisabled(true);
-  } catch (error) {
-    console.error('❌ Error disabling push notifications:', error);
-  }
+  // In this order, so that nothing is scheduled in between.
+  await setUserDisabled(true);
+  await cancelAllNotificationTriggers();
 }
+
+const SWITCHING_ON = { step: turnOn, logLine: '❌ Error requesting push notification permissions:' };
+const SWITCHING_OFF = { step: turnOff, logLine: '❌ Error disabling push notifications:' };
 
 /** The calendar's alarm switch. It is on only when reminders would really fire. */
 export function useCalendarAlarms() {
   const { setNotificationWarning } = useDataContext();
   const [isOn, setIsOn] = useState(false);
   const [isChecking, setIsChecking] = useState(true);
-  const [isChanging, setIsChanging] = useState(false);
+  const switching = useWrite();
 
   async function initializeAndCheckPermissions() {
     setIsOn(await isNotificationFullyEnabled());
@@ -43,18 +43,16 @@ export function useCalendarAlarms() {
     void checkAtStart();
   }, []);
 
-  async function handlePushNotificationChange(enabled: boolean) {
+  function handlePushNotificationChange(enabled: boolean) {
+    const { step, logLine } = enabled ? SWITCHING_ON : SWITCHING_OFF;
     setIsOn(enabled);
-    setIsChanging(true);
-    await (enabled ? turnOn() : turnOff());
-    await initializeAndCheckPermissions();
-    setIsChanging(false);
+    void switching.run(() => step().finally(initializeAndCheckPermissions), { logLine });
   }
 
   return {
     isOn,
     isChecking,
-    isBusy: isChecking || isChanging,
+    isBusy: isChecking || switching.isBusy,
     change: handlePushNotificationChange,
     check: initializeAndCheckPermissions,
   };

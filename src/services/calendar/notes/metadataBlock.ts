@@ -36,9 +36,12 @@ export function createEventHash({ title, startDate, endDate, location, notes }: 
   return String(hash);
 }
 
-/** The notes of the copy's device event. */
-export function embedMetadataInNotes(copy: StoredCalendarEvent): string {
-  const block = JSON.stringify({
+const BLOCK_START = METADATA_START_TAG + METADATA_SEPARATOR;
+
+const toBlock = (value: unknown) => `${BLOCK_START}${JSON.stringify(value)}${METADATA_END_TAG}`;
+
+const blockOf = (copy: StoredCalendarEvent) =>
+  toBlock({
     createdAt: copy.createdAt,
     updatedAt: copy.updatedAt,
     calendarCategory: copy.calendarCategory,
@@ -49,6 +52,22 @@ export function embedMetadataInNotes(copy: StoredCalendarEvent): string {
     timezone: copy.timezone,
     timezoneInfo: copy.timezoneInfo,
   });
-  const userNotes = extractUserNotes(copy.notes);
-  return `${userNotes}${METADATA_SPACING}${METADATA_START_TAG}${METADATA_SEPARATOR}${block}${METADATA_END_TAG}`;
+
+/** What stands before and after the block, to the letter. Notes without one are given the room for it. */
+function aroundBlock(notes: string): { before: string; after: string } {
+  const start = notes.indexOf(BLOCK_START);
+  const end = start < 0 ? -1 : notes.indexOf(METADATA_END_TAG, start);
+  if (end < 0) return { before: notes + METADATA_SPACING, after: '' };
+  return { before: notes.slice(0, start), after: notes.slice(end + METADATA_END_TAG.length) };
+}
+
+/** A device event's notes with the copy's block in place of their own. */
+export function replaceBlock(deviceNotes: string, copy: StoredCalendarEvent): string {
+  const { before, after } = aroundBlock(deviceNotes);
+  return before + blockOf(copy) + after;
+}
+
+/** The notes of the copy's device event. What was typed behind the block there never shows in the app, and so stays. */
+export function embedMetadataInNotes(copy: StoredCalendarEvent, deviceNotes = ''): string {
+  return extractUserNotes(copy.notes) + METADATA_SPACING + blockOf(copy) + aroundBlock(deviceNotes).after;
 }

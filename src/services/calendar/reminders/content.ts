@@ -1,7 +1,6 @@
-import dayjs from 'dayjs';
 import { fillPlaceholders, type LocaleTexts } from '@/locales';
 import type { LocalNotification } from '@/platform/interfaces/localNotifications';
-import { getTimezoneDisplayName, toInstant } from '../timezones';
+import { getTimezoneDisplayName, toInstant, toWallClock } from '../timezones';
 import { ALARM_CATEGORY, ALARM_SOUND, NOTIFICATION_CHANNELS, type NotificationConfig } from './config';
 import { toAlarmData } from './payload';
 import type { ReminderRequest } from './types';
@@ -41,7 +40,7 @@ export function createReminders(
   const start = toInstant(request.startDate, zone);
   const data = toAlarmData(request, zone);
   const zoneName = zone === deviceZone ? '' : ` (${getTimezoneDisplayName(zone, timezoneInfo)})`;
-  const startTime = `${dayjs(start).format('HH:mm')}${zoneName}`;
+  const startTime = `${toWallClock(start, zone).slice(11, 16)}${zoneName}`;
 
   return request.alarms
     .filter((minutes) => minutes >= 0)

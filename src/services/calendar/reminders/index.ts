@@ -6,5 +6,10 @@ export {
   setUserDisabled,
 } from './permission';
 export { initializeNotificationSystem } from './presses';
-export { cancelAllNotificationTriggers, syncNotificationsWithEvents, syncSingleEventNotification } from './scheduling';
+export {
+  cancelAllNotificationTriggers,
+  scheduleMissingReminders,
+  syncNotificationsWithEvents,
+  syncSingleEventNotification,
+} from './scheduling';
 export type { ReminderRequest } from './types';

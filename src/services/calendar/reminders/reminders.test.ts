@@ -41,7 +41,7 @@ describe('scheduling', () => {
       {
         id: 'event_1_alarm_30',
         fireAt: Date.parse('2025-03-30T00:45Z'),
-        body: 'Meeting with Ana - ⏰ 04:15 (Madrid (Europe)) - 📍 Office',
+        body: 'Meeting with Ana - ⏰ 03:15 (Madrid (Europe)) - 📍 Office',
       },
       { id: 'event_1_alarm_0', fireAt: Date.parse('2025-03-30T01:15Z'), body: 'Meeting with Ana - 📍 Office' },
     ]);

@@ -1,3 +1,4 @@
+import type { LocalNotification } from '@/platform/interfaces/localNotifications';
 import { localNotifications } from '@/platform/localNotifications';
 import { getDeviceTimezone } from '../timezones';
 import { getNotificationConfig, initializeChannelsAndCategory } from './config';
@@ -79,6 +80,23 @@ export async function syncSingleEventNotification(
   }
   const list = { create: 'eventsAdded', update: 'eventsUpdated', delete: 'eventsRemoved' } as const;
   return (await syncNotificationsWithEvents({ [list[action]]: [event] })).success;
+}
+
+/** Schedules those reminders that are not pending, for as many of the first events as the system has room for. */
+export async function scheduleMissingReminders(events: readonly ReminderRequest[]): Promise<void> {
+  if (events.length === 0) return;
+  const pendingIds = new Set((await localNotifications.getPending()).map(({ id }) => id));
+  const deviceZone = getDeviceTimezone();
+  const wanted: LocalNotification[] = [];
+  for (const event of events) {
+    const reminders = createReminders(event, getNotificationConfig(), deviceZone);
+    if (wanted.length + reminders.length > localNotifications.pendingLimit()) break;
+    wanted.push(...reminders);
+  }
+
+  const missing = wanted.filter(({ id }) => !pendingIds.has(id));
+  if (missing.length > 0) await initializeChannelsAndCategory();
+  for (const reminder of missing) await localNotifications.schedule(reminder);
 }
 
 /** Every notification of the app, pending or shown. Never fails. */

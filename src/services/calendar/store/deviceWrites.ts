@@ -1,23 +1,43 @@
+import dayjs from 'dayjs';
 import { calendars } from '@/platform/calendars';
-import type { DeviceEventDetails } from '@/platform/interfaces/calendars';
-import { createEventHash, embedMetadataInNotes } from '../notes/metadataBlock';
+import type { DeviceCalendarEvent, DeviceEventDetails } from '@/platform/interfaces/calendars';
+import { discoverAppCalendars } from '../appCalendars';
+import { createEventHash, embedMetadataInNotes, replaceBlock } from '../notes/metadataBlock';
 import { toInstant } from '../timezones';
 import type { StoredCalendarEvent } from './records';
 
-function toDeviceDetails(copy: StoredCalendarEvent): DeviceEventDetails {
-  const { title, location, url, alarms, timezone } = copy;
-  return {
-    title,
-    notes: embedMetadataInNotes(copy),
-    startDate: toInstant(copy.startDate, timezone).toISOString(),
-    endDate: toInstant(copy.endDate, timezone).toISOString(),
-    location,
-    url,
-    alarms,
-  };
+/**
+ * An id is no proof that an event is the app's: after a reset, Android gives the same ids to the person's own events.
+ * One outside the app's calendars counts as gone.
+ */
+export async function findOwnEvent(eventId: string): Promise<DeviceCalendarEvent | null> {
+  const event = await calendars.getEvent(eventId);
+  return event && (await discoverAppCalendars()).some(({ id }) => id === event.calendarId) ? event : null;
 }
 
-const written = (copy: StoredCalendarEvent, lastSyncedAt: string): StoredCalendarEvent => ({
+/** An event that is gone counts as removed. */
+export async function deleteCalendarEvent(eventId: string): Promise<void> {
+  if (await findOwnEvent(eventId)) await calendars.removeEvent(eventId);
+}
+
+/** A whole-day event stays one for as long as its times name whole days. The form ends a day at 23:59 or at midnight. */
+function timesOf({ startDate, endDate, timezone }: StoredCalendarEvent, wasAllDay = false) {
+  const [start, end] = [dayjs(toInstant(startDate, timezone)), dayjs(toInstant(endDate, timezone))];
+  const lastMinute = end.isSame(end.startOf('day')) ? end.subtract(1, 'minute') : end;
+  if (wasAllDay && start.isSame(start.startOf('day')) && lastMinute.format('HH:mm') === '23:59' && end > start) {
+    return { startDate: start.toISOString(), endDate: lastMinute.second(59).toISOString(), isAllDay: true };
+  }
+  return { startDate: start.toISOString(), endDate: end.toISOString() };
+}
+
+/** `current` is the device event that these details take the place of. */
+function toDeviceDetails(copy: StoredCalendarEvent, current?: DeviceCalendarEvent | null): DeviceEventDetails {
+  const { title, location, url, alarms } = copy;
+  const notes = embedMetadataInNotes(copy, current?.notes);
+  return { title, notes, ...timesOf(copy, current?.isAllDay), location, url, alarms };
+}
+
+const written = (copy: StoredCalendarEvent, lastSyncedAt = new Date().toISOString()): StoredCalendarEvent => ({
   ...copy,
   lastSyncedAt,
   calendarSyncHash: createEventHash(copy),
@@ -27,14 +47,23 @@ const written = (copy: StoredCalendarEvent, lastSyncedAt: string): StoredCalenda
 export async function createCalendarEvent(
   copy: StoredCalendarEvent,
   calendarId: string,
-  now = new Date().toISOString(),
+  { now, replaces }: { now?: string; replaces?: DeviceCalendarEvent | null } = {},
 ): Promise<StoredCalendarEvent> {
-  const eventId = await calendars.createEvent(calendarId, toDeviceDetails(copy));
+  const eventId = await calendars.createEvent(calendarId, toDeviceDetails(copy, replaces));
   return written({ ...copy, eventId }, now);
 }
 
-/** Answers the copy as it is to be stored. */
+/** Answers the copy as it is to be stored. Fails when its event is gone. */
 export async function updateCalendarEvent(copy: StoredCalendarEvent): Promise<StoredCalendarEvent> {
-  await calendars.updateEvent(copy.eventId, toDeviceDetails(copy));
-  return written(copy, new Date().toISOString());
+  const current = await findOwnEvent(copy.eventId);
+  if (!current) throw new Error(`The app's calendars have no event with the id ${copy.eventId}`);
+  const { url, ...details } = toDeviceDetails(copy, current);
+  // A link that came from the device came decoded.
+  await calendars.updateEvent(copy.eventId, url === current.url ? details : { ...details, url });
+  return written(copy);
+}
+
+/** Gives a fetched event the copy's block, and changes nothing else. Null when that would have cost it an alarm. */
+export async function writeBlock(copy: StoredCalendarEvent): Promise<StoredCalendarEvent | null> {
+  return (await calendars.updateNotes(copy.eventId, (notes) => replaceBlock(notes, copy))) ? written(copy) : null;
 }

@@ -20,7 +20,7 @@ export interface EventRecord {
   timezoneInfo: EventTimezoneInfo;
 }
 
-/** The app's copy of a device event. One taken over from a device calendar has ISO instants for times, and no zone. */
+/** The app's copy of a device event. One taken over without a zone in its block has ISO instants for times. */
 export interface StoredCalendarEvent extends Omit<EventRecord, 'timezone' | 'timezoneInfo'> {
   /** The device event's id. */
   eventId: string;
@@ -30,7 +30,7 @@ export interface StoredCalendarEvent extends Omit<EventRecord, 'timezone' | 'tim
   updatedAt: string;
   /** When it was last written to the device, or taken over. */
   lastSyncedAt: string;
-  /** Its hash at that write. */
+  /** The hash in the device event's block when the two last agreed. */
   calendarSyncHash?: string;
   /** One occurrence of a repeating event, which the app only shows. */
   isOccurrence?: boolean;
@@ -39,7 +39,7 @@ export interface StoredCalendarEvent extends Omit<EventRecord, 'timezone' | 'tim
 export interface CalendarSyncResult {
   /** Device events taken over. */
   eventsCreated: number;
-  /** Device events rewritten from their copy. */
+  /** Device events that were given their copy's block, and copies that gave way to another device's edit. */
   eventsUpdated: number;
   /** Copies written to the device again, under a new id. */
   eventsRecovered: number;

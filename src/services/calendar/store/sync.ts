@@ -4,16 +4,14 @@ import type { DeviceCalendarEvent } from '@/platform/interfaces/calendars';
 import { discoverAppCalendars } from '../appCalendars';
 import { createEventHash, extractTavorinMetadata } from '../notes/metadataBlock';
 import { addToDeletedList, cleanupDeletedList } from './deletedList';
-import { updateCalendarEvent } from './deviceWrites';
-import { changeReminders } from './eventReminders';
+import { writeBlock } from './deviceWrites';
+import { changeReminders, scheduleUpcomingReminders } from './eventReminders';
 import { changeStore, type SaveCopies } from './eventStore';
 import { settleMissingCopies } from './missingCopies';
 import type { CalendarSyncResult, StoredCalendarEvent } from './records';
-import { takeOver } from './takeOver';
+import { takeOver, takeOverLaterEdit } from './takeOver';
 
 const YEARS_EITHER_WAY = 2;
-/** The systems cap pending notifications, and one daily event would use them all. */
-const OCCURRENCE_REMINDER_DAYS = 14;
 
 type DeviceEvents = ReadonlyMap<string, DeviceCalendarEvent>;
 
@@ -26,20 +24,22 @@ async function getCalendarEvents() {
   return { scope: { appCalendars, from, to }, deviceEvents: new Map(events.map((event) => [event.id, event])) };
 }
 
-/**
- * Writes a copy over a device event whose block stems from other content; on a first sync, over every event, to give
- * it a block. An edit made on the device leaves the block as it was, and is neither taken over nor undone.
- */
-async function rewriteDeviceEvents(copies: StoredCalendarEvent[], deviceEvents: DeviceEvents, isFirstSync: boolean) {
+/** An edit in the system's calendar app leaves the block as it was, and is neither taken over nor undone. */
+function needsBlock(copy: StoredCalendarEvent, event: DeviceCalendarEvent, isFirstSync: boolean): boolean {
+  if (event.isOccurrence) return false;
+  const syncHash = extractTavorinMetadata(event.notes)?.syncHash;
+  return syncHash ? syncHash !== copy.calendarSyncHash && syncHash !== createEventHash(copy) : isFirstSync;
+}
+
+/** Replaces each block that stems from older content. A first sync also gives one to each event that has none. */
+async function writeBlocks(copies: StoredCalendarEvent[], deviceEvents: DeviceEvents, isFirstSync: boolean) {
   const rewritten = new Map<StoredCalendarEvent, StoredCalendarEvent>();
   for (const copy of copies) {
     const event = deviceEvents.get(copy.eventId);
-    // A write would turn these into single timed events.
-    if (!event || event.isAllDay || event.isOccurrence) continue;
-    const syncHash = extractTavorinMetadata(event.notes)?.syncHash;
-    if (!isFirstSync && (!syncHash || syncHash === createEventHash(copy))) continue;
+    if (!event || !needsBlock(copy, event, isFirstSync)) continue;
     try {
-      rewritten.set(copy, await updateCalendarEvent(copy));
+      const written = await writeBlock(copy);
+      if (written) rewritten.set(copy, written);
     } catch (error) {
       console.error('Error updating calendar event:', error);
     }
@@ -47,9 +47,14 @@ async function rewriteDeviceEvents(copies: StoredCalendarEvent[], deviceEvents: 
   return rewritten;
 }
 
-function deservingReminders(copies: StoredCalendarEvent[]) {
-  const horizon = dayjs().add(OCCURRENCE_REMINDER_DAYS, 'day');
-  return copies.filter(({ isOccurrence, startDate }) => !isOccurrence || horizon.isAfter(startDate));
+function findLaterEdits(copies: readonly StoredCalendarEvent[], deviceEvents: DeviceEvents) {
+  const edits = new Map<StoredCalendarEvent, StoredCalendarEvent>();
+  for (const copy of copies) {
+    const event = deviceEvents.get(copy.eventId);
+    const edited = event && takeOverLaterEdit(copy, event);
+    if (edited) edits.set(copy, edited);
+  }
+  return edits;
 }
 
 async function reconcile(copies: readonly StoredCalendarEvent[], save: SaveCopies) {
@@ -60,21 +65,24 @@ async function reconcile(copies: readonly StoredCalendarEvent[], save: SaveCopie
   const missing = copies.filter(({ eventId }) => !deviceEvents.has(eventId));
   const { successors, deletedIds, errors } = await settleMissingCopies(missing, scope);
   const recovered = [...successors.values()].flat();
-  const kept = copies.flatMap((copy) => successors.get(copy) ?? copy);
+  const edits = findLaterEdits(copies, deviceEvents);
+  const kept = copies.flatMap((copy) => successors.get(copy) ?? edits.get(copy) ?? copy);
   const takenOver = takeOver(deviceEvents.values(), kept, scope.appCalendars);
 
   const all = [...kept, ...takenOver];
   save(all);
   await addToDeletedList(deletedIds);
-  const added = [...recovered, ...deservingReminders(takenOver)];
-  const reminders = changeReminders(added, [...successors.keys()]);
+  const reminders = Promise.all([
+    changeReminders([], [...successors.keys(), ...edits.keys()]),
+    scheduleUpcomingReminders(),
+  ]);
 
-  const rewritten = await rewriteDeviceEvents(all, deviceEvents, copies.length === 0);
+  const rewritten = await writeBlocks(all, deviceEvents, copies.length === 0);
   if (rewritten.size > 0) save(all.map((copy) => rewritten.get(copy) ?? copy));
 
   const result: CalendarSyncResult = {
     eventsCreated: takenOver.length,
-    eventsUpdated: rewritten.size,
+    eventsUpdated: rewritten.size + edits.size,
     eventsRecovered: recovered.length,
     nativeDeletionsRespected: deletedIds.length,
     errors,

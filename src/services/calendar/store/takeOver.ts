@@ -1,35 +1,64 @@
 import type { CalendarCategory } from '@/core/records/calendarEvent';
 import type { DeviceCalendarEvent } from '@/platform/interfaces/calendars';
+import { system } from '@/platform/system';
 import type { AppCalendarEntry } from '../appCalendars';
 import { DEFAULT_CATEGORY } from '../categories';
 import { extractLinkedContact } from '../notes/eventMetadata';
 import { extractTavorinMetadata, extractUserNotes } from '../notes/metadataBlock';
 import { alarmToMinutes } from '../reminders';
-import { toInstant } from '../timezones';
+import { createEventTimezone, toInstant, toStoredTime } from '../timezones';
 import type { StoredCalendarEvent } from './records';
 
 const DUPLICATE_GAP = 5 * 60_000;
 
+const textOf = (value: unknown) => (typeof value === 'string' && value ? value : undefined);
+
+/** The times as the app would have stored them itself, where the block names the event's zone. */
+function timesOf({ startDate, endDate }: DeviceCalendarEvent, timezone: string | undefined) {
+  if (!timezone) return { startDate, endDate };
+  const [start, end] = [new Date(startDate), new Date(endDate)];
+  const timezoneInfo = createEventTimezone(timezone, start);
+  return { startDate: toStoredTime(start, timezone), endDate: toStoredTime(end, timezone), timezone, timezoneInfo };
+}
+
+/** A block from another device is kept as it is, so that there is nothing to write back. */
 function toCopy(event: DeviceCalendarEvent, calendarCategory: CalendarCategory): StoredCalendarEvent {
-  const { id, title, notes, startDate, endDate, location, url, isOccurrence } = event;
+  const { id, title, notes, startDate, location, url, isOccurrence } = event;
   const now = new Date().toISOString();
-  const createdAt = extractTavorinMetadata(notes)?.createdAt;
+  const block = extractTavorinMetadata(notes);
   return {
     eventId: id,
     ...extractLinkedContact(notes),
     title,
     notes: extractUserNotes(notes),
-    startDate,
-    endDate,
+    ...timesOf(event, isOccurrence ? undefined : textOf(block?.timezone)),
     location,
     url,
     alarms: event.alarms.map((alarm) => alarmToMinutes(alarm, startDate) ?? 0),
     calendarCategory,
-    createdAt: typeof createdAt === 'string' ? createdAt : now,
-    updatedAt: now,
+    createdAt: textOf(block?.createdAt) ?? now,
+    updatedAt: textOf(block?.updatedAt) ?? now,
     lastSyncedAt: now,
+    calendarSyncHash: textOf(block?.syncHash),
     ...(isOccurrence && { isOccurrence }),
   };
+}
+
+/** The device loses some of a link: iOS its encoding, and Android all of it. */
+function urlOf({ url }: DeviceCalendarEvent, held: string): string {
+  try {
+    return system.isAndroid || decodeURIComponent(held) === url ? held : url;
+  } catch {
+    return url;
+  }
+}
+
+/** What takes the copy's place when the app on another device has edited its event since. */
+export function takeOverLaterEdit(copy: StoredCalendarEvent, event: DeviceCalendarEvent): StoredCalendarEvent | null {
+  const editedAt = Date.parse(textOf(extractTavorinMetadata(event.notes)?.updatedAt) ?? '');
+  if (!(editedAt > Date.parse(copy.updatedAt))) return null;
+  // With a new `lastSyncedAt`, a deletion on that device just after its edit would be undone here.
+  return { ...toCopy(event, copy.calendarCategory), url: urlOf(event, copy.url), lastSyncedAt: copy.lastSyncedAt };
 }
 
 /** Starts are filed in slots as long as the gap, so that a test looks at three slots and not at every copy. */

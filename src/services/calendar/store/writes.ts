@@ -1,6 +1,7 @@
 import { calendars } from '@/platform/calendars';
+import type { DeviceCalendarEvent } from '@/platform/interfaces/calendars';
 import { addToDeletedList } from './deletedList';
-import { createCalendarEvent, updateCalendarEvent } from './deviceWrites';
+import { createCalendarEvent, deleteCalendarEvent, findOwnEvent, updateCalendarEvent } from './deviceWrites';
 import { changeReminders, replaceReminders } from './eventReminders';
 import { changeStore } from './eventStore';
 import type { EventRecord, StoredCalendarEvent } from './records';
@@ -16,11 +17,11 @@ function findWritableCopy(copies: readonly StoredCalendarEvent[], id: string) {
   return copy;
 }
 
-function addToDevice(record: EventRecord, calendarId: string) {
+function addToDevice(record: EventRecord, calendarId: string, replaces?: DeviceCalendarEvent | null) {
   if (!record.startDate || !record.endDate) throw new Error('Start date and end date are required');
   const now = new Date().toISOString();
   const draft = { ...record, eventId: '', createdAt: now, updatedAt: now, lastSyncedAt: now };
-  return createCalendarEvent(draft, calendarId, now);
+  return createCalendarEvent(draft, calendarId, { now, replaces });
 }
 
 /** Answers the new event's id. Should only the store fail, the next sync takes the device event over. */
@@ -51,17 +52,19 @@ export async function updateEvent(eventId: string, record: EventRecord): Promise
 export async function moveEvent(eventId: string, record: EventRecord, calendarId: string): Promise<string> {
   const { copy, previous } = await changeStore(async (copies, save) => {
     const previous = findWritableCopy(copies, eventId);
+    // Looked up beforehand: the new event may be given the id of an old one that is gone.
+    const oldEvent = await findOwnEvent(eventId);
     // The new one comes first, so that no failure leaves the user with neither.
-    const copy = await addToDevice(record, calendarId);
+    const copy = await addToDevice(record, calendarId, oldEvent);
     try {
-      await calendars.removeEvent(eventId);
+      if (oldEvent) await calendars.removeEvent(eventId);
     } catch (error) {
       // Nor should it leave them with both.
       await calendars.removeEvent(copy.eventId);
       throw error;
     }
-    await addToDeletedList([eventId]);
-    save([...without(copies, eventId), copy]);
+    if (eventId !== copy.eventId) await addToDeletedList([eventId]);
+    save([...without(without(copies, eventId), copy.eventId), copy]);
     return { copy, previous };
   });
   await changeReminders([copy], [previous ?? { eventId }]);
@@ -72,7 +75,7 @@ export async function moveEvent(eventId: string, record: EventRecord, calendarId
 export async function deleteEvent(eventId: string): Promise<void> {
   const { copy, removal } = await changeStore(async (copies, save) => {
     const copy = findWritableCopy(copies, eventId);
-    const [removal] = await Promise.allSettled([calendars.removeEvent(eventId)]);
+    const [removal] = await Promise.allSettled([deleteCalendarEvent(eventId)]);
     // Listed first, so that a young copy is not recovered if saving fails.
     await addToDeletedList([eventId]);
     save(without(copies, eventId));
