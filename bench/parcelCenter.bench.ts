@@ -1,5 +1,5 @@
 import type { Coordinate } from '@/core/geometry';
-import { findCenter } from '@/features/search/parcel/findCenter';
+import { findCenter } from '@/core/geometry/findCenter';
 import { report } from './support/report';
 import { fastest } from './support/timing';
 

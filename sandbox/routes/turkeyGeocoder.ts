@@ -52,13 +52,23 @@ function geoObjectOf(place: Place, language: string) {
   };
 }
 
-/** The city that a box was drawn around. A larger box is the whole country's, and a smaller one lies within a city. */
-function cityOfBox(bbox: string): Place | undefined {
+type Box = Place['bounds'];
+
+function readBox(bbox: string): Box {
   const [west = 0, south = 0, east = 0, north = 0] =
     bbox
       .match(/^(-?[\d.]+),(-?[\d.]+)~(-?[\d.]+),(-?[\d.]+)$/)
       ?.slice(1)
       .map(Number) ?? refuse(400, 'Invalid bbox');
+  return { west, south, east, north };
+}
+
+function liesIn({ west, south, east, north }: Box, { center: { latitude, longitude } }: Place): boolean {
+  return longitude >= west && longitude <= east && latitude >= south && latitude <= north;
+}
+
+/** The city that a box was drawn around. A larger box is the whole country's, and a smaller one lies within a city. */
+function cityOfBox({ west, south, east, north }: Box): Place | undefined {
   if (east - west > 6) return undefined;
 
   const misfit = ({ bounds }: Place) =>
@@ -75,8 +85,10 @@ function placesAskedFor(query: Fields): Place[] {
   const point = text.match(/^(-?[\d.]+),(-?[\d.]+)$/);
   if (point) return [placeAt({ longitude: Number(point[1]), latitude: Number(point[2]) }, Level.Parcel) ?? []].flat();
 
-  const city = query.optionalNumber('rspn') ? cityOfBox(query.text('bbox')) : undefined;
-  return findPlaces(text, { countryId: Country.Turkey, city }).slice(0, query.number('results'));
+  const box = query.optionalNumber('rspn') ? readBox(query.text('bbox')) : undefined;
+  return findPlaces(text, { countryId: Country.Turkey, city: box && cityOfBox(box) })
+    .filter((place) => !box || liesIn(box, place))
+    .slice(0, query.number('results'));
 }
 
 export const turkeyGeocoderRoutes = [

@@ -20,10 +20,10 @@ interface AddressQuery {
 }
 
 interface GeocoderAnswer {
-  results?: { geometry?: { location?: { lat: number; lng: number } } }[];
+  results?: { geometry?: { location?: { lat?: number | null; lng?: number | null } | null } | null }[] | null;
 }
 
-/** Where the first find for an address lies. */
+/** Where the first find for an address lies: `undefined` without one, and `null` when the geocoder could not be asked. */
 export async function geocodeAddress(
   { address, language, placeId = '', components }: AddressQuery,
   signal?: AbortSignal,
@@ -32,6 +32,10 @@ export async function geocodeAddress(
   const answer = await get<GeocoderAnswer>(withQuery(endpoints.geoCode.googleGeoCode, query), {
     useCache: true,
     signal,
+    whenEmpty: {},
   });
-  return answer?.results?.[0]?.geometry?.location;
+  if (!answer) return null;
+
+  const { lat, lng } = answer.results?.[0]?.geometry?.location ?? {};
+  return typeof lat === 'number' && typeof lng === 'number' ? { lat, lng } : undefined;
 }

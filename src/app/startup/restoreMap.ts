@@ -67,7 +67,7 @@ export async function restoreMap(map: RestorableMap, position?: Coordinate): Pro
   const attempts = [
     () => showCachedLevel(map, trail),
     () => showParentOfPoint(map, trail),
-    () => map.withLoading(() => map.goToCity(position, { withCityPolygon: true, withCurrency: true })),
+    () => map.withLoading(() => map.goToCity(position, { withCurrency: true })),
     () => map.withLoading(() => showCountryOfDevice(map, map.setCurrency)),
   ];
 

@@ -8,7 +8,7 @@ import { restoreMap } from './restoreMap';
 export function useOpeningMap(hasLinkPlacedMap: () => Promise<boolean>): () => Promise<'firstRun' | 'normal'> {
   const { setCurrency } = useUserContext();
   const { setLocationWarning, setNotificationWarning } = useDataContext();
-  const { setBreadcrumbs, setPolygons, setPolygonsLoaded } = useMapContext();
+  const { setBreadcrumbs, setPolygons, setPolygonsLoaded, setCityPolygon } = useMapContext();
   const map = useMapNavigation();
   const locate = useLocateDevice();
 
@@ -31,7 +31,7 @@ export function useOpeningMap(hasLinkPlacedMap: () => Promise<boolean>): () => P
     const position = mayLocate ? await locate() : undefined;
 
     if (!(await hasLinkPlacedMap())) {
-      const setters = { setBreadcrumbs, setPolygons, setPolygonsLoaded };
+      const setters = { setBreadcrumbs, setPolygons, setPolygonsLoaded, setCityPolygon };
       await restoreMap({ ...map, setCurrency, showLevel: (level) => showLevel(setters, level) }, position);
     }
     return 'normal';

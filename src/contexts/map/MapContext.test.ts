@@ -69,6 +69,25 @@ test('ids that were stored as texts or fractions read as whole numbers', async (
   expect([world?.id, city?.id, activeId]).toEqual([0, 34, 12]);
 });
 
+test("a block's number that was stored as a number reads as a text", async () => {
+  const { result } = await renderMap();
+  act(() => result.current.map.setBreadcrumbs(JSON.parse('[{"id":9,"level":7,"label":104}]')));
+  expect(result.current.map.block?.label).toBe('104');
+});
+
+test("the city's regions last while the map is in that city, and no longer", async () => {
+  const { result } = await renderMap();
+  const { goToCity, goToDistrict } = result.current.navigation;
+
+  await act(() => goToCity(samplePoints.kadikoy));
+  const { polygons } = result.current.map;
+  await act(() => goToDistrict(samplePoints.kadikoy));
+  expect(result.current.map.cityPolygon).toBe(polygons);
+
+  await act(() => goToDistrict(samplePoints.cankaya));
+  expect(result.current.map.cityPolygon).toEqual([]);
+});
+
 test('a move kept from an earlier render uses the language and the user of the moment', async () => {
   const { result } = await renderMap();
   const { goToDistrict, withLoading } = result.current.navigation;

@@ -1,3 +1,4 @@
+import { showMessage } from '@/core/messages';
 import {
   drillDown,
   goBack,
@@ -14,8 +15,20 @@ import {
 
 /** The level functions bound to the app's map. Each takes the language, user and position of the moment it is called. */
 export function createMapNavigation(currentHandle: () => MapHandle, setIsLoading: (isLoading: boolean) => void) {
+  let failures = 0;
+  const onFailure = () => failures++;
+
   function bound<Arguments extends unknown[]>(move: (map: MapHandle, ...args: Arguments) => Promise<boolean>) {
-    return (...args: Arguments) => move(currentHandle(), ...args);
+    return (...args: Arguments) => move({ ...currentHandle(), onFailure }, ...args);
+  }
+
+  async function withLoading<Result>(move: () => Promise<Result>): Promise<Result> {
+    setIsLoading(true);
+    try {
+      return await move();
+    } finally {
+      setIsLoading(false);
+    }
   }
 
   return {
@@ -31,13 +44,16 @@ export function createMapNavigation(currentHandle: () => MapHandle, setIsLoading
     drillDown: bound(drillDown),
 
     /** Holds the map's `isLoading` for the length of a move: `withLoading(() => goToPoint(position))`. */
-    async withLoading<Result>(move: () => Promise<Result>): Promise<Result> {
-      setIsLoading(true);
-      try {
-        return await move();
-      } finally {
-        setIsLoading(false);
+    withLoading,
+
+    /** `withLoading` for a move that the user has asked for, who is told when its place could not be read. */
+    async moveForUser(move: () => Promise<boolean>): Promise<boolean> {
+      const earlierFailures = failures;
+      const hasMoved = await withLoading(move);
+      if (!hasMoved && failures > earlierFailures) {
+        showMessage({ message: currentHandle().t.locale.error, type: 'danger' });
       }
+      return hasMoved;
     },
   };
 }

@@ -24,16 +24,22 @@ export interface MapPosition {
   point: Crumb;
 }
 
-const hasWholeId = ({ id }: BreadcrumbRecord) => !id || Number.isInteger(id);
+/** A stored trail may hold an id as a text, and a block's number as its label. */
+const isSound = ({ id, label }: BreadcrumbRecord) => (!id || Number.isInteger(id)) && typeof label === 'string';
+
+const mended = (crumb: BreadcrumbRecord) => ({
+  ...crumb,
+  id: crumb.id && wholeId(crumb.id),
+  label: String(crumb.label ?? ''),
+});
 
 /** Sound crumbs and lists keep their identity, since screens react to a change of either. */
-function withWholeIds(crumbs: BreadcrumbRecord[]): BreadcrumbRecord[] {
-  if (crumbs.every(hasWholeId)) return crumbs;
-  return crumbs.map((crumb) => (hasWholeId(crumb) ? crumb : { ...crumb, id: wholeId(crumb.id) }));
+function soundCrumbs(crumbs: BreadcrumbRecord[]): BreadcrumbRecord[] {
+  return crumbs.every(isSound) ? crumbs : crumbs.map((crumb) => (isSound(crumb) ? crumb : mended(crumb)));
 }
 
 export function positionOf(crumbs: BreadcrumbRecord[], isLogin: boolean): MapPosition {
-  const breadcrumbs = withWholeIds(crumbs);
+  const breadcrumbs = soundCrumbs(crumbs);
   const at = (level: Levels) => breadcrumbs.find((crumb) => crumb.level === level);
   const district = at(Levels.District);
   const districtBlock = isLogin ? at(Levels.BlockDistrict) : undefined;

@@ -16,7 +16,7 @@ interface MapFields {
   polygons: PolygonRecord[];
   /** False while a level loads; true again whether or not it came. */
   polygonsLoaded: boolean;
-  /** The regions of the city last shown, which limit the address search. */
+  /** The regions of the city that the map is in, which limit the address search. None until that city itself was shown. */
   cityPolygon: PolygonRecord[];
   markers: MarkerGroup[] | undefined;
   /** A move that a screen started is under way. The search bar and the breadcrumb bar refuse further ones. */
@@ -52,7 +52,12 @@ export interface MapContextValue extends MapFields, Setters<MapFields>, MapPosit
 export function createMapStore(activeTab: MapTab, isLogin: () => boolean): Store<MapContextValue> {
   return createStore<MapContextValue>(({ get, set, setter }) => ({
     ...positionOf([], false),
-    setBreadcrumbs: (breadcrumbs) => set(positionOf(breadcrumbs, isLogin())),
+    setBreadcrumbs(breadcrumbs) {
+      const { country, city } = get();
+      const position = positionOf(breadcrumbs, isLogin());
+      const isSameCity = position.country?.id === country?.id && position.city?.id === city?.id;
+      set(isSameCity ? position : { ...position, cityPolygon: [] });
+    },
 
     polygons: [],
     activeCoordinate: undefined,

@@ -15,9 +15,11 @@ const countryNames: Readonly<Record<number, TextKey>> = {
   [Countries.Portugal]: 'Portugal',
 };
 
-/** Every region of an answer repeats the ids and names of the places above it, so any will do. */
-function placeOf({ features = [] }: GeoMap): GeoProperties | undefined {
-  return (features.find((feature) => feature?.geometry) ?? features[0])?.properties;
+/** Every region of an answer repeats the ids and names of the places above it, so any that has the field will do. */
+function placeField<Key extends keyof GeoProperties>({ features }: GeoMap, key: Key | undefined) {
+  if (!key) return undefined;
+  const naming = features?.filter((feature) => feature?.properties?.[key]) ?? [];
+  return (naming.find((feature) => feature.geometry) ?? naming[0])?.properties?.[key];
 }
 
 /** The name of the answer's place at a level; empty when the answer does not name it. */
@@ -25,17 +27,15 @@ export function geoMapToBreadcrumbLabel(geoMap: GeoMap, level: Levels, t: Langua
   if (level === Levels.World || !geoMap.features?.length) return t.locale.World;
   if (level === Levels.Point) return t.locale.selected_location;
 
-  const countryName = level === Levels.Country && countryNames[geoMap.features[0]?.properties?.CountryId ?? 0];
+  const countryName = level === Levels.Country && countryNames[placeField(geoMap, 'CountryId') ?? 0];
   if (countryName) return t.locale[countryName];
 
-  const key = levelToGeoMapBreadcrumbsLabelKey[level];
-  return (key && placeOf(geoMap)?.[key]) ?? '';
+  return String(placeField(geoMap, levelToGeoMapBreadcrumbsLabelKey[level]) ?? '');
 }
 
 /** The id of the answer's place at a level; 0 for the world and wherever the answer has none. */
 export function geoMapToBreadcrumbId(geoMap: GeoMap, level: Levels): number {
-  const key = levelToGeoMapBreadcrumbsIdKey[level];
-  return (key && placeOf(geoMap)?.[key]) ?? 0;
+  return placeField(geoMap, levelToGeoMapBreadcrumbsIdKey[level]) ?? 0;
 }
 
 export function blockParcelToBreadcrumbLabel({ properties }: ParcelInfoRecord, level: Levels) {

@@ -2,11 +2,11 @@ export type Position = [longitude: number, latitude: number, ...rest: number[]];
 export type Ring = Position[];
 
 export type Geometry =
-  | { type: 'Point'; coordinates?: Position }
-  | { type: 'LineString'; coordinates?: Position[] }
-  | { type: 'Polygon'; coordinates?: Ring[] }
-  | { type: 'MultiPolygon'; coordinates?: Ring[][] }
-  | { type: 'GeometryCollection'; geometries: Geometry[] };
+  | { type: 'Point'; coordinates?: Position | null }
+  | { type: 'LineString'; coordinates?: Position[] | null }
+  | { type: 'Polygon'; coordinates?: Ring[] | null }
+  | { type: 'MultiPolygon'; coordinates?: Ring[][] | null }
+  | { type: 'GeometryCollection'; geometries?: Geometry[] | null };
 
 /** The ids and names of a region and of the places above it. An id is absent or 0 where the level has none. */
 export interface GeoProperties {
@@ -16,74 +16,74 @@ export interface GeoProperties {
   DistrictId?: number | null;
   BlockId?: number | null;
   ParcelId?: number | null;
-  World?: string;
-  Country?: string;
-  City?: string;
-  County?: string;
-  District?: string;
-  BlockNo?: string;
-  ParcelNo?: string;
+  World?: string | null;
+  Country?: string | null;
+  City?: string | null;
+  County?: string | null;
+  District?: string | null;
+  BlockNo?: string | number | null;
+  ParcelNo?: string | number | null;
   /** The region's display name. */
-  description?: string;
+  description?: string | number | null;
 }
 
 export interface GeoFeature {
-  id: number | string;
+  id?: number | string | null;
   geometry?: Geometry | null;
-  properties?: GeoProperties;
+  properties?: GeoProperties | null;
 }
 
 /** The service's geography answer, once decrypted. */
 export interface GeoMap {
-  features?: GeoFeature[];
+  features?: GeoFeature[] | null;
 }
 
 /** A registered unit of a parcel: kind, type, floor, number, entrance, block and status. */
 export interface ParcelUnitProperties {
-  nitelik?: string;
-  tip?: string;
-  kat?: string;
-  no?: string;
-  giris?: string;
-  blok?: string;
-  durum?: string;
+  nitelik?: string | null;
+  tip?: string | null;
+  kat?: string | null;
+  no?: string | null;
+  giris?: string | null;
+  blok?: string | null;
+  durum?: string | null;
 }
 
 /** In the land registry's own, Turkish, field names. */
 export interface ParcelProperties {
-  parselId: number;
+  parselId?: number | null;
   /** Province. */
   ilId?: number | null;
-  ilAd?: string;
+  ilAd?: string | null;
   /** County. */
   ilceId?: number | null;
-  ilceAd?: string;
+  ilceAd?: string | null;
   /** Neighbourhood. */
-  mahalleId?: number | string;
-  mahalleAd?: string;
+  mahalleId?: number | string | null;
+  mahalleAd?: string | null;
   adaId?: number | null;
   /** Block number. */
-  adaNo?: string;
-  parselNo?: string;
+  adaNo?: string | null;
+  parselNo?: string | null;
   /** Locality. */
-  mevkii?: string;
+  mevkii?: string | null;
   /** Map sheet. */
-  pafta?: string;
+  pafta?: string | null;
   /** Ground type. */
-  zeminKmdurum?: string;
+  zeminKmdurum?: string | null;
   /** The kind of property as registered. */
-  nitelik?: string;
+  nitelik?: string | null;
   /** Area, such as "1,250.40 m2". */
-  alan?: string;
-  bb?: { properties?: ParcelUnitProperties };
+  alan?: string | null;
+  bb?: { properties?: ParcelUnitProperties | null } | null;
   /** Why the parcel no longer exists. */
-  gittigiParselSebep?: string;
+  gittigiParselSebep?: string | null;
   /** JSON text of a feature collection of the parcels that replaced it. */
-  gittigiParselListe?: string;
+  gittigiParselListe?: string | null;
 }
 
 /** One parcel of the cadastre. */
 export interface ParcelInfoRecord {
   geometry?: Geometry | null;
-  properties: ParcelProperties;
+  properties?: ParcelProperties | null;
 }

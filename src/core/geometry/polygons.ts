@@ -20,7 +20,7 @@ function outlinesOf(geometry: Geometry): (Ring | undefined)[] {
     case 'MultiPolygon':
       return geometry.coordinates?.map((rings) => rings[0]) ?? [];
     case 'GeometryCollection':
-      return geometry.geometries.flatMap((member) => {
+      return (geometry.geometries ?? []).flatMap((member) => {
         if (member.type !== 'Polygon') return outlinesOf(member);
         return member.coordinates ? [member.coordinates.flat()] : [];
       });
@@ -35,10 +35,11 @@ export function geoMapToPolygons(geoMap: GeoMap | null | undefined): PolygonReco
   for (const feature of geoMap?.features ?? []) {
     if (!feature?.geometry) continue;
     try {
-      const name = feature.properties?.description;
+      const name = feature.properties?.description?.toString();
+      const id = feature.id ?? 0;
       const uniqueId = uniqueIdGenerator(feature);
       for (const outline of outlinesOf(feature.geometry)) {
-        polygons.push({ coordinates: getCoordinates(outline), id: feature.id, original: name, label: name, uniqueId });
+        polygons.push({ coordinates: getCoordinates(outline), id, original: name, label: name, uniqueId });
       }
     } catch (error) {
       console.error('error', error);
@@ -47,12 +48,13 @@ export function geoMapToPolygons(geoMap: GeoMap | null | undefined): PolygonReco
   return polygons;
 }
 
-/** A parcel as one outline that runs through all of its rings. */
+/** A parcel as one outline that runs through all of its rings; none when the cadastre has not drawn it. */
 export function blockParcelToPolygons(parcel: ParcelInfoRecord | null | undefined): PolygonRecord[] {
   const geometry = parcel?.geometry;
   if (!parcel || (geometry?.type !== 'Polygon' && geometry?.type !== 'MultiPolygon')) return [];
   const rings = geometry.type === 'Polygon' ? geometry.coordinates : geometry.coordinates?.flat();
-  return [{ coordinates: getCoordinates(rings?.flat()), id: parcel.properties.parselId }];
+  const coordinates = getCoordinates(rings?.flat());
+  return coordinates.length > 0 ? [{ coordinates, id: parcel.properties?.parselId ?? 0 }] : [];
 }
 
 /** A district as one outline that runs through all of its rings. */

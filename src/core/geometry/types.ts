@@ -14,6 +14,7 @@ export interface MapRegion extends Coordinate {
 /** One drawable region. A region in several pieces has one record for each, all with the same ids. */
 export interface PolygonRecord {
   coordinates: Coordinate[];
+  /** 0 where the service gave none. */
   id: number | string;
   /** The region's name. A parcel has none. */
   original?: string;

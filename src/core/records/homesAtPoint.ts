@@ -1,11 +1,11 @@
 /** An option that occurs at the place. `Value` marks the default: 1, or for an apartment type anything but `null`. */
 export interface Occurrence {
-  Id: number;
+  Id?: number | null;
   Value?: number | null;
 }
 
 export interface RoomSuggestion {
-  Room: number;
+  Room?: number | null;
   ComparableArea?: number | null;
   ComparableAreaMin?: number | null;
   ComparableAreaMax?: number | null;
@@ -22,9 +22,9 @@ type Ranges = { [Bound in `${UsualFigure | `Absolute${SeenFigure}`}${'Min' | 'Ma
 /** What the homes around a point are like. A number that is 0 is not known. */
 export interface CommonFeaturesAnswer extends Ranges {
   /** The service takes the home at the point for a detached house. */
-  IsDetachedHouse?: boolean;
+  IsDetachedHouse?: boolean | null;
   /** The facades matter to the value here. */
-  Facade?: boolean;
+  Facade?: boolean | null;
   Room?: number | null;
   LivingRoom?: number | null;
   BathRoom?: number | null;
@@ -42,22 +42,22 @@ export interface CommonFeaturesAnswer extends Ranges {
 
 /** The housing complexes near a point. A first row of nulls stands for the homes outside any complex. */
 export interface ComplexSearchAnswer {
-  Total?: number;
-  Data?: { ComplexId: number | null; SiteName: string | null }[] | null;
+  Total?: number | null;
+  Data?: { ComplexId?: number | null; SiteName?: string | null }[] | null;
 }
 
 /** A building of a parcel, as the cadastre has it. */
 export interface CadastralBuilding {
   blok?: string | null;
   /** The number of independent units. */
-  bagimsizBolumSayisi?: number;
+  bagimsizBolumSayisi?: number | null;
   /** The form of ownership. */
   zeminKmdurum?: string | null;
 }
 
 /** An independent unit of a building. */
 export interface CadastralUnit {
-  no?: string;
+  no?: string | null;
   /** The floor: a number, "Zemin" or "2. Bodrum". */
   kat?: string | null;
   /** Its use. */

@@ -1,7 +1,7 @@
 export { attempt } from './attempt';
 export { confirmWrite, UnconfirmedWriteError } from './confirmWrite';
 export { debounce } from './debounce';
-export { createLatestRequest, logRequestFailure } from './latestRequest';
+export { createLatestRequest, type LatestRequest, logRequestFailure } from './latestRequest';
 export { poll } from './poll';
 export { useDelay } from './useDelay';
 export { useLatestRequest } from './useLatestRequest';

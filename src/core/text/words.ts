@@ -16,13 +16,14 @@ export function getOrdinal(number: number, { code }: { code: string }): string {
   return `${number}${suffix ?? 'th'}`;
 }
 
-/** A text as a search compares it: without case, accents and outer blanks. */
+/** A text as a search compares it: without case, accents and outer blanks, and with Turkish's four i's as one. */
 export const foldText = (text: string) =>
   text
-    .toLocaleLowerCase()
+    .toLowerCase()
     .trim()
     .normalize('NFD')
-    .replace(/[\u0300-\u036f]/g, '');
+    .replace(/[\u0300-\u036f]/g, '')
+    .replaceAll('ı', 'i');
 
 /** A few base-36 digits, good for a list's key. They may repeat. */
 export const randomString = () => (Math.random() + 1).toString(36).slice(7);

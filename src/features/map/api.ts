@@ -33,11 +33,11 @@ export async function setVisitHistory({ fingerPrint, ids, coordinate, level }: V
 
 /** One row for each child region that has something to count. */
 export async function fetchThematicRows(url: string, signal: AbortSignal): Promise<object[] | null> {
-  const answer = await get<{ Data?: object[] | null }>(url, { useCache: true, signal });
-  return Array.isArray(answer?.Data) ? answer.Data : null;
+  const answer = await get<{ Data?: object[] | null }>(url, { useCache: true, signal, whenEmpty: {} });
+  return answer && (answer.Data ?? []);
 }
 
 export async function fetchLegalNotices(body: LegalQueryBody): Promise<LegalQueryRecord[] | null> {
-  const answer = await post<LegalQueryRecord[]>(endpoints.legalQuery, body);
+  const answer = await post<LegalQueryRecord[]>(endpoints.legalQuery, body, { whenEmpty: [] });
   return Array.isArray(answer) ? answer : null;
 }

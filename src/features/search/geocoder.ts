@@ -6,32 +6,32 @@ import { settings } from '@/core/settings';
 import { readPosition } from './position';
 
 interface Locality {
-  LocalityName?: string;
-  DependentLocality?: { DependentLocality?: object };
+  LocalityName?: string | null;
+  DependentLocality?: { DependentLocality?: object | null } | null;
 }
 
 interface AdministrativeArea {
-  AdministrativeAreaName?: string;
-  SubAdministrativeArea?: { Locality?: Locality };
+  AdministrativeAreaName?: string | null;
+  SubAdministrativeArea?: { Locality?: Locality | null } | null;
 }
 
 export interface GeocoderMetaData {
-  kind?: string;
-  text?: string;
-  Address?: { country_code?: string };
-  AddressDetails?: { Country?: { AdministrativeArea?: AdministrativeArea } };
+  kind?: string | null;
+  text?: string | null;
+  Address?: { country_code?: string | null } | null;
+  AddressDetails?: { Country?: { AdministrativeArea?: AdministrativeArea | null } | null } | null;
 }
 
 /** One find of the geocoder for Turkey. */
 export interface GeoObject {
-  name?: string;
+  name?: string | null;
   /** `pos` is the longitude, a blank and the latitude. */
-  Point?: { pos?: string };
-  metaDataProperty?: { GeocoderMetaData?: GeocoderMetaData };
+  Point?: { pos?: string | null } | null;
+  metaDataProperty?: { GeocoderMetaData?: GeocoderMetaData | null } | null;
 }
 
 interface GeocoderAnswer {
-  response?: { GeoObjectCollection?: { featureMember?: { GeoObject?: GeoObject }[] } };
+  response?: { GeoObjectCollection?: { featureMember?: { GeoObject?: GeoObject | null }[] | null } | null } | null;
 }
 
 interface GeocoderQuery {
@@ -42,6 +42,7 @@ interface GeocoderQuery {
   bbox?: string;
 }
 
+/** `null` is a failure. */
 export async function geocode({ text, results, language, bbox }: GeocoderQuery, options: GetOptions) {
   const url = withQuery(endpoints.geoCode.yandexGeocode, {
     apikey: settings.pInterfaceY,
@@ -52,8 +53,10 @@ export async function geocode({ text, results, language, bbox }: GeocoderQuery, 
     bbox,
     rspn: bbox ? 1 : undefined,
   });
-  const answer = await get<GeocoderAnswer>(url, options);
-  return (answer?.response?.GeoObjectCollection?.featureMember ?? []).flatMap((member) => member.GeoObject ?? []);
+  const answer = await get<GeocoderAnswer>(url, { ...options, whenEmpty: {} });
+  return (
+    answer && (answer.response?.GeoObjectCollection?.featureMember ?? []).flatMap((member) => member.GeoObject ?? [])
+  );
 }
 
 export function positionOf({ Point }: GeoObject): Coordinate | undefined {

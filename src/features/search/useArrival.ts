@@ -5,7 +5,7 @@ import { useAnalysisJump } from './useAnalysisJump';
 /** The steps that end a search. They outlive their tab, which goes as the modal closes. */
 export function useArrival({ leavesMap = false } = {}) {
   const { origin, setIsModalVisible } = useSearchContext();
-  const { goToPoint, withLoading } = useMapNavigation();
+  const { goToPoint, moveForUser } = useMapNavigation();
   const openAnalysis = useAnalysisJump(leavesMap ? { ...origin, isMap: false } : origin);
 
   const close = () => setIsModalVisible(false);
@@ -13,7 +13,7 @@ export function useArrival({ leavesMap = false } = {}) {
   /** Resolves to whether the map moved. */
   function closeAndMove(move: () => Promise<boolean>) {
     close();
-    return withLoading(move);
+    return moveForUser(move);
   }
 
   async function arriveAt(point: Coordinate | undefined, record: () => Promise<void>) {

@@ -1,7 +1,7 @@
-import { useState } from 'react';
 import { useLanguageContext, useMapNavigation } from '@/contexts';
 import { type MessageOptions, showMessage } from '@/core/messages';
-import { useLatestRequest } from '@/core/requests';
+import { useWrite } from '@/core/requests';
+import type { LookUpAnswer } from './lookUpAnswer';
 
 interface Wording {
   /** The log line of a failure. */
@@ -14,39 +14,22 @@ interface Wording {
 export function useLookUp({ failureLine, missType }: Wording) {
   const { t } = useLanguageContext();
   const { withLoading } = useMapNavigation();
-  const request = useLatestRequest();
-  const [isSearching, setIsSearching] = useState(false);
-  const message = t.locale.no_record_found_for_search;
+  const { run, isBusy } = useWrite();
+  const failure: MessageOptions = { message: t.locale.error, type: 'danger' };
+  const miss: MessageOptions = { message: t.locale.no_record_found_for_search, type: missType };
 
-  function reportFailure(error: unknown) {
-    if (error instanceof LookUpFailure) console.error(error.message, error.cause);
-    else console.error(failureLine, error);
-    showMessage({ message, type: 'danger' });
-  }
-
-  async function lookUp<Found>(
-    find: (signal: AbortSignal) => Promise<Found | undefined>,
+  function lookUp<Found extends object>(
+    find: (signal: AbortSignal) => Promise<LookUpAnswer<Found>>,
     onFound: (found: Found) => Promise<void>,
   ) {
-    if (request.isRunning()) return;
-
-    setIsSearching(true);
-    await withLoading(async () => {
-      let arrival: Promise<void> | undefined;
-      await request.run(find, {
-        onAnswer(found) {
-          if (found === undefined) showMessage({ message, type: missType });
-          else arrival = onFound(found).catch(reportFailure);
-        },
-        onError: reportFailure,
-      });
-      await arrival;
-    });
-    setIsSearching(false);
+    async function search(signal: AbortSignal) {
+      const found = await find(signal);
+      if (signal.aborted) return;
+      if (found) await onFound(found);
+      else showMessage(found === null ? failure : miss);
+    }
+    return run((signal) => withLoading(() => search(signal)), { logLine: failureLine, failureMessage: failure });
   }
 
-  return { lookUp, isSearching };
+  return { lookUp, isSearching: isBusy };
 }
-
-/** The failure of one step of a look-up, with that step's own log line as its message. */
-export class LookUpFailure extends Error {}

@@ -13,8 +13,10 @@ export interface PointAddress {
 
 interface GeocoderAnswer {
   response?: {
-    GeoObjectCollection?: { featureMember?: { GeoObject: { name: string; description?: string } }[] };
-  };
+    GeoObjectCollection?: {
+      featureMember?: { GeoObject?: { name?: string | null; description?: string | null } | null }[] | null;
+    } | null;
+  } | null;
 }
 
 const isPointAddress = (value: unknown): value is PointAddress => isObject(value) && typeof value.address === 'string';
@@ -48,7 +50,7 @@ export async function getYandexAddress(
   try {
     const answer = await get<GeocoderAnswer>(url, { useCache: true });
     const place = answer?.response?.GeoObjectCollection?.featureMember?.[0]?.GeoObject;
-    if (!place) return undefined;
+    if (!place?.name) return undefined;
 
     const found = { address: [place.name, place.description].filter(Boolean).join(', '), name: place.name };
     await Promise.all([

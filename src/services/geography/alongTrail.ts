@@ -1,19 +1,11 @@
 import { type BreadcrumbRecord, geoMapToBreadcrumbLabel } from '@/core/geometry';
 import { Countries, Levels } from '@/core/reference';
 import { failureLines } from './api';
-import { type LevelRequest, loadLevel } from './loadLevel';
+import { loadLevel } from './loadLevel';
 import type { MapHandle } from './mapHandle';
 import { activeLevelOf, increaseLevel, placeIdsOf, wholeId } from './trail';
 
 // Moves up and down from the place shown. Each resolves to whether the map moved.
-
-/** Address searches are limited to the city last shown, and to none once the map is above the cities. */
-function followCityPolygon(map: MapHandle, level: Levels): LevelRequest['onShow'] {
-  return ({ polygons }) => {
-    if (level === Levels.City) map.setCityPolygon(polygons);
-    if (level === Levels.Country || level === Levels.World) map.setCityPolygon([]);
-  };
-}
 
 /** One level up. */
 export async function goBack(map: MapHandle): Promise<boolean> {
@@ -27,14 +19,11 @@ export async function goBack(map: MapHandle): Promise<boolean> {
     query: { ...placeIdsOf(map.breadcrumbs), subGeometries: true, level },
     failureLines: failureLines('goBack'),
     trailOf: () => trail,
-    onShow: followCityPolygon(map, level),
-    onMiss(status) {
-      if (status === 'notFound') map.setBreadcrumbs(trail);
-    },
+    onNotFound: () => map.setBreadcrumbs(trail),
   });
 }
 
-/** Up to a crumb of the trail. When its level cannot be had, the map is left without polygons. */
+/** Up to a crumb of the trail. */
 export async function goToCrumb(map: MapHandle, { id, level }: BreadcrumbRecord): Promise<boolean> {
   const position = map.breadcrumbs.findIndex((crumb) => crumb.id === id && crumb.level === level);
   if (position < 0 || level === Levels.Parcel || level === Levels.Point) return false;
@@ -49,8 +38,6 @@ export async function goToCrumb(map: MapHandle, { id, level }: BreadcrumbRecord)
       decryption: '[Breadcrumbs] onPress: Error during decryption or processing:',
     },
     trailOf: () => trail,
-    onShow: followCityPolygon(map, level),
-    onMiss: () => map.setPolygons([]),
   });
 }
 
@@ -59,7 +46,7 @@ export async function drillDown(map: MapHandle, regionId: number | string): Prom
   const country = map.breadcrumbs.find((crumb) => crumb.level === Levels.Country);
   const hasBlocks = map.withBlocks && country?.id === Countries.Turkey;
   const level = increaseLevel(activeLevelOf(map.breadcrumbs, hasBlocks), hasBlocks, country);
-  if (level === Levels.Point) return false;
+  if (level === Levels.Point || (level !== Levels.World && !regionId)) return false;
 
   const crumb = { id: level === Levels.World ? 0 : wholeId(regionId), label: '', level };
   const ids = placeIdsOf([...map.breadcrumbs, crumb]);
@@ -68,6 +55,5 @@ export async function drillDown(map: MapHandle, regionId: number | string): Prom
     query: { ...ids, subGeometries: true, level },
     failureLines: failureLines('drillDown'),
     trailOf: (geoMap) => [...map.breadcrumbs, { ...crumb, label: geoMapToBreadcrumbLabel(geoMap, level, map.t) }],
-    onShow: level === Levels.City ? followCityPolygon(map, level) : undefined,
   });
 }

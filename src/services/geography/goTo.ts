@@ -17,9 +17,7 @@ interface BlockChoice {
   withBlocks?: boolean;
 }
 
-interface LevelOptions extends BlockChoice, Partial<Pick<LevelRequest, 'failureLines'>> {
-  withCityPolygon?: boolean;
-}
+type LevelOptions = BlockChoice & Partial<Pick<LevelRequest, 'failureLines'>>;
 
 /** The service wants a point even for the world; any will do. */
 const WORLD_QUERY = { Lat: 41.015137, Long: 28.97953, Level: Levels.World, subGeometries: true };
@@ -74,19 +72,11 @@ async function goToLevelAround(
   });
 }
 
-/**
- * `withCityPolygon` also makes the city the area that address searches are limited to;
- * `withCurrency` switches to the currency of its country.
- */
-export function goToCity(
-  map: MapHandle,
-  coordinate: MaybeCoordinate,
-  { withCityPolygon = false, withCurrency = false } = {},
-): Promise<boolean> {
+/** `withCurrency` switches to the currency of its country. */
+export function goToCity(map: MapHandle, coordinate: MaybeCoordinate, { withCurrency = false } = {}): Promise<boolean> {
   return goToLevelAround(map, coordinate, Levels.City, {
     failureLines: failureLines('goToCity'),
-    onShow({ polygons, breadcrumbs: [, country] }) {
-      if (withCityPolygon) map.setCityPolygon(polygons);
+    onShow({ breadcrumbs: [, country] }) {
       const currency = withCurrency && currencyOfCountry(country?.id);
       if (currency) map.setCurrency(currency);
     },
@@ -110,7 +100,7 @@ export async function goToLevel(
   map: MapHandle,
   { countryId, cityId, countyId, districtId }: PlaceIds,
   wantedLevel: Levels | null | undefined,
-  { withBlocks = map.withBlocks, withCityPolygon = false, ...options }: LevelOptions = {},
+  { withBlocks = map.withBlocks, ...options }: LevelOptions = {},
 ): Promise<boolean> {
   if (!countryId || !wantedLevel) return false;
 
@@ -122,7 +112,6 @@ export async function goToLevel(
     query: { ...ids, subGeometries: true, level },
     failureLines: options.failureLines ?? failureLines('goToLevel'),
     trailOf: (geoMap) => trailTo(geoMap, level, withBlocks, map.t),
-    onShow: withCityPolygon ? ({ polygons }) => map.setCityPolygon(polygons) : undefined,
   });
 }
 

@@ -1,4 +1,5 @@
 import { type BreadcrumbRecord, type GeoMap, geoMapToPolygons, type PolygonRecord } from '@/core/geometry';
+import { Levels } from '@/core/reference';
 import { setStorageItem } from '@/core/storage';
 import { type FailureLines, fetchGeoMap, type GeoQuery } from './api';
 import { type PolygonCacheFile, readMapCache, writeMapCache } from './polygonCache';
@@ -8,6 +9,7 @@ export interface LevelSetters {
   setBreadcrumbs: (breadcrumbs: BreadcrumbRecord[]) => void;
   setPolygons: (polygons: PolygonRecord[]) => void;
   setPolygonsLoaded: (loaded: boolean) => void;
+  setCityPolygon: (polygons: PolygonRecord[]) => void;
 }
 
 export interface LevelRequest {
@@ -19,8 +21,8 @@ export interface LevelRequest {
   doNotStore?: boolean;
   /** Runs as the level is shown, whether it came from its file or from the server. */
   onShow?: (level: PolygonCacheFile) => void;
-  /** Runs when there is no level to show. */
-  onMiss?: (status: 'notFound' | 'failed') => void;
+  /** Runs when the service knows no such place. */
+  onNotFound?: () => void;
 }
 
 /** The position that the next launch restores. */
@@ -31,14 +33,26 @@ export function storeBreadcrumbs(breadcrumbs: BreadcrumbRecord[]): Promise<void>
 export function showLevel(map: LevelSetters, { polygons, breadcrumbs }: PolygonCacheFile): void {
   map.setPolygons(polygons);
   map.setBreadcrumbs(breadcrumbs);
+  if (breadcrumbs.at(-1)?.level === Levels.City) map.setCityPolygon(polygons);
   map.setPolygonsLoaded(true);
+}
+
+/** A file is kept for good, so a level that the service has answered carelessly gets none. */
+function isWorthKeeping({ polygons, breadcrumbs }: PolygonCacheFile): boolean {
+  const isNamed = ({ id, label, level }: BreadcrumbRecord) => level === Levels.World || (id && label);
+  return polygons.length > 0 && breadcrumbs.every(isNamed);
+}
+
+export interface LevelLoader extends LevelSetters {
+  /** Hears that a level could not be read, which is not the same as there being none. */
+  onFailure?: () => void;
 }
 
 /**
  * Shows a level from its cache file, or else from the server, and remembers it. Resolves to whether it was shown;
  * if not, the map keeps what it had. Loads are neither queued nor cancelled: the last to finish decides.
  */
-export async function loadLevel(map: LevelSetters, request: LevelRequest): Promise<boolean> {
+export async function loadLevel(map: LevelLoader, request: LevelRequest): Promise<boolean> {
   async function show(level: PolygonCacheFile) {
     request.onShow?.(level);
     showLevel(map, level);
@@ -55,13 +69,14 @@ export async function loadLevel(map: LevelSetters, request: LevelRequest): Promi
 
   const answer = await fetchGeoMap(request.query, request.failureLines);
   if (answer.status !== 'found') {
-    request.onMiss?.(answer.status);
+    if (answer.status === 'failed') map.onFailure?.();
+    else request.onNotFound?.();
     map.setPolygonsLoaded(true);
     return false;
   }
 
   const level = { polygons: geoMapToPolygons(answer.geoMap), breadcrumbs: request.trailOf(answer.geoMap) };
   await show(level).catch((error) => console.error(request.failureLines.decryption, error));
-  if (path) await writeMapCache(path, level.polygons, level.breadcrumbs);
+  if (path && isWorthKeeping(level)) await writeMapCache(path, level.polygons, level.breadcrumbs);
   return true;
 }

@@ -1,12 +1,11 @@
-import type { BreadcrumbRecord, PolygonRecord } from '@/core/geometry';
+import type { BreadcrumbRecord } from '@/core/geometry';
 import type { CurrencyOption, LanguageOption } from '@/core/options';
 import type { LanguageFile } from '@/locales';
-import type { LevelSetters } from './loadLevel';
+import type { LevelLoader } from './loadLevel';
 
 /** What a move needs of the app around it, as things stand when the move starts. */
-export interface MapHandle extends LevelSetters {
+export interface MapHandle extends LevelLoader {
   breadcrumbs: BreadcrumbRecord[];
-  setCityPolygon: (polygons: PolygonRecord[]) => void;
   setCurrency: (currency: CurrencyOption) => void;
   t: LanguageFile;
   language: LanguageOption;

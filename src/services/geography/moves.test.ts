@@ -73,7 +73,7 @@ beforeEach(() => {
 });
 
 test('a city is asked for once; after a restart a nearby point finds its file', async () => {
-  const options = { withCityPolygon: true, withCurrency: true };
+  const options = { withCurrency: true };
   const first = createMap();
   await goToCity(first, kadikoy, options);
   await removeAllCache();
@@ -185,6 +185,20 @@ test.each([
   expect(logged.mock.calls[0]?.[0]).toBe(line);
 });
 
+test('a place is named by any region that names it, and gets no file when none does', async () => {
+  const geometry = { type: 'Polygon', coordinates: [[[29, 41]]] };
+  const bare = { id: 7, geometry, properties: null };
+  const named = { id: 8, geometry, properties: { CountryId: 1, CityId: 34, City: 'İstanbul' } };
+  const map = createMap();
+
+  sandbox().answer(GEO, encrypted({ features: [bare] }), { times: 1 });
+  expect([await goToCity(map, kadikoy), await cachedFiles()]).toEqual([true, []]);
+
+  sandbox().answer(GEO, encrypted({ features: [bare, named] }));
+  await goToLevel(map, ids, Levels.City);
+  expect(map.breadcrumbs.at(-1)).toEqual({ id: 34, label: 'İstanbul', level: Levels.City });
+});
+
 test('a level is shown although the device is too full to keep it', async () => {
   simulator.write('disk', { freeSpace: 10 });
   expect(await goToCity(createMap(), kadikoy)).toBe(true);
@@ -195,7 +209,7 @@ test('a level is shown although the device is too full to keep it', async () => 
 });
 
 describe('going up', () => {
-  test("from a city whose id is also its country's shows that city, then clears the city polygon", async () => {
+  test("from a city whose id is also its country's shows that city", async () => {
     const map = createMap();
     await goToLevel(map, { countryId: 1, cityId: 1 }, Levels.City);
     await drillDown(map, map.polygons[0]?.id ?? 0);
@@ -204,7 +218,7 @@ describe('going up', () => {
     expect(labelsOf(map).at(-1)).toBe('Adana');
     expect(map.cityPolygon).toBe(map.polygons);
     await goBack(map);
-    expect([levelsOf(map), map.cityPolygon]).toEqual([[10, 9], []]);
+    expect(levelsOf(map)).toEqual([10, 9]);
   });
 
   test('to a level that the service does not find cuts the trail and leaves the rest', async () => {
@@ -216,12 +230,15 @@ describe('going up', () => {
     expect([levelsOf(map), map.polygons, await storedTrail()]).toEqual([[10, 9, 1], polygons, breadcrumbs]);
   });
 
-  test('by a crumb whose request fails keeps the trail and empties the map', async () => {
+  test('by a crumb whose request fails keeps the trail and the polygons, and tells of the failure', async () => {
     const map = createMap();
     await goToLevel(map, ids, Levels.County);
+    const { polygons } = map;
+    const onFailure = jest.fn();
     sandbox().fail(GEO, 500);
-    await goToCrumb(map, { id: 34, level: Levels.City, label: '' });
-    expect([levelsOf(map), map.polygons]).toEqual([[10, 9, 1, 2], []]);
+    await goToCrumb({ ...map, onFailure }, { id: 34, level: Levels.City, label: '' });
+    expect([levelsOf(map), map.polygons]).toEqual([[10, 9, 1, 2], polygons]);
+    expect(onFailure).toHaveBeenCalledTimes(1);
   });
 });
 

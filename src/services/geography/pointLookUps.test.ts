@@ -14,9 +14,9 @@ const lookUpAll = () => Promise.all([fetchRiskData(kadikoy), fetchZoningInfo(kad
 
 test('a point has a hazard, a zoning plan and a parcel', async () => {
   const [risk, zoning, parcel] = await lookUpAll();
-  expect(risk?.features?.[0]?.properties.value).toBeGreaterThan(0);
-  expect(zoning?.features?.at(-1)?.attributes.PLAN_ADI).toBeTruthy();
-  expect(parcel?.properties.mahalleAd).toBe('Caferağa');
+  expect(risk?.features?.[0]?.properties?.value).toBeGreaterThan(0);
+  expect(zoning?.features?.at(-1)?.attributes?.PLAN_ADI).toBeTruthy();
+  expect(parcel?.properties?.mahalleAd).toBe('Caferağa');
   expect(blockParcelToPolygons(parcel)).toHaveLength(1);
 });
 

@@ -4,45 +4,48 @@ import { addParameters, get } from '@/core/http';
 
 /** The first feature's `value` is the peak ground acceleration at the point, in g. */
 export interface RiskRecord {
-  features?: { properties: { value: number } }[];
+  features?: { properties?: { value?: number | null } | null }[] | null;
 }
+
+/** None where the hazard map has no figure, which must not read as the safest zone. */
+export const accelerationOf = (risk: RiskRecord | undefined) => risk?.features?.[0]?.properties?.value ?? undefined;
 
 /** One area of a zoning plan, in the planning office's own field names. */
 export interface ZoningAttributes {
-  PLAN_ADI?: string;
+  PLAN_ADI?: string | null;
   /** The name of the amendment. */
-  TADILAT_ADI?: string;
+  TADILAT_ADI?: string | null;
   /** The approval date in milliseconds since 1970; 0 for none. */
-  TASDIK_TARIHI?: number;
+  TASDIK_TARIHI?: number | null;
   /** The zone's use. */
-  LEJAND_ADI?: string;
+  LEJAND_ADI?: string | null;
   /** The floor-area ratio as the plan states it. */
-  EMSAL?: string;
+  EMSAL?: string | null;
   /** The floor-area ratio. */
-  KAKS?: string;
+  KAKS?: string | null;
   /** The greatest and the least share of the plot that a building may cover. */
-  MAKS_TAKS?: string;
-  MIN_TAKS?: string;
+  MAKS_TAKS?: string | null;
+  MIN_TAKS?: string | null;
   /** The greatest height; "SERBEST" means free. */
-  HMAX?: string;
+  HMAX?: string | null;
   /** The permitted number of floors. */
-  KAT_ADEDI?: string;
+  KAT_ADEDI?: string | null;
   /** The building layout. */
-  YAPIDUZENI?: string;
+  YAPIDUZENI?: string | null;
   /** The front, side and rear setbacks. */
-  ONCEKME?: string;
-  YANCEKME?: string;
-  ARKACEKME?: string;
-  ACIKLAMA?: string;
+  ONCEKME?: string | null;
+  YANCEKME?: string | null;
+  ARKACEKME?: string | null;
+  ACIKLAMA?: string | null;
 }
 
 export interface ZoningFeature {
-  attributes: ZoningAttributes;
+  attributes?: ZoningAttributes | null;
 }
 
 /** The last feature is the plan in force. */
 export interface ZoningRecord {
-  features?: ZoningFeature[];
+  features?: ZoningFeature[] | null;
 }
 
 /** These only add detail to a screen, so every failure is a quiet "nothing known". */

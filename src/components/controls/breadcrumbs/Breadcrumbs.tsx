@@ -24,7 +24,7 @@ export function Breadcrumbs({ isInternal = false, isBack = false, onSelect, isSp
   const { colors, windowWidth } = useThemeContext();
   const { t } = useLanguageContext();
   const { breadcrumbs, activeLevel, isLoading } = useMapContext();
-  const { goToCrumb, goToWorld, withLoading } = useMapNavigation();
+  const { goToCrumb, goToWorld, moveForUser } = useMapNavigation();
   const marginTop = useSplitScreenTopMargin(isSplitScreen);
 
   const isFloating = !isInternal && !isBack;
@@ -33,7 +33,7 @@ export function Breadcrumbs({ isInternal = false, isBack = false, onSelect, isSp
 
   function select(crumb: BreadcrumbRecord | undefined, move: () => Promise<boolean>) {
     if (crumb) onSelect?.(crumb);
-    withLoading(move).catch(console.error);
+    moveForUser(move).catch(console.error);
   }
 
   if (isFloating && !world) return null;

@@ -5,7 +5,8 @@ const cities = ['Kırklareli', 'İstanbul', 'Ankara', 'Ağrı', 'Adana'].map((la
 test.each([
   ['istanbul', ['İstanbul']],
   ['kır', ['Kırklareli']],
-  ['kir', []],
+  ['kir', ['Kırklareli']],
+  ['AĞRI', ['Ağrı']],
   ['  ', ['Adana', 'Ağrı', 'Ankara', 'İstanbul', 'Kırklareli']],
 ])('a search for "%s" in the ordered list finds %j', (text, found) => {
   expect(optionSearch(sortedByLabel(cities))(text).map(({ label }) => label)).toEqual(found);

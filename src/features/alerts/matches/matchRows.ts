@@ -1,6 +1,7 @@
 import { serviceMilliseconds } from '@/core/format';
 import { optionList } from '@/core/options';
 import type { ComparableRecord } from '@/core/records/listing';
+import { foldText } from '@/core/text';
 
 export const MatchOrder = { Newest: 1, Oldest: 2, Lowest: 3, Highest: 4 } as const;
 export type MatchOrder = (typeof MatchOrder)[keyof typeof MatchOrder];
@@ -32,8 +33,8 @@ const ranks: Record<MatchOrder, (match: Match) => number> = {
 
 /** Those whose title holds the text; without an order, in the service's. */
 export function shownMatches<Row extends Match>(rows: readonly Row[], searchText: string, order?: MatchOrder): Row[] {
-  const wanted = searchText.toLowerCase();
-  const found = rows.filter(({ Title }) => (Title ?? '').toLowerCase().includes(wanted));
+  const wanted = foldText(searchText);
+  const found = rows.filter(({ Title }) => foldText(Title ?? '').includes(wanted));
   if (!order) return found;
 
   return found

@@ -90,7 +90,7 @@ describe('a page', () => {
     ['', [2, 1, 3]],
     [' CAR ', [1]],
     ['inonu', [2]],
-    ['yakin', []],
+    ['yakin', [1]],
   ])('is sorted newest first, and a search for "%s" finds %j', (text, ids) => {
     expect(withTitle(comparablePage(answer, 1).rows, text).map(({ TavorinId }) => TavorinId)).toEqual(ids);
   });

@@ -34,7 +34,7 @@ export function useIntroPermissions() {
   async function runLocation() {
     setLocationWarning(false);
     const position = await map.withLoading(locate);
-    if (position) await map.goToCity(position, { withCityPolygon: true, withCurrency: true });
+    if (position) await map.goToCity(position, { withCurrency: true });
     else await showCountryOfDevice(map, setCurrency);
   }
 

@@ -35,7 +35,7 @@ export function useDashboard() {
   async function changeMapLocation(position: Coordinate | undefined) {
     await setStorageItem('isPermissionsLocation', 'true').catch(() => {});
     // A place that the user has gone down to stays.
-    if (position && (await isMapAboveCounty())) await map.goToCity(position, { withCityPolygon: true });
+    if (position && (await isMapAboveCounty())) await map.goToCity(position);
   }
 
   async function refresh() {

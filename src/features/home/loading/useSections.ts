@@ -42,7 +42,7 @@ export function useSections(isPaused: boolean) {
   const { language } = useLanguageContext();
   const [currentCountyDistrict, setCurrentCountyDistrict] = useState<HomeCountyDistrict>();
   const userId = user?.information.id.value;
-  const place = geoMap?.features?.[0]?.properties;
+  const place = geoMap?.features?.[0]?.properties ?? undefined;
   const round = { isReady: geoMapDecided && !isPaused, key: `${userId} ${currency?.value}` };
 
   const agents = useSection(round, !userId, (_, signal) => getAgents(place, language.value, signal));

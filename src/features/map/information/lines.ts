@@ -21,7 +21,7 @@ export interface Line {
 }
 
 /** Stands where the land registry has left out a field that it usually sends. */
-const orDash = (value: string | undefined) => value || '-';
+const orDash = (value: string | null | undefined) => value || '-';
 
 export function parcelLines(parcel: ParcelProperties, { locale }: LanguageFile): Line[] {
   const { ilAd, ilceAd, mahalleAd, adaNo, parselNo, mevkii, zeminKmdurum } = parcel;

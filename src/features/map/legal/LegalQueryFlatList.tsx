@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { ListFooter, SheetList, Text, TouchableOpacity } from '@/components';
+import { ListFooter, ReadFailure, SheetList, Text, TouchableOpacity } from '@/components';
 import { useLanguageContext, useMapContext, useThemeContext } from '@/contexts';
 import type { Coordinate } from '@/core/geometry';
 import { safeOpenURL } from '@/core/links';
@@ -27,7 +27,7 @@ export function LegalQueryFlatList({ point, kind, isShown }: LegalQueryFlatListP
   const { t } = useLanguageContext();
   const { radius } = useMapContext();
 
-  const { rows, lastPage, isLoading, isLoadingMore, loadMore } = usePagedRequest(
+  const { rows, lastPage, isLoading, isLoadingMore, loadMore, hasFailed, hasNextPageFailed, reload } = usePagedRequest(
     async (page) => {
       const start = (page - 1) * PAGE_SIZE;
       const notices = point && (await fetchLegalNotices(legalQueryBody(point, kind, start, radius)));
@@ -38,6 +38,7 @@ export function LegalQueryFlatList({ point, kind, isShown }: LegalQueryFlatListP
 
   if (!isShown) return null;
   if (isLoading) return <ListFooter />;
+  if (hasFailed) return <ReadFailure isCompact onRetry={reload} style={styles.failure} />;
   if (!lastPage || rows.length === 0) {
     return (
       <Text color={colors.textLight} style={styles.empty}>
@@ -53,8 +54,12 @@ export function LegalQueryFlatList({ point, kind, isShown }: LegalQueryFlatListP
         <SheetList
           data={rows}
           renderItem={({ item }) => <Notice notice={item} />}
-          onEndReached={() => mayHaveMore(rows.length, lastPage.start) && loadMore()}
-          ListFooterComponent={<View style={styles.foot} />}
+          onEndReached={() => !hasNextPageFailed && mayHaveMore(rows.length, lastPage.start) && loadMore()}
+          ListFooterComponent={
+            <View style={styles.foot}>
+              {hasNextPageFailed && <ReadFailure isCompact onRetry={loadMore} style={styles.failure} />}
+            </View>
+          }
         />
       </View>
       {isLoadingMore && (
@@ -89,5 +94,6 @@ const styles = StyleSheet.create({
   empty: { textAlign: 'center', marginVertical: 35 },
   notice: { flexDirection: 'row', gap: 8, paddingHorizontal: 16, paddingTop: 14 },
   summary: { lineHeight: 22, textDecorationLine: 'underline' },
+  failure: { marginHorizontal: 16 },
   foot: { height: 120 },
 });

@@ -74,7 +74,7 @@ const Region = memo(function Region({ id, uniqueId, coordinates, label, color, s
   return (
     <RegionOutline
       coordinates={coordinates}
-      label={label ?? String(id)}
+      label={String(label ?? id)}
       fillColor={color}
       strokeColor={strokeColor}
       onPress={() => onPress(id, uniqueId)}
@@ -87,7 +87,7 @@ function RegionName({ piece, isDimmed, onPress }: { piece: PolygonRecord; isDimm
   if (!center || !piece.label) return null;
 
   return (
-    <Marker coordinate={center} label={piece.label} isCentered opacity={isDimmed ? 0.5 : 1} onPress={onPress}>
+    <Marker coordinate={center} label={String(piece.label)} isCentered opacity={isDimmed ? 0.5 : 1} onPress={onPress}>
       <MapText text={piece.label} size={13} />
     </Marker>
   );

@@ -15,11 +15,11 @@ export function useMapTaps(drawing: PolygonDrawing, hasMarkers: boolean) {
   const { isLogin } = useUserContext();
   const { activeLevel, country, setEnableRadiusEditing } = useMapContext();
   const { delta = Number.POSITIVE_INFINITY } = useMapCamera();
-  const { drillDown, goToPoint, withLoading } = useMapNavigation();
+  const { drillDown, goToPoint, moveForUser } = useMapNavigation();
 
   function move(feel: HapticKind, failureLine: string, load: () => Promise<boolean>) {
     haptics.trigger(feel);
-    withLoading(load).catch((error) => console.error(failureLine, error));
+    moveForUser(load).catch((error) => console.error(failureLine, error));
   }
 
   const getPolygons = useStableHandler((id: PolygonRecord['id']) => {

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { useLanguageContext, useMapContext, useMapReader } from '@/contexts';
-import { blockParcelToPolygons } from '@/core/geometry';
+import { blockParcelToPolygons, findCenter } from '@/core/geometry';
 import { useRequest } from '@/core/requests';
-import { fetchParcelInfo, fetchRiskData, fetchZoningInfo, getRiskScore } from '@/services/geography';
+import { accelerationOf, fetchParcelInfo, fetchRiskData, fetchZoningInfo, getRiskScore } from '@/services/geography';
 import type { PointFacts } from '../information/lines';
 
 /**
@@ -11,7 +11,8 @@ import type { PointFacts } from '../information/lines';
  */
 async function loadPointParcel(readMap: ReturnType<typeof useMapReader>) {
   const { point, parcel, polygons, setParcelInfo, setPolygons, setPolygonsLoaded } = readMap();
-  const coordinate = point ? point.coordinate : parcel && polygons[0]?.coordinates[0];
+  // Not a corner, which the parcel shares with its neighbours.
+  const coordinate = point ? point.coordinate : parcel && findCenter(polygons[0]?.coordinates);
   setParcelInfo(undefined);
   if (!coordinate) return;
 
@@ -20,7 +21,8 @@ async function loadPointParcel(readMap: ReturnType<typeof useMapReader>) {
   if (readMap().point !== point || readMap().parcel !== parcel) return;
 
   if (answer?.properties) {
-    setPolygons(blockParcelToPolygons(answer));
+    const outline = blockParcelToPolygons(answer);
+    if (outline.length > 0) setPolygons(outline);
     setParcelInfo(answer);
   }
   setPolygonsLoaded(true);
@@ -42,7 +44,7 @@ export function usePointFacts(): PointFacts {
     if (!point && !parcel) setParcelInfo(undefined);
   }, [point, parcel, setParcelInfo]);
 
-  const acceleration = hazard.data?.features?.[0]?.properties?.value;
+  const acceleration = accelerationOf(hazard.data);
   return {
     risk: acceleration === undefined ? undefined : getRiskScore(acceleration, t),
     parcel: parcelInfo?.properties,

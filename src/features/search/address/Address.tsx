@@ -3,6 +3,7 @@ import type { TextInput } from 'react-native';
 import { Breadcrumbs } from '@/components';
 import { useLanguageContext, useMapContext, useSearchContext } from '@/contexts';
 import { HistoryList } from '../history/HistoryList';
+import { SearchFailure } from '../modal/SearchFailure';
 import { SearchField } from '../modal/SearchField';
 import { TabStrip } from '../modal/TabStrip';
 import { ResultList } from './ResultList';
@@ -44,6 +45,7 @@ export function Address() {
         />
       </TabStrip>
       <Breadcrumbs isInternal onSelect={onBreadcrumbPress} />
+      {query.hasFailed && <SearchFailure onRetry={query.submit} />}
       <ResultList results={query.results} onSelect={onSelect} />
       <HistoryList history={history} describe={({ name }) => ({ text: name, lines: 1 })} onSelect={onSelect} />
     </>

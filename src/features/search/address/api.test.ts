@@ -1,7 +1,7 @@
 import { sampleAccounts } from '@sandbox/index';
 import { sandbox } from '@testing/sandbox';
 import { languageList } from '@/core/options';
-import { Countries, Levels } from '@/core/reference';
+import { Countries } from '@/core/reference';
 import { setStorageItem, TOKEN_KEY } from '@/core/storage';
 import { type AddressQuery, searchAddress } from './api';
 import { searchBbox } from './searchArea';
@@ -11,7 +11,7 @@ const search = (text: string, query: Partial<AddressQuery> = {}) =>
     text,
     language: languageList[0],
     countryId: Countries.Turkey,
-    bbox: searchBbox([], Levels.Country),
+    bbox: searchBbox([]),
     userId: undefined,
     ...query,
   });
@@ -21,7 +21,7 @@ test('places come before agents, and those before at most two of the own valuati
   const Properties = [1, 2, 3].map((Id) => ({ Id, CityName: 'İstanbul' }));
   sandbox().answer('/tasinmazliste', { Properties });
 
-  const results = await search('Caferağa', { userId: sampleAccounts.owner.id });
+  const { results } = await search('Caferağa', { userId: sampleAccounts.owner.id });
   expect(results[0]).toMatchObject({ type: 'district', name: 'Caferağa Mah., Kadıköy, İstanbul' });
   expect(results.slice(-3)).toMatchObject([
     { type: 'advisor', name: expect.stringContaining('Selin Karaca, Moda Gayrimenkul, '), id: sampleAccounts.agent.id },
@@ -32,7 +32,7 @@ test('places come before agents, and those before at most two of the own valuati
 
 test('outside Turkey each suggestion is looked up for its position, once a day', async () => {
   const spain = { countryId: Countries.Spain };
-  const [first] = await search('Getafe', spain);
+  const [first] = (await search('Getafe', spain)).results;
   await search('Getafe', spain);
 
   expect(first).toMatchObject({ type: 'county', name: 'Getafe, Madrid, España', latitude: expect.closeTo(40.3, 0) });
@@ -46,16 +46,29 @@ test('a failure of the agents fails the search; one of the valuations costs only
   await expect(search('İzmir')).rejects.toMatchObject({ status: 500 });
 
   sandbox().fail('/tasinmazliste', 500);
-  expect(await search('Ankara')).toContainEqual(expect.objectContaining({ type: 'city', name: 'Ankara' }));
+  expect((await search('Ankara')).results).toContainEqual(expect.objectContaining({ type: 'city', name: 'Ankara' }));
 });
 
-test('the geocoder keeps to the city last shown until the map rises above the cities', () => {
-  const corners = [
-    { latitude: 40.8, longitude: 29.9 },
-    { latitude: 41.6, longitude: 28 },
-  ];
-  const city = corners.map((corner, id) => ({ id, coordinates: [corner] }));
+test.each([
+  ['/1.x', Countries.Turkey],
+  [/autocomplete/, Countries.Spain],
+  [/geocode\/json/, Countries.Spain],
+  ['/realtorregions/agentsearch', Countries.Turkey],
+])('a 502 of %s is a failure, and a 204 is not', async (path, countryId) => {
+  sandbox().fail(path, 502, { times: 1 });
+  expect(await search('Getafe', { countryId })).toMatchObject({ hasFailed: true });
+  sandbox().fail(path, { status: 204 });
+  expect(await search('Getafe', { countryId })).toMatchObject({ hasFailed: false });
+});
 
-  expect(searchBbox(city, Levels.Point)).toBe('28,40.8~29.9,41.6');
-  expect(searchBbox(city, Levels.Country)).toBe(searchBbox([], Levels.Point));
+test('at the world, places of every country are found', async () => {
+  const { results } = await search('Getafe', { countryId: undefined });
+  expect(results[0]).toMatchObject({ name: 'Getafe, Madrid, España' });
+  expect(sandbox().requestsTo(/autocomplete/)[0]?.query).not.toHaveProperty('components');
+});
+
+test('nothing is found outside the box', async () => {
+  const aroundModa = '29.02,40.98~29.04,40.99';
+  const { results } = await search('Beşiktaş', { bbox: aroundModa });
+  expect(results.filter(({ type }) => type !== 'advisor')).toEqual([]);
 });

@@ -24,65 +24,85 @@ export interface AddressQuery {
   userId: string | undefined;
 }
 
-type Source = (query: AddressQuery, signal?: AbortSignal) => Promise<AddressSearchResult[]>;
+export interface AddressSearch {
+  results: AddressSearchResult[];
+  /** A source could not be asked, so there may be more than was found. */
+  hasFailed: boolean;
+}
+
+/** Gives `null` for a failure. */
+type Source = (query: AddressQuery, signal?: AbortSignal) => Promise<AddressSearchResult[] | null>;
+
+interface PlaceSuggestions {
+  status?: string | null;
+  predictions?: Prediction[] | null;
+}
 
 interface RegionNames {
-  DistrictName?: string;
-  CountyName?: string;
-  CityName?: string;
+  DistrictName?: string | null;
+  CountyName?: string | null;
+  CityName?: string | null;
 }
 
 interface AgentRow extends RegionNames {
-  Id: string;
-  Name?: string;
-  Surname?: string;
-  OfficeName?: string;
-  CenterLat?: number;
-  CenterLon?: number;
+  Id?: string | null;
+  Name?: string | null;
+  Surname?: string | null;
+  OfficeName?: string | null;
+  CenterLat?: number | null;
+  CenterLon?: number | null;
 }
 
 interface ValuationRow extends RegionNames {
-  Id: number;
-  Name?: string;
-  Latitude?: number;
-  Longitude?: number;
+  Id?: number | null;
+  Name?: string | null;
+  Latitude?: number | null;
+  Longitude?: number | null;
 }
 
-const joinPresent = (parts: (string | undefined)[], separator = ', ') => parts.filter(Boolean).join(separator);
+const joinPresent = (parts: (string | null | undefined)[], separator = ', ') => parts.filter(Boolean).join(separator);
 const regionOf = (row: RegionNames) => joinPresent([row.DistrictName, row.CountyName, row.CityName]);
+
+/** A record without an id cannot be opened. */
+function firstWithIds<Row extends AgentRow | ValuationRow>(rows: Row[] | null | undefined) {
+  return (rows ?? []).flatMap(({ Id, ...row }) => (Id ? { ...row, Id } : [])).slice(0, MOST_RECORDS);
+}
 
 /** The place search names places without saying where they are, so each is looked up in turn. */
 const getPlaceResults: Source = async ({ text, language, countryId }, signal) => {
-  const common = {
-    language: language.code,
-    components: countryFilter(countryId ?? null) ?? 'country:en',
-  };
-  const answer = await get<{ status?: string; predictions?: Prediction[] }>(
+  const common = { language: language.code, components: countryFilter(countryId ?? null) };
+  const answer = await get<PlaceSuggestions>(
     withQuery(endpoints.geoCode.googleAutoComplete, { key: mapPlatformKey(), ...common, input: text }),
-    { signal },
+    { signal, whenEmpty: { status: 'ZERO_RESULTS' } },
   );
-  if (answer?.status !== 'OK') return [];
+  if (answer?.status !== 'OK') return answer?.status === 'ZERO_RESULTS' ? [] : null;
 
   const results: AddressSearchResult[] = [];
   for (const { name, level, placeId } of predictionRows(answer.predictions ?? [])) {
     const location = await geocodeAddress({ ...common, address: name, placeId }, signal);
+    if (location === null) return null;
     results.push({ type: levelToAddressKey[level], name, id: level, ...readPosition(location?.lat, location?.lng) });
   }
   return results;
 };
 
-const getGeocoderResults: Source = async ({ text, language, bbox }, signal) =>
-  geocoderRows(await geocode({ text, results: MOST_PLACES, language, bbox }, { signal }));
+const getGeocoderResults: Source = async ({ text, language, bbox }, signal) => {
+  const places = await geocode({ text, results: MOST_PLACES, language, bbox }, { signal });
+  return places && geocoderRows(places);
+};
 
 const getAgentResults: Source = async ({ text }, signal) => {
   const url = withQuery(endpoints.agents.search, { keyword: text });
-  const answer = await get<{ Results?: AgentRow[] }>(url, { useCache: true, signal });
-  return (answer?.Results ?? []).slice(0, MOST_RECORDS).map((agent) => ({
-    type: 'advisor',
-    name: joinPresent([joinPresent([agent.Name, agent.Surname], ' '), agent.OfficeName, regionOf(agent)]),
-    id: agent.Id,
-    ...readPosition(agent.CenterLat, agent.CenterLon),
-  }));
+  const answer = await get<{ Results?: AgentRow[] | null }>(url, { useCache: true, signal, whenEmpty: {} });
+  return (
+    answer &&
+    firstWithIds(answer.Results).map((agent) => ({
+      type: 'advisor',
+      name: joinPresent([joinPresent([agent.Name, agent.Surname], ' '), agent.OfficeName, regionOf(agent)]),
+      id: agent.Id,
+      ...readPosition(agent.CenterLat, agent.CenterLon),
+    }))
+  );
 };
 
 /** Never fails: places are worth showing without the user's valuations. */
@@ -97,8 +117,11 @@ const getImmovableList: Source = async ({ text, language, userId }, signal) => {
     UserId: userId,
   };
   try {
-    const answer = await post<{ Properties?: ValuationRow[] }>(endpoints.immovable.list, body, { language, signal });
-    return (answer?.Properties ?? []).slice(0, MOST_RECORDS).map((valuation) => ({
+    const answer = await post<{ Properties?: ValuationRow[] | null }>(endpoints.immovable.list, body, {
+      language,
+      signal,
+    });
+    return firstWithIds(answer?.Properties).map((valuation) => ({
       type: 'immovable',
       name: joinPresent([valuation.Name, regionOf(valuation)]),
       id: valuation.Id,
@@ -111,8 +134,8 @@ const getImmovableList: Source = async ({ text, language, userId }, signal) => {
 };
 
 /** The places, agents and valuations that match a text, in the order they are shown. */
-export const searchAddress: Source = async (query, signal) => {
+export async function searchAddress(query: AddressQuery, signal?: AbortSignal): Promise<AddressSearch> {
   const getAddress = query.countryId === Countries.Turkey ? getGeocoderResults : getPlaceResults;
   const found = await Promise.all([getAddress, getAgentResults, getImmovableList].map((ask) => ask(query, signal)));
-  return customSort(found.flat());
-};
+  return { results: customSort(found.flatMap((rows) => rows ?? [])), hasFailed: found.includes(null) };
+}

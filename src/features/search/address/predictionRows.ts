@@ -2,20 +2,20 @@ import { Levels } from '@/core/reference';
 
 /** One suggestion of the place search. */
 export interface Prediction {
-  description: string;
-  place_id: string;
+  description?: string | null;
+  place_id?: string | null;
   /** The parts of the description, the country last. */
-  terms?: { value: string }[];
-  types?: string[];
+  terms?: { value?: string | null }[] | null;
+  types?: string[] | null;
   /** Where present, these stand in for the first two of `types`. */
-  type?: string;
-  alt_type?: string;
+  type?: string | null;
+  alt_type?: string | null;
 }
 
 export interface PredictionRow {
   name: string;
   level: Levels;
-  placeId: string;
+  placeId: string | undefined;
 }
 
 type Kinds = readonly [kind?: string, second?: string, third?: string];
@@ -62,7 +62,8 @@ function classify(shortName: string, name: string, kinds: Kinds): Pick<Predictio
   return { name, level: politicalLevels.get(kind) ?? Levels.Point };
 }
 
-function rowOf({ description, place_id, terms, types = [], type, alt_type }: Prediction): PredictionRow[] {
+function rowOf({ description, place_id, terms, types, type, alt_type }: Prediction): PredictionRow[] {
+  if (!description) return [];
   const country = terms?.at(-1)?.value;
   const suffix = country ? `, ${country}` : '';
   const shortName = description.replace(suffix, '').replace('/', ', ');
@@ -70,7 +71,8 @@ function rowOf({ description, place_id, terms, types = [], type, alt_type }: Pre
 
   // The place search still knows this county by its former name.
   const name = (shortName + suffix).replace(/, Eyüp(?!sultan)/, ', Eyüpsultan');
-  return [{ ...classify(shortName, name, [type ?? types[0], alt_type ?? types[1], types[2]]), placeId: place_id }];
+  const kinds: Kinds = [type ?? types?.[0], alt_type ?? types?.[1], types?.[2]];
+  return [{ ...classify(shortName, name, kinds), placeId: place_id ?? undefined }];
 }
 
 /** In the order of their levels' codes. */

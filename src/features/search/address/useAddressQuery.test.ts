@@ -1,14 +1,13 @@
 import { searchProviders } from '@testing/searchProviders';
 import { act, renderHook } from '@testing-library/react-native';
-import { searchAddress } from './api';
-import type { AddressSearchResult } from './results';
+import { type AddressSearch, searchAddress } from './api';
 import { useAddressQuery } from './useAddressQuery';
 
 jest.mock('./api');
 
 function renderQuery() {
   jest.useFakeTimers();
-  const answers: ((rows: AddressSearchResult[]) => void)[] = [];
+  const answers: ((found: AddressSearch) => void)[] = [];
   const search = jest.mocked(searchAddress).mockReset();
   search.mockImplementation(() => new Promise((resolve) => answers.push(resolve)));
   const { result } = renderHook(useAddressQuery, { wrapper: searchProviders });
@@ -16,7 +15,8 @@ function renderQuery() {
   return {
     result,
     asked: () => search.mock.calls.map(([{ text }]) => text),
-    answer: (index: number, name: string) => act(async () => answers[index]?.([{ name, id: 0 }])),
+    answer: (index: number, name: string) =>
+      act(async () => answers[index]?.({ results: [{ name, id: 0 }], hasFailed: false })),
     async type(text: string, pause: number) {
       act(() => result.current.type(text));
       await act(() => jest.advanceTimersByTimeAsync(pause));
@@ -26,7 +26,7 @@ function renderQuery() {
 
 afterEach(() => jest.useRealTimers());
 
-test('typing searches after a pause, from three characters on, and not during another search', async () => {
+test('typing searches after a pause, from three characters on, also during another search', async () => {
   const { asked, type, answer } = renderQuery();
 
   await type('Ka', 600);
@@ -35,8 +35,7 @@ test('typing searches after a pause, from three characters on, and not during an
   await type('Kadı', 500);
   await type('Kadık', 600);
   await answer(0, 'Kadıköy');
-  await type('Kadıkö', 500);
-  expect(asked()).toEqual(['Kadı', 'Kadıkö']);
+  expect(asked()).toEqual(['Kadı', 'Kadık']);
 });
 
 test('the search key asks at once and only once, and the answer that it supersedes is dropped', async () => {

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { useLanguageContext, useMapContext, useSearchContext, useUserContext } from '@/contexts';
-import { createLatestRequest, useDelay } from '@/core/requests';
+import { createLatestRequest, logRequestFailure, useDelay, useRetryOnReconnect } from '@/core/requests';
 import { haptics } from '@/platform/haptics';
-import { searchAddress } from './api';
-import type { AddressSearchResult } from './results';
+import { type AddressSearch, searchAddress } from './api';
 import { searchBbox } from './searchArea';
 
 const TYPING_PAUSE_MS = 500;
 const SHORTEST_TEXT = 3;
+const NOTHING_YET: AddressSearch = { results: [], hasFailed: false };
 
 /** One for the app, like the `isLoading` that it holds: a search runs to its end even when its tab is left. */
 const request = createLatestRequest();
@@ -16,27 +16,31 @@ const request = createLatestRequest();
 export function useAddressQuery() {
   const { language } = useLanguageContext();
   const { user } = useUserContext();
-  const { country, cityPolygon, activeLevel } = useMapContext();
+  const { country, cityPolygon } = useMapContext();
   const { isLoading, setIsLoading } = useSearchContext();
   const pause = useDelay();
   const [text, setText] = useState('');
-  const [results, setResults] = useState<AddressSearchResult[]>([]);
+  const [found, setFound] = useState(NOTHING_YET);
 
   function getData(wanted: string) {
     pause.cancel();
     setIsLoading(true);
     haptics.trigger('impactLight');
-    setResults([]);
+    setFound(NOTHING_YET);
 
     const query = {
       text: wanted,
       language,
       countryId: country?.id,
-      bbox: searchBbox(cityPolygon, activeLevel),
+      bbox: searchBbox(cityPolygon),
       userId: user?.information.id.value,
     };
     return request.run((signal) => searchAddress(query, signal), {
-      onAnswer: setResults,
+      onAnswer: setFound,
+      onError(error) {
+        logRequestFailure(error);
+        setFound({ results: [], hasFailed: true });
+      },
       onSettled: () => setIsLoading(false),
     });
   }
@@ -44,14 +48,18 @@ export function useAddressQuery() {
   function type(typed: string) {
     setText(typed);
     pause.cancel();
-    // What is typed during one search does not queue another: the next key press, or the search key, does.
-    if (typed.trim() && typed.length >= SHORTEST_TEXT && !isLoading) pause.start(() => getData(typed), TYPING_PAUSE_MS);
+    if (typed.trim() && typed.length >= SHORTEST_TEXT) pause.start(() => getData(typed), TYPING_PAUSE_MS);
   }
 
   function clear() {
     type('');
-    setResults([]);
+    request.cancel();
+    setIsLoading(false);
+    setFound(NOTHING_YET);
   }
 
-  return { text, results, isLoading, type, clear, submit: () => getData(text) };
+  const submit = () => getData(text);
+  useRetryOnReconnect(found.hasFailed, submit);
+
+  return { ...found, text, isLoading, type, clear, submit };
 }

@@ -30,7 +30,7 @@ export function useAddressSelection() {
     switch (type) {
       case 'city':
       case 'immovable':
-        return goToCity(position, { withCityPolygon: true });
+        return goToCity(position);
       case 'county':
       case 'advisor':
         return goToCounty(position);

@@ -3,29 +3,33 @@ import type { Coordinate } from '@/core/geometry';
 import { encodeText, get } from '@/core/http';
 import type { LanguageOption } from '@/core/options';
 import { geocode, positionOf } from '../geocoder';
-import { LookUpFailure } from '../useLookUp';
+import { type LookUpAnswer, nothingIfUnknown } from '../lookUpAnswer';
 
 interface AddressCodeAnswer {
-  Location?: { Address?: string };
+  Location?: { Address?: string | null } | null;
 }
 
-const failAs = (line: string) => (cause: unknown) => Promise.reject(new LookUpFailure(line, { cause }));
+const failAs = (line: string) => (error: unknown) => {
+  console.error(line, error);
+  return null;
+};
 
 /** The service knows the address that a national address code stands for, and the geocoder where that is. */
 export async function locateAddressCode(
   code: string,
   language: LanguageOption,
   signal: AbortSignal,
-): Promise<Coordinate | undefined> {
+): Promise<LookUpAnswer<Coordinate>> {
   const options = { useCache: true, signal };
-  const answer = await get<AddressCodeAnswer>(endpoints.search.uavt + encodeText(code), options).catch(
-    failAs('Error fetching UAVT data:'),
-  );
+  const answer = await get<AddressCodeAnswer>(endpoints.search.uavt + encodeText(code), options)
+    .catch(nothingIfUnknown)
+    .catch(failAs('Error fetching UAVT data:'));
+  if (answer === null) return null;
   const text = answer?.Location?.Address;
   if (!text) return undefined;
 
-  const [place] = await geocode({ text, results: 1, language }, options).catch(
+  const places = await geocode({ text, results: 1, language }, options).catch(
     failAs('Error fetching Yandex geocode for UAVT:'),
   );
-  return place && positionOf(place);
+  return places && (places[0] ? positionOf(places[0]) : undefined);
 }

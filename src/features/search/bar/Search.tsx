@@ -38,7 +38,7 @@ export function Search({ isValuation = false, isAlarm = false, isComparable = fa
   const { t, labels } = useLanguageContext();
   const { colors } = useThemeContext();
   const position = useMapContext();
-  const { goBack, withLoading } = useMapNavigation();
+  const { goBack, moveForUser } = useMapNavigation();
   const { setOrigin, setSearchType, setIsModalVisible } = useSearchContext();
   const goToMyLocation = useMyLocation();
   const openAnalysis = useAnalysisJump({ isInternal, isMap });
@@ -49,8 +49,10 @@ export function Search({ isValuation = false, isAlarm = false, isComparable = fa
     if (isFocused) setOrigin({ isInternal, isMap });
   }, [isFocused, isInternal, isMap, setOrigin]);
 
-  const { country, city, activeLevel, isLoading } = position;
-  const text = createPlaceholder(position, t) || t.locale.searching;
+  const { country, city, activeLevel, isLoading, polygonsLoaded } = position;
+  // Where no place could be loaded, the bar is the way to one.
+  const isStranded = activeLevel === undefined && polygonsLoaded && !isLoading;
+  const text = createPlaceholder(position, t) || (isStranded ? t.locale.search : t.locale.searching);
   const look = lookOf(colors, isInternal);
 
   function open() {
@@ -59,7 +61,7 @@ export function Search({ isValuation = false, isAlarm = false, isComparable = fa
     setIsModalVisible(true);
   }
 
-  const onBack = () => withLoading(goBack);
+  const onBack = () => moveForUser(goBack);
 
   async function onPin() {
     if (await goToMyLocation()) openAnalysis();
@@ -85,7 +87,7 @@ export function Search({ isValuation = false, isAlarm = false, isComparable = fa
           {text}
         </Text>
       </TouchableOpacity>
-      {activeLevel !== Levels.World && (
+      {activeLevel !== Levels.World && !isStranded && (
         <HapticTouchable
           aria-label={labels.levelUp}
           disabled={isLoading}

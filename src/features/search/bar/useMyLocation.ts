@@ -8,11 +8,11 @@ export function useMyLocation(): () => Promise<boolean> {
   const { t } = useLanguageContext();
   const { theme } = useThemeContext();
   const { setLocation } = useUserContext();
-  const { goToPoint, withLoading } = useMapNavigation();
+  const { goToPoint, moveForUser, withLoading } = useMapNavigation();
 
   async function moveToDevice() {
     const { latitude, longitude } = await getCurrentLocation(t);
-    await goToPoint({ latitude, longitude });
+    await moveForUser(() => goToPoint({ latitude, longitude }));
     setLocation({ latitude, longitude });
     return true;
   }

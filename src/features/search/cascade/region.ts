@@ -2,6 +2,14 @@ import type { SelectOption } from '@/core/options';
 
 export type RegionOption = SelectOption<number>;
 
+/** The rows of a list as choices. One without a name or an id cannot be chosen. */
+export function regionOptions<Row>(
+  rows: readonly Row[] | null | undefined,
+  read: (row: Row) => [name: string | null | undefined, id: number | null | undefined],
+): RegionOption[] {
+  return (rows ?? []).map(read).flatMap(([label, value]) => (label && value ? { label, value } : []));
+}
+
 /** A region as the histories keep it. */
 export interface StoredRegion {
   name: string;

@@ -51,12 +51,17 @@ test('filling goes down list by list, and a new choice above empties all below i
   expect([chosen(), options(1), options(2)]).toEqual([[2], [], []]);
 });
 
-test('a failed list stays empty and ends the filling', async () => {
+test('a failed list stays empty and ends the filling, until it is asked for again', async () => {
   const logged = jest.spyOn(console, 'error').mockImplementation();
-  const { result, fail, chosen, options } = renderCascade();
+  const { result, answer, fail, chosen, options } = renderCascade();
 
   act(() => result.current.fill((_, offered) => offered?.[0]));
   await fail(1);
   expect([chosen(), options(1), result.current.isLoadingAt(1)]).toEqual([[1], [], false]);
   expect(logged).toHaveBeenCalledWith('Error fetching regions:', expect.any(Error));
+
+  act(() => result.current.retry?.());
+  await answer(1, 11);
+  await answer(11, 111);
+  expect([chosen(), result.current.retry]).toEqual([[1, 11, 111], undefined]);
 });

@@ -1,12 +1,12 @@
 import { useState } from 'react';
-import { useLatestRequest } from '@/core/requests';
+import { type LatestRequest, useLatestRequest, useRetryOnReconnect } from '@/core/requests';
 import type { RegionOption } from './region';
 
 export interface RegionList {
   /** What the list holds, for the log. */
   name: string;
-  /** `parents` are the choices above the list, from the top down. */
-  load(parents: readonly RegionOption[], signal: AbortSignal): Promise<RegionOption[]>;
+  /** `parents` are the choices above the list, from the top down. `null` is a failure. */
+  load(parents: readonly RegionOption[], signal: AbortSignal): Promise<RegionOption[] | null>;
 }
 
 /** Names the choice at a depth, given the options there; those are absent when their request failed. */
@@ -18,7 +18,44 @@ interface CascadeState {
   /** The options at each depth, as far down as they are known. */
   lists: readonly (readonly RegionOption[])[];
   /** The list after the known ones is on its way. */
-  isLoading: boolean;
+  isLoading?: boolean;
+  /** A list could not be read. This asks for it again, and goes on from there. */
+  retry?: () => void;
+}
+
+interface Descent {
+  request: LatestRequest;
+  lowerLists: readonly RegionList[];
+  onChange: (state: CascadeState) => void;
+  pick?: Picker;
+  /** Goes into the log line of a failure. */
+  purpose?: string;
+}
+
+/** Takes the choices and loads the list below them. While `pick` names a choice there, it goes on down. */
+function descend(from: CascadeState, descent: Descent): void {
+  const { request, lowerLists, onChange, pick, purpose = '' } = descent;
+  const { chosen, lists } = from;
+  const next = lowerLists[chosen.length - 1];
+  request.cancel();
+  onChange({ ...from, isLoading: !!next });
+  if (!next) return;
+
+  function receive(options: RegionOption[] | null) {
+    const retry = from.retry ?? (options ? undefined : () => descend(from, descent));
+    const known = { chosen, lists: [...lists, options ?? []], retry };
+    const choice = pick?.(chosen.length, options ?? undefined);
+    if (choice) descend({ ...known, chosen: [...chosen, choice] }, descent);
+    else onChange(known);
+  }
+
+  void request.run((signal) => next.load(chosen, signal), {
+    onAnswer: receive,
+    onError(error) {
+      console.error(`Error fetching ${next.name}${purpose}:`, error);
+      receive(null);
+    },
+  });
 }
 
 export type Cascade = ReturnType<typeof useCascade>;
@@ -26,56 +63,38 @@ export type Cascade = ReturnType<typeof useCascade>;
 /** Selects in which each choice decides the options of the next. An answer for an earlier choice is dropped. */
 export function useCascade(topOptions: readonly RegionOption[], lowerLists: readonly RegionList[]) {
   const request = useLatestRequest();
-  const [state, setState] = useState<CascadeState>({ chosen: [], lists: [topOptions], isLoading: false });
+  const [{ chosen, lists, isLoading = false, retry }, onChange] = useState<CascadeState>({
+    chosen: [],
+    lists: [topOptions],
+  });
+  const descent = { request, lowerLists, onChange };
 
-  /** Takes the choices and loads the list below them. While `pick` names a choice there, it goes on down. */
-  const descend = ({ chosen, lists }: Omit<CascadeState, 'isLoading'>, pick?: Picker, purpose = '') => {
-    const next = lowerLists[chosen.length - 1];
+  useRetryOnReconnect(retry !== undefined, () => retry?.());
+
+  function hold(state: CascadeState) {
     request.cancel();
-    setState({ chosen, lists, isLoading: !!next });
-    if (!next) return;
-
-    function receive(options: RegionOption[] | undefined) {
-      const known = [...lists, options ?? []];
-      const choice = pick?.(chosen.length, options);
-      if (choice) descend({ chosen: [...chosen, choice], lists: known }, pick, purpose);
-      else setState({ chosen, lists: known, isLoading: false });
-    }
-
-    void request.run((signal) => next.load(chosen, signal), {
-      onAnswer: receive,
-      onError(error) {
-        console.error(`Error fetching ${next.name}${purpose}:`, error);
-        receive(undefined);
-      },
-    });
-  };
-
-  function hold(chosen: readonly RegionOption[], lists: CascadeState['lists']) {
-    request.cancel();
-    setState({ chosen, lists, isLoading: false });
+    onChange(state);
   }
-
-  const { chosen, lists, isLoading } = state;
 
   return {
     chosen,
+    retry,
     optionsAt: (depth: number) => lists[depth] ?? [],
     isLoadingAt: (depth: number) => isLoading && depth === lists.length,
 
     choose(depth: number, option: RegionOption) {
-      descend({ chosen: [...chosen.slice(0, depth), option], lists: lists.slice(0, depth + 1) });
+      descend({ chosen: [...chosen.slice(0, depth), option], lists: lists.slice(0, depth + 1) }, descent);
     },
 
-    clear: (depth: number) => hold(chosen.slice(0, depth), lists.slice(0, depth + 1)),
+    clear: (depth: number) => hold({ chosen: chosen.slice(0, depth), lists: lists.slice(0, depth + 1) }),
 
-    /** Chooses from the top down, loading each list on the way. `purpose` goes into the log line of a failure. */
+    /** Chooses from the top down, loading each list on the way. */
     fill(pick: Picker, purpose?: string) {
       const top = pick(0, topOptions);
-      descend({ chosen: top ? [top] : [], lists: [topOptions] }, pick, purpose);
+      descend({ chosen: top ? [top] : [], lists: [topOptions] }, { ...descent, pick, purpose });
     },
 
     /** Shows choices without loading their lists. */
-    show: (path: readonly RegionOption[]) => hold(path, [topOptions]),
+    show: (path: readonly RegionOption[]) => hold({ chosen: path, lists: [topOptions] }),
   };
 }

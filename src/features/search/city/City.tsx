@@ -2,6 +2,7 @@ import { useLanguageContext } from '@/contexts';
 import { lookupText } from '@/locales';
 import { CascadeRow } from '../cascade/CascadeRow';
 import { HistoryList } from '../history/HistoryList';
+import { SearchFailure } from '../modal/SearchFailure';
 import { StripButton, TabStrip } from '../modal/TabStrip';
 import { pathOfItem } from './cityHistory';
 import { useCitySearch } from './useCitySearch';
@@ -28,6 +29,7 @@ export function City() {
           onLastChoice={(district) => getCityOnSelect([...chosen.slice(0, 3), district])}
         />
       </TabStrip>
+      {cascade.retry && <SearchFailure onRetry={cascade.retry} />}
       <HistoryList
         history={history}
         describe={(item) => ({

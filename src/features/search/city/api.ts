@@ -1,6 +1,7 @@
 import { endpoints } from '@/core/endpoints';
 import { addParameters, get } from '@/core/http';
 import { Levels } from '@/core/reference';
+import { regionOptions } from '../cascade/region';
 import type { RegionList } from '../cascade/useCascade';
 import { placeIdsOfPath } from './cityPath';
 
@@ -8,11 +9,11 @@ type Kind = 'City' | 'County' | 'District';
 
 /** The service spells its fields with either first letter. */
 type Spelling = Kind | Uncapitalize<Kind>;
-type GeographyRow = Partial<Record<`${Spelling}Name`, string> & Record<`${Spelling}Id`, number>>;
+type GeographyRow = Partial<Record<`${Spelling}Name`, string | null> & Record<`${Spelling}Id`, number | null>>;
 
 interface GeographyList {
-  List?: GeographyRow[];
-  list?: GeographyRow[];
+  List?: GeographyRow[] | null;
+  list?: GeographyRow[] | null;
 }
 
 /** `level` is that of the place whose children are listed. */
@@ -21,11 +22,14 @@ function childrenOf(level: Levels, name: string, pascal: Kind, camel: Uncapitali
     name,
     async load(parents, signal) {
       const url = addParameters(endpoints.geo.listById, { ...placeIdsOfPath(parents), level });
-      const answer = await get<GeographyList>(url, { useCache: true, signal });
-      return (answer?.List ?? answer?.list ?? []).map((row) => ({
-        label: row[`${pascal}Name`] ?? row[`${camel}Name`] ?? '',
-        value: row[`${pascal}Id`] ?? row[`${camel}Id`] ?? 0,
-      }));
+      const answer = await get<GeographyList>(url, { useCache: true, signal, whenEmpty: {} });
+      return (
+        answer &&
+        regionOptions(answer.List ?? answer.list, (row) => [
+          row[`${pascal}Name`] ?? row[`${camel}Name`],
+          row[`${pascal}Id`] ?? row[`${camel}Id`],
+        ])
+      );
     },
   };
 }

@@ -42,7 +42,7 @@ export function useCitySearch() {
     const item = cityItemOf(path);
     const hasMoved = await closeAndMove(async () => {
       if (item) await history.logSearch(item);
-      return goToLevel(placeIdsOfPath(path), levelOfPath(path), { withCityPolygon: !!item, failureLines });
+      return goToLevel(placeIdsOfPath(path), levelOfPath(path), { failureLines });
     });
     if (hasMoved) openAnalysis();
   }

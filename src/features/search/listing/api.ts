@@ -2,6 +2,7 @@ import { endpoints } from '@/core/endpoints';
 import type { Coordinate } from '@/core/geometry';
 import { get, withQuery } from '@/core/http';
 import type { ComparableDetailRecord } from '@/core/records/listing';
+import { type LookUpAnswer, nothingIfUnknown } from '../lookUpAnswer';
 import { readPosition } from '../position';
 
 export interface PlacedListing {
@@ -10,8 +11,11 @@ export interface PlacedListing {
 }
 
 /** The listing at a portal's web address. One that the service cannot place counts as not found. */
-export async function findListingByUrl(ListingURL: string, signal: AbortSignal): Promise<PlacedListing | undefined> {
-  const listing = await get<ComparableDetailRecord>(withQuery(endpoints.comparable.search, { ListingURL }), { signal });
-  const position = readPosition(listing?.Lat, listing?.Lon);
-  return listing && position?.latitude && position.longitude ? { listing, position } : undefined;
+export async function findListingByUrl(ListingURL: string, signal: AbortSignal): Promise<LookUpAnswer<PlacedListing>> {
+  const url = withQuery(endpoints.comparable.search, { ListingURL });
+  const listing = await get<ComparableDetailRecord>(url, { signal }).catch(nothingIfUnknown);
+  if (!listing) return listing;
+
+  const position = readPosition(listing.Lat, listing.Lon);
+  return position?.latitude && position.longitude ? { listing, position } : undefined;
 }

@@ -5,6 +5,7 @@ import { useDelay } from '@/core/requests';
 import { CascadeRow } from '../cascade/CascadeRow';
 import { HistoryList } from '../history/HistoryList';
 import { FOCUS_DELAY_MS, NumberPair } from '../modal/NumberPair';
+import { SearchFailure } from '../modal/SearchFailure';
 import { TabStrip } from '../modal/TabStrip';
 import { parcelItemText } from './parcelQuery';
 import { useParcelSearch } from './useParcelSearch';
@@ -40,6 +41,7 @@ export function Parcel() {
           onSubmit={search.onSearch}
         />
       </TabStrip>
+      {search.cascade.retry && <SearchFailure onRetry={search.cascade.retry} />}
       <HistoryList
         history={search.history}
         describe={(item) => ({ text: parcelItemText(item), caption: t.locale.parcel })}

@@ -22,3 +22,11 @@ test.each([
   expect(await findParcel({ districtId, block, parcel })).toBeUndefined();
   expect(sandbox().requests.map(({ query }) => query)).toEqual([{ id: `parsel/${districtId}/${end}` }]);
 });
+
+test.each([
+  ['a parcel without an outline is not found', { status: 200, body: { properties: { parselId: 1 } } }, undefined],
+  ['a gateway failure is no answer', 502, null],
+])('%s', async (_, fault, answer) => {
+  sandbox().fail('/adaparsel', fault);
+  expect(await findParcel({ districtId: 1, block: '1', parcel: '1' })).toBe(answer);
+});

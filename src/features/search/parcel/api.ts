@@ -1,10 +1,13 @@
 import { endpoints } from '@/core/endpoints';
 import type { ParcelInfoRecord } from '@/core/geometry';
 import { addParameters, encodeText, get, withPath } from '@/core/http';
+import { regionOptions } from '../cascade/region';
 import type { RegionList } from '../cascade/useCascade';
+import { type LookUpAnswer, nothingIfUnknown } from '../lookUpAnswer';
+import { canBeShown } from './parcelPosition';
 
 interface CadastreList {
-  features?: { properties: { id: number; text: string } }[];
+  features?: { properties?: { id?: number | null; text?: string | null } | null }[] | null;
 }
 
 /**
@@ -24,8 +27,8 @@ function listOf(name: string, subject: string): RegionList {
     name,
     async load(parents, signal) {
       const url = cadastreUrl(subject, parents.at(-1)?.value ?? 0);
-      const answer = await get<CadastreList>(url, { useCache: true, signal });
-      return (answer?.features ?? []).map(({ properties }) => ({ label: properties.text, value: properties.id }));
+      const answer = await get<CadastreList>(url, { useCache: true, signal, whenEmpty: {} });
+      return answer && regionOptions(answer.features, ({ properties }) => [properties?.text, properties?.id]);
     },
   };
 }
@@ -42,8 +45,11 @@ export interface ParcelNumber {
   parcel: string;
 }
 
-export async function findParcel({ districtId, block, parcel }: ParcelNumber, signal?: AbortSignal) {
+export async function findParcel(
+  { districtId, block, parcel }: ParcelNumber,
+  signal?: AbortSignal,
+): Promise<LookUpAnswer<ParcelInfoRecord>> {
   const url = cadastreUrl('parsel', districtId, block || '0', parcel);
-  const answer = await get<ParcelInfoRecord>(url, { useCache: true, silent: true, signal });
-  return answer?.properties ? answer : undefined;
+  const answer = await get<ParcelInfoRecord>(url, { useCache: true, signal }).catch(nothingIfUnknown);
+  return answer && (answer.properties && canBeShown(answer) ? answer : undefined);
 }

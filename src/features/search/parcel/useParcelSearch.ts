@@ -70,7 +70,7 @@ export function useParcelSearch() {
 
     dialogs.alert(
       t.locale.p_contiuneDelete_1,
-      `${moved.properties.gittigiParselSebep} ${t.locale.redirecting_to_new_parcel}`,
+      `${moved.properties?.gittigiParselSebep} ${t.locale.redirecting_to_new_parcel}`,
       [{ text: t.locale.ok, onPress: follow }],
       { userInterfaceStyle: theme },
     );

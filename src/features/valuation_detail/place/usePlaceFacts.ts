@@ -1,6 +1,6 @@
 import type { Coordinate } from '@/core/geometry';
 import { useRequest } from '@/core/requests';
-import { fetchParcelInfo, fetchRiskData, fetchZoningInfo } from '@/services/geography';
+import { accelerationOf, fetchParcelInfo, fetchRiskData, fetchZoningInfo } from '@/services/geography';
 
 export type PlaceFacts = ReturnType<typeof usePlaceFacts>;
 
@@ -11,9 +11,5 @@ export function usePlaceFacts(coordinate: Coordinate | undefined) {
   const parcel = useRequest((signal) => fetchParcelInfo(coordinate, signal), options).data;
   const zoning = useRequest((signal) => fetchZoningInfo(coordinate, signal), options).data;
 
-  return {
-    acceleration: risk?.features?.[0]?.properties?.value ?? undefined,
-    parcel,
-    zoningFeatures: zoning?.features?.at(-1),
-  };
+  return { acceleration: accelerationOf(risk), parcel, zoningFeatures: zoning?.features?.at(-1) };
 }

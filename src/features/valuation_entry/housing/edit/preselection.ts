@@ -12,7 +12,7 @@ export function preselectedApartmentType(stored: PropertyRecord, answer: CommonF
   const seen = answer.ApartmentTypes?.filter(({ Value }) => Value !== null && Value !== undefined) ?? [];
   const ofThePlace = onlyCodes(
     all,
-    seen.map(({ Id }) => Id),
+    seen.flatMap(({ Id }) => Id ?? []),
   );
   return knownCode(ofThePlace.length > 0 ? ofThePlace : all, stored.ApartmentType);
 }

@@ -21,7 +21,7 @@ export function complexesOf(answer: ComplexSearchAnswer | null): Site[] {
   const hasEmptyRow = rows.some(({ ComplexId, SiteName }) => ComplexId === null && SiteName === null);
 
   return (hasEmptyRow ? rows.slice(1, total) : rows).flatMap(({ ComplexId, SiteName }) =>
-    ComplexId === null ? [] : { label: SiteName ?? '', value: ComplexId },
+    typeof ComplexId !== 'number' ? [] : { label: SiteName ?? '', value: ComplexId },
   );
 }
 

@@ -11,7 +11,7 @@ const FREE_HEIGHT = 'SERBEST';
 const NO_AREA = '0';
 
 /** The number that a plan's text begins with, as in "12.50 m" or "0,40", in the form that every language reads alike. */
-function plannedNumber(text: string | undefined): string | undefined {
+function plannedNumber(text: string | null | undefined): string | undefined {
   const number = Number.parseFloat(fieldText(text).replace(',', '.'));
   return Number.isNaN(number) ? undefined : String(number);
 }

@@ -1,5 +1,7 @@
-import { type Bounds, boundsOfPolygons, type Coordinate, getCenter, isValidCoordinate } from '@/core/geometry';
+import { type Bounds, boundsOfPolygons } from './bounds';
+import { getCenter, isValidCoordinate } from './geodesy';
 import { distanceToOutline, isInside, type Outline, outlineOf } from './outline';
+import type { Coordinate } from './types';
 
 const CELLS_ACROSS = 50;
 /** Along the longer side. Beyond this the cells stretch, or a strip of land would cost millions of measurements. */

@@ -1,4 +1,4 @@
-import type { Coordinate } from '@/core/geometry';
+import type { Coordinate } from './types';
 
 const EARTH_RADIUS = 6_371_008.8;
 const RADIANS = Math.PI / 180;
