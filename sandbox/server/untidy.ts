@@ -17,7 +17,8 @@ function spoilt(value: unknown, random: Random, share: number, odds = new Map<st
       const chance = odds.get(name) ?? (random.chance(share) ? random.pick([1, 0.3]) : 0);
       odds.set(name, chance);
       if (!random.chance(chance)) return [name, spoilt(field, random, share, odds)];
-      return [name, random.pick(Array.isArray(field) ? [null, undefined, []] : [null, null, undefined])];
+      if (Array.isArray(field) && random.chance(1 / 3)) return [name, []];
+      return [name, random.chance(2 / 3) ? null : undefined];
     }),
   );
 }

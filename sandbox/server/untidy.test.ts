@@ -1,0 +1,11 @@
+import { decrypted, encrypted } from './encryption';
+import { untidied } from './untidy';
+
+test('the seeds between them spoil an encrypted answer in every way', async () => {
+  const seen = new Set<string>();
+  for (let seed = 0; seed < 400; seed++) {
+    const response = await untidied(Response.json(encrypted({ rows: [1] })), seed);
+    seen.add(response.status === 204 ? '204' : JSON.stringify(decrypted(String(await response.json()))));
+  }
+  expect([...seen].sort()).toEqual(['204', '{"rows":[1]}', '{"rows":[]}', '{"rows":null}', '{}']);
+});
