@@ -21,13 +21,8 @@ function bookOf(size: number) {
   return () => mergeContactsFromContext(followed, entries);
 }
 
-/** Each book in turn, often enough for a clock that counts whole milliseconds. */
 async function timeOfOne(merges: (() => unknown)[]) {
-  const batch = Array.from({ length: 10 }, () => merges).flat();
-  const runBatch = () => {
-    for (const merge of batch) merge();
-  };
-  return (await fastest(runBatch, 25)) / batch.length;
+  return (await fastest(() => merges.map((merge) => merge()))) / merges.length;
 }
 
 test('10,000 entries and 3,000 followed contacts', async () => {

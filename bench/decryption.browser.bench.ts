@@ -31,12 +31,12 @@ async function probe(options: BuildOptions): Promise<string> {
   return `${outputFiles[0]?.text}; measureDecryption(${JSON.stringify(answer)}, '${sandboxKeys.answer}')`;
 }
 
-const reportRatio = (path: string, value: number) =>
+const reportRatio = (path: string, value: number, atMost?: number) =>
   report({
     name: `Decryption: a 4 MB answer against parsing its plain text, ${path}`,
     value,
     unit: 'times',
-    atMost: 4,
+    atMost,
   });
 
 test("the phone's code, without a JIT and with Node's cipher for the native one", async () => {
@@ -48,9 +48,11 @@ test("the phone's code, without a JIT and with Node's cipher for the native one"
   reportRatio(
     'phone',
     Number(execFileSync(process.execPath, ['--jitless'], { input, encoding: 'utf8', stdio: 'pipe' })),
+    4,
   );
 });
 
+// Only equipment, so it has no target.
 test("the browser's code", async ({ page }) => {
   reportRatio('browser', await page.evaluate<number>(await probe({ resolveExtensions: ['.web.ts', '.ts', '.js'] })));
 });

@@ -11,7 +11,7 @@ function levelWith(points: number): GeoMap {
 
 function timeToConvertAndBound(points: number): Promise<number> {
   const level = levelWith(points);
-  return fastest(() => boundsOfPolygons(geoMapToPolygons(level)), 25);
+  return fastest(() => boundsOfPolygons(geoMapToPolygons(level)));
 }
 
 test('a level of 200,000 points', async () => {

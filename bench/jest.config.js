@@ -1,6 +1,6 @@
 const [unit] = require('../jest.config').projects;
 
-/** `*.bench.ts` runs under Node on the simulated device, like a unit test. */
+/** `*.bench.ts` runs under Node, without its JIT, on the simulated device, like a unit test. */
 module.exports = {
   ...unit,
   displayName: 'bench',

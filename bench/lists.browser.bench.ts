@@ -1,3 +1,4 @@
+import type { Request } from '@playwright/test';
 import { test } from '../e2e/support/fixtures';
 import { listingCards } from '../e2e/support/listings';
 import { openList, valuationCards } from '../e2e/support/lists';
@@ -23,13 +24,21 @@ test('400 valuations', async ({ app, page, sandbox }) => {
     ...flat,
     record: { ...flat.record, Id: index + 1 },
   }));
+  // A card that is recycled cancels its request, and rightly asks again when it comes back.
+  const answered: (string | null)[] = [];
+  let cancelled = 0;
+  const isThumbnail = (request: Request) => request.method() === 'GET' && request.url().includes('/streetview?');
+  page.on('requestfailed', (request) => isThumbnail(request) && cancelled++);
+  page.on('requestfinished', (request) => {
+    if (isThumbnail(request)) answered.push(new URL(request.url()).searchParams.get('propertyid'));
+  });
   const list = await openList(app, 'valuations', undefined, { as: sampleAccounts.owner });
   const lastPage = () => Number(sandbox.requestsTo('/tasinmazliste').at(-1)?.query.ActivePageNumber);
 
   const value = await mostScreensMounted(page, valuationCards(list), lastPage);
   report({ name: 'Valuations: 400 rows, mounted', value, unit: 'screens', atMost: 3 });
 
-  const pictured = sandbox.requestsTo('/streetview').map(({ query }) => query.propertyid);
-  const perCard = pictured.length / new Set(pictured).size;
-  report({ name: 'Valuations: thumbnails asked for each card shown', value: perCard, unit: 'requests', atMost: 1 });
+  const perCard = answered.length / new Set(answered).size;
+  report({ name: 'Valuations: thumbnails fetched for each card shown', value: perCard, unit: 'requests', atMost: 1 });
+  report({ name: 'Valuations: thumbnails cancelled as their card was recycled', value: cancelled, unit: 'requests' });
 });

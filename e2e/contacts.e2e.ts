@@ -154,6 +154,11 @@ test('a followed number written another way is recognised, and the contact creat
 
   await saveContactForm(page, { 'Last Name': 'Su', Phone: '+90 (533) 420-22-02' });
   await expect(page.getByRole('alertdialog')).toContainText('already exists: Elif Şahin');
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Cancel' }).click();
+  await expect(page.getByRole('alertdialog')).toBeHidden();
+  expect(await page.getByText('Error saving contact').count()).toBe(0);
+
+  await saveContactForm(page, {});
   await press('Create Anyway');
   await expectDetailOf(page, 'Nil Su');
   const lastEntry = async () => (await device.read('addressBook')).entries.at(-1);

@@ -10,10 +10,15 @@ test('the favourites mark their best figures, convert with the currency and comp
   app,
   page,
   sandbox,
+  expectErrors,
 }) => {
+  expectErrors(/Failed to load resource/);
+  sandbox.fail('/ComparableSearch/SearchDetail', 502, { times: 1 });
   await app.open({ as: owner });
   await (await openDrawer(page)).getByRole('button', { name: 'Favorites' }).click();
   const cards = page.getByTestId('favorite-card').filter({ visible: true });
+  await expect(cards).toHaveCount(2);
+  await page.getByRole('button', { name: 'Try Again' }).click();
   await expect(cards).toHaveCount(3);
   await expect(page.getByTestId('best-Price')).toHaveCount(1);
 
@@ -34,7 +39,13 @@ test('the favourites mark their best figures, convert with the currency and comp
   await expect(page.getByText('Compared (1)')).toBeVisible();
   await expect(selected).toHaveAttribute('aria-label', title ?? '');
 
+  // The user leaves before the answer, which must not close the screen beneath.
+  const answer = sandbox.fail('/Investment/DeleteFromFavorite', 'stall');
   await removeFirst();
+  await page.getByRole('button', { name: 'Back' }).filter({ visible: true }).click();
+  const reread = page.waitForResponse(/GetFavoriteList$/);
+  answer();
+  await reread;
   await expect(page.getByRole('tab', { name: 'My Favorites (1)' })).toBeVisible();
   expect(sandbox.state(favoritesStore)[owner.id]?.[0]?.Comparables).toHaveLength(1);
 });

@@ -46,7 +46,10 @@ main(async () => {
   mkdirSync('build', { recursive: true });
   writeFileSync(FIGURES_FILE, '');
   try {
-    await run(`npx jest --config bench/jest.config.js --runInBand --passWithNoTests ${filter}`);
+    // A phone's script engine has no JIT.
+    await run(
+      `node --jitless ${require.resolve('jest/bin/jest')} --config bench/jest.config.js --runInBand --passWithNoTests ${filter}`,
+    );
     await ensureChromium();
     await buildForBrowsers();
     await run(`npx playwright test --config bench/playwright.config.ts --pass-with-no-tests ${filter}`);

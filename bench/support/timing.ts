@@ -1,10 +1,20 @@
-/** The shortest of several runs, in milliseconds: noise only ever adds time. */
-export async function fastest(work: () => unknown, runs = 7): Promise<number> {
+/** Shorter than this, a run would measure the clock and the collector. */
+const SHORTEST_RUN_MS = 250;
+
+/**
+ * The milliseconds that the work takes once, from the best of several runs: noise only ever adds time. Quick work is
+ * repeated within a run until it is long enough to time.
+ */
+export async function fastest(work: () => unknown, runs = 5): Promise<number> {
   let best = Number.POSITIVE_INFINITY;
   for (let run = 0; run < runs; run++) {
     const started = performance.now();
-    await work();
-    best = Math.min(best, performance.now() - started);
+    let repeats = 0;
+    do {
+      await work();
+      repeats++;
+    } while (performance.now() - started < SHORTEST_RUN_MS);
+    best = Math.min(best, (performance.now() - started) / repeats);
   }
   return best;
 }

@@ -10,26 +10,34 @@ import { Inter_700Bold } from '@expo-google-fonts/inter/700Bold';
 import { Inter_800ExtraBold } from '@expo-google-fonts/inter/800ExtraBold';
 import { Inter_900Black } from '@expo-google-fonts/inter/900Black';
 import { LibreBaskerville_700Bold } from '@expo-google-fonts/libre-baskerville/700Bold';
-import { useFonts } from 'expo-font';
+import { loadAsync, useFonts } from 'expo-font';
+import { useEffect } from 'react';
 import { assistantTitleStyle, fontFamilies, italicStyle } from './fonts';
 
 const fontFiles = {
-  [fontFamilies.thin]: Inter_100Thin,
-  [fontFamilies.extraLight]: Inter_200ExtraLight,
   [fontFamilies.light]: Inter_300Light,
   [fontFamilies.regular]: Inter_400Regular,
   [fontFamilies.medium]: Inter_500Medium,
   [fontFamilies.semiBold]: Inter_600SemiBold,
   [fontFamilies.bold]: Inter_700Bold,
   [fontFamilies.extraBold]: Inter_800ExtraBold,
-  [fontFamilies.black]: Inter_900Black,
   [italicStyle.fontFamily]: Inter_400Regular_Italic,
   [assistantTitleStyle.fontFamily]: LibreBaskerville_700Bold,
   ...MaterialCommunityIcons.font,
 };
 
+/** The kit offers these, but no screen uses them. */
+const spareFontFiles = {
+  [fontFamilies.thin]: Inter_100Thin,
+  [fontFamilies.extraLight]: Inter_200ExtraLight,
+  [fontFamilies.black]: Inter_900Black,
+};
+
 /** Loads the text faces and the icon font. Also true when loading failed: system fonts beat an app that never shows. */
 export function useKitFonts(): boolean {
   const [isLoaded, error] = useFonts(fontFiles);
+  useEffect(() => {
+    if (isLoaded) loadAsync(spareFontFiles).catch(console.warn);
+  }, [isLoaded]);
   return isLoaded || error !== null;
 }
