@@ -42,7 +42,7 @@ export function messagesOf(ground: Ground, userId: string, thread: StoredThread)
   const subject = () => ({ userId, place: samplePlace('kadikoy'), point: samplePoints.kadikoy });
   thread.messages ??= [
     { role: 'user', content: thread.title },
-    scriptedAnswer(ground, subject(), thread.title, speaksTurkish(userId) ? 1 : 2),
+    scriptedAnswer(ground, subject(), thread.title ?? '', speaksTurkish(userId) ? 1 : 2),
   ];
   return thread.messages;
 }

@@ -84,7 +84,7 @@ export const assistantRoutes = [
     const behaviour = state(assistantStore);
     const answer = behaviour.answer ?? scriptedAnswer(call, subjectOf(call, userId), question, body.number('language'));
     const { thread_id } = keep(call, userId, question, answer);
-    const words = answer.content.split(/(?<=\s)/);
+    const words = (answer.content ?? '').split(/(?<=\s)/);
 
     return streamSSE(context, async (stream) => {
       /** In two parts, cut inside its first letter beyond ASCII, as a real network may deliver it. */
@@ -102,7 +102,7 @@ export const assistantRoutes = [
         if (stream.aborted) return;
         await send({ assistant, version: VERSION, thread_id }, behaviour.wordMs);
       }
-      await send({ widgets: answer.widgets }, behaviour.wordMs);
+      await send({ widgets: answer.widgets ?? undefined }, behaviour.wordMs);
       await send({ assistant: '[conversation-over]' }, behaviour.wordMs);
     });
   }),

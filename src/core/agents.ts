@@ -2,19 +2,32 @@ import type { LanguageFile } from '@/locales';
 import { type Coordinate, isValidCoordinate } from './geometry';
 import { withPath } from './http';
 import { getLanguageCodeForShare, slugify } from './links';
-import type { AgentRecord, AgentRegion, AgentRegionFeature } from './records/agent';
+import type {
+  AgentDetailAnswer,
+  AgentRecord,
+  AgentRegion,
+  AgentRegionFeature,
+  AgentRegionProperties,
+} from './records/agent';
 import { ValuationType } from './reference';
 import { settings } from './settings';
+
+/** The agents of a list's or a detail's answer. One without an id could be neither opened nor shared. */
+export const agentsOf = (answer: AgentDetailAnswer | undefined): AgentRecord[] =>
+  answer?.Results?.filter(({ Id }) => Id) ?? [];
 
 export const agentName = ({ Name, Surname }: AgentRecord): string => [Name, Surname].filter(Boolean).join(' ');
 
 /** An empty address is not a missing one: it leaves the picture's placeholder. */
 export const avatarOrDefault = (address: string | null | undefined): string => address ?? settings.defaultAvatarUrl;
 
-/** The regions with their outlines. Only an agent's detail has them. */
-export function regionFeaturesOf(agent: AgentRecord | undefined): AgentRegionFeature[] {
+export type WorkRegion = AgentRegionFeature & { properties: AgentRegionProperties };
+
+/** The regions with their outlines, without those that do not say what they are. Only an agent's detail has them. */
+export function regionFeaturesOf(agent: AgentRecord | undefined): WorkRegion[] {
   const regions = agent?.Regions;
-  return Array.isArray(regions) ? [] : (regions?.features ?? []);
+  const features = Array.isArray(regions) ? [] : (regions?.features ?? []);
+  return features.filter((feature): feature is WorkRegion => !!feature.properties);
 }
 
 /** The regions of a row or of a detail, in the service's order. */

@@ -3,6 +3,7 @@ import { deleteHistory } from '@/core/account';
 import { getLanguageCodeForShare } from '@/core/links';
 import { navigate } from '@/core/navigation';
 import { settings } from '@/core/settings';
+import { threadTitle } from '@/features/assistant/history/sortThreads';
 import { AIItem } from './AIItem';
 import { DrawerItem } from './DrawerItem';
 import { latestThreads } from './latestThreads';
@@ -34,7 +35,7 @@ export function AssistantEntries() {
       {latestThreads(history.threads ?? [], windowHeight).map((thread) => (
         <AIItem
           key={thread.thread_id}
-          title={thread.title}
+          title={threadTitle(thread, t)}
           onPress={() => navigate('AI', { item: thread, status: 'history' })}
           onDelete={() => deleteHistory(thread.thread_id, user, setHistory).catch(console.error)}
         />

@@ -1,7 +1,11 @@
 import { endpoints } from '@/core/endpoints';
 import { type GetOptions, get, withQuery } from '@/core/http';
 import type { AgentDetailAnswer } from '@/core/records/agent';
-import type { ConsultancyPage, ConsultancyRequestList, ConsultancyRequestRecord } from '@/core/records/consultancy';
+import type {
+  ConsultancyRequestList,
+  ConsultancyRequestRecord,
+  ReceivedConsultancyPage,
+} from '@/core/records/consultancy';
 import type { Languages } from '@/locales';
 
 const PROFESSIONAL_USER_TYPE = 30;
@@ -13,7 +17,7 @@ export interface Asker {
   language: Languages;
 }
 
-type ActiveList = Partial<Record<keyof ConsultancyRequestList, Partial<ConsultancyPage> | null>>;
+type ActiveList = Partial<Record<keyof ConsultancyRequestList, ReceivedConsultancyPage | null>>;
 
 export function fetchActiveList({ fingerPrint }: Asker, signal: AbortSignal) {
   const query = { fingerPrint, userType: PROFESSIONAL_USER_TYPE, showAll: true };
@@ -35,6 +39,6 @@ export async function withAgents(
   const agentIds = new Set(requests.flatMap(({ agent }) => agent?.userId ?? []));
   const details = new Map(await Promise.all([...agentIds].map(detailOf)));
   return requests.map((request) =>
-    request.agent ? { ...request, agentInformation: details.get(request.agent.userId) } : request,
+    request.agent?.userId ? { ...request, agentInformation: details.get(request.agent.userId) } : request,
   );
 }

@@ -3,6 +3,7 @@ import type {
   ConsultancyPage,
   ConsultancyRequestList,
   ConsultancySocketMessage,
+  ReceivedConsultancyPage,
 } from '@/core/records/consultancy';
 import { createLatestRequest } from '@/core/requests';
 import { createStore } from '../createStore';
@@ -20,7 +21,7 @@ interface BookState {
 
 const EMPTY: BookState = { list: null, isLoading: false, heldIds: [] };
 
-function pageOf(page: Partial<ConsultancyPage> | null | undefined): ConsultancyPage {
+function pageOf(page: ReceivedConsultancyPage | null | undefined): ConsultancyPage {
   return { totalCount: page?.totalCount ?? 0, data: page?.data ?? [] };
 }
 

@@ -16,12 +16,14 @@ const TRACKED: readonly ConsultancyStatus[] = [
   ConsultancyStatus.SalesAuthorityAcquired,
 ];
 
-const isVisible = ({ status }: ConsultancyRequestRecord) =>
-  TRACKED.includes(status) || status === ConsultancyStatus.Approved;
+const isTracked = ({ status }: ConsultancyRequestRecord) => !!status && TRACKED.includes(status);
+
+const isVisible = (request: ConsultancyRequestRecord) =>
+  isTracked(request) || request.status === ConsultancyStatus.Approved;
 
 /** A closed request stays unresolved until it is rated, unless it was lost before there was another party. */
 export function isUnresolved(request: ConsultancyRequestRecord, otherParty: 'agent' | 'owner'): boolean {
-  return TRACKED.includes(request.status) && (request.status !== ConsultancyStatus.ClosedLost || !!request[otherParty]);
+  return isTracked(request) && (request.status !== ConsultancyStatus.ClosedLost || !!request[otherParty]);
 }
 
 export interface RequestSummary {

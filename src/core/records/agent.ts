@@ -19,14 +19,14 @@ export interface AgentRegion {
   CenterLat?: string | number | null;
   CenterLon?: string | number | null;
   /** Drawn by the agent, not derived from their listings. */
-  isManuelRegion?: boolean;
+  isManuelRegion?: boolean | null;
 }
 
 export interface AgentRegionProperties extends AgentRegion, AgentFigures {
-  CountryId: number;
-  CityId: number;
-  CountyId: number;
-  DistrictId: number;
+  CountryId?: number | null;
+  CityId?: number | null;
+  CountyId?: number | null;
+  DistrictId?: number | null;
   CountryName?: string | null;
   DistrictName?: string | null;
   /** The `ValuationType` that the agent mostly sells here. */
@@ -40,8 +40,8 @@ export interface AgentRegionProperties extends AgentRegion, AgentFigures {
 export interface AgentRegionFeature {
   type: 'Feature';
   /** Rings of longitude and latitude. */
-  geometry?: { type: 'Polygon'; coordinates: number[][][] } | null;
-  properties: AgentRegionProperties;
+  geometry?: { type: 'Polygon'; coordinates?: number[][][] | null } | null;
+  properties?: AgentRegionProperties | null;
 }
 
 interface AgentRegionCollection {
@@ -51,7 +51,7 @@ interface AgentRegionCollection {
 
 /** A real-estate professional, as a row of a list or as the one result of `agents.detail`. */
 export interface AgentRecord extends AgentFigures {
-  /** The agent's user id. */
+  /** The agent's user id. `agentsOf` drops a row that comes without one. */
   Id: string;
   Name?: string | null;
   Surname?: string | null;
@@ -61,14 +61,14 @@ export interface AgentRecord extends AgentFigures {
   /** Up to 5; 0 without a rating. */
   UserScore?: number | null;
   UserCommentCount?: number | null;
-  HasListingRocket?: boolean;
+  HasListingRocket?: boolean | null;
   /** A list in a row, a collection in the detail. */
   Regions?: AgentRegion[] | AgentRegionCollection | null;
 
   // Only in the detail.
   PhoneNumber?: string | null;
-  SharePhone?: boolean;
-  ShareProfile?: boolean;
+  SharePhone?: boolean | null;
+  ShareProfile?: boolean | null;
   Slogan?: string | null;
   /** HTML, in the language of the request. */
   About?: string | null;
@@ -76,43 +76,49 @@ export interface AgentRecord extends AgentFigures {
 
 /** The answer of `agents.detail`. */
 export interface AgentDetailAnswer {
-  Results: AgentRecord[];
+  Results?: AgentRecord[] | null;
 }
 
 /** The answer of `agents.list`. */
 export interface AgentListAnswer extends AgentDetailAnswer {
-  TotalCount: number;
+  TotalCount?: number | null;
   Category?: number | null;
+}
+
+interface AgentListingFeature {
+  geometry?: { coordinates?: number[] | null } | null;
+  properties?: { PropertyTypeId?: number | null } | null;
 }
 
 /** The recent listings in an agent's regions. `agents.comparables` sends it as JSON inside a JSON text. */
 export interface AgentComparablesAnswer {
-  features?: { geometry?: { coordinates: number[] } | null; properties?: { PropertyTypeId?: number | null } }[];
+  features?: AgentListingFeature[] | null;
   /** The transactions of the last three months. */
-  count?: { TotalHouseCount?: number; TotalLandCount?: number; TotalCommercialCount?: number };
+  count?: Partial<Record<`Total${'House' | 'Land' | 'Commercial'}Count`, number | null>> | null;
 }
 
 export interface AgentCommentRecord {
+  /** A row that comes without one is dropped. */
   commentId: number;
   commentText?: string | null;
-  createDate: string;
+  createDate?: string | null;
   creatorName?: string | null;
   creatorSurname?: string | null;
   creatorAvatarURL?: string | null;
   /** The overall rating, from 1 to 5. */
-  score: number;
+  score?: number | null;
   /** By the criteria of `pointTypes`; 0 for one that was not rated. */
-  scores?: { scoreType: number; score: number }[] | null;
+  scores?: { scoreType?: number | null; score?: number | null }[] | null;
   likeCount?: number | null;
-  isMyLike?: boolean;
-  isMyComment?: boolean;
+  isMyLike?: boolean | null;
+  isMyComment?: boolean | null;
   /** 10 while it awaits approval. */
-  status?: number;
+  status?: number | null;
 }
 
 /** The answer of `userComment.list`. */
 export interface AgentCommentPage {
   results?: AgentCommentRecord[] | null;
-  totalCount?: number;
-  scoreStat?: Partial<Record<`count${'Five' | 'Four' | 'Three' | 'Two' | 'One'}`, number>> | null;
+  totalCount?: number | null;
+  scoreStat?: Partial<Record<`count${'Five' | 'Four' | 'Three' | 'Two' | 'One'}`, number | null>> | null;
 }

@@ -76,14 +76,15 @@ export interface ReceivedAlert extends Received<AlertRecord> {
 
 /** A row of `alert.list` and of `contacts.alarm`. */
 export interface AlertListItem {
+  /** A row that comes without one is dropped. */
   Id: number;
-  Name: string;
+  Name?: string | null;
   Address?: string | null;
-  CreateDate: string;
-  IsActive: boolean;
+  CreateDate?: string | null;
+  IsActive?: boolean | null;
   /** Set while the alert has matches that the user has not opened. */
   LastFound?: boolean | null;
   /** The alert of a professional's work region, which can be neither edited nor deleted. */
-  IsRealtorRegion?: boolean;
+  IsRealtorRegion?: boolean | null;
   Contacts?: ReceivedContact[] | null;
 }

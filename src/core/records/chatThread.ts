@@ -3,16 +3,25 @@ import type { ComparableRecord } from './listing';
 
 /** One conversation with the assistant, as the service keeps it. */
 export interface ChatThreadRecord {
+  /** `sortThreads` drops a thread that comes without one. */
   thread_id: string;
-  title: string;
+  title?: string | null;
   /** UTC. */
-  update_date: string;
-  message_count: number;
+  update_date?: string | null;
+  message_count?: number | null;
 }
 
 /** The answer of `ai.history`. */
 export interface ChatHistoryRecord {
-  threads?: ChatThreadRecord[];
+  threads?: ChatThreadRecord[] | null;
+}
+
+interface WidgetListing extends Partial<Omit<ComparableRecord, 'PropertyType'>> {
+  PropertyType?: number | string | null;
+  /** In years. */
+  Amortization?: number | null;
+  /** In percent. */
+  Yield?: number | null;
 }
 
 /** One card of an answer. `type` says which of the other fields it has. */
@@ -20,55 +29,49 @@ export interface ChatWidget {
   /** "valuation", "trend", "demographics", "location", "agents", "comparable", "support", or a kind yet to come. */
   type: string;
   /** Of a valuation or an agent. */
-  name?: string;
+  name?: string | null;
   /** Of a valuation or a listing. */
   image?: string | null;
   /** The pin of a region or a location. */
-  latitude?: number;
-  longitude?: number;
-  address?: string;
+  latitude?: number | null;
+  longitude?: number | null;
+  address?: string | null;
 
-  PropertyId?: number;
+  PropertyId?: number | null;
 
-  countryId?: number;
-  cityId?: number;
-  countyId?: number;
-  districtId?: number;
-  level?: Levels;
-  countryName?: string;
-  cityName?: string;
-  countyName?: string;
-  districtName?: string;
+  countryId?: number | null;
+  cityId?: number | null;
+  countyId?: number | null;
+  districtId?: number | null;
+  level?: Levels | null;
+  countryName?: string | null;
+  cityName?: string | null;
+  countyName?: string | null;
+  districtName?: string | null;
 
   /** The agent's user id. */
-  id?: string;
-  surname?: string;
+  id?: string | null;
+  surname?: string | null;
   AvatarUrl?: string | null;
   /** In days. */
   allMarketingTime?: number | null;
   all_Sale_Median?: number | null;
   currencyId?: number | null;
 
-  title?: string;
+  title?: string | null;
   /** For a square metre, in the listing's currency. */
-  unitPrice?: number;
-  update_date?: string;
+  unitPrice?: number | null;
+  update_date?: string | null;
   /** The listing. For a trend, only its `PropertyCategory` and `PropertyType`. */
-  result?: Partial<Omit<ComparableRecord, 'PropertyType'>> & {
-    PropertyType?: number | string | null;
-    /** In years. */
-    Amortization?: number | null;
-    /** In percent. */
-    Yield?: number | null;
-  };
+  result?: WidgetListing | null;
 }
 
 /** A message of a stored thread. */
 export interface ChatHistoryMessage {
   /** "assistant" for an answer; anything else is the user's. */
-  role: string;
-  content: string;
-  widgets?: ChatWidget[];
+  role?: string | null;
+  content?: string | null;
+  widgets?: ChatWidget[] | null;
 }
 
 /** The first element of each event of an answer. */

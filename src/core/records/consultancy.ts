@@ -41,23 +41,23 @@ export type ConsultancyId = number | string;
 /** An owner's request for an agent, as either of them is sent it. */
 export interface ConsultancyRequestRecord {
   /** The service uses both spellings: read it with `consultancyIdOf`. */
-  id?: { value?: ConsultancyId; Value?: ConsultancyId };
+  id?: { value?: ConsultancyId | null; Value?: ConsultancyId | null } | null;
   /** The number that people know it by. */
-  requestId: number | string;
-  status: ConsultancyStatus;
+  requestId?: number | string | null;
+  status?: ConsultancyStatus | null;
   closureReason?: ClosedWonStatus | ClosedLostStatus | null;
-  createdDate: string;
+  createdDate?: string | null;
   completedDate?: string | null;
 
   // The owner's side.
   /** The owner may still cancel. */
-  cancellationStatus?: boolean;
-  agent?: { userId: string } | null;
+  cancellationStatus?: boolean | null;
+  agent?: { userId?: string | null } | null;
   /** Added by the app. Absent when it could not be fetched. */
   agentInformation?: AgentDetailAnswer;
 
   // The agent's side.
-  assignmentStatus?: AssignmentStatus;
+  assignmentStatus?: AssignmentStatus | null;
   owner?: { name?: string | null; surname?: string | null; phoneNumber?: string | null } | null;
 }
 
@@ -71,9 +71,15 @@ export interface ConsultancyRequestList {
   agentConsultancies: ConsultancyPage;
 }
 
-export interface ConsultancySocketMessage {
-  Type?: string;
-  Data?: Partial<ConsultancyPage> | null;
+/** A page as it arrives. */
+export interface ReceivedConsultancyPage {
+  totalCount?: number | null;
+  data?: ConsultancyRequestRecord[] | null;
 }
 
-export const consultancyIdOf = ({ id }: Pick<ConsultancyRequestRecord, 'id'>) => id?.value ?? id?.Value;
+export interface ConsultancySocketMessage {
+  Type?: string | null;
+  Data?: ReceivedConsultancyPage | null;
+}
+
+export const consultancyIdOf = ({ id }: Pick<ConsultancyRequestRecord, 'id'>) => id?.value ?? id?.Value ?? undefined;

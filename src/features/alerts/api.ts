@@ -13,8 +13,9 @@ const MATCHES_PER_PAGE = 40;
 
 const alertUrl = (Id: AlertId) => withQuery(endpoints.alert.add, { Id });
 
-export function fetchAlerts(query: AlertListQuery, options?: GetOptions) {
-  return getList<AlertListItem>(addParameters(endpoints.alert.list, query), options);
+export async function fetchAlerts(query: AlertListQuery, options?: GetOptions) {
+  const alerts = await getList<AlertListItem>(addParameters(endpoints.alert.list, query), options);
+  return alerts?.filter(({ Id }) => Id) ?? null;
 }
 
 export function fetchAlert(id: AlertId, signal: AbortSignal) {

@@ -1,6 +1,6 @@
-import { figureKeys, regionCenter, regionFeaturesOf } from '@/core/agents';
+import { figureKeys, regionCenter, regionFeaturesOf, type WorkRegion } from '@/core/agents';
 import type { Coordinate } from '@/core/geometry';
-import type { AgentRecord, AgentRegionFeature, AgentRegionProperties } from '@/core/records/agent';
+import type { AgentRecord, AgentRegionProperties } from '@/core/records/agent';
 import { ValuationType } from '@/core/reference';
 
 const kinds = [
@@ -41,17 +41,14 @@ export function offeredOptions(region: AgentRegionProperties): SaleMedianOption[
 }
 
 /** Those derived from the agent's listings before those drawn by hand. */
-export function orderedRegions(agent: AgentRecord | undefined): AgentRegionFeature[] {
+export function orderedRegions(agent: AgentRecord | undefined): WorkRegion[] {
   const features = regionFeaturesOf(agent);
-  const isDrawn = ({ properties }: AgentRegionFeature) => properties.isManuelRegion;
+  const isDrawn = ({ properties }: WorkRegion) => properties.isManuelRegion;
   return [...features.filter((feature) => !isDrawn(feature)), ...features.filter(isDrawn)];
 }
 
 /** Where the lead's map shows the agent: in a region of the chosen kind, or else in any. */
-export function leadCoordinate(
-  regions: AgentRegionFeature[],
-  option: SaleMedianOption | undefined,
-): Coordinate | undefined {
+export function leadCoordinate(regions: WorkRegion[], option: SaleMedianOption | undefined): Coordinate | undefined {
   const located = regions.map(({ properties }) => properties).filter(regionCenter);
   return regionCenter(located.find(({ CategoryId }) => CategoryId === option?.category) ?? located[0]);
 }

@@ -30,7 +30,7 @@ export function useAgentProfile(agentId: string, linkLanguage: string | undefine
     enabled: visit > 0,
     keepPreviousData: true,
     onSuccess({ detail }) {
-      const loaded = detail?.Results[0];
+      const loaded = detail?.Results?.[0];
       setSaleMedian(mainOptionOf(regionFeaturesOf(loaded)[0]?.properties));
       if (loaded) void addEventTools('agent_detail', detailEvent(t, loaded, viewerId));
     },
@@ -42,7 +42,7 @@ export function useAgentProfile(agentId: string, linkLanguage: string | undefine
   });
 
   const detail = profile.data?.detail;
-  const agent = detail?.Results[0];
+  const agent = detail?.Results?.[0];
 
   return {
     isLoading: !profile.data,

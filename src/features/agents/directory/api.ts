@@ -1,4 +1,5 @@
 import type { PlacePageRequest } from '@/components';
+import { agentsOf } from '@/core/agents';
 import { endpoints } from '@/core/endpoints';
 import { get, withQuery } from '@/core/http';
 import type { AgentListAnswer } from '@/core/records/agent';
@@ -23,6 +24,6 @@ export async function fetchAgents(choices: AgentChoices, { place, page, pageSize
     itemSize: pageSize,
     level: place.level,
   });
-  const answer = await get<Partial<AgentListAnswer>>(address, { ...options, useCache: true });
-  return answer && { rows: answer.Results ?? [], total: answer.TotalCount ?? 0, category: answer.Category };
+  const answer = await get<AgentListAnswer>(address, { ...options, useCache: true, whenEmpty: {} });
+  return answer && { rows: agentsOf(answer), total: answer.TotalCount ?? 0, category: answer.Category };
 }

@@ -19,16 +19,17 @@ interface AlertListCardProps extends AlertCardEvents {
 export function AlertListCard({ item, isLoading = false, ...events }: AlertListCardProps) {
   const { Id, Name, Address, CreateDate, LastFound, IsRealtorRegion } = item;
   const { colors } = useThemeContext();
-  const { language } = useLanguageContext();
+  const { t, language } = useLanguageContext();
   const { isBusy, ...actions } = useAlertActions(item, events);
+  const createdOn = formatTime(language, CreateDate, 'll');
 
   return (
     <SwipeCard
       testID="alert-card"
-      label={Name}
+      label={Name || Address || t.locale.layout_menu_alarm}
       recordId={Id}
       disabled={isBusy || isLoading}
-      onPress={() => navigate('AlertDetail', { id: Id, name: Name, isRealtorRegion: IsRealtorRegion })}
+      onPress={() => navigate('AlertDetail', { id: Id, name: Name ?? undefined, isRealtorRegion: !!IsRealtorRegion })}
       {...actions}
     >
       <View backgroundColor={colors.backgroundSecond} style={styles.card}>
@@ -45,7 +46,7 @@ export function AlertListCard({ item, isLoading = false, ...events }: AlertListC
           <Text size={13} color={colors.textLight} numberOfLines={2}>
             {Address}
           </Text>
-          <Fact icon="calendar" text={formatTime(language, CreateDate, 'll')} style={sharedStyles.gap5} />
+          {createdOn ? <Fact icon="calendar" text={createdOn} style={sharedStyles.gap5} /> : null}
         </View>
         <Badges {...item} />
       </View>

@@ -1,12 +1,11 @@
 import { serviceMilliseconds } from '@/core/format';
 import type { AlertListItem } from '@/core/records/alert';
-import { foldText } from '@/core/text';
 
 /** Those whose name holds the text, newest first. */
 export function shownAlerts(rows: readonly AlertListItem[], searchText: string): AlertListItem[] {
-  const wanted = foldText(searchText);
+  const wanted = searchText.toLowerCase();
   return rows
-    .filter(({ Name }) => foldText(Name ?? '').includes(wanted))
+    .filter(({ Name }) => (Name ?? '').toLowerCase().includes(wanted))
     .sort((a, b) => serviceMilliseconds(b.CreateDate) - serviceMilliseconds(a.CreateDate));
 }
 

@@ -71,5 +71,5 @@ function useTakenNames() {
     },
     { enabled: UserId !== undefined },
   );
-  return data?.map(({ Name }) => Name);
+  return data?.flatMap(({ Name }) => Name ?? []);
 }

@@ -6,7 +6,7 @@ import { deleteHistory } from '@/core/account';
 import { formatTime } from '@/core/format';
 import { navigate } from '@/core/navigation';
 import type { ChatThreadRecord } from '@/core/records/chatThread';
-import { sortThreads } from './sortThreads';
+import { sortThreads, threadTitle } from './sortThreads';
 
 const CLOSE_DELAY_MS = 250;
 
@@ -73,9 +73,11 @@ interface ThreadRowProps {
   onDelete: () => void;
 }
 
-function ThreadRow({ thread: { title, update_date }, onOpen, onDelete }: ThreadRowProps) {
+function ThreadRow({ thread, onOpen, onDelete }: ThreadRowProps) {
   const { colors } = useThemeContext();
   const { t, language } = useLanguageContext();
+  const title = threadTitle(thread, t);
+  const updatedAt = formatTime(language, thread.update_date, 'LLL');
 
   return (
     <View backgroundColor={colors.backgroundSecond} borderColor={colors.borderLight} style={styles.card}>
@@ -83,12 +85,14 @@ function ThreadRow({ thread: { title, update_date }, onOpen, onDelete }: ThreadR
         <Text weight="semiBold" size={17}>
           {title}
         </Text>
-        <View style={styles.date}>
-          <Icon name="calendar" size={13} color={colors.textLight} />
-          <Text size={13} color={colors.textLight}>
-            {formatTime(language, update_date, 'LLL')}
-          </Text>
-        </View>
+        {updatedAt ? (
+          <View style={styles.date}>
+            <Icon name="calendar" size={13} color={colors.textLight} />
+            <Text size={13} color={colors.textLight}>
+              {updatedAt}
+            </Text>
+          </View>
+        ) : null}
       </TouchableOpacity>
       <CircleButton iconName="close" iconSize={14} label={`${t.locale.delete}: ${title}`} onPress={onDelete} />
     </View>

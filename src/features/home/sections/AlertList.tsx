@@ -35,17 +35,18 @@ export function AlertList({ alerts, isLoading }: { alerts: readonly AlertListIte
 
 function AlertItem({ alert: { Id, Name, LastFound } }: { alert: AlertListItem }) {
   const { colors } = useThemeContext();
+  const { t } = useLanguageContext();
   // The skeleton of a reload takes the card away, and this with it.
   const [isOpened, setIsOpened] = useState(false);
   const isRinging = Boolean(LastFound) && !isOpened;
 
   function open() {
     setIsOpened(true);
-    navigate('AlertDetail', { id: Id, name: Name });
+    navigate('AlertDetail', { id: Id, name: Name ?? undefined });
   }
 
   return (
-    <StripCard name={Name} onPress={open}>
+    <StripCard name={Name ?? t.locale.layout_menu_alarm} onPress={open}>
       <View
         backgroundColor={isRinging ? `${colors.tavorinBlue}20` : colors.backgroundSecond}
         style={[createModernCardStyles(colors).iconContainer, styles.disc]}

@@ -24,19 +24,15 @@ export function ConsultancyCard({ request, progress, moves = [], buttons, childr
   const { colors } = useThemeContext();
   const { t, language } = useLanguageContext();
   const { badge } = progress;
-  const number = `#${request.requestId}`;
+  const number = request.requestId ? `#${request.requestId}` : undefined;
+  const createdAt = formatDateTimeString(formatDate(request.createdDate), language);
 
   return (
     <Panel testID="consultancy-card" role="group" aria-label={number} style={styles.card}>
       <View style={styles.head}>
         <View style={styles.facts}>
-          <Fact
-            size={12}
-            style={sharedStyles.gap5}
-            icon="calendar"
-            text={formatDateTimeString(formatDate(request.createdDate), language)}
-          />
-          <Fact size={12} style={sharedStyles.gap5} icon="ticket" text={number} />
+          {createdAt ? <Fact size={12} style={sharedStyles.gap5} icon="calendar" text={createdAt} /> : null}
+          {number ? <Fact size={12} style={sharedStyles.gap5} icon="ticket" text={number} /> : null}
         </View>
         <View
           testID="consultancy-badge"
@@ -84,8 +80,9 @@ export function ConsultancyCard({ request, progress, moves = [], buttons, childr
 
 const styles = StyleSheet.create({
   card: { gap: 14, borderRadius: 16 },
-  head: { flexDirection: 'row', alignItems: 'flex-start', gap: 10 },
-  facts: { flex: 1, gap: 4 },
+  // A badge that leaves the time no room goes below it.
+  head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-start', justifyContent: 'space-between', gap: 10 },
+  facts: { flexShrink: 1, gap: 4 },
   badge: { paddingVertical: 6, paddingHorizontal: 12, borderRadius: 14 },
   moves: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 10 },
   move: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 6, paddingHorizontal: 18, borderRadius: 22 },

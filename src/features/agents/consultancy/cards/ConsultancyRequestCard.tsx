@@ -1,7 +1,7 @@
 import { useLanguageContext } from '@/contexts';
 import { agentName, avatarOrDefault } from '@/core/agents';
 import { navigate } from '@/core/navigation';
-import { type ConsultancyRequestRecord, ConsultancyStatus } from '@/core/records/consultancy';
+import type { ConsultancyRequestRecord } from '@/core/records/consultancy';
 import { ConsultancyCard } from './ConsultancyCard';
 import { ownerProgress, textsWithoutAgent } from './ownerSide';
 import { Party } from './Party';
@@ -12,20 +12,19 @@ export function ConsultancyRequestCard({ item }: { item: ConsultancyRequestRecor
   const { t } = useLanguageContext();
   const buttons = useOwnerButtons(item);
   const progress = ownerProgress(item);
-  const { agent } = item;
+  const agentId = item.agent?.userId;
   const profile = item.agentInformation?.Results?.[0];
-  // The service may add statuses.
-  const [title, subtitle] = textsWithoutAgent[item.status] ?? textsWithoutAgent[ConsultancyStatus.Deleted];
+  const [title, subtitle] = textsWithoutAgent(item);
 
   return (
     <ConsultancyCard request={item} progress={progress} buttons={buttons}>
-      {agent && profile ? (
+      {agentId && profile ? (
         <Party
           title={agentName(profile)}
           subtitle={t.locale.assigned_agent}
           avatarUrl={avatarOrDefault(profile.AvatarUrl)}
           progress={progress}
-          onPress={() => navigate('AgentDetail', { item: agent.userId })}
+          onPress={() => navigate('AgentDetail', { item: agentId })}
         />
       ) : (
         <Party title={t.locale[title]} titleLines={3} subtitle={t.locale[subtitle]} />

@@ -51,7 +51,7 @@ export function Party({ title, titleLines = 1, subtitle, avatarUrl, progress, on
   );
 
   return onPress ? (
-    <TouchableOpacity role="link" aria-label={title} onPress={onPress} style={styles.row}>
+    <TouchableOpacity role="link" aria-label={title || subtitle} onPress={onPress} style={styles.row}>
       {content}
     </TouchableOpacity>
   ) : (

@@ -58,7 +58,7 @@ const movesOnceAccepted: Partial<Record<Status, AgentMove[]>> = {
 /** The ways in which the agent can take the request further. */
 export function agentMoves({ assignmentStatus, status }: ConsultancyRequestRecord): AgentMove[] {
   if (assignmentStatus === Assignment.Assign) return ['accept', 'reject'];
-  return assignmentStatus === Assignment.Accepted ? (movesOnceAccepted[status] ?? []) : [];
+  return assignmentStatus === Assignment.Accepted && status ? (movesOnceAccepted[status] ?? []) : [];
 }
 
 export type AgentAction = 'call' | 'leadPage' | 'support';

@@ -18,13 +18,12 @@ export function ownerProgress(request: ConsultancyRequestRecord): RequestProgres
     badge: isCancelled ? { text: 'cancelled', color: 'red' } : style,
     color: style.color,
     steps: steps.map(({ label }) => label),
-    currentStep: steps.findIndex(({ statuses }) => statuses.includes(status)),
+    currentStep: steps.findIndex(({ statuses }) => status && statuses.includes(status)),
     outcome: outcomeLineOf(request),
   };
 }
 
-/** What stands in the agent's place while there is none to show. */
-export const textsWithoutAgent: Record<Status, readonly [title: TextKey, subtitle: TextKey]> = {
+const textsByStatus: Record<Status, readonly [title: TextKey, subtitle: TextKey]> = {
   [Status.Awaiting]: ['consultancy_notassigned', 'agent_will_be_assigned'],
   [Status.Assigned]: ['consultancy_waitingapproval', 'agent_approval_pending'],
   [Status.Accepted]: ['consultancy_followup', 'agent_will_call_you_soon'],
@@ -36,14 +35,18 @@ export const textsWithoutAgent: Record<Status, readonly [title: TextKey, subtitl
   [Status.Deleted]: ['consultancy_notassigned', 'consultancy_in_progress'],
 };
 
+/** What stands in the agent's place while there is none to show. The service may add statuses, or send none. */
+export const textsWithoutAgent = ({ status }: ConsultancyRequestRecord) =>
+  (status && textsByStatus[status]) ?? textsByStatus[Status.Deleted];
+
 export type OwnerAction = 'call' | 'rate' | 'cancel' | 'support';
 
 /** From left to right. */
 export function ownerActions({ status, agent, agentInformation }: ConsultancyRequestRecord): OwnerAction[] {
   const isLost = status === Status.ClosedLost;
   const actions: (OwnerAction | false)[] = [
-    !!agentInformation?.Results?.[0]?.PhoneNumber && status >= Status.Assigned && !isLost && 'call',
-    !!agent && (status === Status.ClosedWon || isLost) && 'rate',
+    !!agentInformation?.Results?.[0]?.PhoneNumber && !!status && status >= Status.Assigned && !isLost && 'call',
+    !!agent?.userId && (status === Status.ClosedWon || isLost) && 'rate',
     (status === Status.Awaiting || status === Status.Assigned) && 'cancel',
     !isLost && 'support',
   ];

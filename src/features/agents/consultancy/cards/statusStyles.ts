@@ -36,7 +36,7 @@ export const CLOSED_STATUSES: readonly ConsultancyStatus[] = [
   ConsultancyStatus.Approved,
 ];
 
-export const isClosed = (status: ConsultancyStatus) => CLOSED_STATUSES.includes(status);
+export const isClosed = (status: ConsultancyRequestRecord['status']) => !!status && CLOSED_STATUSES.includes(status);
 
 /** Once a request is approved, only its closure reason tells how it ended. */
 function isWon({ status, closureReason }: ConsultancyRequestRecord): boolean {
@@ -46,7 +46,7 @@ function isWon({ status, closureReason }: ConsultancyRequestRecord): boolean {
 
 export function statusStyleOf(request: ConsultancyRequestRecord): StatusStyle {
   if (isClosed(request.status)) return { text: 'consultancy_finalized', color: isWon(request) ? 'green' : 'red' };
-  return statusStyles[request.status] ?? waiting;
+  return (request.status && statusStyles[request.status]) ?? waiting;
 }
 
 /** None while the request is open. */

@@ -47,8 +47,9 @@ export function useOwnerButtons(request: ConsultancyRequestRecord): CardButton[]
   }
 
   async function rate() {
-    const agent = profile ?? (request.agent && { Id: request.agent.userId });
-    if (!agent) return;
+    const Id = request.agent?.userId;
+    if (!Id) return;
+    const agent = { ...profile, Id };
     if (
       !(await confirm(locale.consultancy_evaluate, locale.consultancy_evaluate_text, locale.p_remove_card3, 'default'))
     )

@@ -35,7 +35,7 @@ export function AgentCommentCard(props: AgentCommentCardProps) {
         <Text size={13} color={colors.textLight}>
           {formatDateString(formatDate(item.createDate), language)}
         </Text>
-        <StarRating rate={item.score} showText />
+        {item.score ? <StarRating rate={item.score} showText /> : null}
         {ratedCriteria(t, item).map(({ scoreType, score, text }) => (
           <View key={scoreType} style={styles.row}>
             <CommentBar userScore={score} width={75} height={7} />
@@ -63,7 +63,7 @@ export function AgentCommentCard(props: AgentCommentCardProps) {
 
 /** One's own comment can be deleted, anyone else's liked. */
 function CommentAction({ item, onLike, onDelete }: AgentCommentCardProps) {
-  const { commentId, isMyComment, isMyLike = false, likeCount } = item;
+  const { commentId, isMyComment, isMyLike, likeCount } = item;
   const { t, labels } = useLanguageContext();
   const { colors } = useThemeContext();
 
@@ -80,7 +80,7 @@ function CommentAction({ item, onLike, onDelete }: AgentCommentCardProps) {
     <TouchableOpacity
       role="checkbox"
       aria-label={`${labels.like} (${likeCount ?? 0})`}
-      aria-checked={isMyLike}
+      aria-checked={!!isMyLike}
       onPress={() => onLike(commentId)}
       style={styles.like}
     >

@@ -10,11 +10,11 @@ export const isAwaitingApproval = ({ isMyComment, status }: AgentCommentRecord) 
 
 /** The criteria that a comment rates. The first entry is taken for the overall score, which has its stars. */
 export function ratedCriteria(t: LanguageFile, { scores }: AgentCommentRecord) {
-  const names = new Map(pointTypes(t).map(({ type, text }) => [type, text]));
-  return (scores ?? [])
-    .slice(1)
-    .filter(({ scoreType, score }) => scoreType !== OVERALL && score)
-    .map((entry) => ({ ...entry, text: names.get(entry.scoreType) }));
+  const names = pointTypes(t);
+  return (scores ?? []).slice(1).flatMap(({ scoreType, score }) => {
+    const text = names.find(({ type }) => type === scoreType)?.text;
+    return scoreType !== OVERALL && score && text ? [{ scoreType, score, text }] : [];
+  });
 }
 
 /** How many comments gave each number of stars, from five down, without those that none gave. */

@@ -9,15 +9,15 @@ interface RegionMapProps {
   listings: AgentComparablesAnswer['features'];
 }
 
-const coordinateOf = ([longitude = Number.NaN, latitude = Number.NaN]: number[] = []) => ({ latitude, longitude });
+const coordinateOf = ([longitude = Number.NaN, latitude = Number.NaN]: number[]) => ({ latitude, longitude });
 
 /** A still map of one region, with a pin for each of the agent's recent listings. */
 export function RegionMap({ region, listings }: RegionMapProps) {
   const { t } = useLanguageContext();
   const { colors } = useThemeContext();
-  const ring = region.geometry?.coordinates[0];
+  const ring = region.geometry?.coordinates?.[0];
   const markers = listings?.map(({ geometry, properties }) => ({
-    coordinate: coordinateOf(geometry?.coordinates),
+    coordinate: coordinateOf(geometry?.coordinates ?? []),
     label: propertyTypeIds(t, properties),
   }));
 

@@ -2,8 +2,7 @@ import { useEffect, useRef } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { NoData, PillButton, Text } from '@/components';
 import { useLanguageContext, useThemeContext } from '@/contexts';
-import { regionName } from '@/core/agents';
-import type { AgentRegionFeature } from '@/core/records/agent';
+import { regionName, type WorkRegion } from '@/core/agents';
 import { DemographyTable, PoiTable } from '@/features/analysis';
 import type { AgentProfileState } from '../useAgentProfile';
 import { AreaTrend } from './AreaTrend';
@@ -50,7 +49,7 @@ export function WorkArea({ profile, order, setOrder }: RegionChoice & { profile:
   );
 }
 
-function RegionPills({ regions, order, setOrder }: RegionChoice & { regions: AgentRegionFeature[] }) {
+function RegionPills({ regions, order, setOrder }: RegionChoice & { regions: WorkRegion[] }) {
   const { colors } = useThemeContext();
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
