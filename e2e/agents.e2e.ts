@@ -134,24 +134,48 @@ test('comments sort, take likes and can be deleted by their author', async ({ ap
   expect(sandbox.requestsTo('/usercomments/delete')).toMatchObject([{ body: { deleteScore: false } }]);
 });
 
-test("a visitor's like leads to signing in, and the page loads again on the way back", async ({
+test("a visitor's like leads to signing in, and a failed reload on the way back keeps the page", async ({
   app,
   page,
   sandbox,
+  expectErrors,
 }) => {
+  expectErrors(/status of 502/);
   await openAgent(app, agent);
   await showAgentTab(page, 'Comments');
   await page.getByRole('checkbox', { name: /^Like/ }).first().click();
   await expect(agentPage(page)).toBeHidden();
+  for (const read of [DETAIL, '/usercomments/list']) sandbox.fail(read, 502);
   await page
     .getByRole('button', { name: /^(Back|Close)$/ })
     .filter({ visible: true })
     .last()
     .click();
 
-  await expect.poll(() => sandbox.requestsTo(DETAIL)).toHaveLength(2);
-  await expect.poll(() => sandbox.requestsTo('/usercomments/list')).toHaveLength(2);
+  await expect(agentPage(page).getByRole('button', { name: 'Try Again' })).toHaveCount(2);
+  await expect(agentPage(page).getByRole('heading', { name: 'Selin Karaca' })).toBeVisible();
+  await expect(agentComments(page).first()).toBeVisible();
   expect(sandbox.requestsTo('/usercomments/like')).toHaveLength(0);
+});
+
+test('certificates and comments that could not be read are not shown as none', async ({
+  app,
+  page,
+  sandbox,
+  expectErrors,
+}) => {
+  expectErrors(/status of 502/);
+  for (const read of ['/users/getcertificatesbyuserid', '/usercomments/list']) sandbox.fail(read, 502, { times: 1 });
+  await openAgent(app, agent);
+
+  for (const [tab, content] of [
+    ['Certificates', agentPage(page).getByTestId('certificate')],
+    ['Comments', agentComments(page)],
+  ] as const) {
+    await showAgentTab(page, tab);
+    await agentPage(page).getByRole('button', { name: 'Try Again' }).click();
+    await expect(content.first()).toBeVisible();
+  }
 });
 
 test("a link's language chooses the about text, and a certificate opens in the viewer", async ({ app, page }) => {

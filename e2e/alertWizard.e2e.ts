@@ -10,6 +10,7 @@ import { chooseChip, slideTo } from './support/controls';
 import { expect, sampleAccounts, test } from './support/fixtures';
 import { mainTab } from './support/frame';
 import { drawTriangle, mainMap, startAt } from './support/map';
+import { showScreen } from './support/screens';
 
 const { agent } = sampleAccounts;
 const SAME_NAME = /You have another alarm with the same name/;
@@ -49,6 +50,8 @@ test('an alert at a point is saved with exactly what was chosen, under a name of
   await expect(nameField(page)).not.toHaveValue('');
   await page.getByRole('combobox', { name: 'Related Contact(s)' }).click();
   await pickContacts(page, 'Select Contacts', 'Zeynep');
+  await nameField(page).fill(' ');
+  await expect(button(page, 'Complete')).toBeDisabled();
   await nameField(page).fill('My Work Region');
   await expect(page.getByText(SAME_NAME)).toBeVisible();
   await expect(button(page, 'Complete')).toBeDisabled();
@@ -71,6 +74,15 @@ test('an alert at a point is saved with exactly what was chosen, under a name of
     ...unset('ViewCity', 'ViewNature', 'ViewLake', 'ViewSea', 'ViewBosporus'),
   });
   expect((await device.callsTo('analytics.logEvent')).flat()).toContain('alarm_set');
+});
+
+test('the contact that an alert was started for can be taken out', async ({ app, page, sandbox }) => {
+  await openAlerts(app, { as: agent, device: contactsAllowed, ...startAt(samplePlace('kadikoy', Level.District)) });
+  await showScreen(page, { screen: 'AlertAdd', params: { contactId: sampleContactIds(agent.id, 'zeynep')[0] } });
+  await goToAlertStep(page, 5);
+  await page.getByRole('button', { name: /^(Remove|Delete).*Zeynep/ }).click();
+  await button(page, 'Complete').click();
+  await expect.poll(() => lastSaved(sandbox)).toMatchObject({ ContactIds: [] });
 });
 
 test('a county needs a polygon, which is sent as WKT and never outlives the wizard', async ({ app, page, sandbox }) => {
@@ -130,7 +142,7 @@ test('an edit waits for a good read, and for its stored polygon to be confirmed'
   await openAlerts(app, { as: agent });
   sandbox.fail('/alert', 502, { times: 1 });
   await pressAlertAction(alertCard(page, 'Seaside Rentals'), 'Edit');
-  await expect(page.getByText(WENT_WRONG)).toBeVisible();
+  await expect(button(page, 'Try Again')).toBeVisible();
   await expect(button(page, 'Next')).toBeDisabled();
 
   await button(page, 'Try Again').click();

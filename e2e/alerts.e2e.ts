@@ -1,5 +1,5 @@
 import { alertsStore, ringingAlertOf } from '@sandbox/data/alerts';
-import { alertCard, alertCards, openAlerts, pressAlertAction, seedMatches } from './support/alerts';
+import { alertCard, alertCards, goToAlertStep, openAlerts, pressAlertAction, seedMatches } from './support/alerts';
 import { contactsAllowed } from './support/contacts';
 import { chooseOption } from './support/controls';
 import { expect, sampleAccounts, test } from './support/fixtures';
@@ -69,7 +69,7 @@ test('95 matches load in three pages, a failed one being asked again, and show o
   sandbox.fail(MATCHES, 500, { times: 1 });
   await scrollUntil(page, () => pagesAsked().length > 1);
   await expect(page.getByTestId('list-footer')).toHaveCount(0);
-  await page.mouse.wheel(0, -1500);
+  await page.getByRole('button', { name: 'Try Again' }).click();
   const height = () => page.getByTestId('alert-matches').evaluate((list) => list.scrollHeight);
   await scrollUntil(page, async () => (await height()) > listings.length * 110);
 
@@ -102,5 +102,32 @@ test('matches are sorted, searched and picked for sharing', async ({ app, page, 
   await page.keyboard.press('Escape');
   await bar.getByRole('button', { name: 'Cancel' }).click();
   await expect(bar).toHaveCount(0);
-  expect(sandbox.requestsTo(MATCHES)).toHaveLength(1);
+  // The pull has asked again, and the end of the selection has not.
+  expect(sandbox.requestsTo(MATCHES)).toHaveLength(2);
+});
+
+test('matches stay through a failed pull, and are read again after a saved edit', async ({
+  app,
+  page,
+  sandbox,
+  expectErrors,
+}) => {
+  expectErrors(/status of 502/);
+  const { Name } = seedMatches(sandbox, agent.id, 2);
+  const matches = listingCards(page.getByTestId('alert-matches'));
+  await openAlerts(app, { as: agent });
+  await page.getByRole('button', { name: Name }).click();
+  await expect(matches).toHaveCount(2);
+
+  sandbox.fail(MATCHES, 502, { times: 1 });
+  await dragBy(matches.first(), 0, 250);
+  await expect(page.getByRole('button', { name: 'Try Again' })).toBeVisible();
+  await expect(matches).toHaveCount(2);
+  await page.getByRole('button', { name: 'Try Again' }).click();
+  await expect.poll(() => sandbox.requestsTo(MATCHES)).toHaveLength(3);
+
+  await page.getByRole('button', { name: 'Edit', exact: true }).last().click();
+  await goToAlertStep(page, 5);
+  await page.getByRole('button', { name: 'Save' }).click();
+  await expect.poll(() => sandbox.requestsTo(MATCHES)).toHaveLength(4);
 });

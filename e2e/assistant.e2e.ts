@@ -174,6 +174,65 @@ test('hands-free, dictation sends itself, the answer is read once, and the micro
   expect(posted(sandbox)).toHaveLength(1);
 });
 
+test('a link opens no microphone, and leaving the chat closes it with nothing sent', async ({
+  app,
+  page,
+  sandbox,
+  device,
+}) => {
+  await openChat(app, {
+    link: 'tavorin://en/ilvar?conversation=1',
+    device: { speechRecognition: { sentences: ['I need help', 'I need help'] } },
+  });
+  const leavings = [
+    () =>
+      mainTab(page, 'Home')
+        .click()
+        .then(() => mainTab(page, 'Ilvar').click()),
+    () =>
+      page.evaluate(() => {
+        Object.defineProperty(document, 'visibilityState', { value: 'hidden' });
+        document.dispatchEvent(new Event('visibilitychange'));
+      }),
+  ];
+  for (const leave of leavings) {
+    await chatInput(page).fill('');
+    await button(page, 'Voice chat').click();
+    await expect(chatInput(page)).toHaveValue(/^I/);
+    await leave();
+    await expect(button(page, 'Send Message')).toBeEnabled();
+  }
+
+  expect(await device.callsTo('speechRecognition.start')).toHaveLength(2);
+  expect(posted(sandbox)).toEqual([]);
+});
+
+test('a failed question and a failed thread say so, and can be tried again', async ({
+  app,
+  page,
+  sandbox,
+  device,
+  expectErrors,
+}) => {
+  expectErrors(/status of 502/);
+  await openChat(app);
+  sandbox.fail('/evaluate', 502, { times: 1 });
+  await ask(page, 'Help');
+  await expect(button(page, 'Try Again')).toBeVisible();
+  expect(await events(device)).toEqual(['ilvar_view']);
+  await button(page, 'Try Again').click();
+  await expect(answers(page)).toHaveText([/support team/]);
+  await expect(questions(page)).toHaveText(['Help']);
+
+  await (await openDrawer(page)).getByRole('button', { name: 'Ilvar History' }).click();
+  const thread = topWindow(page).getByRole('button', { name: 'Agents near Fenerbahçe', exact: true });
+  await expect(topWindow(page).getByRole('button', { name: 'Help', exact: true })).toBeVisible();
+  sandbox.fail('/history', 502, { times: 1 });
+  await thread.click();
+  await button(page, 'Try Again').click();
+  await expect(questions(page)).toHaveText(['Agents near Fenerbahçe']);
+});
+
 test('the settings choose the voice, the dictation language and what Enter does', async ({
   app,
   page,

@@ -139,7 +139,7 @@ test("the owner's card follows the agent's steps, and the owner rates the sale",
 
   await confirmOn(owners, 'Rate your agent', 'Continue');
   await writeComment(page, 'Sold within a month.');
-  await expect(wizard(page).getByRole('img', { name: '0.7/5' })).toBeVisible();
+  await expect(wizard(page).getByRole('img', { name: /^5(\.0)?\/5$/ })).toBeVisible();
   await button(page, 'Complete').click();
   await expect(wizard(page)).toBeHidden();
   expect(lastBody(sandbox, '/usercomments/post')).toMatchObject({
@@ -149,7 +149,7 @@ test("the owner's card follows the agent's steps, and the owner rates the sale",
     displayPersonalInfo: true,
     scores: [20, 30, 40, 50, 60, 70, 80, 10].map((scoreTypeId, index) => ({
       scoreTypeId,
-      score: [5, 5 / 7][index - 6] ?? 0,
+      score: index < 6 ? 0 : 5,
     })),
   });
   await showAgentTab(page, 'Comments');
@@ -177,7 +177,9 @@ test.describe('on Android', () => {
 
     await card.getByRole('button', { name: 'Cancel Request' }).click();
     await alert.getByRole('textbox').fill('Sold it myself');
+    sandbox.fail('/consultancy/cancelconsultancy', { delay: 1500 });
     await alert.getByRole('button', { name: 'Cancel Request' }).click();
+    await expect(card.getByRole('button', { name: 'Cancel Request' })).toBeDisabled();
     await expect(card.getByTestId('consultancy-badge')).toHaveText('Cancelled');
     expect(lastBody(sandbox, '/consultancy/cancelconsultancy')).toMatchObject({ note: 'Sold it myself' });
   });
@@ -226,7 +228,7 @@ test.describe("rating from an agent's page", () => {
       .toMatchObject({ consultancyId: 1, isCustomer: true });
   });
 
-  test('a failed look-up asks the question, and a failed comment keeps its text', async ({
+  test('a failed look-up says so and asks the question, and a failed comment keeps its text', async ({
     app,
     page,
     sandbox,
@@ -237,6 +239,7 @@ test.describe("rating from an agent's page", () => {
     await openAgent(app, agent);
     await pressDialAction(page, 'Rate Your Agent');
     await expect(wizard(page)).toContainText('get service from Selin Karaca?');
+    await expect(button(page, 'Try Again')).toBeVisible();
     await button(page, 'Yes').click();
     await button(page, 'No').click();
     await writeComment(page, 'Never called back.');

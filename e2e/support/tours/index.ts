@@ -1,8 +1,14 @@
+import { agentTours } from './agents';
+import { alertTours } from './alerts';
+import { assistantTours } from './assistant';
 import { contactTours } from './contacts';
 import { notificationTours } from './notifications';
 import type { Tours } from './tour';
 
 export const tours: Tours = {
+  ...agentTours,
+  ...alertTours,
+  ...assistantTours,
   ...contactTours,
   ...notificationTours,
 };

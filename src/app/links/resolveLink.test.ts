@@ -9,7 +9,7 @@ const resolve = (path: string) => resolveLink(`tavorin://${path}`);
 test.each([
   ['en/blog', 'Blog'],
   ['en/blog/article/price%20news?from=mail', 'BlogDetail', { language: 'en', name: 'price news' }],
-  ['en/ilvar?conversation=1', 'AI', { conversation: '1' }],
+  ['en/ilvar?type=agent&conversation=1', 'AI', { type: 'agent' }],
   ['pt-PT/valor-da-propriedade', 'ValuationType'],
   ['tr/emlak/istanbul-kadikoy-satilik-daire-123-456', 'ComparableDetail', { tavorinId: '123-456' }],
   ['es-ES/valor-de-mi-parcela/aprender', 'ValuationAddPlot'],

@@ -19,10 +19,7 @@ function resolveTopPage(page: string | undefined, query: URLSearchParams): Outco
   if (page === 'blog') return { screen: 'Blog' };
   if (isOneOf(linkWords.valuation, page)) return { screen: 'ValuationType' };
   if (page !== 'ilvar') return ON_THE_WEB;
-  return {
-    screen: 'AI',
-    params: { type: query.get('type') ?? undefined, conversation: query.get('conversation') ?? undefined },
-  };
+  return { screen: 'AI', params: { type: query.get('type') ?? undefined } };
 }
 
 function resolveSubPage(page: string | undefined, subject = ''): Outcome {

@@ -1,5 +1,6 @@
 import { type PropsWithChildren, useCallback, useEffect, useState } from 'react';
 import type { ConsultancyId, ConsultancyRequestList } from '@/core/records/consultancy';
+import { useRetryOnReconnect } from '@/core/requests';
 import { createRequiredContext } from '../createRequiredContext';
 import { useStore } from '../createStoreContext';
 import { useLanguageContext } from '../LanguageContext';
@@ -11,9 +12,11 @@ import { type RequestSummary, summaryOf } from './requestSummary';
 import { useRequestSignals } from './useRequestSignals';
 
 export interface ConsultancyRequestsContextValue extends RequestSummary {
-  /** None before the first load, and after a failed one. */
+  /** None until a load has brought some. A failed one keeps those of the same user. */
   consultancyRequestList: ConsultancyRequestList | null;
   isLoading: boolean;
+  /** The last load has failed. It runs again when the network comes back. */
+  hasFailed: boolean;
   /** Never fails. Takes a new identity when the user, the visitor id or the language changes: its callers reload then. */
   fetchConsultancyRequests: () => Promise<void>;
   /** Keeps one of the owner's requests visible for a moment, whatever becomes of its status. */
@@ -35,7 +38,7 @@ export function ConsultancyRequestsProvider({ children }: PropsWithChildren) {
   const language = useLanguageContext().language.value;
   const userId = user?.information.id.value;
   const [book] = useState(createRequestBook);
-  const { list, isLoading, heldIds } = useStore(book.store);
+  const { list, isLoading, hasFailed, heldIds } = useStore(book.store);
 
   const fetchConsultancyRequests = useCallback(
     () => book.load({ userId, fingerPrint, language }, () => setOpenSocket(true)),
@@ -43,6 +46,7 @@ export function ConsultancyRequestsProvider({ children }: PropsWithChildren) {
   );
 
   useRequestSignals(userId ?? fingerPrint, (message) => book.receive(message, { userId, fingerPrint, language }));
+  useRetryOnReconnect(hasFailed, fetchConsultancyRequests);
   useOnSignOut(book.clear);
   useEffect(() => book.clear, [book]);
 
@@ -50,6 +54,7 @@ export function ConsultancyRequestsProvider({ children }: PropsWithChildren) {
     ...summaryOf(list, heldIds),
     consultancyRequestList: list,
     isLoading,
+    hasFailed,
     fetchConsultancyRequests,
     markAsCancelled: book.hold,
   };

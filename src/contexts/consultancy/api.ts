@@ -21,14 +21,14 @@ type ActiveList = Partial<Record<keyof ConsultancyRequestList, ReceivedConsultan
 
 export function fetchActiveList({ fingerPrint }: Asker, signal: AbortSignal) {
   const query = { fingerPrint, userType: PROFESSIONAL_USER_TYPE, showAll: true };
-  return get<ActiveList>(withQuery(endpoints.sellerLead.consultancyActive, query), { signal });
+  return get<ActiveList>(withQuery(endpoints.sellerLead.consultancyActive, query), { signal, whenEmpty: {} });
 }
 
 /** Adds each request's `agentInformation`. An agent is asked for once, however many of the requests are theirs. */
 export async function withAgents(
   requests: readonly ConsultancyRequestRecord[],
   { userId, language }: Asker,
-  options: GetOptions,
+  options?: GetOptions,
 ): Promise<ConsultancyRequestRecord[]> {
   async function detailOf(Id: string) {
     const address = withQuery(endpoints.agents.detail, { Id, Language: language, UserId: userId });

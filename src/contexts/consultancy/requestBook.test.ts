@@ -56,12 +56,19 @@ test.each([
   expect([onFound.mock.calls.length > 0, isLoading]).toEqual([opensSocket, false]);
 });
 
-test('a failed load empties the lists', async () => {
-  const { load, state } = await setUp();
+test.each([500, 502])('a load answered %i keeps the lists, but not for another user', async (status) => {
+  const { book, load, onFound, state } = await setUp();
   await load();
-  sandbox().fail(LIST, 500);
+  const { list } = state();
+  const mend = sandbox().fail(LIST, status);
   await load();
-  expect(state()).toMatchObject({ list: null, isLoading: false });
+  expect(state()).toMatchObject({ list, isLoading: false, hasFailed: true });
+
+  await book.load({ ...asker, userId: sampleAccounts.agent.id }, onFound);
+  expect(state()).toMatchObject({ list: null, hasFailed: true });
+  mend();
+  await load();
+  expect(state()).toMatchObject({ list, hasFailed: false });
 });
 
 test('nothing that was under way at a sign-out lands after it', async () => {
@@ -77,10 +84,10 @@ test('nothing that was under way at a sign-out lands after it', async () => {
   expect(onFound).not.toHaveBeenCalled();
 });
 
-test('signals apply after a second: the agent side only to held lists, the owner side as its first request', async () => {
+test('signals apply after a second: the agent side only to held lists, the owner side request by request', async () => {
   jest.useFakeTimers();
   const book = createRequestBook();
-  const [first, second] = [request(Status.Awaiting), request(Status.Contacted)];
+  const [first, second] = [request(Status.Awaiting), request(Status.Contacted, { id: { value: 2 } })];
   const agentSignal = { Type: 'AgentConsultancyStatusChanged', Data: page(second) };
   for (const message of [null, { Type: 'ConsultancyStatusChanged', Data: {} }, agentSignal])
     book.receive(message, asker);
@@ -89,10 +96,13 @@ test('signals apply after a second: the agent side only to held lists, the owner
   await jest.advanceTimersByTimeAsync(999);
   expect(book.store.get().list).toBeNull();
 
+  const [cancelled, added] = [request(Status.ClosedLost, { id: { Value: '2' } }), request(10, { id: { value: 3 } })];
   book.receive(agentSignal, asker);
+  for (const changed of [cancelled, added])
+    book.receive({ Type: 'ConsultancyStatusChanged', Data: page(changed) }, asker);
   await jest.advanceTimersByTimeAsync(1000);
   expect(book.store.get().list).toEqual({
-    ownerConsultancies: { totalCount: 2, data: [first] },
+    ownerConsultancies: page(first, cancelled, added),
     agentConsultancies: page(second),
   });
 });

@@ -1,9 +1,11 @@
-import type {
-  ConsultancyId,
-  ConsultancyPage,
-  ConsultancyRequestList,
-  ConsultancySocketMessage,
-  ReceivedConsultancyPage,
+import {
+  type ConsultancyId,
+  type ConsultancyPage,
+  type ConsultancyRequestList,
+  type ConsultancyRequestRecord,
+  type ConsultancySocketMessage,
+  consultancyIdOf,
+  type ReceivedConsultancyPage,
 } from '@/core/records/consultancy';
 import { createLatestRequest } from '@/core/requests';
 import { createStore } from '../createStore';
@@ -15,59 +17,84 @@ const HOLD_MS = 5000;
 interface BookState {
   list: ConsultancyRequestList | null;
   isLoading: boolean;
+  hasFailed: boolean;
   /** The requests that have just been cancelled. */
   heldIds: ConsultancyId[];
 }
 
-const EMPTY: BookState = { list: null, isLoading: false, heldIds: [] };
+const EMPTY: BookState = { list: null, isLoading: false, hasFailed: false, heldIds: [] };
 
 function pageOf(page: ReceivedConsultancyPage | null | undefined): ConsultancyPage {
   return { totalCount: page?.totalCount ?? 0, data: page?.data ?? [] };
+}
+
+const keyOf = (request: ConsultancyRequestRecord) => String(consultancyIdOf(request) ?? request.requestId);
+
+/** Each changed request takes the place of the held one with its id, or is added. */
+function withChanged(held: ConsultancyPage, changed: readonly ConsultancyRequestRecord[]): ConsultancyPage {
+  const requests = new Map(held.data.map((request) => [keyOf(request), request]));
+  for (const request of changed) {
+    const before = requests.get(keyOf(request));
+    // An agent who could not be fetched again is still the one that was shown.
+    const knownAgent = before?.agent?.userId === request.agent?.userId ? before?.agentInformation : undefined;
+    requests.set(keyOf(request), { ...request, agentInformation: request.agentInformation ?? knownAgent });
+  }
+  return { totalCount: Math.max(held.totalCount, requests.size), data: [...requests.values()] };
 }
 
 /** Holds both sides' requests, and keeps them current through loads and the socket's signals. */
 export function createRequestBook() {
   const store = createStore(() => EMPTY);
   const loads = createLatestRequest();
-  const ownerSignals = createLatestRequest();
+  /** Each request as its latest signal has it. Signals wait for their agents, and so may overtake each other. */
+  const signalled = new Map<string, ConsultancyRequestRecord>();
   const signalTimers = new Set<ReturnType<typeof setTimeout>>();
   const holdTimers = new Map<ConsultancyId, ReturnType<typeof setTimeout>>();
+  /** Whose requests `list` holds; none for a visitor's. */
+  let holderId: string | undefined;
 
   /** `onFound` hears that there is at least one request. */
   async function load(asker: Asker, onFound: () => void): Promise<void> {
     if (!asker.userId && !asker.fingerPrint) return clear();
 
-    async function fetchList(signal: AbortSignal): Promise<ConsultancyRequestList | null> {
+    async function fetchList(signal: AbortSignal): Promise<Pick<BookState, 'list'> | null> {
       const answer = await fetchActiveList(asker, signal);
-      if (!answer?.ownerConsultancies?.data && !answer?.agentConsultancies?.data) return null;
+      if (!answer) return null;
+      if (!answer.ownerConsultancies?.data && !answer.agentConsultancies?.data) return { list: null };
 
       const [sent, received] = [pageOf(answer.ownerConsultancies), pageOf(answer.agentConsultancies)];
       if (sent.data.length + received.data.length > 0) onFound();
       const data = await withAgents(sent.data, asker, { signal, useCache: true });
-      return { ownerConsultancies: { ...sent, data }, agentConsultancies: received };
+      return { list: { ownerConsultancies: { ...sent, data }, agentConsultancies: received } };
     }
 
-    store.set({ isLoading: true });
-    await loads.run(fetchList, {
-      onAnswer: (list) => store.set({ list, isLoading: false }),
-      onError: () => store.set({ list: null, isLoading: false }),
-    });
+    function settle(loaded: Pick<BookState, 'list'> | null) {
+      const kept = { list: holderId === asker.userId ? store.get().list : null };
+      holderId = asker.userId;
+      store.set({ ...(loaded ?? kept), isLoading: false, hasFailed: !loaded });
+    }
+
+    store.set({ isLoading: true, hasFailed: false });
+    await loads.run(fetchList, { onAnswer: settle, onError: () => settle(null) });
+  }
+
+  async function applyOwnerSignal(requests: readonly ConsultancyRequestRecord[], asker: Asker) {
+    for (const request of requests) signalled.set(keyOf(request), request);
+    const completed = await withAgents(requests, asker);
+    const changed = completed.filter((request, index) => signalled.get(keyOf(request)) === requests[index]);
+    if (changed.length === 0) return;
+
+    const { list } = store.get();
+    const ownerConsultancies = withChanged(pageOf(list?.ownerConsultancies), changed);
+    store.set({ list: { ownerConsultancies, agentConsultancies: pageOf(list?.agentConsultancies) } });
   }
 
   function apply({ Type, Data }: ConsultancySocketMessage, asker: Asker) {
     const { list } = store.get();
-    if (Type === 'AgentConsultancyStatusChanged' && Data && list) {
+    if (!Data?.data) return;
+    if (Type === 'ConsultancyStatusChanged') void applyOwnerSignal(Data.data, asker);
+    if (Type === 'AgentConsultancyStatusChanged' && list) {
       store.set({ list: { ...list, agentConsultancies: pageOf(Data) } });
-    }
-    if (Type === 'ConsultancyStatusChanged' && Data?.data) {
-      // Until the next load, the owner's side is the signal's first request alone.
-      const first = Data.data.slice(0, 1);
-      void ownerSignals.run((signal) => withAgents(first, asker, { signal }), {
-        onAnswer(data) {
-          const agentConsultancies = pageOf(store.get().list?.agentConsultancies);
-          store.set({ list: { ownerConsultancies: pageOf({ ...Data, data }), agentConsultancies } });
-        },
-      });
     }
   }
 
@@ -94,7 +121,7 @@ export function createRequestBook() {
   /** Also drops whatever is still under way. */
   function clear(): void {
     loads.cancel();
-    ownerSignals.cancel();
+    signalled.clear();
     for (const timer of [...signalTimers, ...holdTimers.values()]) clearTimeout(timer);
     signalTimers.clear();
     holdTimers.clear();

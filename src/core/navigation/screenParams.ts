@@ -55,7 +55,7 @@ export type ScreenParams = {
   Valuations: NoParams;
   Investment: NoParams;
 
-  AI: { status?: 'last' | 'new' | 'history'; type?: string; conversation?: string | boolean; item?: ChatThreadRecord };
+  AI: { status?: 'last' | 'new' | 'history'; type?: string; item?: ChatThreadRecord };
   IlvarSettings: NoParams;
 
   Analysis: AnalysisRouteParams;

@@ -82,6 +82,12 @@ export class DayCache<Response> {
     if (this.drop(keyOf(request))) this.writeSoon();
   }
 
+  /** Removes every entry whose address begins with this one, such as the pages of one list. */
+  removeByPrefix(request: CacheRequest): void {
+    this.load();
+    for (const key of this.slots.keys()) if (key.startsWith(keyOf(request)) && this.drop(key)) this.writeSoon();
+  }
+
   async clear(): Promise<void> {
     this.generation++;
     this.isLoaded = true;

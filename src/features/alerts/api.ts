@@ -1,9 +1,11 @@
 import { endpoints } from '@/core/endpoints';
-import { addParameters, del, type GetOptions, get, getList, post, withQuery } from '@/core/http';
+import { addParameters, del, type GetOptions, get, getList, Method, post, withQuery } from '@/core/http';
 import type { LanguageOption } from '@/core/options';
 import type { AlertListItem, AlertRecord, ReceivedAlert } from '@/core/records/alert';
 import type { ComparableRecord, ComparableSearchResult } from '@/core/records/listing';
 import { confirmWrite, type Page } from '@/core/requests';
+import { responseCache } from '@/core/storage';
+import { createListeners } from '@/platform/listeners';
 import type { AlertListQuery } from './list/listQuery';
 
 /** A link or a push message gives the id as a text. */
@@ -26,6 +28,7 @@ export function fetchAlert(id: AlertId, signal: AbortSignal) {
 export async function saveAlert(alert: AlertRecord, language: LanguageOption): Promise<void> {
   const { AlertId } = await confirmWrite(post<{ AlertId?: number }>(endpoints.alert.add, alert, { language }));
   if (alert.Id === undefined && !AlertId) throw new Error('The answer names no alert.');
+  if (alert.Id !== undefined) dropMatches(alert.Id);
 }
 
 /** Flips an alert between on and off. Answers whether the service did: it refuses for a while after a switch. */
@@ -38,15 +41,34 @@ export function deleteAlert(id: number) {
   return del(alertUrl(id));
 }
 
-/** `null` for every failure, of which the user is not told. */
+/** All but the page's number. */
+const matchesUrl = (id: AlertId) => withQuery(endpoints.alert.filterMatch, { alertid: id, itemsize: MATCHES_PER_PAGE });
+
+/** `null` for every failure. */
 export async function fetchMatches(
   id: AlertId,
   page: number,
   signal: AbortSignal,
 ): Promise<Page<ComparableRecord> | null> {
-  const query = { alertid: id, itemsize: MATCHES_PER_PAGE, activepagenumber: page };
-  const url = withQuery(endpoints.alert.filterMatch, query);
-  const answer = await get<ComparableSearchResult>(url, { signal, useCache: true, silent: true });
-  if (!answer?.Data) return null;
-  return { rows: answer.Data, hasMore: answer.Data.length > 0 && page * MATCHES_PER_PAGE < (answer.ItemCount ?? 0) };
+  const url = `${matchesUrl(id)}&activepagenumber=${page}`;
+  const answer = await get<Partial<ComparableSearchResult>>(url, {
+    signal,
+    useCache: true,
+    silent: true,
+    whenEmpty: {},
+  });
+  if (!answer) return null;
+
+  const rows = answer.Data?.filter(({ TavorinId }) => TavorinId) ?? [];
+  return { rows, hasMore: rows.length > 0 && page * MATCHES_PER_PAGE < (answer.ItemCount ?? 0) };
+}
+
+const droppedMatches = createListeners<AlertId>();
+
+export const onMatchesDropped = droppedMatches.add;
+
+/** For when an alert may have other matches than the day's cache holds. A screen that shows them reads them again. */
+export function dropMatches(id: AlertId): void {
+  responseCache.removeByPrefix({ method: Method.GET, url: matchesUrl(id) });
+  droppedMatches.emit(id);
 }

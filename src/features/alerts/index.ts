@@ -1,4 +1,4 @@
-export { fetchAlerts } from './api';
+export { dropMatches, fetchAlerts } from './api';
 export { AlertList } from './list/AlertList';
 export { AlertListCard } from './list/AlertListCard';
 export { withAlert } from './list/alertRows';

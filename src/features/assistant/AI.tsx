@@ -1,12 +1,14 @@
 import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
 import { use } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
-import { assistantTitleStyle, HideKeyboardTab, sharedStyles } from '@/components';
-import { useSplitScreenLayout, useStore } from '@/contexts';
+import { assistantTitleStyle, HideKeyboardTab, ReadFailure, sharedStyles } from '@/components';
+import { useSplitScreenLayout, useStore, useThemeContext } from '@/contexts';
+import { useRetryOnReconnect } from '@/core/requests';
 import { MainHeader } from '@/features/search';
 import { system } from '@/platform/system';
 import { ChatProvider, useChat } from './ChatContext';
+import { useListeningInFront } from './dictation/useListeningInFront';
 import { MessageList } from './messages/MessageList';
 import { FeedbackTab } from './screen/FeedbackTab';
 import { InputBar } from './screen/InputBar';
@@ -23,17 +25,18 @@ export function AI() {
 }
 
 function ChatScreen() {
-  const { messages, loadedThreadId, subTitle } = useStore(useChat().conversation.store);
+  const { subTitle } = useStore(useChat().conversation.store);
   const { isInSplitScreen } = useSplitScreenLayout();
   const { isKeyboardShown, hideKeyboard } = useKeyboardShown();
   const tabBarHeight = use(BottomTabBarHeightContext);
   useChatRoute();
+  useListeningInFront();
 
   return (
     <KeyboardAvoidingView behavior="padding" style={sharedStyles.flex1}>
       <MainHeader title="Ilvar" subTitle={subTitle} style={assistantTitleStyle} isSplitScreen={isInSplitScreen} />
       <View style={sharedStyles.flex1}>
-        {messages.length > 0 ? <MessageList key={loadedThreadId} /> : <Welcome isKeyboardShown={isKeyboardShown} />}
+        <Conversation isKeyboardShown={isKeyboardShown} />
         {system.isIOS && isKeyboardShown && <HideKeyboardTab onPress={hideKeyboard} style={styles.hideKeyboard} />}
       </View>
       <View style={{ marginBottom: isKeyboardShown ? 0 : tabBarHeight }}>
@@ -42,6 +45,17 @@ function ChatScreen() {
       <FeedbackTab isKeyboardShown={isKeyboardShown} />
     </KeyboardAvoidingView>
   );
+}
+
+function Conversation({ isKeyboardShown }: { isKeyboardShown: boolean }) {
+  const { colors } = useThemeContext();
+  const { store, retryThread } = useChat().conversation;
+  const { messages, waitingForNewMessage, loadedThreadId, failedThreadId } = useStore(store);
+  useRetryOnReconnect(failedThreadId !== undefined, retryThread);
+
+  if (messages.length > 0) return <MessageList key={loadedThreadId} />;
+  if (waitingForNewMessage) return <ActivityIndicator color={colors.textLight} style={sharedStyles.flex1} />;
+  return failedThreadId ? <ReadFailure onRetry={retryThread} /> : <Welcome isKeyboardShown={isKeyboardShown} />;
 }
 
 const styles = StyleSheet.create({ hideKeyboard: { position: 'absolute', right: 16, bottom: 0 } });

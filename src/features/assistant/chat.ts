@@ -36,6 +36,8 @@ export function createChat(surroundings: () => Surroundings) {
     asker: surroundings,
     onSend: () => composer.closeMicrophone(),
     onAnswer: followAnswer,
+    // Nothing will be read aloud, so nothing would open the microphone again.
+    onNoAnswer: () => composer.store.set({ liveChat: false }),
   });
 
   const composer = createComposer({
@@ -83,6 +85,12 @@ export function createChat(surroundings: () => Surroundings) {
     reader.silence();
   }
 
+  /** For when the chat is no longer in front. What was heard so far stays in the input, unsent. */
+  function stopListening() {
+    if (composer.store.get().liveChat) reader.silence();
+    composer.interrupt();
+  }
+
   /** Asks first. */
   function newThread() {
     const { t, theme } = surroundings();
@@ -118,6 +126,7 @@ export function createChat(surroundings: () => Surroundings) {
     startRecording: () => startRecording(),
     startChat: () => startRecording({ handsFree: true }),
     stopRecording,
+    stopListening,
     newThread,
     forget,
   };

@@ -81,6 +81,8 @@ export const consultancy = {
   reassigned: 'Reassigned',
   assign: 'Assign',
   accept: 'Accept',
+  reject: 'Reject',
+  terminate: 'Terminate',
   contact: 'Contact',
   authority: 'Authority',
   complete: 'Complete',

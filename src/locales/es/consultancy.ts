@@ -85,6 +85,8 @@ export const consultancy: typeof english.consultancy = {
   reassigned: 'Reasignada',
   assign: 'Asignación',
   accept: 'Aceptar',
+  reject: 'Rechazar',
+  terminate: 'Finalizar',
   contact: 'Contacto',
   authority: 'Encargo',
   complete: 'Completar',

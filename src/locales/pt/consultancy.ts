@@ -85,6 +85,8 @@ export const consultancy: typeof english.consultancy = {
   reassigned: 'Reatribuído',
   assign: 'Atribuição',
   accept: 'Aceitar',
+  reject: 'Recusar',
+  terminate: 'Terminar',
   contact: 'Contacto',
   authority: 'Angariação',
   complete: 'Concluir',

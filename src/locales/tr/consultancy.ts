@@ -84,6 +84,8 @@ export const consultancy: typeof english.consultancy = {
   reassigned: 'Yeniden Atandı',
   assign: 'Atama',
   accept: 'Kabul Et',
+  reject: 'Reddet',
+  terminate: 'Sonlandır',
   contact: 'İletişim',
   authority: 'Yetki',
   complete: 'Tamamla',

@@ -14,7 +14,12 @@ import { RequestsPlaceholder } from './RequestsPlaceholder';
 export function ConsultancyRequests() {
   const { t } = useLanguageContext();
   const { isLogin } = useUserContext();
-  const { consultancyRequestList: list, isLoading, fetchConsultancyRequests } = useConsultancyRequestsContext();
+  const {
+    consultancyRequestList: list,
+    isLoading,
+    hasFailed,
+    fetchConsultancyRequests,
+  } = useConsultancyRequestsContext();
   const { bottom } = useSafeAreaInsets();
   const isFocused = useIsFocused();
   const [selected, setSelected] = useState<ConsultancyRequestRecord>();
@@ -32,6 +37,7 @@ export function ConsultancyRequests() {
   }
 
   const rows = consultancyRows(list, { showAgentRequests: isLogin });
+  const isCounted = list !== null || !(isLoading || hasFailed);
   const loading = (
     <>
       {rows.length > 0 && <RequestsPlaceholder />}
@@ -45,7 +51,7 @@ export function ConsultancyRequests() {
   );
 
   return (
-    <Layout header={{ left: 'back', title: `${t.locale.requests} (${totalOf(list)})` }}>
+    <Layout header={{ left: 'back', title: isCounted ? `${t.locale.requests} (${totalOf(list)})` : t.locale.requests }}>
       <AnimatedFlatList
         testID="consultancy-list"
         data={isLoading ? [] : rows}
@@ -56,6 +62,7 @@ export function ConsultancyRequests() {
             <RequestRow row={item} setSelectedConsultancy={setSelected} />
           </View>
         )}
+        read={{ hasFailed, reload: fetchConsultancyRequests }}
         refreshing={isRefreshing}
         onRefresh={refresh}
         ListEmptyComponent={isLoading ? loading : empty}

@@ -6,7 +6,8 @@ import type { UserRecord } from '@/core/records/user';
 import { confirmWrite } from '@/core/requests';
 import type { ClosureSubmission } from './closure/closureReasons';
 
-// Each write answers whether the service has carried it out, and throws when it has failed or did not say.
+// Each write throws when it has failed or the service did not say.
+// One that can be refused answers whether it was carried out.
 
 const { sellerLead } = endpoints;
 
@@ -24,9 +25,8 @@ export function cancelRequest(id: Id, fingerPrint: string | null, note: string) 
 }
 
 /** Takes a closed request off its owner's list. Any answer counts. */
-export async function hideRequest(id: Id, fingerPrint: string | null) {
-  await confirmWrite(put(sellerLead.consultancyInvisible, { consultancyId: { value: id }, fingerPrint }));
-  return true;
+export function hideRequest(id: Id, fingerPrint: string | null) {
+  return confirmWrite(put(sellerLead.consultancyInvisible, { consultancyId: { value: id }, fingerPrint }));
 }
 
 export async function answerAssignment(id: Id, accepts: boolean, user: UserRecord | null, fingerPrint: string | null) {

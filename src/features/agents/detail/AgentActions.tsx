@@ -28,7 +28,7 @@ export function AgentActions({ profile, tab }: { profile: AgentProfileState; tab
     Phone: phone.call,
 
     Comment() {
-      if (detail) navigate('AgentDetailComment', { agent: detail });
+      if (detail && agent) navigate('AgentDetailComment', { agent: detail });
     },
 
     SellerLead() {

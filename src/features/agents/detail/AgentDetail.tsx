@@ -1,4 +1,4 @@
-import { ShimmerPlaceholder, sharedStyles, View } from '@/components';
+import { ReadFailure, ShimmerPlaceholder, sharedStyles, View } from '@/components';
 import { useThemeContext } from '@/contexts';
 import { useScreenParams } from '@/core/navigation';
 import { AgentPage } from './AgentPage';
@@ -26,11 +26,9 @@ function LoadedAgent({ id, language, opensOnComments }: LoadedAgentProps) {
 
   return (
     <View testID="agent-detail" backgroundColor={colors.background} style={sharedStyles.flex1}>
-      {profile.isLoading ? (
-        <ShimmerPlaceholder theme="agentPage" />
-      ) : (
-        <AgentPage profile={profile} firstTab={opensOnComments ? 'comment' : 'map'} />
-      )}
+      {profile.isLoading && <ShimmerPlaceholder theme="agentPage" />}
+      {profile.detail && <AgentPage profile={profile} firstTab={opensOnComments ? 'comment' : 'map'} />}
+      {profile.hasFailed && !profile.detail && <ReadFailure onRetry={profile.reload} />}
       <BackButton />
     </View>
   );

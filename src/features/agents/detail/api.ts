@@ -12,28 +12,16 @@ interface DetailQuery {
   UserId: string;
 }
 
-export interface AgentProfile {
-  /** None when the agent could not be had. */
-  detail?: AgentDetailAnswer;
-  certificates: CertificateRecord[];
+/** `Results` is empty for an id that is no agent's. An answer without it is a failure. */
+export async function fetchAgent(query: DetailQuery, signal?: AbortSignal): Promise<AgentDetailAnswer | null> {
+  const detail = await get<AgentDetailAnswer>(withQuery(endpoints.agents.detail, query), { signal });
+  if (!detail?.Results) return null;
+  return { ...detail, Results: detail.Results.map((agent) => ({ ...agent, Id: agent.Id ?? query.Id })) };
 }
 
-const logFailure = (error: unknown) => console.error('Error fetching agent details:', error);
-
-/** Never fails. An agent is worth showing without their certificates. */
-export async function fetchProfile(query: DetailQuery, signal?: AbortSignal): Promise<AgentProfile> {
-  try {
-    const detail = await get<AgentDetailAnswer>(withQuery(endpoints.agents.detail, query), { signal });
-    if (detail?.Results?.[0]) {
-      const address = withQuery(endpoints.getCert, { userId: query.Id });
-      const held = await get<UserCertificates>(address, { signal }).catch(logFailure);
-      return { detail, certificates: held?.certificates ?? [] };
-    }
-    if (!signal?.aborted) console.warn('Failed to fetch agent details or no results found.');
-  } catch (error) {
-    logFailure(error);
-  }
-  return { certificates: [] };
+export async function fetchCertificates(userId: string, signal?: AbortSignal): Promise<CertificateRecord[] | null> {
+  const answer = await get<UserCertificates>(withQuery(endpoints.getCert, { userId }), { signal, whenEmpty: {} });
+  return answer && (answer.certificates ?? []);
 }
 
 export async function fetchComparables(userId: string, signal?: AbortSignal): Promise<AgentComparablesAnswer | null> {

@@ -16,6 +16,11 @@ const agentIn = (...regions: Partial<AgentRegionProperties>[]): AgentRecord => (
   },
 });
 
+test('a region that does not say what it is is left out', () => {
+  const Regions = { type: 'FeatureCollection' as const, features: [{ type: 'Feature' as const, properties: null }] };
+  expect(orderedRegions({ Id: 'a', Regions })).toEqual([]);
+});
+
 test('derived regions come first, while the event tells of the first one received', () => {
   const agent = agentIn(
     { DistrictName: 'A', isManuelRegion: true, CategoryId: 3, LandMarketingTime: 45, All_Land_Sale_Median: 9 },

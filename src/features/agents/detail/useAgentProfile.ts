@@ -1,13 +1,15 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useLanguageContext, useUserContext } from '@/contexts';
 import { regionFeaturesOf } from '@/core/agents';
 import { addEventTools } from '@/core/analytics';
 import { getLanguageCodeString } from '@/core/links';
 import { useRequest } from '@/core/requests';
-import { fetchComparables, fetchProfile, reportVisit } from './api';
+import { fetchAgent, fetchCertificates, fetchComparables, reportVisit } from './api';
 import { detailEvent } from './detailEvent';
 import { mainOptionOf, orderedRegions, type SaleMedianOption } from './regions';
+import { useOnReturn } from './useOnReturn';
+
+const logFailure = (error: unknown) => console.error('Error fetching agent details:', error);
 
 export type AgentProfileState = ReturnType<typeof useAgentProfile>;
 
@@ -16,43 +18,39 @@ export function useAgentProfile(agentId: string, linkLanguage: string | undefine
   const { t, language } = useLanguageContext();
   const { user, fingerPrint } = useUserContext();
   const viewerId = user?.information.id.value ?? '';
-  const [visit, setVisit] = useState(0);
   const [saleMedian, setSaleMedian] = useState<SaleMedianOption>();
-
-  useFocusEffect(useCallback(() => setVisit((count) => count + 1), []));
 
   const report = useEffectEvent(() => void reportVisit(agentId, fingerPrint, language));
   useEffect(() => report(), []);
 
   const query = { Id: agentId, Language: getLanguageCodeString(linkLanguage) ?? language.value, UserId: viewerId };
-  const profile = useRequest((signal) => fetchProfile(query, signal), {
-    key: visit,
-    enabled: visit > 0,
-    keepPreviousData: true,
-    onSuccess({ detail }) {
-      const loaded = detail?.Results?.[0];
+  const read = useRequest((signal) => fetchAgent(query, signal), {
+    onSuccess({ Results }) {
+      const loaded = Results?.[0];
       setSaleMedian(mainOptionOf(regionFeaturesOf(loaded)[0]?.properties));
       if (loaded) void addEventTools('agent_detail', detailEvent(t, loaded, viewerId));
+      else console.warn('Failed to fetch agent details or no results found.');
     },
+    onError: logFailure,
   });
+  const agent = read.data?.Results?.[0];
 
-  const comparables = useRequest((signal) => fetchComparables(agentId, signal), {
-    enabled: visit > 0 && !profile.isLoading,
-    keepPreviousData: true,
-  });
+  const enabled = agent !== undefined;
+  const certificates = useRequest((signal) => fetchCertificates(agentId, signal), { enabled, onError: logFailure });
+  const comparables = useRequest((signal) => fetchComparables(agentId, signal), { enabled });
 
-  const detail = profile.data?.detail;
-  const agent = detail?.Results?.[0];
+  const reload = () => Promise.all([read, certificates, comparables].map((request) => request.reload()));
+  useOnReturn(reload);
 
   return {
-    isLoading: !profile.data,
-    /** Counts the times that the page came to the front. */
-    visit,
-    detail,
+    isLoading: read.isLoading,
+    hasFailed: read.hasFailed,
+    reload,
+    detail: read.data,
     agent,
     isOwn: agent?.Id === viewerId,
     regions: orderedRegions(agent),
-    certificates: profile.data?.certificates ?? [],
+    certificates,
     comparables: comparables.data,
     comparableLoading: comparables.isLoading,
     saleMedian,

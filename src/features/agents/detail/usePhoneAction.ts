@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useLanguageContext } from '@/contexts';
 import { callNumber } from '@/core/links';
 import type { AgentRecord } from '@/core/records/agent';
+import { useWrite } from '@/core/requests';
 import { parsePhoneNumber } from '@/core/text';
 import { reportPhoneViewing } from './api';
 
@@ -10,23 +11,21 @@ const HIDDEN_CHARACTERS = 5;
 /** An agent's number stays masked until the service has recorded who asked for it. */
 export function usePhoneAction(agent: AgentRecord | undefined) {
   const { t, language } = useLanguageContext();
-  const [isBusy, setIsBusy] = useState(false);
+  const { isBusy, run } = useWrite();
   const [revealedFor, setRevealedFor] = useState<AgentRecord>();
   const number = parsePhoneNumber(agent?.PhoneNumber) ?? '';
   const masked = number && `${number.slice(0, -HIDDEN_CHARACTERS)}...`;
 
-  async function call() {
+  function call() {
     if (!agent) return;
-    setIsBusy(true);
-    try {
-      await reportPhoneViewing(agent, language);
-      setRevealedFor(agent);
-      callNumber(number, t);
-    } catch (error) {
-      console.error('Error during phone action:', error);
-      setRevealedFor(undefined);
-    }
-    setIsBusy(false);
+    void run(() => reportPhoneViewing(agent, language), {
+      logLine: 'Error during phone action:',
+      onDone() {
+        setRevealedFor(agent);
+        callNumber(number, t);
+      },
+      onError: () => setRevealedFor(undefined),
+    });
   }
 
   return { text: revealedFor === agent ? number : masked, isBusy, call };

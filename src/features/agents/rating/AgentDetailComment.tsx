@@ -1,5 +1,5 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { ModalHeader, sharedStyles } from '@/components';
+import { ModalHeader, ReadFailure, sharedStyles } from '@/components';
 import { useLanguageContext, useThemeContext } from '@/contexts';
 import { goBack } from '@/core/navigation';
 import { CommentStep } from './CommentStep';
@@ -17,7 +17,8 @@ export function AgentDetailComment() {
   return (
     <View testID="rating-wizard" style={[sharedStyles.flex1, { backgroundColor: colors.background }]}>
       <ModalHeader showClose title={t.locale.agent_send_comment} onClose={goBack} />
-      {wizard.isLookingUp ? (
+      {wizard.lookUp.hasFailed && <ReadFailure isCompact onRetry={wizard.lookUp.reload} style={styles.failure} />}
+      {wizard.lookUp.isLoading ? (
         <ActivityIndicator color={colors.textLight} style={styles.spinner} />
       ) : (
         // A step of its own starts at the top.
@@ -38,8 +39,8 @@ function Step({ wizard }: { wizard: RatingWizard }) {
     case RatingStep.Deal:
       return <QuestionStep question={t.locale.agent_iscustomer} onAnswer={wizard.answerDeal} />;
     default:
-      return wizard.requests.length > 0 ? (
-        <RequestStep requests={wizard.requests} onChoose={wizard.chooseRequest} />
+      return wizard.lookUp.data?.length ? (
+        <RequestStep requests={wizard.lookUp.data} onChoose={wizard.chooseRequest} />
       ) : (
         <QuestionStep
           question={serviceQuestion(wizard.agent, t, language.value)}
@@ -49,4 +50,4 @@ function Step({ wizard }: { wizard: RatingWizard }) {
   }
 }
 
-const styles = StyleSheet.create({ spinner: { height: '50%' } });
+const styles = StyleSheet.create({ spinner: { height: '50%' }, failure: { marginHorizontal: 20 } });

@@ -5,7 +5,7 @@ import { useLanguageContext, useThemeContext, useUserContext } from '@/contexts'
 import { avatarOrDefault } from '@/core/agents';
 import { formatDateString } from '@/core/format';
 import { RatingPage } from './RatingPage';
-import { MAX_STARS, overallScore, RatingStep } from './rating';
+import { bylineOf, MAX_STARS, overallScore, RatingStep } from './rating';
 import type { RatingWizard } from './useRatingWizard';
 
 const MAX_COMMENT_LENGTH = 2000;
@@ -92,7 +92,7 @@ function Author({ score }: { score: number }) {
     <Pressable accessible={false} tabIndex={-1} onPress={Keyboard.dismiss} style={styles.author}>
       {profile && <OnLoadImage uri={avatarOrDefault(profile.avatarUrl)} style={styles.avatar} />}
       <View style={styles.byline}>
-        {profile && <Text weight="semiBold">{`${profile.name ?? ''} ${profile.surName?.charAt(0) ?? ''}.`}</Text>}
+        {profile && <Text weight="semiBold">{bylineOf(profile)}</Text>}
         <StarRating showText rate={score.toFixed(1)} maxRate={MAX_STARS} color={colors.tavorinBlue} />
       </View>
       <Text size={13} color={colors.textLight}>

@@ -31,8 +31,8 @@ export function RequestStep({ requests, onChoose }: RequestStepProps) {
   return (
     <RatingPage title={t.locale.agent_request_select}>
       <View style={sharedStyles.gap10}>
-        {requests.map((request) => (
-          <TouchableOpacity key={request.requestId} onPress={() => onChoose(request)}>
+        {requests.map((request, index) => (
+          <TouchableOpacity key={request.requestId ?? index} onPress={() => onChoose(request)}>
             <Panel style={styles.row}>
               <View style={styles.texts}>
                 <Text weight="semiBold">{request.requestId}</Text>

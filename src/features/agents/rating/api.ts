@@ -6,21 +6,17 @@ import type { CommentBody, RatedRequest } from './rating';
 /** The user's or the visitor's requests that went to this agent. */
 export async function fetchRequestsWith(agentId: string, fingerPrint: string | null, signal: AbortSignal) {
   const address = withQuery(endpoints.sellerLead.consultancyInfo, { agentId, fingerPrint });
-  const answer = await get<{ data?: RatedRequest[] | null }>(address, { signal });
-  return answer?.data ?? [];
+  const answer = await get<{ data?: RatedRequest[] | null }>(address, { signal, whenEmpty: {} });
+  return answer && (answer.data ?? []);
 }
 
-/** "broker": the service lets no agent rate another. */
-export async function postComment(
-  body: CommentBody,
-  language: { code: string },
-): Promise<'sent' | 'broker' | 'failed'> {
+/** Answers whether the comment was taken: the service lets no agent rate another. */
+export async function postComment(body: CommentBody, language: { code: string }): Promise<boolean> {
   try {
     await confirmWrite(post(endpoints.userComment.post, body, { language, captchaToken: await getCaptcha() }));
-    return 'sent';
+    return true;
   } catch (error) {
-    if (error instanceof Error && error.message.includes('Brokers')) return 'broker';
-    console.error('Error posting agent comment:', error);
-    return 'failed';
+    if (error instanceof Error && error.message.includes('Brokers')) return false;
+    throw error;
   }
 }

@@ -46,17 +46,21 @@ export const blankRating: Rating = {
   hidesName: false,
 };
 
-/** A criterion that is not rated counts as 0. */
+/** The mean of the criteria that are rated; 0 while none is. */
 export function overallScore({ scores }: Rating): number {
-  return criteria.reduce((sum, { scoreTypeId }) => sum + (scores[scoreTypeId] ?? 0), 0) / criteria.length;
+  const given = criteria.flatMap(({ scoreTypeId }) => scores[scoreTypeId] || []);
+  return given.length === 0 ? 0 : given.reduce((sum, score) => sum + score) / given.length;
 }
 
-export function commentBody(
-  rating: Rating,
-  agentId: string,
-  profile: { name?: string | null; surName?: string | null } | undefined,
-  fingerPrint: string | null,
-) {
+interface Author {
+  name?: string | null;
+  surName?: string | null;
+}
+
+/** "Selin K." */
+export const bylineOf = ({ name, surName }: Author) => [name, surName && `${surName[0]}.`].filter(Boolean).join(' ');
+
+export function commentBody(rating: Rating, agentId: string, profile: Author | undefined, fingerPrint: string | null) {
   const scores = criteria
     .map(({ scoreTypeId }) => ({ scoreTypeId, score: rating.scores[scoreTypeId] ?? 0 }))
     .sort((a, b) => a.scoreTypeId - b.scoreTypeId);

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { useLanguageContext, useThemeContext, useUserContext } from '@/contexts';
 import { showMessage } from '@/core/messages';
-import { currentScreenName, goBack, useScreenParams } from '@/core/navigation';
+import { goBack, useScreenParams } from '@/core/navigation';
 import { consultancyIdOf } from '@/core/records/consultancy';
-import { useRequest } from '@/core/requests';
+import { useRequest, useWrite } from '@/core/requests';
 import { dialogs } from '@/platform/dialogs';
 import { fetchRequestsWith, postComment } from './api';
 import { blankRating, commentBody, type RatedRequest, type Rating, RatingStep } from './rating';
@@ -16,9 +16,9 @@ export function useRatingWizard() {
   const { user, fingerPrint } = useUserContext();
   const params = useScreenParams('AgentDetailComment');
   const agent = params.agent?.Results?.[0];
-  const [step, setStep] = useState(params.step ?? RatingStep.Request);
+  const [step, setStep] = useState<number>(params.step ?? RatingStep.Request);
   const [rating, setRating] = useState<Rating>({ ...blankRating, consultancyId: params.id });
-  const [isSending, setIsSending] = useState(false);
+  const sending = useWrite();
   const change = (changes: Partial<Rating>) => setRating((held) => ({ ...held, ...changes }));
 
   /** How a completed request ended is known, and not asked. */
@@ -27,8 +27,9 @@ export function useRatingWizard() {
     setStep(request.completedDate ? RatingStep.Scores : RatingStep.Deal);
   }
 
-  const lookUp = useRequest(async (signal) => (agent ? fetchRequestsWith(agent.Id, fingerPrint, signal) : null), {
-    enabled: !params.step,
+  const lookUp = useRequest(async (signal) => (agent ? fetchRequestsWith(agent.Id, fingerPrint, signal) : []), {
+    // Once the user has gone on without it, a retry must not send them to another step.
+    enabled: step === RatingStep.Request,
     onSuccess([only, ...others]) {
       if (only && others.length === 0) chooseRequest(only);
     },
@@ -48,22 +49,18 @@ export function useRatingWizard() {
 
   async function send() {
     if (!agent) return console.error('Agent ID not found in route params during done operation');
-    setIsSending(true);
-    const outcome = await postComment(commentBody(rating, agent.Id, user?.information.profile, fingerPrint), language);
-    setIsSending(false);
-
-    if (outcome !== 'sent') {
-      showMessage({
-        message: outcome === 'broker' ? t.locale.brokers_can_not_comment : t.locale.error,
-        type: 'danger',
-      });
-    } else if (currentScreenName() === 'AgentDetailComment') goBack();
+    const body = commentBody(rating, agent.Id, user?.information.profile, fingerPrint);
+    const outcome = await sending.run(() => postComment(body, language), {
+      logLine: 'Error posting agent comment:',
+      failureMessage: t.locale.error,
+      onDone: (isTaken) => isTaken && goBack(),
+    });
+    if (outcome?.isDone && !outcome.answer) showMessage({ message: t.locale.brokers_can_not_comment, type: 'danger' });
   }
 
   return {
     agent,
-    isLookingUp: lookUp.isLoading,
-    requests: lookUp.data ?? [],
+    lookUp,
     step,
     setStep,
     rating,
@@ -71,7 +68,7 @@ export function useRatingWizard() {
     chooseRequest,
     decline,
     answerDeal,
-    isSending,
+    isSending: sending.isBusy,
     send,
   };
 }

@@ -31,7 +31,7 @@ export function LeadWindow(props: LeadProps) {
   const [chosenStop, setStop] = useState<number>(
     lead.known.name && lead.known.surname ? SheetStop.Full : SheetStop.Tall,
   );
-  const isSent = lead.stage === 'sent';
+  const { isSent } = lead;
   const stop = isSent ? SheetStop.Half : chosenStop;
   const promise = promiseOf(opening);
 
@@ -93,7 +93,7 @@ export function LeadWindow(props: LeadProps) {
           </View>
           {!isSent && (
             <View style={[styles.footer, { backgroundColor: colors.header, paddingBottom: insets.bottom + 10 }]}>
-              <Button fill="fill" disabled={!lead.canSend} isLoading={lead.stage === 'sending'} onPress={lead.send}>
+              <Button fill="fill" disabled={!lead.canSend} isLoading={lead.isSending} onPress={lead.send}>
                 {t.locale.best_agent_accept}
               </Button>
             </View>

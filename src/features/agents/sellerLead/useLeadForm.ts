@@ -3,8 +3,8 @@ import { useLanguageContext, useUserContext } from '@/contexts';
 import { addEventTools } from '@/core/analytics';
 import { showMessage } from '@/core/messages';
 import { navigate } from '@/core/navigation';
+import { UnconfirmedWriteError, useWrite } from '@/core/requests';
 import { sendSellerLead } from '../consultancy/api';
-import { outcomeOf } from '../consultancy/outcome';
 import { initialForm, isComplete, knownContact, type LeadForm, type LeadOpening, sellerLeadRecord } from './sellerLead';
 
 const SUCCESS_MS = 1000;
@@ -23,19 +23,20 @@ export function useLeadForm({ opening, note, setNote, onClose }: LeadProps) {
   const { user, fingerPrint } = useUserContext();
   const [known] = useState(() => knownContact(user));
   const [form, setForm] = useState(() => initialForm(user));
-  const [stage, setStage] = useState<'editing' | 'sending' | 'sent'>('editing');
+  const [isSent, setIsSent] = useState(false);
+  const { isBusy, run } = useWrite();
 
   async function send() {
     const lead = sellerLeadRecord(opening, form, note, { user, fingerPrint, language: language.value });
-    setStage('sending');
-    const outcome = await outcomeOf(sendSellerLead(lead, language), 'Error saving seller lead:');
-    setStage(outcome === 'done' ? 'sent' : 'editing');
+    const outcome = await run(() => sendSellerLead(lead, language), {
+      logLine: 'Error saving seller lead:',
+      onDone: (isTaken) => (isTaken ? setIsSent(true) : onClose()),
+      // What the service has not confirmed stays, to be sent again.
+      onError: (error) => error instanceof UnconfirmedWriteError || onClose(),
+    });
+    if (!outcome) return;
+    if (!outcome.isDone || !outcome.answer) return showMessage({ message: t.locale.error, type: 'danger' });
 
-    if (outcome !== 'done') {
-      if (outcome !== 'unconfirmed') onClose();
-      showMessage({ message: t.locale.error, type: 'danger' });
-      return;
-    }
     setNote('');
     void addEventTools('seller_lead_event', { name: lead.name, surname: lead.surname, phone: lead.phone });
     setTimeout(() => {
@@ -50,7 +51,8 @@ export function useLeadForm({ opening, note, setNote, onClose }: LeadProps) {
     change: (changes: Partial<LeadForm>) => setForm((held) => ({ ...held, ...changes })),
     note,
     setNote,
-    stage,
+    isSending: isBusy,
+    isSent,
     canSend: isComplete(form),
     send,
   };

@@ -15,7 +15,7 @@ interface AlertListProps
 
 /** The alerts of the map's region, as their screen's scrolling list. */
 export function AlertList({ alerts, contentContainerStyle, ...listProps }: AlertListProps) {
-  const { rows, isLoading, refresh, onSwitched } = alerts;
+  const { rows, isLoading, hasFailed, refresh, onSwitched } = alerts;
   const { t } = useLanguageContext();
   useSignInGuard();
 
@@ -31,6 +31,7 @@ export function AlertList({ alerts, contentContainerStyle, ...listProps }: Alert
           <AlertListCard item={item} isLoading={isLoading} onRefresh={refresh} onSwitched={onSwitched} />
         </View>
       )}
+      read={{ hasFailed, reload: refresh }}
       isLoading={isLoading}
       loadingComponent={<ShimmerPlaceholder theme="valuationCard" length={4} numColumns={1} />}
       noDataText={t.locale.alarm_region_notfound}

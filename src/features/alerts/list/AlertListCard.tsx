@@ -3,9 +3,9 @@ import { Fact, Icon, SwipeCard, sharedStyles, Text, View, withOpacity } from '@/
 import { useLanguageContext, useThemeContext } from '@/contexts';
 import { formatTime } from '@/core/format';
 import type { IconName } from '@/core/icons';
-import { navigate } from '@/core/navigation';
 import type { AlertListItem } from '@/core/records/alert';
 import { contactBadgeText, getContactTypeBadgeColor } from '@/services/contacts';
+import { openMatches } from '../matches/openMatches';
 import { RingingBell } from './RingingBell';
 import { type AlertCardEvents, useAlertActions } from './useAlertActions';
 
@@ -17,7 +17,7 @@ interface AlertListCardProps extends AlertCardEvents {
 
 /** One alert. A tap opens its matches. It leaves no space around itself. */
 export function AlertListCard({ item, isLoading = false, ...events }: AlertListCardProps) {
-  const { Id, Name, Address, CreateDate, LastFound, IsRealtorRegion } = item;
+  const { Id, Name, Address, CreateDate, LastFound } = item;
   const { colors } = useThemeContext();
   const { t, language } = useLanguageContext();
   const { isBusy, ...actions } = useAlertActions(item, events);
@@ -29,7 +29,7 @@ export function AlertListCard({ item, isLoading = false, ...events }: AlertListC
       label={Name || Address || t.locale.layout_menu_alarm}
       recordId={Id}
       disabled={isBusy || isLoading}
-      onPress={() => navigate('AlertDetail', { id: Id, name: Name ?? undefined, isRealtorRegion: !!IsRealtorRegion })}
+      onPress={() => openMatches(item)}
       {...actions}
     >
       <View backgroundColor={colors.backgroundSecond} style={styles.card}>

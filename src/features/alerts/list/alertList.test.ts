@@ -45,8 +45,8 @@ test.each([
   expect(addParameters('', alertFilterQuery(kind, filter))).toBe(query);
 });
 
-test('a search ignores letter case, and the newest alert comes first', () => {
-  const row = (Name: string, CreateDate: string): AlertListItem => ({ Id: 1, Name, CreateDate, IsActive: true });
-  const rows = [row('Old flats', '2024-01-01'), row('Offices', '2024-06-01'), row('New FLATS', '2025-01-01')];
-  expect(shownAlerts(rows, 'Flat').map(({ Name }) => Name)).toEqual(['New FLATS', 'Old flats']);
+test('a search ignores letter case, the Turkish capital too, and the newest alert comes first', () => {
+  const row = (Name: string | null, CreateDate: string): AlertListItem => ({ Id: 1, Name, CreateDate, IsActive: true });
+  const rows = [row('Old izmir', '2024-01-01'), row(null, '2024-06-01'), row('New İZMİR', '2025-01-01')];
+  expect(shownAlerts(rows, 'Izmir').map(({ Name }) => Name)).toEqual(['New İZMİR', 'Old izmir']);
 });

@@ -1,11 +1,12 @@
 import { serviceMilliseconds } from '@/core/format';
 import type { AlertListItem } from '@/core/records/alert';
+import { foldText } from '@/core/text';
 
 /** Those whose name holds the text, newest first. */
 export function shownAlerts(rows: readonly AlertListItem[], searchText: string): AlertListItem[] {
-  const wanted = searchText.toLowerCase();
+  const wanted = foldText(searchText);
   return rows
-    .filter(({ Name }) => (Name ?? '').toLowerCase().includes(wanted))
+    .filter(({ Name }) => foldText(Name ?? '').includes(wanted))
     .sort((a, b) => serviceMilliseconds(b.CreateDate) - serviceMilliseconds(a.CreateDate));
 }
 

@@ -1,9 +1,9 @@
-import { useState } from 'react';
 import { type SwipeAction, useConfirm } from '@/components';
 import { useLanguageContext, useThemeContext } from '@/contexts';
 import { showMessage } from '@/core/messages';
 import { navigate } from '@/core/navigation';
 import type { AlertListItem } from '@/core/records/alert';
+import { useWrite } from '@/core/requests';
 import { deleteAlert, switchAlert } from '../api';
 
 export interface AlertCardEvents {
@@ -20,26 +20,18 @@ export function useAlertActions(item: AlertListItem, { onRefresh, onSwitched }: 
   const { t, language } = useLanguageContext();
   const confirm = useConfirm();
   // By id, since the card may be showing another alert by the time that the answer comes.
-  const [busyId, setBusyId] = useState<number>();
-  const isBusy = busyId === Id;
+  const write = useWrite<number>('runsAlongside');
+  const isBusy = write.isRunning(Id);
 
   async function toggleAlert() {
-    setBusyId(Id);
-    const isSwitched = await switchAlert(Id, language).catch((error) =>
-      console.error('Failed to update alarm:', error),
-    );
-    if (isSwitched) onSwitched({ ...item, IsActive: !IsActive });
-    else showMessage({ message: t.locale.please_wait_before_change, type: 'default' });
-    setBusyId(undefined);
+    const outcome = await write.run(() => switchAlert(Id, language), { name: Id, logLine: 'Failed to update alarm:' });
+    if (outcome?.isDone && outcome.answer) onSwitched({ ...item, IsActive: !IsActive });
+    else if (outcome) showMessage({ message: t.locale.please_wait_before_change, type: 'default' });
   }
 
   async function remove() {
-    setBusyId(Id);
-    await deleteAlert(Id).then(
-      () => void onRefresh(),
-      (error) => console.error('Failed to delete alert:', error),
-    );
-    setBusyId(undefined);
+    const outcome = await write.run(() => deleteAlert(Id), { name: Id, logLine: 'Failed to delete alert:' });
+    if (outcome?.isDone) void onRefresh();
   }
 
   const { alarm_disable_action: disable, alarm_enable_action: enable } = t.locale;

@@ -41,11 +41,12 @@ export function useAlertList({ searchText, kind, filter }: AlertListChoices, isS
     },
   );
   const isAsking = request.isLoading || request.isRefreshing;
-  const rows = isAsking || request.hasFailed || userId === undefined ? undefined : request.data;
+  const rows = isAsking || userId === undefined ? undefined : request.data;
 
   return {
     rows: shownAlerts(rows ?? [], searchText),
     isLoading: useLingering(isAsking),
+    hasFailed: request.hasFailed,
     refresh: request.reload,
     onSwitched: (alert: AlertListItem) => request.setData((held) => withAlert(held, alert)),
   };

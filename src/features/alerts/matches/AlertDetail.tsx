@@ -35,7 +35,7 @@ function Matches({ id, name, isRealtorRegion }: ScreenParams['AlertDetail']) {
 
   function endSelection() {
     clearSelection();
-    matches.refresh();
+    matches.reload();
   }
 
   function openMap() {
@@ -68,6 +68,7 @@ function Matches({ id, name, isRealtorRegion }: ScreenParams['AlertDetail']) {
             onSort={matches.sort}
           />
         }
+        read={matches}
         isLoading={isLoading}
         onEndReached={isLoading ? undefined : matches.loadMore}
         refreshing={matches.isRefreshing}

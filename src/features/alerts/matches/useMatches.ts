@@ -1,6 +1,6 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useLingering, usePagedRequest } from '@/core/requests';
-import { type AlertId, fetchMatches } from '../api';
+import { type AlertId, dropMatches, fetchMatches, onMatchesDropped } from '../api';
 import { MatchOrder, shownMatches } from './matchRows';
 
 /**
@@ -15,13 +15,27 @@ export function useMatches(id: AlertId) {
   const paged = usePagedRequest((page, signal) => fetchMatches(id, page, signal), {
     idOf: ({ TavorinId }) => TavorinId,
   });
-  const loaded = paged.isRefreshing || paged.hasFailed ? [] : paged.rows;
+  const loaded = paged.isRefreshing ? [] : paged.rows;
+
+  function reload() {
+    setIsSorted(false);
+    void paged.reload();
+  }
+
+  const onDropped = useEffectEvent((droppedId: AlertId) => String(droppedId) === String(id) && reload());
+  useEffect(() => onMatchesDropped((droppedId) => onDropped(droppedId)), []);
 
   return {
     rows: shownMatches(loaded, searchText, isSorted ? order : undefined),
     isLoading: useLingering(paged.isLoading || paged.isRefreshing || paged.isLoadingMore),
     isRefreshing: paged.isRefreshing,
     loadMore: searchText || isSorted ? undefined : paged.loadMore,
+    hasFailed: paged.hasFailed,
+    hasNextPageFailed: paged.hasNextPageFailed,
+    /** Starts again at the first page, which the day's cache may answer. */
+    reload,
+    /** Asks the service for every page anew. */
+    refresh: () => dropMatches(id),
     searchText,
     order,
 
@@ -34,11 +48,6 @@ export function useMatches(id: AlertId) {
       if (picked === order) return;
       setOrder(picked);
       setIsSorted(true);
-    },
-
-    refresh() {
-      setIsSorted(false);
-      void paged.reload();
     },
   };
 }

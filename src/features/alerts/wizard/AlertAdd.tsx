@@ -41,21 +41,27 @@ export function AlertAdd() {
   );
 }
 
-/** The name follows the map's place. With no contact chosen, the one that the alert was started for is linked. */
+/** The name follows the map's place. The contact that the alert was started for is linked once, and may be removed. */
 function useNewDraft(contactId: number | undefined): [AlertDraft, (draft: AlertDraft) => void] {
   const { name: placeName } = useMapContext();
   const { serverData } = useContactsContext();
   const [draft, setDraft] = useState(newDraft);
   const [namedAfter, setNamedAfter] = useState<string>();
+  const [isContactOffered, setIsContactOffered] = useState(false);
 
   if (placeName !== namedAfter) {
     setNamedAfter(placeName);
-    if (placeName) setDraft({ ...draft, name: placeName });
+    if (placeName) setDraft((held) => ({ ...held, name: placeName }));
   }
 
-  const startedFor = serverData.find(({ Id }) => String(Id) === String(contactId));
-  const isLinkMissing = startedFor && draft.contactIds.length === 0;
-  return [isLinkMissing ? { ...draft, contactIds: [startedFor.Id] } : draft, setDraft];
+  // The contacts may still be loading when the wizard opens.
+  const startedFor = serverData.find(({ Id }) => contactId !== undefined && String(Id) === String(contactId));
+  if (startedFor && !isContactOffered) {
+    setIsContactOffered(true);
+    setDraft((held) => (held.contactIds.length > 0 ? held : { ...held, contactIds: [startedFor.Id] }));
+  }
+
+  return [draft, setDraft];
 }
 
 /** Of the user's alerts in the country that the wizard opened in. The service refuses the other duplicates. */

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { ActivityIndicator, StyleSheet } from 'react-native';
-import { Button, sharedStyles, Text, View } from '@/components';
+import { ActivityIndicator } from 'react-native';
+import { ReadFailure, sharedStyles } from '@/components';
 import {
   type MapNavigation,
   useLanguageContext,
@@ -62,7 +62,8 @@ function Editor({ id }: { id: AlertId }) {
 
   function cover() {
     if (isBusy) return <ActivityIndicator size="small" color={colors.textLight} style={sharedStyles.flex1} />;
-    return stored ? undefined : <FailedRead onRetry={reading.reload} />;
+    // Empty steps would let the user overwrite the alert with nothing.
+    return stored ? undefined : <ReadFailure onRetry={reading.reload} />;
   }
 
   return (
@@ -78,26 +79,3 @@ function Editor({ id }: { id: AlertId }) {
     />
   );
 }
-
-/** Empty steps would let the user overwrite the alert with nothing. */
-function FailedRead({ onRetry }: { onRetry: () => void }) {
-  const { colors } = useThemeContext();
-  const { t } = useLanguageContext();
-
-  return (
-    <View style={styles.failure}>
-      <Text color={colors.textLight} style={styles.message}>
-        {t.locale.support_error}
-      </Text>
-      <Button variant="tertiary" onPress={onRetry} style={styles.retry}>
-        {t.locale.try_again}
-      </Button>
-    </View>
-  );
-}
-
-const styles = StyleSheet.create({
-  failure: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 32 },
-  message: { textAlign: 'center' },
-  retry: { maxWidth: 240 },
-});

@@ -49,6 +49,7 @@ export function AlertWizard({ level, isBusy, cover, takenNames, onFinish, ...ste
   const Step = alertStepList[step - 1]?.content;
   const isLastStep = step === alertStepList.length;
   const isNameRefused = isLastStep && Boolean(takenNames?.includes(draft.name));
+  const isNameMissing = isLastStep && draft.name.trim() === '';
 
   const sayNameIsTaken = useEffectEvent(() =>
     showMessage({ message: t.locale.already_available_alarm, type: 'default' }),
@@ -73,7 +74,7 @@ export function AlertWizard({ level, isBusy, cover, takenNames, onFinish, ...ste
         finish={{ label: t.locale[wizardTexts[mode].finish] }}
         isLastStep={isLastStep}
         isLoading={isBusy}
-        disable={isNameRefused || Boolean(cover)}
+        disable={isNameMissing || isNameRefused || Boolean(cover)}
         onDecreaseStep={() => (step === 1 ? goBack() : setStep(step - 1))}
         onIncreaseStep={onIncreaseStep}
       />

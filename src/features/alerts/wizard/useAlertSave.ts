@@ -1,40 +1,25 @@
-import { useState } from 'react';
 import { useLanguageContext } from '@/contexts';
-import { showMessage } from '@/core/messages';
 import { goBack } from '@/core/navigation';
 import type { AlertRecord } from '@/core/records/alert';
-import { useLatestRequest } from '@/core/requests';
+import { useWrite } from '@/core/requests';
 import { saveAlert } from '../api';
+
+const isNameTaken = (error: unknown) => error instanceof Error && error.message.includes('same name');
 
 /** Saves an alert and leaves the wizard. After a failure the wizard stays as it is. */
 export function useAlertSave() {
   const { t, language } = useLanguageContext();
-  const latest = useLatestRequest();
-  const [isSaving, setIsSaving] = useState(false);
+  const { isBusy, run } = useWrite();
 
-  function report(error: unknown, isNew: boolean) {
-    if (isNew) console.error('Failed to create alert:', error);
-    if (error instanceof Error && error.message.includes('same name')) {
-      showMessage({ message: t.locale.already_available_alarm, type: 'warning' });
-    } else {
-      showMessage({ message: t.locale.support_error, type: 'danger' });
-    }
-  }
-
-  /** The outcome is reported even when the header's arrow has closed the wizard meanwhile; only the leaving is not. */
+  /** `onSaved` runs even when the header's arrow has closed the wizard meanwhile. */
   function save(alert: AlertRecord, onSaved?: () => void) {
-    const write = () =>
-      saveAlert(alert, language).then(
-        () => {
-          onSaved?.();
-          return true;
-        },
-        (error) => report(error, alert.Id === undefined),
-      );
-
-    setIsSaving(true);
-    void latest.run(write, { onAnswer: (isSaved) => (isSaved ? goBack() : setIsSaving(false)) });
+    void run(() => saveAlert(alert, language).then(onSaved), {
+      logLine: alert.Id === undefined ? 'Failed to create alert:' : undefined,
+      failureMessage: (error) =>
+        isNameTaken(error) ? { message: t.locale.already_available_alarm, type: 'warning' } : t.locale.support_error,
+      onDone: () => goBack(),
+    });
   }
 
-  return { isSaving, save };
+  return { isSaving: isBusy, save };
 }

@@ -6,7 +6,11 @@ export interface ChatMessageRecord {
   /** An answer's is markdown. */
   value: string;
   widgets?: ChatWidget[];
+  /** Of an answer that broke off or never began: the question to ask again. */
+  failedQuestion?: string;
 }
+
+export const hasContent = ({ value, widgets }: ChatMessageRecord) => value !== '' || widgets !== undefined;
 
 const textOf = (value: unknown) => (typeof value === 'string' && value !== '' ? value : undefined);
 

@@ -42,7 +42,12 @@ function start() {
         streams.push({ asked: `${user_message}@${thread_id}`, signal, emit, send, close, fail });
       }),
   );
-  const conversation = createConversation({ asker: () => asker, onSend() {}, onAnswer: (it) => exchanges.push(it) });
+  const conversation = createConversation({
+    asker: () => asker,
+    onSend() {},
+    onNoAnswer() {},
+    onAnswer: (it) => exchanges.push(it),
+  });
 
   return {
     ...conversation,
@@ -78,13 +83,15 @@ test('chunks build one answer and name its thread and version', async () => {
   expect([chat.store.get().subTitle, await getStorageItem('ai_version')]).toEqual(['v2', 'v2']);
 });
 
-test.each<[string, (stream: Stream) => void]>([
+const endings: [string, (stream: Stream) => void][] = [
   ['a close', (stream) => stream.close()],
   ['a broken connection', (stream) => stream.fail(new Error('reset'))],
   ['an error event', (stream) => stream.emit({ type: 'error', data: 'overloaded' })],
   ['data that is not JSON', (stream) => stream.emit({ type: 'message', data: '[{' })],
   ['an empty list', (stream) => stream.emit({ type: 'message', data: '[]' })],
-])('%s ends the answer once and keeps what had arrived', async (_, end) => {
+];
+
+test.each(endings)('%s ends the answer once and keeps what had arrived', async (name, end) => {
   const chat = start();
   chat.submitMessage('Q');
   chat.stream().send({ assistant: 'Half' });
@@ -95,6 +102,26 @@ test.each<[string, (stream: Stream) => void]>([
   expect(chat.shown()).toEqual(['Q', 'Half']);
   expect(chat.exchanges).toMatchObject([{ question: 'Q', isFirstAnswer: true }]);
   expect(chat.store.get().waitingForNewMessage).toBe(false);
+  expect(chat.store.get().messages[1]?.failedQuestion).toBe(name === 'a close' ? undefined : 'Q');
+});
+
+test.each(endings)('%s before any of the answer is a failure, and the question can be asked again', async (_, end) => {
+  const chat = start();
+  chat.submitMessage('Q');
+  end(chat.stream());
+  await pass();
+  const [, failed = { isUser: false, value: '' }] = chat.store.get().messages;
+  expect([failed.failedQuestion, chat.exchanges]).toEqual(['Q', []]);
+
+  chat.askAgain(failed);
+  chat.askAgain(failed);
+  chat.stream().send({ assistant: 'A' }, OVER);
+  await pass(100);
+  expect([chat.shown(), chat.asked()]).toEqual([
+    ['Q', 'A'],
+    ['Q@', 'Q@'],
+  ]);
+  expect(chat.exchanges).toMatchObject([{ isFirstAnswer: true }]);
 });
 
 test('queued questions go out one an answer, and a question asked in the gap goes first', async () => {
@@ -132,6 +159,23 @@ test('opening a thread drops the stream and the queue, and keeps a question aske
   expect(chat.shown()).toEqual(['Stored', 'Meanwhile']);
   expect(chat.asked()).toEqual(['Streaming@', 'Meanwhile@t']);
   expect([chat.store.get().draft.value, chat.exchanges.length]).toEqual(['', 0]);
+});
+
+test.each<[string, (chat: ReturnType<typeof start>) => void, string[], string]>([
+  ['a retry continues it', (chat) => chat.retryThread(), ['Stored', 'Meanwhile'], 'Meanwhile@t'],
+  ['a question starts a new one', (chat) => chat.submitMessage('Next'), ['Meanwhile', 'Next'], 'Meanwhile@'],
+])('nothing is sent to a thread that failed to load: %s', async (_, goOn, shown, asked) => {
+  jest.mocked(fetchThread).mockResolvedValue([{ role: 'assistant', content: 'Stored' }]);
+  jest.mocked(fetchThread).mockResolvedValueOnce(null);
+  const chat = start();
+  chat.openThread('t');
+  chat.submitMessage('Meanwhile');
+  await pass(200);
+  expect([chat.store.get().failedThreadId, chat.asked()]).toEqual(['t', []]);
+
+  goOn(chat);
+  await pass(200);
+  expect([chat.store.get().failedThreadId, chat.shown(), chat.asked()]).toEqual([undefined, shown, [asked]]);
 });
 
 test('a thread that failed can be chosen again, and one that arrives after a reset is not shown', async () => {

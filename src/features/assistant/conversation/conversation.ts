@@ -1,10 +1,10 @@
 import { createStore } from '@/contexts';
 import type { ChatStreamChunk } from '@/core/records/chatThread';
-import { createLatestRequest } from '@/core/requests';
+import { createLatestRequest, logRequestFailure } from '@/core/requests';
 import { getStorageItem, removeAllSoundCache, setStorageItem } from '@/core/storage';
 import type { StreamEvent } from '@/platform/interfaces/eventStream';
 import { fetchThread, streamAnswer } from '../api';
-import { type ChatMessageRecord, parseChunk, storedMessage } from './chatMessages';
+import { type ChatMessageRecord, hasContent, parseChunk, storedMessage } from './chatMessages';
 import { type Asker, chatRequest } from './chatRequest';
 
 const END_MARKER = '[conversation-over]';
@@ -20,6 +20,8 @@ interface ConversationState {
   draft: ChatMessageRecord;
   /** The stored thread that `messages` began with. */
   loadedThreadId?: string;
+  /** The stored thread that could not be loaded. It is not continued unless a retry brings it. */
+  failedThreadId?: string;
   /** The assistant's version label. */
   subTitle: string;
 }
@@ -32,12 +34,17 @@ export interface Exchange {
   hasQueued: boolean;
 }
 
+/** At the end marker, by the service's closing the stream without one, or by a failure. */
+type Ending = 'complete' | 'closed' | 'broken';
+
 interface ConversationHost {
   /** As things stand at the moment of the call. */
   asker(): Asker;
   onSend(): void;
-  /** However it ended: complete, broken off or empty. */
+  /** Complete, or broken off after it had begun. */
   onAnswer(exchange: Exchange): void;
+  /** A question has failed before anything of its answer came. */
+  onNoAnswer(): void;
 }
 
 /**
@@ -62,10 +69,24 @@ export function createConversation(host: ConversationHost) {
     const question = text.trim();
     if (!question) return;
 
-    const { messages, waitingForNewMessage } = store.get();
-    store.set({ messages: [...messages, { isUser: true, value: question }] });
-    if (waitingForNewMessage) messageQueue.push(question);
+    const { messages, failedThreadId } = store.get();
+    store.set({ messages: [...messages, { isUser: true, value: question }], failedThreadId: undefined });
+    // What was asked while that thread was loading goes first, in the new conversation.
+    if (failedThreadId) sendNextQueued();
+    ask(question);
+  }
+
+  function ask(question: string) {
+    if (store.get().waitingForNewMessage) messageQueue.push(question);
     else sendChatMessage(question);
+  }
+
+  /** The failed answer gives way to the new one. */
+  function askAgain(failed: ChatMessageRecord) {
+    const { messages } = store.get();
+    if (!failed.failedQuestion || !messages.includes(failed)) return;
+    store.set({ messages: messages.filter((message) => message !== failed) });
+    ask(failed.failedQuestion);
   }
 
   function sendChatMessage(question: string, threadId = currentThreadId) {
@@ -73,12 +94,19 @@ export function createConversation(host: ConversationHost) {
     host.onSend();
 
     const request = chatRequest(host.asker(), question, threadId);
-    const close = () => closeStream(question);
-    void lane.run((signal) => streamAnswer(request, signal, (event) => listener(event, close)), { onSettled: close });
+    const close = (ending: Ending) => closeStream(question, ending);
+    void lane.run((signal) => streamAnswer(request, signal, (event) => listener(event, close)), {
+      onAnswer: () => close('closed'),
+      onError(error) {
+        logRequestFailure(error);
+        close('broken');
+      },
+    });
   }
 
-  function listener({ type, data }: StreamEvent, close: () => void) {
-    if (type === 'error' || type === 'close') return close();
+  function listener({ type, data }: StreamEvent, close: (ending: Ending) => void) {
+    if (type === 'error') return close('broken');
+    if (type === 'close') return close('closed');
     if (type !== 'message' || !data) return;
 
     let chunk: ChatStreamChunk;
@@ -86,9 +114,9 @@ export function createConversation(host: ConversationHost) {
       chunk = parseChunk(data);
     } catch (error) {
       console.error('The assistant sent a malformed chunk:', error);
-      return close();
+      return close('broken');
     }
-    if (chunk.assistant === END_MARKER) close();
+    if (chunk.assistant === END_MARKER) close('complete');
     else receive(chunk);
   }
 
@@ -102,18 +130,22 @@ export function createConversation(host: ConversationHost) {
     queueThreadId ??= thread_id;
   }
 
-  function closeStream(question: string) {
+  function closeStream(question: string, ending: Ending) {
     lane.cancel();
-    const { messages, draft: answer } = store.get();
+    const { messages, draft } = store.get();
+    const isUnanswered = ending !== 'complete' && !hasContent(draft);
+    const answer = isUnanswered || ending === 'broken' ? { ...draft, failedQuestion: question } : draft;
     store.set({ messages: [...messages, answer], draft: NOTHING_YET, waitingForNewMessage: false });
 
     setTimeout(sendNextQueued, QUEUE_DELAY_MS);
-    const isFirstAnswer = messages.every(({ isUser }) => isUser);
+    if (isUnanswered) return host.onNoAnswer();
+    const isFirstAnswer = messages.every((message) => message.isUser || message.failedQuestion);
     host.onAnswer({ question, answer, isFirstAnswer, hasQueued: messageQueue.length > 0 });
   }
 
   function sendNextQueued() {
-    const question = store.get().waitingForNewMessage ? undefined : messageQueue.shift();
+    const { waitingForNewMessage, failedThreadId } = store.get();
+    const question = waitingForNewMessage || failedThreadId ? undefined : messageQueue.shift();
     if (question) sendChatMessage(question, queueThreadId);
   }
 
@@ -123,8 +155,8 @@ export function createConversation(host: ConversationHost) {
     messageQueue = [];
     queueThreadId = undefined;
     selectedThreadId = threadId;
-    currentThreadId = threadId;
-    store.set({ draft: NOTHING_YET, waitingForNewMessage: threadId !== undefined });
+    currentThreadId = undefined;
+    store.set({ draft: NOTHING_YET, waitingForNewMessage: false, failedThreadId: undefined });
   }
 
   function resetConversation() {
@@ -140,15 +172,28 @@ export function createConversation(host: ConversationHost) {
     getMessages(threadId);
   }
 
+  /** Questions that were asked while it was loading still wait for it. */
+  function retryThread() {
+    const { failedThreadId } = store.get();
+    if (failedThreadId) getMessages(failedThreadId);
+  }
+
   function getMessages(threadId: string) {
     function show(stored: ChatMessageRecord[] | undefined) {
-      // Choosing a thread that failed to load tries again.
-      if (!stored) selectedThreadId = undefined;
+      // A thread that failed to load is not continued unseen, and choosing it tries again.
+      selectedThreadId = stored && threadId;
+      currentThreadId = selectedThreadId;
       const askedMeanwhile = messageQueue.map((value) => ({ isUser: true, value }));
       const messages = [...(stored ?? []), ...askedMeanwhile];
-      store.set({ messages, loadedThreadId: threadId, waitingForNewMessage: false });
+      store.set({
+        messages,
+        loadedThreadId: currentThreadId,
+        failedThreadId: stored ? undefined : threadId,
+        waitingForNewMessage: false,
+      });
     }
 
+    store.set({ waitingForNewMessage: true, failedThreadId: undefined });
     void lane.run(async (signal) => (await fetchThread(host.asker().user, threadId, signal))?.map(storedMessage), {
       onAnswer: show,
       onError(error) {
@@ -170,5 +215,5 @@ export function createConversation(host: ConversationHost) {
     if (subTitle) store.set({ subTitle });
   }
 
-  return { store, submitMessage, openThread, resetConversation, getLastVersion };
+  return { store, submitMessage, askAgain, openThread, retryThread, resetConversation, getLastVersion };
 }

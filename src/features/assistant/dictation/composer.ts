@@ -35,6 +35,7 @@ export function createComposer(host: ComposerHost) {
     voiceNotice: null,
   }));
   let recognition: AbortController | undefined;
+  let isAskingPermission = false;
   let sendTimer: ReturnType<typeof setTimeout> | undefined;
   let noticeTimer: ReturnType<typeof setTimeout> | undefined;
 
@@ -88,7 +89,9 @@ export function createComposer(host: ComposerHost) {
     showNotice(null);
     store.set({ isRecording: true, isPreparing: true });
 
+    isAskingPermission = true;
     const isAllowed = await mayUseMicrophone(teller());
+    isAskingPermission = false;
     if (signal.aborted) return;
     if (!isAllowed) return giveUp();
 
@@ -99,6 +102,12 @@ export function createComposer(host: ComposerHost) {
     });
   }
 
+  /** Ends dictation and the hands-free mode, and sends nothing of what was heard. */
+  function interrupt() {
+    clearTimeout(sendTimer);
+    giveUp();
+  }
+
   /** Throws away what was said, and leaves the hands-free mode. */
   function reset() {
     giveUp();
@@ -106,5 +115,13 @@ export function createComposer(host: ComposerHost) {
     showNotice(null);
   }
 
-  return { store, setInputText, openMicrophone, closeMicrophone, reset };
+  return {
+    store,
+    setInputText,
+    openMicrophone,
+    closeMicrophone,
+    interrupt,
+    reset,
+    isAskingPermission: () => isAskingPermission,
+  };
 }

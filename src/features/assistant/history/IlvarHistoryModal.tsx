@@ -6,6 +6,7 @@ import { deleteHistory } from '@/core/account';
 import { formatTime } from '@/core/format';
 import { navigate } from '@/core/navigation';
 import type { ChatThreadRecord } from '@/core/records/chatThread';
+import { useWrite } from '@/core/requests';
 import { sortThreads, threadTitle } from './sortThreads';
 
 const CLOSE_DELAY_MS = 250;
@@ -31,10 +32,11 @@ export function IlvarHistoryModal() {
 
 function ThreadList({ close }: { close: () => void }) {
   const { user, history, setHistory } = useUserContext();
-  const [deletion, setDeletion] = useState<'none' | 'running' | 'ended'>('none');
+  const deletion = useWrite();
+  const [hasDeleted, setHasDeleted] = useState(false);
   const threads = sortThreads(history?.threads ?? []);
 
-  const isEmptied = deletion === 'ended' && threads.length === 0;
+  const isEmptied = hasDeleted && threads.length === 0;
   const closeEmptied = useEffectEvent(close);
   useEffect(() => {
     if (!isEmptied) return;
@@ -47,11 +49,12 @@ function ThreadList({ close }: { close: () => void }) {
     close();
   }
 
-  async function remove({ thread_id }: ChatThreadRecord) {
-    if (!user || deletion === 'running') return;
-    setDeletion('running');
-    await deleteHistory(thread_id, user, setHistory).catch(console.error);
-    setDeletion('ended');
+  function remove({ thread_id }: ChatThreadRecord) {
+    if (!user) return;
+    void deletion.run(() => deleteHistory(thread_id, user, setHistory), {
+      onDone: () => setHasDeleted(true),
+      onError: console.error,
+    });
   }
 
   return (

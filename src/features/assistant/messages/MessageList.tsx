@@ -3,8 +3,9 @@ import { useEffect, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { useStore } from '@/contexts';
 import { useChat } from '../ChatContext';
-import type { ChatMessageRecord } from '../conversation/chatMessages';
+import { type ChatMessageRecord, hasContent } from '../conversation/chatMessages';
 import { ChatMessage } from './ChatMessage';
+import { FailureStrip } from './FailureStrip';
 
 /** New rows are measured over several frames, and the list's end moves with each. */
 const SETTLING_MS = 600;
@@ -23,7 +24,7 @@ export function MessageList() {
       data={messages}
       initialScrollIndex={firstShown}
       getItemType={shapeOf}
-      renderItem={({ item, index }) => <ChatMessage item={item} isLast={index === messages.length - 1} />}
+      renderItem={({ item, index }) => <Row item={item} isLast={index === messages.length - 1} />}
       ListFooterComponent={WaitingBubble}
       onContentSizeChange={followEnd}
       keyboardShouldPersistTaps="handled"
@@ -32,9 +33,23 @@ export function MessageList() {
   );
 }
 
+function Row({ item, isLast }: { item: ChatMessageRecord; isLast: boolean }) {
+  const { askAgain } = useChat().conversation;
+
+  return (
+    <>
+      {(!item.failedQuestion || hasContent(item)) && <ChatMessage item={item} isLast={isLast} />}
+      {item.failedQuestion ? <FailureStrip onRetry={() => askAgain(item)} /> : null}
+    </>
+  );
+}
+
 /** The only reader of the streaming text. */
 function WaitingBubble() {
-  const { waitingForNewMessage, draft } = useStore(useChat().conversation.store);
+  const { store, retryThread } = useChat().conversation;
+  const { waitingForNewMessage, draft, failedThreadId } = useStore(store);
+
+  if (failedThreadId) return <FailureStrip onRetry={retryThread} />;
   return waitingForNewMessage ? <ChatMessage item={draft} loading isLast /> : <View style={styles.spacer} />;
 }
 

@@ -12,7 +12,7 @@ export function InputBar() {
   const { ilvarEnterKeyBehavior } = useUserContext();
   const chat = useChat();
   const { inputText, isRecording, isPreparing, voiceNotice } = useStore(chat.composer.store);
-  const { messages } = useStore(chat.conversation.store);
+  const { messages, failedThreadId } = useStore(chat.conversation.store);
 
   const enterSends = ilvarEnterKeyBehavior === 'sendMessage';
   const activity = isPreparing ? t.locale.preparing : t.locale.listening;
@@ -52,7 +52,7 @@ export function InputBar() {
         <BarButton
           icon="plus-br"
           label={t.locale.new_chat}
-          disabled={isRecording || messages.length === 0}
+          disabled={isRecording || (messages.length === 0 && !failedThreadId)}
           onPress={chat.newThread}
         />
       )}

@@ -9,17 +9,16 @@ import { FIRST_PROMPT_TAB, promptTabOf } from '../promptTabs';
 /** What arriving at the chat sets going. */
 export function useChatRoute(): void {
   const chat = useChat();
-  const { status, type, conversation, item } = useScreenParams('AI');
+  const { status, type, item } = useScreenParams('AI');
   const setParams = useSetScreenParams('AI');
   const { language } = useLanguageContext();
 
   useEffect(() => chat.prompts.set({ tab: FIRST_PROMPT_TAB }), [chat, language.value]);
 
   useEffect(() => {
-    if (conversation) chat.startChat();
     chat.prompts.set({ tab: promptTabOf(type) });
     if (status === 'new') chat.conversation.resetConversation();
-  }, [chat, status, type, conversation]);
+  }, [chat, status, type]);
 
   useEffect(() => {
     if (!item) return;

@@ -26,7 +26,12 @@ export function AgentDetails({ widget, title }: DetailsProps) {
         {[cityName, countyName].filter(Boolean).join(' / ')}
       </Text>
       <Facts
-        facts={[['calendar-time', days && `${locale.agent_point_p1} ${days} ${locale.valuation_trend_market_tr4}`]]}
+        facts={[
+          [
+            'calendar-time',
+            days && `${locale.agent_point_p1} ${Math.round(days)} ${locale.valuation_trend_market_tr4}`,
+          ],
+        ]}
       />
       <Facts facts={[['ticket', price && `${locale.agent_point_p} ${priceText(price, currencyId)}`]]} />
     </View>

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import {
   useMapContext,
   useMapNavigation,
@@ -8,6 +7,7 @@ import {
 } from '@/contexts';
 import { addEventTools, userParameters } from '@/core/analytics';
 import type { ChatWidget } from '@/core/records/chatThread';
+import { useWrite } from '@/core/requests';
 import { navigateToMap } from '@/features/map';
 import { kindOf, moveMapToWidget, type WidgetTargets } from './widgetKinds';
 
@@ -18,7 +18,7 @@ export function useWidgetPress() {
   const { setShowSplitScreenMap } = useMapContext();
   const { setIsShowCheckbox, setSupportType, setIsSupportModalVisible } = useModalManagerContext();
   const map = useMapNavigation();
-  const [isBusy, setIsBusy] = useState(false);
+  const { isBusy, run } = useWrite();
 
   const targets: WidgetTargets = {
     showMap() {
@@ -31,18 +31,15 @@ export function useWidgetPress() {
     },
   };
 
-  async function onWidgetPress(widget: ChatWidget) {
+  function onWidgetPress(widget: ChatWidget) {
     if (isBusy) return;
     void addEventTools('ilvar_widget_click', userParameters(user));
 
     const { moveMap, open } = kindOf(widget);
+    const openTarget = () => open?.(widget, targets);
     // The split screen's map has already followed the answer.
-    if (moveMap && !isInSplitScreen) {
-      setIsBusy(true);
-      await moveMapToWidget([widget], map);
-      setIsBusy(false);
-    }
-    open?.(widget, targets);
+    if (moveMap && !isInSplitScreen) void run(() => moveMapToWidget([widget], map), { onDone: openTarget });
+    else openTarget();
   }
 
   return { isBusy, onWidgetPress };

@@ -1,6 +1,7 @@
 import { leadPageUrl } from '@/core/links';
 import { navigate, navigateToTab } from '@/core/navigation';
 import { NotificationTypes } from '@/core/records/notification';
+import { dropMatches } from '@/features/alerts';
 
 /** What a pushed message or a row says about its subject. */
 export interface Subject {
@@ -30,12 +31,17 @@ function fieldOf({ value }: Subject, name: string): string {
 
 const withoutQuery = (address: string) => address.replace(/\?.*/s, '');
 
-const toAlert: Route = ({ value, name }) => value && navigate('AlertDetail', { id: value, name });
 const toValuation: Route = (subject) => navigate('ValuationDetail', { Id: fieldOf(subject, 'PropertyId') });
 const toRequests: Route = () => navigate('ConsultancyRequests');
 const toLeadPage: Route = ({ value }, { showWebView, languageCode }) => showWebView(leadPageUrl(languageCode, value));
 const toTarget: Route = ({ targetUrl }, { openLink }) => targetUrl && openLink(withoutQuery(targetUrl));
 const toTargetOrHome: Route = (subject, means) => (subject.targetUrl ? toTarget(subject, means) : navigate('Home'));
+
+const toAlert: Route = ({ value, name }) => {
+  if (!value) return;
+  dropMatches(value);
+  navigate('AlertDetail', { id: value, name });
+};
 
 const toContacts: Route = (subject, { setNotificationFilterId }) => {
   setNotificationFilterId(fieldOf(subject, 'ContactNotificationId'));

@@ -46,12 +46,13 @@ export function ConsultancyCard({ request, progress, moves = [], buttons, childr
       <ProgressSteps progress={progress} />
       {moves.length > 0 && (
         <View style={styles.moves}>
-          {moves.map(({ label, icon, color, onPress }) => (
+          {moves.map(({ label, icon, color, disabled, onPress }) => (
             <TouchableOpacity
               key={label}
               aria-label={label}
+              disabled={disabled}
               onPress={onPress}
-              style={[styles.move, { backgroundColor: `${colors[color]}15` }]}
+              style={[styles.move, { backgroundColor: `${colors[color]}15` }, disabled && styles.busy]}
             >
               <Icon name={icon} size={14} color={colors[color]} />
               <Text size={14} weight="semiBold" color={colors[color]}>
@@ -86,5 +87,6 @@ const styles = StyleSheet.create({
   badge: { paddingVertical: 6, paddingHorizontal: 12, borderRadius: 14 },
   moves: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 10 },
   move: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 6, paddingHorizontal: 18, borderRadius: 22 },
+  busy: { opacity: 0.5 },
   foot: { flexDirection: 'row', alignItems: 'center', gap: 6 },
 });

@@ -1,6 +1,6 @@
 import { ClosedWonStatus, type ConsultancyRequestRecord, ConsultancyStatus } from '@/core/records/consultancy';
 import type { ColorName } from '@/core/theme/palette';
-import type { TextKey } from '@/locales';
+import type { LanguageFile, TextKey } from '@/locales';
 
 export interface StatusStyle {
   text: TextKey;
@@ -47,6 +47,20 @@ function isWon({ status, closureReason }: ConsultancyRequestRecord): boolean {
 export function statusStyleOf(request: ConsultancyRequestRecord): StatusStyle {
   if (isClosed(request.status)) return { text: 'consultancy_finalized', color: isWon(request) ? 'green' : 'red' };
   return (request.status && statusStyles[request.status]) ?? waiting;
+}
+
+const { Awaiting, Assigned, Accepted, Contacted, SalesAuthorityAcquired } = ConsultancyStatus;
+
+/** The style of every status that has one, in the order of a request's life, in a language and a palette. */
+export function getConsultancyStatusStyles(
+  t: LanguageFile,
+  colors: Record<ColorName, string>,
+  closureReason?: ConsultancyRequestRecord['closureReason'],
+) {
+  return [Awaiting, Assigned, Accepted, Contacted, SalesAuthorityAcquired, ...CLOSED_STATUSES].map((type) => {
+    const { text, color, tint = color } = statusStyleOf({ status: type, closureReason });
+    return { type, text: t.locale[text], color: colors[color], bgColor: `${colors[tint]}20` };
+  });
 }
 
 /** None while the request is open. */

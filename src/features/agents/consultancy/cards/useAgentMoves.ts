@@ -4,13 +4,9 @@ import { showMessage } from '@/core/messages';
 import { type ConsultancyRequestRecord, consultancyIdOf } from '@/core/records/consultancy';
 import { fillPlaceholders } from '@/locales';
 import { answerAssignment, markAuthorized, markContacted } from '../api';
-import { useSendAndReload } from '../useSendAndReload';
+import { useRequestChange } from '../useRequestChange';
 import { type AgentMove, agentMoves } from './agentSide';
 import type { CardButton } from './cardButtons';
-
-// The dictionaries have no texts for these two.
-const REJECT = 'Reddet';
-const TERMINATE = 'Sonlandır';
 
 interface Change {
   title: string;
@@ -28,14 +24,15 @@ export function useAgentMoves(request: ConsultancyRequestRecord, onClose: () => 
   const { locale } = useLanguageContext().t;
   const { user, fingerPrint } = useUserContext();
   const confirm = useConfirm();
-  const sendAndReload = useSendAndReload();
   const id = consultancyIdOf(request);
+  const { isBusy, send } = useRequestChange(id);
 
   const confirmed = (change: Change) => async () => {
     if (!(await confirm(change.title, change.question, locale.yes, 'default'))) return;
-    const outcome = await sendAndReload(change.send(), change.logLine);
-    if (outcome === 'done') showMessage({ message: change.success, type: 'success' });
-    else if (outcome !== 'refused' || !change.ignoresRefusal) showMessage({ message: change.failure, type: 'danger' });
+    const outcome = await send(change.send, change.logLine);
+    if (!outcome) return;
+    if (outcome.isDone && outcome.answer) showMessage({ message: change.success, type: 'success' });
+    else if (!outcome.isDone || !change.ignoresRefusal) showMessage({ message: change.failure, type: 'danger' });
   };
 
   const answer = (accepts: boolean) =>
@@ -69,11 +66,11 @@ export function useAgentMoves(request: ConsultancyRequestRecord, onClose: () => 
 
   const buttons: Record<AgentMove, CardButton> = {
     accept: { label: locale.accept, icon: 'check', color: 'green', onPress: answer(true) },
-    reject: { label: REJECT, icon: 'close', color: 'red', onPress: answer(false) },
+    reject: { label: locale.reject, icon: 'close', color: 'red', onPress: answer(false) },
     contacted: { label: locale.contacted, icon: 'check', color: 'tavorinBlue', onPress: contacted },
     authorized: { label: locale.authorized, icon: 'check', color: 'tavorinBlue', onPress: authorized },
-    terminate: { label: TERMINATE, icon: 'close', color: 'red', onPress: onClose },
+    terminate: { label: locale.terminate, icon: 'close', color: 'red', onPress: onClose },
     complete: { label: locale.complete, icon: 'check-circle', color: 'tavorinBlue', onPress: onClose },
   };
-  return agentMoves(request).map((move) => buttons[move]);
+  return agentMoves(request).map((move) => ({ ...buttons[move], disabled: isBusy }));
 }

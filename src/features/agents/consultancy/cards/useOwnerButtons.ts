@@ -1,18 +1,27 @@
 import { useConfirm } from '@/components';
 import { useConsultancyRequestsContext, useLanguageContext, useThemeContext, useUserContext } from '@/contexts';
 import { currentScreenName, navigate } from '@/core/navigation';
-import { type ConsultancyRequestRecord, consultancyIdOf } from '@/core/records/consultancy';
+import type { AgentRecord } from '@/core/records/agent';
+import { type ConsultancyId, type ConsultancyRequestRecord, consultancyIdOf } from '@/core/records/consultancy';
+import { useWrite } from '@/core/requests';
 import { dialogs } from '@/platform/dialogs';
 import { system } from '@/platform/system';
 import { RatingStep } from '../../rating/rating';
 import { cancelRequest, hideRequest } from '../api';
-import { outcomeOf } from '../outcome';
-import { useSendAndReload } from '../useSendAndReload';
+import { useRequestChange } from '../useRequestChange';
 import { type CardButton, useContactButtons } from './cardButtons';
 import { type OwnerAction, ownerActions } from './ownerSide';
 
 /** The agent's page comes to rest before the wizard covers it. */
 const WIZARD_DELAY_MS = 1000;
+
+function openRating(agent: AgentRecord, id: ConsultancyId | undefined) {
+  navigate('AgentDetail', { item: agent.Id });
+  setTimeout(() => {
+    if (currentScreenName() !== 'AgentDetail') return;
+    navigate('AgentDetailComment', { agent: { Results: [agent] }, id, step: RatingStep.Scores });
+  }, WIZARD_DELAY_MS);
+}
 
 export function useOwnerButtons(request: ConsultancyRequestRecord): CardButton[] {
   const { theme } = useThemeContext();
@@ -20,8 +29,9 @@ export function useOwnerButtons(request: ConsultancyRequestRecord): CardButton[]
   const { fingerPrint } = useUserContext();
   const { markAsCancelled, fetchConsultancyRequests } = useConsultancyRequestsContext();
   const confirm = useConfirm();
-  const sendAndReload = useSendAndReload();
   const id = consultancyIdOf(request);
+  const cancelling = useRequestChange(id);
+  const hiding = useWrite<ConsultancyId | undefined>('runsAlongside');
   const profile = request.agentInformation?.Results?.[0];
   const contactButtons = useContactButtons(profile?.PhoneNumber);
 
@@ -39,8 +49,11 @@ export function useOwnerButtons(request: ConsultancyRequestRecord): CardButton[]
     if (note === null) return;
 
     if (id !== undefined) markAsCancelled(id);
-    const outcome = await sendAndReload(cancelRequest(id, fingerPrint, note), 'Error cancelling consultancy request:');
-    if (outcome === 'done') return;
+    const outcome = await cancelling.send(
+      () => cancelRequest(id, fingerPrint, note),
+      'Error cancelling consultancy request:',
+    );
+    if (!outcome || (outcome.isDone && outcome.answer)) return;
     dialogs.alert(locale.consultancy_cant_close, locale.consultancy_please_contact, undefined, {
       userInterfaceStyle: theme,
     });
@@ -49,29 +62,33 @@ export function useOwnerButtons(request: ConsultancyRequestRecord): CardButton[]
   async function rate() {
     const Id = request.agent?.userId;
     if (!Id) return;
-    const agent = { ...profile, Id };
     if (
       !(await confirm(locale.consultancy_evaluate, locale.consultancy_evaluate_text, locale.p_remove_card3, 'default'))
     )
       return;
-    if ((await outcomeOf(hideRequest(id, fingerPrint), 'Error setting consultancy unvisible:')) !== 'done') return;
 
-    void fetchConsultancyRequests();
-    navigate('AgentDetail', { item: agent.Id });
-    setTimeout(() => {
-      if (currentScreenName() !== 'AgentDetail') return;
-      navigate('AgentDetailComment', { agent: { Results: [agent] }, id, step: RatingStep.Scores });
-    }, WIZARD_DELAY_MS);
+    const outcome = await hiding.run(() => hideRequest(id, fingerPrint), {
+      name: id,
+      logLine: 'Error setting consultancy unvisible:',
+      onDone: () => openRating({ ...profile, Id }, id),
+    });
+    if (outcome?.isDone) void fetchConsultancyRequests();
   }
 
   const buttons: Record<OwnerAction, CardButton> = {
     ...contactButtons,
-    rate: { label: locale.consultancy_evaluate, icon: 'check', color: 'tavorinBlue', onPress: rate },
+    rate: {
+      label: locale.consultancy_evaluate,
+      icon: 'check',
+      color: 'tavorinBlue',
+      disabled: hiding.isRunning(id),
+      onPress: rate,
+    },
     cancel: {
       label: locale.layout_exit,
       icon: 'close',
       color: 'red',
-      disabled: !request.cancellationStatus,
+      disabled: !request.cancellationStatus || cancelling.isBusy,
       onPress: cancel,
     },
   };

@@ -7,8 +7,8 @@ import { showMessage } from '@/core/messages';
 import type { SelectOption } from '@/core/options';
 import { type ConsultancyRequestRecord, consultancyIdOf } from '@/core/records/consultancy';
 import { Currencies } from '@/core/reference';
+import { UnconfirmedWriteError, useWrite } from '@/core/requests';
 import { closeRequest } from '../api';
-import { outcomeOf } from '../outcome';
 import {
   asksForPrice,
   type ClosureReason,
@@ -44,7 +44,7 @@ export function ConsultancyClosureSheet({ request, onClose }: ConsultancyClosure
   const { currency } = useUserContext();
   const { fetchConsultancyRequests } = useConsultancyRequestsContext();
   const [form, setForm] = useState(BLANK);
-  const [isSending, setIsSending] = useState(false);
+  const { isBusy: isSending, run } = useWrite();
   const { type, reason, price, note } = form;
   const change = (changes: Partial<ClosureForm>) => setForm((held) => ({ ...held, ...changes }));
   const typedPrice = parseLocaleNumber(price, language.isoCode);
@@ -57,12 +57,14 @@ export function ConsultancyClosureSheet({ request, onClose }: ConsultancyClosure
 
   async function handleCloseConsultancy() {
     if (!request || !submission) return;
-    setIsSending(true);
-    const outcome = await outcomeOf(closeRequest(consultancyIdOf(request), submission), 'Error closing consultancy:');
-    setIsSending(false);
-
-    if (outcome !== 'unconfirmed') close();
-    if (outcome === 'done') await fetchConsultancyRequests();
+    const outcome = await run(() => closeRequest(consultancyIdOf(request), submission), {
+      logLine: 'Error closing consultancy:',
+      onDone: close,
+      // What the service has not confirmed stays, to be sent again.
+      onError: (error) => error instanceof UnconfirmedWriteError || close(),
+    });
+    if (!outcome) return;
+    if (outcome.isDone && outcome.answer) await fetchConsultancyRequests();
     else showMessage({ message: t.locale.consultancy_close_error, type: 'danger' });
   }
 

@@ -1,22 +1,28 @@
 import { StyleSheet, View } from 'react-native';
-import { Fact, Icon, NoData, Text, TouchableOpacity } from '@/components';
+import { Fact, Icon, ListFooter, NoData, ReadFailure, Text, TouchableOpacity } from '@/components';
 import { useLanguageContext, useThemeContext } from '@/contexts';
 import type { CertificateRecord } from '@/core/records/certificate';
+import type { Request } from '@/core/requests';
 import { certificateLines } from './certificateLines';
 
 interface CertificatesListProps {
-  certificates: readonly CertificateRecord[];
+  read: Request<CertificateRecord[]>;
   onOpen: (url: string, title: string) => void;
 }
 
-export function CertificatesList({ certificates, onOpen }: CertificatesListProps) {
+export function CertificatesList({ read, onOpen }: CertificatesListProps) {
   const { t } = useLanguageContext();
+  const certificates = read.data ?? [];
 
-  if (certificates.length === 0) return <NoData text={t.locale.agent_nocert} />;
+  if (read.isLoading) return <ListFooter />;
+  if (certificates.length === 0) {
+    return read.hasFailed ? <ReadFailure onRetry={read.reload} /> : <NoData text={t.locale.agent_nocert} />;
+  }
   return (
     <View style={styles.list}>
-      {certificates.map((item) => (
-        <CertificateCard key={item.id} item={item} onPress={() => onOpen(item.url, item.title)} />
+      {read.hasFailed && <ReadFailure isCompact onRetry={read.reload} />}
+      {certificates.map((item, index) => (
+        <CertificateCard key={item.id ?? index} item={item} onPress={() => onOpen(item.url, item.title)} />
       ))}
     </View>
   );
@@ -29,6 +35,7 @@ function CertificateCard({ item, onPress }: { item: CertificateRecord; onPress: 
 
   return (
     <TouchableOpacity
+      testID="certificate"
       aria-label={item.title}
       hitSlop={0}
       onPress={onPress}

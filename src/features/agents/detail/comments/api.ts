@@ -13,19 +13,19 @@ interface CommentQuery {
   language: LanguageOption;
 }
 
-/** Never fails: a page that cannot be had ends the list. */
 export async function fetchComments({ userId, order, language }: CommentQuery, page: number, signal: AbortSignal) {
   const { sortBy, orderBy } = order;
   const body = { userId, activePageNumber: page, itemSize: PAGE_SIZE, language: language.value, term: null };
   const answer = await post<AgentCommentPage>(
     endpoints.userComment.list,
     { ...body, sortBy, orderBy },
-    { language, signal },
-  ).catch((error: unknown) => console.error('Error fetching comments:', error));
+    { language, signal, whenEmpty: {} },
+  );
+  if (!answer) return null;
 
-  const rows = answer?.results ?? [];
-  const hasMore = rows.length > 0 && (page - 1) * PAGE_SIZE + rows.length < (answer?.totalCount ?? 0);
-  return { rows, hasMore, scoreStat: answer?.scoreStat };
+  const results = answer.results ?? [];
+  const hasMore = results.length > 0 && (page - 1) * PAGE_SIZE + results.length < (answer.totalCount ?? 0);
+  return { rows: results.filter(({ commentId }) => commentId), hasMore, scoreStat: answer.scoreStat };
 }
 
 /** Whether the comment is now liked; `undefined` when nothing changed. */

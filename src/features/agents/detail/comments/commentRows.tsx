@@ -1,4 +1,4 @@
-import { ListFooter, type ListProps, NoData } from '@/components';
+import { ListFooter, type ListProps, NoData, ReadFailure } from '@/components';
 import { useLanguageContext } from '@/contexts';
 import type { AgentCommentRecord } from '@/core/records/agent';
 import { AgentCommentCard } from './AgentCommentCard';
@@ -23,7 +23,10 @@ export function commentRows(comments: AgentComments, isShown: boolean): ListProp
       ) : (
         <AgentCommentCard item={item} onLike={comments.like} onDelete={comments.askToRemove} />
       ),
+    // Without comments, the footer tells of a failure.
+    read: comments.rows.length > 0 ? comments : undefined,
     onEndReached: comments.loadMore,
+    refreshing: comments.isRefreshing && !comments.isLoading,
     onRefresh: comments.refresh,
     isRefreshEnabled: isShown,
     // iOS has no pull to refresh without the bounce.
@@ -31,9 +34,10 @@ export function commentRows(comments: AgentComments, isShown: boolean): ListProp
   };
 }
 
-export function CommentsFooter({ rows, isLoading, hasMore }: AgentComments) {
+export function CommentsFooter({ rows, isLoading, hasFailed, hasMore, reload }: AgentComments) {
   const { t } = useLanguageContext();
 
   if (hasMore) return <ListFooter />;
-  return rows.length === 0 && !isLoading ? <NoData text={t.locale.agent_no_comment} /> : null;
+  if (rows.length > 0 || isLoading) return null;
+  return hasFailed ? <ReadFailure onRetry={reload} /> : <NoData text={t.locale.agent_no_comment} />;
 }

@@ -1,38 +1,39 @@
 import { useState } from 'react';
 import { useLanguageContext, useThemeContext, useUserContext } from '@/contexts';
-import { showMessage } from '@/core/messages';
 import { navigate } from '@/core/navigation';
 import type { AgentCommentPage } from '@/core/records/agent';
-import { usePagedRequest } from '@/core/requests';
+import { usePagedRequest, useWrite } from '@/core/requests';
 import { dialogs } from '@/platform/dialogs';
+import { useOnReturn } from '../useOnReturn';
 import { deleteComment, fetchComments, toggleLike } from './api';
 import { NEWEST } from './orders';
 
 export type AgentComments = ReturnType<typeof useAgentComments>;
 
 /**
- * An agent's comments, page by page. Without an agent it holds nothing and forgets its order. A new `revision` loads
- * them afresh, so that one that the user has just written shows.
+ * An agent's comments, page by page. Without an agent it holds nothing and forgets its order. They are read again
+ * on a return to the page, so that one that the user has just written shows.
  */
-export function useAgentComments(userId: string | undefined, revision: number) {
+export function useAgentComments(userId: string | undefined) {
   const { t, language } = useLanguageContext();
   const { theme } = useThemeContext();
   const { isLogin } = useUserContext();
   const [order, setOrder] = useState(NEWEST);
-  const [round, setRound] = useState(0);
+  const removal = useWrite<number>('runsAlongside');
   const [scoreStat, setScoreStat] = useState<AgentCommentPage['scoreStat']>();
   if (!userId && order !== NEWEST) setOrder(NEWEST);
 
-  const { rows, isLoading, isLoadingMore, hasMore, loadMore, setRows } = usePagedRequest(
+  const { setRows, ...read } = usePagedRequest(
     (page: number, signal: AbortSignal) => fetchComments({ userId, order, language }, page, signal),
     {
-      key: [userId, order.value, round, revision],
+      key: [userId, order.value],
       enabled: userId !== undefined,
       idOf: ({ commentId }) => commentId,
       onSuccess: (answer) => answer.scoreStat && setScoreStat(answer.scoreStat),
+      onError: (error) => console.error('Error fetching comments:', error),
     },
   );
-  const startAgain = () => setRound((count) => count + 1);
+  useOnReturn(read.reload);
 
   // In the rows, not in the cards: a card is recycled for another comment.
   async function like(id: number) {
@@ -47,16 +48,16 @@ export function useAgentComments(userId: string | undefined, revision: number) {
   }
 
   function remove(id: number, withScore: boolean) {
-    deleteComment(id, withScore).then(
-      () => {
-        setOrder(NEWEST);
-        startAgain();
+    void removal.run(() => deleteComment(id, withScore), {
+      name: id,
+      logLine: `Error deleting comment (${withScore ? 'with' : 'without'} score):`,
+      failureMessage: t.locale.error,
+      onDone() {
+        setRows((held) => held.filter(({ commentId }) => commentId !== id));
+        if (order === NEWEST) void read.reload();
+        else setOrder(NEWEST);
       },
-      (error: unknown) => {
-        console.error(`Error deleting comment (${withScore ? 'with' : 'without'} score):`, error);
-        showMessage({ message: t.locale.error, type: 'danger' });
-      },
-    );
+    });
   }
 
   function askToRemove(id: number) {
@@ -73,8 +74,8 @@ export function useAgentComments(userId: string | undefined, revision: number) {
   }
 
   function refresh() {
-    if (!isLoading && !isLoadingMore) startAgain();
+    if (!read.isLoading && !read.isLoadingMore) void read.reload();
   }
 
-  return { rows, scoreStat, isLoading, hasMore, order, setOrder, loadMore, refresh, like, askToRemove };
+  return { ...read, scoreStat, order, setOrder, refresh, like, askToRemove };
 }

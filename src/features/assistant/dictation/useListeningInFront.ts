@@ -1,0 +1,22 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { AppState } from 'react-native';
+import { useChat } from '../ChatContext';
+
+/** The microphone is open only while the user has the chat before them. */
+export function useListeningInFront(): void {
+  const chat = useChat();
+
+  useFocusEffect(
+    useCallback(() => {
+      // A permission prompt makes the app "inactive" on iOS, but sends it to the background on Android.
+      const appState = AppState.addEventListener('change', (state) => {
+        if (state === 'background' && !chat.composer.isAskingPermission()) chat.stopListening();
+      });
+      return () => {
+        appState.remove();
+        chat.stopListening();
+      };
+    }, [chat]),
+  );
+}
