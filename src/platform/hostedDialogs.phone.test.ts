@@ -1,11 +1,13 @@
 import { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createElement } from 'react';
+import { WebView } from 'react-native-webview';
 import { signInThroughWeb } from './AppleWebSignIn';
 import { DateTimePicker } from './DateTimePicker';
 import { PlatformHost } from './PlatformHost';
 import { system } from './system';
 import { presentTextPrompt } from './TextPrompt';
+import { webStorage } from './webStorage';
 
 jest.mock('expo-crypto', () => ({ randomUUID: () => 'own-state' }));
 
@@ -75,4 +77,17 @@ test('a date with its time is confirmed once, and not past the limit', () => {
   }
 
   expect(onConfirm.mock.calls).toEqual([[maximumDate]]);
+});
+
+test("Android clears a site's storage from a page of its origin, which leaves even if it never answers", () => {
+  jest.useFakeTimers();
+  webStorage.clear('https://site.example');
+  render(createElement(PlatformHost));
+  expect(screen.UNSAFE_queryByType(WebView)?.props.source.baseUrl).toBe(
+    system.isAndroid ? 'https://site.example' : undefined,
+  );
+
+  act(() => jest.runOnlyPendingTimers());
+  expect(screen.toJSON()).toBeNull();
+  jest.useRealTimers();
 });
