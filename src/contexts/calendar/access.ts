@@ -16,15 +16,20 @@ export function createAccess({ set, calendarAPI, announceChange }: Environment) 
     return answer;
   }
 
-  async function followAnswer(status: CalendarPermissionStatus) {
+  async function keepAnswer(status: CalendarPermissionStatus) {
     setStatus(status);
-    if (status === 'authorized') {
-      // The failure is logged there, and costs only the head start of the next launch.
-      await setStorageItem(PERMISSION_KEY, status).catch(() => {});
-      await performComprehensiveSync();
-    }
+    // The failure is logged there, and costs only the head start of the next launch.
+    if (status === 'authorized') await setStorageItem(PERMISSION_KEY, status).catch(() => {});
     return status;
   }
+
+  async function followAnswer(status: CalendarPermissionStatus) {
+    if ((await keepAnswer(status)) === 'authorized') await performComprehensiveSync();
+    return status;
+  }
+
+  /** Neither asks the user nor syncs. */
+  const checkPermission = async () => keepAnswer(await checkCalendarPermission());
 
   async function start() {
     if ((await getStorageItem(PERMISSION_KEY)) === 'authorized') setStatus('authorized');
@@ -41,5 +46,5 @@ export function createAccess({ set, calendarAPI, announceChange }: Environment) 
     if (!answer.success) throw new Error(answer.error);
   }
 
-  return { start, requestPermission, triggerSync };
+  return { start, checkPermission, requestPermission, triggerSync };
 }

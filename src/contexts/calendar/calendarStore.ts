@@ -1,11 +1,12 @@
 import type { CalendarCategory, CalendarEventItem } from '@/core/records/calendarEvent';
-import { createCalendarAPI, toDayText, toEventForm } from '@/services/calendar';
+import { createCalendarAPI, getCalendarsFromStorage, toDayText, toEventForm } from '@/services/calendar';
 import { createStore } from '../createStore';
 import type { EventViewerHandlers } from '../ModalManagerContext';
 import { createAccess } from './access';
 import { type CalendarState, type Environment, initialState } from './calendarState';
 import { createDeletion } from './deletion';
 import { createDiscovery } from './discovery';
+import { createEventWrites } from './eventWrites';
 import { createFormFlow, type EventFormOptions } from './formFlow';
 import { createRefreshSignal } from './refreshSignal';
 
@@ -24,7 +25,8 @@ function assemble({ get, set, surroundings }: Pick<Environment, 'get' | 'set' | 
   const environment = { get, set, surroundings, calendarAPI, announceChange };
   const { start, ...access } = createAccess(environment);
   const formFlow = createFormFlow(environment);
-  const handleEventDeletion = createDeletion(environment);
+  const writes = createEventWrites(environment);
+  const handleEventDeletion = createDeletion(environment, writes.deleteEventWithSync);
 
   /** Takes a day, or a time of it. */
   const setCurrentDate = (day: string) => set({ currentDate: toDayText(day) });
@@ -66,9 +68,16 @@ function assemble({ get, set, surroundings }: Pick<Environment, 'get' | 'set' | 
     return answer.success ? answer.data : null;
   }
 
+  /** The calendar that receives the category's events. */
+  async function getConsistentCalendar(category: CalendarCategory) {
+    const calendarId = await calendarAPI.getCalendarForCategory(category);
+    return calendarId ? (await getCalendarsFromStorage()).find(({ id }) => id === calendarId) : undefined;
+  }
+
   const operations = {
     ...access,
     ...formFlow,
+    ...writes,
     calendarAPI,
     setCurrentDate,
     setCurrentCategory: (currentCategory: CalendarCategory | null) => set({ currentCategory }),
@@ -77,6 +86,8 @@ function assemble({ get, set, surroundings }: Pick<Environment, 'get' | 'set' | 
     viewEvent,
     discoverTavorinCalendars,
     getCalendarIdForCategory,
+    getConsistentCalendar,
+    refreshAllCalendars: refresh.emit,
     subscribeToRefresh: refresh.subscribe,
   };
 

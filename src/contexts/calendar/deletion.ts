@@ -17,13 +17,12 @@ function confirmsDeletion({ t: { locale }, theme }: Surroundings) {
   });
 }
 
-export function createDeletion({ surroundings, calendarAPI, announceChange }: Environment) {
+export function createDeletion({ surroundings }: Environment, deleteEvent: (eventId: string) => Promise<boolean>) {
   /** Asks the user first, and answers whether the event was removed. */
   return async function handleEventDeletion(eventId: string | undefined): Promise<boolean> {
     if (!eventId || !(await confirmsDeletion(surroundings()))) return false;
 
-    const { success } = await calendarAPI.deleteEvent(eventId);
-    await announceChange();
+    const success = await deleteEvent(eventId);
     haptics.trigger(success ? 'notificationSuccess' : 'notificationError');
     if (!success) showMessage({ message: surroundings().t.locale.event_deletion_failed, type: 'danger' });
     return success;

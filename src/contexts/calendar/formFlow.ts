@@ -13,20 +13,26 @@ export interface EventFormOptions {
   onSuccess?: (saved: { eventId: string; eventForm: EventForm }) => void;
 }
 
+type SaveHandler = (form: EventForm) => Promise<void>;
+
 /** Opens the app's one event form, and writes what it hands back. */
 export function createFormFlow({ get, set, surroundings, calendarAPI, announceChange }: Environment) {
-  let options: EventFormOptions = {};
+  let takeForm: SaveHandler | undefined;
 
-  /** What `form` lacks is filled in for the current day. Without the permission, leads to the agenda, which asks. */
-  function createEventWithForm(form?: Partial<EventForm> | null, formOptions: EventFormOptions = {}) {
+  /** Only shows the form, for which `onSave` does the writing. What `form` lacks is filled in for the current day. */
+  function openCreateEvent(form?: Partial<EventForm> | null, onSave?: SaveHandler, eventId?: string) {
+    takeForm = onSave;
+    const initialEventForm = completeEventForm({ ...form, id: eventId }, get().currentDate);
+    set({ initialEventForm, isEditing: eventId !== undefined, isEventFormVisible: true });
+  }
+
+  /** Without the permission, leads to the agenda, which asks. */
+  function createEventWithForm(form?: Partial<EventForm> | null, options: EventFormOptions = {}) {
     if (!get().isAuthorized) {
       navigateToTab('Assistant', { activeTab: 'agenda' });
       return;
     }
-    options = formOptions;
-    const given = { ...(form ?? { calendarCategory: DEFAULT_CATEGORY }), id: options.eventId };
-    const initialEventForm = completeEventForm(given, get().currentDate);
-    set({ initialEventForm, isEditing: options.eventId !== undefined, isEventFormVisible: true });
+    openCreateEvent(form ?? { calendarCategory: DEFAULT_CATEGORY }, (saved) => save(saved, options), options.eventId);
   }
 
   const closeCreateEvent = () => set({ isEventFormVisible: false });
@@ -59,8 +65,8 @@ export function createFormFlow({ get, set, surroundings, calendarAPI, announceCh
   async function handleEventSave(form: EventForm) {
     if (!get().isEventFormVisible) return;
     closeCreateEvent();
-    await save(form, options).catch((error) => console.error('❌ Error in event creation:', error));
+    await takeForm?.(form).catch((error) => console.error('❌ Error in event creation:', error));
   }
 
-  return { createEventWithForm, closeCreateEvent, handleEventSave };
+  return { openCreateEvent, createEventWithForm, closeCreateEvent, handleEventSave };
 }

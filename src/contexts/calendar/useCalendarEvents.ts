@@ -35,11 +35,11 @@ export function useCalendarEvents(query: EventQuery) {
   const lastStart = useRef(0);
 
   /** One that comes too soon after the last waits for its turn, and gives way to a later one. */
-  const fetchEvents = useStableHandler((delay: number) => {
+  const fetchInTurn = useStableHandler((delay: number, day?: string) => {
     const rest = Math.min(FETCH_GAP, lastStart.current + FETCH_GAP - Date.now());
     const load = () => {
       lastStart.current = Date.now();
-      return fetchAround(calendarAPI, query);
+      return fetchAround(calendarAPI, { ...query, currentDate: day ?? currentDate });
     };
     return latest.run(load, {
       debounce: Math.max(delay, rest),
@@ -50,15 +50,17 @@ export function useCalendarEvents(query: EventQuery) {
 
   const hasCalendars = Object.keys(tavorinCalendars).length > 0;
   useEffect(() => {
-    if (hasCalendars) void fetchEvents(0);
-  }, [fetchEvents, hasCalendars, currentDate, mode, selectedCalendarId, item?.Id, item?.RecordId]);
+    if (hasCalendars) void fetchInTurn(0);
+  }, [fetchInTurn, hasCalendars, currentDate, mode, selectedCalendarId, item?.Id, item?.RecordId]);
 
-  useEffect(() => subscribeToRefresh(() => void fetchEvents(REFRESH_DELAY)), [subscribeToRefresh, fetchEvents]);
+  useEffect(() => subscribeToRefresh(() => void fetchInTurn(REFRESH_DELAY)), [subscribeToRefresh, fetchInTurn]);
 
   return {
     eventsByDate,
     markedDates: markDays(eventsByDate, toDayText(currentDate)),
     isRefreshing: pull.isBusy,
-    handleRefresh: () => pull.run(() => fetchEvents(0)),
+    /** Around another day than the current one, if given. */
+    fetchEvents: (day?: string) => fetchInTurn(0, day),
+    handleRefresh: () => pull.run(() => fetchInTurn(0)),
   };
 }

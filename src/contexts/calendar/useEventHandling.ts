@@ -1,15 +1,15 @@
 import { showMessage } from '@/core/messages';
 import { navigate } from '@/core/navigation';
-import type { CalendarEventItem } from '@/core/records/calendarEvent';
+import type { CalendarEventItem, EventForm } from '@/core/records/calendarEvent';
 import { useLatestRequest } from '@/core/requests';
-import { type EventContact, toContactId } from '@/services/calendar';
+import { type EventContact, itemOfCopy, toContactId, toEventRecord } from '@/services/calendar';
 import { getContactDetail } from '@/services/contacts';
 import { useLanguageContext } from '../LanguageContext';
 import { useCalendarContext } from './CalendarContext';
 
 /** What a press on an event does. On a contact's page (`item`), an edited event has to keep a contact. */
 export function useEventHandling({ item }: { item?: EventContact | null } = {}) {
-  const { viewEvent, editEvent } = useCalendarContext();
+  const { viewEvent, editEvent, handleEventDeletion, tavorinCalendars } = useCalendarContext();
   const { t } = useLanguageContext();
   const lookUp = useLatestRequest();
   const requireContactAssociation = Boolean(item?.Id);
@@ -32,5 +32,13 @@ export function useEventHandling({ item }: { item?: EventContact | null } = {}) 
 
   const handleEditEvent = (event: CalendarEventItem) => editEvent(event, { requireContactAssociation });
 
-  return { handleEventPress, handleEditEvent };
+  /** Asks the user first, and answers whether the event was removed. */
+  const handleDeleteEvent = (event?: CalendarEventItem | null) => handleEventDeletion(event?.id);
+
+  /** Shows the event that a form has just saved. */
+  function handleNewEventSuccess({ eventId, eventForm }: { eventId: string; eventForm: EventForm }) {
+    handleEventPress(itemOfCopy({ ...toEventRecord(eventForm), eventId }, tavorinCalendars));
+  }
+
+  return { handleEventPress, handleEditEvent, handleDeleteEvent, handleNewEventSuccess };
 }

@@ -21,6 +21,7 @@ const TABS = {
   alert: { hasInbox: false, keys: [NotificationTypes.Alert] },
   contact: { hasInbox: false, keys: [NotificationTypes.Contact] },
   tavorinProfile: { hasInbox: false, keys: [NotificationTypes.TavorinProfile] },
+  blog: { hasInbox: false, keys: [NotificationTypes.Blog] },
   other: { hasInbox: true, keys: null },
 };
 

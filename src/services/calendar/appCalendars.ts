@@ -14,8 +14,8 @@ import {
 import { calculateCalendarScore, detectCalendarCategory } from './detection';
 import { createTaskQueue } from './taskQueue';
 
-const LIST_KEY = 'tavorin_calendars';
-const UNKNOWN_COLOR = '#FF5A5F';
+export const LIST_KEY = 'tavorin_calendars';
+export const UNKNOWN_COLOR = '#FF5A5F';
 
 /** One of the app's device calendars. A category can have several, for instance from two phones of one account. */
 export interface AppCalendarEntry {

@@ -17,6 +17,7 @@ import { cancelAllNotificationTriggers } from './reminders';
 import { scheduleUpcomingReminders } from './store/eventReminders';
 import { getStorageEvents } from './store/eventStore';
 import type { EventRecord } from './store/records';
+import { detectAndRespectNativeDeletions } from './store/sync';
 import { createEventTimezone } from './timezones';
 
 const BUYERS = 'Tavorin | Buyer Negotiations';
@@ -264,6 +265,13 @@ describe('the sync', () => {
     expect(simulator.shelves.store.get('tavorinDeletedEvents')).toBe(JSON.stringify([id]));
   });
 
+  test('looking for deletions alone drops a young event too', async () => {
+    const [id, kept] = [await create(), await create({ alarms: [] })];
+    deleteOnDevice(id);
+    expect(await detectAndRespectNativeDeletions()).toEqual({ deletionsDetected: 1, eventsRespected: [id] });
+    expect([storedIds(), pendingReminderIds()]).toEqual([[kept], []]);
+  });
+
   test('writes a younger one to the device again, after a failure too, and moves its reminders', async () => {
     const id = await create({ alarms: [0] });
     passMinutes(3);
@@ -298,6 +306,7 @@ describe('the sync', () => {
     await api.performSync();
     passMinutes(6);
     await api.performSync();
+    await detectAndRespectNativeDeletions();
     expect([storedIds(), deviceEvents().length, pendingReminderIds().length]).toEqual([[id], 1, 2]);
   });
 
@@ -391,6 +400,14 @@ describe('reads', () => {
     expect(await api.getEventsForContact({ Id: 17 })).toMatchObject([{ id: buyer }]);
     expect(await api.getEventsForContact({ Id: 0, RecordId: 'A1' })).toMatchObject([{ id: seller }]);
     expect(await api.getEventsForContact({ Id: 0 })).toEqual([]);
+  });
+
+  test('a refresh reads past the store and the cache', async () => {
+    await create();
+    expect(await march()).toMatchObject([{ title: 'Meeting' }]);
+    changeDeviceEvents((all) => all.map((event) => ({ ...event, title: 'Edited' })));
+    const events = await api.refreshEventsFromDeviceCalendar('2025-03-01T00:00Z', '2025-04-01T00:00Z');
+    expect(events).toMatchObject([{ title: 'Edited' }]);
   });
 
   test('the device answers when the store has nothing; its answer is kept for three seconds, its failure is not', async () => {

@@ -13,7 +13,7 @@ export type CalendarAPI = ReturnType<typeof createCalendarAPI>;
 
 /** The calendar engine as screens use it. Nothing here throws. `getTexts` gives the language of new calendars. */
 export function createCalendarAPI(getTexts: () => LanguageFile) {
-  const { clearCache, ...reads } = createEventReader();
+  const reads = createEventReader();
 
   async function change<Data>(failure: string, work: () => Promise<Data>): Promise<CalendarAnswer<Data>> {
     try {
@@ -23,7 +23,7 @@ export function createCalendarAPI(getTexts: () => LanguageFile) {
       return { success: false, error: failure };
     } finally {
       // Also after a failure, which may have come half-way.
-      clearCache();
+      reads.clearCache();
     }
   }
 

@@ -61,6 +61,12 @@ export const isCalendarCategory = (value: unknown): value is CalendarCategory =>
 export const getCalendarCategoryByColor = (color?: string) =>
   CALENDAR_CATEGORIES.find((category) => CALENDAR_TYPES[category].color === color);
 
+export const getCalendarColorByCategory = (category: unknown) =>
+  CALENDAR_TYPES[isCalendarCategory(category) ? category : 'OFFICIAL'].color;
+
+export const getCalendarIconByCategory = (category: unknown): IconName =>
+  isCalendarCategory(category) ? CALENDAR_TYPES[category].icon : 'circle';
+
 /** The title of the category's device calendar. */
 export const getCalendarTitleByCategory = (category: CalendarCategory, t: LanguageFile) =>
   `${PRODUCT_WORD} | ${t.locale[CALENDAR_TYPES[category].pluralKey]}`;

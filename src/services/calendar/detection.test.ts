@@ -1,7 +1,7 @@
 import { files } from '@/locales';
 import { convertCalendarsToMap } from './appCalendars';
 import { CALENDAR_CATEGORIES, getCalendarTitleByCategory } from './categories';
-import { calculateCalendarScore, detectCalendarCategory } from './detection';
+import { analyzeCalendarDetection, calculateCalendarScore, detectCalendarCategory } from './detection';
 
 test("the app's own titles are recognised in every language", () => {
   for (const t of Object.values(files)) {
@@ -26,6 +26,16 @@ test.each([
   ['Tavorin', 500 + 50 + 93],
 ])('"%s" scores %i', (title, score) => {
   expect(calculateCalendarScore({ title })).toBe(score);
+});
+
+test('a word of two categories is found in both, and lowers the confidence', () => {
+  expect(analyzeCalendarDetection('Negotiation')).toEqual({
+    detectedType: 'BUYER',
+    allMatches: ['BUYER', 'SELLER'],
+    confidence: 'medium',
+    language: 'english',
+    matchDetails: { BUYER: ['negotiation'], SELLER: ['negotiation'] },
+  });
 });
 
 test('of equal calendars the same one is chosen in any order', () => {

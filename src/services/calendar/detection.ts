@@ -4,9 +4,9 @@ import { CALENDAR_CATEGORIES, CALENDAR_TYPES } from './categories';
 
 // A calendar keeps the title that it got in the language of its day, so titles are read in all four.
 
-type Words = (category: CalendarCategory) => readonly string[];
+type Words = Readonly<Record<CalendarCategory, readonly string[]>>;
 
-const FIXED_WORDS: Record<CalendarCategory, string[]> = {
+const FIXED_WORDS: Words = {
   PORTFOLIO: ['portföy', 'portfolio', 'visitas', 'visita', 'ziyaret'],
   BUYER: ['alıcı', 'buyer', 'comprador'],
   SELLER: ['satıcı', 'seller', 'vendedor'],
@@ -16,9 +16,17 @@ const FIXED_WORDS: Record<CalendarCategory, string[]> = {
 
 const STOP_WORDS = new Set(['de', 'el', 'con', 'do', 'da', 'ao', 'com', 'and', 'the', 'of', 'to', 'with']);
 
+const byCategory = (wordsOf: (category: CalendarCategory) => string[]): Words => ({
+  PORTFOLIO: wordsOf('PORTFOLIO'),
+  BUYER: wordsOf('BUYER'),
+  SELLER: wordsOf('SELLER'),
+  OFFICIAL: wordsOf('OFFICIAL'),
+  OTHER: wordsOf('OTHER'),
+});
+
 /** The words of each category's names in these languages. */
 function dictionaryWords(languages: Languages[], otherKey: TextKey): Words {
-  function wordsOf(category: CalendarCategory) {
+  return byCategory((category) => {
     const { pluralKey, nameKey } = CALENDAR_TYPES[category];
     const words = languages.flatMap((language) => {
       const { locale } = files[language];
@@ -26,55 +34,71 @@ function dictionaryWords(languages: Languages[], otherKey: TextKey): Words {
     });
     const distinct = new Set(words.map((word) => word.toLowerCase()));
     return [...distinct].filter((word) => word.length >= 3 && !STOP_WORDS.has(word));
-  }
-
-  const lists = new Map(CALENDAR_CATEGORIES.map((category) => [category, wordsOf(category)]));
-  return (category) => lists.get(category) ?? [];
+  });
 }
 
-const detectionWords = dictionaryWords(Object.values(Languages), 'Diğer');
+const DETECTION_WORDS = dictionaryWords([Languages.En, Languages.Es, Languages.Pt, Languages.Tr], 'Diğer');
 
 /** A tie goes to the earlier one. */
-const LANGUAGE_WEIGHTS = [
-  { weight: 1000, words: dictionaryWords([Languages.Tr], 'Diğer') },
-  { weight: 900, words: dictionaryWords([Languages.En], 'others') },
-  { weight: 800, words: dictionaryWords([Languages.Es], 'others') },
-  { weight: 700, words: dictionaryWords([Languages.Pt], 'others') },
-];
-const UNKNOWN_LANGUAGE_WEIGHT = 500;
+const TITLE_LANGUAGES = ['turkish', 'english', 'spanish', 'portuguese'] as const;
 
-/** The categories whose words the title holds, once for each word. */
-function matchesIn(title: string, words: Words): CalendarCategory[] {
+const LANGUAGE_WORDS = {
+  turkish: dictionaryWords([Languages.Tr], 'Diğer'),
+  english: dictionaryWords([Languages.En], 'others'),
+  spanish: dictionaryWords([Languages.Es], 'others'),
+  portuguese: dictionaryWords([Languages.Pt], 'others'),
+};
+
+const LANGUAGE_WEIGHTS = { turkish: 1000, english: 900, spanish: 800, portuguese: 700, unknown: 500 };
+const CONFIDENCE_WEIGHTS = { high: 200, medium: 100, low: 50 };
+
+export const getCalendarDetectionKeywords = () => DETECTION_WORDS;
+export const getLanguageSpecificKeywords = () => LANGUAGE_WORDS;
+
+/** The words that the title holds. */
+function matchesIn(title: string, words: Words): Words {
   const text = title.toLowerCase();
-  return CALENDAR_CATEGORIES.flatMap((category) =>
-    words(category).flatMap((word) => (text.includes(word) ? [category] : [])),
-  );
+  return byCategory((category) => words[category].filter((word) => text.includes(word)));
 }
+
+const categoriesOf = (matches: Words) => CALENDAR_CATEGORIES.filter((category) => matches[category].length > 0);
+
+/** By the dictionaries' words alone. */
+export const getAllCategoryMatches = (title: string) => categoriesOf(matchesIn(title, DETECTION_WORDS));
 
 export function detectCalendarCategory(title: string): CalendarCategory | undefined {
-  return matchesIn(title, (category) => FIXED_WORDS[category])[0] ?? matchesIn(title, detectionWords)[0];
+  return categoriesOf(matchesIn(title, FIXED_WORDS))[0] ?? getAllCategoryMatches(title)[0];
 }
 
-function languageWeight(title: string): number {
-  const counts = LANGUAGE_WEIGHTS.map(({ words }) => matchesIn(title, words).length);
+export function detectLanguageFromTranslations(title: string): keyof typeof LANGUAGE_WEIGHTS {
+  const counts = TITLE_LANGUAGES.map((name) => Object.values(matchesIn(title, LANGUAGE_WORDS[name])).flat().length);
   const highest = Math.max(...counts);
-  return LANGUAGE_WEIGHTS.find((_, i) => highest > 0 && counts[i] === highest)?.weight ?? UNKNOWN_LANGUAGE_WEIGHT;
+  return TITLE_LANGUAGES.find((_, i) => highest > 0 && counts[i] === highest) ?? 'unknown';
 }
 
-function confidenceWeight(isDetected: boolean, matchingCategories: number): number {
-  if (!isDetected || matchingCategories > 2) return 50;
-  return matchingCategories === 1 ? 200 : 100;
+function confidenceOf(isDetected: boolean, matchingCategories: number): keyof typeof CONFIDENCE_WEIGHTS {
+  if (!isDetected || matchingCategories > 2) return 'low';
+  return matchingCategories === 1 ? 'high' : 'medium';
+}
+
+export function analyzeCalendarDetection(title: string) {
+  const detectedType = detectCalendarCategory(title);
+  const matches = matchesIn(title, DETECTION_WORDS);
+  const allMatches = categoriesOf(matches);
+  const matchDetails: Partial<Words> = Object.fromEntries(allMatches.map((category) => [category, matches[category]]));
+  const confidence = confidenceOf(detectedType !== undefined, allMatches.length);
+  return { detectedType, allMatches, confidence, language: detectLanguageFromTranslations(title), matchDetails };
 }
 
 /** Ranks calendars that claim one category: by language, then by how clearly and briefly the title names it. */
 export function calculateCalendarScore({ title }: { title: string }): number {
-  const isDetected = detectCalendarCategory(title) !== undefined;
-  const matches = matchesIn(title, detectionWords);
+  if (!title) return 0;
+  const { detectedType, confidence, language, matchDetails } = analyzeCalendarDetection(title);
   return (
-    languageWeight(title) +
-    confidenceWeight(isDetected, new Set(matches).size) +
-    (isDetected ? 300 : 0) +
-    matches.length * 10 +
+    LANGUAGE_WEIGHTS[language] +
+    CONFIDENCE_WEIGHTS[confidence] +
+    (detectedType ? 300 : 0) +
+    Object.values(matchDetails).flat().length * 10 +
     Math.max(0, 100 - title.length)
   );
 }

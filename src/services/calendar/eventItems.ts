@@ -1,13 +1,12 @@
 import dayjs from 'dayjs';
-import type { CalendarEventItem, CategoryCalendarMap } from '@/core/records/calendarEvent';
+import type { CalendarCategory, CalendarEventItem, CategoryCalendarMap } from '@/core/records/calendarEvent';
 import type { DeviceCalendarEvent } from '@/platform/interfaces/calendars';
 import type { AppCalendarEntry } from './appCalendars';
-import { CALENDAR_TYPES } from './categories';
-import { extractEventMetadata } from './notes/eventMetadata';
+import { CALENDAR_CATEGORIES, CALENDAR_TYPES, getCalendarCategoryByColor } from './categories';
+import { detectCalendarCategory } from './detection';
+import { type ExtractedEventMetadata, enrichEventsWithMetadata } from './notes/eventMetadata';
 import type { StoredCalendarEvent } from './store/records';
 import { convertTimezone, toInstant } from './timezones';
-
-const SLICE_LENGTH = 10;
 
 export function copiesInRange(copies: readonly StoredCalendarEvent[], from: Date, to: Date): StoredCalendarEvent[] {
   // Comparing texts first spares most copies the conversion. No zone is two days from another.
@@ -32,7 +31,10 @@ const shownFields = ({ title, notes, startDate, endDate, location, url, timezone
   timezone,
 });
 
-export function itemOfCopy(copy: StoredCalendarEvent, map: CategoryCalendarMap): CalendarEventItem {
+export function itemOfCopy(
+  copy: Omit<StoredCalendarEvent, 'createdAt' | 'updatedAt' | 'lastSyncedAt'>,
+  map: CategoryCalendarMap,
+): CalendarEventItem {
   const category = copy.calendarCategory;
   return {
     ...shownFields(copy),
@@ -49,10 +51,14 @@ export function itemOfCopy(copy: StoredCalendarEvent, map: CategoryCalendarMap):
   };
 }
 
-function formatEvent(event: DeviceCalendarEvent, { id, title, color, type }: AppCalendarEntry): CalendarEventItem {
+function formatEvent(
+  event: DeviceCalendarEvent & ExtractedEventMetadata,
+  { id, title, color, type }: AppCalendarEntry,
+): CalendarEventItem {
+  const { hasMetadata, userNotes, rawMetadata, contactId, contactRecordId, contactInfo, tags } = event;
   return {
     ...shownFields(event),
-    ...extractEventMetadata(event.notes, event.title),
+    ...{ hasMetadata, userNotes, rawMetadata, contactId, contactRecordId, contactInfo, tags },
     id: event.id,
     alarms: event.alarms,
     category: type,
@@ -63,16 +69,25 @@ function formatEvent(event: DeviceCalendarEvent, { id, title, color, type }: App
   };
 }
 
-/** Reading the notes is slow, so the screen gets a turn after every few events. */
 export async function itemsOfDeviceEvents(
   events: readonly DeviceCalendarEvent[],
   appCalendars: readonly AppCalendarEntry[],
 ): Promise<CalendarEventItem[]> {
-  const items: CalendarEventItem[] = [];
-  for (const [index, event] of events.entries()) {
-    if (index > 0 && index % SLICE_LENGTH === 0) await new Promise((resolve) => setTimeout(resolve, 1));
+  return (await enrichEventsWithMetadata(events)).flatMap((event) => {
     const calendar = appCalendars.find(({ id }) => id === event.calendarId);
-    if (calendar) items.push(formatEvent(event, calendar));
-  }
-  return items;
+    return calendar ? formatEvent(event, calendar) : [];
+  });
+}
+
+/** By the event's calendar, then by that calendar's title, its own title and that calendar's colour. */
+export function detectEventCategory(
+  { title, calendar, calendarId }: Pick<CalendarEventItem, 'title' | 'calendar' | 'calendarId'>,
+  map: CategoryCalendarMap,
+): CalendarCategory | undefined {
+  return (
+    CALENDAR_CATEGORIES.find((category) => map[category] === (calendar?.id ?? calendarId)) ??
+    detectCalendarCategory(calendar?.title ?? '') ??
+    detectCalendarCategory(title) ??
+    getCalendarCategoryByColor(calendar?.color)
+  );
 }

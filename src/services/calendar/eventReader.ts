@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import type { CalendarEventItem, CategoryCalendarMap } from '@/core/records/calendarEvent';
+import type { CalendarCategory, CalendarEventItem, CategoryCalendarMap } from '@/core/records/calendarEvent';
 import type { ContactRecord } from '@/core/records/contact';
 import { calendars } from '@/platform/calendars';
 import { type AppCalendarEntry, convertCalendarsToMap, discoverAppCalendars } from './appCalendars';
@@ -50,30 +50,51 @@ export function createEventReader() {
     return (await hasPermission()) ? convertCalendarsToMap(await getAppCalendars()) : {};
   }
 
-  async function readRange(from: Date, to: Date, calendarId?: string) {
+  /** Reads the list of the app's calendars afresh, which stores it too. */
+  async function updateCalendarStorage(): Promise<void> {
+    calendarCache.clear();
+    await getTavorinCalendars();
+  }
+
+  const getCalendarForCategory = async (category: CalendarCategory) => (await getTavorinCalendars())[category];
+
+  /** The calendars of the category of `calendarId`, or all of them when that is none of the app's. */
+  async function scopeOf(calendarId?: string) {
     const appCalendars = await getAppCalendars();
     const category = appCalendars.find(({ id }) => id === calendarId)?.type;
-    const copies = copiesInRange(getStorageEventsRaw(), from, to).filter(
-      (copy) => !category || copy.calendarCategory === category,
-    );
-    if (copies.length > 0) {
-      const map = convertCalendarsToMap(appCalendars);
-      return copies.map((copy) => itemOfCopy(copy, map));
-    }
+    return { appCalendars, isWanted: (type: CalendarCategory) => !category || type === category };
+  }
 
-    const ids = appCalendars.filter(({ type }) => !category || type === category).map(({ id }) => id);
-    return itemsOfDeviceEvents(await calendars.getEvents(ids, from, to), appCalendars);
+  async function getEventsFromStorage(start: string, end: string, calendarId?: string): Promise<CalendarEventItem[]> {
+    const { appCalendars, isWanted } = await scopeOf(calendarId);
+    const map = convertCalendarsToMap(appCalendars);
+    return copiesInRange(getStorageEventsRaw(), new Date(start), new Date(end))
+      .filter(({ calendarCategory }) => isWanted(calendarCategory))
+      .map((copy) => itemOfCopy(copy, map));
+  }
+
+  async function getEventsFromDevice(start: string, end: string, calendarId?: string) {
+    const { appCalendars, isWanted } = await scopeOf(calendarId);
+    const ids = appCalendars.filter(({ type }) => isWanted(type)).map(({ id }) => id);
+    return itemsOfDeviceEvents(await calendars.getEvents(ids, new Date(start), new Date(end)), appCalendars);
   }
 
   /**
    * The events that overlap a range of two ISO texts; with `calendarId`, only those of that calendar's category.
-   * They come from the store, and from the device only when the store has none.
+   * They come from the store, and from the device only when the store has none or `fromDevice` says so.
    */
-  async function getEventsForDateRange(start: string, end: string, calendarId?: string): Promise<CalendarEventItem[]> {
+  async function getEventsForDateRange(
+    start: string,
+    end: string,
+    calendarId?: string,
+    fromDevice = false,
+  ): Promise<CalendarEventItem[]> {
     if (!(await hasPermission())) return [];
     try {
-      const key = `${start}-${end}-${calendarId ?? 'all'}`;
-      return await eventCache.read(key, () => readRange(new Date(start), new Date(end), calendarId));
+      return await eventCache.read(`events-${start}-${end}-${calendarId ?? 'all'}-${fromDevice}`, async () => {
+        const stored = fromDevice ? [] : await getEventsFromStorage(start, end, calendarId);
+        return stored.length > 0 ? stored : getEventsFromDevice(start, end, calendarId);
+      });
     } catch (error) {
       console.error('❌ Error fetching events:', error);
       eventCache.clear();
@@ -81,11 +102,29 @@ export function createEventReader() {
     }
   }
 
-  /** From a year ago to a year ahead. */
-  async function getEventsForContact(contact: EventContact): Promise<CalendarEventItem[]> {
-    const inYears = (years: number) => dayjs().add(years, 'year').toISOString();
-    return (await getEventsForDateRange(inYears(-1), inYears(1))).filter((event) => isLinkedTo(contact, event));
+  function refreshEventsFromDeviceCalendar(start: string, end: string, calendarId?: string) {
+    eventCache.clear();
+    return getEventsForDateRange(start, end, calendarId, true);
   }
 
-  return { getTavorinCalendars, getEventsForDateRange, getEventsForContact, clearCache };
+  /** From a year ago to a year ahead. */
+  async function getEventsForContact(contact: EventContact, fromDevice = false): Promise<CalendarEventItem[]> {
+    const inYears = (years: number) => dayjs().add(years, 'year').toISOString();
+    const events = await getEventsForDateRange(inYears(-1), inYears(1), undefined, fromDevice);
+    return events.filter((event) => isLinkedTo(contact, event));
+  }
+
+  return {
+    getTavorinCalendars,
+    getCalendarForCategory,
+    updateCalendarStorage,
+    getEventsFromStorage,
+    getEventsForDateRange,
+    refreshEventsFromDeviceCalendar,
+    getEventsForContact,
+    clearCache,
+    clearEventCache: eventCache.clear,
+    isCacheValid: (key: string, age: number) => calendarCache.has(key, age) || eventCache.has(key, age),
+    getPerformanceInfo: () => ({ cacheSize: eventCache.size(), localStorageFirst: true }),
+  };
 }

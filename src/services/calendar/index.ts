@@ -8,6 +8,7 @@ export {
   toEventRecord,
   toFormTime,
 } from './eventForms';
+export { itemOfCopy } from './eventItems';
 export type { EventContact } from './eventReader';
 export { eventInstants } from './eventTimes';
 export {
@@ -22,3 +23,5 @@ export { extractUserNotes } from './notes/metadataBlock';
 export { type CalendarPermissionStatus, checkCalendarPermission, requestCalendarPermission } from './permission';
 export { handleEventShare } from './sharing/invitation';
 export { scheduleUpcomingReminders } from './store/eventReminders';
+export type { EventRecord } from './store/records';
+export { getCalendarsFromStorage } from './storedCalendars';

@@ -19,6 +19,12 @@ export function createTimedCache<Value>(lifetime: number) {
       entries.set(key, entry);
       return entry.value;
     },
+    /** Whether the key was filled less than `age` milliseconds ago, and is still kept. */
+    has(key: string, age = lifetime): boolean {
+      const entry = entries.get(key);
+      return entry !== undefined && isFresh(entry.madeAt) && Date.now() - entry.madeAt < age;
+    },
+    size: () => entries.size,
     clear: () => entries.clear(),
   };
 }

@@ -1,13 +1,12 @@
-import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
 import { Divider, Icon, Text } from '@/components';
 import { useLanguageContext, useThemeContext, useTimezoneContext } from '@/contexts';
 import { useToday } from '@/core/device';
 import { getTimezoneAbbreviation, toInstant } from '@/services/calendar/timezones';
 import { clockOf, type EventTimeRange, isMultiDay } from '../dayMinutes';
-import { foreignTimes, formatDurationWithLocale, formatIn } from '../timeTexts';
+import { foreignTimes, formatIn } from '../timeTexts';
 import { Caption, Remark } from './PickerCard';
-import { exactDuration, relativeDay } from './rangeTexts';
+import { exactDuration, formatDateForDisplay } from './rangeTexts';
 
 /** The dates beside the times, and under them what the times are in the event's own zone. */
 export function TimeSummary({ range, timezone }: { range: EventTimeRange; timezone: string }) {
@@ -37,26 +36,26 @@ export function TimeSummary({ range, timezone }: { range: EventTimeRange; timezo
   );
 }
 
-function OneDay({ range: { start, end } }: { range: EventTimeRange }) {
+function OneDay({ range }: { range: EventTimeRange }) {
   const { colors } = useThemeContext();
   const { t, language } = useLanguageContext();
-  const today = useToday();
+  const texts = formatDateForDisplay(range, useToday(), t, language.code);
 
   return (
     <View style={styles.columns}>
       <View style={styles.column}>
         <Caption>{t.locale.p_date}</Caption>
-        <Text type="h6">{formatIn(language.code, start, 'ddd, MMM D')}</Text>
-        <Remark>{relativeDay(start, today, t)}</Remark>
+        <Text type="h6">{texts.mainDate}</Text>
+        <Remark>{texts.relativeTime}</Remark>
       </View>
       <View style={styles.column}>
         <Caption>{t.locale.time}</Caption>
         <View style={styles.times}>
-          <Text type="h6">{clockOf(start)}</Text>
+          <Text type="h6">{texts.startTime}</Text>
           <Icon name="arrow-right" size={13} color={colors.textLight} />
-          <Text type="h6">{clockOf(end)}</Text>
+          <Text type="h6">{texts.endTime}</Text>
         </View>
-        <Remark>{`${t.locale.duration}: ${formatDurationWithLocale(dayjs(end).diff(start), language.code)}`}</Remark>
+        <Remark>{`${t.locale.duration}: ${texts.durationText}`}</Remark>
       </View>
     </View>
   );

@@ -1,12 +1,30 @@
 import dayjs from 'dayjs';
 import type { DateRangeValue } from '@/components';
 import type { LanguageCodes, LanguageFile } from '@/locales';
-import { DAY_MINUTES, dayNumberOf, dayOf, type EventTimeRange } from '../dayMinutes';
+import { toFormTime } from '@/services/calendar';
+import { clockOf, DAY_MINUTES, dayNumberOf, dayOf, type EventTimeRange } from '../dayMinutes';
+import { formatDurationWithLocale, formatIn } from '../timeTexts';
 
 /** Today, tomorrow or yesterday; else the year. */
-export function relativeDay(time: string, today: string, { locale }: LanguageFile): string {
+function relativeDay(time: string, today: string, { locale }: LanguageFile): string {
   const daysAhead = dayNumberOf(dayOf(time)) - dayNumberOf(today);
   return [locale.yesterday, locale.value_today, locale.tomorrow][daysAhead + 1] ?? time.slice(0, 4);
+}
+
+/** The texts of a range within one day. Without an end it lasts half an hour. */
+export function formatDateForDisplay(
+  { start, end = toFormTime(dayjs(start).add(30, 'minute')) }: { start: string; end?: string },
+  today: string,
+  t: LanguageFile,
+  code: LanguageCodes,
+) {
+  return {
+    mainDate: formatIn(code, start, 'ddd, MMM D'),
+    relativeTime: relativeDay(start, today, t),
+    startTime: clockOf(start),
+    endTime: clockOf(end),
+    durationText: formatDurationWithLocale(dayjs(end).diff(start), code),
+  };
 }
 
 /** Such as "2d 3h 30m". */

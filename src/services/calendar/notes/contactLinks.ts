@@ -87,12 +87,16 @@ const phones: LinkKind = {
 /** Each number once, however often it is written. */
 export const extractPhoneNumbers = (text: string) => findLinks(text, phones);
 
+export const extractBestPhoneNumber = (text: string): DetectedContactLink | undefined => extractPhoneNumbers(text)[0];
+
 const formatEmailForDisplay = (text: string) => text.replace(/^[^\w@]+|[^\w.]+$/g, '');
 
 const normalizeEmailForMailto = (text: string) => formatEmailForDisplay(text).toLowerCase();
 
 /** It neither starts nor ends inside a word, which leaves a match few ways to be tried. */
 const ADDRESS = String.raw`(?<!\w)([\w.%+-]{1,64}@[a-z\d.-]{1,253}\.[a-z]{2,63})(?![a-z])`;
+
+export const isValidEmail = (text: string) => new RegExp(`^${ADDRESS}$`, 'i').test(text.trim());
 
 const emails: LinkKind = {
   patterns: toPatterns([
@@ -110,3 +114,5 @@ const emails: LinkKind = {
 
 /** An address that is written twice is found twice. */
 export const extractEmails = (text: string) => (text.includes('@') ? findLinks(text, emails) : []);
+
+export const extractBestEmail = (text: string): DetectedContactLink | undefined => extractEmails(text)[0];

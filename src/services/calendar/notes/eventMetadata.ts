@@ -1,7 +1,7 @@
 import type { EventContactInfo } from '@/core/records/calendarEvent';
 import { isObject } from '@/core/text';
 import { createTimedCache } from '../timedCache';
-import { extractEmails, extractPhoneNumbers } from './contactLinks';
+import { extractBestEmail, extractBestPhoneNumber } from './contactLinks';
 import { extractUserNotes, readBlock } from './metadataBlock';
 
 interface LinkedContact {
@@ -34,8 +34,8 @@ const NAME_PATTERNS = [
 /** The first phone number, e-mail address and name that the title and the user's notes mention. */
 export function extractContactInfoFromNotes(notes: string, title = ''): EventContactInfo {
   const text = `${title} ${extractUserNotes(notes)}`;
-  const phone = extractPhoneNumbers(text)[0]?.display;
-  const email = extractEmails(text)[0]?.display;
+  const phone = extractBestPhoneNumber(text)?.display;
+  const email = extractBestEmail(text)?.display;
   const name = NAME_PATTERNS.map((pattern) => pattern.exec(text)?.[1]?.trim()).find(Boolean);
   return { ...(phone && { phone }), ...(email && { email }), ...(name && { name }) };
 }
@@ -60,4 +60,26 @@ const extractions = createTimedCache<ExtractedEventMetadata>(60_000);
 export function extractEventMetadata(notes: string, title: string): ExtractedEventMetadata {
   if (!notes) return { hasMetadata: false };
   return extractions.read(JSON.stringify([title, notes]), () => readMetadata(notes, title));
+}
+
+interface EventTexts {
+  title: string;
+  notes: string;
+}
+
+export const enrichEventWithMetadata = <Event extends EventTexts>(event: Event) => ({
+  ...event,
+  ...extractEventMetadata(event.notes, event.title),
+});
+
+const SLICE_LENGTH = 10;
+
+/** Reading the notes is slow, so the screen gets a turn after every few events. */
+export async function enrichEventsWithMetadata<Event extends EventTexts>(events: readonly Event[]) {
+  const enriched: (Event & ExtractedEventMetadata)[] = [];
+  for (const [index, event] of events.entries()) {
+    if (index > 0 && index % SLICE_LENGTH === 0) await new Promise((resolve) => setTimeout(resolve, 1));
+    enriched.push(enrichEventWithMetadata(event));
+  }
+  return enriched;
 }

@@ -40,6 +40,13 @@ const BLOCK_START = METADATA_START_TAG + METADATA_SEPARATOR;
 
 const toBlock = (value: unknown) => `${BLOCK_START}${JSON.stringify(value)}${METADATA_END_TAG}`;
 
+/** A block of the list form, with the room before it. */
+export const buildMetadataString = (list: readonly unknown[]) => METADATA_SPACING + toBlock(list);
+
+/** The user's notes with this list for their block. An empty list leaves them without one. */
+export const ensureMetadata = (notes: string | null | undefined, list: readonly unknown[] = []) =>
+  extractUserNotes(notes) + (list.length > 0 ? buildMetadataString(list) : '');
+
 const blockOf = (copy: StoredCalendarEvent) =>
   toBlock({
     createdAt: copy.createdAt,

@@ -2,6 +2,7 @@ import { textMadeOf } from '@testing/generatedText';
 import fc from 'fast-check';
 import { extractEmails, extractPhoneNumbers } from './contactLinks';
 import { extractContactInfoFromNotes, extractEventMetadata } from './eventMetadata';
+import { ensureMetadata } from './metadataBlock';
 
 const withBlock = (notes: string, json: string) =>
   `${notes}\n\n\n\n\n<metadata>\n----DO NOT REMOVE THIS TEXT----\n${json}</metadata>`;
@@ -18,6 +19,11 @@ test.each([
   [withBlock('Flat [12]', '{}'), { contactId: undefined }],
 ])('the notes %j tell %j', (notes, metadata) => {
   expect(extractEventMetadata(notes, 'Meeting')).toMatchObject(metadata);
+});
+
+test('a list takes the place of an earlier block, and an empty one removes it', () => {
+  const notes = withBlock('Call', '{"contactId":17}');
+  expect([ensureMetadata(notes, [42]), ensureMetadata(notes, [])]).toEqual([withBlock('Call', '[42]'), 'Call']);
 });
 
 test('contact details are read from the title and the notes, never from the block', () => {

@@ -7,7 +7,7 @@ import { initializeChannelsAndCategory } from './config';
 const DISABLED_KEY = 'pushNotificationsDisabled';
 
 /** Asks the system each time: the intro, the banner and the system's settings all change it. */
-const checkNotificationPermissions = async () => (await getNotificationPermissionStatus()) === 'granted';
+export const checkNotificationPermissions = async () => (await getNotificationPermissionStatus()) === 'granted';
 
 /** Whether the user has switched reminders off in the app. */
 export const isUserDisabled = async () => (await getStorageItem(DISABLED_KEY)) === 'true';

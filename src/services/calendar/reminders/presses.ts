@@ -47,6 +47,11 @@ async function handleNotificationEvent({ data, actionId }: NotificationPress, ha
   }
 }
 
+let isInitialized = false;
+
+/** Whether presses have ever been taken. */
+export const isNotificationSystemInitialized = () => isInitialized;
+
 /**
  * Hands over the event of each pressed reminder, beginning with the one that launched the app, which waits for this
  * call. Scheduling and cancelling do not need it.
@@ -61,5 +66,6 @@ export function initializeNotificationSystem(handling: PressHandling): Unsubscri
   } catch (error) {
     console.error('❌ Error handling initial notification:', error);
   }
+  isInitialized = true;
   return stopListening;
 }

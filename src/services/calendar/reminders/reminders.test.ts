@@ -1,3 +1,4 @@
+import { calendarItem } from '@testing/calendarItem';
 import { setDeviceZone } from '@testing/deviceZone';
 import type { CalendarEventItem } from '@/core/records/calendarEvent';
 import { files, Languages } from '@/locales';
@@ -5,6 +6,8 @@ import { simulator } from '@/platform/simulator';
 import { calculateTimezones } from '../timezones';
 import { alarmToMinutes } from './alarms';
 import { updateNotificationConfig } from './config';
+import { getNotificationStats } from './diagnostics';
+import { createEventNotificationWithContext, updateEventNotificationWithContext } from './eventAlarms';
 import { rebuildEvent } from './payload';
 import { setUserDisabled } from './permission';
 import { initializeNotificationSystem } from './presses';
@@ -91,6 +94,18 @@ describe('scheduling', () => {
     expect(pending()).toHaveLength(2);
     expect(simulator.callsTo('localNotifications.openAlarmSetting')).toHaveLength(1);
     expect(simulator.read('localNotifications').channels).toHaveProperty('calendar-alarms');
+  });
+
+  test('an event as the screens hold it is reminded at its own instant, until an edit takes its alarms', async () => {
+    const times = { start: '2025-03-22T12:00:00', end: '2025-03-22T13:00:00', timezone: 'Europe/Madrid' };
+    const event = { ...calendarItem({ id: '1_2', ...times }), alarms: [0] };
+    expect(await createEventNotificationWithContext(event)).toBe(true);
+    expect(pending()).toMatchObject([{ fireAt: Date.parse('2025-03-22T09:00Z'), data: { hasCompleteData: 'true' } }]);
+
+    await updateEventNotificationWithContext('1_2', event, { ...event, alarms: [5, 30] });
+    expect(await getNotificationStats()).toEqual({ total: 2, eventIds: ['1_2'] });
+    await updateEventNotificationWithContext('1_2', event, { ...event, alarms: [] });
+    expect(pending()).toEqual([]);
   });
 
   test('a failure is reported and does not stop the other events', async () => {

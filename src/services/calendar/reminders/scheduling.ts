@@ -7,10 +7,10 @@ import { eventIdOf } from './payload';
 import { isNotificationFullyEnabled, isUserDisabled, requestNotificationPermissions } from './permission';
 import type { NotificationSyncChanges, NotificationSyncOutcome, ReminderRemoval, ReminderRequest } from './types';
 
-const messageOf = (error: unknown) => (error instanceof Error && error.message) || 'Unknown error';
+export const messageOf = (error: unknown) => (error instanceof Error && error.message) || 'Unknown error';
 
 /** By the id in their data: a prefix of their own ids would take event "1_2" for event "1". */
-async function pendingIdsByEvent(): Promise<Map<string, string[]>> {
+export async function pendingIdsByEvent(): Promise<Map<string, string[]>> {
   const byEvent = new Map<string, string[]>();
   for (const { id, data } of await localNotifications.getPending()) {
     const eventId = eventIdOf(data);
@@ -19,16 +19,18 @@ async function pendingIdsByEvent(): Promise<Map<string, string[]>> {
   return byEvent;
 }
 
-async function cancelEventNotifications({ eventId, alarms = [] }: ReminderRemoval, pendingIds: string[] = []) {
-  const ids = new Set([...alarms.map((minutes) => generateNotificationId(eventId, minutes)), ...pendingIds]);
+/** Answers the ids. */
+export async function cancelReminders({ eventId, alarms = [] }: ReminderRemoval, pendingIds: string[] = []) {
+  const ids = [...new Set([...alarms.map((minutes) => generateNotificationId(eventId, minutes)), ...pendingIds])];
   for (const id of ids) await localNotifications.cancel(id);
-  return ids.size;
+  return ids;
 }
 
-async function createEventNotifications(request: ReminderRequest, deviceZone: string) {
+/** Answers the ids. */
+export async function scheduleReminders(request: ReminderRequest, deviceZone = getDeviceTimezone()) {
   const reminders = createReminders(request, getNotificationConfig(), deviceZone);
   for (const reminder of reminders) await localNotifications.schedule(reminder);
-  return reminders.length;
+  return reminders.map(({ id }) => id);
 }
 
 /**
@@ -39,9 +41,9 @@ export async function syncNotificationsWithEvents(changes: NotificationSyncChang
   const { eventsAdded = [], eventsUpdated = [], eventsRemoved = [] } = changes;
   const results: NotificationSyncOutcome['results'] = { added: 0, updated: 0, removed: 0, errors: [] };
 
-  async function attempt(verb: string, eventId: string, step: () => Promise<number>) {
+  async function count(verb: string, eventId: string, step: () => Promise<string[]>) {
     try {
-      return await step();
+      return (await step()).length;
     } catch (error) {
       console.error(`❌ Failed to ${verb} notifications:`, error);
       results.errors.push(`Failed to ${verb} notifications for ${eventId}: ${messageOf(error)}`);
@@ -54,14 +56,14 @@ export async function syncNotificationsWithEvents(changes: NotificationSyncChang
     if (isEnabled) await initializeChannelsAndCategory();
     const pending = eventsRemoved.length + eventsUpdated.length > 0 ? await pendingIdsByEvent() : undefined;
     const deviceZone = getDeviceTimezone();
-    const cancel = (event: ReminderRemoval) => cancelEventNotifications(event, pending?.get(event.eventId));
-    const create = async (event: ReminderRequest) => (isEnabled ? createEventNotifications(event, deviceZone) : 0);
+    const cancel = (event: ReminderRemoval) => cancelReminders(event, pending?.get(event.eventId));
+    const create = async (event: ReminderRequest) => (isEnabled ? scheduleReminders(event, deviceZone) : []);
 
-    for (const event of eventsRemoved) results.removed += await attempt('cancel', event.eventId, () => cancel(event));
-    for (const event of eventsAdded) results.added += await attempt('create', event.eventId, () => create(event));
+    for (const event of eventsRemoved) results.removed += await count('cancel', event.eventId, () => cancel(event));
+    for (const event of eventsAdded) results.added += await count('create', event.eventId, () => create(event));
     for (const event of eventsUpdated) {
-      await attempt('cancel', event.eventId, () => cancel({ eventId: event.eventId, alarms: event.oldAlarms }));
-      results.updated += await attempt('update', event.eventId, () => create(event));
+      await count('cancel', event.eventId, () => cancel({ eventId: event.eventId, alarms: event.oldAlarms }));
+      results.updated += await count('update', event.eventId, () => create(event));
     }
   } catch (error) {
     console.error('❌ Error in comprehensive notification sync:', error);

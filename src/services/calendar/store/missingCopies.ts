@@ -15,7 +15,7 @@ export interface FetchScope {
 }
 
 /** Whether the fetch would have shown the copy's event. Only then does its absence mean anything. */
-function wasInSight(copy: StoredCalendarEvent, { appCalendars, from, to }: FetchScope): boolean {
+export function wasInSight(copy: StoredCalendarEvent, { appCalendars, from, to }: FetchScope): boolean {
   return (
     toInstant(copy.startDate, copy.timezone).getTime() > from.getTime() + EDGE_MARGIN &&
     toInstant(copy.endDate, copy.timezone).getTime() < to.getTime() - EDGE_MARGIN &&

@@ -46,4 +46,6 @@ export interface CalendarSyncResult {
   /** Copies dropped because the user deleted their device event. */
   nativeDeletionsRespected: number;
   errors: string[];
+  /** The counts as a sentence, for a log. */
+  summary: string;
 }

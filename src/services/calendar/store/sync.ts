@@ -3,11 +3,12 @@ import { calendars } from '@/platform/calendars';
 import type { DeviceCalendarEvent } from '@/platform/interfaces/calendars';
 import { discoverAppCalendars } from '../appCalendars';
 import { createEventHash, extractTavorinMetadata } from '../notes/metadataBlock';
-import { addToDeletedList, cleanupDeletedList } from './deletedList';
+import { orElse } from '../orElse';
+import { addToDeletedList, cleanupDeletedList, getDeletedEventIds } from './deletedList';
 import { writeBlock } from './deviceWrites';
 import { changeReminders, scheduleUpcomingReminders } from './eventReminders';
 import { changeStore, type SaveCopies } from './eventStore';
-import { settleMissingCopies } from './missingCopies';
+import { settleMissingCopies, wasInSight } from './missingCopies';
 import type { CalendarSyncResult, StoredCalendarEvent } from './records';
 import { takeOver, takeOverLaterEdit } from './takeOver';
 
@@ -57,6 +58,10 @@ function findLaterEdits(copies: readonly StoredCalendarEvent[], deviceEvents: De
   return edits;
 }
 
+const summaryOf = (counts: Omit<CalendarSyncResult, 'errors' | 'summary'>, dropped: number) =>
+  `Sync completed: ${counts.eventsCreated} created, ${counts.eventsUpdated} updated, ${counts.eventsRecovered} recovered, ` +
+  `${counts.nativeDeletionsRespected} native deletions respected, ${dropped} total cleaned up`;
+
 async function reconcile(copies: readonly StoredCalendarEvent[], save: SaveCopies) {
   await cleanupDeletedList();
   // Listed here, in turn: a save just before may have made a calendar, and its event must not seem to be missing.
@@ -80,14 +85,13 @@ async function reconcile(copies: readonly StoredCalendarEvent[], save: SaveCopie
   const rewritten = await writeBlocks(all, deviceEvents, copies.length === 0);
   if (rewritten.size > 0) save(all.map((copy) => rewritten.get(copy) ?? copy));
 
-  const result: CalendarSyncResult = {
+  const counts = {
     eventsCreated: takenOver.length,
     eventsUpdated: rewritten.size + edits.size,
     eventsRecovered: recovered.length,
     nativeDeletionsRespected: deletedIds.length,
-    errors,
   };
-  return { result, reminders };
+  return { result: { ...counts, errors, summary: summaryOf(counts, successors.size - recovered.length) }, reminders };
 }
 
 let running: Promise<CalendarSyncResult> | undefined;
@@ -109,4 +113,23 @@ async function run(): Promise<CalendarSyncResult> {
 export function performSync(): Promise<CalendarSyncResult> {
   running ??= run();
   return running;
+}
+
+async function dropDeletedCopies(copies: readonly StoredCalendarEvent[], save: SaveCopies) {
+  const { scope, deviceEvents } = await getCalendarEvents();
+  if (scope.appCalendars.length === 0) return [];
+  const listedIds = new Set(await getDeletedEventIds());
+  const deleted = new Set(
+    copies.filter((copy) => !deviceEvents.has(copy.eventId) && !listedIds.has(copy.eventId) && wasInSight(copy, scope)),
+  );
+  await addToDeletedList([...deleted].map(({ eventId }) => eventId));
+  if (deleted.size > 0) save(copies.filter((copy) => !deleted.has(copy)));
+  return [...deleted];
+}
+
+/** Of a sync, only the dropping of copies whose event was deleted on the device, however young. Never fails. */
+export async function detectAndRespectNativeDeletions() {
+  const deleted = await orElse([], '❌ Error detecting native deletions:', () => changeStore(dropDeletedCopies));
+  await changeReminders([], deleted);
+  return { deletionsDetected: deleted.length, eventsRespected: deleted.map(({ eventId }) => eventId) };
 }

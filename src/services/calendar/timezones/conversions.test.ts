@@ -2,6 +2,7 @@ import { setDeviceZone } from '@testing/deviceZone';
 import fc from 'fast-check';
 import { convertTimezone, createEventTimezone, toInstant, toWallClock } from './conversions';
 import { getTimezoneOffset } from './offsets';
+import { convertDisplayTimeToEvent, convertEventTimeToDisplay, formatDateInTimezone } from './zonedTexts';
 import { zoneTable } from './zoneTable';
 
 const [ISTANBUL, MADRID, NEW_YORK] = ['Europe/Istanbul', 'Europe/Madrid', 'America/New_York'];
@@ -23,6 +24,14 @@ test.each([
   ["an unknown zone is the device's", '2025-07-01T12:00', 'Mars/Base', MADRID, '2025-07-01T11:00'],
 ])('%s: %s of %s in %s is %s', (_, time, from, to, expected) => {
   expect(convertTimezone(`${time}:00`, from, to)).toBe(`${expected}:00`);
+});
+
+test("an event's time is shifted for display and back", () => {
+  const stamp = createEventTimezone(MADRID);
+  const shown = convertEventTimeToDisplay('2025-01-10T10:00:00', stamp);
+  expect(formatDateInTimezone(shown, ISTANBUL)).toBe('2025-01-10 12:00:00');
+  expect(formatDateInTimezone(convertDisplayTimeToEvent(shown, stamp), ISTANBUL, 'HH:mm')).toBe('10:00');
+  expect(convertEventTimeToDisplay('soon', stamp)).toBe('soon');
 });
 
 test('a text with a zone mark is not shifted twice, and an unreadable one is kept', () => {

@@ -1,10 +1,11 @@
 import type { TimezoneInfo } from '@/core/records/timezone';
-import { getStorageJson, setStorageItem } from '@/core/storage';
+import { getStorageJson, removeStorageItem, setStorageItem } from '@/core/storage';
 import { isObject } from '@/core/text';
 import type { LanguageFile } from '@/locales';
 import { getDeviceTimezoneInfo, getTimezoneList, getTimezoneOptions } from './entries';
 
 const STORAGE_KEY = 'calendar_timezone_cache_1.1';
+const OLDER_STORAGE_KEY = 'calendar_timezone_cache_1.0';
 const STORED_FOR_MS = 86_400_000;
 
 type StoredTimezoneInfo = TimezoneInfo & { timestamp: number };
@@ -62,4 +63,9 @@ export async function calculateTimezones({ t, isSignedIn, forceRefresh }: Calcul
   const info = { ...device, timezoneList, timezoneOptions, lastCalculated: timestamp };
   await setStorageItem(STORAGE_KEY, JSON.stringify({ ...info, timestamp })).catch(() => {});
   return info;
+}
+
+/** Makes the next calculation start afresh. Never fails. */
+export async function clearAllTimezoneCaches(): Promise<void> {
+  await Promise.allSettled([OLDER_STORAGE_KEY, STORAGE_KEY].map((key) => removeStorageItem(key)));
 }

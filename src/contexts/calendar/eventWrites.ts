@@ -1,0 +1,19 @@
+import type { EventRecord } from '@/services/calendar';
+import type { Environment } from './calendarState';
+
+/** Writes that ask nothing and say nothing. The reminders follow each, and the screens read again. */
+export function createEventWrites({ calendarAPI, announceChange }: Environment) {
+  /** Answers the new event's id. */
+  async function createEventWithSync(record: EventRecord): Promise<string | null> {
+    const answer = await calendarAPI.createEvent(record).finally(announceChange);
+    return answer.success ? answer.data : null;
+  }
+
+  const updateEventWithSync = async (eventId: string, record: EventRecord) =>
+    (await calendarAPI.updateEvent(eventId, record).finally(announceChange)).success;
+
+  const deleteEventWithSync = async (eventId: string) =>
+    (await calendarAPI.deleteEvent(eventId).finally(announceChange)).success;
+
+  return { createEventWithSync, updateEventWithSync, deleteEventWithSync };
+}

@@ -1,0 +1,101 @@
+import type { CalendarEventItem } from '@/core/records/calendarEvent';
+import { attempt } from '@/core/requests';
+import { convertTimezone } from '../timezones';
+import { initializeChannelsAndCategory } from './config';
+import { isUserDisabled, requestNotificationPermissions } from './permission';
+import { cancelReminders, messageOf, pendingIdsByEvent, scheduleReminders } from './scheduling';
+import type { AlarmContactInfo, ReminderRequest } from './types';
+
+// The reminders of one event, for an event that the store does not keep: the store looks after those of its own.
+// Nothing here throws, and each failure is logged.
+
+export type AlarmScheduleResult = { success: true; notificationIds: string[] } | { success: false; error: string };
+
+async function resultOf(logLine: string, work: () => Promise<string[]>): Promise<AlarmScheduleResult> {
+  const outcome = await attempt(work, { logLine });
+  return outcome.isDone
+    ? { success: true, notificationIds: outcome.answer }
+    : { success: false, error: messageOf(outcome.error) };
+}
+
+/** Asks for a missing permission. A refusal, like reminders that are switched off, is a success without any. */
+export const createEventNotifications = (request: ReminderRequest) =>
+  resultOf('❌ Error creating event notifications:', async () => {
+    if ((await isUserDisabled()) || !(await requestNotificationPermissions())) return [];
+    await initializeChannelsAndCategory();
+    return scheduleReminders(request);
+  });
+
+/** Those of these alarms; without a list, all that are pending. */
+export const cancelEventNotifications = (eventId: string, alarms?: readonly number[]) =>
+  resultOf('❌ Error cancelling event notifications:', async () =>
+    cancelReminders({ eventId, alarms }, alarms ? [] : (await pendingIdsByEvent()).get(eventId)),
+  );
+
+export async function updateEventNotifications(request: ReminderRequest, oldAlarms?: readonly number[]) {
+  await cancelEventNotifications(request.eventId, oldAlarms);
+  return createEventNotifications(request);
+}
+
+/** As the screens hold an event, or as little of it as a form knows. */
+interface AlarmedEvent extends Partial<Pick<ReminderRequest, 'startDate' | 'alarms' | 'location' | 'timezone'>> {
+  id: string;
+  title: string;
+  /** On the device's clocks, where `startDate` is on those of `timezone`. */
+  start?: string;
+  end?: string;
+}
+
+function toRequest(event: AlarmedEvent, contactInfo?: AlarmContactInfo | null): ReminderRequest {
+  const { id, title, startDate, start = '', alarms = [], location, timezone } = event;
+  return {
+    eventId: id,
+    title,
+    startDate: startDate ?? convertTimezone(start, undefined, timezone),
+    alarms,
+    location,
+    contactInfo,
+    timezone,
+    completeEventData: isComplete(event) ? event : undefined,
+  };
+}
+
+const isComplete = (event: AlarmedEvent): event is AlarmedEvent & CalendarEventItem =>
+  'category' in event && [event.id, event.title, event.start, event.end].every(Boolean);
+
+export async function createEventNotificationWithContext(event: AlarmedEvent, contactInfo?: AlarmContactInfo | null) {
+  return !event.alarms?.length || (await createEventNotifications(toRequest(event, contactInfo))).success;
+}
+
+export const cancelEventNotificationWithContext = async (eventId: string) =>
+  (await cancelEventNotifications(eventId)).success;
+
+export async function updateEventNotificationWithContext(
+  eventId: string,
+  previous: Pick<AlarmedEvent, 'alarms'> | null,
+  event: AlarmedEvent,
+  contactInfo?: AlarmContactInfo | null,
+) {
+  if (!event.alarms?.length) return cancelEventNotificationWithContext(eventId);
+  return (await updateEventNotifications({ ...toRequest(event, contactInfo), eventId }, previous?.alarms)).success;
+}
+
+export function extractContactInfoFromEvent(
+  event: Pick<CalendarEventItem, 'contactInfo' | 'contactId'> | null,
+): AlarmContactInfo | null {
+  if (!event?.contactInfo) return event?.contactId ? { id: event.contactId } : null;
+  const { name, phone, email } = event.contactInfo;
+  return { name, phone, email };
+}
+
+// For a caller that wants no answer, and whose events are in the device's zone.
+
+type LocalRequest = Omit<ReminderRequest, 'timezone'>;
+
+export const createEventAlarmTriggers = async (request: LocalRequest) => void (await createEventNotifications(request));
+
+export const cancelEventAlarmTriggers = async (eventId: string, alarms?: readonly number[]) =>
+  void (await cancelEventNotifications(eventId, alarms));
+
+export const updateEventAlarmTriggers = async (request: LocalRequest, oldAlarms?: readonly number[]) =>
+  void (await updateEventNotifications(request, oldAlarms));

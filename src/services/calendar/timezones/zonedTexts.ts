@@ -1,0 +1,38 @@
+import dayjs from 'dayjs';
+import utc from 'dayjs/plugin/utc';
+import type { EventTimezoneInfo } from '@/core/records/timezone';
+import { convertTimezone, toInstant, toWallClock } from './conversions';
+import { getDeviceTimezone } from './offsets';
+
+dayjs.extend(utc);
+
+export const DEFAULT_TIMEZONE = 'UTC';
+
+/** As it was at first use. `getDeviceTimezone` follows a traveller. */
+export const DEVICE_TIMEZONE = getDeviceTimezone();
+
+/** What a zone's clocks show at an instant. A text without a zone mark is a time on the device's clocks. */
+export function formatDateInTimezone(instant: Date | string, zone?: string, pattern = 'YYYY-MM-DD HH:mm:ss'): string {
+  const wallClock = toWallClock(typeof instant === 'string' ? toInstant(instant) : instant, zone);
+  // Read as UTC, which skips no hour.
+  return dayjs.utc(wallClock).format(pattern);
+}
+
+export const createTimezoneAwareDateString = (instant: Date | string, zone?: string, pattern = 'YYYY-MM-DDTHH:mm:ss') =>
+  formatDateInTimezone(instant, zone, pattern);
+
+/** The inverse of `createTimezoneAwareDateString`. */
+export const parseTimezoneAwareDateString = (wallClock: string, zone?: string) => toInstant(wallClock, zone);
+
+/** The ISO text of the instant at which the device's clocks show what those of `toZone` do. Unreadable, it stays. */
+function shifted(time: string, fromZone?: string, toZone?: string): string {
+  const onDevice = toInstant(time);
+  if (Number.isNaN(onDevice.getTime())) return time;
+  return toInstant(convertTimezone(toWallClock(onDevice), fromZone, toZone)).toISOString();
+}
+
+export const convertEventTimeToDisplay = (time: string, stamp: EventTimezoneInfo, displayZone?: string) =>
+  shifted(time, stamp.originalTimezone, displayZone);
+
+export const convertDisplayTimeToEvent = (time: string, stamp: EventTimezoneInfo, displayZone?: string) =>
+  shifted(time, displayZone, stamp.originalTimezone);
