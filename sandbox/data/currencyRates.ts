@@ -9,8 +9,10 @@ export interface Rates {
   gbp: number;
 }
 
-/** Six years back from this month. Rates and prices cover the same months, so series can be converted. */
+/** Prices reach six years back from this month. */
 export const HISTORY_MONTHS = 72;
+/** The published rates begin later, so the oldest prices can't be converted. */
+export const RATE_MONTHS = 54;
 
 /** Round figures that never change, so tests can work out a conversion by hand. */
 export const todaysRates = { usd: 40, eur: 45, gbp: 52 };

@@ -1,4 +1,4 @@
-import { HISTORY_MONTHS, ratesOf, todaysRates } from '../data/currencyRates';
+import { RATE_MONTHS, ratesOf, todaysRates } from '../data/currencyRates';
 import { get, refuse } from '../server';
 
 export const currencyRoutes = [
@@ -9,6 +9,6 @@ export const currencyRoutes = [
   }),
 
   get('appV3Url', '/currency/trend', () =>
-    Array.from({ length: HISTORY_MONTHS + 1 }, (_, month) => ratesOf(HISTORY_MONTHS - month)),
+    Array.from({ length: RATE_MONTHS + 1 }, (_, month) => ratesOf(RATE_MONTHS - month)),
   ),
 ];

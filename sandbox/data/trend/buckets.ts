@@ -36,8 +36,8 @@ function bucketRows(market: Market, list: Bucket[]): TrendBucketRow[] {
         share: market.share * share,
       }),
       ListingType: name,
-      ListingPeriodForSale: random.integer(45, 110),
-      ListingPeriodForRent: random.integer(22, 60),
+      ListingPeriodForSale: rounded(random.between(45, 110), 3),
+      ListingPeriodForRent: rounded(random.between(22, 60), 3),
       CountForSaleRatio: rounded(share, 4),
       CountForRentRatio: rounded(share, 4),
     };

@@ -1,3 +1,4 @@
+import type { TrendMonthRow } from '../../../src/core/records/trend';
 import { Level, type Place } from '../../geography';
 import { HISTORY_MONTHS } from '../currencyRates';
 import { currencyOf, type PriceCategory, pricePerSquareMetre } from '../prices';
@@ -36,7 +37,7 @@ const traitsOf = ({ place, category }: Market, subject: string) =>
 
 function areaOf(market: Market, forRent: boolean): number {
   const area = typicalAreas[market.category] * market.areaFactor * traitsOf(market, 'area').between(0.85, 1.2);
-  return Math.round(forRent ? area * 0.88 : area);
+  return rounded(forRent ? area * 0.88 : area, 2);
 }
 
 function unitPriceOf({ place, category, priceFactor }: Market, monthsAgo: number, forRent: boolean): number {
@@ -56,7 +57,7 @@ function pricesOf(market: Market, monthsAgo: number, forRent: boolean) {
   const since = (earlier: number) => unit / unitPriceOf(market, earlier, forRent);
   return {
     unit: rounded(unit, 2),
-    total: Math.round(unit * areaOf(market, forRent)),
+    total: rounded(unit * areaOf(market, forRent), 3),
     index: rounded(100 * since(HISTORY_MONTHS), 1),
     annualChange: rounded(since(monthsAgo + 12) - 1, 4),
     monthlyChange: rounded(since(monthsAgo + 1) - 1, 4),
@@ -81,7 +82,7 @@ function monthRow(market: Market, monthsAgo: number) {
     IndexSale: sale.index,
     IndexRent: rent.index,
     Yield: rounded(rentalYield, 2),
-    Amortization: rentalYield > 0 ? Math.round(100 / rentalYield) : 0,
+    Amortization: rentalYield > 0 ? rounded(100 / rentalYield, 1) : 0,
     UnitPriceSaleAnnualChange: sale.annualChange,
     UnitPriceRentAnnualChange: rent.annualChange,
     PriceChangeSale: sale.monthlyChange,
@@ -91,11 +92,22 @@ function monthRow(market: Market, monthsAgo: number) {
   };
 }
 
+/** Below a county a market is thin: this many months ago it has a row without figures, and no row at all. */
+const HOLES = { withoutFigures: 18, withoutRow: 31 };
+const THIN_LEVELS: number[] = [Level.District, Level.Block, Level.Parcel];
+
 /** Six years up to this month, then the forecast. */
-export function monthRows(market: Market) {
-  return Array.from({ length: HISTORY_MONTHS + 1 + FORECAST_MONTHS }, (_, month) =>
-    monthRow(market, HISTORY_MONTHS - month),
-  );
+export function monthRows(market: Market): TrendMonthRow[] {
+  const isThin = THIN_LEVELS.includes(market.place.level);
+  const months = Array.from({ length: HISTORY_MONTHS + 1 + FORECAST_MONTHS }, (_, month) => HISTORY_MONTHS - month);
+
+  return months.flatMap((monthsAgo) => {
+    if (isThin && monthsAgo === HOLES.withoutRow) return [];
+    const { PropertyYear, PropertyMonth, DisplayName, CurrencyId, ...figures } = monthRow(market, monthsAgo);
+    const isBlank = isThin && monthsAgo === HOLES.withoutFigures;
+    const sent = isBlank ? Object.fromEntries(Object.keys(figures).map((name) => [name, null])) : figures;
+    return { PropertyYear, PropertyMonth, DisplayName, CurrencyId, ...sent };
+  });
 }
 
 /** The market as of the last full month. */
@@ -112,10 +124,10 @@ export function marketFigures(market: Market) {
     MaxUnitPriceForRent: rounded(month.UnitPriceForRent * high, 2),
     ComparableAreaForSale: areaOf(market, false),
     ComparableAreaForRent: areaOf(market, true),
-    AverageAgeForSale: random.integer(6, 24),
-    AverageAgeForRent: random.integer(9, 28),
-    ListingPeriodForSale: random.integer(45, 110),
-    ListingPeriodForRent: random.integer(22, 60),
+    AverageAgeForSale: rounded(random.between(6, 24), 3),
+    AverageAgeForRent: rounded(random.between(9, 28), 3),
+    ListingPeriodForSale: rounded(random.between(45, 110), 3),
+    ListingPeriodForRent: rounded(random.between(22, 60), 3),
     CountForSale: Math.ceil(stockOf(market, 1, false)),
     CountForRent: Math.ceil(stockOf(market, 1, true)),
     StockRatioSale: rounded(random.between(0.02, 0.06), 4),

@@ -30,13 +30,7 @@ export function PoiCard({ name = '', size, icon, isReady, suffix = '', prefix = 
   return (
     <View style={[styles.card, { backgroundColor: backgroundColor ?? colors.backgroundSecond }]}>
       <View style={styles.head}>
-        <Text
-          weight="semiBold"
-          size={cardConstants.primaryFontSize}
-          color={colors.textLight}
-          numberOfLines={2}
-          style={styles.title}
-        >
+        <Text weight="semiBold" size={cardConstants.primaryFontSize} color={colors.textLight} style={styles.title}>
           {capitals(lookupText(t, name))}
         </Text>
         <View style={[styles.badge, { backgroundColor: colors.iconBackground }]}>

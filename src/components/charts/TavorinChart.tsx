@@ -117,6 +117,8 @@ function Lines({ plot, allSeries, width, colorList, hasGrid, todayIndex, propert
             key={index}
             d={plot.path(series, 0, todayIndex || undefined)}
             {...stroke}
+            // Shows a point that has a gap on either side.
+            strokeLinecap="round"
             stroke={colorList?.[index] ?? stroke.stroke}
           />
         ))}

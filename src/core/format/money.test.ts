@@ -53,6 +53,14 @@ describe('a lira trend shown in dollars', () => {
     expect(inDollars([row(year, month)]).Trend[0]?.UnitPriceForSale).toBe(price);
   });
 
+  test('fractions, missing figures and zeros stay what they are', () => {
+    const figures = { UnitPriceForRent: 249, PriceForSale: null, IndexSale: 0 };
+    expect(inDollars([{ ...row(2023, 3), ...figures }]).Trend[0]).toMatchObject({
+      ...figures,
+      UnitPriceForRent: 12.45,
+    });
+  });
+
   test('a rate missing from the latest entry leaves the row unconverted', () => {
     const entries = [...history, { rateDate: '2024-05-01T00:00:00', usd: null }];
     expect(inDollars([row(2024, 6)], entries).Trend).toEqual([row(2024, 6)]);

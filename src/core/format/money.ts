@@ -88,7 +88,7 @@ export function priceWithSymbol(
   };
 }
 
-/** A price in the target currency as a whole number, for charts. */
+/** A price in the target currency as a whole number. */
 export function formatPriceTrend(
   target: CurrencyCode,
   source: CurrencyCode,

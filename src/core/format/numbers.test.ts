@@ -54,12 +54,12 @@ test('stepping writes plain numbers without floating-point dust', () => {
   expect(stringNumericOperationForCurrencyLocaleAware('increase', '2,5', 1, 'tr-TR')).toBe('4');
 });
 
-test('counts follow the language, and percentages never read as minus zero', () => {
-  expect([formatPiece(1234, Languages.Tr), formatPiece(1234, Languages.En), formatPiece(null, Languages.En)]).toEqual([
-    '1.234',
-    '1,234',
-    '0',
-  ]);
+test('counts are whole and follow the language, and percentages never read as minus zero', () => {
+  expect([
+    formatPiece(1233.567, Languages.Tr),
+    formatPiece(1234, Languages.En),
+    formatPiece(null, Languages.En),
+  ]).toEqual(['1.234', '1,234', '0']);
   expect([decimalToFloat(0.1234, 1), decimalToFloat(-0.0001, 1), decimalToFloat(0, 2)]).toEqual(['12.3', '0.0', '0']);
   expect([decimalToInteger(0.506), decimalToInteger(-0.0001)]).toEqual([51, 0]);
 });

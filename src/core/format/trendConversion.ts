@@ -1,6 +1,6 @@
 import type { CurrencyOption } from '../options';
 import { Currencies, type CurrencyRates, type RateEntry, toCurrencyRates } from '../reference';
-import { exchange, formatPriceTrend } from './money';
+import { exchange } from './money';
 
 const priceFields = [
   'UnitPriceForSale',
@@ -50,6 +50,7 @@ function percentConverter(
 /**
  * Re-expresses a trend answer in the user's currency, each row with the rate of its own month. Months of the current
  * year that have no rate yet take the latest one; other rows without a rate stay in their currency.
+ * Nothing is rounded, since lines and changes are worked out from the result, and a missing figure stays missing.
  * The answer itself is left alone, so converting it again for another currency starts from the same figures.
  */
 export function conversionRates<TrendRow extends MonthlyPrices, StaticRow extends MonthlyPrices>(
@@ -71,7 +72,10 @@ export function conversionRates<TrendRow extends MonthlyPrices, StaticRow extend
     const rates =
       ratesOf(row.PropertyYear, row.PropertyMonth) ?? (row.PropertyYear >= currentYear ? latestRates : null);
     if (!rates || exchange(1, row.CurrencyId, target, rates) === undefined) return row;
-    const prices = priceFields.map((field) => [field, formatPriceTrend(target, row.CurrencyId, row[field], rates)]);
+    const prices = priceFields.flatMap((field) => {
+      const price = row[field];
+      return price ? [[field, exchange(price, row.CurrencyId, target, rates)]] : [];
+    });
     return { ...row, ...Object.fromEntries(prices), ConvertedCurrencyId: target };
   }
 

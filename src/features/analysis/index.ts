@@ -3,4 +3,4 @@ export { useDemographySummary } from './demography/summary/useDemographySummary'
 export { PoiCards, PoiTable } from './poi/PoiTable';
 export { usePoiCounts } from './poi/usePoiCounts';
 export { areaLink } from './screen/shareLink';
-export { getTrendIndex } from './trend/chart/trendSeries';
+export { getTrendIndex, middleOfMonth, monthOfRow, pricesInOneCurrency, withEveryMonth } from './trend/trendMonths';

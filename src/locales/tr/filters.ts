@@ -92,6 +92,6 @@ export const filters: typeof english.filters = {
   step2_with_tenant: 'Kiracılı',
   step2_empty: 'Boş',
   comparable_table_owner: 'Kimden',
-  comparable_table_credit: 'Krediye Uygunluk',
+  comparable_table_credit: 'Krediye Uygun',
   alarm_active: 'Yayın Durumu',
 };

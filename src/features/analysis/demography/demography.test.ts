@@ -81,7 +81,7 @@ test('regions are in alphabetical order, with their gaps marked, and links only 
   const record = {
     SubRegionals: [{ RegionName: 'Tuzla' }, { RegionName: 'Şile', CountyId: 7, BlockId: 9, HouseIncomeTotal: 800 }],
   };
-  expect(shown('commercialParameters', record).slice(0, 8).join(';')).toBe('Şile||7;0 Ppl.;-;Single;-;-;20 $;-');
+  expect(shown('commercialParameters', record).slice(0, 8).join(';')).toBe('Şile||7;-;-;-;-;-;20 $;-');
   expect(shown('commercialParameters', record, { level: Levels.District })[0]).toBe('Şile');
 });
 

@@ -22,9 +22,11 @@ test('the newest come first, a year keeps its order, and those without one come 
   expect(newestFirst(elections).map(({ Code }) => Code)).toEqual(['4', '2', '5', '1', '0', '3']);
 });
 
-test('a card repeats its colours and takes missing figures for 0', () => {
-  const Secenekler = Array.from({ length: 15 }, () => ({ Secenek: 'Evet' }));
+test('a card repeats its colours, and leaves a missing figure out', () => {
+  const Secenekler = Array.from({ length: 15 }, (_, index) => ({ Secenek: 'Evet', Oran: index ? 0 : null }));
   const card = electionCard({ Code: 'a', Title: '2017 Anayasa Referandumu', Secenekler }, files[Languages.En]);
   expect(card?.title).toBe('2017 Constitutional Referendum');
-  expect(card?.pieData?.[14]).toEqual({ label: 'Evet (0%)', value: 0, color: graphColorKeys[0] });
+  expect(card?.barData).toEqual([]);
+  expect(card?.pieData).toHaveLength(14);
+  expect(card?.pieData?.at(-1)).toEqual({ label: 'Evet (0%)', value: 0, color: graphColorKeys[0] });
 });

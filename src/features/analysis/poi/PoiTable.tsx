@@ -31,5 +31,5 @@ export function PoiCards({ counts }: { counts: PoiCounts }) {
 
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
-  cell: { flexGrow: 1, width: '47%', height: 130 },
+  cell: { flexGrow: 1, width: '47%', minHeight: 130 },
 });

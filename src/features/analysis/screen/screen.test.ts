@@ -7,7 +7,7 @@ import { RealEstate } from '../trend/trendOptions';
 import { getInitialRealEstateSelection, statusOfTrendType } from './routeWords';
 import { createScrollLock } from './scrollLock';
 import { analysisLink, type SharedAnalysis } from './shareLink';
-import { levelToAnalysisTabList, restoredTab } from './tabLevels';
+import { levelToAnalysisTabList, restoredTab, tabAtLevel } from './tabLevels';
 
 const t = files[Languages.En];
 
@@ -19,6 +19,13 @@ test.each([
 ])('the tabs at level %d in country %d are %s', (level, country, tabs) => {
   const list = levelToAnalysisTabList(level, t, country);
   expect(list.map(({ value, isDisabled }) => (isDisabled ? `(${value})` : value)).join(' ')).toBe(tabs);
+});
+
+test('the elections end with a move out of Turkey', () => {
+  expect([Countries.Turkey, Countries.Spain].map((country) => tabAtLevel('vote', Levels.City, country))).toEqual([
+    'vote',
+    'trend',
+  ]);
 });
 
 test('only an enabled analysis tab is restored from the map', () => {

@@ -25,9 +25,10 @@ export function levelToAnalysisTabList(level: Level, t: LanguageFile, countryId:
   ];
 }
 
-/** A tab that the map's level has nothing for gives way to the trend. */
-export function tabAtLevel(tab: AnalysisTabValue, level: Level): AnalysisTabValue {
-  const isOut = (tab === 'comparable' && level !== Levels.Point) || (tab === 'vote' && isAboveCities(level));
+/** A tab that the map's place has nothing for gives way to the trend. */
+export function tabAtLevel(tab: AnalysisTabValue, level: Level, countryId: number | undefined): AnalysisTabValue {
+  const hasElections = !isAboveCities(level) && countryId === Countries.Turkey;
+  const isOut = (tab === 'comparable' && level !== Levels.Point) || (tab === 'vote' && !hasElections);
   return isOut ? 'trend' : tab;
 }
 

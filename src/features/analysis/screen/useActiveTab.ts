@@ -14,7 +14,7 @@ export function useActiveTab() {
 
   const [chosen, setChosen] = useState(() => restoredTab(tabs, activeSubTab) ?? 'trend');
   // Only in front: on the full-screen map, the way from one point to another may lead through other levels.
-  const activeTab = isFocused ? tabAtLevel(chosen, activeLevel) : chosen;
+  const activeTab = isFocused ? tabAtLevel(chosen, activeLevel, country?.id) : chosen;
   if (activeTab !== chosen) setChosen(activeTab);
 
   useFocusEffect(

@@ -1,9 +1,11 @@
-import { decimalToInteger, formatPiece } from '@/core/format';
+import { decimalToFloat, formatPiece, upToTwoDecimals } from '@/core/format';
 import type { TrendRegionRow } from '@/core/records/trend';
 import { squareMeters } from '@/core/reference';
 import { type Notation, todaysPrice } from './notation';
 import type { TrendSelection } from './trendFilter';
 import { isLand, sideOf } from './trendOptions';
+
+type Figure = number | null | undefined;
 
 export interface AverageRow {
   label: string;
@@ -20,15 +22,14 @@ export function averagesTableList(
   const { locale } = notation.t;
   const { side, priceWord } = sideOf(status.value, notation.t);
 
-  const plain = (label: string, value: number | string | null | undefined, unit: string) => ({
-    label,
-    value: String(value ?? ''),
-    unit,
-  });
-  function price(label: string, amount: number | null | undefined, per = `/${squareMeters}`) {
-    const { figure, symbol } = todaysPrice(notation, row, amount);
-    return plain(`${label} ${priceWord}`, figure, symbol + per);
+  function line(label: string, figure: Figure, unit: string, write = upToTwoDecimals): AverageRow {
+    return typeof figure === 'number' ? { label, value: write(figure), unit } : { label, value: '-', unit: '' };
   }
+  function price(label: string, amount: Figure, per = `/${squareMeters}`) {
+    const { figure, symbol } = todaysPrice(notation, row, amount);
+    return line(`${label} ${priceWord}`, amount, symbol + per, () => figure);
+  }
+  const ratio = (label: string, figure: Figure) => line(label, figure, '%', (share) => decimalToFloat(share));
 
   const unitPrice = price(locale.value_unit, row[`UnitPriceFor${side}`]);
   const range = [
@@ -36,22 +37,24 @@ export function averagesTableList(
     price(locale.value_unitmax, row[`MaxUnitPriceFor${side}`]),
   ];
   const market = [
-    plain(`${locale.value_average_2} ${locale.value_stock}`, row[`ListingPeriodFor${side}`], locale.day),
-    plain(locale.value_stock_count, formatPiece(row[`CountFor${side}`], notation.language), locale.Adet),
+    line(`${locale.value_average_2} ${locale.value_stock}`, row[`ListingPeriodFor${side}`], locale.day),
+    line(locale.value_stock_count, row[`CountFor${side}`], locale.Adet, (count) =>
+      formatPiece(count, notation.language),
+    ),
   ];
-  const stockChange = plain(locale.value_stock_change, decimalToInteger(row[`StockChange${side}`]), '%');
+  const stockChange = ratio(locale.value_stock_change, row[`StockChange${side}`]);
   if (isLand(realEstate.value)) return [unitPrice, ...range, ...market, stockChange];
 
   return [
     unitPrice,
-    plain(locale.value_gross_area, row[`ComparableAreaFor${side}`], squareMeters),
+    line(locale.value_gross_area, row[`ComparableAreaFor${side}`], squareMeters),
     price(locale.value_average_2, row[`PriceFor${side}`], ''),
-    plain(locale.value_yield, row.Yield ? row.Yield.toFixed(2) : 0, '%'),
-    plain(locale.value_return_time, row.Amortization, locale.yıl),
+    line(locale.value_yield, row.Yield, '%', (percent) => (percent ? percent.toFixed(2) : '0')),
+    line(locale.value_return_time, row.Amortization, locale.yıl),
     ...range,
-    plain(locale.value_age, row[`AverageAgeFor${side}`], locale.yıl),
+    line(locale.value_age, row[`AverageAgeFor${side}`], locale.yıl),
     ...market,
-    plain(locale.value_change2212, decimalToInteger(row[`StockRatio${side}`]), '%'),
+    ratio(locale.value_change2212, row[`StockRatio${side}`]),
     stockChange,
   ];
 }

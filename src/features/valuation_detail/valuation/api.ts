@@ -5,6 +5,7 @@ import type { PropertyRecord } from '@/core/records/property';
 import type { TrendRecord } from '@/core/records/trend';
 import type { MethodComparable, ReportRecord, ValuationHistoryAnswer, ValuationRecord } from '@/core/records/valuation';
 import { confirmWrite } from '@/core/requests';
+import { withEveryMonth } from '@/features/analysis';
 import type { RealizedPriceRequest } from './realized/realizedPrice';
 import type { ReportOrderRequest } from './reports/reportOrder';
 import type { trendQueryOf } from './trend/trendQuery';
@@ -32,8 +33,9 @@ export function fetchProperty(propertyId: PropertyId, signal: AbortSignal) {
   return get<PropertyRecord>(withQuery(immovable.detail, { propertyId }), { signal, silent: true });
 }
 
-export function fetchAreaTrend(query: ReturnType<typeof trendQueryOf>, signal: AbortSignal) {
-  return get<TrendRecord>(withQuery(trend.dynamicTrend, query), { signal, silent: true });
+export async function fetchAreaTrend(query: ReturnType<typeof trendQueryOf>, signal: AbortSignal) {
+  const answer = await get<TrendRecord>(withQuery(trend.dynamicTrend, query), { signal, silent: true });
+  return answer && withEveryMonth(answer);
 }
 
 export async function fetchSuggestedAgents(

@@ -81,7 +81,7 @@ const schoolingGroups: Categories = [
 
 export const educationLevel: CardsOf = ({ locale, people, bars, slices }) => [
   { title: locale.demographics_byEducation, barData: bars(schooling), suffix: people },
-  { title: locale.demographic_education_rate, pieData: slices(schoolingGroups) },
+  { title: locale.demographic_education_rate, pieData: slices(schoolingGroups, (share) => Number(share.toFixed(2))) },
 ];
 
 const groups = [

@@ -1,5 +1,5 @@
 import type { TableHeader, TableRow } from '@/components';
-import { formatPiece, formatPriceTrend, priceWithSymbol, upToTwoDecimals } from '@/core/format';
+import { formatPiece, formatPriceTrend, priceWithSymbol } from '@/core/format';
 import type { IconName } from '@/core/icons';
 import type { DemographyField, DemographyRecord } from '@/core/records/demography';
 import { Currencies, type CurrencyRates, graphColorKeys, type Levels } from '@/core/reference';
@@ -61,7 +61,7 @@ export function createSheet(record: DemographyRecord, { t, language, currency, r
     slices: (categories: Categories, toShare?: (figure: number) => number) =>
       entries(categories, toShare).map((entry) => ({
         ...entry,
-        label: `${entry.label} (${upToTwoDecimals(entry.value)}%)`,
+        label: `${entry.label} (${entry.value}%)`,
       })),
     /** A row without counters is no card at all. */
     row: (...counters: (Counter | false)[]): Card | undefined => {

@@ -4,6 +4,7 @@ import { Divider, Panel, Select, sharedStyles, Text } from '@/components';
 import { useDataContext, useLanguageContext, useUserContext } from '@/contexts';
 import { CardNote } from '../../screen/cardParts';
 import { useScrubbed } from '../scrubbing';
+import { monthOfRow } from '../trendMonths';
 import { ChangeRow } from './ChangeRow';
 import {
   type CurrencyPair,
@@ -15,7 +16,7 @@ import {
   rateChange,
   todayText,
 } from './currencyComparison';
-import { monthOfRow, type Period, type TrendSeries } from './trendSeries';
+import type { Period, TrendSeries } from './trendSeries';
 
 interface CurrencyCardProps {
   series: TrendSeries;
@@ -74,14 +75,15 @@ function RangeRow({ series, thisMonth, ratesOf, pair }: RangeRowProps) {
   const { language } = useLanguageContext();
   const row = series.rows[useScrubbed() ?? series.todayIndex];
 
-  if (!row) return <PercentRow label="-" change="0" />;
+  if (!row) return <ChangeRow label="-" value="-" />;
   const month = monthOfRow(row);
   return (
     <PercentRow label={rangeLabel(language, month, thisMonth)} change={rateChange(ratesOf, pair, month, thisMonth)} />
   );
 }
 
-function PercentRow({ label, change }: { label: string; change: string }) {
+function PercentRow({ label, change }: { label: string; change: string | undefined }) {
+  if (change === undefined) return <ChangeRow label={label} value="-" />;
   return <ChangeRow label={label} value={`${change}%`} status={Number(change) < 0 ? 'decrease' : 'increase'} />;
 }
 

@@ -1,17 +1,19 @@
+import dayjs from 'dayjs';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AnimatedTabBar, ChartReadOut, Text, TouchableOpacity } from '@/components';
 import { useLanguageContext, useThemeContext } from '@/contexts';
+import { useToday } from '@/core/device';
 import type { TrendMetric } from '@/core/records/trend';
 import { FlushPanel } from '../../screen/cardParts';
 import { useNotation } from '../notation';
 import { ScrubbedChart, ScrubProvider, useScrubbed } from '../scrubbing';
 import { getQueryText, type SubTabProps } from '../trendFilter';
+import { monthOfDate } from '../trendMonths';
 import { CurrencyCard } from './CurrencyCard';
 import {
   changeAt,
   DEFAULT_PERIOD,
-  monthOfDate,
   monthTitle,
   type Period,
   type TrendSeries,
@@ -26,7 +28,7 @@ export function TrendChart({ trend, selection }: SubTabProps) {
   const { language } = useLanguageContext();
   const { metrics, metric, selectMetric } = useMetric({ trend, selection });
   const [period, setPeriod] = useState(DEFAULT_PERIOD);
-  const [today] = useState(() => new Date());
+  const today = dayjs(useToday()).toDate();
   const series = trendSeries(trend.Trend ?? [], period, metric, today);
 
   return (
@@ -57,7 +59,7 @@ function TrendReadOut({ series, metric, caption }: { series: TrendSeries; metric
     <ChartReadOut
       title={monthTitle(notation.t, row)}
       value={valueText(row, metric, notation)}
-      change={changeAt(series, metric, index)}
+      change={changeAt(series, index)}
       caption={caption}
       style={styles.readOut}
     />

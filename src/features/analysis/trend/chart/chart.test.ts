@@ -4,9 +4,10 @@ import { Currencies } from '@/core/reference';
 import { files, Languages } from '@/locales';
 import type { Notation } from '../notation';
 import { getLabelOptions } from '../trendMetrics';
+import { getTrendIndex, monthOfDate, withEveryMonth } from '../trendMonths';
 import { RealEstate } from '../trendOptions';
 import { getDatedCurrency, initialPair, rangeLabel, rateChange, todayText } from './currencyComparison';
-import { changeAt, getTrendIndex, monthOfDate, monthTitle, trendSeries, valueText } from './trendSeries';
+import { changeAt, monthTitle, trendSeries, valueText } from './trendSeries';
 
 const { Try, Eur } = Currencies;
 const t = files[Languages.En];
@@ -15,7 +16,7 @@ const metrics = getLabelOptions(RealEstate.Housing, t, '€', 'sale');
 const [unitPrice] = metrics;
 
 const today = new Date(2025, 0, 31);
-const row = (PropertyYear: number, PropertyMonth: number, UnitPriceForSale: number): TrendMonthRow => ({
+const row = (PropertyYear: number, PropertyMonth: number, UnitPriceForSale: number | null): TrendMonthRow => ({
   PropertyYear,
   PropertyMonth,
   UnitPriceForSale,
@@ -34,7 +35,7 @@ test('today is the last full month, also in January and on a 31st', () => {
 test('a change runs forward in time: to today, and from today into the forecast', () => {
   const series = trendSeries(rows, threeMonths, unitPrice, today);
   expect(series).toMatchObject({ values: [50, 80, 100, 150], todayIndex: 2 });
-  expect([1, 2, 3].map((index) => changeAt(series, unitPrice, index))).toEqual([25, 100, 50]);
+  expect([1, 2, 3].map((index) => changeAt(series, index))).toEqual([25, 100, 50]);
 });
 
 test('a month without a rate keeps its own sign, and stays off the line and out of the change', () => {
@@ -42,7 +43,14 @@ test('a month without a rate keeps its own sign, and stays off the line and out 
   const series = trendSeries([inLira, row(2024, 12, 100)], threeMonths, unitPrice, today);
   expect(series.values).toEqual([undefined, 100]);
   expect(series.rows.map((month) => valueText(month, unitPrice, notation))).toEqual(['4,000 ₺/m²', '100 €/m²']);
-  expect([0, 1].map((index) => changeAt(series, unitPrice, index))).toEqual([0, 0]);
+  expect([0, 1].map((index) => changeAt(series, index))).toEqual([0, 0]);
+});
+
+test('a month that is skipped, has no figure or has no date is a gap, and a real 0 stays', () => {
+  const Trend = [row(2024, 9, 0), row(2024, 10, null), row(2024, 0, 70), row(2025, 1, 150)];
+  const series = trendSeries(withEveryMonth({ Trend }).Trend ?? [], threeMonths, unitPrice, today);
+  expect(series).toMatchObject({ values: [0, undefined, undefined, undefined, 150], todayIndex: 3 });
+  expect(monthTitle(t, series.rows[3])).toBe('December 2024');
 });
 
 test('each metric is written in its own way', () => {
@@ -57,7 +65,7 @@ test('each metric is written in its own way', () => {
     PriceChangeSale: 0,
   };
   expect(metrics.map((metric) => valueText(month, metric, notation)).join('; ')).toBe(
-    '—; 212.5 Points; 250,000 €; 5.0%; 18.25 year(s); -3.4%; 0.0%; —',
+    '0 €/m²; 212.5 Points; 250,000 €; 5.0%; 18.25 year(s); -3.4%; 0.0%; —',
   );
   expect(monthTitle(t, month)).toBe('December 2024');
   expect(getLabelOptions(RealEstate.Field, t, '€', 'rent').map(({ value }) => value)).not.toContain('Yield');
@@ -80,11 +88,11 @@ describe('exchange rates', () => {
     expect(rateChange(ratesOf, pair, month, january)).toBe(change);
   });
 
-  test('missing rates read 0', () => {
-    expect(rateChange(getDatedCurrency([]), liraDollar, january - 1, january)).toBe('0');
+  test('missing rates give no figure', () => {
+    expect(rateChange(getDatedCurrency([]), liraDollar, january - 1, january)).toBeUndefined();
     expect(
       [null, { rateDate: '', usd: 0, eur: 44 }, ratesOf(january) ?? null].map((now) => todayText(now, euroDollar)),
-    ).toEqual(['0', '0', '1.10']);
+    ).toEqual(['-', '-', '1.10']);
   });
 
   test('a range names the chosen month first', () => {

@@ -1,6 +1,7 @@
 import { formatTime } from '@/core/format';
 import type { LanguageOption, SelectOption } from '@/core/options';
 import { Currencies, type RateEntry } from '@/core/reference';
+import { middleOfMonth } from '../trendMonths';
 
 type Pair = 'EUR/USD' | 'TRY/USD' | 'TRY/EUR';
 export type CurrencyPair = SelectOption<Pair>;
@@ -20,7 +21,7 @@ function rateOf(entry: RateEntry | null | undefined, { value }: CurrencyPair): n
 }
 
 export function todayText(now: RateEntry | null, chosen: CurrencyPair): string {
-  return (now?.usd && rateOf(now, chosen)?.toFixed(2)) || '0';
+  return (now?.usd && rateOf(now, chosen)?.toFixed(2)) || '-';
 }
 
 export type RatesOfMonth = (month: number) => RateEntry | undefined;
@@ -38,15 +39,17 @@ export function getDatedCurrency(history: readonly RateEntry[]): RatesOfMonth {
     byMonth.get(month) ?? (first && yearOfEntry(first) >= Math.floor(month / 12) ? first : history.at(-1));
 }
 
-/** In per cent, from the earlier of two months to the later. */
-export function rateChange(ratesOf: RatesOfMonth, chosen: CurrencyPair, ...months: [number, number]): string {
+/** In per cent, from the earlier of two months to the later. None without their rates. */
+export function rateChange(
+  ratesOf: RatesOfMonth,
+  chosen: CurrencyPair,
+  ...months: [number, number]
+): string | undefined {
   const start = rateOf(ratesOf(Math.min(...months)), chosen);
   const end = rateOf(ratesOf(Math.max(...months)), chosen);
-  return start && end !== undefined ? ((end / start - 1) * 100).toFixed(2) : '0';
+  return start && end !== undefined ? ((end / start - 1) * 100).toFixed(2) : undefined;
 }
 
 export function rangeLabel(language: LanguageOption, ...months: [number, number]): string {
-  // The middle of a month is in that month in every time zone.
-  const middleOf = (month: number) => new Date(Date.UTC(Math.floor(month / 12), month % 12, 15));
-  return months.map((month) => formatTime(language, middleOf(month), 'MMM YY')).join(' - ');
+  return months.map((month) => formatTime(language, middleOfMonth(month), 'MMM YY')).join(' - ');
 }

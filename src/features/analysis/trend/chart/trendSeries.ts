@@ -1,7 +1,8 @@
 import type { TrendMetric, TrendMonthRow } from '@/core/records/trend';
 import { squareMeters } from '@/core/reference';
 import { type LanguageFile, lookupText, type TextKey } from '@/locales';
-import { currencyOfRow, datedPrice, type Notation } from '../notation';
+import { datedPrice, type Notation } from '../notation';
+import { getTrendIndex, monthOfDate, monthOfRow, pricesInOneCurrency } from '../trendMonths';
 
 export interface Period {
   label: TextKey;
@@ -23,29 +24,12 @@ export const trendGraphTab: readonly Period[] = [
   { label: '+1Y', months: 0 },
 ];
 
-type DatedRow = Pick<TrendMonthRow, 'PropertyYear' | 'PropertyMonth'>;
-
-/** Months are counted from the year 0, so that they compare and subtract. */
-export const monthOfRow = (row: DatedRow) => row.PropertyYear * 12 + row.PropertyMonth - 1;
-export const monthOfDate = (date: Date) => date.getFullYear() * 12 + date.getMonth();
-
-/** The row that stands for today: the last full month's. -1 when there is none. */
-export function getTrendIndex(rows: readonly DatedRow[], today = new Date()): number {
-  return rows.findIndex((row) => monthOfRow(row) === monthOfDate(today) - 1);
-}
-
 const isMoney = ({ key }: TrendMetric) => key === 'UnitPrice' || key === 'Price' || key === 'Index';
-
-/** A price of 0 is how a month without listings comes out of the conversion. */
-function figureOf(row: TrendMonthRow | undefined, metric: TrendMetric): number | undefined {
-  const value = row?.[metric.value];
-  return typeof value !== 'number' || (value === 0 && isMoney(metric)) ? undefined : value;
-}
 
 export interface TrendSeries {
   rows: TrendMonthRow[];
   todayIndex: number;
-  /** One for each row. A month that had no rate to be converted at can't stand on one line with the others. */
+  /** One for each row. A month without a figure is a gap. */
   values: (number | undefined)[];
 }
 
@@ -57,18 +41,15 @@ export function trendSeries(
 ): TrendSeries {
   const rows = all.filter((row) => monthOfRow(row) >= monthOfDate(today) - 1 - period.months);
   const todayIndex = getTrendIndex(rows, today);
-  const currency = currencyOfRow(rows[todayIndex] ?? rows.at(-1));
-  const values = rows.map((row) =>
-    isMoney(metric) && currencyOfRow(row) !== currency ? undefined : (figureOf(row, metric) ?? 0),
-  );
+  const figureOf = (row: TrendMonthRow) => row[metric.value] ?? undefined;
+  const values = isMoney(metric) ? pricesInOneCurrency(rows, figureOf) : rows.map(figureOf);
   return { rows, todayIndex, values };
 }
 
 /** In per cent, forward in time between the chosen month and today. For today itself, since the start of the period. */
-export function changeAt({ rows, values, todayIndex }: TrendSeries, metric: TrendMetric, index: number): number {
-  const figureAt = (at: number) => (values[at] === undefined ? undefined : figureOf(rows[at], metric));
-  const from = figureAt(index === todayIndex ? 0 : Math.min(index, todayIndex));
-  const to = figureAt(Math.max(index, todayIndex));
+export function changeAt({ values, todayIndex }: TrendSeries, index: number): number {
+  const from = values[index === todayIndex ? 0 : Math.min(index, todayIndex)];
+  const to = values[Math.max(index, todayIndex)];
   // By its size: a fall of 2 % that turns into a rise of 1 % has gone up.
   return from && to !== undefined ? ((to - from) / Math.abs(from)) * 100 : 0;
 }
@@ -79,14 +60,20 @@ export function valueText(row: TrendMonthRow | undefined, metric: TrendMetric, n
     return Number.isNaN(Number.parseFloat(String(row.Amortization))) ? '—' : `${row.Amortization}${unit}`;
   }
 
-  const value = figureOf(row, metric);
-  if (!row || value === undefined) return '—';
+  const value = row?.[metric.value];
+  if (!row || typeof value !== 'number') return '—';
   if (key !== 'UnitPrice' && key !== 'Price') return `${(value * extraValue).toFixed(1)}${unit}`;
   const { figure, symbol } = datedPrice(notation, row, value);
   return `${figure} ${symbol}${key === 'UnitPrice' ? `/${squareMeters}` : ''}`;
 }
 
+const MONTH_NAMES = 'Ocak Şubat Mart Nisan Mayıs Haziran Temmuz Ağustos Eylül Ekim Kasım Aralık'.split(' ');
+
+/** The service names months in Turkish, and those names are dictionary keys. */
 export function monthTitle(t: LanguageFile, row: TrendMonthRow | undefined): string {
-  const [month, year = ''] = row?.DisplayName?.split(' ') ?? [];
-  return month ? `${lookupText(t, month)} ${year}` : '';
+  if (!row) return '';
+  const [month = '', year = ''] = (
+    row.DisplayName || `${MONTH_NAMES[row.PropertyMonth - 1]} ${row.PropertyYear}`
+  ).split(' ');
+  return `${lookupText(t, month)} ${year}`;
 }

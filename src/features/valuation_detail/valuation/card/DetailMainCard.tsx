@@ -10,7 +10,7 @@ import { selectedResult, sideOf } from '../results';
 import { categoryOf } from '../storedProperty';
 import type { ValuationDetailState } from '../useValuationDetail';
 import { CardBadges } from './CardBadges';
-import { changeDirection } from './cardRules';
+import { cardResult, changeDirection } from './cardRules';
 import { ModeSwitch } from './ModeSwitch';
 import { OperationsMenu } from './OperationsMenu';
 import { ValueFigures } from './ValueFigures';
@@ -56,8 +56,7 @@ function Value({ detail, property, onContactAssign }: CardProps) {
   const { t } = useLanguageContext();
   const { valuation, isRent, setIsRent } = detail;
   const [direction] = useState(() => changeDirection(valuation.history, isRent));
-  // The rent figures too are those of the result that was chosen for the sale value.
-  const result = selectedResult(valuation.results);
+  const result = cardResult(valuation.results, isRent);
   const hasFailed = Boolean(property.IsValuated) && !sideOf(result, isRent).passes;
 
   return (

@@ -29,7 +29,7 @@ export function ValueFigures({ property, result, isRent, direction, acceleration
   const { score, currencyId } = sideOf(result, isRent);
 
   const priceCell = ({ amount, period }: PeriodPrice) => (
-    <Cell caption={t.locale[period]} figure={priceText(amount, currencyId, { isCompact: true })} />
+    <Cell caption={t.locale[period]} figure={amount ? priceText(amount, currencyId, { isCompact: true }) : '-'} />
   );
 
   return (
@@ -37,7 +37,7 @@ export function ValueFigures({ property, result, isRent, direction, acceleration
       <View style={styles.headline}>
         <View style={styles.line}>
           <Text testID="main-price" type="top" numberOfLines={1} adjustsFontSizeToFit style={styles.price}>
-            {priceText(main.amount, currencyId)}
+            {main.amount ? priceText(main.amount, currencyId) : '-'}
           </Text>
           {direction && (
             <View

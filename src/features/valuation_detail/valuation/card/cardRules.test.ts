@@ -1,6 +1,6 @@
 import { resultWith } from '@testing/valuationRecords';
 import { files, Languages } from '@/locales';
-import { cardPrices, changeDirection, contactBadgeText, wasValuedToday } from './cardRules';
+import { cardPrices, cardResult, changeDirection, contactBadgeText, wasValuedToday } from './cardRules';
 
 const signedIn = { isRent: false, isLogin: true };
 
@@ -8,13 +8,7 @@ test.each([
   ['signed in', {}, {}, signedIn, [1_000_000, 900_000, 1_100_000, 10_000]],
   ['signed out', {}, {}, { isRent: false, isLogin: false }, [900_000, 1_000_000, 1_100_000, 9000]],
   ['for rent', {}, {}, { isRent: true, isLogin: true }, [5000, 4000, 6000, 50]],
-  [
-    'without a rent range',
-    {},
-    { RentValueMin: 0, RentValueMax: 0 },
-    { isRent: true, isLogin: true },
-    [5000, 900_000, 1_100_000, 50],
-  ],
+  ['without a rent range', {}, { RentValueMin: 0, RentValueMax: 0 }, { isRent: true, isLogin: true }, [5000, 0, 0, 50]],
   [
     'with a stated value',
     { HasStatementValue: true, SaleStatementValue: 2e6 },
@@ -33,8 +27,16 @@ test.each([
   expect(main.period).toBe(view.isLogin ? 'value_per3' : 'value_per1');
 });
 
+test('the rent is that of the entry chosen for it, else of the one chosen for the sale', () => {
+  const [forSale, forRent] = [resultWith({ IsSelected: true }), resultWith({ IsSelectedRent: true })];
+  expect(cardResult([forSale, forRent], true)).toBe(forRent);
+  expect(cardResult([forRent, forSale], false)).toBe(forSale);
+  expect(cardResult([forSale], true)).toBe(forSale);
+});
+
 test.each([
   [[100], undefined],
+  [[100, 0], undefined],
   [[100, 100], undefined],
   [[300, 100, 120], 'up'],
   [[120, 100], 'down'],

@@ -12,9 +12,14 @@ import { calculateEffectiveArea, categoryOf, isFarmland } from '../storedPropert
 
 /** A price, with the time in which the property would go for it. */
 export interface PeriodPrice {
+  /** 0 when it is not known. */
   amount: number;
   period: TextKey;
 }
+
+/** For want of an entry that was chosen for the rent, the sale value's gives the rent too. */
+export const cardResult = (results: readonly ValuationRecord[], isRent: boolean) =>
+  selectedResult(results, isRent) ?? selectedResult(results);
 
 /** Signed in, the card leads with the value; signed out, with the price of a quick sale. */
 export function cardPrices(
@@ -22,17 +27,17 @@ export function cardPrices(
   result: ValuationRecord | undefined,
   { isRent, isLogin }: { isRent: boolean; isLogin: boolean },
 ): { main: PeriodPrice; second: PeriodPrice; upper: PeriodPrice; perSquareMetre?: number } {
-  const [side, sale] = [sideOf(result, isRent), sideOf(result, false)];
+  const side = sideOf(result, isRent);
   const stated = (isRent ? property.RentStatementValue : property.SaleStatementValue) ?? 0;
   const usual: PeriodPrice = { amount: property.HasStatementValue ? stated : side.value, period: 'value_per3' };
-  const quick: PeriodPrice = { amount: side.min || sale.min, period: 'value_per1' };
+  const quick: PeriodPrice = { amount: side.min, period: 'value_per1' };
   const area = calculateEffectiveArea(property);
-  const divided = isLogin ? side.value || sale.value : quick.amount;
+  const divided = isLogin ? side.value : quick.amount;
 
   return {
     main: isLogin ? usual : quick,
     second: isLogin ? quick : usual,
-    upper: { amount: side.max || sale.max, period: 'value_per2' },
+    upper: { amount: side.max, period: 'value_per2' },
     perSquareMetre: area > 0 && divided ? Math.round(divided / area) : undefined,
   };
 }
@@ -42,7 +47,7 @@ export function changeDirection(history: readonly ValuationHistoryEntry[], isRen
   const [before, latest] = selectedOf(history, isRent)
     .slice(-2)
     .map((entry) => sideOf(entry, isRent).min);
-  if (before === undefined || latest === undefined || latest === before) return undefined;
+  if (!before || !latest || latest === before) return undefined;
   return latest > before ? 'up' : 'down';
 }
 

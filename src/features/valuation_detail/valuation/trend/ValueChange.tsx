@@ -12,10 +12,18 @@ import {
   View,
 } from '@/components';
 import { useDataContext, useLanguageContext, useThemeContext, useUserContext } from '@/contexts';
-import { formatDate, formatDateString, formatPriceTrend, formatPriceTrendData, formatTime } from '@/core/format';
+import {
+  formatDate,
+  formatDateString,
+  formatPriceTrend,
+  formatPriceTrendData,
+  formatTime,
+  priceWithSymbol,
+} from '@/core/format';
 import type { PropertyRecord } from '@/core/records/property';
 import type { TrendMonthRow } from '@/core/records/trend';
 import type { ValuationRecord } from '@/core/records/valuation';
+import { middleOfMonth, monthOfRow } from '@/features/analysis';
 import { selectedOf, selectedResult, sideOf } from '../results';
 import { areaOf } from '../storedProperty';
 import type { Valuation } from '../useValuation';
@@ -23,10 +31,12 @@ import type { AreaTrend } from './useAreaTrend';
 import { changeAt, type ValueSeries, valueSeries } from './valueSeries';
 
 interface ChartProps {
+  /** Of the currency that the values are in. */
+  symbol: string;
   onScrub: (isScrubbing: boolean) => void;
 }
 
-interface ValueChangeProps extends ChartProps {
+interface ValueChangeProps extends Pick<ChartProps, 'onScrub'> {
   valuation: Valuation;
   property: PropertyRecord;
   trend: AreaTrend;
@@ -45,16 +55,19 @@ export function ValueChange({ valuation, property, trend, isRent, onScrub }: Val
   }
 
   const result = selectedResult(valuation.results, isRent);
-  const series =
-    result &&
-    valueSeries(trend.months, {
-      value: valueOfEntry(result),
-      valuedAt: result.CreateDate,
-      area: areaOf(property),
-      isRent,
-    });
+  const value = result && valueOfEntry(result);
+  // While a rate is missing the values stay in their own currency.
+  const { symbol } = priceWithSymbol(currency?.value, valuation.results[0]?.CurrencyId, 0, currencies);
+  const series = value
+    ? valueSeries(trend.months, {
+        value,
+        valuedAt: result.CreateDate,
+        area: areaOf(property),
+        isRent,
+      })
+    : undefined;
   const points = selectedOf(valuation.history, isRent).map((entry) => ({
-    value: valueOfEntry(entry),
+    value: valueOfEntry(entry) || Number.NaN,
     date: entry.Date,
   }));
 
@@ -63,7 +76,7 @@ export function ValueChange({ valuation, property, trend, isRent, onScrub }: Val
       <Section title={t.locale.valuation_trend} explanation={t.locale.valuation_trend_nodata}>
         {trend.isLoading && <LoadingIndicator text={t.locale.get_data} />}
         {!trend.isLoading && !series && <NoData text={t.locale.no_statics_produced} />}
-        {series && <AreaChart series={series} months={trend.months} onScrub={onScrub} />}
+        {series && <AreaChart months={trend.months} {...{ series, symbol, onScrub }} />}
       </Section>
       <Divider />
       {valuation.isOwner && (
@@ -72,7 +85,7 @@ export function ValueChange({ valuation, property, trend, isRent, onScrub }: Val
           explanation={`${t.locale.valuation_value_text} ${t.locale.valuation_value_text2}`}
         >
           {points[0]?.value ? (
-            <HistoryChart key={String(isRent)} points={points} onScrub={onScrub} />
+            <HistoryChart key={String(isRent)} {...{ points, symbol, onScrub }} />
           ) : (
             <NoData text={t.locale.no_update_recorded} />
           )}
@@ -101,20 +114,18 @@ function Section({ title, explanation, children }: PropsWithChildren<{ title: st
 function AreaChart({
   series,
   months,
+  symbol,
   onScrub,
 }: ChartProps & { series: ValueSeries; months: readonly TrendMonthRow[] }) {
   const { language } = useLanguageContext();
   const { values, propertyIndex, todayIndex } = series;
   const [activeIndex, setActiveIndex] = useState(propertyIndex);
   const month = months[activeIndex];
-  // The middle of the month, which no time zone moves into another.
-  const title = month
-    ? formatTime(language, Date.UTC(month.PropertyYear, month.PropertyMonth - 1, 15), 'MMMM YYYY')
-    : '';
+  const title = month ? formatTime(language, middleOfMonth(monthOfRow(month)), 'MMMM YYYY') : '';
 
   return (
     <>
-      <ReadOut title={title} value={values[activeIndex]} change={changeAt(series, activeIndex)} />
+      <ReadOut title={title} value={values[activeIndex]} symbol={symbol} change={changeAt(series, activeIndex)} />
       <TavorinChart
         data={values}
         {...{ activeIndex, setActiveIndex, propertyIndex, todayIndex }}
@@ -126,6 +137,7 @@ function AreaChart({
 
 function HistoryChart({
   points,
+  symbol,
   onScrub,
 }: ChartProps & { points: { value: number; date: string | null | undefined }[] }) {
   const { language } = useLanguageContext();
@@ -139,6 +151,7 @@ function HistoryChart({
         <ReadOut
           title={formatDateString(formatDate(point.date), language)}
           value={point.value}
+          symbol={symbol}
           change={((point.value - first.value) / first.value) * 100}
         />
       )}
@@ -154,10 +167,16 @@ function HistoryChart({
   );
 }
 
-function ReadOut({ title, value = Number.NaN, change }: { title: string; value?: number; change: number }) {
+interface ReadOutProps {
+  title: string;
+  value?: number;
+  symbol: string;
+  change: number;
+}
+
+function ReadOut({ title, value = Number.NaN, symbol, change }: ReadOutProps) {
   const { language } = useLanguageContext();
-  const { currency } = useUserContext();
-  const text = Number.isNaN(value) ? '-' : `${formatPriceTrendData(value, language.value)} ${currency?.symbol ?? ''}`;
+  const text = Number.isNaN(value) ? '-' : `${formatPriceTrendData(value, language.value)} ${symbol}`;
 
   return <ChartReadOut title={title} value={text} change={change} floatsAt="top" />;
 }

@@ -37,13 +37,22 @@ test('the series passes through the value in the month before the valuation, als
   expect(valueSeries(months, { ...valuation, isRent: true })?.values.slice(2, 4)).toEqual([1000, Number.NaN]);
 });
 
+test('months that had no rate are left out', () => {
+  const converted = months.map((month, index) => ({
+    ...month,
+    CurrencyId: 1,
+    ...(index > 0 && { ConvertedCurrencyId: 3 }),
+  }));
+  expect(valueSeries(converted, valuation)?.values.slice(0, 2)).toEqual([Number.NaN, 220]);
+});
+
 test('nothing is drawn without the month, an area or a past', () => {
   expect(valueSeries(months, { ...valuation, valuedAt: '2019-03-10T09:00:00' })).toBeUndefined();
   expect(valueSeries(months, { ...valuation, area: 0 })).toBeUndefined();
   expect(valueSeries(months.slice(35, 48), valuation)).toBeUndefined();
 });
 
-test('the change is taken over the month that is read out', () => {
+test('a rise reads as one before the valuation, since it and in the forecast', () => {
   const series = { values: [50, 80, 100, 110], propertyIndex: 1, todayIndex: 2 };
-  expect([0, 1, 2, 3].map((index) => changeAt(series, index).toFixed(2))).toEqual(['60.00', '0.00', '-20.00', '9.09']);
+  expect([0, 1, 2, 3].map((index) => changeAt(series, index).toFixed(2))).toEqual(['60.00', '0.00', '25.00', '9.09']);
 });

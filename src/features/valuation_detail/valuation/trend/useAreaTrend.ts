@@ -1,4 +1,5 @@
 import { useDataContext, useUserContext } from '@/contexts';
+import { useToday } from '@/core/device';
 import { conversionRates } from '@/core/format';
 import type { PropertyRecord } from '@/core/records/property';
 import { useRequest } from '@/core/requests';
@@ -11,13 +12,13 @@ export type AreaTrend = ReturnType<typeof useAreaTrend>;
 export function useAreaTrend(property: PropertyRecord | undefined, isRent: boolean, loadKey: string) {
   const { currency } = useUserContext();
   const { currencyData } = useDataContext();
+  const year = Number.parseInt(useToday(), 10);
   const query = property && trendQueryOf(property, isRent);
   const { data, isLoading } = useRequest(async (signal) => (query ? fetchAreaTrend(query, signal) : null), {
     key: [query, loadKey],
     enabled: query !== undefined,
   });
-  const converted =
-    data && currency && conversionRates(data, new Date().getUTCFullYear(), currency, currencyData?.trend);
+  const converted = data && currency && conversionRates(data, year, currency, currencyData?.trend);
 
   return { months: converted?.Trend ?? [], isLoading };
 }

@@ -1,11 +1,11 @@
 import { formatDate } from '@/core/format';
 import type { TrendMonthRow } from '@/core/records/trend';
-import { getTrendIndex } from '@/features/analysis';
+import { getTrendIndex, pricesInOneCurrency } from '@/features/analysis';
 
 const FORECAST_MONTHS = 12;
 
 export interface ValueSeries {
-  /** One for each month. Not a number where the area has no price. */
+  /** One for each month. Not a number where the area has no price, or none in the others' currency. */
   values: number[];
   /** The month through which the series is scaled. */
   propertyIndex: number;
@@ -28,19 +28,25 @@ export function valueSeries(
   const valued = formatDate(valuedAt);
   const propertyIndex = getTrendIndex(months, new Date(valued.getUTCFullYear(), valued.getUTCMonth()));
   const todayIndex = months.length - 1 - FORECAST_MONTHS;
-  const prices = months.map((month) => (isRent ? month.UnitPriceForRent : month.UnitPriceForSale) || Number.NaN);
+  const prices = pricesInOneCurrency(months, (month) => (isRent ? month.UnitPriceForRent : month.UnitPriceForSale));
   const reference = prices[propertyIndex];
 
   if (!reference || !area || todayIndex <= 0) return undefined;
-  return { values: prices.map((price) => (price / reference) * value), propertyIndex, todayIndex };
+  return {
+    values: prices.map((price) => (price ? (price / reference) * value : Number.NaN)),
+    propertyIndex,
+    todayIndex,
+  };
 }
 
 /**
- * In per cent of the month that is read out. For the forecast it is the change from today; for the past, the change
- * from that month to the valuation.
+ * In per cent, forward in time. Between the valuation and today it is measured from the valuation's month. The change
+ * from an earlier month to the valuation, and that from today into the forecast, are taken over the month read out.
  */
 export function changeAt({ values, propertyIndex, todayIndex }: ValueSeries, index: number): number {
   const at = (position: number) => values[position] ?? Number.NaN;
-  const difference = index > todayIndex ? at(index) - at(todayIndex) : at(propertyIndex) - at(index);
-  return (difference / at(index)) * 100;
+  if (index > todayIndex) return ((at(index) - at(todayIndex)) / at(index)) * 100;
+
+  const [from, to] = [at(Math.min(index, propertyIndex)), at(Math.max(index, propertyIndex))];
+  return ((to - from) / from) * 100;
 }

@@ -1,0 +1,37 @@
+import type { TrendMonthRow, TrendRecord } from '@/core/records/trend';
+import { currencyOfRow } from './notation';
+
+type DatedRow = Pick<TrendMonthRow, 'PropertyYear' | 'PropertyMonth'>;
+
+/** Months are counted from the year 0, so that they compare and subtract. */
+export const monthOfRow = (row: DatedRow) => row.PropertyYear * 12 + row.PropertyMonth - 1;
+export const monthOfDate = (date: Date) => date.getFullYear() * 12 + date.getMonth();
+
+const rowOfMonth = (month: number) => ({ PropertyYear: Math.floor(month / 12), PropertyMonth: (month % 12) + 1 });
+
+/** An instant that is in the month in every time zone. */
+export const middleOfMonth = (month: number) => Date.UTC(Math.floor(month / 12), month % 12, 15);
+
+/** The row that stands for today: the last full month's. -1 when there is none. */
+export function getTrendIndex(rows: readonly DatedRow[], today = new Date()): number {
+  return rows.findIndex((row) => monthOfRow(row) === monthOfDate(today) - 1);
+}
+
+/** A chart spaces its points evenly, so a month that the service skips gets a row without figures. */
+export function withEveryMonth(answer: TrendRecord): TrendRecord {
+  const dated = (answer.Trend ?? []).filter((row) => row.PropertyYear && row.PropertyMonth);
+  const Trend = dated.flatMap((row, index) => {
+    const skipped = monthOfRow(dated[index + 1] ?? row) - monthOfRow(row) - 1;
+    return [row, ...Array.from({ length: skipped }, (_, step) => rowOfMonth(monthOfRow(row) + step + 1))];
+  });
+  return { ...answer, Trend };
+}
+
+/** The rows' prices. A month that had no rate to be converted at can't stand on one line with those that had. */
+export function pricesInOneCurrency(
+  rows: readonly TrendMonthRow[],
+  priceOf: (row: TrendMonthRow) => number | null | undefined,
+): (number | undefined)[] {
+  const currency = rows.findLast((row) => row.ConvertedCurrencyId)?.ConvertedCurrencyId;
+  return rows.map((row) => (currency && currencyOfRow(row) !== currency ? undefined : (priceOf(row) ?? undefined)));
+}
