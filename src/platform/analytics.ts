@@ -2,30 +2,21 @@ import type { Analytics } from './interfaces/analytics';
 
 type Library = typeof import('@react-native-firebase/analytics');
 
-function load(): Library | null {
-  try {
-    const { getApps }: typeof import('@react-native-firebase/app') = require('@react-native-firebase/app');
-    return getApps().length > 0 ? require('@react-native-firebase/analytics') : null;
-  } catch {
-    // A build without the service files leaves the native module out.
-    return null;
-  }
-}
+let isLinked = false;
 
-let library: Library | null | undefined;
-
-function sdk() {
-  if (library === undefined) library = load();
-  return library;
-}
+/** Loaded at the first event, and only where it is linked: a module that throws while loading ends the app. */
+const sdk = (): Library | undefined => (isLinked ? require('@react-native-firebase/analytics') : undefined);
 
 export const analytics: Analytics = {
+  start(serviceFile) {
+    isLinked = Boolean(serviceFile);
+  },
   async logEvent(name) {
-    const loaded = sdk();
-    loaded?.logEvent(loaded.getAnalytics(), name);
+    const library = sdk();
+    library?.logEvent(library.getAnalytics(), name);
   },
   async logScreenView(screenName) {
-    const loaded = sdk();
-    loaded?.logEvent(loaded.getAnalytics(), 'screen_view', { screen_name: screenName, screen_class: screenName });
+    const library = sdk();
+    library?.logEvent(library.getAnalytics(), 'screen_view', { screen_name: screenName, screen_class: screenName });
   },
 };

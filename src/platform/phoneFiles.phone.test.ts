@@ -24,7 +24,8 @@ test('each facility loads on a phone and exports what its browser file does', ()
 });
 
 test('an SDK without its key stays off', async () => {
-  for (const sdk of [crashReporter, performanceMonitor, attribution, socialLogin, pushPlatform]) sdk.start('');
+  for (const sdk of [analytics, crashReporter, performanceMonitor, attribution, socialLogin, pushPlatform])
+    sdk.start('');
   googleSignIn.configure({ webClientId: '' });
 
   crashReporter.setUser('7');
