@@ -26,7 +26,6 @@ export function createModernCardStyles(colors: Colors) {
     cardContainerCentered: { alignItems: 'center', justifyContent: 'space-between', width: 70, minHeight: 70 },
     cardContainerFlex: {
       flex: 1,
-      height: '100%',
       minHeight: 110,
       padding: 14,
       borderRadius: 12,

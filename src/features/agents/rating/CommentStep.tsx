@@ -107,6 +107,6 @@ const styles = StyleSheet.create({
   avatar: { width: 40, height: 40, borderRadius: 20, overflow: 'hidden' },
   byline: { flex: 1, gap: 3 },
   counter: { alignSelf: 'flex-end', marginBottom: -10 },
-  comment: { height: 150 },
+  comment: { height: 150, maxHeight: 150 },
   box: { flexGrow: 0 },
 });

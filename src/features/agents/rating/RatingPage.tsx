@@ -4,6 +4,7 @@ import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button, type ButtonProps, KEYBOARD_CLEARANCE, sharedStyles, Text } from '@/components';
 import { useThemeContext } from '@/contexts';
+import { system } from '@/platform/system';
 
 interface RatingPageProps {
   title: string;
@@ -15,6 +16,8 @@ interface RatingPageProps {
 export function RatingPage({ title, buttons, children }: RatingPageProps) {
   const { colors, isPad } = useThemeContext();
   const { bottom } = useSafeAreaInsets();
+  // Only an iPad shows the screen as a sheet, clear of the system bar.
+  const isFloating = isPad && system.isIOS;
 
   return (
     <>
@@ -30,7 +33,7 @@ export function RatingPage({ title, buttons, children }: RatingPageProps) {
         {children}
       </KeyboardAwareScrollView>
       {buttons && (
-        <View style={{ backgroundColor: colors.header, paddingBottom: isPad ? 0 : bottom }}>
+        <View style={{ backgroundColor: colors.header, paddingBottom: isFloating ? 0 : bottom }}>
           <View style={[styles.column, styles.footer]}>
             <Button fill="outline" {...buttons[0]} style={styles.button} />
             <Button fill="fill" {...buttons[1]} style={styles.button} />

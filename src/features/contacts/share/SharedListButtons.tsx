@@ -34,5 +34,6 @@ export function SharedListButtons({ url, onShare }: { url: string; onShare?: () 
 
 const styles = StyleSheet.create({
   column: { gap: 6 },
-  button: { height: 34, minHeight: 34, paddingVertical: 0, paddingHorizontal: 12 },
+  // The column stretches both to the wider one. A percentage would take all the room that the row has.
+  button: { width: 'auto', height: 34, minHeight: 34, paddingVertical: 0, paddingHorizontal: 12 },
 });
