@@ -4,6 +4,7 @@ import { chromiumLaunchOptions } from './scripts/chromium';
 export default defineConfig({
   testDir: 'e2e',
   testMatch: '**/*.e2e.ts',
+  testIgnore: 'e2e/phone/**',
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
   workers: process.env.E2E_WORKERS ? Number(process.env.E2E_WORKERS) : 2,

@@ -21,6 +21,7 @@ const steps: Record<string, () => Promise<void>> = {
     await buildForBrowsers();
     await run('npx playwright test', { env: { E2E_WORKERS: journeyWorkers } });
   },
+  phone: () => run('npm run --silent e2e:phone'),
   bundles: exportPhoneBundles,
   projects: checkNativeProjects,
 };

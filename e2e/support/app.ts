@@ -29,6 +29,14 @@ export interface LaunchOptions {
   isFirstRun?: boolean;
 }
 
+/** What the key-value store holds at a launch. */
+export const storeFor = ({ isFirstRun, language, theme, storage }: LaunchOptions): Record<string, string> => ({
+  ...(!isFirstRun && PAST_FIRST_RUN),
+  ...(language && { language: LANGUAGE_VALUES[language] }),
+  ...(theme && { themeMenu: theme }),
+  ...storage,
+});
+
 /** The built app in one page, against one sandbox. */
 export class App {
   readonly device: SimulatedDevice;
@@ -74,13 +82,7 @@ export class App {
   }
 
   private async load(path: string, options: LaunchOptions, query: Record<string, string>) {
-    const store = {
-      ...(!options.isFirstRun && PAST_FIRST_RUN),
-      ...(options.language && { language: LANGUAGE_VALUES[options.language] }),
-      ...(options.theme && { themeMenu: options.theme }),
-      ...options.storage,
-    };
-    const entries = Object.entries(store).map(([key, value]): [string, string] => [`store:${key}`, value]);
+    const entries = Object.entries(storeFor(options)).map(([key, value]): [string, string] => [`store:${key}`, value]);
     if (options.as) entries.push(['secure:token', JSON.stringify(this.sandbox.signIn(options.as))]);
 
     if (options.device) await this.device.seed(options.device);

@@ -1,0 +1,16 @@
+import { defineConfig } from '@playwright/test';
+import type { Options } from './fixtures';
+import { projects } from './projects';
+
+/** Playwright is only the runner here: these journeys open no browser. */
+export default defineConfig<Options>({
+  testMatch: '*.e2e.ts',
+  outputDir: '../../build/handsets/results',
+  projects,
+  fullyParallel: true,
+  forbidOnly: Boolean(process.env.CI),
+  workers: process.env.E2E_WORKERS ? Number(process.env.E2E_WORKERS) : '50%',
+  // Each wait has a limit of its own.
+  timeout: 900_000,
+  reporter: 'list',
+});

@@ -1,0 +1,87 @@
+import { propertiesStore } from '@sandbox/data/properties';
+import { valuateAtPoll } from '../support/valuationEntry';
+import { expect, inspect, sampleAccounts, test } from './fixtures';
+import { wayTo } from './ways';
+
+const { agent, owner } = sampleAccounts;
+
+test('after each tap along the tab bar React comes to rest', async ({ open }) => {
+  const app = await open({ as: agent });
+  await app.reach('Home');
+  const tabs = app.labels('tab').slice(-7);
+  expect(tabs).toContain('Home');
+
+  // Strides of different lengths come to each tab from three others.
+  for (const stride of [1, 3, 5]) {
+    for (let turn = 1; turn <= tabs.length; turn++) {
+      await app.tap(tabs[(turn * stride) % tabs.length] ?? '', 'tab');
+      await app.rest();
+    }
+  }
+  expect(app.screenInFront()).toBe('Home');
+});
+
+test('a visitor signs in by typing', async ({ open }) => {
+  const app = await open();
+  await app.reach('Home');
+  await app.tap('Menu');
+  await inspect(app, 'the drawer');
+  await app.tap('Register / Sign In');
+  await app.reach('Login');
+  await app.tap('Continue with E-mail');
+  await app.type('E-mail', owner.email);
+  await app.type('Password', owner.password);
+  await inspect(app);
+  await app.tap('Sign In');
+  await app.reach('Home');
+  await app.see(/Consultancy Requests/);
+});
+
+test('a flat is valued through its wizard', async ({ open, sandbox }) => {
+  valuateAtPoll(sandbox, 1);
+  const app = await open({ as: owner, link: 'tavorin://en/properties/add/housing' });
+  await app.reach('ValuationAddHousing');
+  const { properties } = sandbox.state(propertiesStore);
+  const before = properties.length;
+
+  await app.tap('My location');
+  for (let step = 1; step < 4; step++) {
+    await inspect(app, `step ${step}`);
+    await app.tap('Next');
+  }
+  await inspect(app, 'the last step');
+  await app.tap('Calculate');
+  await app.reach('ValuationDetail');
+  await app.see(/₺/);
+  await inspect(app);
+  expect(sandbox.state(propertiesStore).properties).toHaveLength(before + 1);
+});
+
+test('the assistant streams its answer', async ({ open }) => {
+  const app = await open({ as: owner, link: 'tavorin://en/ilvar' });
+  await app.type('Ask Ilvar', 'What is my flat worth?');
+  await app.tap('Send Message');
+  await app.see(/This is a sample answer/);
+  await inspect(app);
+});
+
+test("each tab of a contact's page is laid out", async ({ open, sandbox }) => {
+  const app = await open({ as: agent });
+  await app.reach('Home');
+  await app.show(...wayTo(sandbox, 'ContactDetail'));
+  for (const tab of app.labels('tab')) {
+    await app.tap(tab, 'tab');
+    await inspect(app, `the tab ${tab}`);
+  }
+});
+
+test('an agent is rated, up to the comment', async ({ open, sandbox }) => {
+  const app = await open({ as: agent });
+  await app.reach('Home');
+  await app.show(...wayTo(sandbox, 'AgentDetailComment'));
+  for (const answer of ['Yes', 'Yes', '5/5', 'Next']) {
+    await app.tap(answer);
+    await inspect(app, `the step after "${answer}"`);
+  }
+  await app.see('0/2000');
+});

@@ -1,0 +1,60 @@
+import './expoModules';
+import { coreModules } from './coreModules';
+import { host } from './host';
+import { libraryModules } from './libraryModules';
+import { disconnect } from './network';
+import { activity, emit, evaluated, guard, prompt, stop } from './runtime';
+import { isRendering } from './scheduler';
+import { shrunkSizes } from './shrunkSizes';
+import { copy, stub } from './stub';
+import { scroll, tap, type } from './views';
+import { mountedViews, root } from './viewTree';
+
+declare const RN$AppRegistry: { runApplication(name: string, parameters: object): void };
+
+/** As `Module.member`. */
+const usedMembers = new Set<string>();
+
+const noted = (name: string, module: object) =>
+  new Proxy(module, {
+    get(target, key) {
+      usedMembers.add(`${name}.${String(key)}`);
+      return Reflect.get(target, key);
+    },
+  });
+
+const linked = [coreModules, ...host.links.packages.map((name) => libraryModules[name] ?? {})];
+
+Object.assign(globalThis, {
+  nativeModuleProxy: Object.fromEntries(
+    linked.flatMap((modules) => Object.entries(modules).map(([name, members]) => [name, noted(name, stub(members))])),
+  ),
+});
+
+/** What the launcher holds of the native side. */
+export const nativeSide = {
+  start(runBundle: () => void) {
+    guard(() => {
+      runBundle();
+      RN$AppRegistry.runApplication('main', { rootTag: root.tag, initialProps: {}, fabric: true });
+    });
+  },
+  stop() {
+    stop();
+    disconnect();
+  },
+  activity,
+  prompt,
+  isRendering,
+  evaluated,
+  usedMembers,
+  guard,
+  copy,
+  emit,
+  root,
+  mountedViews,
+  shrunkSizes,
+  tap,
+  type,
+  scroll,
+};

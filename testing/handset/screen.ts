@@ -1,0 +1,42 @@
+// What the user sees of the mounted views.
+import { isInput, isModal, isScrollView, isText, textOf, type View } from './view';
+
+export type Name = string | RegExp;
+
+const isHidden = ({ props }: View) =>
+  props.display === 'none' ||
+  props.activityState === 0 ||
+  props.accessibilityElementsHidden === true ||
+  props.importantForAccessibility === 'no-hide-descendants';
+
+/** A view and those within it, in reading order. Of a native stack only the top screen shows. */
+export function shownIn(view: View): View[] {
+  if (isHidden(view)) return [];
+  return [view, ...(view.type === 'RNSScreenStack' ? view.children.slice(-1) : view.children).flatMap(shownIn)];
+}
+
+/** The latest modal covers all else, even one that a hidden screen has opened. */
+export const topModal = (views: Iterable<View>) =>
+  [...views].findLast((view) => isModal(view) && view.props.visible !== false);
+
+export const roleOf = ({ props }: View) => props.role ?? props.accessibilityRole;
+export const stateOf = ({ props }: View): Record<string, unknown> => Object(props.accessibilityState);
+
+export const textsIn = (view: View) => shownIn(view).filter(isText).map(textOf);
+
+/** An icon's glyph is no part of it. */
+export const labelOf = (view: View) =>
+  String(view.props.accessibilityLabel ?? view.props.placeholder ?? textsIn(view).join(' '))
+    .replace(/\p{Co}/gu, '')
+    .trim();
+
+export const matches = (text: string, name: Name) => (typeof name === 'string' ? text === name : name.test(text));
+
+export const isControl = (view: View) =>
+  isInput(view) || (!isScrollView(view) && roleOf(view) !== undefined && Boolean(view.fiber.memoizedProps?.onClick));
+
+/** A spinner or a skeleton. */
+export const isLoader = (view: View) =>
+  stateOf(view).busy === true ||
+  (/ActivityIndicator|ProgressBar/.test(view.type) && view.props.animating !== false) ||
+  (roleOf(view) === 'progressbar' && Object(view.props.accessibilityValue).now === undefined);
