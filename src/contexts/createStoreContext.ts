@@ -1,4 +1,4 @@
-import { type Context, useState, useSyncExternalStore } from 'react';
+import { type Context, useMemo, useSyncExternalStore } from 'react';
 import { createRequiredContext } from './createRequiredContext';
 import type { Store } from './createStore';
 
@@ -7,12 +7,26 @@ type ReadableStore<State> = Pick<Store<State>, 'get' | 'subscribe'>;
 /** One reader's view of a store. It takes a new identity only when a member that this reader has read changes. */
 function createViewReader<State extends object>(store: ReadableStore<State>): () => State {
   const readKeys = new Set<PropertyKey>();
+  let hasListedKeys = false;
+
+  function read(key: PropertyKey): unknown {
+    readKeys.add(key);
+    return Reflect.get(store.get(), key);
+  }
+
+  // Every trap asks the store: the target is the state of the moment that the view was made.
   const createView = () =>
     new Proxy(store.get(), {
-      get(_, key) {
+      get: (_, key) => read(key),
+      has(_, key) {
         readKeys.add(key);
-        return Reflect.get(store.get(), key);
+        return key in store.get();
       },
+      ownKeys() {
+        hasListedKeys = true;
+        return Reflect.ownKeys(store.get());
+      },
+      getOwnPropertyDescriptor: (_, key) => Reflect.getOwnPropertyDescriptor(store.get(), key),
     });
 
   let seen = store.get();
@@ -22,6 +36,7 @@ function createViewReader<State extends object>(store: ReadableStore<State>): ()
     const state = store.get();
     if (state === seen) return view;
 
+    if (hasListedKeys) for (const key of Object.keys(state)) readKeys.add(key);
     if ([...readKeys].some((key) => !Object.is(Reflect.get(state, key), Reflect.get(seen, key)))) view = createView();
     seen = state;
     return view;
@@ -30,7 +45,7 @@ function createViewReader<State extends object>(store: ReadableStore<State>): ()
 
 /** The store's state. The component renders again only when a member it has read changes. */
 export function useStore<State extends object>(store: ReadableStore<State>): State {
-  const [readView] = useState(() => createViewReader(store));
+  const readView = useMemo(() => createViewReader(store), [store]);
   return useSyncExternalStore(store.subscribe, readView);
 }
 
