@@ -2,5 +2,6 @@ export * from './areaPaths';
 export * from './open';
 export * from './share';
 export * from './site';
+export * from './sitePages';
 export * from './slugify';
 export * from './webHost';

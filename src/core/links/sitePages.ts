@@ -1,0 +1,13 @@
+import { settings } from '../settings';
+import { safeOpenURL } from './open';
+
+/** Opens a page of the public web site in the in-app browser. The path has no leading slash. */
+export const openTavorinUrl = (path: string) => safeOpenURL(null, `${settings.productionWebsiteUrl}/${path}`);
+
+export const openTavorinContact = () => openTavorinUrl('iletisim');
+export const openRegister = openTavorinUrl;
+export const openPasswordReset = openTavorinUrl;
+export const openTermsOfUse = openTavorinUrl;
+
+/** This path brings its own slash. One without gets it, or it could continue the host's name. */
+export const openPrivacyPolicy = (path: string) => openTavorinUrl(path.replace(/^\//, ''));
