@@ -1,5 +1,6 @@
 import { devices, expect, test } from './support/fixtures';
 import { mainTab, screenViews, storedTrail } from './support/frame';
+import { intro, readSlides } from './support/intro';
 
 const AGENTS_LINK = 'tavorin://en/analysis/turkey/ankara/agents';
 const PORTFOLIO_LINK = 'tavorin://en/analysis/turkey/istanbul/portfolio';
@@ -31,6 +32,22 @@ test('a linked screen has the tabs beneath it', async ({ app, page }) => {
   await expect(mainTab(page, 'Home')).toBeVisible();
 });
 
+test("the CRM hub that a visitor's link opens has a way back", async ({ app, page }) => {
+  await app.open({ link: 'tavorin://en/solutions/agents' });
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(mainTab(page, 'Home')).toBeVisible();
+});
+
+test('on a fresh install the place of a link outlasts the intro', async ({ app, page, device }) => {
+  await app.open({ isFirstRun: true, link: AGENTS_LINK });
+  await readSlides(page);
+  await expect(intro(page)).toBeHidden();
+
+  await expect.poll(() => device.read('permissions')).toMatchObject({ location: 'granted' });
+  await expect(page.getByTestId('search-bar').filter({ visible: true })).toContainText('Ankara');
+  expect((await storedTrail(device)).at(-1)).toBe('Ankara');
+});
+
 test('a link to an unknown place leaves the map to the usual start', async ({ app, device }) => {
   await app.open({ link: 'tavorin://en/analysis/atlantis/portfolio' });
   expect((await storedTrail(device)).at(-1)).toBe('İstanbul');
@@ -42,7 +59,7 @@ test('a page that the app has no screen for opens in the browser, once', async (
   await expect.poll(() => device.callsTo('inAppBrowser.open')).toHaveLength(1);
 
   await device.setConnected(false);
-  await expect(page.getByTestId('app-ready')).toHaveCount(0);
+  await expect(page.getByText('No internet connection :(')).toBeVisible();
   await device.setConnected(true);
   await expect(mainTab(page, 'Home')).toBeVisible();
   expect((await device.callsTo('inAppBrowser.open')).map(([url]) => url)).toEqual([address]);

@@ -63,7 +63,7 @@ test('deleting the account needs the typed confirmation; a refusal names support
   expectErrors,
 }) => {
   expectErrors(/Failed to load resource/, /Error deleting account/);
-  await app.open({ as: owner });
+  await app.open({ as: owner, storage: { addressSearchLogs: '[]' } });
   await openSettings(page, 'Account');
   async function confirmWith(typed: string) {
     await shownButton(page, 'Delete Account').click();
@@ -86,6 +86,7 @@ test('deleting the account needs the typed confirmation; a refusal names support
   await confirmWith(' Delete Account ');
   await expect(mainTabs(page)).toHaveCount(6);
   expect(await device.stored('token', 'secure')).toBeNull();
+  await expect.poll(() => device.stored('addressSearchLogs')).toBeNull();
 });
 
 test('the photo and the switches save at once, the sections on leaving', async ({ app, page, sandbox }) => {

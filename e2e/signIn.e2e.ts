@@ -184,6 +184,29 @@ test.describe('by e-mail', () => {
     ]);
   });
 
+  test("the service's own failures are not told as a sent code or a wrong one", async ({
+    page,
+    sandbox,
+    device,
+    expectErrors,
+  }) => {
+    expectErrors(REFUSED, /Error sending verification code/, /Error validating phone code/);
+    Object.assign(recordOf(sandbox, owner), { twoFactorEnabled: true });
+    const failure = page.getByText('unable to process your request');
+
+    sandbox.fail('/auth/sendverificationcode', 500, { times: 1 });
+    await submitPassword(page, owner);
+    await expect(failure).toBeVisible();
+    await expect(page.getByText(/We have sent/).or(codeBox(page, 1))).toHaveCount(0);
+    await failure.click();
+
+    sandbox.fail('/users/me', 500);
+    await page.getByRole('button', { name: /^Send/ }).click();
+    await enterCode(page, sandbox, owner.phone);
+    await expect(failure).toBeVisible();
+    expect(await device.stored('token', 'secure')).toBeNull();
+  });
+
   test('a half-typed address stays invalid over a change of mode', async ({ page }) => {
     await showEmailForm(page);
     await field(page, 'E-mail').fill('owner@');

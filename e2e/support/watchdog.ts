@@ -2,9 +2,13 @@ import type { BrowserContext } from '@playwright/test';
 import type { Sandbox } from '@sandbox/index';
 
 const LOOPBACK = /^(data:|blob:|about:|(http|ws):\/\/127\.0\.0\.1:)/;
+/** How an error boundary logs. No pattern of `expectErrors` excuses it. */
+const RENDER_ERROR = 'Caught a render error';
 
-/** Collects what fails every journey: uncaught errors, console errors, requests off loopback and leaked tokens. */
+/** Collects what fails every journey: uncaught and render errors, console errors, requests off loopback and leaked tokens. */
 export class Watchdog {
+  /** Only for the journey that tries the boundaries. */
+  allowsRenderErrors = false;
   private readonly faults: string[] = [];
   private readonly consoleErrors: string[] = [];
   private readonly logged: string[] = [];
@@ -17,7 +21,8 @@ export class Watchdog {
     });
     context.on('console', (message) => {
       this.logged.push(message.text());
-      if (message.type() === 'error') this.consoleErrors.push(`${message.text()} (${message.location().url})`);
+      if (message.text().startsWith(RENDER_ERROR) && !this.allowsRenderErrors) this.faults.push(message.text());
+      else if (message.type() === 'error') this.consoleErrors.push(`${message.text()} (${message.location().url})`);
     });
   }
 

@@ -1,38 +1,52 @@
-import { useEffect } from 'react';
+import { useEffect, useLayoutEffect } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { KeyboardProvider } from 'react-native-keyboard-controller';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { LanguageProvider, ThemeProvider } from '@/contexts';
 import { clearFilterStorageOnLaunch } from '@/core/filters';
 import { settings } from '@/core/settings';
-import { ErrorBoundary } from '@/platform/ErrorBoundary';
+import { dropTokenOfEarlierInstall } from '@/core/storage';
 import { PlatformHost } from '@/platform/PlatformHost';
 import { socialLogin } from '@/platform/socialLogin';
+import { splash } from '@/platform/splash';
 import { system } from '@/platform/system';
+import { Boundary } from './boundaries/Boundary';
 import { FlashMessageHost } from './FlashMessageHost';
 import { MasterProvider } from './MasterProvider';
 import { Navigation } from './Navigation';
-import { getVersion } from './startup/clockDifference';
+
+/** The start-up that would have taken the system's splash away has gone down with the rest. */
+function SplashRemoval() {
+  useEffect(() => void splash.hide(), []);
+  return null;
+}
 
 export function App() {
+  // Ahead of every provider's effects, which write to the store.
+  useLayoutEffect(dropTokenOfEarlierInstall, []);
+
   useEffect(() => {
     socialLogin.start(settings.socialAppId);
-    void getVersion();
     clearFilterStorageOnLaunch();
   }, []);
 
   return (
-    <ErrorBoundary>
-      <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-        <GestureHandlerRootView>
-          <KeyboardProvider>
-            <MasterProvider>
-              <Navigation />
-              <PlatformHost />
-              {system.isIOS && <FlashMessageHost />}
-            </MasterProvider>
-          </KeyboardProvider>
-        </GestureHandlerRootView>
-      </SafeAreaProvider>
-    </ErrorBoundary>
+    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+      <GestureHandlerRootView>
+        <KeyboardProvider>
+          <ThemeProvider>
+            <LanguageProvider>
+              <Boundary withFailure={<SplashRemoval />}>
+                <MasterProvider>
+                  <Navigation />
+                  <PlatformHost />
+                  {system.isIOS && <FlashMessageHost />}
+                </MasterProvider>
+              </Boundary>
+            </LanguageProvider>
+          </ThemeProvider>
+        </KeyboardProvider>
+      </GestureHandlerRootView>
+    </SafeAreaProvider>
   );
 }

@@ -1,11 +1,12 @@
 import { InformationBoxModal, SupportModal, WebViewModal } from '@/components';
-import { useModalManagerContext } from '@/contexts';
+import { useCalendarContext, useContactsContext, useModalManagerContext, useSearchContext } from '@/contexts';
 import { SellerLeadModal } from '@/features/agents';
 import { IlvarHistoryModal } from '@/features/assistant/history/IlvarHistoryModal';
 import { CreateEvent, EventViewer } from '@/features/calendar';
 import { ContactSheets } from '@/features/contacts';
 import { FavoriteListActionSheet } from '@/features/favorites/sheets/FavoriteListActionSheet';
 import { SearchModal } from '@/features/search';
+import { ModalBoundary } from './boundaries/ModalBoundary';
 
 function HelpSheet() {
   const { infoBoxContent, hideInfoBox } = useModalManagerContext();
@@ -35,19 +36,36 @@ function WebPages() {
   );
 }
 
-/** The modals that any screen may open through the modal manager. Each exists once, above every screen. */
+const managedModals = { HelpSheet, WebPages, FavoriteListActionSheet, SellerLeadModal, EventViewer, IlvarHistoryModal };
+
+/** The modals that any screen may open through a context. Each exists once, above every screen. */
 export function AppModals() {
+  const { closeAll } = useModalManagerContext();
+  const { setIsModalVisible: setIsSearchVisible } = useSearchContext();
+  const { hideCreateContact, hideContactShareSheet } = useContactsContext();
+  const { closeCreateEvent } = useCalendarContext();
+
+  function closeContactSheets() {
+    hideCreateContact();
+    hideContactShareSheet();
+  }
+
   return (
     <>
-      <SearchModal />
-      <HelpSheet />
-      <WebPages />
-      <FavoriteListActionSheet />
-      <ContactSheets />
-      <SellerLeadModal />
-      <EventViewer />
-      <CreateEvent />
-      <IlvarHistoryModal />
+      <ModalBoundary onClose={() => setIsSearchVisible(false)}>
+        <SearchModal />
+      </ModalBoundary>
+      <ModalBoundary onClose={closeContactSheets}>
+        <ContactSheets />
+      </ModalBoundary>
+      <ModalBoundary onClose={closeCreateEvent}>
+        <CreateEvent />
+      </ModalBoundary>
+      {Object.entries(managedModals).map(([name, ManagedModal]) => (
+        <ModalBoundary key={name} onClose={closeAll}>
+          <ManagedModal />
+        </ModalBoundary>
+      ))}
     </>
   );
 }

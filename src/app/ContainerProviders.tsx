@@ -1,7 +1,7 @@
 import { CalendarProvider, ConsultancyRequestsProvider, ContactsProvider, ModalManagerProvider } from '@/contexts';
 import { nestProviders } from './nestProviders';
 
-/** The contexts that live as long as the navigation container, and start anew after a lost connection. */
+/** The contexts that live as long as the navigation container. */
 // biome-ignore format: one provider to a line
 export const ContainerProviders = nestProviders([
   ContactsProvider,

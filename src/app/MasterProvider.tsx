@@ -1,22 +1,18 @@
 import {
   DataProvider,
   FavoritesProvider,
-  LanguageProvider,
   MapProvider,
   NotificationProvider,
   ScrollProvider,
   SearchProvider,
   SocketProvider,
   SplitScreenPreferenceProvider,
-  ThemeProvider,
   UserProvider,
 } from '@/contexts';
 import { nestProviders } from './nestProviders';
 
-/** The contexts that live as long as the app. */
+/** The contexts that live as long as the app, but for the two that the root's error text needs. */
 export const MasterProvider = nestProviders([
-  ThemeProvider,
-  LanguageProvider,
   SplitScreenPreferenceProvider,
   DataProvider,
   UserProvider,

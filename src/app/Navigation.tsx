@@ -1,6 +1,7 @@
 import { StatusBar } from 'expo-status-bar';
 import { useEffect } from 'react';
-import { useKitFonts } from '@/components';
+import { View } from 'react-native';
+import { sharedStyles, useKitFonts } from '@/components';
 import { useThemeContext } from '@/contexts';
 import { useNetInfo } from '@/core/device';
 import { splash } from '@/platform/splash';
@@ -11,19 +12,19 @@ import { Splash } from './screens/Splash';
 import { useCountryRelabelling } from './startup/useCountryRelabelling';
 import { useHandOver } from './startup/useHandOver';
 import { useOutsideServices } from './startup/useOutsideServices';
-import { useSignOutOnRefusedRefresh } from './startup/useSignOutOnRefusedRefresh';
+import { useSignOutWhenEnded } from './startup/useSignOutWhenEnded';
 import { useStartUp } from './startup/useStartUp';
 import { useTimezones } from './startup/useTimezones';
 import { useVisitorId } from './startup/useVisitorId';
 
-/** Runs the start-up, and shows the splash, the no-connection screen or the app. */
+/** Runs the start-up, and shows the splash or the app, under the no-connection screen while that is needed. */
 export function Navigation() {
   const { theme } = useThemeContext();
   const [isConnected] = useNetInfo();
   const hasFonts = useKitFonts();
 
   useOutsideServices();
-  useSignOutOnRefusedRefresh();
+  useSignOutWhenEnded();
   useHandOver();
   const links = useLinks();
   const { outcome, isIntroVisible, setIsIntroVisible } = useStartUp(links);
@@ -37,10 +38,11 @@ export function Navigation() {
   }, [hasFonts]);
 
   function content() {
-    if (!isConnected) return <NoConnection />;
     if (!outcome || (outcome === 'normal' && !isComputed)) return <Splash />;
     return (
       <AppContainer
+        // The update check may be answered only after the app has opened.
+        key={String(outcome === 'forcedUpdate')}
         initialRouteName={outcome === 'forcedUpdate' ? 'ForceUpdate' : 'Drawer'}
         waitingTarget={outcome === 'forcedUpdate' ? null : links.waitingTarget}
         onReady={() => outcome !== 'forcedUpdate' && links.stopWaiting()}
@@ -54,7 +56,10 @@ export function Navigation() {
   return (
     <>
       <StatusBar style={theme === 'dark' ? 'light' : 'dark'} />
-      {hasFonts && content()}
+      <View aria-hidden={!isConnected} style={sharedStyles.flex1}>
+        {hasFonts && content()}
+      </View>
+      {hasFonts && !isConnected && <NoConnection />}
     </>
   );
 }

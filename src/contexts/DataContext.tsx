@@ -1,4 +1,5 @@
 import { type PropsWithChildren, useEffect, useState } from 'react';
+import { onForeground, onReconnect } from '@/core/device';
 import type { DemographyRecord } from '@/core/records/demography';
 import type { ElectionOption } from '@/core/records/election';
 import type { InvestmentQuery } from '@/core/records/investmentQuery';
@@ -71,6 +72,7 @@ function createDataState({ setter }: Store<DataContextValue>): DataContextValue 
 }
 
 async function getCurrencyTrend(store: Store<DataContextValue>) {
+  if (store.get().currencyData.now) return;
   const trend = await fetchRateHistory();
   const now = await fetchTodaysRates();
   if (trend && now) store.set({ currencyData: { trend, now } });
@@ -84,7 +86,12 @@ export function DataProvider({ children }: PropsWithChildren) {
   const [store] = useState(() => createStore(createDataState));
 
   useEffect(() => {
-    void getCurrencyTrend(store);
+    const load = () => void getCurrencyTrend(store);
+    const stops = [onReconnect(load), onForeground(load)];
+    load();
+    return () => {
+      for (const stop of stops) stop();
+    };
   }, [store]);
 
   useOnSignOut(() => store.set({ valuationData: null, comparableData: null, lastListingNumber: null }));

@@ -64,6 +64,7 @@ export interface ModalManagerContextValue extends ModalState, WithSetters<Settab
   hideInfoBox: () => void;
   showFavoriteListActionSheet: (item: FavoriteCandidate) => void;
   hideFavoriteListActionSheet: () => void;
+  closeAll: () => void;
 }
 
 const noSellerLead = {
@@ -126,6 +127,8 @@ function createModalState({ set, setter }: Store<ModalManagerContextValue>): Mod
 
     showFavoriteListActionSheet: setter('favoriteListItem'),
     hideFavoriteListActionSheet: () => set({ favoriteListItem: null }),
+
+    closeAll: () => set(allClosed),
   };
 }
 
@@ -140,7 +143,7 @@ export { useModalManagerContext };
 export function ModalManagerProvider({ children }: PropsWithChildren) {
   const [store] = useState(() => createStore(createModalState));
 
-  useOnSignOut(() => store.set(allClosed));
+  useOnSignOut(() => store.get().closeAll());
 
   return <ModalManagerContext value={store}>{children}</ModalManagerContext>;
 }

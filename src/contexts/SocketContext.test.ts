@@ -39,11 +39,14 @@ test('a lost connection is replaced by a fresh one, and sign-out leaves the room
   await waitFor(() => expect(sandbox.sockets.joined()).toEqual([]));
 });
 
-test('a failed attempt while offline gives the connection up', async () => {
+test('a failed attempt while offline gives the connection up until the network is back', async () => {
   jest.spyOn(console, 'log').mockImplementation();
   const { sandbox, result } = await connect();
 
   simulator.write('connectivity', { isConnected: false });
   await act(() => sandbox.close());
-  await waitFor(() => expect(result.current).toMatchObject({ openSocket: false, socket: null, connected: false }));
+  await waitFor(() => expect(result.current).toMatchObject({ socket: null, connected: false }));
+
+  act(() => simulator.write('connectivity', { isConnected: true }));
+  expect(result.current.socket).not.toBeNull();
 });

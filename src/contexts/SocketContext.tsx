@@ -1,4 +1,5 @@
 import { createContext, type PropsWithChildren, useContext, useEffect, useState } from 'react';
+import { onReconnect } from '@/core/device';
 import { type NotificationSocket, openNotificationSocket } from '@/services/notificationSocket';
 import { useOnSignOut } from './useOnSignOut';
 
@@ -23,14 +24,18 @@ export function useSocketContext(): SocketContextValue {
 
 export function SocketProvider({ children }: PropsWithChildren) {
   const [openSocket, setOpenSocket] = useState(false);
+  const [wasGivenUp, setWasGivenUp] = useState(false);
   const [connection, setConnection] = useState<Pick<SocketContextValue, 'socket' | 'connected'>>({
     socket: null,
     connected: false,
   });
 
   useEffect(() => {
-    if (openSocket) return openNotificationSocket({ onChange: setConnection, onOffline: () => setOpenSocket(false) });
-  }, [openSocket]);
+    if (!openSocket || wasGivenUp) return;
+    return openNotificationSocket({ onChange: setConnection, onOffline: () => setWasGivenUp(true) });
+  }, [openSocket, wasGivenUp]);
+
+  useEffect(() => onReconnect(() => setWasGivenUp(false)), []);
 
   // The server has no way to leave a room but to hang up.
   useOnSignOut(() => setOpenSocket(false));

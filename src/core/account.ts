@@ -1,15 +1,12 @@
 import { crashReporter } from '@/platform/crashReporter';
 import { endpoints } from './endpoints';
-import { captchaHeaders, del, get, getStoredTokens, withQuery } from './http';
+import { captchaHeaders, del, get, watchSignIn, withQuery } from './http';
 import type { ChatHistoryRecord } from './records/chatThread';
-import type { UserProfile, UserRecord } from './records/user';
+import type { UserInformation, UserProfile, UserRecord } from './records/user';
 import { confirmWrite } from './requests';
 
 type User = UserRecord | null | undefined;
 type SetHistory = (history: ChatHistoryRecord | null) => void;
-
-/** An answer that arrives after a sign-out must not bring that user's data back. */
-const isStillSignedIn = async () => (await getStoredTokens()) !== null;
 
 export const fullNameOf = ({ name, surName }: UserProfile) => [name, surName].filter(Boolean).join(' ');
 
@@ -18,11 +15,19 @@ export function identifyToCrashReporter({ information: { id, email, profile } }:
   crashReporter.setUser(id.value, email ?? undefined, fullNameOf(profile));
 }
 
+/** The signed-in user's record. None when it lacks what every screen relies on, or comes after its sign-in has ended. */
+export async function fetchUser(): Promise<UserRecord | null> {
+  const isSameSignIn = watchSignIn();
+  const answer = await get<{ information?: Partial<UserInformation> | null }>(endpoints.users.me);
+  const { id, profile, ...rest } = answer?.information ?? {};
+  return id?.value && profile && isSameSignIn() ? { ...answer, information: { ...rest, id, profile } } : null;
+}
+
 /** Reloads the user record after a change. When that fails, the old record stays. */
 export async function updateUser(setUser: (user: UserRecord) => void): Promise<void> {
   try {
-    const user = await get<UserRecord>(endpoints.users.me);
-    if (user?.information && (await isStillSignedIn())) setUser(user);
+    const user = await fetchUser();
+    if (user) setUser(user);
   } catch (error) {
     console.error('Failed to update user:', error);
   }
@@ -34,15 +39,17 @@ export const historyUrl = (user: User, threadId?: string) =>
 
 /** Loads the assistant's chat threads. A failure clears them. */
 export async function getHistory(user: User, setHistory: SetHistory): Promise<void> {
+  const isSameSignIn = watchSignIn();
   const history = await get<ChatHistoryRecord>(historyUrl(user), {
     silent: true,
     extraHeaders: await captchaHeaders(),
   });
-  setHistory(history && (await isStillSignedIn()) ? history : null);
+  if (isSameSignIn()) setHistory(history);
 }
 
 /** Deletes a thread and reloads the others. Rejects unless the service confirms it. */
 export async function deleteHistory(threadId: string, user: User, setHistory: SetHistory): Promise<void> {
+  const isSameSignIn = watchSignIn();
   await confirmWrite(del(historyUrl(user, threadId), undefined, { extraHeaders: await captchaHeaders() }));
-  await getHistory(user, setHistory);
+  if (isSameSignIn()) await getHistory(user, setHistory);
 }

@@ -1,8 +1,13 @@
-import { Component, type ErrorInfo, type PropsWithChildren } from 'react';
+import { Component, type ErrorInfo, type PropsWithChildren, type ReactNode } from 'react';
 import { crashReporter } from './crashReporter';
 
-/** Reports a render error to the crash reporter and shows nothing in place of the broken tree. */
-export class ErrorBoundary extends Component<PropsWithChildren, { hasFailed: boolean }> {
+interface ErrorBoundaryProps {
+  /** Stands in for the broken tree. `retry` mounts that afresh. */
+  fallback: (retry: () => void) => ReactNode;
+}
+
+/** Reports a render error to the crash reporter, and keeps it from taking down anything outside. */
+export class ErrorBoundary extends Component<PropsWithChildren<ErrorBoundaryProps>, { hasFailed: boolean }> {
   override state = { hasFailed: false };
 
   static getDerivedStateFromError() {
@@ -10,10 +15,14 @@ export class ErrorBoundary extends Component<PropsWithChildren, { hasFailed: boo
   }
 
   override componentDidCatch(error: Error, { componentStack }: ErrorInfo) {
+    // Journeys fail on this line, whatever other errors they expect.
+    console.error('Caught a render error:', error, componentStack);
     crashReporter.notify(error, componentStack ?? undefined);
   }
 
+  private readonly retry = () => this.setState({ hasFailed: false });
+
   override render() {
-    return this.state.hasFailed ? null : this.props.children;
+    return this.state.hasFailed ? this.props.fallback(this.retry) : this.props.children;
   }
 }

@@ -1,16 +1,19 @@
-import { removeAllCache, removeAllSoundCache, removeStorageItem, TOKEN_KEY } from '@/core/storage';
+import { replaceTokens } from '@/core/http';
+import { removeAllCache, removeAllSoundCache, removeStorageItem, SPOKEN_ANSWER_PATH } from '@/core/storage';
 import { clearSiteStorage } from '@/core/webPages';
 import { crashReporter } from '@/platform/crashReporter';
+import { files } from '@/platform/files';
 import { googleSignIn } from '@/platform/googleSignIn';
 import { pushPlatform } from '@/platform/pushPlatform';
 import { announceSignOut } from './signOutEvent';
 
 const steps: (() => unknown)[] = [
+  () => replaceTokens(null),
   () => googleSignIn.signOut(),
-  () => removeStorageItem(TOKEN_KEY),
   () => removeStorageItem('swipeDemoAnimation'),
   removeAllCache,
   removeAllSoundCache,
+  () => files.remove(SPOKEN_ANSWER_PATH),
   clearSiteStorage,
   () => announceSignOut(),
   () => pushPlatform.setContactKey(''),

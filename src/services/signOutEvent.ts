@@ -15,3 +15,9 @@ export function onSignOut(forget: () => unknown) {
 
 /** Only for `signOut`. */
 export const announceSignOut = listeners.emit;
+
+const deletions = createListeners<void>();
+
+/** For what outlasts a sign-out because its user may come back. */
+export const onAccountDeleted = deletions.add;
+export const announceAccountDeleted = deletions.emit;

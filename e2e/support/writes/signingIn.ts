@@ -29,7 +29,6 @@ const withProvider = (provider: string): Write => ({
   screen: login,
   submit: press(`Continue with ${provider}`),
   success: { shows: tabs },
-  isQuiet: true,
 });
 
 export const signingIn: WriteGroup[] = [
@@ -55,7 +54,6 @@ export const signingIn: WriteGroup[] = [
           typed: { 'E-mail': newcomer.email },
           submit: press('Send'),
           success: { says: /^We sent the activation link/ },
-          isQuiet: true,
         },
         {
           name: 'a forgotten password',
@@ -73,7 +71,6 @@ export const signingIn: WriteGroup[] = [
           typed: { 'E-mail': owner.email, Password: owner.password },
           submit: press('Sign In'),
           success: { shows: firstBox },
-          isQuiet: true,
         },
         {
           name: 'the second step’s code again',
@@ -103,7 +100,6 @@ export const signingIn: WriteGroup[] = [
         typed: { Phone: NEW_NUMBER },
         submit: press('Register for Free / Sign In'),
         success: { shows: firstBox },
-        isQuiet: true,
       },
       { name: 'the code again', request: 'POST /auth/sevc', submit: resend, keeps: firstBox, success: {} },
       {
@@ -119,7 +115,6 @@ export const signingIn: WriteGroup[] = [
         typed: { 'E-mail': newcomer.email },
         submit: press('Link Accounts'),
         success: { shows: shownText('Before starting Tavorin') },
-        isQuiet: true,
       },
       {
         name: 'completing the account',

@@ -31,6 +31,8 @@ function geographyOf(url: string): LinkGeography {
   return mentions(closingWords) ? linkToObjectForValuationsAndAgents(path) : linkToObjectForTrend(path);
 }
 
+export const namesPlace = (url: string) => geographyOf(url).type !== undefined;
+
 function geocode({ country = '', city = '', county = '', street = '', block = '' }: LinkGeography) {
   const names = { countryname: country, cityname: city, countyname: county, districtname: street, block, parcel: '' };
   return getDecrypted<GeocodedPlace>(withQuery(endpoints.geo.geocoding, names));

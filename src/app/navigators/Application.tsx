@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useScrollContext } from '@/contexts';
 import { currentScreenName, featureStacks, NavigatorId, navigationRef, rootScreens } from '@/core/navigation';
 import { Drawer } from './Drawer';
-import { ScreenStack, Stack, stackScreen, useStackOptions } from './ScreenStack';
+import { ScreenStack, Stack, screenLayout, stackScreen, useStackOptions } from './ScreenStack';
 import { TabStack } from './TabStack';
 
 export type InitialRouteName = 'Drawer' | 'ForceUpdate';
@@ -27,7 +27,12 @@ export function Application({ initialRouteName }: { initialRouteName: InitialRou
   useScrollResetOnPageChange();
 
   return (
-    <Stack.Navigator id={NavigatorId.Root} initialRouteName={initialRouteName} screenOptions={useStackOptions()}>
+    <Stack.Navigator
+      id={NavigatorId.Root}
+      initialRouteName={initialRouteName}
+      screenLayout={screenLayout}
+      screenOptions={useStackOptions()}
+    >
       <Stack.Screen name="Drawer" component={Drawer} />
       {Object.entries(featureStacks).map(([name, screens]) => (
         <Stack.Screen key={name} name={name}>

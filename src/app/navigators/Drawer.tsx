@@ -2,6 +2,7 @@ import { createDrawerNavigator } from '@react-navigation/drawer';
 import { useThemeContext } from '@/contexts';
 import { useNotificationRouter } from '@/features/notifications/routing/useNotificationRouter';
 import { system } from '@/platform/system';
+import { Boundary } from '../boundaries/Boundary';
 import { DrawerContent } from '../drawer/DrawerContent';
 import { TabWithMap } from './TabWithMap';
 import { usePressedPushes } from './usePressedPushes';
@@ -21,7 +22,11 @@ export function Drawer() {
 
   return (
     <Navigator.Navigator
-      drawerContent={() => <DrawerContent />}
+      drawerContent={() => (
+        <Boundary>
+          <DrawerContent />
+        </Boundary>
+      )}
       screenOptions={{
         headerShown: false,
         drawerType: system.isAndroid ? 'back' : 'front',

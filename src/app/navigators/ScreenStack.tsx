@@ -1,7 +1,9 @@
 import type { ParamListBase } from '@react-navigation/native';
 import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import type { PropsWithChildren } from 'react';
 import { useThemeContext } from '@/contexts';
 import type { ScreenName, ScreenParams } from '@/core/navigation';
+import { ScreenBoundary } from '../boundaries/ScreenBoundary';
 import { screenLoaders } from './screenLoaders';
 
 export const Stack = createNativeStackNavigator<ParamListBase, string | undefined>();
@@ -36,6 +38,8 @@ export function stackScreen(name: ScreenName) {
   );
 }
 
+export const screenLayout = ({ children }: PropsWithChildren) => <ScreenBoundary>{children}</ScreenBoundary>;
+
 export function useStackOptions(): NativeStackNavigationOptions {
   const { colors } = useThemeContext();
   return {
@@ -48,7 +52,7 @@ export function useStackOptions(): NativeStackNavigationOptions {
 
 export function ScreenStack({ screens }: { screens: readonly ScreenName[] }) {
   return (
-    <Stack.Navigator id={undefined} screenOptions={useStackOptions()}>
+    <Stack.Navigator id={undefined} screenLayout={screenLayout} screenOptions={useStackOptions()}>
       {screens.map(stackScreen)}
     </Stack.Navigator>
   );

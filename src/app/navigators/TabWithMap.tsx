@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { SplitScreenLayout } from '@/components';
 import { useMapContext, useSplitScreenPreference, useUserContext } from '@/contexts';
 import { MapContent } from '@/features/map';
+import { Boundary } from '../boundaries/Boundary';
 import { Tab } from './Tab';
 import { tabs } from './tabs';
 
@@ -20,7 +21,13 @@ export function TabWithMap() {
   return (
     <SplitScreenLayout
       showMap={showSplitScreenMap}
-      mapComponent={showSplitScreenMap ? <MapContent isSplitScreen /> : null}
+      mapComponent={
+        showSplitScreenMap ? (
+          <Boundary>
+            <MapContent isSplitScreen />
+          </Boundary>
+        ) : null
+      }
     >
       <Tab />
     </SplitScreenLayout>

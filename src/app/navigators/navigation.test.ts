@@ -4,7 +4,7 @@ import { NavigationContainer, type ParamListBase } from '@react-navigation/nativ
 import { act, render } from '@testing-library/react-native';
 import { createElement, useEffect } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { TimezoneProvider, useMapContext, useUserContext } from '@/contexts';
+import { LanguageProvider, ThemeProvider, TimezoneProvider, useMapContext, useUserContext } from '@/contexts';
 import {
   closeFlow,
   currentScreenName,
@@ -18,6 +18,7 @@ import {
 import { deviceZoneOnly } from '@/services/calendar/timezones';
 import { ContainerProviders } from '../ContainerProviders';
 import { MasterProvider } from '../MasterProvider';
+import { nestProviders } from '../nestProviders';
 import { Application } from './Application';
 
 jest.mock('@/platform/system', () => ({ system: { os: 'android', isAndroid: true, isIOS: false } }));
@@ -54,6 +55,8 @@ const signIn = () =>
     information: { id: { value: 'u1' }, email: '', role: 10, profile: { name: 'A', surName: 'B' } },
   });
 
+const Providers = nestProviders([ThemeProvider, LanguageProvider, MasterProvider]);
+
 beforeEach(async () => {
   const insets = { top: 0, right: 0, bottom: 0, left: 0 };
   const navigators = createElement(ContainerProviders, {}, createElement(Application, { initialRouteName: 'Drawer' }));
@@ -65,7 +68,7 @@ beforeEach(async () => {
     createElement(
       SafeAreaProvider,
       { initialMetrics: { insets, frame: { x: 0, y: 0, width: 400, height: 800 } } },
-      createElement(MasterProvider, {}, createElement(NavigationContainer<ParamListBase>, container)),
+      createElement(Providers, {}, createElement(NavigationContainer<ParamListBase>, container)),
     ),
   );
   await act(async () => {});
@@ -160,4 +163,15 @@ test('a screen replaces itself even while covered, but never the tabs', async ()
 
   await run(() => mounted.get('Home')?.replace('Blog'));
   expect(rootRoutes()?.[0]).toBe('Drawer');
+});
+
+test('nothing leads away from account completion', async () => {
+  await run(
+    () => navigate('Blog'),
+    () => navigate('CompleteAccount'),
+    () => navigateToTab('Agents'),
+    () => navigate('Blog'),
+    () => push('BlogDetail', { name: 'a' }),
+  );
+  expect(rootRoutes()).toEqual(['Drawer', 'BlogStack', 'CompleteAccount']);
 });

@@ -1,9 +1,35 @@
+import { useLayoutEffect } from 'react';
+import { Keyboard, Modal, StyleSheet, View } from 'react-native';
+import { holdWindows } from '@/components';
 import { useLanguageContext, useThemeContext } from '@/contexts';
+import { system } from '@/platform/system';
+import { WindowOverlay } from '@/platform/WindowOverlay';
 import { Notice } from './Notice';
 
+/** Lies over the app and its open windows, which keep their state and take no input. */
 export function NoConnection() {
   const { t } = useLanguageContext();
   const { colors } = useThemeContext();
 
-  return <Notice icon="no-connection" color={colors.tavorinBlue} isLooping message={t.locale.no_internet} />;
+  useLayoutEffect(() => {
+    Keyboard.dismiss();
+    // On both systems a window that opened later would come out on top.
+    return holdWindows();
+  }, []);
+
+  const notice = (
+    <View style={styles.cover}>
+      <Notice icon="no-connection" color={colors.tavorinBlue} isLooping message={t.locale.no_internet} />
+    </View>
+  );
+
+  // iOS refuses a modal beside the share sheet or a modal screen, so this is none there. Android stacks them freely.
+  if (system.isIOS) return <WindowOverlay isModal>{notice}</WindowOverlay>;
+  return (
+    <Modal statusBarTranslucent navigationBarTranslucent onRequestClose={() => {}}>
+      {notice}
+    </Modal>
+  );
 }
+
+const styles = StyleSheet.create({ cover: { position: 'absolute', inset: 0, pointerEvents: 'auto' } });

@@ -4,26 +4,30 @@ import { get, TIME_DIFF_KEY } from '@/core/http';
 import { setStorageItem } from '@/core/storage';
 
 interface ServerVersion {
-  Version?: { ServerTime?: string };
-  version?: { serverTime?: string };
+  Version?: { ServerTime?: string | null } | null;
+  version?: { serverTime?: string | null } | null;
 }
 
 const wholeSeconds = (milliseconds: number) => Math.floor(milliseconds / 1000);
 
-async function fetchDifference(): Promise<number> {
+/** The store logs a failed write. */
+const storeDifference = (seconds: number) => setStorageItem(TIME_DIFF_KEY, String(seconds)).catch(() => {});
+
+/**
+ * The server's version tells its time. Stores the phone's clock minus that, which the anti-abuse token corrects for, and
+ * answers whether the server has answered.
+ */
+export async function getVersion(): Promise<boolean> {
   try {
     const answer = await get<ServerVersion>(endpoints.version.serverVersion);
     const serverTime = answer?.Version?.ServerTime ?? answer?.version?.serverTime;
-    return wholeSeconds(Date.now()) - wholeSeconds(formatDate(serverTime).getTime());
+    const seconds = wholeSeconds(Date.now()) - wholeSeconds(formatDate(serverTime).getTime());
+    // Without a readable time, the difference of an earlier launch is the best there is.
+    if (!Number.isNaN(seconds)) await storeDifference(seconds);
+    return answer !== null;
   } catch (error) {
     console.error('Failed to get server version or calculate time_diff:', error);
-    return 0;
+    await storeDifference(0);
+    return false;
   }
-}
-
-/** The server's version tells its time. Stores the phone's clock minus that, which the anti-abuse token corrects for. */
-export async function getVersion(): Promise<void> {
-  const seconds = await fetchDifference();
-  // Without a readable time, the difference of an earlier launch is the best there is.
-  if (!Number.isNaN(seconds)) await setStorageItem(TIME_DIFF_KEY, String(seconds)).catch(() => {});
 }

@@ -61,8 +61,11 @@ async function showParentOfPoint(map: RestorableMap, trail: BreadcrumbRecord[]):
   return map.withLoading(() => map.goToLevel(placeIdsOf(trail), parent.level));
 }
 
-/** Puts the map where the user left it; failing that at their city, their language's country, or the world. */
-export async function restoreMap(map: RestorableMap, position?: Coordinate): Promise<void> {
+/**
+ * Puts the map where the user left it; failing that at their city, their language's country, or the world. A slow
+ * attempt may outlast the splash, so each further one first asks whether it `isWanted` still.
+ */
+export async function restoreMap(map: RestorableMap, position?: Coordinate, isWanted = () => true): Promise<void> {
   const trail = await readStoredTrail();
   const attempts = [
     () => showCachedLevel(map, trail),
@@ -73,7 +76,7 @@ export async function restoreMap(map: RestorableMap, position?: Coordinate): Pro
 
   for (const attempt of attempts) {
     try {
-      if (await attempt()) return;
+      if (!isWanted() || (await attempt())) return;
     } catch (error) {
       console.error('[Navigations] Error trying to restore the map:', error);
     }

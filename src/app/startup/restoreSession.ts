@@ -1,27 +1,27 @@
 import type { ThemeMenu } from '@/contexts';
-import { identifyToCrashReporter } from '@/core/account';
-import { endpoints } from '@/core/endpoints';
-import { get, HttpError } from '@/core/http';
+import { fetchUser, identifyToCrashReporter } from '@/core/account';
+import { HttpError, watchSignIn } from '@/core/http';
 import { findLanguage, type LanguageOption, languageList } from '@/core/options';
 import type { UserRecord } from '@/core/records/user';
-import { getStorageItem, removeStorageItem, TOKEN_KEY } from '@/core/storage';
+import { getStorageItem, TOKEN_KEY } from '@/core/storage';
 import { device } from '@/platform/device';
+import { signOut } from '@/services/signOut';
 
 const isRefusal = (error: unknown) => error instanceof HttpError && (error.status === 401 || error.status === 403);
 
-/** The user of the stored token. A launch without a network or into a server fault leaves the token for the next. */
-export async function restoreUser(): Promise<UserRecord | null> {
+/** The user of the stored token. Only a refusal ends the sign-in: after any other failure the token stays. */
+export async function restoreUser(): Promise<UserRecord | 'failed' | null> {
   if (!(await getStorageItem(TOKEN_KEY))) return null;
 
+  const isSameSignIn = watchSignIn();
   try {
-    const user = await get<UserRecord>(endpoints.users.me);
-    if (!user) return null;
-
-    identifyToCrashReporter(user);
-    return user;
+    const user = await fetchUser();
+    if (user) identifyToCrashReporter(user);
+    return user ?? 'failed';
   } catch (error) {
     console.error('Failed to fetch user (endpoints.users.me):', error);
-    if (isRefusal(error)) await removeStorageItem(TOKEN_KEY).catch(() => {});
+    if (!isRefusal(error)) return 'failed';
+    if (isSameSignIn()) await signOut();
     return null;
   }
 }

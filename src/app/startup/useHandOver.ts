@@ -6,13 +6,15 @@ import { Levels } from '@/core/reference';
 import { getStorageItem, LAST_USER_KEY, removeAllCache, setStorageItem } from '@/core/storage';
 import { forgetSearches } from '@/features/search';
 import { forgetStoredAddress } from '@/services/geography';
+import { onAccountDeleted } from '@/services/signOutEvent';
 
 /** These point at somebody's property. A district doesn't. */
 const ADDRESS_LEVELS: readonly Levels[] = [Levels.Block, Levels.Parcel, Levels.Point];
 
 /**
  * Searches, the map's place and the tabs' filters outlast a sign-out, for the user who comes back. This clears them
- * when the next to sign in is somebody else, however the last sign-in ended and however many launches ago.
+ * when the next to sign in is somebody else, however the last sign-in ended and however many launches ago, and
+ * at once when the account is deleted.
  */
 export function useHandOver(): void {
   const userId = useUserContext().user?.information.id.value;
@@ -40,18 +42,20 @@ export function useHandOver(): void {
     withLoading(() => goToCrumb(region)).catch(console.error);
   }
 
+  const clearTraces = useEffectEvent(async () => {
+    setSearch('');
+    setInvestmentData(null);
+    clearFilterStorageOnLaunch();
+    clearMap();
+    restartAtHome();
+    await Promise.all([forgetSearches(), forgetStoredAddress(), removeAllCache()]);
+  });
+
   const handOverTo = useEffectEvent(async (id: string) => {
     const lastId = await getStorageItem(LAST_USER_KEY);
     if (lastId === id) return;
 
-    if (lastId !== null) {
-      setSearch('');
-      setInvestmentData(null);
-      clearFilterStorageOnLaunch();
-      clearMap();
-      restartAtHome();
-      await Promise.all([forgetSearches(), forgetStoredAddress(), removeAllCache()]);
-    }
+    if (lastId !== null) await clearTraces();
     await setStorageItem(LAST_USER_KEY, id);
   });
 
@@ -59,4 +63,6 @@ export function useHandOver(): void {
     // The store logs a failure. The last user then stays on record, and the next launch tries again.
     if (userId) handOverTo(userId).catch(() => {});
   }, [userId]);
+
+  useEffect(() => onAccountDeleted(() => void clearTraces().catch(() => {})), []);
 }

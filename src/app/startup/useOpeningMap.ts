@@ -1,39 +1,111 @@
-import { useDataContext, useLocateDevice, useMapContext, useMapNavigation, useUserContext } from '@/contexts';
+import { useEffect, useRef, useState } from 'react';
+import {
+  useDataContext,
+  useLocateDevice,
+  useMapContext,
+  useMapNavigation,
+  useMapReader,
+  useUserContext,
+} from '@/contexts';
+import type { Coordinate } from '@/core/geometry';
 import { getNotificationPermissionStatus } from '@/core/permissions';
+import { useStableHandler } from '@/core/requests';
 import { getStorageItem } from '@/core/storage';
 import { showLevel } from '@/services/geography';
+import { setDeepLinkGeographies } from '../links/linkGeographies';
+import type { LinkHandling } from '../links/useLinks';
 import { restoreMap } from './restoreMap';
+import type { Steps } from './steps';
+
+/** The intro stores both flags when the user finishes it. */
+async function readIntroFlags() {
+  const [location, notification] = await Promise.all([
+    getStorageItem('isPermissionsLocation'),
+    getStorageItem('isPermissionsNotification'),
+  ]);
+  return { isFirstRun: !location || !notification, mayLocate: location === 'true' };
+}
+
+interface Placing {
+  position?: Coordinate;
+  hasBegun?: boolean;
+  /** A link whose place could not be loaded. */
+  missedLink?: string;
+  /** The place that start-up has shown. Any other is the choice of the user or of a link, and stays. */
+  ownPlace?: string;
+}
 
 /** Gives the last step of start-up: it notes missing permissions, places the map, and tells a first run from others. */
-export function useOpeningMap(hasLinkPlacedMap: () => Promise<boolean>): () => Promise<'firstRun' | 'normal'> {
-  const { setCurrency } = useUserContext();
-  const { setLocationWarning, setNotificationWarning } = useDataContext();
-  const { setBreadcrumbs, setPolygons, setPolygonsLoaded, setCityPolygon } = useMapContext();
+export function useOpeningMap(links: LinkHandling, steps: Steps): () => Promise<'firstRun' | 'normal'> {
+  const { location, setCurrency } = useUserContext();
+  const { setLocationWarning, setNotificationWarning, setRetryOpeningPlace } = useDataContext();
+  const { activeLevel, setIsLoading } = useMapContext();
+  const readMap = useMapReader();
   const map = useMapNavigation();
   const locate = useLocateDevice();
+  const placing = useRef<Placing>({});
+  const [hasTried, setHasTried] = useState(false);
+
+  function shownPlace() {
+    const crumb = readMap().breadcrumbs.at(-1);
+    return crumb && `${crumb.level} ${crumb.id}`;
+  }
+
+  async function showUsualPlace() {
+    if ((await readIntroFlags()).isFirstRun) return void (await map.goToWorld({ doNotStore: true }));
+    await restoreMap(
+      { ...map, setCurrency, showLevel: (level) => showLevel(readMap(), level) },
+      placing.current.position ?? location ?? undefined,
+      () => shownPlace() === undefined,
+    );
+  }
+
+  const placeMap = useStableHandler(async () => {
+    const { hasBegun, missedLink, ownPlace } = placing.current;
+    const isChosen = () => shownPlace() !== ownPlace;
+    if (isChosen()) return true;
+
+    placing.current.hasBegun = true;
+    placing.current.missedLink = hasBegun ? undefined : await links.missedLink();
+    if (missedLink) await setDeepLinkGeographies(missedLink, map);
+    if (isChosen()) return true;
+
+    if (!shownPlace()) await showUsualPlace();
+    placing.current.ownPlace = shownPlace();
+    return shownPlace() !== undefined && !placing.current.missedLink;
+  });
+
+  function endTry() {
+    // A move that is never answered would lock the search bar.
+    setIsLoading(false);
+    setHasTried(true);
+  }
+
+  const retry = useStableHandler(async () => {
+    setHasTried(false);
+    await steps.runOwed();
+    endTry();
+  });
+
+  const lacksPlace = hasTried && activeLevel === undefined;
+  useEffect(() => setRetryOpeningPlace(lacksPlace ? retry : null), [lacksPlace, retry, setRetryOpeningPlace]);
 
   return async () => {
-    // The intro stores both flags when the user finishes it.
-    const [locationFlag, notificationFlag, notifications] = await Promise.all([
-      getStorageItem('isPermissionsLocation'),
-      getStorageItem('isPermissionsNotification'),
+    const [{ isFirstRun, mayLocate }, notifications] = await Promise.all([
+      readIntroFlags(),
       getNotificationPermissionStatus(),
     ]);
     if (notifications === 'denied' || notifications === 'notDetermined') setNotificationWarning(true);
 
-    if (!locationFlag || !notificationFlag) {
-      void map.goToWorld({ doNotStore: true });
+    if (isFirstRun) {
+      void steps.run(placeMap).then(endTry);
       return 'firstRun';
     }
 
-    const mayLocate = locationFlag === 'true';
-    if (!mayLocate) setLocationWarning(true);
-    const position = mayLocate ? await locate() : undefined;
+    if (mayLocate) placing.current.position = await locate();
+    else setLocationWarning(true);
 
-    if (!(await hasLinkPlacedMap())) {
-      const setters = { setBreadcrumbs, setPolygons, setPolygonsLoaded, setCityPolygon };
-      await restoreMap({ ...map, setCurrency, showLevel: (level) => showLevel(setters, level) }, position);
-    }
+    await steps.run(placeMap).then(endTry);
     return 'normal';
   };
 }

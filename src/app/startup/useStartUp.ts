@@ -1,12 +1,18 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useDataContext, useLanguageContext, useThemeContext, useUserContext } from '@/contexts';
+import { onForeground, onReconnect } from '@/core/device';
+import { currentScreenName, returnToTabs } from '@/core/navigation';
 import { findCurrency } from '@/core/options';
+import type { UserRecord } from '@/core/records/user';
 import { toCurrencyRates } from '@/core/reference';
+import { useStableHandler } from '@/core/requests';
 import { removeAllCache, removeAllSoundCache } from '@/core/storage';
 import { fetchTodaysRates } from '@/services/currencyRates';
 import { ensurePolygonCacheDirExists } from '@/services/geography';
 import type { LinkHandling } from '../links/useLinks';
+import { getVersion } from './clockDifference';
 import { restoreLanguage, restoreThemeMenu, restoreUser } from './restoreSession';
+import { createSteps } from './steps';
 import { useLaunchPrompts } from './useLaunchPrompts';
 import { useOpeningMap } from './useOpeningMap';
 import { isUpdateRequired } from './version';
@@ -17,41 +23,77 @@ const INTRO_DELAY_MS = 100;
 
 /**
  * Runs once, behind the splash. It has two halves with a render between them, so that the second works with the
- * user, theme and language that the first has restored.
+ * user, theme and language that the first has restored. A step that fails, or is not answered in time, holds nothing up:
+ * it runs again when the network or the app comes back.
  */
 export function useStartUp(links: LinkHandling) {
-  const { setUser, setCurrency } = useUserContext();
+  const { isLogin, setUser, setCurrency } = useUserContext();
   const { setThemeMenu } = useThemeContext();
   const { setLanguage } = useLanguageContext();
   const { setCurrencies } = useDataContext();
-  const openMap = useOpeningMap(links.hasPlacedMap);
+  const [steps] = useState(createSteps);
+  const openMap = useOpeningMap(links, steps);
 
-  const [session, setSession] = useState<{ hasKnownLanguage: boolean }>();
+  const [hasSession, setHasSession] = useState(false);
+  const [hasKnownLanguage, setHasKnownLanguage] = useState(false);
   const [outcome, setOutcome] = useState<StartUpOutcome>();
   const [isIntroVisible, setIsIntroVisible] = useState(false);
+  const found = useRef({ newerVersion: false, user: false });
+
+  async function applyLanguage(user: UserRecord | null) {
+    const language = await restoreLanguage(user);
+    if (!language) return;
+    setLanguage(language);
+    setCurrency(findCurrency(user?.information.currency) ?? language.currency);
+    setHasKnownLanguage(true);
+  }
+
+  const checkVersion = useStableHandler(async () => {
+    const isRequired = await isUpdateRequired();
+    if (isRequired) {
+      found.current.newerVersion = true;
+      setOutcome('forcedUpdate');
+    }
+    return isRequired !== null;
+  });
+
+  const loadUser = useStableHandler(async () => {
+    const user = isLogin ? null : await restoreUser();
+    if (user === 'failed') return false;
+    if (!user) return true;
+
+    found.current.user = true;
+    setUser(user);
+    await applyLanguage(user);
+    // Until now the user looked like a visitor, and may have been asked to sign in.
+    if (currentScreenName() === 'Login') returnToTabs();
+    return true;
+  });
+
+  const loadRates = useStableHandler(async () => {
+    const rates = await fetchTodaysRates();
+    if (rates) setCurrencies(toCurrencyRates(rates));
+    return rates !== null;
+  });
 
   const restoreSession = useEffectEvent(async () => {
-    await links.checkInitialUrl();
+    void steps.run(getVersion);
+    await steps.waitFor(links.checkInitialUrl());
     await Promise.allSettled([removeAllCache(), removeAllSoundCache()]);
     await ensurePolygonCacheDirExists();
-    if (await isUpdateRequired()) return setOutcome('forcedUpdate');
+    await steps.run(checkVersion);
+    if (found.current.newerVersion) return;
 
-    const user = await restoreUser();
-    setUser(user);
+    await steps.run(loadUser);
     setThemeMenu(await restoreThemeMenu());
-
-    const language = await restoreLanguage(user);
-    if (language) {
-      setLanguage(language);
-      setCurrency(findCurrency(user?.information.currency) ?? language.currency);
-    }
-    setSession({ hasKnownLanguage: language !== undefined });
+    if (!found.current.user) await applyLanguage(null);
+    setHasSession(true);
   });
 
   const finish = useEffectEvent(async () => {
-    const rates = await fetchTodaysRates();
-    if (rates) setCurrencies(toCurrencyRates(rates));
-    setOutcome(await openMap());
+    await steps.run(loadRates);
+    const opening = await openMap();
+    setOutcome((forced) => forced ?? opening);
   });
 
   useEffect(() => {
@@ -59,8 +101,11 @@ export function useStartUp(links: LinkHandling) {
   }, []);
 
   useEffect(() => {
-    if (session) void finish();
-  }, [session]);
+    if (hasSession) void finish();
+  }, [hasSession]);
+
+  useEffect(() => onReconnect(steps.runOwed), [steps]);
+  useEffect(() => (outcome ? onForeground(steps.runOwed) : undefined), [steps, outcome]);
 
   useEffect(() => {
     if (outcome !== 'firstRun') return;
@@ -68,7 +113,7 @@ export function useStartUp(links: LinkHandling) {
     return () => clearTimeout(timer);
   }, [outcome]);
 
-  useLaunchPrompts(session?.hasKnownLanguage === true);
+  useLaunchPrompts(hasKnownLanguage);
 
-  return { outcome, isIntroVisible, setIsIntroVisible };
+  return { outcome, isIntroVisible: isIntroVisible && outcome === 'firstRun', setIsIntroVisible };
 }

@@ -17,13 +17,15 @@ export function isNewerVersion(candidate: string, installed: string): boolean {
   return at >= 0 && (a[at] ?? 0) > (b[at] ?? 0);
 }
 
-export async function isUpdateRequired(): Promise<boolean> {
+/** `null` when the service has not said. */
+export async function isUpdateRequired(): Promise<boolean | null> {
   try {
     const versions = await get<StoreVersions>(`${endpoints.version.mobile}?os=${system.os}`);
-    const label = system.isAndroid ? versions?.AndroidLabel : versions?.IOSLabel;
+    if (!versions) return null;
+    const label = system.isAndroid ? versions.AndroidLabel : versions.IOSLabel;
     return typeof label === 'string' && isNewerVersion(label, device.appVersion);
   } catch (error) {
     console.error('Failed to fetch app version:', error);
-    return false;
+    return null;
   }
 }

@@ -37,7 +37,7 @@ export { ModalHeader } from './layout/ModalHeader';
 export { DONT_GO_BACK } from './layout/ScreenHeader';
 export { useSaveOnLeave } from './layout/useSaveOnLeave';
 export { NumberInput, type NumberInputProps } from './number/NumberInput';
-export { OverlayWindow } from './overlay/OverlayWindow';
+export { holdWindows, OverlayWindow } from './overlay/OverlayWindow';
 export { BottomActionButtonList } from './prompts/BottomActionButtonList';
 export { RealizedValueCTA } from './prompts/RealizedValueCTA';
 export { SellerPromotionBanner } from './prompts/SellerPromotionBanner';

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { Coordinate } from '@/core/geometry';
+import { useRetryOnReconnect } from '@/core/requests';
 import { getLocationGeoMap, getYandexAddress } from '@/services/geography';
 import { useStore } from '../createStoreContext';
 import { useLanguageContext } from '../LanguageContext';
@@ -7,7 +8,7 @@ import type { UserStore } from './userState';
 
 /** Keeps the geography and the street address in step with the device position. */
 export function useSurroundings(store: UserStore): void {
-  const { location } = useStore(store);
+  const { location, geoMap, geoMapDecided, setLocation } = useStore(store);
   const { language } = useLanguageContext();
 
   const getMap = useEffectEvent((position: Coordinate) =>
@@ -22,13 +23,16 @@ export function useSurroundings(store: UserStore): void {
 
     let isCurrent = true;
     store.set({ geoMapDecided: false });
-    void getMap(location).then(([place, geoMap = null]) => {
+    void getMap(location).then(([place, found = null]) => {
       if (!isCurrent) return;
-      const countryId = geoMap?.features?.[0]?.properties?.CountryId ?? null;
-      store.set({ geoMap, countryId, userAddress: place?.address ?? null, geoMapDecided: true });
+      const countryId = found?.features?.[0]?.properties?.CountryId ?? null;
+      store.set({ geoMap: found, countryId, userAddress: place?.address ?? null, geoMapDecided: true });
     });
     return () => {
       isCurrent = false;
     };
   }, [store, location]);
+
+  // A position is looked up whenever it is set.
+  useRetryOnReconnect(location !== null && geoMapDecided && !geoMap, () => location && setLocation({ ...location }));
 }

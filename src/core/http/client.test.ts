@@ -1,16 +1,29 @@
-import { sampleAccounts } from '@sandbox/index';
+import { type SampleAccount, sampleAccounts } from '@sandbox/index';
 import { isValidCaptcha } from '@sandbox/server/captcha';
 import { sandbox } from '@testing/sandbox';
 import { waitFor } from '@testing-library/react-native';
 import { simulator } from '@/platform/simulator';
-import { updateUser } from '../account';
+import { transport } from '@/platform/transport';
+import { getHistory, updateUser } from '../account';
 import { endpoints } from '../endpoints';
 import { isServiceAddress } from '../environment';
 import { flashMessages } from '../messages';
 import { confirmWrite, UnconfirmedWriteError } from '../requests';
 import { settings } from '../settings';
-import { removeAllCache, removeStorageItem, setStorageItem } from '../storage';
-import { del, get, getCaptcha, getHeaders, getList, getStoredTokens, getSuccess, onRefreshRefused, post, put } from '.';
+import { removeAllCache, setStorageItem } from '../storage';
+import {
+  del,
+  get,
+  getCaptcha,
+  getHeaders,
+  getList,
+  getStoredTokens,
+  getSuccess,
+  onSignInEnded,
+  post,
+  put,
+  replaceTokens,
+} from '.';
 
 const { me } = endpoints.users;
 const version = endpoints.version.serverVersion;
@@ -23,9 +36,16 @@ beforeEach(() => {
 });
 flashMessages.subscribe(() => shown.push(flashMessages.getCurrent()?.message));
 
-async function signIn(lifetimes?: { access?: number; refresh?: number }) {
-  const tokens = sandbox().signIn(sampleAccounts.owner, lifetimes);
-  await setStorageItem('token', JSON.stringify(tokens));
+const ended = jest.fn();
+onSignInEnded(ended);
+beforeEach(() => void ended.mockClear());
+
+async function signIn(
+  lifetimes?: { access?: number; refresh?: number },
+  account: SampleAccount = sampleAccounts.owner,
+) {
+  const tokens = sandbox().signIn(account, lifetimes);
+  await replaceTokens(tokens);
   return tokens;
 }
 
@@ -50,41 +70,103 @@ describe('tokens', () => {
     expect(bearers(me)).toEqual(Array(3).fill(`Bearer ${renewed?.accessToken}`));
   });
 
-  test('a refused refresh is announced, and the request goes out with the old pair', async () => {
+  test.each([400, 401, 403])('a refresh refused with %i ends the sign-in', async (status) => {
     const old = await signIn({ access: EXPIRED });
-    const refused = jest.fn();
-    const stop = onRefreshRefused(refused);
-    sandbox().fail(endpoints.auth.refreshToken, 401);
+    sandbox().fail(endpoints.auth.refreshToken, status);
 
     await expect(get(me)).rejects.toMatchObject({ status: 401 });
-    stop();
-    expect(refused).toHaveBeenCalledTimes(1);
+    expect(ended).toHaveBeenCalledTimes(1);
     expect(bearers(me)).toEqual([`Bearer ${old.accessToken}`]);
-    expect(await getStoredTokens()).toEqual(old);
   });
 
-  test('a pair that has wholly expired is dropped', async () => {
+  test.each([500, 502, 503, 404, 'garbage', { status: 204 }] as const)(
+    'a refresh answered %j fails the request unsent, and the next one tries again',
+    async (fault) => {
+      const old = await signIn({ access: EXPIRED });
+      sandbox().fail(endpoints.auth.refreshToken, fault, { times: 1 });
+
+      expect(await get(me)).toBeNull();
+      expect([bearers(me), await getStoredTokens()]).toEqual([[], old]);
+      expect(await get(me)).not.toBeNull();
+      expect(ended).not.toHaveBeenCalled();
+    },
+  );
+
+  test('a pair that has wholly expired ends the sign-in', async () => {
     await signIn({ access: EXPIRED, refresh: EXPIRED });
     await get(version);
     expect(bearers(version)).toEqual([undefined]);
     expect(await getStoredTokens()).toBeNull();
+    expect(ended).toHaveBeenCalledTimes(1);
+  });
+
+  describe('a refresh that has spent the token but is not answered', () => {
+    /** Resolves, once the service has issued the new pair, to the function that lets its answer through. */
+    function delayAnswer() {
+      const { send } = transport;
+      return new Promise<() => void>((onIssued) => {
+        jest.spyOn(transport, 'send').mockImplementationOnce(async (url, request) => {
+          const response = await send(url, request);
+          await new Promise<void>((release) => onIssued(release));
+          return response;
+        });
+      });
+    }
+
+    afterEach(() => jest.useRealTimers());
+
+    test('holds its requests for 15 s only, and its late pair is used even after a second refresh was refused', async () => {
+      await signIn({ access: EXPIRED });
+      jest.useFakeTimers({ advanceTimers: true, doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
+      const delayed = delayAnswer();
+      const first = get(me);
+      const release = await delayed;
+      jest.advanceTimersByTime(15_000);
+      jest.useRealTimers();
+      expect(await first).toBeNull();
+
+      const second = get(me);
+      await waitFor(() => expect(sandbox().requestsTo(endpoints.auth.refreshToken)[1]?.status).toBe(401));
+      release();
+      expect(await second).not.toBeNull();
+      expect(bearers(me)).toEqual([`Bearer ${(await getStoredTokens())?.accessToken}`]);
+      expect(ended).not.toHaveBeenCalled();
+    });
+
+    test("neither holds up nor replaces another account's sign-in, and its requests never go out as that", async () => {
+      await signIn({ access: EXPIRED });
+      const delayed = delayAnswer();
+      const earlier = get(me);
+      const release = await delayed;
+
+      const next = await signIn({}, sampleAccounts.agent);
+      expect(await get(me)).not.toBeNull();
+      release();
+      expect(await earlier).toBeNull();
+      expect([bearers(me).length, await getStoredTokens()]).toEqual([1, next]);
+    });
   });
 
   test.each([
-    ['a refresh', endpoints.auth.refreshToken, EXPIRED],
-    ['a reload of the user', me, 60_000],
-  ])('%s that ends after a sign-out brings nobody back', async (_, stalled, access) => {
-    await signIn({ access });
-    jest.spyOn(console, 'error').mockImplementationOnce(() => {});
+    ['the user', me, updateUser],
+    ['the chat history', endpoints.ai.history, (set: () => void) => getHistory(null, set)],
+  ])('%s of one account does not land after another has signed in', async (_, stalled, load) => {
+    await signIn();
     const release = sandbox().fail(stalled, 'stall');
-    const setUser = jest.fn();
-    const update = updateUser(setUser);
+    const set = jest.fn();
+    const loading = load(set);
     await arrived(stalled);
 
-    await removeStorageItem('token');
+    await signIn({}, sampleAccounts.agent);
     release();
-    await update;
-    expect(await getStoredTokens()).toBeNull();
+    await loading;
+    expect(set).not.toHaveBeenCalled();
+  });
+
+  test('a reloaded user without a profile leaves the old record', async () => {
+    sandbox().answer(me, { information: { id: { value: 'u1' }, profile: null } });
+    const setUser = jest.fn();
+    await updateUser(setUser);
     expect(setUser).not.toHaveBeenCalled();
   });
 

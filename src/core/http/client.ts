@@ -4,7 +4,7 @@ import { transport } from '@/platform/transport';
 import { isServiceAddress } from '../environment';
 import { showMessage } from '../messages';
 import { responseCache } from '../storage';
-import { HttpError, NetworkError, shouldIgnoreErrorForBugsnag } from './errors';
+import { HttpError, NetworkError, RefreshFailure, shouldIgnoreErrorForBugsnag } from './errors';
 import { defaultHeaders, getHeaders, type RequestHeaders } from './headers';
 
 export const Method = { GET: 'GET', POST: 'POST', PUT: 'PUT', DELETE: 'DELETE' } as const;
@@ -36,6 +36,8 @@ export interface PostOptions extends RequestOptions {
   language?: { code: string };
   /** From `getCaptcha`. */
   captchaToken?: string;
+  /** For a step of signing in, which must not wait for the refresh of whatever pair is still stored. */
+  isAnonymous?: boolean;
 }
 
 export interface AnswerOptions<Answer> {
@@ -48,7 +50,7 @@ export interface AnswerOptions<Answer> {
   whenMissing?: NoInfer<Answer>;
 }
 
-interface Request extends GetOptions, AnswerOptions<unknown> {
+interface Request extends GetOptions, Pick<PostOptions, 'isAnonymous'>, AnswerOptions<unknown> {
   method: Method;
   url: string;
   body?: unknown;
@@ -59,8 +61,9 @@ const responses = createListeners<{ url: string; status: number }>();
 /** Tells of every answer, before its caller hears of it. Returns the way to stop listening. */
 export const onResponse = responses.add;
 
-async function send({ method, url, body, signal, extraHeaders }: Request): Promise<TransportResponse> {
-  const headers = isServiceAddress(url) ? await getHeaders(extraHeaders) : { ...defaultHeaders, ...extraHeaders };
+async function send({ method, url, body, signal, extraHeaders, isAnonymous }: Request): Promise<TransportResponse> {
+  const isSigned = !isAnonymous && isServiceAddress(url);
+  const headers = isSigned ? await getHeaders(extraHeaders) : { ...defaultHeaders, ...extraHeaders };
   const response = await transport.send(url, { method, headers, signal, body: JSON.stringify(body) });
   responses.emit({ url, status: response.status });
   if (!response.ok) throw new HttpError(url, response, await response.json().catch(() => null));
@@ -96,7 +99,7 @@ async function answerOf(request: Request): Promise<unknown> {
 }
 
 /**
- * Gives `null`, the empty answer, when cancelled, for a 502 or a 504, a time-out or an unparsable body.
+ * Gives `null`, the empty answer, when cancelled, for a 502 or a 504, a time-out, an unparsable body or a failed refresh.
  * Any other status throws an `HttpError`. An unreachable server is shown to the user and throws a `NetworkError`.
  */
 async function perform<Answer>(request: Request & AnswerOptions<Answer>): Promise<Answer | null> {
@@ -105,6 +108,7 @@ async function perform<Answer>(request: Request & AnswerOptions<Answer>): Promis
     const answer = (await answerOf(request)) as Answer;
     return request.signal?.aborted ? null : answer;
   } catch (failure) {
+    if (failure instanceof RefreshFailure) return null;
     const error = failure instanceof HttpError ? failure : new NetworkError(request.url, failure);
     if (request.signal?.aborted) return null;
     if (error instanceof HttpError && error.status === 404 && request.whenMissing !== undefined)

@@ -44,6 +44,12 @@ export class NetworkError extends Error {
   }
 }
 
+/** The token pair could not be refreshed for now, so the request was not sent. The sign-in stands. */
+export class RefreshFailure extends Error {
+  override readonly name = 'RefreshFailure';
+  override readonly message = 'The sign-in could not be renewed.';
+}
+
 /** Gateway errors, time-outs and unparsable bodies are everyday events: not thrown, shown or reported. */
 export function shouldIgnoreErrorForBugsnag(error: unknown): boolean {
   if (error instanceof HttpError) return error.status === 502 || error.status === 504;

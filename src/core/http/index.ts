@@ -12,8 +12,9 @@ export {
   post,
   put,
 } from './client';
+export { DEADLINE_MS, withDeadline } from './deadline';
 export { HttpError } from './errors';
 export { fetchToCurl } from './fetchToCurl';
 export { getHeaders, getOpenAIHeaders } from './headers';
 export { addParameters, encodeText, sortByKeys, withPath, withQuery } from './query';
-export { type AuthTokenRecord, getStoredTokens, onRefreshRefused } from './tokens';
+export { type AuthTokenRecord, getStoredTokens, onSignInEnded, replaceTokens, watchSignIn } from './tokens';

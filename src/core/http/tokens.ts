@@ -4,6 +4,8 @@ import { endpoints } from '../endpoints';
 import { formatDate } from '../format/dates';
 import { getStorageJson, removeStorageItem, setStorageItem, TOKEN_KEY } from '../storage';
 import { isObject } from '../text/records';
+import { withDeadline } from './deadline';
+import { RefreshFailure } from './errors';
 
 /** The expirations are UTC times without a zone. */
 export interface AuthTokenRecord {
@@ -24,45 +26,90 @@ const instantOf = (expiration: string) => formatDate(expiration).getTime();
 /** The stored pair as it is, without a refresh. */
 export const getStoredTokens = () => getStorageJson(TOKEN_KEY, isTokenRecord);
 
-const refusals = createListeners<{ status: number }>();
+let signInNumber = 0;
 
-/** Tells when the service refuses to refresh the stored pair. Returns the way to stop listening. */
-export const onRefreshRefused = refusals.add;
+/** The stored pair belongs to a new sign-in from now on, or to none. */
+export function replaceTokens(tokens: Partial<AuthTokenRecord> | null): Promise<void> {
+  signInNumber++;
+  lastRefresh = undefined;
+  return tokens ? setStorageItem(TOKEN_KEY, JSON.stringify(tokens)) : removeStorageItem(TOKEN_KEY);
+}
 
-async function refresh(expired: AuthTokenRecord, headers: Record<string, string>) {
+/** For a slow answer about the user: the function tells whether nobody has signed in or out since this call. */
+export function watchSignIn(): () => boolean {
+  const watched = signInNumber;
+  return () => watched === signInNumber;
+}
+
+const ends = createListeners<void>();
+
+/** Tells when the stored pair has run out, or the service refuses to refresh it. Returns the way to stop listening. */
+export const onSignInEnded = ends.add;
+
+/** Any other status is the service's own trouble, and says nothing about the pair. */
+const REFUSALS = [400, 401, 403];
+
+interface Refresh {
+  /** Of the pair that is being replaced. */
+  accessToken: string;
+  /** However long it takes. */
+  answer: Promise<AuthTokenRecord>;
+  /** What requests wait for. None once it has failed or is overdue, so that the next request tries again. */
+  awaited?: Promise<AuthTokenRecord>;
+}
+
+let lastRefresh: Refresh | undefined;
+
+async function refresh(expired: AuthTokenRecord, headers: Record<string, string>, earlier?: Refresh) {
   const response = await transport.send(endpoints.auth.refreshToken, {
     method: 'POST',
     headers,
     body: JSON.stringify(expired, TOKEN_FIELDS),
   });
   const answer = response.ok ? await response.json() : null;
+  const isRefused = REFUSALS.includes(response.status);
 
-  // The user may have signed out meanwhile, and the answer must not sign them in again.
-  const stored = await getStoredTokens();
-  if (stored?.refreshToken !== expired.refreshToken) return stored;
+  // An overdue refresh may have spent the token, and may yet bring the new pair.
+  const late = isRefused && earlier && (await withDeadline(earlier.answer).catch(() => null));
+  if (late) return late;
 
-  if (!response.ok) refusals.emit({ status: response.status });
-  if (!isTokenRecord(answer)) return expired;
+  // After a sign-out the answer must sign nobody in, and after another sign-in it must end nothing.
+  if ((await getStoredTokens())?.refreshToken !== expired.refreshToken) throw new RefreshFailure();
+
+  if (isRefused) {
+    ends.emit();
+    return expired;
+  }
+  if (!isTokenRecord(answer)) throw new RefreshFailure();
   await setStorageItem(TOKEN_KEY, JSON.stringify(answer));
   return answer;
 }
 
-async function readAndRefresh(headers: Record<string, string>) {
+/** A refresh token buys one new pair only, so all the requests that come with the same one share a refresh. */
+function sharedRefresh(expired: AuthTokenRecord, headers: Record<string, string>): Promise<AuthTokenRecord> {
+  const { accessToken } = expired;
+  const earlier = lastRefresh?.accessToken === accessToken ? lastRefresh : undefined;
+  if (earlier?.awaited) return earlier.awaited;
+
+  const answer = refresh(expired, headers, earlier);
+  const awaited = withDeadline(answer);
+  const started: Refresh = { accessToken, answer, awaited };
+  lastRefresh = started;
+  awaited.catch(() => {
+    started.awaited = undefined;
+  });
+  return awaited;
+}
+
+/** The pair to send. Rejects when it needs a refresh that the service has neither granted nor refused. */
+export async function getCurrentTokens(refreshHeaders: Record<string, string>): Promise<AuthTokenRecord | null> {
   const tokens = await getStoredTokens();
   const now = Date.now();
   const hasExpired = tokens !== null && now > instantOf(tokens.accessTokenExpiration);
   if (!hasExpired) return tokens;
-  if (now < instantOf(tokens.refreshTokenExpiration)) return refresh(tokens, headers);
-  await removeStorageItem(TOKEN_KEY);
+  if (now < instantOf(tokens.refreshTokenExpiration)) return sharedRefresh(tokens, refreshHeaders);
+
+  await replaceTokens(null);
+  ends.emit();
   return null;
-}
-
-let pending: Promise<AuthTokenRecord | null> | undefined;
-
-/** The pair to send. A refresh token buys one new pair only, so requests that ask together share one refresh. */
-export function getCurrentTokens(refreshHeaders: Record<string, string>): Promise<AuthTokenRecord | null> {
-  pending ??= readAndRefresh(refreshHeaders).finally(() => {
-    pending = undefined;
-  });
-  return pending;
 }

@@ -13,9 +13,15 @@ import type { Destination, ScreenName, ScreenParams } from './screenParams';
 
 export const navigationRef = createNavigationContainerRef<ParamListBase>();
 
-/** None while the splash or the no-connection screen stands in for the navigators. Requests are dropped then. */
+/** None while the splash stands in for the navigators. Requests are dropped then. */
 function rootState(): NavigationState | undefined {
   return navigationRef.isReady() ? navigationRef.getRootState() : undefined;
+}
+
+/** As `rootState`, but none either while a screen is in front that no link, push or shortcut may lead away from. */
+function openRootState(): NavigationState | undefined {
+  const root = rootState();
+  return root?.routes[root.index]?.name === 'CompleteAccount' ? undefined : root;
 }
 
 function dispatchTo(target: string | undefined, action: NavigationAction) {
@@ -71,7 +77,7 @@ export function show({ screen, params }: Target): void {
 }
 
 function showPreferringTab(screen: ScreenName, params: object | undefined) {
-  const root = rootState();
+  const root = openRootState();
   if (!root) return;
 
   const isTab = screen === 'Assistant' ? hasTab(root, 'AssistantStack') : tabOf(screen);
@@ -86,7 +92,7 @@ function showPreferringTab(screen: ScreenName, params: object | undefined) {
  * over the current screen otherwise.
  */
 export function navigate<Screen extends ScreenName>(...[screen, params]: Destination<Screen>): void {
-  const root = rootState();
+  const root = openRootState();
   if (!root) return;
 
   const isAmongTabs = root.routes[root.index]?.name === 'Drawer';
@@ -103,7 +109,7 @@ export function navigateToTab<Screen extends TabScreenName>(...[screen, params]:
 export function push<Screen extends Exclude<ScreenName, TabScreenName>>(
   ...[screen, params]: Destination<Screen>
 ): void {
-  const root = rootState();
+  const root = openRootState();
   if (!root) return;
 
   const stackKey = frontStackKey(root, featureStackOf(screen));

@@ -74,6 +74,14 @@ export function useSwipeBackLock(isLocked = true): void {
   }, [navigation, isLocked]);
 }
 
+/** Whether the caller's screen belongs to a flow that covers the tabs, where there is neither a tab bar nor a drawer. */
+export function useIsOverTabs(): boolean {
+  const navigation = useNavigation<ScreenNavigation>();
+  const { name } = useRoute();
+  const isBase = name === 'Drawer' || name === 'Tab' || name === 'ForceUpdate';
+  return !isBase && navigation.getParent(NavigatorId.Root) !== undefined && !navigation.getParent(NavigatorId.Tabs);
+}
+
 const onNavigation = (listener: () => void) => navigationRef.addListener('state', listener);
 
 /** Whether this flow is in front, wherever the caller is. It is true from the render in which the flow opens. */

@@ -10,4 +10,4 @@ export { type Page, usePagedRequest } from './usePagedRequest';
 export { type Request, useRequest } from './useRequest';
 export { useRetryOnReconnect } from './useRetryOnReconnect';
 export { useStableHandler } from './useStableHandler';
-export { useWrite } from './useWrite';
+export { useWrite, type Write } from './useWrite';

@@ -1,3 +1,4 @@
+import { files } from '@/platform/files';
 import { type CacheEntry, type CacheRequest, DayCache } from './dayCache';
 
 const MB = 1024 * 1024;
@@ -7,6 +8,9 @@ export const responseCache = new DayCache<unknown>('cache', { inMemory: 24 * MB,
 
 /** The assistant's spoken answers, as Base64 audio. */
 const soundCache = new DayCache<string>('sound_cache', { inMemory: 12 * MB, stored: MB / 2 });
+
+/** The one that is being played, or was last: only one sound plays at a time. */
+export const SPOKEN_ANSWER_PATH = `${files.documentDirectory}/voice.mp3`;
 
 export const removeAllCache = () => responseCache.clear();
 

@@ -1,2 +1,17 @@
-export { getSoundCache, removeAllCache, removeAllSoundCache, responseCache, setSoundCache } from './caches';
-export { getStorageItem, getStorageJson, LAST_USER_KEY, removeStorageItem, setStorageItem, TOKEN_KEY } from './items';
+export {
+  getSoundCache,
+  removeAllCache,
+  removeAllSoundCache,
+  responseCache,
+  SPOKEN_ANSWER_PATH,
+  setSoundCache,
+} from './caches';
+export {
+  dropTokenOfEarlierInstall,
+  getStorageItem,
+  getStorageJson,
+  LAST_USER_KEY,
+  removeStorageItem,
+  setStorageItem,
+  TOKEN_KEY,
+} from './items';

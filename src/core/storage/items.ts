@@ -7,6 +7,19 @@ export const TOKEN_KEY = 'token';
 /** Who was signed in last, however that ended. */
 export const LAST_USER_KEY = 'lastUserId';
 
+let installCheck: Promise<void> | undefined;
+
+/**
+ * iOS's keychain outlives the app, and the plain store doesn't. Every launch writes to that store, so this must come
+ * before the first write.
+ */
+export function dropTokenOfEarlierInstall(): void {
+  const drop = async () => {
+    if (keyValueStore.getAllKeys().length === 0) await secureStore.removeItem(TOKEN_KEY);
+  };
+  installCheck = drop().catch((error) => console.error(`Error removing storage item "${TOKEN_KEY}":`, error));
+}
+
 async function writeToken(token: string) {
   await secureStore.setItem(TOKEN_KEY, token);
   keyValueStore.removeItem(TOKEN_KEY);
@@ -14,6 +27,7 @@ async function writeToken(token: string) {
 
 /** Earlier versions kept the token in the plain store. It moves on its first read. */
 async function readToken() {
+  await installCheck;
   const secured = await secureStore.getItem(TOKEN_KEY);
   const plain = keyValueStore.getItem(TOKEN_KEY);
   if (plain !== null) await writeToken(secured ?? plain);

@@ -2,7 +2,7 @@ import { keyValueStore } from '@/platform/keyValueStore';
 import { secureStore } from '@/platform/secureStore';
 import { simulator } from '@/platform/simulator';
 import { DayCache } from './dayCache';
-import { getStorageItem, removeStorageItem, setStorageItem } from './items';
+import { dropTokenOfEarlierInstall, getStorageItem, removeStorageItem, setStorageItem } from './items';
 
 beforeEach(() => simulator.reset());
 
@@ -12,6 +12,18 @@ test('a token in the plain store moves to the secure one, and a removal takes it
   expect([keyValueStore.getItem('token'), await secureStore.getItem('token')]).toEqual([null, 'pair']);
   await removeStorageItem('token');
   expect(await getStorageItem('token')).toBeNull();
+});
+
+test.each([
+  [[], null],
+  [['language'], 'pair'],
+])("with %j in the plain store, a launch finds the keychain's token to be %j", async (keys, token) => {
+  await secureStore.setItem('token', 'pair');
+  for (const key of keys) keyValueStore.setItem(key, '1');
+
+  dropTokenOfEarlierInstall();
+  await setStorageItem('themeMenu', 'default');
+  expect(await getStorageItem('token')).toBe(token);
 });
 
 test('storing nothing keeps the value; a failing read is an absent key and a failing write is thrown', async () => {

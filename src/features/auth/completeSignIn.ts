@@ -1,32 +1,37 @@
-import { identifyToCrashReporter } from '@/core/account';
-import { endpoints } from '@/core/endpoints';
-import { type AuthTokenRecord, get } from '@/core/http';
+import { fetchUser, identifyToCrashReporter } from '@/core/account';
+import { type AuthTokenRecord, getStoredTokens, replaceTokens } from '@/core/http';
 import { returnToTabs } from '@/core/navigation';
 import type { UserRecord } from '@/core/records/user';
-import { setStorageItem, TOKEN_KEY } from '@/core/storage';
+import { attempt, confirmWrite } from '@/core/requests';
 import { analytics } from '@/platform/analytics';
+import { signOut } from '@/services/signOut';
 
 export type SetUser = (user: UserRecord) => void;
 
 /** Each endpoint answers in one of three shapes: a pair under `token`, a pair at the top, or a second step. */
 export interface SignInAnswer extends Partial<AuthTokenRecord> {
   token?: Partial<AuthTokenRecord> | null;
-  verificationToken?: string;
-  email?: string;
+  verificationToken?: string | null;
+  email?: string | null;
   phone?: string | null;
 }
 
 /**
- * Turns a token pair into a signed-in user: the end of every way of signing in. The pair stays stored when the user
- * record does not arrive. `success` begins the log line for that case.
+ * Turns a token pair into a signed-in user: the end of every way of signing in. Without the user's record it removes the
+ * pair again and rejects, with an error that no form takes for a refusal. `success` begins that error's text.
  */
 export async function completeSignIn(tokens: Partial<AuthTokenRecord>, setUser: SetUser, success: string) {
-  await setStorageItem(TOKEN_KEY, JSON.stringify(tokens));
-  const user = await get<UserRecord>(endpoints.users.me);
-  if (!user?.information) return console.error(`${success}, but failed to fetch user details.`);
+  const endsEarlierSignIn = (await getStoredTokens()) !== null;
+  await replaceTokens(tokens);
 
-  setUser(user);
-  await analytics.logEvent('login').catch((error: unknown) => console.warn('Failed to report the sign-in:', error));
+  const outcome = await attempt(() => confirmWrite(fetchUser()));
+  if (!outcome.isDone) {
+    await (endsEarlierSignIn ? signOut() : replaceTokens(null));
+    throw new Error(`${success}, but failed to fetch user details.`, { cause: outcome.error });
+  }
+
+  setUser(outcome.answer);
+  analytics.logEvent('login').catch((error: unknown) => console.warn('Failed to report the sign-in:', error));
   returnToTabs();
-  identifyToCrashReporter(user);
+  identifyToCrashReporter(outcome.answer);
 }

@@ -2,7 +2,7 @@ import { Image } from 'expo-image';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import Animated, { type DerivedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { useDataContext, useLanguageContext, useThemeContext, useUserContext } from '@/contexts';
-import { goBack, navigate, openDrawer } from '@/core/navigation';
+import { goBack, navigate, openDrawer, useIsOverTabs } from '@/core/navigation';
 import { settings } from '@/core/settings';
 import { TouchableOpacity } from '../../primitives/TouchableOpacity';
 import { CircleButton } from '../buttons/CircleButton';
@@ -19,11 +19,13 @@ function returnTo(urlForBack: string) {
 export function HeaderLead({ isMap, collapse }: { isMap: boolean; collapse: DerivedValue<number> }) {
   const { urlForBack } = useDataContext();
   const wayBack = urlForBack?.includes('|') ? urlForBack : undefined;
+  // The CRM hub opens over the tabs too, and the drawer is then out of sight.
+  const leadsBack = useIsOverTabs() || isMap;
 
   return (
     <View style={styles.lead}>
-      {!isMap && !wayBack && <DrawerButton collapse={collapse} />}
-      {isMap && <CircleButton iconName="arrow-left" iconSize={28} onPress={goBack} />}
+      {!leadsBack && !wayBack && <DrawerButton collapse={collapse} />}
+      {leadsBack && <CircleButton iconName="arrow-left" iconSize={28} onPress={goBack} />}
       {wayBack && (
         <CircleButton
           iconName="close"

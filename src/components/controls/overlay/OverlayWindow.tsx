@@ -12,6 +12,8 @@ export const windowStack = createWindowStack({
   dismissMs: system.isIOS ? 700 : 0,
 });
 
+export const holdWindows = windowStack.hold;
+
 /** How long iOS takes to remove a window, by its animation. */
 const LEAVE_MS = { none: 50, fade: 500, slide: 500 };
 

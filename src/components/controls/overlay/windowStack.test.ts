@@ -84,3 +84,15 @@ test('a window that the system refuses lets the next one pass, and shows when it
   jest.runAllTimers();
   expect([stack.statusOf('refused'), stack.presenterOf('refused')]).toEqual(['shown', 'next']);
 });
+
+test('while the stack is held, windows close but none opens', () => {
+  const stack = stackWith('open');
+  const release = stack.hold();
+  stack.open('later');
+  stack.close('open', 0);
+  jest.advanceTimersByTime(TIMEOUT);
+  expect([stack.statusOf('open'), stack.statusOf('later')]).toEqual(['absent', 'absent']);
+
+  release();
+  expect(stack.statusOf('later')).toBe('shown');
+});

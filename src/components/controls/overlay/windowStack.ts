@@ -32,6 +32,7 @@ export type WindowStatus = 'absent' | 'shown' | 'dismissing';
 export function createWindowStack({ appearMs, dismissMs }: Timeouts) {
   let entries: Entry[] = [];
   let unmountedLeaving = 0;
+  let holds = 0;
   const listeners = new Set<() => void>();
 
   const find = (id: string) => entries.find((entry) => entry.id === id);
@@ -47,7 +48,7 @@ export function createWindowStack({ appearMs, dismissMs }: Timeouts) {
     if (top?.phase === 'exited') {
       top.phase = 'dismissing';
       top.timer = setTimeout(() => dismissed(top.id), dismissMs);
-    } else if (!top || (top.phase === 'open' && top.hasAppeared)) {
+    } else if (holds === 0 && (!top || (top.phase === 'open' && top.hasAppeared))) {
       const next = entries.find((entry) => entry.phase === 'waiting');
       if (!next) return;
       entries = [...entries.filter((entry) => entry !== next), next];
@@ -133,7 +134,17 @@ export function createWindowStack({ appearMs, dismissMs }: Timeouts) {
     remove(id);
   }
 
+  /** No further window shows until the returned function is called. Those that show may still close. */
+  function hold() {
+    holds += 1;
+    return () => {
+      holds -= 1;
+      advance();
+    };
+  }
+
   return {
+    hold,
     open,
     appeared,
     close,

@@ -1,15 +1,12 @@
 import { safeWriteFile } from '@/core/files';
 import { settings } from '@/core/settings';
-import { getSoundCache, setSoundCache } from '@/core/storage';
+import { getSoundCache, SPOKEN_ANSWER_PATH, setSoundCache } from '@/core/storage';
 import { audio } from '@/platform/audio';
 import { base64 } from '@/platform/base64';
 import { files } from '@/platform/files';
 import type { PlaybackControl, PlaybackEnd } from '@/platform/interfaces/audio';
 import { speechOutput } from '@/platform/speechOutput';
 import { fetchSpeech } from '../api';
-
-/** One file for all speech: only one sound plays at a time. */
-const AUDIO_PATH = `${files.documentDirectory}/voice.mp3`;
 
 const removeMarkdownSymbols = (text: string) => text.replace(/[*_~`#]/g, '');
 
@@ -22,15 +19,15 @@ export async function textToSpeechOpenAI(text: string, voice: string, control: P
   const cached = getSoundCache(request);
 
   if (cached) {
-    const written = await safeWriteFile(AUDIO_PATH, cached, 'base64');
-    if (written.success) return audio.play(AUDIO_PATH, control);
+    const written = await safeWriteFile(SPOKEN_ANSWER_PATH, cached, 'base64');
+    if (written.success) return audio.play(SPOKEN_ANSWER_PATH, control);
     console.error(`Failed to write audio file: ${written.error}`);
     throw new Error(written.error);
   }
 
   const response = base64.encode(await fetchSpeech(input, voice, control.signal));
-  await files.write(AUDIO_PATH, response, 'base64');
-  return audio.play(AUDIO_PATH, {
+  await files.write(SPOKEN_ANSWER_PATH, response, 'base64');
+  return audio.play(SPOKEN_ANSWER_PATH, {
     signal: control.signal,
     onStart() {
       // Only audio that plays is kept, or one broken answer would fail for the rest of the day.

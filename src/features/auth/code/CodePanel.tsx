@@ -37,9 +37,11 @@ export function CodePanel({ channel, address, entry, isPending, isBusy, children
           <Text type="h2" role="heading">
             {t.locale[channel.title]}
           </Text>
-          <Text type="d1" color={colors.textLight}>
-            {t.locale[channel.description]}
-          </Text>
+          {(isPending || isBusy) && (
+            <Text type="d1" color={colors.textLight}>
+              {t.locale[channel.description]}
+            </Text>
+          )}
         </View>
       </View>
 

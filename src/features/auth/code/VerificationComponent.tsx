@@ -3,7 +3,6 @@ import { StyleSheet, TextInput, type TextInputKeyPressEvent, View } from 'react-
 import { fontFamilies } from '@/components';
 import { useLanguageContext, useThemeContext } from '@/contexts';
 import { percentWidthPixel } from '@/core/device';
-import { system } from '@/platform/system';
 import { afterBackspace, afterTyping, type BoxEdit } from './codeBoxes';
 import { Timer } from './Timer';
 import type { CodeEntry } from './useCodeEntry';
@@ -51,8 +50,7 @@ export function VerificationComponent({ entry, onEnd, onSubmit }: VerificationCo
           }}
           aria-label={`${labels.codeDigit} ${box + 1}`}
           value={text}
-          // iOS fills a received code into one box, whole.
-          maxLength={system.isAndroid ? 1 : undefined}
+          // No `maxLength`: a code that is pasted or filled in by the system comes into one box, whole.
           autoFocus={box === 0}
           autoComplete="one-time-code"
           keyboardType="numbers-and-punctuation"

@@ -9,6 +9,8 @@ test.each([
   ['12....', 0, '91', '12....', 1],
   ['12345.', 5, '6', '123456', 5],
   ['9.....', 3, '123456', '123456', 5],
+  ['9.....', 0, '9123456', '123456', 5],
+  ['......', 0, '123 456 ', '123456', 5],
   ['......', 0, '1234', '1.....', 1],
 ])('%s with box %i changed to "%s" gives %s', (before, box, text, after, focus) => {
   expect(pictured(afterTyping(boxes(before), box, text))).toEqual([after, focus]);

@@ -1,14 +1,13 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useLanguageContext } from '@/contexts';
-import { useLatestRequest } from '@/core/requests';
-import { failureHandler, showFailure } from '../failures';
-import { useAttempt } from '../useAttempt';
+import { useWrite } from '@/core/requests';
+import { failureReport, showFailure } from '../failures';
 import { useCodeEntry } from './useCodeEntry';
 
 interface CodeScreenOptions<Outcome> {
-  /** Answers whether a code went out. */
-  send(): Promise<boolean>;
+  /** Rejects unless a code went out. */
+  send(): Promise<unknown>;
   /** Answers `null` for a code that is refused. */
   check(code: string): Promise<Outcome | null>;
   onAccepted?(outcome: Outcome): void;
@@ -21,14 +20,16 @@ export type CodeScreenState = ReturnType<typeof useCodeScreen>;
 /** A code check as a step of signing in. It opens with a code on its way. */
 export function useCodeScreen<Outcome>({ send, check, onAccepted, hidesKeyboard }: CodeScreenOptions<Outcome>) {
   const { t } = useLanguageContext();
-  const attempt = useAttempt<'send' | 'check'>();
-  const quietSend = useLatestRequest();
+  // The last character starts a check even while a new code is being sent.
+  const attempt = useWrite<'send' | 'check'>('runsAlongside');
+  const quietSend = useWrite('supersedes');
   const [isPending, setIsPending] = useState(true);
 
   function verify(code: string) {
-    attempt.start('check', () => check(code), {
-      onAnswer: (outcome) => (outcome === null ? showFailure(t, 'wrong_verification') : onAccepted?.(outcome)),
-      onError: failureHandler(t, 'Error validating phone code:', 'wrong_verification'),
+    void attempt.run(() => check(code), {
+      name: 'check',
+      ...failureReport(t, 'Error validating phone code:', 'wrong_verification'),
+      onDone: (outcome) => (outcome === null ? showFailure(t, 'wrong_verification') : onAccepted?.(outcome)),
     });
   }
 
@@ -37,13 +38,15 @@ export function useCodeScreen<Outcome>({ send, check, onAccepted, hidesKeyboard 
     verify(code);
   });
 
+  /** Hides the boxes and stops the countdown until the next code has gone out. */
+  const withdraw = () => setIsPending(false);
+
   const afterSending = {
-    onAnswer(isSent: boolean) {
-      if (!isSent) return showFailure(t, 'wrong_verification');
+    ...failureReport(t, 'Error sending verification code:'),
+    onDone() {
       setIsPending(true);
       entry.restartCountdown();
     },
-    onError: failureHandler(t, 'Error sending verification code:', 'wrong_verification'),
   };
 
   return {
@@ -51,10 +54,9 @@ export function useCodeScreen<Outcome>({ send, check, onAccepted, hidesKeyboard 
     isPending,
     isBusy: attempt.isBusy,
     onVerify: () => verify(entry.code),
-    onSendVerificationCode: () => attempt.start('send', send, afterSending),
-    /** Without the button's spinner. */
-    sendQuietly: () => void quietSend.run(send, afterSending),
-    /** Hides the boxes and stops the countdown until the next code has gone out. */
-    withdraw: () => setIsPending(false),
+    onSendVerificationCode: () => void attempt.run(send, { ...afterSending, name: 'send' }),
+    /** A channel's first code, without the button's spinner. When it fails there is no code to wait for. */
+    sendQuietly: () => void quietSend.run(send, { ...afterSending, onError: withdraw }),
+    withdraw,
   };
 }

@@ -5,15 +5,14 @@ import { useLanguageContext, useMapContext, useThemeContext, useUserContext } fr
 import { updateUser } from '@/core/account';
 import { useCloseScreen } from '@/core/navigation';
 import type { UserInformation } from '@/core/records/user';
+import { useWrite } from '@/core/requests';
 import { LegalNotice } from '../consent/LegalNotice';
-import { showFailure } from '../failures';
 import { EmailInput } from '../fields/EmailInput';
 import { PhoneInput } from '../fields/PhoneInput';
 import { FormBox } from '../layout/FormBox';
 import { FormPage } from '../layout/FormPage';
 import { loginStyles } from '../layout/loginStyles';
 import { AgentContactConsent, NameFields, UserTypeFields } from '../profile/ProfileFields';
-import { useAttempt } from '../useAttempt';
 import { useForm } from '../useForm';
 import { accountCompletionRequest, canComplete, completionFormOf } from './accountCompletion';
 import { saveCompletedAccount } from './api';
@@ -39,7 +38,7 @@ function CompletionPage({ information }: { information: UserInformation }) {
   const { setUser, fingerPrint } = useUserContext();
   const { country, city } = useMapContext();
   const close = useCloseScreen();
-  const { isBusy: isSaving, start } = useAttempt<'save'>();
+  const { isBusy: isSaving, run } = useWrite();
   const logout = useSignOutQuestion(isSaving);
   const [form, change] = useForm(completionFormOf(information));
   const emailField = useRef<NativeInput>(null);
@@ -55,13 +54,7 @@ function CompletionPage({ information }: { information: UserInformation }) {
   }
 
   function onComplete() {
-    start('save', save, {
-      onAnswer: close,
-      onError(error) {
-        console.error('Error completing account:', error);
-        showFailure(t, 'error');
-      },
-    });
+    void run(save, { logLine: 'Error completing account:', failureMessage: t.locale.error, onDone: close });
   }
 
   function onBack() {

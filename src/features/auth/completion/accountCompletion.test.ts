@@ -30,6 +30,15 @@ test('the button waits for a field that shows, and never for a hidden one', () =
   expect(canComplete({ ...form, userType: undefined }, account)).toBe(false);
 });
 
+test.each([
+  [10, true],
+  [20, false],
+])('with the reason %i, a ticked consent to be called by agents is sent: %s', (value, isSent) => {
+  const form = { ...completionFormOf(account), allowsAgentContact: true, reason: { label: '', value } };
+  const { permissions } = accountCompletionRequest(form, account, { visitorId: null });
+  expect([150, 160, 30].map((code) => permissions.includes(code))).toEqual([isSent, isSent, true]);
+});
+
 test('the request sends the record back, takes a missing place from the map, and leaves out what is unknown', () => {
   const information = { ...account, countryName: 'España', profile: { ...account.profile, lastLoginDate: 'then' } };
   const form = { ...completionFormOf(information), name: ' Ece Nur ', userType, allowsSms: false };

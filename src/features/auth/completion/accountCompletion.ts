@@ -2,7 +2,7 @@ import type { BreadcrumbRecord } from '@/core/geometry';
 import type { UserInformation } from '@/core/records/user';
 import { BASIC_CONSENTS, consentCodes } from '../consent/consentCodes';
 import { withoutBlanks } from '../fields/phoneText';
-import { hasRequiredAnswers, type ProfileAnswers } from '../profile/profileAnswers';
+import { consentsToAgentContact, hasRequiredAnswers, type ProfileAnswers } from '../profile/profileAnswers';
 import { registrationOrigin } from '../registrationOrigin';
 
 export interface CompletionForm extends ProfileAnswers {
@@ -87,7 +87,7 @@ export function accountCompletionRequest(
     permissions: consentCodes({
       emails: form.allowsEmails,
       sms: form.allowsSms,
-      agentContact: form.allowsAgentContact,
+      agentContact: consentsToAgentContact(form),
     }),
     profile: {
       ...pick(profile, 'SpokenLanguages', 'aboutDetails', 'avatarUrl', 'logoUrl', 'officeName', 'shareProfile'),

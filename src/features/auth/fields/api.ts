@@ -11,7 +11,7 @@ import { withoutBlanks } from './phoneText';
 /** Whether an account uses the address or the number; `null` when the service gives no answer. */
 export async function fetchIsInUse(field: Channel['key'], value: string, options?: GetOptions) {
   const url = withQuery(endpoints.users.anyUser, { [field]: withoutBlanks(value) });
-  const answer = await get<{ result?: boolean }>(url, options);
+  const answer = await get<{ result?: boolean | null }>(url, options);
   return answer && answer.result === true;
 }
 
@@ -46,5 +46,9 @@ export async function sendCode(channel: Channel, address: string, language: Lang
 }
 
 export function validateCode(verificationToken: string, code: string, language: LanguageOption) {
-  return post<{ success?: boolean }>(endpoints.auth.validateCode, { verificationToken, code }, { language });
+  return post<{ success?: boolean }>(
+    endpoints.auth.validateCode,
+    { verificationToken, code },
+    { language, whenEmpty: null },
+  );
 }

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useLanguageContext } from '@/contexts';
+import { confirmWrite, useWrite } from '@/core/requests';
 import type { Channel } from '../code/channels';
 import { useCodeEntry } from '../code/useCodeEntry';
-import { showFailure } from '../failures';
-import { useAttempt } from '../useAttempt';
+import { failureReport, showFailure } from '../failures';
 import { sendCode, validateCode } from './api';
 
 export type CodeCheck = ReturnType<typeof useCodeCheck>;
@@ -12,42 +12,40 @@ export type CodeCheck = ReturnType<typeof useCodeCheck>;
 /** Proves a field's value with a one-time code. Each opening sends a new code and allows one check. */
 export function useCodeCheck(channel: Channel, address: string, onProven: (address: string) => void) {
   const { t, language } = useLanguageContext();
-  const attempt = useAttempt<'send' | 'check'>();
+  const attempt = useWrite<'send' | 'check'>('supersedes');
   const [isOpen, setIsOpen] = useState(false);
   const [token, setToken] = useState('');
   const [sentTo, setSentTo] = useState<string>();
   const close = () => setIsOpen(false);
 
   function check(code: string) {
+    if (attempt.isRunning('check')) return;
     Keyboard.dismiss();
-    attempt.start('check', () => validateCode(token, code, language), {
-      onAnswer(answer) {
+    void attempt.run(() => confirmWrite(validateCode(token, code, language)), {
+      name: 'check',
+      ...failureReport(t, 'Error validating code:', 'too_many_requests'),
+      onDone({ success }) {
         close();
-        if (answer?.success) onProven(address);
+        if (success) onProven(address);
         else showFailure(t, 'wrong_verification');
       },
-      onError(error) {
-        console.error('Error validating code:', error);
-        close();
-        showFailure(t, 'too_many_requests');
-      },
+      onError: close,
     });
   }
 
   const entry = useCodeEntry(check);
 
   function send() {
-    attempt.start('send', () => sendCode(channel, address, language), {
-      onAnswer(answer) {
+    void attempt.run(() => sendCode(channel, address, language), {
+      name: 'send',
+      logLine: 'Error sending code:',
+      onDone(answer) {
         if (!answer?.verificationToken) return close();
         setToken(answer.verificationToken);
         setSentTo(address);
         entry.restartCountdown();
       },
-      onError(error) {
-        console.error('Error sending code:', error);
-        close();
-      },
+      onError: close,
     });
   }
 
@@ -61,6 +59,8 @@ export function useCodeCheck(channel: Channel, address: string, onProven: (addre
     check: () => check(entry.code),
     close,
     open() {
+      // The pill can be tapped again until the sheet has covered it.
+      if (isOpen) return;
       entry.reset();
       setToken('');
       setIsOpen(true);

@@ -4,27 +4,27 @@ import { Text } from '@/components';
 import { useLanguageContext } from '@/contexts';
 import { showMessage } from '@/core/messages';
 import { useCloseScreen } from '@/core/navigation';
-import { failureHandler } from '../failures';
+import { useWrite } from '@/core/requests';
+import { failureReport } from '../failures';
 import { EmailRequestForm } from '../layout/EmailRequestForm';
 import { FormPage } from '../layout/FormPage';
 import { loginStyles } from '../layout/loginStyles';
-import { useAttempt } from '../useAttempt';
 import { requestPasswordLink } from './api';
 
 export function ForgotPassword() {
   const { t, language } = useLanguageContext();
   const close = useCloseScreen();
-  const attempt = useAttempt<'send'>();
+  const attempt = useWrite();
   const [email, setEmail] = useState('');
 
   function send() {
     Keyboard.dismiss();
-    attempt.start('send', () => requestPasswordLink(email, language), {
-      onAnswer() {
+    void attempt.run(() => requestPasswordLink(email, language), {
+      onDone() {
         showMessage({ message: t.locale.email_forgot_pwd, type: 'default' });
         close();
       },
-      onError: failureHandler(t, 'Error requesting a password link:', 'wrong_email_address'),
+      ...failureReport(t, 'Error requesting a password link:', 'wrong_email_address'),
     });
   }
 

@@ -14,7 +14,7 @@ export function EmailList() {
   const params = useScreenParams('EmailList');
   const { colors } = useThemeContext();
   const { t } = useLanguageContext();
-  const { running, isBusy, submitEmail, skip } = useEmailLinking(params);
+  const { isRunning, isBusy, submitEmail, skip } = useEmailLinking(params);
   const [email, setEmail] = useState('');
   const [isValidEmail, setIsValidEmail] = useState(false);
 
@@ -55,7 +55,7 @@ export function EmailList() {
           <Button
             variant="primary"
             fill="outline"
-            isLoading={running === 'link'}
+            isLoading={isRunning('link')}
             disabled={!canSubmit}
             onPress={submit}
             style={sharedStyles.flex1}
@@ -65,7 +65,7 @@ export function EmailList() {
           {!registered && (
             <Button
               variant="primary"
-              isLoading={running === 'skip'}
+              isLoading={isRunning('skip')}
               disabled={isBusy}
               onPress={skip}
               style={sharedStyles.flex1}

@@ -1,10 +1,11 @@
 import { useLanguageContext } from '@/contexts';
 import { push, type ScreenParams, useScreenParams } from '@/core/navigation';
+import { attempt } from '@/core/requests';
 import { parsePhoneNumber } from '@/core/text';
 import { CodeScreen } from '../code/CodeScreen';
 import { emailChannel, phoneChannel } from '../code/channels';
 import { useCodeScreen } from '../code/useCodeScreen';
-import { failureHandler } from '../failures';
+import { failureReport } from '../failures';
 import { checkUserAndVerifyCode, resendCode } from './api';
 import { REGISTRATION_FAILED, useRegistration } from './useRegistration';
 
@@ -18,19 +19,20 @@ export function VerificationMobile() {
   async function check(code: string): Promise<{ openQuestion?: ScreenParams['EmailList'] } | null> {
     const validateRequest = { verificationToken, code };
     const answer = await checkUserAndVerifyCode(validateRequest, language);
-    if (!answer?.success) return null;
+    if (!answer.success) return null;
 
-    const { registered = false, registeredUsers } = answer;
-    const isShared = registered && !!registeredUsers && registeredUsers.registeredUsersCount > 1;
+    const registered = answer.registered === true;
+    const isShared = registered && (answer.registeredUsers?.registeredUsersCount ?? 0) > 1;
     if (!registered || isShared) {
-      const emailList = isShared ? registeredUsers.registeredAddresses : [];
+      const emailList = (isShared && answer.registeredUsers?.registeredAddresses) || [];
       return { openQuestion: { phone, verificationCode: code, verificationToken, emailList, registered } };
     }
 
-    const isAccepted = await setUserObject({ email: email || null, phoneNumber: phone, validateRequest }).catch(
-      failureHandler(t, REGISTRATION_FAILED, 'wrong_verification'),
+    const registration = await attempt(
+      () => setUserObject({ email: email || null, phoneNumber: phone, validateRequest }),
+      failureReport(t, REGISTRATION_FAILED, 'wrong_verification'),
     );
-    return isAccepted === false ? null : {};
+    return registration.isDone && !registration.answer ? null : {};
   }
 
   const state = useCodeScreen({

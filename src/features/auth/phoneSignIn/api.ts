@@ -1,9 +1,12 @@
 import { endpoints } from '@/core/endpoints';
 import { getCaptcha, post } from '@/core/http';
 import type { LanguageOption } from '@/core/options';
+import { confirmWrite } from '@/core/requests';
 import type { Channel } from '../code/channels';
 import type { SignInAnswer } from '../completeSignIn';
 import { registrationOrigin } from '../registrationOrigin';
+
+const NOT_SENT = 'The service has sent no code.';
 
 export interface CodeAnswer {
   verificationToken: string;
@@ -13,8 +16,8 @@ export interface CodeAnswer {
 export interface CheckedCode {
   success?: boolean;
   /** At least one account uses the address that the code went to. */
-  registered?: boolean;
-  registeredUsers?: { registeredUsersCount: number; registeredAddresses: string[] } | null;
+  registered?: boolean | null;
+  registeredUsers?: { registeredUsersCount?: number | null; registeredAddresses?: string[] | null } | null;
 }
 
 export interface PhoneRegistration {
@@ -23,8 +26,11 @@ export interface PhoneRegistration {
   validateRequest: CodeAnswer;
 }
 
+/** Rejects when the service gives no answer, which is not its verdict on a code. */
 async function postWithCaptcha<Answer>(url: string, body: object, language: LanguageOption) {
-  return post<Answer>(url, body, { language, captchaToken: await getCaptcha() });
+  return confirmWrite(
+    post<Answer>(url, body, { language, captchaToken: await getCaptcha(), isAnonymous: true, whenEmpty: null }),
+  );
 }
 
 /** Answers the token under which the code can be checked. */
@@ -35,13 +41,14 @@ export async function sendFirstCode(channel: Channel, verificationAddress: strin
     body,
     language,
   );
-  return answer?.verificationToken;
+  if (!answer.verificationToken) throw new Error(NOT_SENT);
+  return answer.verificationToken;
 }
 
 export async function resendCode(channel: Channel, verificationToken: string, language: LanguageOption) {
   const body = { verificationToken, verificationType: channel.value };
   const answer = await postWithCaptcha<{ sendStatus?: boolean }>(endpoints.auth.sendCodeForMobile, body, language);
-  return answer?.sendStatus === true;
+  if (!answer.sendStatus) throw new Error(NOT_SENT);
 }
 
 export function checkUserAndVerifyCode(codeAnswer: CodeAnswer, language: LanguageOption) {

@@ -1,10 +1,10 @@
 import { useLanguageContext, useThemeContext } from '@/contexts';
 import { type ScreenParams, useReplaceScreen } from '@/core/navigation';
+import { useWrite } from '@/core/requests';
 import { dialogs } from '@/platform/dialogs';
 import { emailChannel } from '../code/channels';
 import { showFailure } from '../failures';
 import { fetchIsInUse } from '../fields/api';
-import { useAttempt } from '../useAttempt';
 import { sendFirstCode } from './api';
 import { REGISTRATION_FAILED, useRegistration } from './useRegistration';
 
@@ -23,7 +23,7 @@ export function useEmailLinking({ phone, verificationCode, verificationToken, re
   const { theme } = useThemeContext();
   const replaceScreen = useReplaceScreen();
   const setUserObject = useRegistration('Set user object successful');
-  const attempt = useAttempt<'link' | 'skip'>();
+  const attempt = useWrite<'link' | 'skip'>();
   const fail = () => showFailure(t, 'validation_error');
 
   function register(email: string | null) {
@@ -36,7 +36,7 @@ export function useEmailLinking({ phone, verificationCode, verificationToken, re
 
   function goOtp(email: string) {
     return sendFirstCode(emailChannel, email, language).then(
-      (codeToken): Outcome => (codeToken ? { codeToken } : 'failed'),
+      (codeToken): Outcome => ({ codeToken }),
       loggedAs('Error sending OTP for email:'),
     );
   }
@@ -49,8 +49,9 @@ export function useEmailLinking({ phone, verificationCode, verificationToken, re
   }
 
   function submitEmail(email: string) {
-    attempt.start('link', () => link(email), {
-      onAnswer(outcome) {
+    void attempt.run(() => link(email), {
+      name: 'link',
+      onDone(outcome) {
         if (outcome === 'failed') fail();
         else if (outcome !== 'finished') {
           replaceScreen('VerificationMobile', { email, phone, verificationToken: outcome.codeToken });
@@ -62,7 +63,7 @@ export function useEmailLinking({ phone, verificationCode, verificationToken, re
 
   function skip() {
     const registerWithoutEmail = () =>
-      attempt.start('skip', () => register(null), { onAnswer: (outcome) => outcome === 'failed' && fail() });
+      void attempt.run(() => register(null), { name: 'skip', onDone: (outcome) => outcome === 'failed' && fail() });
 
     dialogs.alert(
       t.locale.p_contiuneDelete_1,
@@ -75,5 +76,5 @@ export function useEmailLinking({ phone, verificationCode, verificationToken, re
     );
   }
 
-  return { running: attempt.running, isBusy: attempt.isBusy, submitEmail, skip };
+  return { isRunning: attempt.isRunning, isBusy: attempt.isBusy, submitEmail, skip };
 }

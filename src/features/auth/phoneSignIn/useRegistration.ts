@@ -10,7 +10,7 @@ export function useRegistration(success: string) {
   const { fingerPrint, setUser } = useUserContext();
 
   return async function setUserObject(registration: PhoneRegistration): Promise<boolean> {
-    const tokens = (await registerAndLogin(registration, fingerPrint, language))?.token;
+    const tokens = (await registerAndLogin(registration, fingerPrint, language)).token;
     if (!tokens?.accessToken) return false;
     await completeSignIn(tokens, setUser, success);
     return true;

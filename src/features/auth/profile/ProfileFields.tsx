@@ -4,7 +4,7 @@ import { CheckBox, Select, TextInput } from '@/components';
 import { useLanguageContext } from '@/contexts';
 import { registerHelpList, registerReasonList } from '@/core/options';
 import { toTitleCase } from '@/core/text';
-import { INDIVIDUAL_USER, type ProfileFieldProps, REASON_SELLING } from './profileAnswers';
+import { asksAgentContact, INDIVIDUAL_USER, type ProfileFieldProps } from './profileAnswers';
 
 /** `onNext` moves the focus on from the surname. */
 export function NameFields({ answers, onChange, disabled, onNext }: ProfileFieldProps & { onNext: () => void }) {
@@ -65,10 +65,9 @@ export function UserTypeFields({ answers, onChange, disabled }: ProfileFieldProp
   );
 }
 
-/** Only someone who wants to sell is asked. */
 export function AgentContactConsent({ answers, onChange, disabled }: ProfileFieldProps) {
   const { t } = useLanguageContext();
-  if (answers.reason?.value !== REASON_SELLING) return null;
+  if (!asksAgentContact(answers)) return null;
 
   return (
     <CheckBox

@@ -17,8 +17,15 @@ export interface ProfileFieldProps {
 }
 
 export const INDIVIDUAL_USER = 10;
-export const REASON_SELLING = 10;
+const REASON_SELLING = 10;
 
 export function hasRequiredAnswers({ name, surName, userType }: ProfileAnswers): boolean {
   return name.trim() !== '' && surName.trim() !== '' && userType !== undefined;
 }
+
+/** Only someone who wants to sell is asked whether agents may call. */
+export const asksAgentContact = ({ reason }: ProfileAnswers) => reason?.value === REASON_SELLING;
+
+/** A tick counts only while its box shows. */
+export const consentsToAgentContact = (answers: ProfileAnswers) =>
+  asksAgentContact(answers) && answers.allowsAgentContact;

@@ -42,14 +42,14 @@ export function SSOLogin({ attempt, loginType, setLoginType }: SSOLoginProps) {
       <SocialCard
         image={googleLogo}
         text={continueWith('Google')}
-        isLoading={attempt.running === 'google'}
+        isLoading={attempt.isRunning('google')}
         isDisabled={attempt.isBusy}
         onPress={onGoogleLogin}
       />
       <SocialCard
         iconName="apple"
         text={continueWith('Apple')}
-        isLoading={attempt.running === 'apple'}
+        isLoading={attempt.isRunning('apple')}
         isDisabled={attempt.isBusy}
         onPress={handleAppleLogin}
       />

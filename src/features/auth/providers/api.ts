@@ -8,5 +8,9 @@ export type ExternalLoginRequest =
   { provider: 'google'; token: string } | ({ provider: 'apple'; token: string; language: number } & AppleProfileRecord);
 
 export function verifyExternalLogin(request: ExternalLoginRequest, language: LanguageOption) {
-  return post<SignInAnswer>(endpoints.auth.verifyExternalLogin, request, { language });
+  return post<SignInAnswer>(endpoints.auth.verifyExternalLogin, request, {
+    language,
+    isAnonymous: true,
+    whenEmpty: null,
+  });
 }

@@ -1,19 +1,20 @@
 import { useEffect, useState } from 'react';
 import { useLanguageContext, useUserContext } from '@/contexts';
 import { showMessage } from '@/core/messages';
+import { attempt as attemptStep, confirmWrite, type Write } from '@/core/requests';
 import { settings } from '@/core/settings';
 import { appleSignIn } from '@/platform/appleSignIn';
 import { googleSignIn } from '@/platform/googleSignIn';
 import { system } from '@/platform/system';
 import { completeSignIn } from '../completeSignIn';
-import type { Attempt } from '../useAttempt';
+import { failureReport } from '../failures';
 import { type ExternalLoginRequest, verifyExternalLogin } from './api';
 import { appleProfileOf } from './appleProfile';
 
 /** A screen's form and its cards share one attempt, so that each locks the other. */
-export type SignInAttempt = Attempt<'form' | 'google' | 'apple'>;
+export type SignInAttempt = Write<'form' | 'google' | 'apple'>;
 
-/** Signing in with Google or Apple. A provider shows its own troubles, so failures are only logged. */
+/** Signing in with Google or Apple. A provider shows its own troubles, so those are only logged. */
 export function useProviderSignIn(attempt: SignInAttempt) {
   const { t, language } = useLanguageContext();
   const { setUser } = useUserContext();
@@ -22,11 +23,11 @@ export function useProviderSignIn(attempt: SignInAttempt) {
   useEffect(() => appleSignIn.onCredentialRevoked(() => setAsksAppleAgain(true)), []);
 
   function signInWith(providerName: string, request: ExternalLoginRequest) {
-    return verifyExternalLogin(request, language)
-      .then((answer) =>
-        answer?.accessToken ? completeSignIn(answer, setUser, `${providerName} login successful`) : undefined,
-      )
-      .catch((error: unknown) => console.error(`Error verifying ${providerName} login with backend:`, error));
+    async function verify() {
+      const answer = await confirmWrite(verifyExternalLogin(request, language));
+      if (answer.accessToken) await completeSignIn(answer, setUser, `${providerName} login successful`);
+    }
+    return attemptStep(verify, failureReport(t, `Error verifying ${providerName} login with backend:`));
   }
 
   async function withGoogle() {
@@ -52,11 +53,11 @@ export function useProviderSignIn(attempt: SignInAttempt) {
   }
 
   return {
-    onGoogleLogin: () =>
-      attempt.start('google', withGoogle, { onError: (error) => console.error('Google Sign-In error:', error) }),
+    onGoogleLogin: () => attempt.run(withGoogle, { name: 'google', logLine: 'Google Sign-In error:' }),
     handleAppleLogin: () =>
-      attempt.start('apple', withApple, {
-        onError: (error) => system.isAndroid && console.error('Apple Sign-In (Android) error:', error),
+      attempt.run(withApple, {
+        name: 'apple',
+        logLine: system.isAndroid ? 'Apple Sign-In (Android) error:' : undefined,
       }),
   };
 }

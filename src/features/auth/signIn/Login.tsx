@@ -3,6 +3,7 @@ import { Keyboard, type TextInput as NativeInput, StyleSheet } from 'react-nativ
 import { Button, Icon, sharedStyles, View } from '@/components';
 import { useLanguageContext, useThemeContext } from '@/contexts';
 import { navigate, useScreenParams } from '@/core/navigation';
+import { useWrite } from '@/core/requests';
 import { isValidPhoneNumber, validateEmail } from '@/core/text';
 import { EmailInput } from '../fields/EmailInput';
 import { PhoneInput } from '../fields/PhoneInput';
@@ -13,7 +14,6 @@ import { TextLink } from '../layout/TextLink';
 import { PasswordInput } from '../password/PasswordInput';
 import { SSOLogin } from '../providers/SSOLogin';
 import type { SignInAttempt } from '../providers/useProviderSignIn';
-import { useAttempt } from '../useAttempt';
 import { useLogin } from './useLogin';
 import { useLoginType } from './useLoginType';
 
@@ -23,7 +23,7 @@ export function Login() {
   const { colors, theme } = useThemeContext();
   const { t } = useLanguageContext();
   const [loginType, setLoginType] = useLoginType(useScreenParams('Login').loginType);
-  const attempt: SignInAttempt = useAttempt();
+  const attempt: SignInAttempt = useWrite();
   const { onLoginWithEmail, onLoginWithPhone } = useLogin(attempt);
   const [email, setEmail] = useState('');
   const [password, setPassword] = useState('');
@@ -88,7 +88,7 @@ export function Login() {
         <Button
           variant="primary"
           icon="arrow-right-to-bracket"
-          isLoading={attempt.running === 'form'}
+          isLoading={attempt.isRunning('form')}
           disabled={!canSubmit}
           onPress={() => {
             Keyboard.dismiss();

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useLanguageContext, useUserContext } from '@/contexts';
 import { useScreenParams } from '@/core/navigation';
+import { confirmWrite } from '@/core/requests';
 import { CodeScreen } from '../code/CodeScreen';
 import { type Channel, emailChannel, phoneChannel } from '../code/channels';
 import { useCodeScreen } from '../code/useCodeScreen';
@@ -20,8 +21,8 @@ export function Verification() {
   const state = useCodeScreen({
     send: () => sendVerificationCode(verificationToken, channel, language),
     async check(code) {
-      const answer = await verifySecondStep(verificationToken, code, language);
-      return answer?.accessToken ? completeSignIn(answer, setUser, 'Verification successful') : null;
+      const answer = await confirmWrite(verifySecondStep(verificationToken, code, language));
+      return answer.accessToken ? completeSignIn(answer, setUser, 'Verification successful') : null;
     },
   });
 

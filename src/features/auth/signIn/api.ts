@@ -1,19 +1,28 @@
 import { endpoints } from '@/core/endpoints';
 import { post } from '@/core/http';
 import type { LanguageOption } from '@/core/options';
+import { confirmWrite } from '@/core/requests';
 import type { Channel } from '../code/channels';
 import type { SignInAnswer } from '../completeSignIn';
 
 export function login(email: string, password: string, language: LanguageOption) {
-  return post<SignInAnswer>(endpoints.auth.login, { email, password, language: language.value }, { language });
+  return post<SignInAnswer>(
+    endpoints.auth.login,
+    { email, password, language: language.value },
+    { language, isAnonymous: true, whenEmpty: null },
+  );
 }
 
-/** Answers whether the code of a second step went out. */
-export async function sendVerificationCode(verificationToken: string, channel: Channel, language: LanguageOption) {
+/** Rejects unless the code of a second step went out. */
+export function sendVerificationCode(verificationToken: string, channel: Channel, language: LanguageOption) {
   const body = { verificationToken, verificationType: channel.value };
-  return (await post(endpoints.auth.sendVerificationCode, body, { language })) !== null;
+  return confirmWrite(post(endpoints.auth.sendVerificationCode, body, { language, isAnonymous: true }));
 }
 
 export function verifySecondStep(verificationToken: string, verificationCode: string, language: LanguageOption) {
-  return post<SignInAnswer>(endpoints.auth.verification, { verificationToken, verificationCode }, { language });
+  return post<SignInAnswer>(
+    endpoints.auth.verification,
+    { verificationToken, verificationCode },
+    { language, isAnonymous: true, whenEmpty: null },
+  );
 }

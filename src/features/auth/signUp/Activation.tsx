@@ -4,28 +4,29 @@ import { Button, sharedStyles, Text, View } from '@/components';
 import { useLanguageContext } from '@/contexts';
 import { showMessage } from '@/core/messages';
 import { navigate, useReplaceScreen, useScreenParams } from '@/core/navigation';
-import { confirmWrite } from '@/core/requests';
+import { confirmWrite, useWrite } from '@/core/requests';
 import { settings } from '@/core/settings';
 import { Captcha } from '@/platform/Captcha';
+import { failureReport } from '../failures';
 import { EmailRequestForm } from '../layout/EmailRequestForm';
 import { FormPage } from '../layout/FormPage';
 import { loginStyles } from '../layout/loginStyles';
-import { useAttempt } from '../useAttempt';
 import { resendConfirmation } from './api';
 
 /** Tells a new user to confirm their e-mail address, and sends the link again on request. */
 export function Activation() {
   const { t, language } = useLanguageContext();
   const replaceScreen = useReplaceScreen();
-  const { isBusy, start } = useAttempt<'send'>();
+  const { isBusy, run } = useWrite();
   const [email, setEmail] = useState(useScreenParams('Activation').email);
   const [isChallenged, setIsChallenged] = useState(false);
 
   function onSend(captchaToken: string) {
     setIsChallenged(false);
     Keyboard.dismiss();
-    start('send', () => confirmWrite(resendConfirmation(captchaToken, email, language), t.locale.error), {
-      onAnswer() {
+    void run(() => confirmWrite(resendConfirmation(captchaToken, email, language)), {
+      ...failureReport(t, 'Error sending the confirmation link again:'),
+      onDone() {
         showMessage({ message: t.locale.email_confirm_success, type: 'default' });
         replaceScreen('Login', { loginType: 'email' });
       },

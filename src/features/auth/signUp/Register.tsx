@@ -3,8 +3,8 @@ import { Keyboard, type TextInput as NativeInput } from 'react-native';
 import { Button, Divider, sharedStyles, View } from '@/components';
 import { useLanguageContext, useUserContext } from '@/contexts';
 import { navigate } from '@/core/navigation';
+import { useWrite } from '@/core/requests';
 import { LegalAcceptances } from '../consent/LegalAcceptances';
-import { showFailure } from '../failures';
 import { EmailInput } from '../fields/EmailInput';
 import { PhoneInput } from '../fields/PhoneInput';
 import { FormBox } from '../layout/FormBox';
@@ -16,7 +16,6 @@ import { PasswordRuleList } from '../password/PasswordRuleList';
 import { AgentContactConsent, NameFields, UserTypeFields } from '../profile/ProfileFields';
 import { SSOLogin } from '../providers/SSOLogin';
 import type { SignInAttempt } from '../providers/useProviderSignIn';
-import { useAttempt } from '../useAttempt';
 import { useForm } from '../useForm';
 import { createAccount } from './api';
 import { canRegister, emptySignUpForm, registrationFailureText, registrationRequest } from './registration';
@@ -25,7 +24,7 @@ import { reportSignUp } from './reportSignUp';
 export function Register() {
   const { t, language } = useLanguageContext();
   const { fingerPrint } = useUserContext();
-  const attempt: SignInAttempt = useAttempt();
+  const attempt: SignInAttempt = useWrite();
   const [form, change] = useForm(emptySignUpForm);
   const emailField = useRef<NativeInput>(null);
   const phoneField = useRef<NativeInput>(null);
@@ -43,12 +42,11 @@ export function Register() {
 
   function onRegister() {
     Keyboard.dismiss();
-    attempt.start('form', register, {
-      onAnswer: () => navigate('Activation', { email: form.email }),
-      onError(error) {
-        console.error('Error during registration:', error);
-        showFailure(t, registrationFailureText(error));
-      },
+    void attempt.run(register, {
+      name: 'form',
+      logLine: 'Error during registration:',
+      failureMessage: (error) => t.locale[registrationFailureText(error)],
+      onDone: () => navigate('Activation', { email: form.email }),
     });
   }
 

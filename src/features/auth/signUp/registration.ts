@@ -3,7 +3,7 @@ import { consentCodes } from '../consent/consentCodes';
 import { type Acceptances, hasAcceptedAll } from '../consent/LegalAcceptances';
 import { failureTextOf } from '../failures';
 import { meetsPasswordRules } from '../password/passwordRules';
-import { hasRequiredAnswers, type ProfileAnswers } from '../profile/profileAnswers';
+import { consentsToAgentContact, hasRequiredAnswers, type ProfileAnswers } from '../profile/profileAnswers';
 import { registrationOrigin } from '../registrationOrigin';
 
 export interface SignUpForm extends ProfileAnswers {
@@ -51,7 +51,7 @@ export function registrationRequest(form: SignUpForm, language: Languages, visit
     language,
     name: form.name,
     password: form.password,
-    permissions: consentCodes({ emails: true, sms: true, agentContact: form.allowsAgentContact }),
+    permissions: consentCodes({ emails: true, sms: true, agentContact: consentsToAgentContact(form) }),
     phoneNumber: form.phone,
     privacyPolicyAccepted: true,
     surName: form.surName,

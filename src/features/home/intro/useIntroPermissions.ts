@@ -1,4 +1,12 @@
-import { showCountryOfDevice, useDataContext, useLocateDevice, useMapNavigation, useUserContext } from '@/contexts';
+import { useRef } from 'react';
+import {
+  showCountryOfDevice,
+  useDataContext,
+  useLocateDevice,
+  useMapNavigation,
+  useMapReader,
+  useUserContext,
+} from '@/contexts';
 import { permissions } from '@/platform/permissions';
 import { pushPlatform } from '@/platform/pushPlatform';
 import { system } from '@/platform/system';
@@ -21,6 +29,8 @@ export function useIntroPermissions() {
   const { setCurrency } = useUserContext();
   const map = useMapNavigation();
   const locate = useLocateDevice();
+  const readMap = useMapReader();
+  const isPlaceLinked = useRef<boolean>(undefined);
 
   async function runNotification() {
     try {
@@ -34,6 +44,9 @@ export function useIntroPermissions() {
   async function runLocation() {
     setLocationWarning(false);
     const position = await map.withLoading(locate);
+    // A first run stands at the world until here, unless a link has named a place.
+    if (isPlaceLinked.current === undefined) isPlaceLinked.current = readMap().breadcrumbs.length > 1;
+    if (isPlaceLinked.current) return;
     if (position) await map.goToCity(position, { withCurrency: true });
     else await showCountryOfDevice(map, setCurrency);
   }

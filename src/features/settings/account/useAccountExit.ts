@@ -9,14 +9,16 @@ import { dialogs } from '@/platform/dialogs';
 import { pushPlatform } from '@/platform/pushPlatform';
 import { system } from '@/platform/system';
 import { signOut } from '@/services/signOut';
+import { announceAccountDeleted } from '@/services/signOutEvent';
 import { deleteAccount } from '../api';
 import { attempt, mentions } from '../attempt';
 
 const withSupportContacts = (text: string) =>
   [text, settings.supportPhone, settings.supportEmail, settings.supportSite].filter(Boolean).join('\n');
 
-async function leaveAccount() {
+async function leaveAccount({ isDeleted = false } = {}) {
   await signOut();
+  if (isDeleted) announceAccountDeleted();
   if (system.isIOS) await pushPlatform.setUserPermission(false).catch(console.error);
   navigate('Home');
 }
@@ -65,7 +67,7 @@ export function useAccountExit(saveChanges: () => Promise<void>) {
       mentions(error, 'User cannot delete')
         ? withSupportContacts(locale.user_cannot_delete_specific_error)
         : locale.delete_account_error;
-    if (await attempt(deleteAccount(), 'Error deleting account:', refusal)) await leaveAccount();
+    if (await attempt(deleteAccount(), 'Error deleting account:', refusal)) await leaveAccount({ isDeleted: true });
     // The user stays, and the next save must build on the one just made.
     else await updateUser(setUser);
     setIsDeleting(false);

@@ -1,0 +1,123 @@
+import type { Page } from '@playwright/test';
+import { storeVersionsStore } from '@sandbox/routes/version';
+import type { App } from './support/app';
+import { button, openSignIn, signIn } from './support/auth';
+import { devices, expect, sampleAccounts, test } from './support/fixtures';
+import { mainTab, mainTabs, storedTrail } from './support/frame';
+import { loadingEnds } from './support/screens';
+
+const { owner, agent, turkish } = sampleAccounts;
+const offline = { connectivity: { isConnected: false } };
+
+const noConnection = (page: Page) => page.getByText('No internet connection :(');
+const searchBar = (page: Page) => page.getByTestId('search-bar').filter({ visible: true });
+
+const returnToForeground = (page: Page) => page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+
+async function restartWithExpiredAccess(app: App) {
+  await app.page.evaluate(() => {
+    const { secure } = window.simulator.shelves;
+    const pair = JSON.parse(secure.get('token') ?? '');
+    secure.set('token', JSON.stringify({ ...pair, accessTokenExpiration: '2020-01-01T00:00:00' }));
+  });
+  await app.restart();
+}
+
+// Each failed step is logged.
+test.beforeEach(({ expectErrors }) => expectErrors(/^(?!.*(TypeError|RangeError|ReferenceError))/s));
+
+test('a launch without a network catches up on reconnecting', async ({ app, page, sandbox, device }) => {
+  const mend = sandbox.fail(/./, 'drop');
+  await app.open({ as: turkish, language: 'en', device: offline, link: 'tavorin://en/analysis/turkey/ankara/agents' });
+  await expect(noConnection(page)).toBeVisible();
+
+  mend();
+  await device.setConnected(true);
+  await expect(mainTabs(page)).toHaveCount(7);
+  await expect(mainTab(page, 'Ana Sayfa')).toBeVisible();
+  await expect(searchBar(page)).toContainText('Ankara');
+  await expect(page.getByTestId('agent-card').first()).toBeVisible();
+  for (const path of ['/version', '/Version/Mobile', '/currency']) {
+    expect(sandbox.requestsTo(path).map(({ status }) => status)).toContain(200);
+  }
+});
+
+test('an update check that is made up for still forces the update', async ({ app, page, sandbox, device }) => {
+  Object.assign(sandbox.state(storeVersionsStore), { IOSLabel: '99.0.0', AndroidLabel: '99.0.0' });
+  const mend = sandbox.fail(/./, 'drop');
+  await app.open({ device: offline, isFirstRun: true });
+
+  mend();
+  await device.setConnected(true);
+  await expect(button(page, 'Update')).toBeVisible();
+  await expect(page.getByTestId('main-tabs').or(page.getByTestId('intro'))).toHaveCount(0);
+});
+
+test('without any place Analysis says so, and Try Again loads one', async ({ app, page, sandbox, device }) => {
+  const mend = sandbox.fail('/geo/map', 502);
+  await app.open();
+  await mainTab(page, 'Analysis').click();
+  await loadingEnds(page);
+
+  mend();
+  await button(page, 'Try Again').click();
+  await expect(searchBar(page)).toContainText('İstanbul');
+  expect((await storedTrail(device)).at(-1)).toBe('İstanbul');
+});
+
+test('a 502 on the refresh keeps the sign-in, which is back with the app', async ({ app, page, sandbox }) => {
+  await app.open({ as: owner });
+  const mend = sandbox.fail('/auth/refreshtoken', 502);
+  await restartWithExpiredAccess(app);
+  await expect(mainTabs(page)).toHaveCount(6);
+
+  mend();
+  await returnToForeground(page);
+  await expect(mainTabs(page)).toHaveCount(7);
+});
+
+test('a refresh that is never answered holds neither the splash nor a new sign-in', async ({ app, page, sandbox }) => {
+  test.slow();
+  await app.open({ as: owner });
+  sandbox.fail('/auth/refreshtoken', 'stall');
+  await restartWithExpiredAccess(app);
+
+  await openSignIn(page);
+  await signIn(page, agent);
+  await expect(mainTabs(page)).toHaveCount(7);
+});
+
+for (const phone of ['iPhone', 'androidPhone'] as const) {
+  test.describe(phone, () => {
+    test.use(devices[phone]);
+
+    test('a moment offline covers an open modal, and leaves what was typed', async ({ app, page, device }) => {
+      await app.open({ as: owner, link: 'tavorin://en/analysis/turkey/ankara/agents' });
+      await searchBar(page).getByRole('button', { name: 'Search' }).click();
+      const typed = page.getByRole('dialog').locator('input').first();
+      await typed.fill('Tunalı');
+
+      await device.setConnected(false);
+      await noConnection(page).click();
+      await page.keyboard.type('lost');
+      await page.screenshot({ path: test.info().outputPath('offline.png') });
+
+      await device.setConnected(true);
+      await expect(noConnection(page)).toBeHidden();
+      await expect(typed).toHaveValue('Tunalı');
+    });
+  });
+}
+
+test('a screen that throws gives way to the error text, and the way back stays', async ({ app, page, watchdog }) => {
+  watchdog.allowsRenderErrors = true;
+  watchdog.expectErrors(/TypeError/);
+  await app.open();
+  // Without the parameters that it needs.
+  await page.evaluate('remoteControl.show({ screen: "EmailList" })');
+
+  await button(page, 'Try Again').click();
+  await page.screenshot({ path: test.info().outputPath('boundary.png') });
+  await button(page, 'Back').click();
+  await expect(mainTab(page, 'Home')).toBeVisible();
+});

@@ -1,0 +1,30 @@
+import type { PropsWithChildren, ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { ReadFailure, View } from '@/components';
+import { useThemeContext } from '@/contexts';
+import { ErrorBoundary } from '@/platform/ErrorBoundary';
+
+interface BoundaryProps {
+  /** Drawn over the error text: the way back, say. */
+  withFailure?: ReactNode;
+}
+
+/** What throws in here gives way to the error text with Try Again, in the same room. */
+export function Boundary({ withFailure, children }: PropsWithChildren<BoundaryProps>) {
+  const { colors } = useThemeContext();
+
+  return (
+    <ErrorBoundary
+      fallback={(retry) => (
+        <View backgroundColor={colors.background} style={styles.failure}>
+          <ReadFailure onRetry={retry} />
+          {withFailure}
+        </View>
+      )}
+    >
+      {children}
+    </ErrorBoundary>
+  );
+}
+
+const styles = StyleSheet.create({ failure: { flex: 1, justifyContent: 'center' } });

@@ -1,0 +1,47 @@
+import { DEADLINE_MS, withDeadline } from '@/core/http';
+
+/** Puts what it has read in place itself, however late, and answers whether it is done. */
+type Step = () => Promise<boolean>;
+
+/** What a step still gets once those before it have used the deadline up. */
+const SHORTEST_WAIT_MS = 2000;
+
+export type Steps = ReturnType<typeof createSteps>;
+
+/** Runs the steps of start-up that need the service, under one deadline, and remembers which are still owed. */
+export function createSteps() {
+  const owed = new Set<Step>();
+  const running = new Set<Promise<unknown>>();
+  let deadline: number | undefined;
+
+  /** Never rejects. */
+  async function waitFor(work: Promise<unknown>): Promise<void> {
+    deadline ??= Date.now() + DEADLINE_MS;
+    await withDeadline(work.catch(console.error), Math.max(deadline - Date.now(), SHORTEST_WAIT_MS)).catch(() => {});
+  }
+
+  async function run(step: Step): Promise<void> {
+    let isDone = false;
+    const attempt = async () => {
+      isDone = await step();
+      if (isDone) owed.delete(step);
+    };
+
+    owed.delete(step);
+    const wait = waitFor(attempt()).then(() => {
+      if (!isDone) owed.add(step);
+      running.delete(wait);
+    });
+    running.add(wait);
+    await wait;
+  }
+
+  async function runOwed(): Promise<void> {
+    // One that was sent just before the network came back may be about to fail.
+    await Promise.all(running);
+    if (owed.size > 0) deadline = undefined;
+    for (const step of [...owed]) if (owed.has(step)) await run(step);
+  }
+
+  return { waitFor, run, runOwed };
+}
