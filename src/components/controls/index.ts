@@ -25,7 +25,7 @@ export { TextInput, type TextInputProps } from './fields/TextInput';
 export { Filter } from './filter/Filter';
 export { FilterModal } from './filter/FilterModal';
 export type { FilterContactFieldProps } from './filter/FilterRow';
-export { withSet } from './filter/filterEdits';
+export { withSet, withVisibleChoices } from './filter/filterEdits';
 export type { FilterRules } from './filter/useFilterDraft';
 export { CurrencyButton } from './header/CurrencyButton';
 export { Header, type HeaderProps } from './header/Header';

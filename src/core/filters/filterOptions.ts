@@ -2,7 +2,7 @@ import type { DateRangePreset, MinMaxOption, OptionValue, SelectOption } from '.
 
 interface FilterRow {
   label?: string;
-  /** A hidden set is not drawn, and is left out of the stored and compared selections. */
+  /** A hidden set is not drawn, and goes back to its default, which is still sent. */
   isHide?: boolean;
   isDisable?: boolean;
   /** Which kind of area filter shows the set. */

@@ -59,11 +59,12 @@ test.each<[string, FilterOptions, number, boolean]>([
   ['a choice', withHouse, 500, true],
   ['a multiple choice', withRoom, 500, true],
   ['a bound', withArea, 500, true],
-  ["the order of an option's fields", { category: { options: [], selected: { value: 1, label: 'Flat' } } }, 500, false],
-  ['a hidden set', { view: { options: [flat], selected: flat, isHide: true } }, 500, false],
+  ['the language', { category: { options: [], selected: { value: 1, label: 'Daire' } } }, 500, false],
+  ['a set that was hidden at first', { view: { options: [flat], selected: flat } }, 500, true],
+  ['a choice, after another set was hidden', { ...withHouse, room: { ...baseline.room, isHide: true } }, 500, true],
   ['only the presence of the contact', withoutContact, 500, false],
   ['the presence of the contact and a choice', { ...withoutContact, ...withHouse }, 500, true],
-  ['which sets there are', { ...withHouse, year: { options: [], selected: null } }, 500, false],
+  ['only a set that the baseline lacks', { year: { options: [flat], selected: flat } }, 500, false],
 ])('changing %s offers a reset or not', (_, changes, radius, isOffered) => {
   expect(hasChangesFromInitial(signature, { ...baseline, ...changes }, [radius])).toBe(isOffered);
 });
@@ -76,6 +77,12 @@ test('a reset returns to the first choice stored, and leaves the options it is g
   const { applyToOptions, initialRadius } = getInitialFilterState(signature);
   expect([applyToOptions(changed), initialRadius]).toEqual([baseline, [500]]);
   expect(JSON.stringify(changed)).toBe(before);
+});
+
+test('a reset writes the labels of the present language', () => {
+  const daire = { ...flat, label: 'Daire' };
+  const inTurkish = { category: { options: [daire, house], selected: house } };
+  expect(getInitialFilterState(signature).applyToOptions(inTurkish)?.category.selected).toEqual(daire);
 });
 
 test('a screen without a radius slider is unchanged at first', () => {

@@ -57,12 +57,10 @@ export function getInitialFilterState(signature: string): InitialFilterState {
 
 /** Whether the screen should offer its reset button. A screen without a radius slider passes none. */
 export function hasChangesFromInitial(signature: string, options: FilterOptions, radius = [0]): boolean {
-  const { initialSelections, initialRadius } = getInitialFilterState(signature);
-  if (!initialSelections || !initialRadius) return false;
-  return differsFromBaseline(
-    { selections: extractSelections(options), radius },
-    { selections: initialSelections, radius: initialRadius },
-  );
+  const { applyToOptions, initialRadius } = getInitialFilterState(signature);
+  const initial = applyToOptions(options);
+  if (!initial || !initialRadius) return false;
+  return differsFromBaseline({ options, radius }, { options: initial, radius: initialRadius });
 }
 
 export function clearFilterStorageOnLaunch(): void {

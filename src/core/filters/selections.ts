@@ -1,10 +1,10 @@
 import type { SelectOption } from '../options';
-import type { FilterOptionSet, FilterOptions } from './filterOptions';
+import type { FilterOptionSet, FilterOptions, SelectFilterSet } from './filterOptions';
 
 type NumberValues = Partial<Record<'minimum' | 'maximum', string>>;
 type Selection = SelectOption<unknown> | SelectOption[] | NumberValues | null;
 
-/** What is chosen in each visible set of a filter screen, by the set's key. */
+/** What is chosen in each set of a filter screen, by the set's key. */
 export type FilterSelections = Record<string, Selection>;
 
 /** A working copy that shares nothing with the original. */
@@ -13,13 +13,12 @@ export function copyFilterOptions<Options extends FilterOptions>(options: Option
 }
 
 function selectionOf(set: FilterOptionSet): Selection | undefined {
-  if (set.isHide || set.type === 'divider' || set.type === 'description') return undefined;
-  if (set.type !== 'numbertext') return set.selected;
-
-  const filled = set.options.filter(({ value }) => value !== undefined);
-  return filled.length > 0 ? Object.fromEntries(filled.map(({ key, value }) => [key, value])) : undefined;
+  if (set.type === 'divider' || set.type === 'description') return undefined;
+  if (set.type !== 'numbertext') return set.selected ?? null;
+  return Object.fromEntries(set.options.map(({ key, value }) => [key, value ?? '0']));
 }
 
+/** Hidden sets too: their defaults are still sent, and they may be shown later. */
 export function extractSelections(options: FilterOptions): FilterSelections {
   const selections: FilterSelections = {};
   for (const [key, set] of Object.entries(options)) {
@@ -27,6 +26,11 @@ export function extractSelections(options: FilterOptions): FilterSelections {
     if (selection !== undefined) selections[key] = selection;
   }
   return selections;
+}
+
+/** The set's own option for a choice, which may have been made in another language. */
+function ownOption({ options }: SelectFilterSet, chosen: Selection): Selection {
+  return (chosen && 'value' in chosen && options.find(({ value }) => value === chosen.value)) || chosen;
 }
 
 /** A copy of the options with the selections put in. Sets that the selections leave out keep their own. */
@@ -42,34 +46,50 @@ export function applySelectionsToOptions<Options extends FilterOptions>(
     if (set.type === 'numbertext') {
       const values = new Map(Object.entries(selection ?? {}));
       for (const option of set.options) option.value = values.get(option.key) ?? option.value;
+    } else if (set.type) {
+      Object.assign(set, { selected: selection });
     } else {
-      const isMultiple = 'multiselect' in set && set.multiselect;
-      Object.assign(set, { selected: isMultiple ? [selection ?? []].flat() : selection });
+      const chosen = [selection ?? []].flat().map((each) => ownOption(set, each));
+      Object.assign(set, { selected: set.multiselect ? chosen : (chosen[0] ?? null) });
     }
   }
   return copy;
 }
 
-/** JSON in which the order of fields does not show, and a null `selected` reads like a missing one. */
-function canonical(value: unknown): string {
-  return JSON.stringify(value, (key, member: unknown) => {
-    if (key === 'selected' && member === null) return undefined;
-    if (typeof member !== 'object' || member === null || Array.isArray(member)) return member;
-    return Object.fromEntries(Object.entries(member).sort(([a], [b]) => (a < b ? -1 : 1)));
-  });
+/** The options as they are, with what is chosen in `source`. */
+export function withChoicesOf<Options extends FilterOptions>(options: Options, source: FilterOptions): Options {
+  return applySelectionsToOptions(options, extractSelections(source));
 }
 
-export interface FilterChoice {
-  selections: FilterSelections;
-  radius: number[];
+/** What a set asks for, without its labels and whatever the order of choosing. */
+function askedOf(set: FilterOptionSet): string {
+  switch (set.type) {
+    case 'divider':
+    case 'description':
+      return '';
+    case 'numbertext':
+      return set.options.map(({ value }) => Number(value) || 0).join();
+    case 'date':
+      return [set.selected?.startDate, set.selected?.endDate].join();
+    default:
+      return [set.selected ?? []]
+        .flat()
+        .map(({ value }) => value)
+        .sort()
+        .join();
+  }
 }
 
-/** Choices over different sets cannot be compared and count as the same; only the contact set may have gone missing. */
+export interface FilterChoice<Options extends FilterOptions = FilterOptions> {
+  options: Options;
+  radius: readonly number[];
+}
+
+/** Compares the radius, and by value the sets that both have. */
 export function differsFromBaseline(current: FilterChoice, baseline: FilterChoice): boolean {
-  const { contact, ...withoutContact } = baseline.selections;
-  const selections = 'contact' in current.selections ? baseline.selections : withoutContact;
-
-  const setsOf = (chosen: FilterSelections) => Object.keys(chosen).sort().join();
-  if (setsOf(current.selections) !== setsOf(selections)) return false;
-  return canonical(current) !== canonical({ selections, radius: baseline.radius });
+  const differs = ([key, set]: [string, FilterOptionSet]) => {
+    const other = baseline.options[key];
+    return other !== undefined && askedOf(set) !== askedOf(other);
+  };
+  return current.radius.join() !== baseline.radius.join() || Object.entries(current.options).some(differs);
 }

@@ -8,9 +8,9 @@ export interface DateRangePreset extends SelectOption<number> {
   endDate: string;
 }
 
-/** Counting back keeps the day of the month; a day that the month lacks runs on into the next (31 March to 3 March). */
+/** Counting back keeps the day of the month; a month that lacks it gives its last (31 March to 28 February). */
 export function dayMonthsBefore(today: Date, months: number): string {
-  return dayjs(new Date(today.getFullYear(), today.getMonth() - months, today.getDate())).format('YYYY-MM-DD');
+  return dayjs(today).subtract(months, 'month').format('YYYY-MM-DD');
 }
 
 export function dateRangesEnding(today: Date): [label: TextKey, startDate: string, endDate: string][] {
@@ -30,7 +30,10 @@ export function dateRangesEnding(today: Date): [label: TextKey, startDate: strin
 }
 
 /** Fixed for the run, so that a filter left open past midnight still equals its reset baseline. */
-const ranges = dateRangesEnding(new Date());
+const dayOfRun = new Date();
+const ranges = dateRangesEnding(dayOfRun);
+
+export const lastMonthOfRun = { startDate: dayMonthsBefore(dayOfRun, 1), endDate: dayMonthsBefore(dayOfRun, 0) };
 
 export function comparableDateList(t: LanguageFile): DateRangePreset[] {
   return ranges.map(([key, startDate, endDate], value) => ({ label: t.locale[key], value, startDate, endDate }));

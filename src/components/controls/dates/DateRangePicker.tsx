@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
 import { useLanguageContext, useThemeContext } from '@/contexts';
+import { useToday } from '@/core/device';
 import { formatDateString } from '@/core/format';
 import { comparableDateList, type LanguageOption } from '@/core/options';
 import { system } from '@/platform/system';
@@ -44,7 +45,7 @@ export function DateRangePicker({
   const { colors } = useThemeContext();
   const { t, language } = useLanguageContext();
   const firstDay = useCalendarLocale();
-  const [today, setToday] = useState(() => dayjs());
+  const today = dayjs(useToday());
   const [draft, setDraft] = useState<Draft>();
 
   const presets = comparableDateList(t);
@@ -52,9 +53,7 @@ export function DateRangePicker({
   const shown = draft ?? value ?? lastMonthUpTo(today);
 
   function open() {
-    const now = dayjs();
-    const { startDate, endDate } = value ?? lastMonthUpTo(now);
-    setToday(now);
+    const { startDate, endDate } = value ?? lastMonthUpTo(today);
     setDraft(
       presets.find((preset) => preset.startDate === startDate && preset.endDate === endDate) ?? { startDate, endDate },
     );

@@ -6,7 +6,7 @@ import { ValuationType } from '@/core/reference';
 import { HapticTouchable } from '../../buttons/HapticTouchable';
 import { Icon } from '../../icons/Icon';
 import { FilterModal, type FilterModalProps } from './FilterModal';
-import { MAX_RADIUS, withoutNarrowing, withoutRoomChoices } from './filterEdits';
+import { MAX_RADIUS } from './filterEdits';
 import type { RoomKind } from './useRoomLists';
 
 const SIGNED_OUT_MAX_RADIUS = 1500;
@@ -56,8 +56,6 @@ export function Filter<Options extends FilterOptions>({
         setIsVisible={setIsOpen}
         rules={
           rules ?? {
-            opening: withoutRoomChoices,
-            baseline: withoutNarrowing,
             roomKind: housingKind,
             maxRadius: isLogin ? MAX_RADIUS : SIGNED_OUT_MAX_RADIUS,
           }

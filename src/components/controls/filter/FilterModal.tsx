@@ -23,8 +23,8 @@ export interface FilterModalProps<Options extends FilterOptions> extends FilterR
   setRadius?: (radius: number[]) => void;
   /** Hides the slider although there is a radius. @default true */
   showRadius?: boolean;
-  /** Leaves further sets out of the list, besides those with `isHide`. */
-  isSetShown?: (set: FilterOptionSet, key: string, edited: Options) => boolean;
+  /** For a filter that several views share: the sets of the others are left out, and keep their choices. */
+  isSetShown?: (set: FilterOptionSet, key: string) => boolean;
   rules?: FilterRules<Options>;
 }
 
@@ -85,7 +85,7 @@ function OpenFilter<Options extends FilterOptions>({
         <RadiusRows radius={draft.radius} setRadius={draft.setRadius} maxRadius={draft.maxRadius} />
       )}
       {Object.entries(draft.options)
-        .filter(([key, set]) => set && !set.isHide && (isSetShown?.(set, key, draft.options) ?? true))
+        .filter(([key, set]) => set && !set.isHide && (isSetShown?.(set, key) ?? true))
         .map(([key, set]) => (
           <FilterRow
             key={key}

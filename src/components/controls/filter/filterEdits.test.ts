@@ -1,5 +1,5 @@
 import type { FilterOptions } from '@/core/filters';
-import { openingRadius, withoutNarrowing, withoutRoomChoices, withRoomLists } from './filterEdits';
+import { openingRadius, withoutNarrowing, withRoomLists } from './filterEdits';
 
 const twoRooms = { label: '2+1', value: '2v1' };
 const filter = {
@@ -17,9 +17,8 @@ test.each([
   expect(openingRadius(radius, 15_000)).toEqual([metres]);
 });
 
-test("opening drops the room choices, the baseline the bounds too, and neither touches the screen's model", () => {
+test("the defaults have no room choices and no bounds, and the screen's model keeps its own", () => {
   const noRooms = { room: { selected: [] }, bathroom: { selected: null } };
-  expect(withoutRoomChoices(filter)).toMatchObject({ ...noRooms, price: { options: [{ value: '500' }] } });
   expect(withoutNarrowing(filter)).toMatchObject({ ...noRooms, price: { options: [{ value: '0' }] } });
   expect(filter).toMatchObject({ room: { selected: [twoRooms] }, price: { options: [{ value: '500' }] } });
 });

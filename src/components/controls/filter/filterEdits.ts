@@ -1,4 +1,10 @@
-import { copyFilterOptions, type FilterOptionSet, type FilterOptions, type RoomTypeOptions } from '@/core/filters';
+import {
+  copyFilterOptions,
+  type FilterOptionSet,
+  type FilterOptions,
+  type RoomTypeOptions,
+  withChoicesOf,
+} from '@/core/filters';
 import { type PairType, pushedPairValue } from '../number/numberRules';
 
 export const MIN_RADIUS = 150;
@@ -18,22 +24,24 @@ export function withSet<Options extends FilterOptions>(options: Options, key: st
   return { ...options, [key]: set };
 }
 
-/** Room types differ from place to place, so an earlier choice of them may no longer exist. */
-export function withoutRoomChoices<Options extends FilterOptions>(options: Options): Options {
+/** Without number bounds and room choices, which no filter has by default. */
+export function withoutNarrowing<Options extends FilterOptions>(options: Options): Options {
   const copy = copyFilterOptions(options);
-  for (const key of Object.keys(ROOM_SETS)) {
-    const set = copy[key];
-    if (!set || set.type) continue;
-    set.selected = set.multiselect ? [] : null;
+  for (const [key, set] of Object.entries(copy)) {
+    if (set.type === 'numbertext') for (const bound of set.options) bound.value = '0';
+    else if (!set.type && key in ROOM_SETS) set.selected = set.multiselect ? [] : null;
   }
   return copy;
 }
 
-/** The state that the eraser returns to: no number bounds and no room choices. */
-export function withoutNarrowing<Options extends FilterOptions>(options: Options): Options {
-  const copy = withoutRoomChoices(options);
+/** Nothing filters unseen: a hidden set goes back to its default, and a choice that is no longer offered is dropped. */
+export function withVisibleChoices<Options extends FilterOptions>(options: Options, defaults: FilterOptions): Options {
+  const ofHiddenSets = Object.entries(defaults).filter(([key]) => options[key]?.isHide);
+  const copy = withChoicesOf(options, Object.fromEntries(ofHiddenSets));
   for (const set of Object.values(copy)) {
-    if (set.type === 'numbertext') for (const bound of set.options) bound.value = '0';
+    // A set without options is still waiting for them.
+    if (set.type || !set.multiselect || set.options.length === 0) continue;
+    set.selected = set.selected?.filter((chosen) => set.options.some(({ value }) => value === chosen.value));
   }
   return copy;
 }

@@ -1,10 +1,11 @@
 import { useRef, useState } from 'react';
 import {
+  differsFromBaseline,
+  type FilterChoice,
   type FilterOptionSet,
   type FilterOptions,
   generateFilterSignature,
   getInitialFilterState,
-  hasChangesFromInitial,
   storeInitialFilterState,
 } from '@/core/filters';
 import type { PairType } from '../number/numberRules';
@@ -14,19 +15,19 @@ import {
   ROOM_SETS,
   withBound,
   withBoundsInOrder,
+  withoutNarrowing,
   withRoomLists,
   withSet,
+  withVisibleChoices,
 } from './filterEdits';
 import { type RoomKind, useRoomLists } from './useRoomLists';
 
 /** What sets one kind of filter apart from the others. Every function is pure. */
 export interface FilterRules<Options extends FilterOptions> {
-  /** The working copy at opening. By default the screen's model as it is. */
-  opening?: (options: Options) => Options;
-  /** What the eraser returns to, taken at the first opening after launch. By default the screen's model as it is. */
-  baseline?: (options: Options) => Options;
-  /** Tells apart filters of one shape that need a baseline each, such as those of two kinds of property. */
-  scope?: string;
+  /** What the eraser returns to. Without it, the choices that the filter's first opening after launch showed. */
+  defaults?: Options;
+  /** Likewise, in metres. */
+  defaultRadius?: number;
   /** Reshapes the working copy after a choice in the set `key`. */
   afterSelect?: (options: Options, key: string) => Options;
   /** The kind of property to fetch the `room` and `bathroom` options for. Nothing fetches none. */
@@ -39,58 +40,66 @@ export interface FilterDraft<Options extends FilterOptions> {
   options: Options;
   radius: number[];
   maxRadius: number;
-  /** Whether anything differs from the baseline. */
+  /** Whether anything differs from the defaults. */
   hasChanges: boolean;
   isLoadingRooms: boolean;
   setRadius(radius: number[]): void;
   /** Replaces a set by one with a new selection. */
   select(key: string, set: FilterOptionSet): void;
   setBound(key: string, end: PairType, value: string): void;
-  /** Returns to the baseline. */
+  /** Returns to the defaults. */
   erase(): void;
   /** The model to hand to the screen. */
   confirmed(): Options;
+}
+
+/** Only the first write of a launch counts, so this is safe to repeat. */
+function firstOpening<Options extends FilterOptions>(options: Options, radius: number[]): FilterChoice<Options> {
+  // A filter that has a slider only at a point needs a first radius for each case.
+  const signature = generateFilterSignature(options) + (radius[0] ? '_radius' : '');
+  const plain = withoutNarrowing(options);
+  storeInitialFilterState(signature, plain, radius);
+
+  const { applyToOptions, initialRadius } = getInitialFilterState(signature);
+  return { options: applyToOptions(plain) ?? plain, radius: initialRadius ?? radius };
 }
 
 /** A private copy of a screen's filter and radius. Mount it anew for each opening. */
 export function useFilterDraft<Options extends FilterOptions>(
   applied: Options,
   appliedRadius: readonly number[] | undefined,
-  { opening, baseline, scope = '', afterSelect, roomKind, maxRadius = MAX_RADIUS }: FilterRules<Options>,
+  rules: FilterRules<Options>,
 ): FilterDraft<Options> {
-  const openingOptions = opening ? opening(applied) : applied;
-  const baselineOptions = baseline ? baseline(applied) : applied;
+  const { afterSelect, roomKind, defaultRadius, maxRadius = MAX_RADIUS } = rules;
   const firstRadius = openingRadius(appliedRadius, maxRadius);
 
-  const [edited, setEdited] = useState(openingOptions);
+  const [first] = useState(() => firstOpening(applied, firstRadius));
+  const defaults = {
+    options: rules.defaults ?? first.options,
+    radius: defaultRadius ? openingRadius([defaultRadius], maxRadius) : [...first.radius],
+  };
+
+  const [edited, setEdited] = useState(applied);
   const [radius, setRadius] = useState(firstRadius);
   const lastBound = useRef<{ key: string; end: PairType }>(undefined);
-
-  // Only the first write of a launch counts, so this is safe to repeat, and the first render can already compare.
-  const [signature] = useState(() => {
-    const shape = generateFilterSignature(applied) + scope;
-    storeInitialFilterState(shape, baselineOptions, firstRadius);
-    return shape;
-  });
 
   // Compared by content: a screen that merely renders again must not undo the user's edits.
   const source = JSON.stringify([applied, appliedRadius]);
   const [seenSource, setSeenSource] = useState(source);
   if (source !== seenSource) {
     setSeenSource(source);
-    setEdited(openingOptions);
+    setEdited(applied);
     setRadius(firstRadius);
   }
 
   const hasRoomSets = Object.keys(ROOM_SETS).some((key) => key in edited);
   const rooms = useRoomLists(hasRoomSets ? roomKind?.(edited) : undefined);
-  const options = rooms.lists ? withRoomLists(edited, rooms.lists) : edited;
+  const options = withVisibleChoices(rooms.lists ? withRoomLists(edited, rooms.lists) : edited, defaults.options);
 
+  // From what is shown, so that a choice that has gone with its row does not come back with it.
   function select(key: string, set: FilterOptionSet) {
-    setEdited((current) => {
-      const next = withSet(current, key, set);
-      return afterSelect ? afterSelect(next, key) : next;
-    });
+    const next = withSet(options, key, set);
+    setEdited(withVisibleChoices(afterSelect ? afterSelect(next, key) : next, defaults.options));
   }
 
   function setBound(key: string, end: PairType, value: string) {
@@ -99,10 +108,9 @@ export function useFilterDraft<Options extends FilterOptions>(
   }
 
   function erase() {
-    const stored = getInitialFilterState(signature);
     lastBound.current = undefined;
-    setEdited(stored.applyToOptions(baselineOptions) ?? baselineOptions);
-    setRadius(stored.initialRadius ?? firstRadius);
+    setEdited(defaults.options);
+    setRadius(defaults.radius);
   }
 
   // A press on the check button doesn't blur the field that is being typed in, so its pair is still unordered.
@@ -111,14 +119,11 @@ export function useFilterDraft<Options extends FilterOptions>(
     return last ? withBoundsInOrder(options, last.key, last.end) : options;
   }
 
-  // Not `options`: a row that the service hides would make the two incomparable, and the eraser would never show.
-  const hasChanges = hasChangesFromInitial(signature, edited, radius);
-
   return {
     options,
     radius,
     maxRadius,
-    hasChanges,
+    hasChanges: differsFromBaseline({ options, radius }, defaults),
     isLoadingRooms: rooms.isLoading,
     setRadius,
     select,

@@ -71,7 +71,7 @@ test.each<[string | undefined, NumberLimits, object | undefined]>([
 });
 
 test.each([
-  ['minimum', 50, 0, '55'],
+  ['minimum', 50, 0, undefined],
   ['minimum', 50, 50, '55'],
   ['minimum', 50, 60, undefined],
   ['minimum', 0, 0, undefined],

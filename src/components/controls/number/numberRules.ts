@@ -98,10 +98,10 @@ export function problemOf(value: string | undefined, rules: NumberRules): Number
   return undefined;
 }
 
-/** Where the other end of a range must go once this end has met or passed it. 0 is no bound, and pushes nothing. */
+/** Where the other end of a range must go once this end has met or passed it. 0 is no bound: it neither pushes nor is pushed. */
 export function pushedPairValue(end: PairType, own: number, other: number, amount: number): string | undefined {
   const plain = (value: number) => String(Number(value.toFixed(2)));
-  if (own === 0) return undefined;
+  if (own === 0 || other === 0) return undefined;
   if (end === 'minimum') return own >= other ? plain(own + amount) : undefined;
-  return own <= other && other > 0 ? plain(Math.max(0, own - amount)) : undefined;
+  return own <= other ? plain(Math.max(0, own - amount)) : undefined;
 }

@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import type { FilterRules } from '@/components';
 import {
   buildingPossibilities,
@@ -23,6 +22,7 @@ import {
   comparableRealEstateList,
   comparableTypeList,
   comparableVerificationList,
+  lastMonthOfRun,
   type OptionValue,
 } from '@/core/options';
 import { Countries, ValuationType } from '@/core/reference';
@@ -50,7 +50,7 @@ function categorySet(t: LanguageFile, kind: OptionValue | undefined): SingleSele
   return singleSet(t.locale.value_filter_category, options, options.at(-1)?.value);
 }
 
-/** Shows the sets that the chosen kind of property has. The choices in the others stay, and are still sent. */
+/** Shows the sets that the chosen kind of property has. */
 function shapedForKind(filter: ComparableFilter, t: LanguageFile, countryId: number | undefined): ComparableFilter {
   const kind = filter.realEstate.selected?.value;
   const isHousing = kind === ValuationType.Housing;
@@ -93,10 +93,7 @@ export function initialComparableFilter(t: LanguageFile, subject: FilterSubject)
     currency,
     countryId,
   );
-  const range = {
-    startDate: homeStartDate ?? dayjs().subtract(1, 'month').format('YYYY-MM-DD'),
-    endDate: dayjs().format('YYYY-MM-DD'),
-  };
+  const range = { ...lastMonthOfRun, ...(homeStartDate && { startDate: homeStartDate }) };
 
   const filter: ComparableFilter = {
     date: {
@@ -133,9 +130,7 @@ export function comparableFilterRules(t: LanguageFile, subject: FilterSubject): 
   const shaped = (filter: ComparableFilter) => shapedForKind(filter, t, subject.countryId);
 
   return {
-    // The room lists of the last opening may have shown other sets than the baseline has, and the eraser compares them.
-    opening: shaped,
-    baseline: () => initialComparableFilter(t, subject),
+    defaults: initialComparableFilter(t, subject),
     afterSelect: (filter, key) =>
       key === 'realEstate'
         ? shaped({ ...filter, category: categorySet(t, filter.realEstate.selected?.value) })

@@ -1,4 +1,5 @@
-import { withSet } from '@/components';
+import { withSet, withVisibleChoices } from '@/components';
+import { PriceType } from '@/core/listings';
 import { ALL_SOURCES, liraOption } from '@/core/options';
 import { Countries, FromWho, Levels, ValuationType } from '@/core/reference';
 import { files, Languages } from '@/locales';
@@ -48,17 +49,31 @@ describe('the query', () => {
     expect(comparableQuery({ ...search, place: { ...place, polygonWKT, point: undefined } })).toBeUndefined();
   });
 
-  test('sends a "no", the source 0, plain bounds, and the choices of sets that have since been hidden', () => {
+  test('sends a "no", the source 0 and plain bounds', () => {
     const filter: ComparableFilter = {
       ...initial,
       duplex: { ...initial.duplex, selected: { label: '', value: false } },
       year: { ...initial.year, selected: initial.year.options.slice(0, 2) },
       price: { ...initial.price, options: initial.price.options.map((bound) => ({ ...bound, value: '1500000' })) },
     };
-    expect(sent({ filter: withKind(filter, ValuationType.LandPlot), source: FromWho.Other })).toMatchObject({
+    expect(sent({ filter, source: FromWho.Other })).toMatchObject({
       ...{ AttributeDuplex: false, FromWhoInt: 0, PriceMin: 1500000, PriceMax: 1500000, Ages: '10,20' },
-      ...{ PropertyCategory: 3, PropertyType: 5 },
     });
+  });
+
+  test('leaves out the choices that another kind hides or does not offer, but sends the hidden defaults', () => {
+    const filter: ComparableFilter = {
+      ...initial,
+      type: { ...initial.type, selected: initial.type.options.find(({ value }) => value === PriceType.Rent) },
+      room: { ...initial.room, selected: [{ label: '2+1', value: '2v1' }] },
+      possibilities: { ...initial.possibilities, selected: initial.possibilities.options.slice(0, 1) },
+    };
+    const sentFor = (kind: ValuationType) => sent({ filter: withVisibleChoices(withKind(filter, kind), initial) });
+
+    expect(sentFor(ValuationType.Commercial)).toMatchObject({ PropertyCategory: 2, PropertyPriceType: PriceType.Sale });
+    expect(sentFor(ValuationType.Commercial)).not.toHaveProperty('Rooms');
+    expect(sentFor(ValuationType.LandPlot)).toMatchObject({ PropertyType: 5, PropertyPriceType: PriceType.Rent });
+    expect(sentFor(ValuationType.LandPlot)).not.toHaveProperty('Attributes');
   });
 
   test("follows the home screen's wishes", () => {

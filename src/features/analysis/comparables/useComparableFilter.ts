@@ -2,15 +2,34 @@ import { useState } from 'react';
 import { useLanguageContext, useMapContext, useUserContext } from '@/contexts';
 import { useScreenParams } from '@/core/navigation';
 import { euroOption } from '@/core/options';
+import { isEqualObjects } from '@/core/text';
 import { type ComparableFilter, comparableFilterRules, initialComparableFilter } from './comparableFilter';
+
+/** In metres. */
+const DEFAULT_RADIUS = 150;
+
+/** The route forgets them as soon as a listing covers the screen. They hold until the user turns to another tab. */
+function useHomeWishes() {
+  const { homeListingActive, homeStartDate } = useScreenParams('Analysis');
+  const { value: tab } = useMapContext().activeTab;
+  const asked = { homeListingActive, homeStartDate };
+  const [held, setHeld] = useState(asked);
+
+  const isAsked = homeListingActive !== undefined || homeStartDate !== undefined;
+  const isSameVisit = tab === 'analysis' || tab === 'add_valuation';
+  const wishes = isSameVisit && !isAsked ? held : asked;
+  if (!isEqualObjects(wishes, held)) setHeld(wishes);
+  return wishes;
+}
 
 /** The applied filter. It starts afresh when the language, the currency, the country or the home screen's wishes change. */
 export function useComparableFilter() {
   const { t, language } = useLanguageContext();
   const { currency } = useUserContext();
   const { country } = useMapContext();
-  const { homeListingActive, homeStartDate } = useScreenParams('Analysis');
-  const subject = { currency: currency ?? euroOption, countryId: country?.id, homeListingActive, homeStartDate };
+  const wishes = useHomeWishes();
+  const [defaultRadius] = useState(useScreenParams('Analysis').homeRadius ?? DEFAULT_RADIUS);
+  const subject = { currency: currency ?? euroOption, countryId: country?.id, ...wishes };
 
   const builtFor = JSON.stringify([language.value, subject]);
   const [applied, setApplied] = useState<{ builtFor: string; filter: ComparableFilter }>();
@@ -19,6 +38,6 @@ export function useComparableFilter() {
   return {
     filter: applied?.filter ?? initialComparableFilter(t, subject),
     setFilter: (filter: ComparableFilter) => setApplied({ builtFor, filter }),
-    rules: comparableFilterRules(t, subject),
+    rules: { ...comparableFilterRules(t, subject), defaultRadius },
   };
 }

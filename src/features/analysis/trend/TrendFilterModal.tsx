@@ -1,6 +1,5 @@
 import { FilterModal } from '@/components';
-import { useLanguageContext, useMapContext } from '@/contexts';
-import { isSetShown } from './trendFilter';
+import { isSetShown, shapedForCategory } from './trendFilter';
 import type { TrendChoices } from './useTrendChoices';
 
 interface TrendFilterModalProps {
@@ -11,11 +10,7 @@ interface TrendFilterModalProps {
 }
 
 export function TrendFilterModal({ choices, radius, setRadius }: TrendFilterModalProps) {
-  const { language } = useLanguageContext();
-  const { country } = useMapContext();
-  const { realEstate, status, subTab, freshFilter } = choices;
-  // The eraser's state is stored with its labels, so each of these needs its own.
-  const scope = [realEstate.value, status, country?.id, language.value, radius !== undefined].join();
+  const { subTab, freshFilter } = choices;
 
   return (
     <FilterModal
@@ -28,7 +23,7 @@ export function TrendFilterModal({ choices, radius, setRadius }: TrendFilterModa
       showRadius={subTab !== 'investment'}
       isSetShown={(...row) => isSetShown(subTab, ...row)}
       sort={false}
-      rules={{ scope, baseline: () => freshFilter }}
+      rules={{ defaults: freshFilter, afterSelect: shapedForCategory }}
     />
   );
 }

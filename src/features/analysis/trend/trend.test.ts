@@ -15,7 +15,7 @@ import {
   priceChangeTableHeaders,
   stockTableHeaders,
 } from './tables/trendColumns';
-import { getFilter, getQueryText, isSetShown, selectionOf, type TrendFilter } from './trendFilter';
+import { getFilter, getQueryText, isSetShown, selectionOf, shapedForCategory, type TrendFilter } from './trendFilter';
 import {
   createTrendTypeList,
   optionOf,
@@ -75,7 +75,9 @@ describe('the filter modal', () => {
     ['a plot', filterOf(Plot), 'breakdowns', 'breakdown'],
     ['an investment', commercial, 'investment', 'budget description'],
   ])('for %s', (_, filter, subTab, keys) => {
-    const shown = Object.entries(filter).filter(([key, set]) => !set.isHide && isSetShown(subTab, set, key, filter));
+    const shown = Object.entries(shapedForCategory(filter)).filter(
+      ([key, set]) => !set.isHide && isSetShown(subTab, set, key),
+    );
     expect(shown.map(([key]) => key).join(' ')).toBe(keys);
   });
 });

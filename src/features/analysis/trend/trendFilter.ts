@@ -105,11 +105,17 @@ export function getFilter(t: LanguageFile, subject: FilterSubject): TrendFilter 
 /** Hotels, fuel stations, workshops, warehouses and factories. */
 const CATEGORIES_WITHOUT_ROOMS = [7, 8, 9, 10, 11];
 
-/** A set that the modal leaves out still sends its choice. */
-export function isSetShown(subTab: TrendSubTabValue, set: FilterOptionSet, key: string, edited: TrendFilter): boolean {
+/** Hides the rooms and the age where the chosen category has none. */
+export function shapedForCategory(filter: TrendFilter): TrendFilter {
+  const { category, room, year } = filter;
+  const isHide = CATEGORIES_WITHOUT_ROOMS.includes(category.selected.value);
+  return room && year ? { ...filter, room: { ...room, isHide }, year: { ...year, isHide } } : filter;
+}
+
+/** The sub-tabs share one filter, and each edits its own sets. */
+export function isSetShown(subTab: TrendSubTabValue, set: FilterOptionSet, key: string): boolean {
   if (set.list !== (subTab === 'investment' ? 'investment' : 'trend')) return false;
-  if (key === 'breakdown') return subTab === 'breakdowns';
-  return (key !== 'room' && key !== 'year') || !CATEGORIES_WITHOUT_ROOMS.includes(edited.category.selected.value);
+  return key !== 'breakdown' || subTab === 'breakdowns';
 }
 
 /** What the header and the filter ask for, as the request and the sub-tabs read it. */

@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { useLanguageContext, useUserContext } from '@/contexts';
+import { withChoicesOf } from '@/core/filters';
 import { useDelay } from '@/core/requests';
-import { newAlertFilter } from '@/features/alerts';
+import { type AlertFilter, newAlertFilter } from '@/features/alerts';
 import { type ContactFilter, newContactFilter } from './contactFilter';
 
 // What the user has typed and chosen above the lists. The hub holds it, so that it outlasts a change of sub-tab.
@@ -45,7 +46,9 @@ export function useAlertChoices() {
   const { isLogin } = useUserContext();
   const search = useSearch();
   const [kind, setKind] = useState(0);
-  const [filter, setFilter] = useState(() => newAlertFilter(t, isLogin));
+  const [applied, setFilter] = useState<AlertFilter>();
+  const fresh = newAlertFilter(t, isLogin);
+  const filter = applied ? withChoicesOf(fresh, applied) : fresh;
 
   return { search, kind, setKind, filter, setFilter };
 }

@@ -49,10 +49,7 @@ export function Valuations() {
           setOptions: (applied) => setChoices(choicesOf(kind, applied)),
           ContactField: FilterContactField,
           // These room counts are the list's own codes, not the room types of a place.
-          rules: {
-            scope: `valuations ${kind}`,
-            baseline: () => valuationFilter(t, { ...NOTHING_CHOSEN, kind }, subject),
-          },
+          rules: { defaults: valuationFilter(t, { ...NOTHING_CHOSEN, kind }, subject) },
         }}
         placeholder="valuationCard"
         noDataText={
