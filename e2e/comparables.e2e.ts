@@ -5,6 +5,7 @@ import { chooseOption, chooseOptions, selectField, slideTo, topWindow } from './
 import { devices, expect, sampleAccounts, test } from './support/fixtures';
 import { listingCards, listingPage, openComparables, pressCardAction, scrollUntil } from './support/listings';
 import { drawTriangle, mainMap } from './support/map';
+import { showScreen } from './support/screens';
 
 const SEARCH = '/comparablesearch';
 const searches = (sandbox: Sandbox) => sandbox.requestsTo(SEARCH).map(({ query }) => query);
@@ -125,6 +126,25 @@ test('the filter is reshaped by kind, applied on confirming, and erased to its f
   await applyFilter(page);
   await expect.poll(() => searches(sandbox).at(-1)).toMatchObject({ PropertyCategory: '3', PropertyType: '5' });
   expect(searches(sandbox).at(-1)).not.toHaveProperty('Rooms');
+});
+
+test("opened with Home's wishes, the filter outlasts a look at a listing", async ({ app, page, sandbox }) => {
+  await openComparables(app);
+  await showScreen(page, { screen: 'Analysis', params: { homeListingActive: true, homeStartDate: '2024-02-03' } });
+  await filterButton(page).click();
+  const modal = page.getByRole('dialog', { name: 'Filter' }).first();
+  await expect(selectField(modal, 'Room')).toBeEnabled();
+  await expect(modal.getByRole('button', { name: 'Clear' })).toHaveCount(0);
+  await chooseOptions(modal, 'Room', ['2+1', '3+1']);
+  await applyFilter(page);
+  const chosen = { Rooms: '2v1,3v1', StartDate: '2024-02-03' };
+  await expect.poll(() => searches(sandbox).at(-1)).toMatchObject(chosen);
+
+  await listingCards(page).first().click();
+  await expect(listingPage(page)).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).last().click();
+  await filterButton(page).click();
+  await expect(selectField(modal, 'Room')).toContainText('2+1');
 });
 
 test('swiping selects cards for sharing, and a tap opens one as a comparable', async ({ app, page, device }) => {

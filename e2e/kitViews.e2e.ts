@@ -22,6 +22,8 @@ test.describe('on a tablet', () => {
     const content = page.getByTestId('content-pane');
     await expect(content).toHaveCSS('width', '704px');
 
+    await dragBy(divider, 3);
+    await expect(content).toHaveCSS('width', '704px');
     await dragBy(divider, 500);
     await expect(content).toHaveCSS('width', '896px');
     await dragBy(divider, -800);

@@ -1,6 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 import { sampleListings } from '@sandbox/data/listings';
 import { sampleAccounts, samplePlace, samplePoints } from '@sandbox/index';
+import { files, Languages } from '@/locales';
 import { chooseOption, selectField } from './support/controls';
 import { expect, test } from './support/fixtures';
 import { mainTab, storedTrail } from './support/frame';
@@ -10,6 +11,7 @@ import { expectStep, openWizard } from './support/valuationEntry';
 const field = (modal: Locator, name: string) => modal.getByRole('textbox', { name });
 const history = (modal: Locator) => modal.getByRole('list', { name: 'Last searches' }).getByRole('listitem');
 const expectTab = (page: Page, name: string) => expect(mainTab(page, name)).toHaveAttribute('aria-selected', 'true');
+const FAILURE = files[Languages.En].locale.error;
 const NOTHING_FOUND = /No results found/;
 
 async function submit(input: Locator, text: string) {
@@ -118,6 +120,7 @@ test('a city that cannot be loaded leaves the map and the tab as they were', asy
   sandbox.fail('/geo/map', 500);
   await modal.getByRole('button', { name: 'Search' }).click();
   await expect(modal).toBeHidden();
+  await expect(page.getByText(FAILURE)).toBeVisible();
   await expect(searchBar(page).getByRole('button', { name: 'Search' })).toBeEnabled();
   await expect(searchBar(page)).toContainText('İstanbul');
   await expectTab(page, 'Home');
@@ -193,13 +196,23 @@ test.describe('parcels', () => {
   });
 });
 
-test('a listing address with "&" reaches the server whole and moves the map', async ({ app, page, sandbox }) => {
+test('a listing address with "&" reaches the server whole and moves the map', async ({
+  app,
+  page,
+  sandbox,
+  expectErrors,
+}) => {
+  expectErrors(/status of 502/);
   const url = 'https://www.kelvorna.example/ilan/kadikoy-moda-mah-3+1-daire-123456/?from=list&page=2#photos';
   await app.open({ as: sampleAccounts.owner });
   const modal = await openSearch(page, 'URL');
 
   await submit(field(modal, 'URL'), 'https://homes.example/');
   await expect(page.getByText(NOTHING_FOUND)).toBeVisible();
+
+  sandbox.fail(/comparablesearch/i, 502, { times: 1 });
+  await submit(field(modal, 'URL'), url);
+  await expect(page.getByText(FAILURE)).toBeVisible();
 
   await submit(field(modal, 'URL'), url);
   await expectTab(page, 'Analysis');

@@ -1,6 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { createElement } from 'react';
-import { MapView, Polygon } from './map';
+import { Text } from 'react-native';
+import { MapView, Marker, Polygon } from './map';
 
 test('a tap that a polygon or a marker has taken does not reach the map', () => {
   const [onMap, onRegion] = [jest.fn(), jest.fn()];
@@ -33,4 +34,22 @@ test('a new padding waits until the map is ready', () => {
 
   fireEvent(screen.getByLabelText('Map'), 'mapReady');
   expect(screen.getByLabelText('Map').props.mapPadding).toEqual(padding(58));
+});
+
+test("only the pressed marker's callout is mounted", () => {
+  const map = { label: 'Map', mapType: 'standard', theme: 'light', gesturesEnabled: true } as const;
+  const marker = (label: string) =>
+    createElement(Marker, {
+      label,
+      coordinate: { latitude: 41, longitude: 29 },
+      callout: createElement(Text, null, `Card ${label}`),
+    });
+  const cards = () => screen.queryAllByText(/Card/).map(({ props }) => props.children);
+  render(createElement(MapView, map, marker('A'), marker('B')));
+  expect(cards()).toEqual([]);
+
+  fireEvent(screen.getByLabelText('A'), 'press');
+  expect(cards()).toEqual(['Card A']);
+  fireEvent(screen.getByLabelText('B'), 'press');
+  expect(cards()).toEqual(['Card B']);
 });

@@ -1,5 +1,5 @@
-import { createContext, use, useImperativeHandle, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { createContext, use, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
 import NativeMap, {
   Callout,
   type MapMarker,
@@ -20,7 +20,16 @@ import type {
   UrlTileProps,
 } from './interfaces/map';
 
+const isAndroid = Platform.OS === 'android';
+
 const CENTER = { x: 0.5, y: 0.5 };
+/** In metres, enough for the whole earth. iOS takes a farthest distance that is left out as 0. */
+const FARTHEST_CAMERA = 50_000_000;
+/** Android shows a still picture of a callout, which is taken again for the photos that have loaded by then. */
+const CALLOUT_RETAKES_MS = [500, 1500];
+
+/** A marker that mounts its callout's content tells the map how to take it away when another does. */
+const ClaimCallout = createContext<(release: () => void) => void>(() => {});
 
 /** iOS reports a tap on a polygon to the map as well, at the same coordinate. The polygon tells the map that it took it. */
 const ClaimTap = createContext<(coordinate: LatLng | undefined) => void>(() => {});
@@ -28,6 +37,7 @@ const ClaimTap = createContext<(coordinate: LatLng | undefined) => void>(() => {
 export function MapView({ ref, gesturesEnabled, minCameraDistance, children, ...props }: MapViewProps) {
   const map = useRef<NativeMap>(null);
   const claimedTap = useRef<LatLng>(undefined);
+  const releaseCallout = useRef<() => void>(undefined);
   // Android crashes when the padding changes while its map is still loading.
   const [whileLoading, setWhileLoading] = useState<Pick<MapViewProps, 'mapPadding'> | null>(props);
 
@@ -48,6 +58,11 @@ export function MapView({ ref, gesturesEnabled, minCameraDistance, children, ...
 
   function claimTap(coordinate: LatLng | undefined) {
     claimedTap.current = coordinate;
+  }
+
+  function claimCallout(release: () => void) {
+    releaseCallout.current?.();
+    releaseCallout.current = release;
   }
 
   function handlePress({ nativeEvent }: MapPressEvent) {
@@ -79,7 +94,11 @@ export function MapView({ ref, gesturesEnabled, minCameraDistance, children, ...
           mapPadding={(whileLoading ?? props).mapPadding}
           // Android drops the theme when this is given at all, even as false.
           liteMode={props.liteMode || undefined}
-          cameraZoomRange={minCameraDistance ? { minCenterCoordinateDistance: minCameraDistance } : undefined}
+          cameraZoomRange={
+            minCameraDistance
+              ? { minCenterCoordinateDistance: minCameraDistance, maxCenterCoordinateDistance: FARTHEST_CAMERA }
+              : undefined
+          }
           scrollEnabled={gesturesEnabled}
           zoomEnabled={gesturesEnabled}
           zoomTapEnabled={gesturesEnabled}
@@ -93,7 +112,7 @@ export function MapView({ ref, gesturesEnabled, minCameraDistance, children, ...
           onLongPress={({ nativeEvent }) => props.onLongPress?.(nativeEvent.coordinate)}
           onRegionChangeComplete={(region) => props.onRegionChangeComplete?.(region)}
         >
-          {children}
+          <ClaimCallout value={claimCallout}>{children}</ClaimCallout>
         </NativeMap>
       </ClaimTap>
     </View>
@@ -131,7 +150,35 @@ export function Circle({ label, ...props }: CircleProps) {
 
 export function Marker({ ref, children, callout, ...props }: MarkerProps) {
   const marker = useRef<MapMarker>(null);
-  useImperativeHandle(ref, () => ({ showCallout: () => marker.current?.showCallout() }), []);
+  const claimCallout = use(ClaimCallout);
+  // A phone mounts every callout with its marker, so the content waits for the press.
+  const [calloutState, setCalloutState] = useState<'empty' | 'mounted' | 'laidOut'>('empty');
+
+  function mountCallout() {
+    if (!callout || calloutState !== 'empty') return;
+    claimCallout(() => setCalloutState('empty'));
+    setCalloutState('mounted');
+  }
+
+  // The press itself opened a callout that was still empty. A frame after its layout, the content is on the native side.
+  useEffect(() => {
+    if (calloutState !== 'laidOut') return;
+    function show() {
+      // iOS measures a callout as it selects the marker, and ignores one that is selected already.
+      if (!isAndroid) marker.current?.hideCallout();
+      marker.current?.showCallout();
+    }
+    const frame = requestAnimationFrame(show);
+    const retakes = isAndroid ? CALLOUT_RETAKES_MS.map((delay) => setTimeout(show, delay)) : [];
+    return () => {
+      cancelAnimationFrame(frame);
+      retakes.forEach(clearTimeout);
+    };
+  }, [calloutState]);
+
+  useImperativeHandle(ref, () => ({
+    showCallout: () => (calloutState === 'empty' ? mountCallout() : marker.current?.showCallout()),
+  }));
 
   return (
     <NativeMarker
@@ -143,7 +190,12 @@ export function Marker({ ref, children, callout, ...props }: MarkerProps) {
       draggable={props.draggable}
       tracksViewChanges={false}
       stopPropagation
-      onPress={() => props.onPress?.()}
+      onPress={() => {
+        mountCallout();
+        props.onPress?.();
+      }}
+      onSelect={mountCallout}
+      onDeselect={isAndroid ? () => setCalloutState('empty') : undefined}
       onDragStart={() => props.onDragStart?.()}
       onDrag={({ nativeEvent }) => props.onDrag?.(nativeEvent.coordinate)}
       onDragEnd={({ nativeEvent }) => props.onDragEnd?.(nativeEvent.coordinate)}
@@ -151,7 +203,14 @@ export function Marker({ ref, children, callout, ...props }: MarkerProps) {
       {children}
       {callout ? (
         <Callout tooltip onPress={() => props.onCalloutPress?.()}>
-          {callout}
+          {calloutState !== 'empty' && (
+            <View
+              collapsable={false}
+              onLayout={() => setCalloutState((state) => (state === 'empty' ? state : 'laidOut'))}
+            >
+              {callout}
+            </View>
+          )}
         </Callout>
       ) : null}
     </NativeMarker>

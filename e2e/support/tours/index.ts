@@ -2,6 +2,7 @@ import { agentTours } from './agents';
 import { alertTours } from './alerts';
 import { assistantTours } from './assistant';
 import { contactTours } from './contacts';
+import { mapTours } from './map';
 import { notificationTours } from './notifications';
 import type { Tours } from './tour';
 
@@ -10,5 +11,6 @@ export const tours: Tours = {
   ...alertTours,
   ...assistantTours,
   ...contactTours,
+  ...mapTours,
   ...notificationTours,
 };

@@ -1,3 +1,5 @@
+import { useEffect, useRef } from 'react';
+import { useScrollContext } from '@/contexts';
 import { List, type ListProps } from './List';
 import { useColumns } from './useColumns';
 
@@ -12,6 +14,14 @@ export function OptimizedAnimatedFlatList<Item>({
 }: ListProps<Item> & { numColumns?: number }) {
   const { identity, count, gap } = useColumns(numColumns);
   const mayAskForMore = !props.isLoading && !props.isEnd;
+
+  // Starting again sends no scroll event, so what the list had folded away would stay folded.
+  const { resetAnimation } = useScrollContext();
+  const shownIdentity = useRef(identity);
+  useEffect(() => {
+    if (shownIdentity.current !== identity) resetAnimation();
+    shownIdentity.current = identity;
+  }, [identity, resetAnimation]);
 
   return (
     <List key={identity} {...props} columns={{ count, gap }} onEndReached={mayAskForMore ? onEndReached : undefined} />

@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useEffectEvent } from 'react';
+import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import { assistantTitleStyle, sharedStyles } from '@/components';
 import { useLanguageContext, useMapContext, useThemeContext, useUserContext } from '@/contexts';
@@ -18,6 +18,7 @@ export function MapContent({ isSplitScreen = false }: { isSplitScreen?: boolean 
   const { t } = useLanguageContext();
   const { isLogin } = useUserContext();
   const { activeTab, activeSubTab, activeLevel, isPolygonDrawingMode, setEnableRadiusEditing } = useMapContext();
+  const [isTutorialRunning, setIsTutorialRunning] = useState(false);
 
   const tab = activeTab.value;
   const analysis = tab === 'analysis' ? activeSubTab : '';
@@ -31,10 +32,11 @@ export function MapContent({ isSplitScreen = false }: { isSplitScreen?: boolean 
     () => (analysis === 'comparable' && activeLevel !== Levels.Point) || (analysis === 'vote' && isAboveCities),
   );
   useEffect(() => {
-    if (isSplitScreen || !hasNothingToShow()) return;
+    // The tutorial passes through such levels, and ends where it began.
+    if (isSplitScreen || isTutorialRunning || !hasNothingToShow()) return;
     const timer = setTimeout(() => currentScreenName() === 'Map' && goBack(), RETURN_DELAY_MS);
     return () => clearTimeout(timer);
-  }, [isSplitScreen, activeLevel, tab]);
+  }, [isSplitScreen, isTutorialRunning, activeLevel, tab]);
 
   return (
     <View style={[sharedStyles.flex1, { backgroundColor: isSplitScreen ? colors.background : colors.header }]}>
@@ -51,6 +53,7 @@ export function MapContent({ isSplitScreen = false }: { isSplitScreen?: boolean 
         isRadius={isRadius}
         isSplitScreen={isSplitScreen}
         enablePolygonEditor={isLogin && drawableAnalyses.includes(analysis) && !isAboveCities}
+        onTutorialChange={setIsTutorialRunning}
       />
     </View>
   );

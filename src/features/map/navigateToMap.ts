@@ -1,8 +1,18 @@
 import { isTabletDevice } from '@/core/device';
-import { navigate } from '@/core/navigation';
+import { goBack, navigate } from '@/core/navigation';
+
+type ShowSplitScreenMap = (isShown: boolean) => void;
+
+/** By the kind of device alone. The user's preference is applied by the tabs. */
+export const shouldUseSplitScreenMap = (): boolean => isTabletDevice();
 
 /** Shows the map: on a tablet beside the content, elsewhere as a screen of its own. */
-export function navigateToMap(setShowSplitScreenMap?: (isShown: boolean) => void): void {
-  if (isTabletDevice() && setShowSplitScreenMap) setShowSplitScreenMap(true);
+export function navigateToMap(setShowSplitScreenMap?: ShowSplitScreenMap): void {
+  if (shouldUseSplitScreenMap() && setShowSplitScreenMap) setShowSplitScreenMap(true);
   else navigate('Map');
+}
+
+export function navigateBackFromMap(setShowSplitScreenMap?: ShowSplitScreenMap): void {
+  if (shouldUseSplitScreenMap() && setShowSplitScreenMap) setShowSplitScreenMap(false);
+  else goBack();
 }

@@ -31,7 +31,8 @@ export function createCamera(map: Leaflet.Map, mapPadding = NO_PADDING): MapView
     const roomAcross = Math.max(width - mapPadding.left - mapPadding.right, 0);
     const roomDown = Math.max(height - mapPadding.top - mapPadding.bottom, 0);
     const across = (side: 'left' | 'right') => mapPadding[side] + Math.min(edges[side], roomAcross * 0.4);
-    const down = (side: 'top' | 'bottom') => mapPadding[side] + Math.min(edges[side], roomDown * 0.4);
+    const squeeze = Math.min(1, (roomDown * 0.8) / (edges.top + edges.bottom || 1));
+    const down = (side: 'top' | 'bottom') => mapPadding[side] + edges[side] * squeeze;
     const options: Leaflet.FitBoundsOptions = {
       paddingTopLeft: [across('left'), down('top')],
       paddingBottomRight: [across('right'), down('bottom')],

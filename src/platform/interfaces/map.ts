@@ -94,13 +94,13 @@ export interface MarkerProps {
   label?: string;
   /**
    * Takes the place of the platform's pin. It is drawn once and again only when its size changes: for any other
-   * change, give the marker a new key.
+   * change, give the marker a new key. Android cuts off what a margin moves out of place: use a padding.
    */
   children?: ReactNode;
   /** Otherwise iOS centres the children on the coordinate, and Android stands them on it. */
   isCentered?: boolean;
   opacity?: number;
-  /** Opens above the marker when it is tapped, without a bubble around it. Android shows a still picture of it. */
+  /** Mounted and opened above the marker when it is tapped, without a bubble. Android shows a still picture of it. */
   callout?: ReactNode;
   onCalloutPress?(): void;
   onPress?(): void;

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import { clamp, useSharedValue } from 'react-native-reanimated';
@@ -18,25 +19,19 @@ interface SplitDividerProps {
   /** The first pane's share of `length`. */
   share: number;
   length: number;
-  isDragging: boolean;
+  /** A touch becomes a drag only by moving: lists lay themselves out anew for one, and a tap must leave them alone. */
   onDraggingChange: (isDragging: boolean) => void;
   onChange: (share: number) => void;
   onReset: () => void;
 }
 
 /** Lies over the seam of two panes, and takes no space between them. */
-export function SplitDivider({
-  isUpright,
-  share,
-  length,
-  isDragging,
-  onDraggingChange,
-  onChange,
-  onReset,
-}: SplitDividerProps) {
+export function SplitDivider({ isUpright, share, length, onDraggingChange, onChange, onReset }: SplitDividerProps) {
   const { colors } = useThemeContext();
   const { t } = useLanguageContext();
   const dragStart = useSharedValue({ share, x: 0, y: 0 });
+  const hasMoved = useSharedValue(false);
+  const [isHeld, setIsHeld] = useState(false);
   const lastTapAt = useSharedValue(0);
 
   const moveTo = (next: number) => onChange(clamp(next, LEAST_SHARE, GREATEST_SHARE));
@@ -56,16 +51,22 @@ export function SplitDivider({
     .onBegin(({ absoluteX, absoluteY }) => {
       dragStart.set({ share, x: absoluteX, y: absoluteY });
       haptics.trigger('impactLight');
-      onDraggingChange(true);
+      hasMoved.set(false);
+      setIsHeld(true);
     })
     .onUpdate(({ absoluteX, absoluteY }) => {
       const start = dragStart.get();
-      moveTo(start.share + (isUpright ? absoluteX - start.x : absoluteY - start.y) / length);
+      const [across, down] = [absoluteX - start.x, absoluteY - start.y];
+      if (!hasMoved.get() && Math.abs(across) + Math.abs(down) < TAP_SLOP) return;
+      hasMoved.set(true);
+      onDraggingChange(true);
+      moveTo(start.share + (isUpright ? across : down) / length);
     })
-    .onFinalize(({ translationX, translationY }) => {
+    .onFinalize(() => {
+      setIsHeld(false);
       onDraggingChange(false);
       haptics.trigger('impactLight');
-      if (Math.abs(translationX) + Math.abs(translationY) < TAP_SLOP) handlePress();
+      if (!hasMoved.get()) handlePress();
     });
 
   const shape = isUpright ? upright : flat;
@@ -88,20 +89,20 @@ export function SplitDivider({
           styles.area,
           shape.area,
           isUpright ? { left: seam } : { top: seam },
-          isDragging && { backgroundColor: withOpacity(colors.text, 0.1) },
+          isHeld && { backgroundColor: withOpacity(colors.text, 0.1) },
         ]}
       >
         <View
           style={[
             styles.handle,
             shape.handle,
-            { backgroundColor: isDragging ? colors.text : colors.inputBackground, borderColor: colors.border },
+            { backgroundColor: isHeld ? colors.text : colors.inputBackground, borderColor: colors.border },
           ]}
         >
           {GRIP_MARKS.map((mark) => (
             <View
               key={mark}
-              style={[shape.mark, { backgroundColor: isDragging ? colors.background : withOpacity(colors.text, 0.35) }]}
+              style={[shape.mark, { backgroundColor: isHeld ? colors.background : withOpacity(colors.text, 0.35) }]}
             />
           ))}
         </View>

@@ -61,7 +61,6 @@ export function SplitScreenLayout({ children, mapComponent, showMap = false }: S
               isUpright={isRow}
               share={share}
               length={isRow ? windowWidth : windowHeight}
-              isDragging={isDragging}
               onDraggingChange={setIsDragging}
               onChange={setShare}
               onReset={resetToDefault}

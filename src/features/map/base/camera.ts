@@ -16,11 +16,17 @@ export interface CameraFit {
   animated: boolean;
 }
 
-/** The native maps crash on a coordinate that is not a number, and on none at all. */
-export function fitCamera(map: MapViewHandle | null, fit: CameraFit | undefined): void {
+/** A camera is fitted only with such a padding. */
+export function isValidEdgePadding({ top, right, bottom, left }: EdgePadding): boolean {
+  return [top, right, bottom, left].every(Number.isFinite);
+}
+
+/** The native maps crash on a coordinate that is not a number, and on none at all. `cover` is what a sheet hides of the map. */
+export function fitCamera(map: MapViewHandle | null, fit: CameraFit | undefined, cover = 0): void {
   const coordinates = fit?.coordinates.filter(isValidCoordinate);
-  if (!fit || !coordinates?.length) return;
-  map?.fitToCoordinates(coordinates, { edgePadding: fit.edgePadding, animated: fit.animated });
+  if (!fit || !coordinates?.length || !isValidEdgePadding(fit.edgePadding)) return;
+  const padding = { ...fit.edgePadding, bottom: fit.edgePadding.bottom + cover };
+  map?.fitToCoordinates(coordinates, { edgePadding: padding, animated: fit.animated });
 }
 
 export function coordinatesOfPolygons(polygons: readonly { coordinates?: Coordinate[] }[]): Coordinate[] {

@@ -82,21 +82,26 @@ function Corner({ label, coordinate, isFrozen, onMove, onDoubleTap }: CornerProp
         setIsDragged(false);
       }}
     >
-      <View
-        style={[
-          styles.corner,
-          {
-            width: size,
-            height: size,
-            backgroundColor: isFrozen ? colors.textDisabled : colors.alwaysWhite,
-            borderColor: isFrozen ? colors.textDisabled : colors.tavorinBlue,
-          },
-          dropShadow(colors.realBlack, { opacity: isFrozen ? 0.2 : 0.4, radius: 2, offset: 1 }),
-        ]}
-      />
+      <View collapsable={false} style={styles.room}>
+        <View
+          style={[
+            styles.corner,
+            {
+              width: size,
+              height: size,
+              backgroundColor: isFrozen ? colors.textDisabled : colors.alwaysWhite,
+              borderColor: isFrozen ? colors.textDisabled : colors.tavorinBlue,
+            },
+            dropShadow(colors.realBlack, { opacity: isFrozen ? 0.2 : 0.4, radius: 2, offset: 1 }),
+          ]}
+        />
+      </View>
     </Marker>
   );
 }
 
-// The margin makes room for the shadow, and for a finger.
-const styles = StyleSheet.create({ corner: { margin: 6, borderRadius: 16, borderWidth: 3, borderStyle: 'dashed' } });
+const styles = StyleSheet.create({
+  // For the shadow, and for a finger.
+  room: { padding: 6 },
+  corner: { borderRadius: 16, borderWidth: 3, borderStyle: 'dashed' },
+});

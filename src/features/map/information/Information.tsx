@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SheetPanel, SheetScrollView } from '@/components';
@@ -15,6 +15,8 @@ const HANDLE_HEIGHT = 16;
 const ASSUMED_HEIGHT = 120;
 /** In a lower window the open sheet would hide the point itself. */
 const LOWEST_WINDOW_TO_OPEN_IN = 750;
+/** What the open sheet leaves of the map for the pin and its parcel. Longer content scrolls. */
+const ROOM_ABOVE = 170;
 
 interface InformationProps extends PointFacts {
   countryId: number | undefined;
@@ -22,6 +24,9 @@ interface InformationProps extends PointFacts {
   hasFooter?: boolean;
   /** The user is working on the map. */
   mapInteraction: boolean;
+  mapHeight: number;
+  /** How much of the map the open sheet covers: 0 while it is collapsed or gone. */
+  onCoverChange: (height: number) => void;
 }
 
 /** What is known of a point in Turkey, in a sheet that leaves the map usable and cannot be dismissed. */
@@ -33,12 +38,16 @@ export function Information({ countryId, ...props }: InformationProps) {
   return hasFacts && countryId === Countries.Turkey && !isInTheWay ? <InformationSheet {...props} /> : null;
 }
 
-function InformationSheet({ hasFooter, mapInteraction, ...facts }: Omit<InformationProps, 'countryId'>) {
-  const { colors, windowHeight, isPad } = useThemeContext();
+function InformationSheet({
+  hasFooter,
+  mapInteraction,
+  mapHeight,
+  onCoverChange,
+  ...facts
+}: Omit<InformationProps, 'countryId'>) {
+  const { colors, windowHeight } = useThemeContext();
   const insets = useSafeAreaInsets();
-  // On a phone, a wizard's steps, fields and footer leave the map no more room than a low window does.
-  const isCramped = windowHeight < LOWEST_WINDOW_TO_OPEN_IN || (hasFooter && !isPad);
-  const [index, setIndex] = useState<number>(isCramped ? Snap.Collapsed : Snap.Open);
+  const [index, setIndex] = useState<number>(windowHeight < LOWEST_WINDOW_TO_OPEN_IN ? Snap.Collapsed : Snap.Open);
   const [contentHeight, setContentHeight] = useState(ASSUMED_HEIGHT);
 
   // Only a touch that begins while the sheet shows collapses it: the long press that brought it up may still be held.
@@ -48,7 +57,13 @@ function InformationSheet({ hasFooter, mapInteraction, ...facts }: Omit<Informat
     if (mapInteraction) setIndex(Snap.Collapsed);
   }
 
-  const height = contentHeight + HANDLE_HEIGHT;
+  const height = Math.min(contentHeight + HANDLE_HEIGHT, Math.max(Math.round(mapHeight) - ROOM_ABOVE, ASSUMED_HEIGHT));
+  useEffect(() => {
+    if (index !== Snap.Open) return;
+    onCoverChange(height);
+    return () => onCoverChange(0);
+  }, [index, height, onCoverChange]);
+
   const paddingBottom = system.isAndroid && hasFooter ? 4 : insets.bottom + 4;
 
   return (

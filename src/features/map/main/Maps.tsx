@@ -46,6 +46,8 @@ export interface MapsProps {
   /** A saved polygon to open the editor with. */
   wkt?: string;
   polygonMode?: PolygonMode;
+  /** The tutorial has begun to move the map, or has put it back. */
+  onTutorialChange?: (isRunning: boolean) => void;
 }
 
 /** The app's interactive map. Its place is the map context's, so every mounted one shows and moves the same. */
@@ -60,6 +62,7 @@ export function Maps({
   enablePolygonEditor = false,
   wkt,
   polygonMode = 'query',
+  onTutorialChange,
 }: MapsProps) {
   const { colors, windowWidth, windowHeight } = useThemeContext();
   const { labels } = useLanguageContext();
@@ -69,6 +72,7 @@ export function Maps({
   const topMargin = useSplitScreenTopMargin(isSplitScreen);
   const [mapSize, setMapSize] = useState<MapSize>({ width: windowWidth, height: windowHeight });
   const [mapInteraction, setMapInteraction] = useState(false);
+  const [cover, setCover] = useState(0);
 
   const drawing = usePolygonDrawing(enablePolygonEditor, wkt);
   const { isDrawing, hasPolygon } = drawing;
@@ -78,7 +82,7 @@ export function Maps({
   // Markers that aren't drawn must neither lead the camera away from the place nor hold back taps.
   const visibleMarkers = showMarkers ? markersOfTab : undefined;
   const drawnPolygon = hasPolygon ? drawing.points : undefined;
-  const { mapRef, ...camera } = useMainCamera({ drawnPolygon, visibleMarkers, isRadius });
+  const { mapRef, ...camera } = useMainCamera({ drawnPolygon, visibleMarkers, isRadius, mapSize, cover });
   const taps = useMapTaps(drawing, Boolean(visibleMarkers));
   const facts = usePointFacts();
   usePlaceUpkeep();
@@ -101,7 +105,7 @@ export function Maps({
     <View
       testID="main-map"
       style={styles.container}
-      onLayout={({ nativeEvent: { layout } }) => layout.width > 0 && setMapSize(layout)}
+      onLayout={({ nativeEvent: { layout } }) => layout.width > 0 && layout.height > 0 && setMapSize(layout)}
     >
       <BaseMap
         ref={mapRef}
@@ -135,7 +139,14 @@ export function Maps({
         <ColorRange {...level} isThematicLoading={isThematicLoading || isLoading} />
       )}
       {point && (
-        <Information {...facts} countryId={country?.id} hasFooter={hasFooter} mapInteraction={mapInteraction} />
+        <Information
+          {...facts}
+          countryId={country?.id}
+          hasFooter={hasFooter}
+          mapInteraction={mapInteraction}
+          mapHeight={mapSize.height}
+          onCoverChange={setCover}
+        />
       )}
       {/* Over the point's sheet, which keeps its right margin free for them. */}
       <CameraButtons
@@ -160,6 +171,7 @@ export function Maps({
         splitScreenTopMargin={topMargin}
         containerDimensions={mapSize}
         fitBounds={camera.fitBounds}
+        onRunningChange={onTutorialChange}
       />
     </View>
   );

@@ -13,6 +13,7 @@ import {
   fitCamera,
   ZOOM_MS,
 } from '../base/camera';
+import type { MapSize } from './clusters';
 import { radiusOfRegion } from './radius';
 
 /** In metres: how much of a point's surroundings is shown. */
@@ -22,10 +23,13 @@ interface CameraSubjects {
   drawnPolygon: Coordinate[] | undefined;
   visibleMarkers: MarkerGroup | undefined;
   isRadius: boolean;
+  mapSize: MapSize;
+  /** The height that the point's open sheet hides. */
+  cover: number;
 }
 
 /** Keeps the main map's camera on what matters now, and lets the radius follow the user's own zooming. */
-export function useMainCamera({ drawnPolygon, visibleMarkers, isRadius }: CameraSubjects) {
+export function useMainCamera({ drawnPolygon, visibleMarkers, isRadius, mapSize, cover }: CameraSubjects) {
   const { isLogin } = useUserContext();
   const { selectedRegion, setSelectedRegion } = useMapCamera();
   const { activeLevel, point, polygons, polygonsLoaded, radius, lastPoint, enableRadiusEditing } = useMapContext();
@@ -37,7 +41,7 @@ export function useMainCamera({ drawnPolygon, visibleMarkers, isRadius }: Camera
 
   const fitBounds = useStableHandler(() => {
     const fit = (coordinates: CameraFit['coordinates'], options?: Partial<CameraFit>) =>
-      fitCamera(mapRef.current, { coordinates, edgePadding, animated: system.isIOS, ...options });
+      fitCamera(mapRef.current, { coordinates, edgePadding, animated: system.isIOS, ...options }, cover);
 
     if (drawnPolygon) {
       fit(drawnPolygon);
@@ -49,7 +53,10 @@ export function useMainCamera({ drawnPolygon, visibleMarkers, isRadius }: Camera
     } else if (activeLevel !== Levels.Point) {
       fit(coordinatesOfPolygons(polygons));
     } else if (isValidCoordinate(point?.coordinate)) {
-      const reach = (enableRadiusEditing && radius) || POINT_SURROUNDINGS;
+      // Above a sheet less is shown, at the same scale.
+      const { width, height } = mapSize;
+      const uncovered = Math.min(width, Math.max(height - cover, 1)) / Math.min(width, height);
+      const reach = (enableRadiusEditing && radius) || POINT_SURROUNDINGS * uncovered;
       setLastPoint(point.coordinate);
       fit(cornersOfCircle(point.coordinate, reach), { edgePadding: edgePaddingUnlimited, animated: false });
     }
@@ -73,6 +80,9 @@ export function useMainCamera({ drawnPolygon, visibleMarkers, isRadius }: Camera
   useEffect(() => {
     if (isMapReady) return focusLogic();
   }, [isMapReady]);
+  useEffect(() => {
+    if (isMapReady && cover > 0) return focusLogic();
+  }, [isMapReady, cover]);
   useEffect(() => {
     touchEnded.current = false;
     if (isMapReady && enableRadiusEditing) return focusLogic();

@@ -16,6 +16,7 @@ interface MapTutorialOverlayProps {
   splitScreenTopMargin: number;
   containerDimensions: Size;
   fitBounds: () => void;
+  onRunningChange?: (isRunning: boolean) => void;
 }
 
 /** The map's guided tour. It shows itself on a map at rest, until the user has once finished or skipped it. */
@@ -36,6 +37,7 @@ export function MapTutorialOverlay({
 
   const begin = useEffectEvent(() => {
     if (!mayBegin || Date.now() - lastTutorialDismissal < QUIET_MS) return;
+    props.onRunningChange?.(true);
     setTour({ demonstration: startDemonstration(readMap, navigation, props.fitBounds), index: 0 });
   });
   useEffect(() => {
@@ -67,7 +69,8 @@ export function MapTutorialOverlay({
     demonstration
       .putBack()
       .then(() => setStorageItem(COMPLETED_KEY, 'true'))
-      .catch(console.error);
+      .catch(console.error)
+      .then(() => props.onRunningChange?.(false));
   }
 
   return (
