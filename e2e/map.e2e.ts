@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { Level } from '@sandbox/geography';
+import { Level, placeAt } from '@sandbox/geography';
 import { encrypted, samplePlace } from '@sandbox/index';
 import { devices, expect, sampleAccounts, test } from './support/fixtures';
 import { mainTab, storedTrail } from './support/frame';
@@ -86,7 +86,11 @@ test('a region that brings nothing leaves the map as it was, and can be entered 
   expect(asked()).toHaveLength(2);
 });
 
-test('signed in, a Turkish district opens into its blocks and parcels, each with its price', async ({ app, page }) => {
+test('signed in, a Turkish district opens into its blocks and parcels, each with its price', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   const [block, parcel] = [samplePlace('kadikoy', Level.Block), samplePlace('kadikoy', Level.Parcel)];
   await app.open({ as: sampleAccounts.owner, ...startAt(district) });
   await mainTab(page, 'Analysis').click();
@@ -98,6 +102,13 @@ test('signed in, a Turkish district opens into its blocks and parcels, each with
   await control(page, 'Zoom out').click();
   await enterRegion(page, parcel.name);
   await expect(pin(page)).toBeVisible();
+
+  // Reopened, the map looks the parcel up by a point, which must not be a neighbour's.
+  await page.getByRole('button', { name: 'Back' }).last().click();
+  await openMap(page);
+  await expect.poll(() => sandbox.requestsTo('/adaparsel')).toHaveLength(1);
+  const [, latitude = 0, longitude = 0] = String(sandbox.requestsTo('/adaparsel')[0]?.query.id).split('/').map(Number);
+  expect(placeAt({ latitude, longitude }, Level.Parcel)?.id).toBe(parcel.id);
 });
 
 test('a long press shows the point with its parcel, its facts and its legal notices', async ({

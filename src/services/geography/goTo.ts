@@ -1,4 +1,4 @@
-import { type Coordinate, type GeoMap, geoMapToPolygons } from '@/core/geometry';
+import type { Coordinate, GeoMap } from '@/core/geometry';
 import { currencyOfCountry } from '@/core/options';
 import { Countries, Levels } from '@/core/reference';
 import type { TextKey } from '@/locales';
@@ -6,7 +6,8 @@ import { getYandexAddress } from './address';
 import { failureLines, getLocationGeoMap } from './api';
 import { type LevelRequest, loadLevel, showLevel, storeBreadcrumbs } from './loadLevel';
 import type { MapHandle } from './mapHandle';
-import { crumbAt, districtLevel, levelToPlaceId, type PlaceIds, pointCrumb, trailTo } from './trail';
+import { goToGeoMap } from './pointPlaces';
+import { crumbAt, districtLevel, levelToPlaceId, type PlaceIds, trailTo } from './trail';
 
 // Each move resolves to whether the map moved. A move that lacks its place does nothing.
 
@@ -128,11 +129,12 @@ export async function goToPoint(
     getLocationGeoMap(coordinate),
     getYandexAddress(coordinate, map.language),
   ]);
-  if (!geoMap) return goToDistrict(map, coordinate, { withBlocks }).finally(() => map.setPolygonsLoaded(true));
+  const places = geoMap && goToGeoMap(geoMap, coordinate, map.t, address?.address, address?.name);
+  if (!places) return goToDistrict(map, coordinate, { withBlocks }).finally(() => map.setPolygonsLoaded(true));
 
-  const above = trailTo(geoMap, Levels.Point, withBlocks, map.t);
-  const breadcrumbs = [...above, pointCrumb(coordinate, address, above)];
-  showLevel(map, { polygons: geoMapToPolygons(geoMap), breadcrumbs });
+  const { world, country, city, county, district, blockDistrict, point, polygons } = places;
+  const breadcrumbs = [world, country, city, county, withBlocks ? blockDistrict : district, point];
+  showLevel(map, { polygons, breadcrumbs });
   await storeBreadcrumbs(breadcrumbs);
   return true;
 }

@@ -104,12 +104,12 @@ export function trailTo(geoMap: GeoMap, level: Levels, withBlocks: boolean, t: L
 }
 
 /** A point's crumb shows its address without the places that the crumbs above it name already. */
-export function pointCrumb(coordinate: Coordinate, found: PointAddress | undefined, above: Trail): BreadcrumbRecord {
+export function pointCrumb(coordinate: Coordinate, found: PointAddress, above: Trail): BreadcrumbRecord {
   const [, country, city, county, district] = above.map((crumb) => crumb.label);
-  const clean = (text = '') =>
+  const clean = (text: string) =>
     [city, country, county, district, 'Mah.']
       .reduce<string>((rest, name) => (name ? rest.replace(name, '') : rest), text)
       .replaceAll(',', '')
       .trim();
-  return { id: 0, label: clean(found?.address), level: Levels.Point, coordinate, name: clean(found?.name) };
+  return { id: 0, label: clean(found.address), level: Levels.Point, coordinate, name: clean(found.name) };
 }

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useLanguageContext, useMapContext, useMapReader } from '@/contexts';
 import { blockParcelToPolygons, findCenter } from '@/core/geometry';
-import { useRequest } from '@/core/requests';
+import { useRequest, useRetryOnReconnect } from '@/core/requests';
 import { accelerationOf, fetchParcelInfo, fetchRiskData, fetchZoningInfo, getRiskScore } from '@/services/geography';
 import type { PointFacts } from '../information/lines';
 
@@ -38,6 +38,7 @@ export function usePointFacts(): PointFacts {
 
   const hazard = useRequest((signal) => fetchRiskData(coordinate, signal), atPoint);
   useEffect(() => void loadPointParcel(readMap), [readMap, point]);
+  useRetryOnReconnect(!parcelInfo, () => loadPointParcel(readMap));
   const zoning = useRequest((signal) => fetchZoningInfo(coordinate, signal), atPoint);
 
   useEffect(() => {

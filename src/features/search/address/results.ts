@@ -29,14 +29,22 @@ export const levelToAddressKey: Readonly<Partial<Record<ResultLevel, ResultType>
   [DRAWN_POLYGON_LEVEL]: 'address',
 };
 
+/** Kinds of place that have a tag, though no source reports them. */
+type OtherTag = 'project' | 'site' | 'opportunity' | 'mall' | 'street';
+
 /** The tag of each type. Its text is white in either theme. */
-export const addressTypeList: Readonly<Record<ResultType, { name: TextKey; color: ColorName }>> = {
+export const addressTypeList: Readonly<Record<ResultType | OtherTag, { name: TextKey; color: ColorName }>> = {
   city: { name: 'search_city', color: 'searchTagCity' },
   county: { name: 'search_county', color: 'searchTagCounty' },
   district: { name: 'search_district', color: 'searchTagDistrict' },
   address: { name: 'search_address', color: 'searchTagAddress' },
   advisor: { name: 'search_agent', color: 'searchTagAdvisor' },
   immovable: { name: 'search_archive', color: 'searchTagImmovable' },
+  project: { name: 'search_project', color: 'searchTagProject' },
+  mall: { name: 'AVM', color: 'searchTagProject' },
+  site: { name: 'search_gated', color: 'searchTagSite' },
+  opportunity: { name: 'FIRSAT', color: 'searchTagSite' },
+  street: { name: 'search_street', color: 'searchTagStreet' },
 };
 
 const icons: Readonly<Partial<Record<ResultType, IconName>>> = {

@@ -6,11 +6,11 @@ import type { RegionOption } from '../cascade/region';
 /** A country, and as many of its city, county and district as are chosen. */
 export type CityPath = readonly RegionOption[];
 
-export function countryList({ locale }: LanguageFile): RegionOption[] {
+export function countryList({ locale }: LanguageFile): (RegionOption & { slug: string })[] {
   return [
-    { label: locale.Spain, value: Countries.Spain },
-    { label: locale.Portugal, value: Countries.Portugal },
-    { label: locale.Turkiye, value: Countries.Turkey },
+    { label: locale.Spain, value: Countries.Spain, slug: 'espana' },
+    { label: locale.Portugal, value: Countries.Portugal, slug: 'portugal' },
+    { label: locale.Turkiye, value: Countries.Turkey, slug: 'turkiye' },
   ];
 }
 

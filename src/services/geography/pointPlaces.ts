@@ -1,0 +1,30 @@
+import { type Coordinate, type GeoMap, geoMapToPolygons } from '@/core/geometry';
+import { Levels } from '@/core/reference';
+import type { LanguageFile } from '@/locales';
+import { crumbAt, pointCrumb } from './trail';
+
+/** Moves nothing: it reads the crumbs and the polygons of a point out of the point's geography. */
+export function goToGeoMap(
+  geoMap: GeoMap,
+  coordinate: Coordinate | undefined,
+  t: LanguageFile,
+  address = '',
+  name = '',
+) {
+  if (!coordinate) return undefined;
+
+  const at = (level: Levels) => crumbAt(geoMap, level, t);
+  const above = {
+    world: at(Levels.World),
+    country: at(Levels.Country),
+    city: at(Levels.City),
+    county: at(Levels.County),
+    district: at(Levels.District),
+  };
+  return {
+    ...above,
+    blockDistrict: at(Levels.BlockDistrict),
+    point: pointCrumb(coordinate, { address, name }, Object.values(above)),
+    polygons: geoMapToPolygons(geoMap),
+  };
+}
