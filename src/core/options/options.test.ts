@@ -19,7 +19,7 @@ test('every pair of a gender and a mood names one voice', () => {
 test.each([
   [new Date(2025, 2, 31), 'Last 1 Month', '2025-02-28', '2025-03-31'],
   [new Date(2025, 0, 15), 'Last 2 Months', '2024-11-15', '2025-01-15'],
-  [new Date(2024, 1, 29), 'Last 3 Years', '2021-03-01', '2024-02-29'],
+  [new Date(2024, 1, 29), 'Last 3 Years', '2021-02-28', '2024-02-29'],
   [new Date(2025, 5, 1), 'Last Year', '2024-01-01', '2024-12-31'],
 ])('on %s, "%s" runs from %s to %s', (today, ...range) => {
   expect(dateRangesEnding(today)).toContainEqual(range);
