@@ -78,7 +78,7 @@ test('a card shares, and deletes only once the service confirms it', async ({
   device,
   expectErrors,
 }) => {
-  expectErrors(/status of 504/);
+  expectErrors(/status of 504/, /Failed to delete item/);
   const list = await openList(app, 'valuations', samplePlace('besiktas'), { as: owner });
   const card = valuationCard(list, 'Garden House');
 

@@ -15,9 +15,9 @@ export const alertsOfContact = (state: ReadState, { Id }: StoredContact) =>
   state(alertsStore).alerts.filter(({ ContactIds }) => ContactIds.includes(Id));
 
 /** The `Contacts` of a row of the valuations or of the alerts. */
-export function linkedContacts(state: ReadState, contactIds: number[] = []) {
+export function linkedContacts(state: ReadState, contactIds?: number[] | null) {
   return state(contactsStore)
-    .contacts.filter(({ Id }) => contactIds.includes(Id))
+    .contacts.filter(({ Id }) => contactIds?.includes(Id))
     .map(({ Id, Name, Surname, Types }) => ({ Id, Name, Surname, Types }));
 }
 

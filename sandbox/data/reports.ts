@@ -70,9 +70,9 @@ export function reportRow(state: ReadState, report: StoredReport): ReportRecord 
 }
 
 function newReport(id: number, property: StoredProperty, order: Order, daysOld: number): StoredReport {
-  const { Id, CreatorId = '' } = property.record;
+  const { Id, CreatorId } = property.record;
   const orderedAt = Date.now() - daysOld * DAY;
-  return { id, propertyId: Id, userId: CreatorId, orderedAt, content: contentOf(id, property, order) };
+  return { id, propertyId: Id, userId: CreatorId ?? '', orderedAt, content: contentOf(id, property, order) };
 }
 
 function contentOf(id: number, { record, place, valuations }: StoredProperty, order: Order): PdfContent {

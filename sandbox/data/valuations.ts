@@ -19,10 +19,10 @@ const methods: Record<PriceCategory, [code: number, name: string][]> = {
   land: [[120, 'Piyasa Analizi'], [140, 'Konum Analizi']],
 };
 
-export function kindOf({ PropertyCategory, Type = 0 }: PropertyRecord): PriceCategory {
+export function kindOf({ PropertyCategory, Type }: PropertyRecord): PriceCategory {
   if (PropertyCategory === Category.Housing) return 'housing';
   if (PropertyCategory === Category.Commercial) return 'commercial';
-  return LAND_TYPES.includes(Type) ? 'land' : 'plot';
+  return LAND_TYPES.includes(Type ?? 0) ? 'land' : 'plot';
 }
 
 /** The square metres that carry the value. Side floors and open space count in part. */

@@ -45,3 +45,4 @@ export { usePriceText } from './usePriceText';
 export { UserProvider, useUserContext } from './user/UserContext';
 export { useLocateDevice } from './user/useLocateDevice';
 export { useSignInGuard } from './user/useSignInGuard';
+export { useValuationsRevision } from './useValuationsRevision';

@@ -3,7 +3,7 @@ import { getDaysCount, serviceMilliseconds } from './format';
 import type { Coordinate } from './geometry';
 import { getLanguageCodeForShare, url } from './links';
 import type { LanguageOption } from './options';
-import type { ComparableRecord, ListingSummary } from './records/listing';
+import type { ListingSummary } from './records/listing';
 import { defineLandVsPlot, LandValuationType, ValuationType } from './reference';
 
 /** A listing's `PropertyPriceTypeId`. */
@@ -31,7 +31,7 @@ export function listingPlace({ DistrictName, CountyName, CityName }: ListingSumm
   return [DistrictName, CountyName, CityName].filter(Boolean).join(', ');
 }
 
-type Position = Pick<ComparableRecord, 'Latitude' | 'Longitude' | 'Longtitude'>;
+type Position = Partial<Record<'Latitude' | 'Longitude' | 'Longtitude', number | string | null>>;
 
 /** None for a listing that has no readable position. */
 export function listingCoordinate(listing: Position): Coordinate | undefined {

@@ -1,8 +1,10 @@
 import { endpoints } from '@/core/endpoints';
-import { get, withQuery } from '@/core/http';
-import type { ValuationListAnswer } from '@/core/records/valuationList';
+import { get, Method, withQuery } from '@/core/http';
+import type { ValuationListAnswer, ValuationListItem } from '@/core/records/valuationList';
 import type { ValuationListFilter } from '@/core/records/valuationListFilter';
 import { Levels } from '@/core/reference';
+import { responseCache } from '@/core/storage';
+import { createListeners } from '@/platform/listeners';
 
 /** The `PropertyCategory` that stands for every kind of property. */
 export const ALL_KINDS = 0;
@@ -18,8 +20,13 @@ export interface ValuationListQuery extends ValuationListFilter {
   DistrictId?: number;
 }
 
+export interface ValuationPage {
+  TotalCount: number;
+  Properties: ValuationListItem[];
+}
+
 /** A page of the user's valued properties. Unless the query says otherwise: the first, of every kind and place. */
-export function fetchValuationList(
+export async function fetchValuationList(
   {
     ActivePageNumber = 1,
     DataLevel = Levels.World,
@@ -30,10 +37,32 @@ export function fetchValuationList(
     ...narrowing
   }: ValuationListQuery,
   options?: { signal?: AbortSignal; clearCache?: boolean },
-) {
+): Promise<ValuationPage | null> {
   const query = { ActivePageNumber, DataLevel, UserId, ItemSize, OrderBy: 1, PropertyCategory, PropertyPriceType };
-  return get<ValuationListAnswer>(withQuery(endpoints.immovable.list, { ...query, Sort: 2, ...narrowing }), {
-    ...options,
-    whenEmpty: {},
-  });
+  const address = withQuery(endpoints.immovable.list, { ...query, Sort: 2, ...narrowing });
+  const answer = await get<ValuationListAnswer>(address, { ...options, whenEmpty: {} });
+  if (!answer) return null;
+
+  const Properties = answer.Properties?.filter((row) => row?.Id) ?? [];
+  return { Properties, TotalCount: answer.TotalCount ?? Properties.length };
+}
+
+interface ValuationsChange {
+  deletedId?: number;
+}
+
+const changes = createListeners<ValuationsChange>();
+let revision = 0;
+
+/** Counts the changes to the user's valuations. Components read it with `useValuationsRevision`. */
+export const valuationsRevision = () => revision;
+
+export const onValuationsChanged = changes.add;
+
+/** Tells all who show the user's valuations that one was added, valued, reported on or deleted. */
+export function announceValuationsChanged(change: ValuationsChange = {}): void {
+  // The map's counts are the only answers about them that are cached.
+  responseCache.removeEndpoint({ url: endpoints.immovable.thematic, method: Method.GET });
+  revision++;
+  changes.emit(change);
 }

@@ -1,8 +1,8 @@
 export interface CertificateRecord {
-  id: number | string;
+  id?: number | string | null;
   /** Of the uploaded document or picture. */
-  url: string;
-  title: string;
+  url?: string | null;
+  title?: string | null;
   description?: string | null;
   educator?: string | null;
   city?: string | null;

@@ -6,13 +6,13 @@ export interface CommonPropertyFields {
   Name?: string | null;
   Address?: string | null;
   /** A stored property may have them as decimal texts. */
-  Latitude?: number | string;
-  Longitude?: number | string;
-  CreatorId?: string;
+  Latitude?: number | string | null;
+  Longitude?: number | string | null;
+  CreatorId?: string | null;
   /** A `ValuationType`. */
-  PropertyCategory?: number;
+  PropertyCategory?: number | null;
   /** The kind within the category. */
-  Type?: number;
+  Type?: number | null;
   /** Like every area, in square metres. */
   Area?: Figure;
   ExtraArea?: Figure;
@@ -30,12 +30,12 @@ export interface CommonPropertyFields {
   Faces?: number[] | null;
   Views?: number[] | null;
   Possibilities?: number[] | null;
-  ContactIds?: number[];
-  HasStatementValue?: boolean;
+  ContactIds?: number[] | null;
+  HasStatementValue?: boolean | null;
   SalesStatementDate?: string | null;
-  OnlyValuation?: boolean;
+  OnlyValuation?: boolean | null;
   /** The street shape of a commercial property; empty for the others. */
-  Wkt?: string;
+  Wkt?: string | null;
 }
 
 export interface HousingFields {
@@ -43,10 +43,10 @@ export interface HousingFields {
   EnergyCertificationType?: Code;
   /** `null` for a complex that the user named. */
   ComplexId?: number | null;
-  ComplexName?: string;
+  ComplexName?: string | null;
   /** The garden. A new valuation sends it as the text that was typed. */
   TotalOpenArea?: number | string | null;
-  IsRent?: boolean;
+  IsRent?: boolean | null;
 }
 
 export interface CommercialFields {
@@ -138,16 +138,16 @@ export interface QueuedProperty extends Queued, HousingFields, CommercialFields,
 /** A property as the service stores it. Sent to the queue as it is, it is valued again. */
 export interface PropertyRecord extends QueuedProperty {
   Id: number;
-  CreateDate?: string;
-  IsValuated?: boolean;
-  CountryId?: number;
-  CountryName?: string;
-  CityId?: number;
-  CityName?: string;
-  CountyId?: number;
-  CountyName?: string;
-  DistrictId?: number;
-  DistrictName?: string;
+  CreateDate?: string | null;
+  IsValuated?: boolean | null;
+  CountryId?: number | null;
+  CountryName?: string | null;
+  CityId?: number | null;
+  CityName?: string | null;
+  CountyId?: number | null;
+  CountyName?: string | null;
+  DistrictId?: number | null;
+  DistrictName?: string | null;
   Note?: string | null;
   /** The attachments, as a JSON text. */
   Files?: string | null;
@@ -166,7 +166,7 @@ export interface PropertyRecord extends QueuedProperty {
 /** The queue's answer to a property, and to each poll. */
 export interface ValuationQueueAnswer {
   PropertyId?: number | null;
-  IsValuated?: boolean;
+  IsValuated?: boolean | null;
 }
 
 /** The street at a commercial property's point. */

@@ -4,7 +4,7 @@ import type { ValuationRecord } from './valuation';
 
 export interface ListedValuation extends ValuationRecord {
   /** The lists' spelling of `QualityControlRent`. */
-  RentQualityControl?: boolean;
+  RentQualityControl?: boolean | null;
 }
 
 /** A row of `immovable.list`. */
@@ -13,11 +13,11 @@ export interface ValuationListItem extends PropertyRecord {
   FinalValuation?: ListedValuation | null;
   PreviousValuation?: ListedValuation | null;
   /** The first entry counts the property's reports. */
-  ReportStatus?: { Count: number }[] | null;
+  ReportStatus?: { Count?: number | null }[] | null;
   Contacts?: ReceivedContact[] | null;
 }
 
 export interface ValuationListAnswer {
-  TotalCount?: number;
+  TotalCount?: number | null;
   Properties?: ValuationListItem[] | null;
 }

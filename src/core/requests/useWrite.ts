@@ -30,6 +30,8 @@ export interface Write<Name = never> {
     work: (signal: AbortSignal) => Promise<Answer>,
     options?: WriteOptions<Answer, Name>,
   ): Promise<Outcome<Answer> | undefined>;
+  /** Stops waiting: the signals are aborted and the handlers dropped. What has been sent stays sent. */
+  cancel(): void;
 }
 
 function createWriter<Name>(secondCall: SecondCall, onChange: (running: (Name | undefined)[]) => void) {
@@ -58,6 +60,11 @@ function createWriter<Name>(secondCall: SecondCall, onChange: (running: (Name | 
     return outcome;
   };
 
+  function cancel() {
+    abandon();
+    onChange([]);
+  }
+
   function open() {
     isClosed = false;
     return () => {
@@ -65,7 +72,7 @@ function createWriter<Name>(secondCall: SecondCall, onChange: (running: (Name | 
       abandon();
     };
   }
-  return { run, open };
+  return { run, cancel, open };
 }
 
 /**
@@ -77,8 +84,8 @@ function createWriter<Name>(secondCall: SecondCall, onChange: (running: (Name | 
  */
 export function useWrite<Name = never>(secondCall: SecondCall = 'ignored'): Write<Name> {
   const [running, setRunning] = useState<(Name | undefined)[]>([]);
-  const [{ run, open }] = useState(() => createWriter<Name>(secondCall, setRunning));
+  const [{ run, cancel, open }] = useState(() => createWriter<Name>(secondCall, setRunning));
   useEffect(() => open(), [open]);
 
-  return { isBusy: running.length > 0, isRunning: (name) => running.includes(name), run };
+  return { isBusy: running.length > 0, isRunning: (name) => running.includes(name), run, cancel };
 }

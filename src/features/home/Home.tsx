@@ -3,7 +3,7 @@ import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedRef } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { RefreshControl, sharedStyles, useScrollAnimation, useTabFocus } from '@/components';
+import { ReadFailure, RefreshControl, sharedStyles, useScrollAnimation, useTabFocus } from '@/components';
 import {
   useCalendarContext,
   useConsultancyRequestsContext,
@@ -74,6 +74,7 @@ export function Home() {
       >
         <Banners runLocation={runLocation} />
         {isLogin && <CalendarStrip />}
+        {sections.hasFailed && <ReadFailure isCompact onRetry={sections.retry} style={styles.failure} />}
         {hasUnresolvedRequests && (
           <CombinedConsultancyList
             maxItems={1}
@@ -85,7 +86,7 @@ export function Home() {
             onRefresh={() => setIsRefreshingRequests(false)}
           />
         )}
-        <TrendList {...sections.trends} />
+        <TrendList {...sections.trends} place={sections.place} />
         {isLogin && <ContactList contacts={favoriteContacts} />}
         <AlertList {...sections.alerts} />
         <ComparablesList {...sections.ownerListings} place={sections.place} />
@@ -117,5 +118,6 @@ function CalendarStrip() {
 
 const styles = StyleSheet.create({
   content: { padding: PAGE_MARGIN, gap: 18 },
+  failure: { marginVertical: 0 },
   flush: { marginTop: -PAGE_MARGIN, marginHorizontal: -PAGE_MARGIN },
 });

@@ -7,9 +7,9 @@ export type PropertyKind = 'housing' | 'commercial' | 'land' | 'plot';
 
 const LAND_TYPES: number[] = Object.values(LandType);
 
-export function kindOfProperty({ PropertyCategory, Type = 0 }: PropertyRecord): PropertyKind {
+export function kindOfProperty({ PropertyCategory, Type }: PropertyRecord): PropertyKind {
   const category = Number(PropertyCategory);
   if (category === ValuationType.Housing) return 'housing';
   if (category !== ValuationType.LandPlot) return 'commercial';
-  return LAND_TYPES.includes(Type) ? 'land' : 'plot';
+  return LAND_TYPES.includes(Type ?? 0) ? 'land' : 'plot';
 }

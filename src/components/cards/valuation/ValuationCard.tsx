@@ -1,9 +1,9 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { useLanguageContext, useThemeContext } from '@/contexts';
 import { shareUrl } from '@/core/links';
-import { showMessage } from '@/core/messages';
 import { navigate } from '@/core/navigation';
 import type { ValuationListItem } from '@/core/records/valuationList';
+import { useWrite } from '@/core/requests';
 import { dialogs } from '@/platform/dialogs';
 import { useConfirm } from '../../info/useConfirm';
 import { type SwipeAction, SwipeCard, type SwipeCardHandle } from '../SwipeCard';
@@ -18,8 +18,10 @@ interface ValuationCardProps {
   isRent?: boolean;
   /** The card fills a map marker's callout, which takes every touch in its place. */
   inCallout?: boolean;
-  /** After every attempt to delete the valuation. The card has told the user of a failure. */
-  onDelete?: (outcome: { Succsessful: boolean }) => void;
+  /** A list that follows `useValuationsRevision` needs no telling. */
+  onDeleted?: () => void;
+  /** The card has told the user already. */
+  onDeleteFailed?: () => void;
   /** The card may show, once, that it can be swiped. */
   animation?: boolean;
 }
@@ -33,11 +35,12 @@ export function ValuationCard({
   item,
   isRent = false,
   inCallout = false,
-  onDelete,
+  onDeleted,
+  onDeleteFailed,
   animation = false,
 }: ValuationCardProps) {
   const card = useRef<SwipeCardHandle>(null);
-  const deleteAction = useDeleteAction(item, onDelete);
+  const deleteAction = useDeleteAction(item, { onDone: onDeleted, onError: onDeleteFailed });
   const shareAction = useShareAction(item);
   useSwipeDemo(card, animation);
 
@@ -59,26 +62,29 @@ export function ValuationCard({
   );
 }
 
-function useDeleteAction({ Id }: ValuationListItem, onDelete: ValuationCardProps['onDelete']): SwipeAction {
+function useDeleteAction(
+  { Id }: ValuationListItem,
+  handlers: { onDone?: () => void; onError?: () => void },
+): SwipeAction {
   const { colors } = useThemeContext();
   const { t } = useLanguageContext();
   const confirm = useConfirm();
-  // Not a flag: the row may be recycled for another valuation meanwhile.
-  const [deletingId, setDeletingId] = useState<number>();
+  // By id: the row may be recycled for another valuation meanwhile.
+  const deletion = useWrite<number>('runsAlongside');
 
   return {
     label: t.locale.delete,
     icon: 'trash',
     color: colors.red,
-    isBusy: deletingId === Id,
+    isBusy: deletion.isRunning(Id),
     confirm: () => confirm(t.locale.p_contiuneDelete_1, t.locale.p_contiuneDeleteProperty, t.locale.delete),
-    onPress: async () => {
-      setDeletingId(Id);
-      const Succsessful = await deleteValuation(Id);
-      setDeletingId(undefined);
-      if (!Succsessful) showMessage({ message: t.locale.error, type: 'danger' });
-      onDelete?.({ Succsessful });
-    },
+    onPress: () =>
+      deletion.run(() => deleteValuation(Id), {
+        name: Id,
+        logLine: 'Failed to delete item:',
+        failureMessage: t.locale.error,
+        ...handlers,
+      }),
   };
 }
 

@@ -1,6 +1,8 @@
 import { endpoints } from '@/core/endpoints';
 import { del, get, withQuery } from '@/core/http';
 import type { ValuationListItem } from '@/core/records/valuationList';
+import { confirmWrite } from '@/core/requests';
+import { announceValuationsChanged } from '@/services/valuationList';
 
 /** What a street-view picture is asked for with. */
 export interface ThumbnailSubject extends Pick<ValuationListItem, 'Id' | 'Latitude' | 'Longitude'> {
@@ -14,13 +16,9 @@ export async function fetchThumbnail({ Id, Latitude, Longitude, size }: Thumbnai
   return answer?.Url ?? undefined;
 }
 
-/** Whether the service confirmed it. The empty answer confirms nothing. */
-export async function deleteValuation(id: number): Promise<boolean> {
-  try {
-    const answer = await del<{ Succsessful?: boolean }>(withQuery(endpoints.immovable.detail, { id }));
-    return answer?.Succsessful === true;
-  } catch (error) {
-    console.error('Failed to delete item:', error);
-    return false;
-  }
+/** Rejects unless the service confirms it. */
+export async function deleteValuation(id: number): Promise<void> {
+  const answer = await confirmWrite(del<{ Succsessful?: boolean }>(withQuery(endpoints.immovable.detail, { id })));
+  if (!answer.Succsessful) throw new Error('The service did not delete the valuation.');
+  announceValuationsChanged({ deletedId: id });
 }

@@ -8,10 +8,12 @@ import type { TextKey } from '@/locales';
 
 const LAND_TYPES: number[] = [LandType.Field, LandType.Vineyard];
 
-export function categoryKey({ PropertyCategory, Type = 0 }: ValuationListItem): TextKey {
+export function categoryKey({ PropertyCategory, Type }: ValuationListItem): TextKey {
   if (PropertyCategory === ValuationType.Housing) return 'valuation_res';
   if (PropertyCategory === ValuationType.Commercial) return 'proCommercial';
-  return PropertyCategory === ValuationType.LandPlot && LAND_TYPES.includes(Type) ? 'valuation_land' : 'valuation_plot';
+  return PropertyCategory === ValuationType.LandPlot && LAND_TYPES.includes(Type ?? 0)
+    ? 'valuation_land'
+    : 'valuation_plot';
 }
 
 export interface ValueRange {
@@ -22,7 +24,7 @@ export interface ValueRange {
   change: 'up' | 'down' | undefined;
 }
 
-/** None until the property is valued, and when its result failed the service's checks. */
+/** None until the property is valued, and when its result lacks a figure or failed the service's checks. */
 export function valueRange(item: ValuationListItem, isRent: boolean): ValueRange | undefined {
   const { IsValuated, FinalValuation: final, PreviousValuation: previous } = item;
   if (!IsValuated || !final) return undefined;

@@ -4,7 +4,14 @@ import type { InvestmentQuery } from '@/core/records/investmentQuery';
 import type { ComparableSearchResult } from '@/core/records/listing';
 
 /** Answered from the day's cache unless `clearCache` is set. */
-export function searchInvestments(query: InvestmentQuery, options?: { signal?: AbortSignal; clearCache?: boolean }) {
+export async function searchInvestments(
+  query: InvestmentQuery,
+  options?: { signal?: AbortSignal; clearCache?: boolean },
+) {
   const address = withQuery(endpoints.investment.search, sortByKeys(query));
-  return get<ComparableSearchResult>(address, { ...options, useCache: true, whenEmpty: {} });
+  const answer = await get<ComparableSearchResult>(address, { ...options, useCache: true, whenEmpty: {} });
+  if (!answer) return null;
+
+  const rows = answer.Data?.filter((listing) => listing?.TavorinId) ?? [];
+  return { rows, total: answer.TotalCount ?? rows.length, currencyId: answer.DefaultCurrencyId };
 }

@@ -15,6 +15,9 @@ interface Search {
   toSearchCurrency(amount: number): number;
 }
 
+export const hasPriceBound = ({ PriceMin, PriceMax, RentPriceMin, RentPriceMax }: InvestmentQuery) =>
+  Boolean(PriceMin || PriceMax || RentPriceMin || RentPriceMax);
+
 export function investmentQuery(
   { filter, sort, adminId, toSearchCurrency }: Search,
   { place, page, pageSize }: Pick<PlacePageRequest, 'place' | 'page' | 'pageSize'>,

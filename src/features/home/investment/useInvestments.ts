@@ -7,7 +7,7 @@ import { convertCurrency } from '@/core/format';
 import { listingMarkers } from '@/core/listings';
 import { searchInvestments } from './api';
 import { type InvestmentFilter, orderOptions } from './investmentFilter';
-import { investmentQuery } from './investmentQuery';
+import { hasPriceBound, investmentQuery } from './investmentQuery';
 
 export function useInvestments(filter: InvestmentFilter, sort: number) {
   const { t } = useLanguageContext();
@@ -18,14 +18,20 @@ export function useInvestments(filter: InvestmentFilter, sort: number) {
   const [searchCurrency, setSearchCurrency] = useState<number | undefined>(currency?.value);
   const userId = user?.information.id.value;
 
-  async function getInvestments({ signal, clearCache, ...page }: PlacePageRequest) {
-    const toSearchCurrency = (amount: number) => convertCurrency(amount, currency?.value, searchCurrency, currencies);
+  async function search({ signal, clearCache, ...page }: PlacePageRequest, boundsCurrency: number | undefined) {
+    const toSearchCurrency = (amount: number) => convertCurrency(amount, currency?.value, boundsCurrency, currencies);
     const query = investmentQuery({ filter, sort, adminId: isAdmin ? userId : undefined, toSearchCurrency }, page);
     setInvestmentData(query);
 
     const answer = await searchInvestments(query, { signal, clearCache });
-    const total = answer?.TotalCount ?? 0;
-    return answer && { rows: total > 0 ? (answer.Data ?? []) : [], total, currencyId: answer.DefaultCurrencyId };
+    return answer && { ...answer, rows: answer.total > 0 ? answer.rows : [], isBounded: hasPriceBound(query) };
+  }
+
+  /** The service reads the bounds in the place's currency, so those sent in another have matched the wrong listings. */
+  async function getInvestments(request: PlacePageRequest) {
+    const answer = await search(request, searchCurrency);
+    const wasMisread = answer?.isBounded && answer.currencyId && answer.currencyId !== searchCurrency;
+    return wasMisread && request.page === 1 ? search(request, answer.currencyId ?? undefined) : answer;
   }
 
   return usePlaceList({

@@ -32,15 +32,12 @@ const idsOf = ({ CountryId, CityId, CountyId, DistrictId }: GeoProperties) => ({
   DistrictId,
 });
 
-export async function getValuations(UserId: string, signal: AbortSignal) {
-  const query = { UserId, ItemSize: SECTION_SIZE, PropertyPriceType: PriceType.Sale };
-  const answer = await fetchValuationList(query, { signal }).catch(logRequestFailure);
-  return { TotalCount: answer?.TotalCount ?? 0, Properties: answer?.Properties ?? [] };
+export function getValuations(UserId: string, signal: AbortSignal) {
+  return fetchValuationList({ UserId, ItemSize: SECTION_SIZE, PropertyPriceType: PriceType.Sale }, { signal });
 }
 
-export async function getAlarms(userId: string, signal: AbortSignal): Promise<AlertListItem[]> {
-  const query = { ...alertRegionQuery({ activeLevel: Levels.World }, userId), IsActive: true };
-  return (await fetchAlerts(query, { signal }).catch(logRequestFailure)) ?? [];
+export function getAlarms(userId: string, signal: AbortSignal): Promise<AlertListItem[] | null> {
+  return fetchAlerts({ ...alertRegionQuery({ activeLevel: Levels.World }, userId), IsActive: true }, { signal });
 }
 
 export function investmentQuery(area: Area, adminId: string | undefined): InvestmentQuery {
@@ -58,7 +55,7 @@ export function getAgents(
   place: GeoProperties | undefined,
   language: number,
   signal: AbortSignal,
-): Promise<Found<AgentRecord>> {
+): Promise<Found<AgentRecord> | null> {
   async function ask(area: Area) {
     const address = withQuery(endpoints.agents.list, {
       Language: language,
@@ -73,7 +70,8 @@ export function getAgents(
       itemSize: SECTION_SIZE,
       Level: area.Level,
     });
-    return (await get<Partial<AgentListAnswer>>(address, { signal, useCache: true }))?.Results ?? [];
+    const answer = await get<Partial<AgentListAnswer>>(address, { signal, useCache: true, whenEmpty: {} });
+    return answer && (answer.Results?.filter((agent) => agent?.Id) ?? []);
   }
   return widen(place, ask, { enough: SECTION_SIZE, signal });
 }
@@ -96,7 +94,7 @@ export function latestByOwners(rows: readonly ComparableRecord[]): ComparableRec
 export async function getComparable(
   { place, position, currency }: { place: GeoProperties; position: Coordinate | null; currency: number | undefined },
   signal: AbortSignal,
-): Promise<ComparableRecord[]> {
+): Promise<ComparableRecord[] | null> {
   const { homeRadius, homeListingActive, homeStartDate } = nearbyListings();
   const address = withQuery(endpoints.comparable.search, {
     ActivePageNumber: 1,
@@ -115,8 +113,8 @@ export async function getComparable(
     FromWhoInt: FromWho.Owner,
     StartDate: homeStartDate,
   });
-  const answer = await get<ComparableSearchResult>(address, { signal, useCache: true }).catch(logRequestFailure);
-  return latestByOwners(answer?.Data ?? []);
+  const answer = await get<ComparableSearchResult>(address, { signal, useCache: true, whenEmpty: {} });
+  return answer && latestByOwners(answer.Data?.filter((listing) => listing?.TavorinId) ?? []);
 }
 
 const trendKinds = [
@@ -131,23 +129,26 @@ export interface AreaAverage extends TrendRegionRow {
   kind: (typeof trendKinds)[number]['kind'];
 }
 
-export type HomeCountyDistrict = Pick<TrendRegionRow, 'CountyName' | 'DistrictName'>;
-
 async function getLocationTrend(
   { kind, ...codes }: (typeof trendKinds)[number],
   place: GeoProperties,
   signal: AbortSignal,
-): Promise<AreaAverage[]> {
+): Promise<AreaAverage[] | undefined> {
   const parts = { Details: true, Static: true, Trend: true, Types: true };
   const unfiltered = { BuildYear: 5, FloorNumber: 5, HeatType: 3, Wkt: '' };
   const query = sortByKeys({ ...codes, ...parts, ...unfiltered, ...idsOf(place), Level: Levels.District });
   const address = withQuery(endpoints.trend.dynamicTrend, query);
-  const answer = await get<TrendRecord>(address, { signal, useCache: true }).catch(logRequestFailure);
-  const row = answer?.General?.[0];
-  return row ? [{ ...row, kind }] : [];
+  const answer = await get<Partial<TrendRecord>>(address, { signal, useCache: true, whenEmpty: {} }).catch(
+    logRequestFailure,
+  );
+  if (!answer) return undefined;
+  const row = answer.General?.[0];
+  return typeof row?.PriceForSale === 'number' ? [{ ...row, kind }] : [];
 }
 
-/** A kind whose request gives nothing is left out. */
-export async function getLocationAllPropertyType(place: GeoProperties, signal: AbortSignal): Promise<AreaAverage[]> {
-  return (await Promise.all(trendKinds.map((kind) => getLocationTrend(kind, place, signal)))).flat();
+/** A kind without a price is left out. So is one whose request fails, as long as another's succeeds. */
+export async function getLocationAllPropertyType(place: GeoProperties, signal: AbortSignal) {
+  const answers = await Promise.all(trendKinds.map((kind) => getLocationTrend(kind, place, signal)));
+  const read = answers.filter((answer) => answer !== undefined);
+  return read.length > 0 ? { averages: read.flat(), isPartial: read.length < answers.length } : null;
 }

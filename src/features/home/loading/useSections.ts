@@ -1,37 +1,8 @@
-import { useState } from 'react';
-import { useLanguageContext, useUserContext } from '@/contexts';
-import { useLingering, useRequest } from '@/core/requests';
-import { useUserRevision } from '../useUserRevision';
-import {
-  getAgents,
-  getAlarms,
-  getComparable,
-  getLocationAllPropertyType,
-  getValuations,
-  type HomeCountyDistrict,
-} from './api';
-import { type Round, useInvestments } from './useInvestments';
-
-/** A section loads in each round, if there is a `subject` to ask about. Without one it holds nothing. */
-function useSection<Subject, Data>(
-  { isReady, key }: Round,
-  subject: Subject | undefined | false,
-  load: (subject: Subject, signal: AbortSignal) => Promise<Data>,
-  onSuccess?: (data: Data) => void,
-) {
-  const applies = Boolean(subject);
-  const { data, isLoading, isRefreshing, reload } = useRequest(
-    async (signal) => (subject ? load(subject, signal) : null),
-    {
-      key,
-      enabled: isReady && applies,
-      keepPreviousData: applies,
-      onSuccess,
-    },
-  );
-
-  return { data: applies ? data : undefined, isLoading: applies && (!isReady || isLoading || isRefreshing), reload };
-}
+import { useLanguageContext, useUserContext, useValuationsRevision } from '@/contexts';
+import { useLingering, useRetryOnReconnect } from '@/core/requests';
+import { getAgents, getAlarms, getComparable, getLocationAllPropertyType, getValuations } from './api';
+import { useNearbyInvestments } from './useNearbyInvestments';
+import { useSection } from './useSection';
 
 /**
  * The data of the home screen's sections. They load side by side, and again whenever the device's geography has
@@ -40,24 +11,24 @@ function useSection<Subject, Data>(
 export function useSections(isPaused: boolean) {
   const { user, currency, location, geoMap, geoMapDecided } = useUserContext();
   const { language } = useLanguageContext();
-  const [currentCountyDistrict, setCurrentCountyDistrict] = useState<HomeCountyDistrict>();
+  const revision = useValuationsRevision();
   const userId = user?.information.id.value;
   const place = geoMap?.features?.[0]?.properties ?? undefined;
   const round = { isReady: geoMapDecided && !isPaused, key: `${userId} ${currency?.value}` };
 
-  const agents = useSection(round, !userId, (_, signal) => getAgents(place, language.value, signal));
+  const agents = useSection(round, !userId && { place }, (_, signal) => getAgents(place, language.value, signal));
   const alerts = useSection(round, userId, getAlarms);
-  const investments = useInvestments(round, place);
+  const investments = useNearbyInvestments(round, place);
   const ownerListings = useSection(round, userId !== undefined && place, (around, signal) =>
     getComparable({ place: around, position: location, currency: currency?.value }, signal),
   );
-  const userRevision = useUserRevision();
-  const valuations = useSection({ ...round, key: `${round.key} ${userRevision}` }, userId, getValuations);
-  const trends = useSection(
-    round,
-    place,
-    getLocationAllPropertyType,
-    ([first]) => first && setCurrentCountyDistrict(first),
+  const valuations = useSection({ ...round, key: `${round.key} ${revision}` }, userId, getValuations);
+  const trends = useSection(round, place, getLocationAllPropertyType);
+
+  const lacksPrices = Boolean(trends.data?.isPartial) && !trends.isLoading && !trends.hasFailed;
+  useRetryOnReconnect(lacksPrices, trends.reload);
+  const failed = [agents, alerts, investments, ownerListings, valuations, trends].filter(
+    (section) => section.hasFailed || (section === trends && lacksPrices),
   );
 
   const isLoadingAgents = useLingering(agents.isLoading);
@@ -68,10 +39,12 @@ export function useSections(isPaused: boolean) {
     place,
     agents: { found: agents.data, isLoading: isLoadingAgents },
     alerts: { alerts: alerts.data ?? [], isLoading: alerts.isLoading },
-    investments: { found: investments.found, isLoading: isLoadingInvestments },
+    investments: { found: investments.data, isLoading: isLoadingInvestments },
     ownerListings: { comparables: ownerListings.data ?? [], isLoading: ownerListings.isLoading },
-    valuations: { myValuations: valuations.data, isLoading: isLoadingValuations, onRefresh: valuations.reload },
-    trends: { averages: trends.data ?? [], currentCountyDistrict, isLoading: trends.isLoading },
+    valuations: { myValuations: valuations.data, isLoading: isLoadingValuations },
+    trends: { averages: trends.data?.averages ?? [], isLoading: trends.isLoading },
+    hasFailed: failed.length > 0,
+    retry: () => Promise.all(failed.map(({ reload }) => reload())),
     /** The investments are left out: their widening can take long. */
     isLoading:
       isLoadingAgents || isLoadingValuations || alerts.isLoading || ownerListings.isLoading || trends.isLoading,

@@ -18,17 +18,21 @@ function service(counts: (number | 'fails')[]) {
 
 beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation(() => {}));
 
-test.each<[string, number, (number | 'fails')[], number, Levels | undefined, string]>([
+test.each<[string, number, (number | 'fails')[], number, Levels, string]>([
   ['a full district', 4, [4], 4, Levels.District, 'Kadıköy/Moda'],
   ['too few in the district', 4, [2, 7], 7, Levels.County, 'İstanbul/Kadıköy'],
   ['the same where one is enough', 1, [2, 7], 2, Levels.District, 'Kadıköy/Moda'],
   ['a failure on the way', 1, [0, 'fails', 3], 3, Levels.City, 'Türkiye/İstanbul'],
   ['rows only in the country', 1, [0, 0, 0, 4], 4, Levels.Country, 'Türkiye'],
   ['nothing better anywhere', 4, [2, 'fails', 0, 'fails', 0], 2, Levels.World, ''],
-  ['a failed first request', 4, ['fails', 7], 0, undefined, ''],
+  ['nothing anywhere', 1, [], 0, Levels.World, ''],
 ])('%s', async (_, enough, counts, rowCount, queryLevel, displayLevel) => {
   const found = await widen(place, service(counts), { enough, signal });
-  expect([found.rows.length, found.queryLevel, found.displayLevel]).toEqual([rowCount, queryLevel, displayLevel]);
+  expect([found?.rows.length, found?.queryLevel, found?.displayLevel]).toEqual([rowCount, queryLevel, displayLevel]);
+});
+
+test.each<[(number | 'fails')[]]>([[['fails', 7]], [[0, 'fails']]])('the answers %j are a failure', async (counts) => {
+  expect(await widen(place, service(counts), { enough: 1, signal })).toBeNull();
 });
 
 test('each step leaves out one more id, and without a place only the world is asked', async () => {

@@ -13,8 +13,10 @@ export interface Area extends Pick<GeoProperties, `${(typeof PARTS)[number]}Id`>
 
 export interface Found<Row> {
   rows: Row[];
+  /** Where the search began. */
+  place: GeoProperties | undefined;
   /** The last level asked, whether or not its answer was used. */
-  queryLevel?: Levels;
+  queryLevel: Levels;
   /** Names the area at that level: "İstanbul/Kadıköy". */
   displayLevel: string;
 }
@@ -31,21 +33,25 @@ function labelOf(place: GeoProperties | undefined, depth: number): string {
 
 /**
  * Asks about a place's district, and then about ever wider areas until `enough` rows are held; without a place, only
- * about the world. A wider answer replaces the rows unless it is empty or fails. A failed first request ends the search.
+ * about the world. A wider answer replaces the rows unless it is empty or fails. The search fails with its first
+ * request, and when it ends without rows although some area could not be asked.
  */
 export async function widen<Row>(
   place: GeoProperties | undefined,
-  ask: (area: Area) => Promise<Row[]>,
+  ask: (area: Area) => Promise<Row[] | null>,
   { enough, signal }: { enough: number; signal: AbortSignal },
-): Promise<Found<Row>> {
+): Promise<Found<Row> | null> {
   let depth = place ? PARTS.length : 0;
   let rows = await ask(areaOf(place, depth)).catch(logRequestFailure);
-  if (!rows) return { rows: [], displayLevel: '' };
+  if (!rows) return null;
 
+  let hasMissedArea = false;
   while (rows.length < enough && depth > 0 && !signal.aborted) {
     depth -= 1;
     const wider = await ask(areaOf(place, depth)).catch(logRequestFailure);
     if (wider?.length) rows = wider;
+    hasMissedArea ||= !wider;
   }
-  return { rows, queryLevel: LEVELS[depth], displayLevel: labelOf(place, depth) };
+  if (rows.length === 0 && hasMissedArea) return null;
+  return { rows, place, queryLevel: LEVELS[depth] ?? Levels.World, displayLevel: labelOf(place, depth) };
 }

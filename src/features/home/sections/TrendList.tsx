@@ -2,9 +2,10 @@ import { View } from 'react-native';
 import { cardConstants, createModernCardStyles, Icon, SeeAll, Text, TouchableOpacity } from '@/components';
 import { useDataContext, useLanguageContext, useThemeContext, useUserContext } from '@/contexts';
 import { priceWithSymbol } from '@/core/format';
+import type { GeoProperties } from '@/core/geometry';
 import { navigate } from '@/core/navigation';
 import { Levels } from '@/core/reference';
-import type { AreaAverage, HomeCountyDistrict } from '../loading/api';
+import type { AreaAverage } from '../loading/api';
 import { Section } from './Section';
 import { useShowPlace } from './useShowPlace';
 
@@ -15,27 +16,27 @@ const looks = {
   commercial: { title: 'commercial_short', icon: 'shop', color: 'red' },
 } as const;
 
-/** Four cards on a phone leave a price too little room. */
+/** Four cards on a phone leave a name or a price too little room. */
 const intoMargin = { width: '120%', maxWidth: '120%' } as const;
 
 interface TrendListProps {
   averages: readonly AreaAverage[];
-  /** Of the last answer that named them. */
-  currentCountyDistrict: HomeCountyDistrict | undefined;
+  place: GeoProperties | undefined;
   isLoading: boolean;
 }
 
 /** The average sale prices of the district where the device is. */
-export function TrendList({ averages, currentCountyDistrict, isLoading }: TrendListProps) {
+export function TrendList({ averages, place, isLoading }: TrendListProps) {
   const { t } = useLanguageContext();
   const { colors, isSmallPhone } = useThemeContext();
-  const { geoMap } = useUserContext();
-  if (!geoMap || !(isLoading || currentCountyDistrict)) return null;
+  if (!isLoading && averages.length === 0) return null;
+
+  const names = [averages[0]?.CountyName ?? place?.County, averages[0]?.DistrictName ?? place?.District];
 
   return (
     <Section
       testID="home-trends"
-      title={`${t.locale.value_promedio_menu2} ${currentCountyDistrict?.CountyName ?? ''}/${currentCountyDistrict?.DistrictName ?? ''}`}
+      title={`${t.locale.value_promedio_menu2} ${names.filter(Boolean).join('/')}`}
       isLoading={isLoading}
       skeleton={{ theme: 'trendCard', titleWidth: '65%' }}
     >
@@ -43,19 +44,22 @@ export function TrendList({ averages, currentCountyDistrict, isLoading }: TrendL
         {averages
           .filter(({ kind }) => !isSmallPhone || kind !== 'commercial')
           .map((average) => (
-            <PriceCard key={average.kind} average={average} />
+            <PriceCard key={average.kind} average={average} place={place} />
           ))}
       </View>
     </Section>
   );
 }
 
-function PriceCard({ average: { kind, PriceForSale, CurrencyId } }: { average: AreaAverage }) {
+function PriceCard({
+  average: { kind, PriceForSale, CurrencyId },
+  place,
+}: { average: AreaAverage } & Pick<TrendListProps, 'place'>) {
   const { t } = useLanguageContext();
   const { colors } = useThemeContext();
   const { currency } = useUserContext();
   const { currencies } = useDataContext();
-  const showPlace = useShowPlace();
+  const showPlace = useShowPlace(place);
   const styles = createModernCardStyles(colors);
   const { title, icon, color } = looks[kind];
   const { figure, symbol } = priceWithSymbol(currency?.value, CurrencyId, PriceForSale, currencies, true);
@@ -78,7 +82,12 @@ function PriceCard({ average: { kind, PriceForSale, CurrencyId } }: { average: A
         </View>
         <SeeAll />
       </View>
-      <Text size={cardConstants.titleFontSize} weight="semiBold" numberOfLines={1} style={styles.cardTitle}>
+      <Text
+        size={cardConstants.titleFontSize}
+        weight="semiBold"
+        numberOfLines={1}
+        style={[styles.cardTitle, intoMargin]}
+      >
         {t.locale[title]}
       </Text>
       <Text size={cardConstants.primaryFontSize} numberOfLines={1} style={[styles.cardPrice, intoMargin]}>

@@ -4,8 +4,8 @@ import type { GeoProperties } from '@/core/geometry';
 import { navigate } from '@/core/navigation';
 import type { AgentRecord } from '@/core/records/agent';
 import type { ComparableRecord } from '@/core/records/listing';
-import type { ValuationListAnswer } from '@/core/records/valuationList';
 import { FromWho } from '@/core/reference';
+import type { ValuationPage } from '@/services/valuationList';
 import { nearbyListings, SECTION_SIZE } from '../loading/api';
 import type { Found } from '../loading/widening';
 import { Cards, Section } from './Section';
@@ -28,7 +28,7 @@ export function ComparablesList({ comparables, place, isLoading }: ComparablesLi
   return (
     <Section
       testID="home-owner-listings"
-      title={`${t.locale.sale_from_owner_preview} ${place?.County ?? ''}/${place?.District ?? ''}`}
+      title={`${t.locale.sale_from_owner_preview} ${[place?.County, place?.District].filter(Boolean).join('/')}`}
       onSeeAll={() => navigate('Analysis', { activeTab: 'comparable', sortType: FromWho.Owner, ...nearbyListings() })}
       isLoading={isLoading}
       skeleton={propertySkeleton}
@@ -51,7 +51,7 @@ const titleAt = (title: string, found: Found<unknown> | undefined) => `${title} 
 
 export function InvestmentList({ found, isLoading }: WidenedListProps<ComparableRecord>) {
   const { t } = useLanguageContext();
-  const showPlace = useShowPlace();
+  const showPlace = useShowPlace(found?.place);
   const rows = found?.rows ?? [];
   if (!isLoading && rows.length === 0) return null;
 
@@ -70,8 +70,9 @@ export function InvestmentList({ found, isLoading }: WidenedListProps<Comparable
 
 export function Agents({ found, isLoading }: WidenedListProps<AgentRecord>) {
   const { t } = useLanguageContext();
-  const showPlace = useShowPlace();
-  if (found?.rows.length === 0) return null;
+  const showPlace = useShowPlace(found?.place);
+  const rows = found?.rows ?? [];
+  if (!isLoading && rows.length === 0) return null;
 
   return (
     <Section
@@ -81,21 +82,20 @@ export function Agents({ found, isLoading }: WidenedListProps<AgentRecord>) {
       isLoading={isLoading}
       skeleton={{ theme: 'agentCard', length: SECTION_SIZE }}
     >
-      <Cards rows={found?.rows ?? []} idOf={({ Id }) => Id} renderCard={(item) => <AdvisorCard item={item} />} />
+      <Cards rows={rows} idOf={({ Id }) => Id} renderCard={(item) => <AdvisorCard item={item} />} />
     </Section>
   );
 }
 
 interface MyValuationsProps {
-  myValuations: ValuationListAnswer | undefined;
+  myValuations: ValuationPage | undefined;
   isLoading: boolean;
-  onRefresh: () => void;
 }
 
-export function MyValuations({ myValuations, isLoading, onRefresh }: MyValuationsProps) {
+export function MyValuations({ myValuations, isLoading }: MyValuationsProps) {
   const { t } = useLanguageContext();
   const map = useMapNavigation();
-  if (!myValuations?.Properties?.length) return null;
+  if (!myValuations?.Properties.length) return null;
 
   return (
     <Section
@@ -109,7 +109,7 @@ export function MyValuations({ myValuations, isLoading, onRefresh }: MyValuation
       <Cards
         rows={myValuations.Properties}
         idOf={({ Id }) => Id}
-        renderCard={(item, index) => <ValuationCard item={item} animation={index === 0} onDelete={onRefresh} />}
+        renderCard={(item, index) => <ValuationCard item={item} animation={index === 0} />}
       />
     </Section>
   );

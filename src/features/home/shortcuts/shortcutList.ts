@@ -12,10 +12,11 @@ import { files } from '@/locales';
 import type { ShortcutItem } from '@/platform/interfaces/shortcuts';
 
 function valuationShortcut({ Id, Name, FinalValuation }: ValuationListItem): ShortcutItem {
+  const { Value, ValueMax } = FinalValuation ?? {};
   return {
     type: 'valuationDetail',
     title: Name ?? '',
-    subTitle: FinalValuation ? `${FinalValuation.Value} - ${FinalValuation.ValueMax}` : undefined,
+    subTitle: Value && ValueMax ? `${Value} - ${ValueMax}` : undefined,
     iconName: 'ic_arrow',
     data: { id: Id },
   };

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useLanguageContext, useOnSignOut, useSearchContext, useUserContext } from '@/contexts';
 import { shareUrl } from '@/core/links';
 import { navigate } from '@/core/navigation';
@@ -6,6 +6,7 @@ import type { ValuationListItem } from '@/core/records/valuationList';
 import type { PressedShortcut, ShortcutItem } from '@/platform/interfaces/shortcuts';
 import { shortcuts } from '@/platform/shortcuts';
 import { system } from '@/platform/system';
+import { onValuationsChanged } from '@/services/valuationList';
 import { profileLink, shortcutList } from './shortcutList';
 
 const ANDROID_8 = 26;
@@ -46,7 +47,14 @@ export function useShortcuts(valuations: readonly ValuationListItem[] | undefine
     }
   });
 
-  useEffect(() => offer(shortcutList(isLogin, valuations)), [isLogin, valuations]);
+  // Behind another tab the valuations are not read again, so a deleted one is taken off here.
+  const [deletedIds, setDeletedIds] = useState<number[]>([]);
+  useEffect(() => onValuationsChanged(({ deletedId }) => deletedId && setDeletedIds((ids) => [...ids, deletedId])), []);
+
+  useEffect(() => {
+    const remaining = valuations?.filter(({ Id }) => !deletedIds.includes(Id));
+    offer(shortcutList(isLogin, remaining));
+  }, [isLogin, valuations, deletedIds]);
   // Behind another tab this screen is frozen, and would leave the user's property and its value on the icon.
   useOnSignOut(() => offer(shortcutList(false)));
 

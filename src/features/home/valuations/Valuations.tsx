@@ -28,10 +28,7 @@ export function Valuations() {
   const filter = valuationFilter(t, choices, subject);
   const list = useValuations(valuationListFilter(kind, filter));
 
-  function onDelete({ Succsessful }: { Succsessful: boolean }) {
-    if (Succsessful) list.reload();
-    else showMessage({ message: t.locale.support_error, type: 'default' });
-  }
+  const showFailure = () => showMessage({ message: t.locale.support_error, type: 'default' });
 
   return (
     <View testID="valuations" style={sharedStyles.flex1}>
@@ -56,7 +53,7 @@ export function Valuations() {
           isLogin ? `${t.locale.portfolio_error1} ${t.locale.portfolio_error2}` : t.locale.portfolio_error_nologin
         }
         renderRow={(item) => (
-          <ValuationCard item={item} isRent={choices.priceType === PriceType.Rent} onDelete={onDelete} />
+          <ValuationCard item={item} isRent={choices.priceType === PriceType.Rent} onDeleteFailed={showFailure} />
         )}
       />
       <AnimatedActionButton {...valuationTabList(t, colors, actions, isLogin, location)} />

@@ -1,17 +1,16 @@
 import { type PlacePageRequest, usePlaceList } from '@/components';
-import { useDataContext, useMapContext, useUserContext } from '@/contexts';
+import { useDataContext, useMapContext, useUserContext, useValuationsRevision } from '@/contexts';
 import { addEventTools, placeParameters } from '@/core/analytics';
 import { listingMarkers } from '@/core/listings';
 import { ALL_ROOMS } from '@/core/options';
 import type { ValuationListFilter } from '@/core/records/valuationListFilter';
 import { fetchValuationList } from '@/services/valuationList';
-import { useUserRevision } from '../useUserRevision';
 
 export function useValuations(filter: ValuationListFilter) {
   const { user, isLogin } = useUserContext();
   const { setValuationData } = useDataContext();
   const { country, city, county, district, point } = useMapContext();
-  const userRevision = useUserRevision();
+  const revision = useValuationsRevision();
   const userId = user?.information.id.value ?? '';
 
   async function getValuations({ place, page, pageSize, ...options }: PlacePageRequest) {
@@ -30,12 +29,12 @@ export function useValuations(filter: ValuationListFilter) {
       },
       options,
     );
-    return answer && { rows: answer.Properties ?? [], total: answer.TotalCount ?? 0 };
+    return answer && { rows: answer.Properties, total: answer.TotalCount };
   }
 
   return usePlaceList({
     tab: 'valuations',
-    key: [filter, userRevision],
+    key: [filter, userId, revision],
     enabled: isLogin,
     loadPage: getValuations,
     idOf: ({ Id }) => Id,

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { useDataContext, useLanguageContext, useMapContext, useUserContext } from '@/contexts';
+import { useDataContext, useLanguageContext, useMapContext, useUserContext, useValuationsRevision } from '@/contexts';
 import { Levels } from '@/core/reference';
 import { useRequest } from '@/core/requests';
 import { placeIdsOf } from '@/services/geography';
@@ -57,13 +57,14 @@ function useCountColouring(tab: string | undefined, notation: Notation): Colouri
   const { user } = useUserContext();
   const { investmentData, valuationData } = useDataContext();
   const { activeLevel: level, breadcrumbs, setIsThematicLoading } = useMapContext();
+  const valuationsRevision = useValuationsRevision();
 
   const thematic = tab ? countThematics[tab] : undefined;
   const inputs = { ids: placeIdsOf(breadcrumbs), userId: user?.information.id.value, investmentData, valuationData };
   const url = level === undefined ? undefined : thematic?.urlOf({ ...inputs, level });
 
   const { data: rows, isLoading } = useRequest(async (signal) => (url ? fetchThematicRows(url, signal) : null), {
-    key: url,
+    key: [url, tab === 'valuations' && valuationsRevision],
     enabled: Boolean(url),
     onError: (error) => console.error(`Error in ${thematic?.name}:`, error),
   });

@@ -68,11 +68,11 @@ export function Certificates() {
           </View>
         )}
       </Section>
-      {viewed && (
+      {viewed?.url && (
         <DocumentViewer
           visible={isViewerShown}
           url={viewed.url}
-          label={viewed.title}
+          label={viewed.title ?? ''}
           onClose={() => setIsViewerShown(false)}
         />
       )}
@@ -103,7 +103,7 @@ function CertificateRow({
 
   return (
     <View backgroundColor={colors.backgroundSecond} style={styles.row}>
-      <TouchableOpacity aria-label={title} onPress={onView} style={styles.viewer}>
+      <TouchableOpacity aria-label={title ?? undefined} onPress={onView} style={styles.viewer}>
         <Icon name="diploma" size={28} color={colors.tavorinBlue} />
         <View style={styles.details}>
           <Text type="label">{title}</Text>

@@ -48,17 +48,17 @@ export function shareLinkOf({ Id, Address }: PropertyRecord, language: number): 
 
 export function geoInfoOf(property: PropertyRecord): SellerLeadGeoInfo {
   return {
-    propertyType: property.PropertyCategory,
-    countryId: property.CountryId,
-    cityId: property.CityId,
-    countryName: property.CountryName,
-    cityName: property.CityName,
-    countyId: property.CountyId,
+    propertyType: property.PropertyCategory ?? undefined,
+    countryId: property.CountryId ?? undefined,
+    cityId: property.CityId ?? undefined,
+    countryName: property.CountryName ?? undefined,
+    cityName: property.CityName ?? undefined,
+    countyId: property.CountyId ?? undefined,
     level: Levels.District,
-    latitude: property.Latitude,
-    longitude: property.Longitude,
-    districtId: property.DistrictId,
-    districtName: property.DistrictName,
-    countyName: property.CountyName,
+    latitude: property.Latitude ?? undefined,
+    longitude: property.Longitude ?? undefined,
+    districtId: property.DistrictId ?? undefined,
+    districtName: property.DistrictName ?? undefined,
+    countyName: property.CountyName ?? undefined,
   };
 }

@@ -53,5 +53,4 @@ export const commercialEditForm = defineEditForm({
   Fields: PropertyModalCommercial,
   toPropertyRecord: editedCommercialRecord,
   failureLog: 'Error starting commercial valuation:',
-  stopsAtFailedPoll: true,
 });

@@ -4,6 +4,7 @@ import { formColumn, InformationBoxModal, Modal } from '@/components';
 import { useLanguageContext, useStore } from '@/contexts';
 import type { InformationBoxItem } from '@/core/records/informationBox';
 import type { PropertyRecord } from '@/core/records/property';
+import { useDelay } from '@/core/requests';
 import { createValidity } from '../form';
 import { HelpProvider } from '../help/HelpProvider';
 import { kindOfProperty } from '../propertyKind';
@@ -11,6 +12,9 @@ import { Calculating } from '../queue/Calculating';
 import { useRevaluation } from '../queue/useRevaluation';
 import type { EditFormHandle } from './definition';
 import { editForms } from './editForms';
+
+/** A value that has not come by then may never come, and the modal covers the whole app. */
+const LOCKED_MS = 60_000;
 
 interface PropertyModalProps {
   isVisible: boolean;
@@ -25,7 +29,9 @@ interface PropertyModalProps {
 /** Edits a stored property and has it valued again. The form starts from the stored values each time the modal opens. */
 export function PropertyModal({ isVisible, onClose, immovableData, isTryAgain, onRevalued }: PropertyModalProps) {
   const { t } = useLanguageContext();
-  const { isWaiting, startValuation } = useRevaluation();
+  const { isWaiting, startValuation, stopWaiting } = useRevaluation();
+  const [isOverdue, setIsOverdue] = useState(false);
+  const lock = useDelay();
   const [validity] = useState(createValidity);
   const { error } = useStore(validity);
   const [help, setHelp] = useState<readonly InformationBoxItem[] | null>(null);
@@ -37,10 +43,11 @@ export function PropertyModal({ isVisible, onClose, immovableData, isTryAgain, o
   function confirm() {
     if (!edited.current) return;
     Keyboard.dismiss();
+    setIsOverdue(false);
+    lock.start(() => setIsOverdue(true), LOCKED_MS);
     startValuation(edited.current.toPropertyRecord(), {
       reloadsUser: isTryAgain,
       failureLog: editForm.failureLog,
-      onPollFailed: editForm.stopsAtFailedPoll ? onClose : undefined,
       onValuated() {
         onClose();
         onRevalued();
@@ -48,13 +55,18 @@ export function PropertyModal({ isVisible, onClose, immovableData, isTryAgain, o
     });
   }
 
+  function close() {
+    stopWaiting();
+    onClose();
+  }
+
   return (
     <Modal
       visible={isVisible}
-      setIsModalVisible={onClose}
+      setIsModalVisible={close}
       title={t.locale.edit}
       showClose
-      disableClose={isWaiting}
+      disableClose={isWaiting && !isOverdue}
       onFilter={confirm}
       disableFilter={isWaiting || error.length > 0}
       style={formColumn}

@@ -18,18 +18,13 @@ export interface EditedPropertyContext {
   locale: string;
 }
 
-interface QueueRules {
-  /** Leads the log line of a refusal. */
-  failureLog?: string;
-  /** A poll that fails closes the modal with a message. */
-  stopsAtFailedPoll?: boolean;
-}
-
 /** What one kind of property puts into the edit modal. */
-interface EditDefinition<Values> extends QueueRules {
+interface EditDefinition<Values> {
   fromStored: (stored: PropertyRecord, t: LanguageFile) => Values;
   Fields: ComponentType<EditFieldsProps<Values>>;
   toPropertyRecord: (values: Values, context: EditedPropertyContext) => QueuedProperty;
+  /** Leads the log line of a refusal. */
+  failureLog?: string;
 }
 
 export interface EditFormHandle {
@@ -42,7 +37,8 @@ interface BodyProps {
   ref: Ref<EditFormHandle>;
 }
 
-export interface EditForm extends QueueRules {
+export interface EditForm {
+  failureLog?: string;
   Body: ComponentType<BodyProps>;
 }
 
@@ -66,6 +62,5 @@ function FormBody<Values extends object>(props: BodyProps & { definition: EditDe
 
 /** Hides the type of a kind's values, so that the forms of all kinds fit in one table. */
 export function defineEditForm<Values extends object>(definition: EditDefinition<Values>): EditForm {
-  const { failureLog, stopsAtFailedPoll } = definition;
-  return { failureLog, stopsAtFailedPoll, Body: (props) => <FormBody {...props} definition={definition} /> };
+  return { failureLog: definition.failureLog, Body: (props) => <FormBody {...props} definition={definition} /> };
 }

@@ -10,8 +10,8 @@ import type {
 } from '@/core/records/homesAtPoint';
 
 interface CommonFeaturesQuery {
-  Lat: number | string | undefined;
-  Lon: number | string | undefined;
+  Lat: number | string | null | undefined;
+  Lon: number | string | null | undefined;
   PropertyTypeId?: HousingType;
 }
 

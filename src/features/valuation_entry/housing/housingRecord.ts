@@ -59,7 +59,7 @@ export function newHousingRecord(values: HousingWizardValues, { common }: NewPro
 }
 
 export function storedHousingValues(stored: PropertyRecord, t: LanguageFile): HousingValues {
-  const country = stored.CountryId;
+  const country = stored.CountryId ?? undefined;
 
   return {
     countryId: country,

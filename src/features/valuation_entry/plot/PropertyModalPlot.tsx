@@ -14,7 +14,7 @@ function PropertyModalPlot({ form, stored }: EditFieldsProps<PlotValues>) {
       <BasicSection form={form} emptyArea="0" />
       <StructureSection form={form} />
       <OwnershipSection form={form} title="valuation_land_share" isRequired={false} isStacked isOwnedCapped />
-      <ZoningSection form={form} plotType={stored.Type} />
+      <ZoningSection form={form} plotType={stored.Type ?? undefined} />
       <ViewsSection form={form} />
       <FacilitiesSection form={form} options={plotPossibilitiesList} />
     </>

@@ -1,6 +1,6 @@
 import type { ValuationQueueAnswer } from '@/core/records/property';
 import { pollQueue, sendToQueue } from './api';
-import { POLL_INTERVAL_MS, type QueueOptions, runValuation } from './runValuation';
+import { POLL_INTERVAL_MS, runValuation } from './runValuation';
 
 jest.mock('./api');
 const [send, poll] = [jest.mocked(sendToQueue), jest.mocked(pollQueue)];
@@ -12,10 +12,10 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-function start(Id: number | null, options: Partial<QueueOptions> = {}) {
+function start(Id: number | null) {
   const leaving = new AbortController();
   const onQueued = jest.fn();
-  const outcome = runValuation({ Id }, { language: undefined, signal: leaving.signal, onQueued, ...options });
+  const outcome = runValuation({ Id }, { language: undefined, signal: leaving.signal, onQueued });
   return { outcome, onQueued, leave: () => leaving.abort() };
 }
 
@@ -51,15 +51,6 @@ test.each<[number | null, ValuationQueueAnswer | null, number | undefined]>([
   expect(poll.mock.calls[0]?.[0]).toBe(polledId);
   expect((await outcome).status).toBe(polledId ? 'valuated' : 'notQueued');
   expect(onQueued).toHaveBeenCalledTimes(polledId ? 1 : 0);
-});
-
-test('a caller can have the first failed poll end the wait', async () => {
-  poll.mockResolvedValueOnce({ IsValuated: false }).mockResolvedValue(null);
-  const { outcome } = start(3, { stopsAtFailedPoll: true });
-  await pass(5);
-
-  expect(await outcome).toEqual({ status: 'pollFailed' });
-  expect(poll).toHaveBeenCalledTimes(2);
 });
 
 test.each([0, 2])('leaving after %i polls stops the polling', async (polls) => {

@@ -9,8 +9,6 @@ export type QueueOutcome =
   | { status: 'valuated'; propertyId: number }
   /** The service gave no answer, or one that names no property. */
   | { status: 'notQueued' }
-  /** Only with `stopsAtFailedPoll`. */
-  | { status: 'pollFailed' }
   | { status: 'cancelled' };
 
 export interface QueueOptions {
@@ -18,8 +16,6 @@ export interface QueueOptions {
   /** Stops the polling. The property itself is sent in any case. */
   signal: AbortSignal;
   onQueued?: () => void;
-  /** Otherwise polling goes on through any number of failures. */
-  stopsAtFailedPoll?: boolean;
 }
 
 /** A stored property is asked for by its own id, whatever the answer calls it. */
@@ -28,12 +24,12 @@ function queuedId({ Id }: QueuedProperty, answer: ValuationQueueAnswer | null): 
   return answer?.PropertyId || answer?.IsValuated ? Id : undefined;
 }
 
-function waitForValue(propertyId: number, { signal, stopsAtFailedPoll }: QueueOptions): Promise<QueueOutcome> {
+/** Goes on through any number of failed polls: the service has accepted the property. */
+function waitForValue(propertyId: number, signal: AbortSignal): Promise<QueueOutcome> {
   return new Promise((resolve) => {
     const ask = (request: AbortSignal) => pollQueue(propertyId, request);
     const stop = poll(ask, POLL_INTERVAL_MS, (answer) => {
       if (answer?.IsValuated) end({ status: 'valuated', propertyId });
-      else if (!answer && stopsAtFailedPoll) end({ status: 'pollFailed' });
     });
 
     function end(outcome: QueueOutcome) {
@@ -51,5 +47,5 @@ export async function runValuation(property: QueuedProperty, options: QueueOptio
   if (!propertyId) return { status: 'notQueued' };
 
   options.onQueued?.();
-  return options.signal.aborted ? { status: 'cancelled' } : waitForValue(propertyId, options);
+  return options.signal.aborted ? { status: 'cancelled' } : waitForValue(propertyId, options.signal);
 }

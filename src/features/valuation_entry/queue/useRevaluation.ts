@@ -1,5 +1,5 @@
 import { useLanguageContext } from '@/contexts';
-import { showMessage } from '@/core/messages';
+import type { MessageOptions } from '@/core/messages';
 import type { QueuedProperty } from '@/core/records/property';
 import { useValuationQueue } from './useValuationQueue';
 
@@ -8,36 +8,25 @@ export interface Revaluation {
   /** Leads the log line of a refusal. */
   failureLog?: string;
   onValuated: () => void;
-  /** With it, the first poll that fails ends the wait. */
-  onPollFailed?: () => void;
 }
 
 /** Has a stored property valued again, edited or as it is. */
 export function useRevaluation() {
   const { t } = useLanguageContext();
-  const { isWaiting, send } = useValuationQueue();
-  const showFailure = () => showMessage({ message: t.locale.valuation_takes_time2, type: 'default' });
+  const { isWaiting, send, stopWaiting } = useValuationQueue();
 
-  function startValuation(property: QueuedProperty, revaluation: Revaluation) {
-    const { reloadsUser, failureLog = 'Error starting valuation:', onValuated, onPollFailed } = revaluation;
-
-    send(property, {
-      reloadsUser,
-      stopsAtFailedPoll: onPollFailed !== undefined,
-      onOutcome({ status }) {
-        if (status === 'valuated') onValuated();
-        if (status !== 'pollFailed') return;
-        onPollFailed?.();
-        showFailure();
-      },
-      onRefused(error) {
-        console.error(failureLog, error);
-        const isTooOld = error instanceof Error && /30 days/i.test(error.message);
-        if (isTooOld) showMessage({ message: t.locale.last_valuation_day_over, type: 'danger' });
-        else showFailure();
-      },
-    });
+  function failureMessage(error: unknown): MessageOptions {
+    return error instanceof Error && /30 days/i.test(error.message)
+      ? { message: t.locale.last_valuation_day_over, type: 'danger' }
+      : { message: t.locale.valuation_takes_time2, type: 'default' };
   }
 
-  return { isWaiting, startValuation };
+  function startValuation(
+    property: QueuedProperty,
+    { failureLog = 'Error starting valuation:', ...rest }: Revaluation,
+  ) {
+    send(property, { ...rest, logLine: failureLog, failureMessage });
+  }
+
+  return { isWaiting, startValuation, stopWaiting };
 }

@@ -1,34 +1,39 @@
-import { useState } from 'react';
 import { useLanguageContext, useUserContext } from '@/contexts';
 import { updateUser } from '@/core/account';
+import { showMessage } from '@/core/messages';
 import type { QueuedProperty } from '@/core/records/property';
-import { useLatestRequest } from '@/core/requests';
-import { type QueueOptions, type QueueOutcome, runValuation } from './runValuation';
+import { type FailureReport, useWrite } from '@/core/requests';
+import { announceValuationsChanged } from '@/services/valuationList';
+import { runValuation } from './runValuation';
 
-interface Attempt extends Pick<QueueOptions, 'stopsAtFailedPoll'> {
+/** The report is that of a refusal. */
+interface Submission extends FailureReport {
   /** Once the property is queued, since a valuation changes the user's record. */
   reloadsUser: boolean;
-  onOutcome: (outcome: QueueOutcome) => void;
-  onRefused: (error: unknown) => void;
+  onValuated: (propertyId: number) => void;
 }
 
-/** One valuation at a time, for as long as the component lives. */
+/** One valuation at a time, until it has its value, the component closes or `stopWaiting` is called. */
 export function useValuationQueue() {
-  const { language } = useLanguageContext();
+  const { t, language } = useLanguageContext();
   const { setUser } = useUserContext();
-  const lane = useLatestRequest();
-  const [isWaiting, setIsWaiting] = useState(false);
+  const { isBusy, run, cancel } = useWrite();
 
-  function send(property: QueuedProperty, { reloadsUser, stopsAtFailedPoll, onOutcome, onRefused }: Attempt) {
-    if (lane.isRunning()) return;
-    const onQueued = reloadsUser ? () => void updateUser(setUser) : undefined;
-    setIsWaiting(true);
-    void lane.run((signal) => runValuation(property, { language, signal, onQueued, stopsAtFailedPoll }), {
-      onAnswer: onOutcome,
-      onError: onRefused,
-      onSettled: () => setIsWaiting(false),
+  function send(property: QueuedProperty, { reloadsUser, onValuated, ...report }: Submission) {
+    function onQueued() {
+      announceValuationsChanged();
+      if (reloadsUser) void updateUser(setUser);
+    }
+
+    void run((signal) => runValuation(property, { language, signal, onQueued }), {
+      ...report,
+      onDone(outcome) {
+        if (outcome.status !== 'valuated') return showMessage({ message: t.locale.update_myprofile2, type: 'default' });
+        announceValuationsChanged();
+        onValuated(outcome.propertyId);
+      },
     });
   }
 
-  return { isWaiting, send };
+  return { isWaiting: isBusy, send, stopWaiting: cancel };
 }

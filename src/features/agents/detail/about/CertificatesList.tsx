@@ -22,7 +22,7 @@ export function CertificatesList({ read, onOpen }: CertificatesListProps) {
     <View style={styles.list}>
       {read.hasFailed && <ReadFailure isCompact onRetry={read.reload} />}
       {certificates.map((item, index) => (
-        <CertificateCard key={item.id ?? index} item={item} onPress={() => onOpen(item.url, item.title)} />
+        <CertificateCard key={item.id ?? index} item={item} onPress={() => item.url && onOpen(item.url, item.title ?? '')} />
       ))}
     </View>
   );
@@ -36,7 +36,7 @@ function CertificateCard({ item, onPress }: { item: CertificateRecord; onPress: 
   return (
     <TouchableOpacity
       testID="certificate"
-      aria-label={item.title}
+      aria-label={item.title ?? undefined}
       hitSlop={0}
       onPress={onPress}
       style={[styles.card, { backgroundColor: colors.backgroundSecond }]}

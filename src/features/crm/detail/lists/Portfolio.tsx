@@ -25,9 +25,7 @@ export function Portfolio({ item: { Id } }: { item: ContactRecord }) {
       data={data?.Properties}
       read={{ hasFailed, reload: refresh }}
       keyExtractor={(property) => String(property.Id)}
-      renderItem={({ item }) => (
-        <ValuationCard item={item} animation onDelete={({ Succsessful }) => Succsessful && refresh()} />
-      )}
+      renderItem={({ item }) => <ValuationCard item={item} animation onDeleted={refresh} />}
       isLoading={isLoading}
       refreshing={isRefreshing}
       onRefresh={refresh}

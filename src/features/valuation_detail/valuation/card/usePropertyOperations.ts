@@ -2,10 +2,10 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useConfirm } from '@/components';
 import { useLanguageContext, useUserContext } from '@/contexts';
-import { updateUser } from '@/core/account';
 import { showMessage } from '@/core/messages';
 import type { PropertyRecord } from '@/core/records/property';
 import { useRevaluation } from '@/features/valuation_entry';
+import { announceValuationsChanged } from '@/services/valuationList';
 import { deleteProperty, saveValuationPeriod } from '../api';
 import type { Valuation } from '../useValuation';
 import { periodRequest, wasValuedToday } from './cardRules';
@@ -13,7 +13,7 @@ import { periodRequest, wasValuedToday } from './cardRules';
 /** What the card's menu does. The screen holds it, so that a re-valuation outlives a reload of the card. */
 export function usePropertyOperations({ results, reloadResults, changeProperty }: Valuation) {
   const { t, language } = useLanguageContext();
-  const { isLogin, setUser } = useUserContext();
+  const { isLogin } = useUserContext();
   const navigation = useNavigation();
   const confirm = useConfirm();
   const { isWaiting, startValuation } = useRevaluation();
@@ -56,8 +56,7 @@ export function usePropertyOperations({ results, reloadResults, changeProperty }
       return showError();
     }
     showMessage({ message: t.locale.success_delete_property, type: 'success' });
-    // The list of valuations loads again with the user's record, and would keep the card otherwise.
-    void updateUser(setUser);
+    announceValuationsChanged({ deletedId: Id });
     if (navigation.isFocused()) navigation.goBack();
   }
 

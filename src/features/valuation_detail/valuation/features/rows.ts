@@ -27,12 +27,14 @@ export const LENGTH = '(m)';
 export const one =
   (field: PlainField, options: Options): Reader =>
   (property, t) =>
-    options(t, property.CountryId).find(({ value }) => String(value) === String(property[field]))?.label;
+    options(t, property.CountryId ?? undefined).find(({ value }) => String(value) === String(property[field]))?.label;
 
 export const many =
   (field: FieldOf<number[]>, options: Options): Reader =>
   (property, t) =>
-    options(t, property.CountryId).filter(({ value }) => property[field]?.some((code) => Number(code) === value));
+    options(t, property.CountryId ?? undefined).filter(({ value }) =>
+      property[field]?.some((code) => Number(code) === value),
+    );
 
 export const orZero =
   (field: PlainField): Reader =>

@@ -5,6 +5,7 @@ import { useLanguageContext, useThemeContext, useUserContext } from '@/contexts'
 import { updateUser } from '@/core/account';
 import { showMessage } from '@/core/messages';
 import type { PropertyRecord } from '@/core/records/property';
+import { announceValuationsChanged } from '@/services/valuationList';
 import { orderReport } from '../api';
 import { categoryOf } from '../storedProperty';
 import {
@@ -40,6 +41,7 @@ export function ValuationReportTypes({ isVisible, onClose, property, isRent, onO
       showMessage({ message: answer.includes('30 days') ? t.locale.thirtydays_warning : answer, type: 'default' });
     } else {
       void updateUser(setUser);
+      announceValuationsChanged();
     }
     onOrdered();
     onClose();

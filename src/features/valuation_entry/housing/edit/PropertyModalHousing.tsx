@@ -22,7 +22,8 @@ import { preselectedApartmentType } from './preselection';
 function PropertyModalHousing({ form, stored }: EditFieldsProps<HousingValues>) {
   const { t } = useLanguageContext();
   const { windowHeight } = useThemeContext();
-  const { Latitude: Lat, Longitude: Lon, CountryId: country } = stored;
+  const { Latitude: Lat, Longitude: Lon } = stored;
+  const country = stored.CountryId ?? undefined;
 
   // Wrapped, because the empty answer counts here and a failure doesn't.
   const { isLoading } = useRequest(async (signal) => ({ answer: await fetchCommonFeatures({ Lat, Lon }, signal) }), {

@@ -1,0 +1,76 @@
+import { useEffect, useState } from 'react';
+import { useDataContext, useMapContext, useMapReader, useUserContext } from '@/contexts';
+import type { MapPosition } from '@/contexts/map/mapPosition';
+import type { GeoProperties } from '@/core/geometry';
+import { listingMarkers } from '@/core/listings';
+import { Levels } from '@/core/reference';
+import { searchInvestments } from '../investment/api';
+import { investmentQuery } from './api';
+import { type Round, useSection } from './useSection';
+import { type Area, widen } from './widening';
+
+const DISTRICT_DEPTH: readonly (Levels | undefined)[] = [
+  Levels.District,
+  Levels.BlockDistrict,
+  Levels.Block,
+  Levels.Parcel,
+  Levels.Point,
+];
+
+function placeOnMap({ country, city, county, district }: MapPosition): GeoProperties {
+  return {
+    CountryId: country?.id,
+    CityId: city?.id,
+    CountyId: county?.id,
+    DistrictId: district?.id,
+    Country: country?.label,
+    City: city?.label,
+    County: county?.label,
+    District: district?.label,
+  };
+}
+
+/** The district that the map was in when it went down to one, or when the round began. A new key forgets it. */
+function useDistrictOnMap({ isReady, key }: Round): GeoProperties | undefined {
+  const map = useMapContext();
+  const isDown = isReady && DISTRICT_DEPTH.includes(map.activeLevel);
+  const [last, setLast] = useState<{ key: string; isReady: boolean; isDown: boolean; place?: GeoProperties }>();
+  if (last?.key === key && last.isReady === isReady && last.isDown === isDown) return last.place;
+
+  const kept = isReady && last?.key === key ? last.place : undefined;
+  const place = isDown && !last?.isDown ? placeOnMap(map) : kept;
+  setLast({ key, isReady, isDown, place });
+  return place;
+}
+
+/** Opportunities around the device, or in the district that the map has gone down to. It tells the map of them too. */
+export function useNearbyInvestments(round: Round, devicePlace: GeoProperties | undefined) {
+  const { user, isAdmin } = useUserContext();
+  const { setInvestmentData } = useDataContext();
+  const { activeTab, district, updateMarkers } = useMapContext();
+  const readMap = useMapReader();
+  const place = useDistrictOnMap(round) ?? devicePlace;
+
+  async function ask(area: Area, signal: AbortSignal) {
+    const query = investmentQuery(area, isAdmin ? user?.information.id.value : undefined);
+    // While the investment tab is in front, the map shows its query.
+    if (readMap().activeTab.value !== 'investment') setInvestmentData(query);
+    const answer = await searchInvestments(query, { signal });
+    return answer?.rows ?? null;
+  }
+
+  const section = useSection(round, { place }, (_, signal) =>
+    widen(place, (area) => ask(area, signal), { enough: 1, signal }),
+  );
+
+  // The camera moves in on whatever pins there are, so a map of anywhere else gets none.
+  const found = section.data;
+  const isOnMap = district && found?.queryLevel === Levels.District && found.place?.DistrictId === district.id;
+  const pinned = isOnMap ? found.rows : undefined;
+  const isInFront = activeTab.value === 'home';
+  useEffect(() => {
+    if (isInFront) updateMarkers({ group: 'investment', markers: listingMarkers(pinned ?? []) }, { replace: true });
+  }, [isInFront, pinned, updateMarkers]);
+
+  return section;
+}
