@@ -1,12 +1,15 @@
 import type { Page } from '@playwright/test';
+import { Level, samplePlace } from '@sandbox/geography';
 import { samplePoints } from '@sandbox/geography/samplePlaces';
 import { agentCards } from './support/agents';
 import { analysisList } from './support/analysis';
 import type { SimulatedDevice } from './support/device';
+import { devices } from './support/devices';
 import { expect, sampleAccounts, test } from './support/fixtures';
 import { screenViews, storedTrail } from './support/frame';
 import { dragBy } from './support/gestures';
 import { deleteValuation, valuationCard, valuationCards } from './support/lists';
+import { legend, mainMap, startAt } from './support/map';
 
 const AGENTS = '/RealtorRegions/GetAgentList';
 
@@ -49,13 +52,17 @@ test('sections show as they arrive, whatever becomes of the others', async ({
 }) => {
   expectErrors(/Failed to load resource/);
   const release = sandbox.fail('/investment/search', 'stall');
-  sandbox.fail('/dynamictrend', 500);
+  const mend = sandbox.fail('/dynamictrend', 500);
   await app.open({ as: sampleAccounts.owner, storage: { swipeDemoAnimation: 'false' } });
 
   await expect(section(page, 'valuations').getByRole('link')).toHaveText(/^Valuations \(\d+\)/);
   await expect(section(page, 'owner-listings').getByTestId('listing-card')).toHaveCount(4);
   await expect(section(page, 'trends').or(section(page, 'agents'))).toHaveCount(0);
   await expect(section(page, 'investments').getByTestId('skeleton')).toBeVisible();
+
+  mend();
+  await page.getByRole('button', { name: 'Try Again' }).click();
+  await expect(section(page, 'trends')).toContainText('Kadıköy');
 
   release();
   await expect(section(page, 'investments').getByTestId('listing-card')).toHaveCount(4);
@@ -73,7 +80,9 @@ test('a pull follows the device to its new place, and after a refusal reloads th
   page,
   sandbox,
   device,
+  expectErrors,
 }) => {
+  expectErrors(/status of 502/);
   await app.open({ as: sampleAccounts.owner });
   const title = section(page, 'trends').getByRole('heading');
   const pull = () => dragBy(page.getByTestId('home'), 0, 150);
@@ -87,9 +96,12 @@ test('a pull follows the device to its new place, and after a refusal reloads th
   expect(sandbox.requestsTo('/tasinmazliste')).toHaveLength(2);
 
   await device.write('permissions', { location: 'denied' });
+  sandbox.fail('/tasinmazliste', 502, { times: 1 });
   await pull();
   await expect(page.getByTestId('location-banner')).toBeVisible();
   await expect.poll(() => sandbox.requestsTo('/tasinmazliste')).toHaveLength(3);
+  await expect(page.getByRole('button', { name: 'Try Again' })).toBeVisible();
+  await expect(valuationCards(page)).toHaveCount(4);
   await expect(title).toContainText('Çankaya');
 
   await device.write('permissions', { location: 'granted' });
@@ -132,4 +144,31 @@ test('quick actions follow the account, and the launching one is acted on once',
 test('a quick action that launches the app opens its screen', async ({ app, device }) => {
   await app.open({ as: sampleAccounts.owner, device: { shortcuts: { launchedBy: { type: 'valuation', data: {} } } } });
   await expect.poll(() => screenViews(device)).toContain('ValuationType');
+});
+
+test.describe('beside the map', () => {
+  test.use(devices.androidTablet);
+  const pins = (page: Page) => mainMap(page).locator('div[role=button]:has(svg)');
+
+  test("a city's map gets no pins", async ({ app, page }) => {
+    await app.open(startAt(samplePlace('kadikoy', Level.City)));
+    await expect(section(page, 'investments').getByTestId('listing-card')).toHaveCount(4);
+    await expect(legend(page)).toBeVisible();
+    await expect(pins(page)).toHaveCount(0);
+  });
+
+  test('the investments of the district on the map have pins, and "see all" stays there', async ({
+    app,
+    page,
+    device,
+  }) => {
+    await app.open(startAt(samplePlace('cankaya')));
+    const seeAll = section(page, 'investments').getByRole('link');
+    await expect(seeAll).toContainText('Çankaya');
+    await expect(pins(page).first()).toBeVisible();
+
+    await seeAll.click();
+    await expect(page.getByTestId('investments').getByTestId('listing-card').first()).toContainText('Çankaya');
+    expect(await storedTrail(device)).toContain('Çankaya');
+  });
 });

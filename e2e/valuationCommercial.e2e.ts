@@ -21,7 +21,6 @@ import {
 } from './support/valuationEntry';
 
 const STREET = '/retailstreetbuffer';
-const PROPERTY = '/tasinmaz';
 const TYPE = 'Commercial Property Category';
 const FLOORS = 'Total Floor of The Building';
 
@@ -98,7 +97,7 @@ test("an office's listing opens the wizard filled in", async ({ app, page }) => 
 
 const edits: [name: string, changes: Partial<PropertyRecord>][] = [
   ['Corner Shop', {}],
-  ['Çankaya Office', { SubType: 120, FloorCount: 1, FloorNumber: 0, Possibilities: [50, 100] }],
+  ['Çankaya Office', { SubType: 120, FloorCount: 1, FloorNumber: 0, Possibilities: [50, 100, 150] }],
   ['Konak Warehouse', {}],
 ];
 
@@ -112,15 +111,32 @@ for (const [name, changes] of edits) {
   });
 }
 
-test('a poll that fails closes the edit form with a message', async ({ app, page, sandbox, expectErrors }) => {
+test('an edit is polled for through failures, and after a minute Close ends that', async ({
+  app,
+  page,
+  sandbox,
+  expectErrors,
+}) => {
   expectErrors(/Failed to load resource/);
+  await page.clock.install();
   await openEditForm(app, sandbox, 'Çankaya Office');
-  const loads = sandbox.requestsTo(PROPERTY).length;
+  const close = editModal(page).getByRole('button', { name: 'Close' });
+  const polls = () => sandbox.requestsTo(QUEUE, 'GET').length;
   await chooseChip(page, 'Unit Type', 'Detached Office');
-  expect(await confirmEdit(page)).toMatchObject({ UnitType: 10, SubType: 140 });
 
-  sandbox.fail(QUEUE, 500);
-  await expect(page.getByText(/^The values you entered are incorrect/)).toBeVisible(WHILE_POLLING);
+  sandbox.fail(QUEUE, 502, { times: 1 });
+  await confirmEdit(page);
+  await expect(page.getByText(/^There was an error updating/)).toBeVisible();
+
+  sandbox.fail(QUEUE, 500, { method: 'GET' });
+  expect(await confirmEdit(page)).toMatchObject({ UnitType: 10, SubType: 140 });
+  await expect.poll(polls, WHILE_POLLING).toBeGreaterThan(1);
+  await expect(close).toBeDisabled();
+
+  await page.clock.fastForward(60_000);
+  await close.click();
   await expect(editModal(page)).toBeHidden();
-  expect(sandbox.requestsTo(PROPERTY)).toHaveLength(loads);
+  const pollsAtClose = polls();
+  await page.clock.runFor(11_000);
+  expect(polls()).toBe(pollsAtClose);
 });

@@ -176,6 +176,13 @@ test('an edit without a change sends the stored home back, and closes once it is
   expect(sandbox.requestsTo('/users/me')).toHaveLength(userLoads + 1);
 });
 
+test('an edit keeps an apartment type that its place does not mark', async ({ app, page, sandbox, expectErrors }) => {
+  expectErrors(/Failed to load resource.*adaparsel/);
+  const { ApartmentType } = await openEditForm(app, sandbox, 'Lisbon Studio');
+  await expect(editModal(page).getByRole('radio', { name: 'Studio' })).toBeChecked();
+  expect(await confirmEdit(page)).toMatchObject({ ApartmentType });
+});
+
 test('the edit form holds an invalid number, and keeps its edits after a refusal', async ({
   app,
   page,

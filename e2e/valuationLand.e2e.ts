@@ -114,13 +114,23 @@ test('without a parcel the area holds Next, and so does a share only while it sh
   await chooseChip(page, 'Cooperative Deed', 'Yes');
   await setNumber(page, 'Share Owned', 0);
   await expect(missingFields(page)).toBeVisible();
+
+  await setNumber(page, 'Share Owned', 30);
+  await numberField(page, 'Total Share').clear();
+  await numberField(page, 'Total Share').pressSequentially('120');
+  await numberField(page, 'Total Share').blur();
+  await expect(numberField(page, 'Total Share')).toHaveValue('120');
+  await expect(numberField(page, 'Share Owned')).toHaveValue('30');
+
+  await setNumber(page, 'Share Owned', 0);
   await chooseChip(page, 'Cooperative Deed', 'No');
 
   await goToStep(page, 3);
   expect(await calculate(page)).toMatchObject({ Type: 230, Area: 5000, OwnedShareArea: 1, TotalShareArea: 1 });
 });
 
-test('the area follows the chosen parcel until the user enters one', async ({ app, page }) => {
+test('the area follows the chosen parcel until the user enters one', async ({ app, page, sandbox, expectErrors }) => {
+  expectErrors(/Failed to load resource.*adaparsel/);
   await openWizard(app, 'land');
   await goToStep(page, 2);
   await expect(numberField(page, AREA)).not.toHaveValue('0');
@@ -130,6 +140,13 @@ test('the area follows the chosen parcel until the user enters one', async ({ ap
   await searchForPlace(page, 'Lale Sokak 7, Caferağa');
   await goToStep(page, 2);
   await expect(numberField(page, AREA)).not.toHaveValue(firstArea);
+
+  await goToStep(page, 1);
+  const findParcels = sandbox.fail(/adaparsel/, 404);
+  await searchForPlace(page, 'Lale Sokak 9, Caferağa');
+  await goToStep(page, 2);
+  await expect(numberField(page, AREA)).toHaveValue('0');
+  findParcels();
 
   await setNumber(page, AREA, 777);
   await goToStep(page, 1);

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { samplePlace } from '@sandbox/index';
+import { samplePlace, samplePoints } from '@sandbox/index';
 import { chooseChip, numberField, setNumber, topWindow } from './support/controls';
 import { devices, expect, sampleAccounts, test } from './support/fixtures';
 import { screenViews } from './support/frame';
@@ -67,6 +67,34 @@ test('a valuation that fails to start says why and keeps every value', async ({ 
   expect(bodies[0]).toMatchObject({ Type: 20, FloorCount: 2, TotalOpenArea: '300' });
   expect(bodies[0]).not.toHaveProperty('ApartmentType');
   expect(bodies[2]).toEqual(bodies[0]);
+});
+
+test("Next waits for the map's move and for the step's loads, and a failed one frees it", async ({
+  app,
+  page,
+  sandbox,
+  device,
+  expectErrors,
+}) => {
+  expectErrors(/Failed to load/);
+  await openWizard(app, 'housing');
+  const arrive = sandbox.fail(/geo\/map$/, 'stall');
+  await device.write('position', samplePoints.cankaya);
+  await page.getByRole('button', { name: 'My location' }).last().click();
+  await expect(nextButton(page)).toBeDisabled();
+  arrive();
+
+  const answer = sandbox.fail(/commonfeatures/i, 'stall');
+  await nextButton(page).dblclick();
+  await expectStep(page, 2);
+  await expect(nextButton(page)).toBeDisabled();
+  answer();
+  await expect(nextButton(page)).toBeEnabled();
+
+  sandbox.fail(/commonfeatures/i, 500);
+  await goToStep(page, 1);
+  await goToStep(page, 2);
+  await expect(nextButton(page)).toBeEnabled();
 });
 
 test.describe('on Android', () => {

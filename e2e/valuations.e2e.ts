@@ -71,6 +71,20 @@ test('the filter narrows the list, and another kind keeps only the choices about
   });
 });
 
+test("a deleted valuation leaves the app's icon and Home", async ({ app, page, device }) => {
+  const list = await openList(app, 'valuations', undefined, { as: owner });
+  const onIcon = async () =>
+    (await device.read('shortcuts')).items.find(({ type }) => type === 'valuationDetail')?.title;
+  await expect.poll(onIcon).toBeDefined();
+  const name = (await onIcon()) ?? '';
+
+  await deleteValuation(valuationCard(list, name));
+  await expect.poll(onIcon).not.toBe(name);
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await expect(valuationCards(page.getByTestId('home')).first()).toBeVisible();
+  await expect(valuationCard(page.getByTestId('home'), name)).toHaveCount(0);
+});
+
 test('a card shares, and deletes only once the service confirms it', async ({
   app,
   page,
@@ -120,5 +134,9 @@ test.describe('beside the map', () => {
       .poll(() => sandbox.requestsTo('/tasinmazthematicmap').at(-1)?.query)
       .toMatchObject({ PropertyCategory: '2', PropertyType: '5', Rooms: '4' });
     await expect(legend(page)).toBeVisible();
+
+    const counts = sandbox.requestsTo('/tasinmazthematicmap').length;
+    await deleteValuation(valuationCards(list).first());
+    await expect.poll(() => sandbox.requestsTo('/tasinmazthematicmap')).toHaveLength(counts + 1);
   });
 });

@@ -2,9 +2,12 @@ import { agentTours } from './agents';
 import { alertTours } from './alerts';
 import { assistantTours } from './assistant';
 import { contactTours } from './contacts';
+import { homeTours } from './home';
 import { mapTours } from './map';
 import { notificationTours } from './notifications';
+import { settingsTours } from './settings';
 import type { Tours } from './tour';
+import { valuationEntryTours } from './valuationEntry';
 
 export const tours: Tours = {
   ...agentTours,
@@ -13,4 +16,7 @@ export const tours: Tours = {
   ...contactTours,
   ...mapTours,
   ...notificationTours,
+  ...homeTours,
+  ...settingsTours,
+  ...valuationEntryTours,
 };

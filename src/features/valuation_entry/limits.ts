@@ -33,6 +33,8 @@ export const limits = {
     warehouse: { min: 0, max: 10_000 },
     indoor: { min: 0, max: 3000 },
     buildingArea: { min: 0, max: 3000 },
+    parkingArea: { min: 0, max: 5000 },
+    workArea: { min: 0, max: either(2000, 3000) },
     openParkingArea: { min: 0, max: 10_000 },
     openGardenArea: { min: 0, max: 20_000 },
     warehouseArea: { min: 1, max: 20_000 },

@@ -55,6 +55,7 @@ export const valuationEntry = {
   building_height_information: 'Height Information',
   basic_land_info: 'Basic Land Information',
   land_characteristics: 'Land Characteristics',
+  plot_characteristics: 'Plot Characteristics',
   location_accessibility: 'Location & Accessibility',
   ownership_status: 'Ownership Status',
   basic_plot_info: 'Basic Plot Information',

@@ -57,6 +57,7 @@ export const valuationEntry: typeof english.valuationEntry = {
   building_height_information: 'Alturas',
   basic_land_info: 'Datos básicos del terreno',
   land_characteristics: 'Características del terreno',
+  plot_characteristics: 'Características del solar',
   location_accessibility: 'Ubicación y accesos',
   ownership_status: 'Titularidad',
   basic_plot_info: 'Datos básicos del solar',

@@ -57,6 +57,7 @@ export const valuationEntry: typeof english.valuationEntry = {
   building_height_information: 'Alturas',
   basic_land_info: 'Dados básicos do terreno',
   land_characteristics: 'Características do terreno',
+  plot_characteristics: 'Características do lote',
   location_accessibility: 'Localização e acessos',
   ownership_status: 'Titularidade',
   basic_plot_info: 'Dados básicos do lote',

@@ -57,6 +57,7 @@ export const valuationEntry: typeof english.valuationEntry = {
   building_height_information: 'Yükseklik Bilgileri',
   basic_land_info: 'Temel Arazi Bilgileri',
   land_characteristics: 'Arazi Özellikleri',
+  plot_characteristics: 'Arsa Özellikleri',
   location_accessibility: 'Konum ve Ulaşım',
   ownership_status: 'Mülkiyet Durumu',
   basic_plot_info: 'Temel Arsa Bilgileri',

@@ -41,6 +41,8 @@ export interface NumberInputProps extends NumberLimits, ValidityReport {
   minimumWarningValue?: number;
   maximumWarningValue?: number;
   onChangeTextCB?: (value: string | undefined) => void;
+  /** The user has typed, and then left the field or pressed the done key. */
+  onEndTyping?: () => void;
   onIncreaseCB?: (value: string) => void;
   onDecreaseCB?: (value: string) => void;
   /** Which end of a range this is. It pushes the other end: at each step, and when typing has ended. */
@@ -92,8 +94,10 @@ export function NumberInput(props: NumberInputProps) {
   }
 
   function endTyping() {
-    if (hasTyped.current) pushPair(value);
+    if (!hasTyped.current) return;
     hasTyped.current = false;
+    pushPair(value);
+    props.onEndTyping?.();
   }
 
   function stepBy(operation: StepOperation) {

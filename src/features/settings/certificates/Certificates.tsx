@@ -102,7 +102,7 @@ function CertificateRow({
   const day = (date: string | null | undefined) => (date ? formatDateString(date, language, SHORT_DATE) : '');
 
   return (
-    <View backgroundColor={colors.backgroundSecond} style={styles.row}>
+    <View testID="certificate" backgroundColor={colors.backgroundSecond} style={styles.row}>
       <TouchableOpacity aria-label={title ?? undefined} onPress={onView} style={styles.viewer}>
         <Icon name="diploma" size={28} color={colors.tavorinBlue} />
         <View style={styles.details}>

@@ -17,7 +17,7 @@ import {
 } from '@/core/options';
 import type { PropertyRecord } from '@/core/records/property';
 import type { LanguageFile } from '@/locales';
-import { fieldText, knownCode, knownCodes } from '../form';
+import { fieldText, knownCode, storedCodes } from '../form';
 import { type CommercialValues, isOffice, isShop, isWarehouse } from './values';
 
 const ON_STREET_LEVEL = 10;
@@ -76,8 +76,8 @@ export function storedCommercialValues(stored: PropertyRecord, t: LanguageFile):
     roadOpenFacadeWidth: figure(stored.FirstFaceWidth),
     otherOpenFacadeWidth: figure(stored.SecondFaceWidth),
     ads: knownCode(commercialAdList(t), stored.AdsCapabilities) ?? SIGN_SEEN_FROM_AVENUE,
-    landscapes: knownCodes(commercialLandscapeList(t), stored.Views),
-    possibilities: knownCodes(commercialPossibilityList(t), stored.Possibilities),
+    landscapes: storedCodes(commercialLandscapeList(t), stored.Views),
+    possibilities: storedCodes(commercialPossibilityList(t), stored.Possibilities),
     Wkt: '',
   };
 }

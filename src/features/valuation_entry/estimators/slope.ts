@@ -1,4 +1,6 @@
 import { type Coordinate, toRadians } from '@/core/geometry';
+import { landSlopeList, type SelectOption } from '@/core/options';
+import type { LanguageFile } from '@/locales';
 import { type ElevationResult, fetchElevations } from './api';
 import { type Estimator, hasPosition, passes } from './estimator';
 
@@ -41,6 +43,14 @@ function gradeBetween(centre: ElevationResult, other: ElevationResult): number {
 export function slopeCategoryOf(percentage: number): number {
   if (percentage <= 3) return 1;
   return percentage <= 15 ? 2 : 3;
+}
+
+export function getSlopeCategoryLabel(category: number, t: LanguageFile): string {
+  return landSlopeList(t).find(({ value }) => value === category)?.label ?? 'Unknown';
+}
+
+export function getSlopeListItem(category: number, t: LanguageFile): SelectOption<number> {
+  return { label: getSlopeCategoryLabel(category, t), value: category };
 }
 
 function slopeOf(samples: ElevationResult[]): SlopeResult {

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useLanguageContext } from '@/contexts';
 import type { Coordinate } from '@/core/geometry';
 import { showMessage } from '@/core/messages';
-import { useLatestRequest } from '@/core/requests';
+import { useLatestRequest, useWrite } from '@/core/requests';
 import { type Estimator, getTranslatedError } from './estimator';
 import { roadEstimator, testGeocodingRoadService } from './road';
 import { settlementEstimator, testSettlementDistanceService } from './settlement';
@@ -19,18 +19,15 @@ const showFailure = (message: string) => showMessage({ message, type: 'danger' }
 
 function useEstimator<Result>(estimator: Estimator<Result>, onResult: (result: Result) => void) {
   const { t } = useLanguageContext();
-  const request = useLatestRequest();
-  const [isCalculating, setIsCalculating] = useState(false);
+  const { isBusy: isCalculating, run } = useWrite('supersedes');
 
   function calculate(point: Coordinate) {
-    setIsCalculating(true);
-    void request.run(() => estimator.estimate(point), {
-      onAnswer: onResult,
+    void run(() => estimator.estimate(point), {
+      onDone: onResult,
       onError(error) {
         console.error(estimator.failureLog, error);
         showFailure(getTranslatedError(estimator, error, t));
       },
-      onSettled: () => setIsCalculating(false),
     });
   }
 

@@ -30,12 +30,27 @@ interface NumberFieldProps<Values, Name>
   value?: string;
   /** After the user has typed or stepped. A value that a rule writes reports nothing. */
   onChange?: (text: string) => void;
+  /** After a step, and when the user leaves the field that they have typed in. */
+  onChangeEnd?: () => void;
 }
 
 export function NumberField<Name extends string, Values extends Record<Name, string | number>>(
   props: NumberFieldProps<Values, Name>,
 ) {
-  const { form, name, title, unit, isShown = true, isRequired, bounds, warning, value, onChange, ...input } = props;
+  const {
+    form,
+    name,
+    title,
+    unit,
+    isShown = true,
+    isRequired,
+    bounds,
+    warning,
+    value,
+    onChange,
+    onChangeEnd,
+    ...input
+  } = props;
   const { t } = useLanguageContext();
   const values = useValues(form);
   const { setError } = useStore(form.validity);
@@ -54,6 +69,9 @@ export function NumberField<Name extends string, Values extends Record<Name, str
         setField(form, name, text);
         onChange?.(text);
       }}
+      onEndTyping={onChangeEnd}
+      onIncreaseCB={onChangeEnd}
+      onDecreaseCB={onChangeEnd}
       isRequired={resolve(isRequired, values)}
       minimumValue={limit?.min}
       maximumValue={limit?.max}

@@ -13,7 +13,7 @@ export function onlyCodes(options: Options, codes: readonly number[] | null | un
   return options.filter(({ value }) => codes?.includes(value));
 }
 
-/** Those of the stored codes that the list has, in the list's order. */
-export function knownCodes(options: Options, codes: readonly number[] | null | undefined): number[] {
-  return codesOf(onlyCodes(options, codes));
+/** The stored codes in the list's order. Those that it lacks follow: they have no chip, and go back as they came. */
+export function storedCodes(options: Options, codes: readonly number[] | null | undefined): number[] {
+  return [...new Set([...codesOf(onlyCodes(options, codes)), ...(codes ?? [])])];
 }

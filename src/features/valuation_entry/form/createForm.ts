@@ -1,8 +1,11 @@
-import { useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { createStore, type Store, useStore } from '@/contexts';
 
-/** The number fields on screen whose value is missing or out of bounds. They report themselves. */
+/** What keeps a form from going on. */
 export type Validity = Store<{
+  /** The step's fields are not there yet, so none of them can object. */
+  isStepLoading: boolean;
+  /** The number fields on screen whose value is missing or out of bounds. They report themselves. */
   error: string[];
   setError: (update: (error: string[]) => string[]) => void;
 }>;
@@ -42,7 +45,11 @@ export function givenValues<Values>(values: { [Name in keyof Values]: Values[Nam
 }
 
 export function createValidity(): Validity {
-  return createStore(({ get, set }) => ({ error: [], setError: (update) => set({ error: update(get().error) }) }));
+  return createStore(({ get, set }) => ({
+    isStepLoading: false,
+    error: [],
+    setError: (update) => set({ error: update(get().error) }),
+  }));
 }
 
 export function createForm<Values extends object>(initial: Values, validity = createValidity()): Form<Values> {
@@ -78,6 +85,15 @@ export function createForm<Values extends object>(initial: Values, validity = cr
 export function useForm<Values extends object>(initial: () => Values, validity?: Validity): Form<Values> {
   const [form] = useState(() => createForm(initial(), validity));
   return form;
+}
+
+/** Holds the form while a step loads, from the step's first frame: a double tap's second comes right after it. */
+export function useStepLoading({ validity }: Pick<Form<unknown>, 'validity'>, isLoading: boolean): void {
+  useLayoutEffect(() => {
+    if (!isLoading) return;
+    validity.set({ isStepLoading: true });
+    return () => validity.set({ isStepLoading: false });
+  }, [validity, isLoading]);
 }
 
 /** The form's values. The component renders again only when one that it has read changes. */

@@ -1,5 +1,5 @@
 export { ChoiceField, MultipleChoiceField } from './ChoiceField';
-export { codesOf, knownCode, knownCodes, onlyCodes } from './codes';
+export { codesOf, knownCode, onlyCodes, storedCodes } from './codes';
 export {
   createForm,
   createValidity,
@@ -7,6 +7,7 @@ export {
   type FormProps,
   givenValues,
   useForm,
+  useStepLoading,
   useValues,
   type Validity,
 } from './createForm';

@@ -1,9 +1,10 @@
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { sharedStyles, Text } from '@/components';
 import { comparableDuplexListAlternative } from '@/core/options';
 import type { TextKey } from '@/locales';
-import { ChoiceField, type FormProps, FormSection, NumberField, useValues } from '../form';
-import { type Deed, LEAST_OWNED, LEAST_TOTAL, sharesOf, valueChangeOwned, valueChangeTotal } from './deed';
+import { ChoiceField, type Form, type FormProps, FormSection, NumberField, useValues } from '../form';
+import { type Deed, LEAST_OWNED, LEAST_TOTAL, settledShares, sharesOf } from './deed';
 
 interface ShareFieldsProps extends FormProps<Deed> {
   /** The two shares stand one below the other, not as a fraction. */
@@ -12,29 +13,29 @@ interface ShareFieldsProps extends FormProps<Deed> {
   isOwnedCapped?: boolean;
 }
 
+const settle = (form: Form<Deed>) => form.set({ ...settledShares(form.get()), typedShare: undefined });
+
 function ShareFields({ form, isStacked, isOwnedCapped }: ShareFieldsProps) {
-  const titleLines = isStacked ? undefined : 1;
-  const owned = (
-    <NumberField
-      form={form}
-      name="ownedShareArea"
-      title="val_share_numerator"
-      titleLines={titleLines}
-      isRequired
-      bounds={(deed) => ({ min: LEAST_OWNED, max: isOwnedCapped ? Number(deed.totalShareArea) : undefined })}
-      onChange={(text) => form.set(valueChangeOwned(text, form.get()))}
-    />
-  );
+  // A field that leaves with its step reports no end of the typing.
+  useEffect(() => () => settle(form), [form]);
+
+  const share = (name: NonNullable<Deed['typedShare']>) => ({
+    form,
+    name,
+    titleLines: isStacked ? undefined : 1,
+    // An emptied share is not missing: it settles at its least value.
+    isRequired: (deed: Deed) => deed[name] !== '',
+    onChange: () => form.set({ typedShare: name }),
+    onChangeEnd: () => settle(form),
+  });
+  const ownedBounds = ({ typedShare, totalShareArea }: Deed) => ({
+    min: LEAST_OWNED,
+    max: isOwnedCapped && !typedShare ? Number(totalShareArea) : undefined,
+  });
+
+  const owned = <NumberField {...share('ownedShareArea')} title="val_share_numerator" bounds={ownedBounds} />;
   const total = (
-    <NumberField
-      form={form}
-      name="totalShareArea"
-      title="val_share_denominator"
-      titleLines={titleLines}
-      isRequired
-      bounds={{ min: LEAST_TOTAL }}
-      onChange={(text) => form.set(valueChangeTotal(text, form.get()))}
-    />
+    <NumberField {...share('totalShareArea')} title="val_share_denominator" bounds={{ min: LEAST_TOTAL }} />
   );
 
   if (isStacked) {

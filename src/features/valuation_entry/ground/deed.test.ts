@@ -1,5 +1,5 @@
 import type { GroundFields } from '@/core/records/property';
-import { storedDeed, valueChangeOwned, valueChangeTotal } from './deed';
+import { settledShares, storedDeed } from './deed';
 
 test.each<[GroundFields, unknown[]]>([
   [{ IsShareHolding: true, OwnedShareArea: 3, TotalShareArea: 8 }, [true, 3, 8]],
@@ -12,8 +12,6 @@ test.each<[GroundFields, unknown[]]>([
   expect([sharedTitleDeed, ownedShareArea, totalShareArea]).toEqual(expected);
 });
 
-const changes = { owned: valueChangeOwned, total: valueChangeTotal };
-
 test.each([
   ['owned', '7', ['7', 8]],
   ['owned', '8', ['8', 9]],
@@ -23,6 +21,8 @@ test.each([
   ['total', '', [1, 2]],
   ['total', 'abc', [1, 2]],
 ] as const)('of 5 in 8, the %s share typed as "%s" leaves %j', (field, text, expected) => {
-  const { ownedShareArea, totalShareArea } = changes[field](text, { ownedShareArea: 5, totalShareArea: 8 });
+  const typedShare = `${field}ShareArea` as const;
+  const deed = { sharedTitleDeed: true, ownedShareArea: 5, totalShareArea: 8 };
+  const { ownedShareArea, totalShareArea } = settledShares({ ...deed, [typedShare]: text, typedShare });
   expect([ownedShareArea, totalShareArea]).toEqual(expected);
 });

@@ -12,6 +12,8 @@ interface Shares {
 /** Whether the title deed is shared, and which part of it is owned. */
 export interface Deed extends Shares {
   sharedTitleDeed: boolean | undefined;
+  /** Still being typed: it may be empty, and the other share has not followed it yet. */
+  typedShare?: keyof Shares;
 }
 
 /** The smallest share that is not the whole: one of two. */
@@ -20,7 +22,7 @@ export const LEAST_TOTAL = 2;
 
 const whole: Shares = { ownedShareArea: 1, totalShareArea: 1 };
 
-export const unsharedDeed: Deed = { sharedTitleDeed: false, ...whole };
+export const unsharedDeed: Deed = { sharedTitleDeed: false, ...whole, typedShare: undefined };
 
 const countOf = (share: Share) => wholeNumber(fieldText(share), 0);
 
@@ -36,17 +38,25 @@ export function sharesOf({ sharedTitleDeed, ownedShareArea, totalShareArea }: De
 const entered = (text: string, least: number): Share => (wholeNumber(text, null) === null ? least : text);
 
 /** The owned share pushes the total ahead of it. */
-export function valueChangeOwned(text: string, { totalShareArea }: Shares): Shares {
+function valueChangeOwned(text: string, { totalShareArea }: Shares): Shares {
   const ownedShareArea = entered(text, LEAST_OWNED);
   const owned = countOf(ownedShareArea);
   return { ownedShareArea, totalShareArea: owned >= countOf(totalShareArea) ? owned + 1 : totalShareArea };
 }
 
 /** The total keeps the owned share below it. */
-export function valueChangeTotal(text: string, { ownedShareArea }: Shares): Shares {
+function valueChangeTotal(text: string, { ownedShareArea }: Shares): Shares {
   const totalShareArea = entered(text, LEAST_TOTAL);
   const total = countOf(totalShareArea);
   return { totalShareArea, ownedShareArea: total <= countOf(ownedShareArea) ? total - 1 : ownedShareArea };
+}
+
+/** The shares once the typing has ended. */
+export function settledShares(deed: Deed): Shares {
+  const { sharedTitleDeed, typedShare, ownedShareArea, totalShareArea } = deed;
+  if (!sharedTitleDeed || !typedShare) return { ownedShareArea, totalShareArea };
+  const change = typedShare === 'ownedShareArea' ? valueChangeOwned : valueChangeTotal;
+  return change(fieldText(deed[typedShare]), deed);
 }
 
 /** A property that doesn't say whether its deed is shared has no choice made. */

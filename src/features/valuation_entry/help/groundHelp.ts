@@ -29,12 +29,20 @@ export const informationBoxForLand = {
       'info_distance_to_water',
     ],
   },
+  landCharacteristics: {
+    title: 'land_characteristics',
+    blocks: [note('info_land_characteristics_section'), 'info_landscape_environment', 'info_additional_features'],
+  },
   currentCropInfo: { title: 'valuation_steps_product', blocks: ['info_current_crop'] },
 } satisfies Record<string, HelpEntry>;
 
 export const informationBoxForPlot = {
   ...landAndPlots,
   structuralSituation: { title: 'valuation_usage_status', blocks: ['info_structural_situation'] },
+  plotCharacteristics: {
+    title: 'plot_characteristics',
+    blocks: [note('info_plot_characteristics_section'), 'info_plot_landscape', 'info_plot_additional_features'],
+  },
   basicPlotInfo: {
     title: 'basic_plot_info',
     blocks: [note('info_plot_basic_info'), 'info_zoning_type', 'info_plot_area'],

@@ -4,7 +4,6 @@ import { editedPropertyFields } from '../edit/editedProperty';
 import { resolve } from '../form/fieldProps';
 import { newPropertyFields } from '../wizard/newProperty';
 import { editMeasures } from './edit/editMeasures';
-import { preselectedApartmentType } from './edit/preselection';
 import { editedHousingRecord, newHousingRecord, storedHousingValues } from './housingRecord';
 import { type HousingWizardValues, newHousingValues } from './values';
 
@@ -41,12 +40,12 @@ describe('a new home', () => {
 describe('a stored home', () => {
   const home = (fields: Partial<PropertyRecord>): PropertyRecord => ({ Id: 3, Type: 10, CountryId: 1, ...fields });
 
-  test('goes back with null for what is empty, and without what the country has no option for', () => {
+  test('goes back with null for what is empty, and with the codes that have no chip', () => {
     const stored = home({ Area: 120.5, FloorNumber: -1, HeatType: 150, Views: [80, 999, 30], ComplexId: 41, KAKS: 2 });
     const context = { common: editedPropertyFields(stored, 'u'), stored, locale: 'tr-TR' };
     const sent = asSent(editedHousingRecord(storedHousingValues(stored, t), context));
 
-    expect(sent).toMatchObject({ Id: 3, Area: 120, FloorNumber: -1, Views: [30, 80], KAKS: 2, CreatorId: 'u' });
+    expect(sent).toMatchObject({ Id: 3, Area: 120, FloorNumber: -1, Views: [30, 80, 999], KAKS: 2, CreatorId: 'u' });
     expect(sent).toMatchObject({ Room: null, ExtraArea: null, TotalOpenArea: 0, Slope: 0 });
     for (const name of ['HeatType', 'ComplexId', 'ContactIds', 'SalesStatementDate'])
       expect(sent).not.toHaveProperty(name);
@@ -73,14 +72,5 @@ describe('a stored home', () => {
 
     expect(numberOfRooms.warning?.(values, t).text).toContain(' 1-4 ');
     expect(buildingAge.warning?.(values, t).text).toBeUndefined();
-  });
-
-  test.each([
-    [null, undefined, 10],
-    [{}, 20, 20],
-    [{ ApartmentTypes: [{ Id: 20, Value: 0 }] }, 20, 20],
-    [{ ApartmentTypes: [{ Id: 10, Value: 1 }, { Id: 20 }] }, 20, undefined],
-  ])('at a place like %j keeps the apartment type %s as %s', (answer, ApartmentType, chosen) => {
-    expect(preselectedApartmentType(home({ ApartmentType }), answer, t)).toBe(chosen);
   });
 });

@@ -14,7 +14,7 @@ import type { HousingPropertyRecord, PropertyRecord, QueuedProperty } from '@/co
 import { ValuationType } from '@/core/reference';
 import type { LanguageFile } from '@/locales';
 import type { EditedPropertyContext } from '../edit/definition';
-import { fieldText, knownCode, knownCodes, wholeNumber } from '../form';
+import { fieldText, knownCode, storedCodes, wholeNumber } from '../form';
 import type { NewPropertyContext } from '../wizard/definition';
 import { complexFields, isComplex } from './location/complexes';
 import type { HousingValues, HousingWizardValues } from './values';
@@ -64,7 +64,8 @@ export function storedHousingValues(stored: PropertyRecord, t: LanguageFile): Ho
   return {
     countryId: country,
     housingType: knownCode(housingTypeList(t), stored.Type),
-    apartmentType: knownCode(apartmentTypeList(t, country), stored.ApartmentType),
+    apartmentType:
+      knownCode(apartmentTypeList(t, country), stored.ApartmentType) ?? (stored.ApartmentType || undefined),
     usageStatus: knownCode(usageStatusList(t, country), stored.UsageStatus),
     structureCondition: knownCode(structureConditionList(t), stored.StructureCondition),
     heatingSystem: knownCode(heatingSystemList(t, country), stored.HeatType),
@@ -78,9 +79,9 @@ export function storedHousingValues(stored: PropertyRecord, t: LanguageFile): Ho
     buildingAge: fieldText(stored.Age),
     buildingFloors: fieldText(stored.FloorCount),
     floorLocation: fieldText(stored.FloorNumber),
-    facades: knownCodes(facadeList(t), stored.Faces),
-    landscapes: knownCodes(landscapeList(t, country), stored.Views),
-    possibilities: knownCodes(possibilityList(t, country), stored.Possibilities),
+    facades: storedCodes(facadeList(t), stored.Faces),
+    landscapes: storedCodes(landscapeList(t, country), stored.Views),
+    possibilities: storedCodes(possibilityList(t, country), stored.Possibilities),
     commonFeatures: undefined,
   };
 }

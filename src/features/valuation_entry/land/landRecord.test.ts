@@ -50,7 +50,7 @@ test.each<[Partial<PropertyRecord>, Partial<PropertyRecord>]>([
   ],
   [
     { Area: 87.75, Possibilities: [195, 185, 250] },
-    { Area: 87, Possibilities: [250, 195] },
+    { Area: 87, Possibilities: [250, 195, 185] },
   ],
 ])('land stored with %j goes back with %j', (fields, expected) => {
   const stored: PropertyRecord = { Id: 3, Type: 230, ...fields };

@@ -3,7 +3,7 @@ import { landCropList, landLandscapeList, landPossibilityList, landSlopeList, la
 import type { LandPropertyRecord, PropertyRecord } from '@/core/records/property';
 import type { LanguageFile } from '@/locales';
 import type { EditedPropertyContext } from '../edit/definition';
-import { fieldText, knownCode, knownCodes, wholeNumber } from '../form';
+import { fieldText, knownCode, storedCodes, wholeNumber } from '../form';
 import { storedDeed } from '../ground/deed';
 import { groundFields, VACANT } from '../ground/groundValues';
 import { limits } from '../limits';
@@ -60,8 +60,8 @@ export function storedLandValues(stored: PropertyRecord, t: LanguageFile): Store
     currentlyCultivatedCrop: cropOf(landType, knownCode(crops, stored.CurrentPeriodProductionType)),
     previousSeasonCultivatedCrop: knownCode(crops, stored.PreviousPeriodProductionType),
     twoPreviousSeasonCultivatedCrop: knownCode(crops, stored.TwoPeriodAgoProductionType),
-    landscapes: knownCodes(landLandscapeList(t), stored.Views),
-    possibilities: knownCodes(landPossibilityList(t), stored.Possibilities),
+    landscapes: storedCodes(landLandscapeList(t), stored.Views),
+    possibilities: storedCodes(landPossibilityList(t), stored.Possibilities),
   };
 }
 

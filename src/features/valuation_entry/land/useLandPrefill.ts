@@ -1,8 +1,7 @@
 import { useEffect } from 'react';
 import type { ComparableDetailRecord } from '@/core/records/listing';
 import { type Form, givenValues } from '../form';
-import { parcelArea } from '../ground/parcelArea';
-import { useLastParcel } from '../ground/useLastParcel';
+import { useParcel } from '../ground/useParcel';
 import { limits } from '../limits';
 import { flaggedCodes, viewFlags } from '../wizard/listingCodes';
 import { useListingAtPoint, useListingPrefill } from '../wizard/useListing';
@@ -13,17 +12,16 @@ import type { LandValues } from './values';
  * else from the parcel. The listing that opened the wizard also gives the views.
  */
 export function useLandPrefill(form: Form<LandValues>, openedFrom: ComparableDetailRecord | undefined): void {
-  const parcel = useLastParcel();
+  const { lastParcel, areaAtPoint } = useParcel();
   const listing = useListingAtPoint() ?? openedFrom;
 
   useEffect(() => {
-    const area = listing ? String(listing.Area || limits.land.area.min) : parcelArea(parcel);
-    if (area) form.suggest({ area });
-  }, [form, listing, parcel]);
+    form.suggest({ area: listing ? String(listing.Area || limits.land.area.min) : areaAtPoint });
+  }, [form, listing, areaAtPoint]);
 
   useListingPrefill(
     openedFrom,
     (opening) => form.set(givenValues({ landscapes: flaggedCodes(opening, viewFlags) })),
-    parcel,
+    lastParcel,
   );
 }

@@ -8,7 +8,7 @@ import {
 import type { PlotPropertyRecord, PropertyRecord } from '@/core/records/property';
 import type { LanguageFile } from '@/locales';
 import type { EditedPropertyContext } from '../edit/definition';
-import { decimalNumber, fieldText, knownCode, knownCodes, wholeNumber } from '../form';
+import { decimalNumber, fieldText, knownCode, storedCodes, wholeNumber } from '../form';
 import { storedDeed } from '../ground/deed';
 import { groundFields } from '../ground/groundValues';
 import type { NewPropertyContext } from '../wizard/definition';
@@ -45,8 +45,8 @@ export function storedPlotValues(stored: PropertyRecord, t: LanguageFile): PlotV
     maximumFloorPermit: fieldText(stored.MaxFloor),
     taks: fieldText(stored.TAKS ?? 0),
     kaks: fieldText(stored.KAKS),
-    landscapes: knownCodes(landLandscapeList(t), stored.Views),
-    possibilities: knownCodes(plotPossibilitiesList(t), stored.Possibilities),
+    landscapes: storedCodes(landLandscapeList(t), stored.Views),
+    possibilities: storedCodes(plotPossibilitiesList(t), stored.Possibilities),
   };
 }
 

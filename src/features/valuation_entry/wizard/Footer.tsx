@@ -10,14 +10,15 @@ interface FooterProps
 
 export function Footer({ validity, ...props }: FooterProps) {
   const { t } = useLanguageContext();
-  const missing = useStore(validity).error.length;
+  const { error, isStepLoading } = useStore(validity);
+  const missing = error.length;
 
   return (
     <WizardFooter
       {...props}
       nextLabel={t.locale.val_step1_next}
       finish={{ label: t.locale.step4_button_calculation, icon: 'spark' }}
-      disable={missing > 0}
+      disable={missing > 0 || isStepLoading}
       banner={missing > 0 && <MissingFieldsBanner count={missing} />}
     />
   );

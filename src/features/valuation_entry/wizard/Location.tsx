@@ -1,13 +1,16 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet } from 'react-native';
 import { Divider, sharedStyles, View } from '@/components';
-import { useThemeContext } from '@/contexts';
+import { useMapContext, useThemeContext } from '@/contexts';
 import { Maps } from '@/features/map';
 import { Search } from '@/features/search';
+import { type Form, useStepLoading } from '../form';
 
 /** The first step of every wizard, where the property's point is searched for or pressed on the map. */
-export function Location({ children }: PropsWithChildren) {
+export function Location({ form, children }: PropsWithChildren<{ form: Pick<Form<unknown>, 'validity'> }>) {
   const { colors } = useThemeContext();
+  // The map takes a point's address and parcel only while it shows, so it must be there when a move ends.
+  useStepLoading(form, useMapContext().isLoading);
 
   return (
     <View style={sharedStyles.flex1}>

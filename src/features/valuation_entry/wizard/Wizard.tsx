@@ -74,7 +74,7 @@ export function Wizard<Values extends object>({ definition, form, contactId, isL
             {isLastStep && <ContactSection {...contacts} />}
           </StepPage>
         ) : (
-          <Location>{LocationFields && <LocationFields form={form} />}</Location>
+          <Location form={form}>{LocationFields && <LocationFields form={form} />}</Location>
         )}
       </HelpProvider>
       <Footer

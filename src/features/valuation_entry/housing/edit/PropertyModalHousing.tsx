@@ -17,7 +17,6 @@ import { editedHousingRecord, storedHousingValues } from '../housingRecord';
 import { ConditionSection, FacadesSection, MeasureSections } from '../sections';
 import { type HousingValues, isFlat } from '../values';
 import { editMeasures } from './editMeasures';
-import { preselectedApartmentType } from './preselection';
 
 function PropertyModalHousing({ form, stored }: EditFieldsProps<HousingValues>) {
   const { t } = useLanguageContext();
@@ -27,8 +26,10 @@ function PropertyModalHousing({ form, stored }: EditFieldsProps<HousingValues>) 
 
   // Wrapped, because the empty answer counts here and a failure doesn't.
   const { isLoading } = useRequest(async (signal) => ({ answer: await fetchCommonFeatures({ Lat, Lon }, signal) }), {
-    onSuccess: ({ answer }) =>
-      form.set({ commonFeatures: answer ?? undefined, apartmentType: preselectedApartmentType(stored, answer, t) }),
+    onSuccess({ answer }) {
+      if (answer) form.set({ commonFeatures: answer });
+      else form.set({ apartmentType: form.get().apartmentType ?? apartmentTypeList(t, country)[0]?.value });
+    },
   });
 
   if (isLoading) {

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useLanguageContext, useMapContext } from '@/contexts';
 import { useRequest } from '@/core/requests';
-import type { Form } from '../../form';
+import { type Form, useStepLoading } from '../../form';
 import { useListingAtPoint } from '../../wizard/useListing';
 import { type AnswersByType, getAllCommonFeatures } from '../api';
 import { fillFromFoundListing } from '../listingPrefill';
@@ -22,8 +22,6 @@ export function useCommonFeatures(form: Form<HousingWizardValues>) {
   const prepare = useEffectEvent(() => {
     form.set({ countryId });
     if (listing) fillFromFoundListing(form, listing, t);
-    // Next isn't held while the answers load, so the later steps need their options at once.
-    if (!form.get().commonFeatures) apply();
   });
   useEffect(() => prepare(), [listing, countryId]);
 
@@ -34,6 +32,8 @@ export function useCommonFeatures(form: Form<HousingWizardValues>) {
       onSuccess: apply,
     },
   );
+
+  useStepLoading(form, isLoading);
 
   return { isLoading, followHousingType: () => apply(data) };
 }

@@ -6,7 +6,7 @@ import { useRequest } from '@/core/requests';
 import { fetchZoningInfo } from '@/services/geography';
 import type { Form } from '../../form';
 import { parcelArea } from '../../ground/parcelArea';
-import { useLastParcel } from '../../ground/useLastParcel';
+import { useParcel } from '../../ground/useParcel';
 import { useListingAtPoint, useListingPrefill } from '../../wizard/useListing';
 import { type PlotValues, valuesOfNewAddress } from '../values';
 import { valuesOfFoundListing, valuesOfRouteListing, valuesOfZoningPlan } from './prefills';
@@ -14,7 +14,7 @@ import { valuesOfFoundListing, valuesOfRouteListing, valuesOfZoningPlan } from '
 /** Fills the form with what is known of the map's point. Where two sources know a value, the later one here wins. */
 export function usePrefills(form: Form<PlotValues>, routeListing: ComparableDetailRecord | undefined): void {
   const { point, country } = useMapContext();
-  const parcel = useLastParcel();
+  const { lastParcel, areaAtPoint } = useParcel();
   const foundListing = useListingAtPoint();
   const coordinate = point?.coordinate;
   // The map's `address` follows this a render later, when a reset would undo the prefills.
@@ -29,16 +29,20 @@ export function usePrefills(form: Form<PlotValues>, routeListing: ComparableDeta
 
   useEffect(() => form.set(valuesOfNewAddress()), [form, address]);
 
+  // Another parcel replaces even a typed area. A point without one takes only a parcel's area away.
   useEffect(() => {
-    const area = parcelArea(parcel);
-    if (area && !routeListing) form.set({ area });
-  }, [form, parcel, routeListing]);
+    const area = parcelArea(lastParcel);
+    if (area && !routeListing) form.setDefaults({ area });
+  }, [form, lastParcel, routeListing]);
+  useEffect(() => {
+    if (!routeListing) form.suggest({ area: areaAtPoint });
+  }, [form, areaAtPoint, routeListing]);
 
   // The plan holds over the listing, also when it answered before the cadastre did.
   useListingPrefill(
     routeListing,
     (listing) => form.set({ ...valuesOfRouteListing(listing), ...valuesOfZoningPlan(zoning) }),
-    parcel,
+    lastParcel,
   );
 
   useEffect(() => {
