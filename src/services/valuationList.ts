@@ -62,7 +62,7 @@ export const onValuationsChanged = changes.add;
 /** Tells all who show the user's valuations that one was added, valued, reported on or deleted. */
 export function announceValuationsChanged(change: ValuationsChange = {}): void {
   // The map's counts are the only answers about them that are cached.
-  responseCache.removeEndpoint({ url: endpoints.immovable.thematic, method: Method.GET });
+  responseCache.removeByPrefix({ url: endpoints.immovable.thematic, method: Method.GET });
   revision++;
   changes.emit(change);
 }
