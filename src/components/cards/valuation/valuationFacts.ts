@@ -64,3 +64,6 @@ export function valuationLink({ Id, Address }: ValuationListItem, language: numb
     slugify(Address ?? ''),
   ].join('/');
 }
+
+/** For a list that has dividers among its cards. */
+export const isDivider = (row: object) => 'type' in row && row.type === 'divider';

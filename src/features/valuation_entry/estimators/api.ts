@@ -34,7 +34,7 @@ export interface NearbyPlace {
 
 interface Answer<Result> {
   status?: string;
-  results?: Result[];
+  results?: Result[] | null;
   error_message?: string;
 }
 
@@ -54,6 +54,16 @@ const connectionFailures: string[] = [TransportFailure.Unreachable, TransportFai
 const written = ({ latitude, longitude }: Coordinate) => `${latitude},${longitude}`;
 
 export const coordinateOf = ({ lat, lng }: LatLng): Coordinate => ({ latitude: lat, longitude: lng });
+
+const isPosition = (at: LatLng | undefined) => Number.isFinite(at?.lat) && Number.isFinite(at?.lng);
+
+/** Leaves out the results that say nothing of where they are. */
+function located<Result extends { geometry: { location: LatLng } }>(answer: Answer<Result> | null) {
+  return answer && { ...answer, results: answer.results?.filter((result) => isPosition(result?.geometry?.location)) };
+}
+
+export const isMeasured = (result: ElevationResult) =>
+  Number.isFinite(result?.elevation) && isPosition(result.location);
 
 async function ask<Result>(service: string, url: string, headers?: Record<string, string>) {
   const key = mapPlatformKey();
@@ -80,11 +90,11 @@ export function fetchElevations(points: readonly Coordinate[]) {
 
 export function reverseGeocode(point: Coordinate, types: readonly string[]) {
   const url = withQuery(endpoints.geoCode.googleGeoCode, { latlng: written(point), result_type: types.join('|') });
-  return ask<GeocodingResult>('geocoding', url);
+  return ask<GeocodingResult>('geocoding', url).then(located);
 }
 
 /** `radius` is in metres. */
 export function searchNearby(point: Coordinate, radius: number, type: string) {
   const url = withQuery(endpoints.geoCode.nearbySearch, { location: written(point), radius, type });
-  return ask<NearbyPlace>('places', url);
+  return ask<NearbyPlace>('places', url).then(located);
 }

@@ -41,6 +41,12 @@ describe('the slope', () => {
     expect(await calculateSlopeForLocation(point)).toMatchObject({ slopePercentage, averageElevation, elevationRange });
   });
 
+  test('is not worked out over a missing height', async () => {
+    const results = grid.map((location, index) => ({ location, elevation: index === 0 ? null : 900 }));
+    sandbox().answer(ELEVATION, { status: 'OK', results });
+    await expect(calculateSlopeForLocation(point)).rejects.toThrow('No elevation results');
+  });
+
   test('falls into three classes', () => {
     expect([3, 3.01, 15, 15.01].map(slopeCategoryOf)).toEqual([1, 2, 2, 3]);
   });

@@ -1,7 +1,7 @@
 import { type Coordinate, toRadians } from '@/core/geometry';
 import { landSlopeList, type SelectOption } from '@/core/options';
 import type { LanguageFile } from '@/locales';
-import { type ElevationResult, fetchElevations } from './api';
+import { type ElevationResult, fetchElevations, isMeasured } from './api';
 import { type Estimator, hasPosition, passes } from './estimator';
 
 export interface SlopeResult {
@@ -53,6 +53,10 @@ export function getSlopeListItem(category: number, t: LanguageFile): SelectOptio
   return { label: getSlopeCategoryLabel(category, t), value: category };
 }
 
+export function getAutoSelectedSlope(result: SlopeResult | undefined, t: LanguageFile) {
+  return landSlopeList(t).find(({ value }) => value === result?.slopeCategory);
+}
+
 function slopeOf(samples: ElevationResult[]): SlopeResult {
   if (samples.length < 2) throw new Error('Need at least 2 elevation points to calculate slope');
   const centre = samples[GRID_CENTRE];
@@ -75,7 +79,9 @@ async function elevationsAt(points: Coordinate[]): Promise<ElevationResult[]> {
   const answer = await fetchElevations(points);
   if (!answer) throw new Error('No data received from elevation API');
   if (answer.status !== 'OK') throw new Error(`Elevation API error: ${answer.status}`, { cause: answer.error_message });
-  if (!answer.results?.length) throw new Error('No elevation results returned from API');
+  // A missing height would count as sea level, and make a cliff of any field.
+  if (!answer.results?.length || !answer.results.every(isMeasured))
+    throw new Error('No elevation results returned from API');
   return answer.results;
 }
 

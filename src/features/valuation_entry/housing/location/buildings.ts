@@ -24,8 +24,8 @@ export function buildingOption(building: Building, t: LanguageFile): SelectOptio
   return { label: `${blok ?? ''} ${t.locale.layout_valuation_bb_list6} (${units})`.trim(), value: id };
 }
 
-export function unitOption({ no = '', kat, nitelik }: CadastralUnit, t: LanguageFile) {
-  const label = `${t.locale.Daire} ${no} ${t.locale.layout_valuation_bb_list3} ${kat ?? ''} ${nitelik ? `-${nitelik}` : ''}`;
+export function unitOption({ no, kat, nitelik }: CadastralUnit, t: LanguageFile) {
+  const label = `${t.locale.Daire} ${no ?? ''} ${t.locale.layout_valuation_bb_list3} ${kat ?? ''} ${nitelik ? `-${nitelik}` : ''}`;
   // Run together, flat 12 on floor 1 and flat 2 on floor 11 would be one option.
   return { label: label.trim(), value: `${kat}/${no}`, floor: selectFloor(kat) ?? 0 };
 }

@@ -18,10 +18,10 @@ export const manualEntry = (t: LanguageFile): Site => ({
 export function complexesOf(answer: ComplexSearchAnswer | null): Site[] {
   const total = answer?.Total ?? 0;
   const rows = total > 1 ? (answer?.Data ?? []) : [];
-  const hasEmptyRow = rows.some(({ ComplexId, SiteName }) => ComplexId === null && SiteName === null);
+  const hasEmptyRow = rows.some(({ ComplexId, SiteName }) => typeof ComplexId !== 'number' && !SiteName);
 
   return (hasEmptyRow ? rows.slice(1, total) : rows).flatMap(({ ComplexId, SiteName }) =>
-    typeof ComplexId !== 'number' ? [] : { label: SiteName ?? '', value: ComplexId },
+    typeof ComplexId === 'number' && SiteName ? { label: SiteName, value: ComplexId } : [],
   );
 }
 
