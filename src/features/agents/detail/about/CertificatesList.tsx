@@ -22,7 +22,11 @@ export function CertificatesList({ read, onOpen }: CertificatesListProps) {
     <View style={styles.list}>
       {read.hasFailed && <ReadFailure isCompact onRetry={read.reload} />}
       {certificates.map((item, index) => (
-        <CertificateCard key={item.id ?? index} item={item} onPress={() => item.url && onOpen(item.url, item.title ?? '')} />
+        <CertificateCard
+          key={item.id ?? index}
+          item={item}
+          onPress={() => item.url && onOpen(item.url, item.title ?? '')}
+        />
       ))}
     </View>
   );
