@@ -80,7 +80,8 @@ test('the contact that an alert was started for can be taken out', async ({ app,
   await openAlerts(app, { as: agent, device: contactsAllowed, ...startAt(samplePlace('kadikoy', Level.District)) });
   await showScreen(page, { screen: 'AlertAdd', params: { contactId: sampleContactIds(agent.id, 'zeynep')[0] } });
   await goToAlertStep(page, 5);
-  await page.getByRole('button', { name: /^(Remove|Delete).*Zeynep/ }).click();
+  await page.getByRole('button', { name: /^Remove: Zeynep/ }).click();
+  await nameField(page).fill('For nobody');
   await button(page, 'Complete').click();
   await expect.poll(() => lastSaved(sandbox)).toMatchObject({ ContactIds: [] });
 });

@@ -189,7 +189,7 @@ test('a closure that the service does not confirm can be sent again', async ({ a
   expectErrors(/Failed to load resource/, /Error closing consultancy/);
   await app.open({ as: agent });
   await openRequests(page);
-  await requestCard(page, sampleRequests.contacted).getByRole('button', { name: 'Sonlandır' }).click();
+  await requestCard(page, sampleRequests.contacted).getByRole('button', { name: 'Terminate' }).click();
   const sheet = closureSheet(page);
   await chooseOption(sheet, 'How Did It Close?', 'Deal Lost/Unsuccessfully');
   await expect(sheet.getByRole('button', { name: 'Ok' })).toBeDisabled();

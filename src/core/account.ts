@@ -37,19 +37,27 @@ export async function updateUser(setUser: (user: UserRecord) => void): Promise<v
 export const historyUrl = (user: User, threadId?: string) =>
   withQuery(endpoints.ai.history, { user_id: user?.information.id.value, thread_id: threadId });
 
-/** Loads the assistant's chat threads. A failure clears them. */
-export async function getHistory(user: User, setHistory: SetHistory): Promise<void> {
+/** Loads the assistant's chat threads. A failure keeps those that are held, and answers false. */
+export async function getHistory(user: User, setHistory: SetHistory): Promise<boolean> {
   const isSameSignIn = watchSignIn();
   const history = await get<ChatHistoryRecord>(historyUrl(user), {
     silent: true,
     extraHeaders: await captchaHeaders(),
+    whenEmpty: {},
   });
-  if (isSameSignIn()) setHistory(history);
+  if (history && isSameSignIn()) setHistory(history);
+  return history !== null;
 }
 
-/** Deletes a thread and reloads the others. Rejects unless the service confirms it. */
-export async function deleteHistory(threadId: string, user: User, setHistory: SetHistory): Promise<void> {
+/** Deletes a thread and reloads the others, or else takes it out of `held`. Rejects unless the service confirms it. */
+export async function deleteHistory(
+  threadId: string,
+  user: User,
+  setHistory: SetHistory,
+  held?: ChatHistoryRecord | null,
+): Promise<void> {
   const isSameSignIn = watchSignIn();
   await confirmWrite(del(historyUrl(user, threadId), undefined, { extraHeaders: await captchaHeaders() }));
-  if (isSameSignIn()) await getHistory(user, setHistory);
+  if (!isSameSignIn() || (await getHistory(user, setHistory))) return;
+  if (held && isSameSignIn()) setHistory({ threads: held.threads?.filter(({ thread_id }) => thread_id !== threadId) });
 }

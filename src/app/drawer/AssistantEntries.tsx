@@ -1,7 +1,8 @@
 import { useLanguageContext, useModalManagerContext, useThemeContext, useUserContext } from '@/contexts';
-import { deleteHistory } from '@/core/account';
+import { deleteHistory, getHistory } from '@/core/account';
 import { getLanguageCodeForShare } from '@/core/links';
 import { navigate } from '@/core/navigation';
+import { useRetryOnReconnect, useWrite } from '@/core/requests';
 import { settings } from '@/core/settings';
 import { threadTitle } from '@/features/assistant/history/sortThreads';
 import { AIItem } from './AIItem';
@@ -14,6 +15,8 @@ export function AssistantEntries() {
   const { windowHeight } = useThemeContext();
   const { user, history, setHistory } = useUserContext();
   const { setIsIlvarHistoryModalVisible, showWebView } = useModalManagerContext();
+  const deletion = useWrite<string>('runsAlongside');
+  useRetryOnReconnect(user !== null && !history, () => getHistory(user, setHistory));
 
   if (!user || !history) {
     const site = `${settings.productionWebsiteUrl}/${getLanguageCodeForShare(language.value)}`;
@@ -29,6 +32,9 @@ export function AssistantEntries() {
     );
   }
 
+  const remove = (id: string) =>
+    deletion.run(() => deleteHistory(id, user, setHistory, history), { name: id, onError: console.error });
+
   return (
     <>
       <DrawerItem iconName="spark" label={t.locale.chat_history} onPress={() => setIsIlvarHistoryModalVisible(true)} />
@@ -37,7 +43,7 @@ export function AssistantEntries() {
           key={thread.thread_id}
           title={threadTitle(thread, t)}
           onPress={() => navigate('AI', { item: thread, status: 'history' })}
-          onDelete={() => deleteHistory(thread.thread_id, user, setHistory).catch(console.error)}
+          onDelete={() => remove(thread.thread_id)}
         />
       ))}
     </>

@@ -6,3 +6,4 @@ export { type AlertFilter, alertKindPills, newAlertFilter } from './list/listFil
 export { alertRegionQuery } from './list/listQuery';
 export { RingingBell } from './list/RingingBell';
 export { useAlertList } from './list/useAlertList';
+export { openMatches } from './matches/openMatches';

@@ -51,7 +51,7 @@ function ThreadList({ close }: { close: () => void }) {
 
   function remove({ thread_id }: ChatThreadRecord) {
     if (!user) return;
-    void deletion.run(() => deleteHistory(thread_id, user, setHistory), {
+    void deletion.run(() => deleteHistory(thread_id, user, setHistory, history), {
       onDone: () => setHasDeleted(true),
       onError: console.error,
     });

@@ -4,7 +4,7 @@ import { cardConstants, createModernCardStyles, View } from '@/components';
 import { useLanguageContext, useMapNavigation, useThemeContext } from '@/contexts';
 import { navigate } from '@/core/navigation';
 import type { AlertListItem } from '@/core/records/alert';
-import { RingingBell } from '@/features/alerts';
+import { openMatches, RingingBell } from '@/features/alerts';
 import { Section } from './Section';
 import { Strip, StripCard } from './Strip';
 
@@ -33,7 +33,8 @@ export function AlertList({ alerts, isLoading }: { alerts: readonly AlertListIte
   );
 }
 
-function AlertItem({ alert: { Id, Name, LastFound } }: { alert: AlertListItem }) {
+function AlertItem({ alert }: { alert: AlertListItem }) {
+  const { Id, Name, LastFound } = alert;
   const { colors } = useThemeContext();
   const { t } = useLanguageContext();
   // The skeleton of a reload takes the card away, and this with it.
@@ -42,7 +43,7 @@ function AlertItem({ alert: { Id, Name, LastFound } }: { alert: AlertListItem })
 
   function open() {
     setIsOpened(true);
-    navigate('AlertDetail', { id: Id, name: Name ?? undefined });
+    openMatches({ Id, Name, LastFound });
   }
 
   return (
