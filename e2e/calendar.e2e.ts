@@ -22,6 +22,7 @@ import { calendarDay, chooseOption, dragBy, selectField } from './support/contro
 import { contactDetail } from './support/crm';
 import { expect, sampleAccounts, test } from './support/fixtures';
 import { launchFromReminder, pendingReminders } from './support/reminders';
+import { showScreen } from './support/screens';
 
 const tomorrow = dayFromToday(1);
 
@@ -296,6 +297,17 @@ test('a relaunch takes over what was added on the device, and drops what was del
   await expect(button(page, 'Signing, 13:00 - 14:00')).toBeVisible();
   await expect(button(page, /^Viewing/)).toBeHidden();
   expect(await pendingReminders(app)).toEqual([]);
+});
+
+test('switching the alarms off and on again brings the reminders back', async ({ app, page }) => {
+  await open(app, agendaOf(deviceEvent('Viewing', [tomorrow, '11:00', '12:00'], { alarms: [30] })));
+  await expect.poll(() => pendingReminders(app)).toHaveLength(1);
+  await showScreen(page, { screen: 'Notifications', params: {} });
+
+  for (const count of [0, 1]) {
+    await page.getByRole('switch', { name: 'Calendar & Event Alerts' }).click();
+    await expect.poll(() => pendingReminders(app)).toHaveLength(count);
+  }
 });
 
 test('a reminder launches the app on its event, whose links, place and invitation work', async ({

@@ -25,6 +25,9 @@ const LONG_DATE_TIME: Intl.DateTimeFormatOptions = {
   hourCycle: 'h23',
 };
 
+/** A time that is written in a language. Coming from here, it is sure to find the locales and formats registered. */
+export const dayjsIn = (code: string, time?: DateInput) => dayjs(time).locale(code);
+
 const SERVICE_TIME = /^(\d{4}-\d\d-\d\d)(?:[T ](\d\d:\d\d(?::\d\d)?)(?:\.\d+)?(Z|[+-]\d\d:?\d\d)?)?$/;
 
 /**

@@ -1,4 +1,5 @@
 export * from './areaPaths';
+export * from './chat';
 export * from './open';
 export * from './share';
 export * from './site';

@@ -1,7 +1,6 @@
 import dayjs from 'dayjs';
 import relativeTime from 'dayjs/plugin/relativeTime';
-// Registers the locales of the app's languages with dayjs.
-import '@/core/format';
+import { dayjsIn } from '@/core/format';
 import type { CalendarEventItem } from '@/core/records/calendarEvent';
 import type { LanguageCodes } from '@/locales';
 import { eventInstants } from '@/services/calendar';
@@ -11,12 +10,11 @@ import { clockOf, type EventTimeRange } from './dayMinutes';
 dayjs.extend(relativeTime);
 
 /** Takes the language, since dayjs's own current one changes only after a screen has drawn. */
-export const formatIn = (code: LanguageCodes, time: string, pattern: string) =>
-  dayjs(time).locale(code).format(pattern);
+export const formatIn = (code: LanguageCodes, time: string, pattern: string) => dayjsIn(code, time).format(pattern);
 
 /** In round words, such as "an hour". */
 export const formatDurationWithLocale = (milliseconds: number, code: LanguageCodes) =>
-  dayjs(milliseconds).locale(code).from(0, true);
+  dayjsIn(code, milliseconds).from(0, true);
 
 export const clockRange = ({ start, end }: EventTimeRange) => `${clockOf(start)} - ${clockOf(end)}`;
 

@@ -3,12 +3,11 @@ import localeData from 'dayjs/plugin/localeData';
 import { useLayoutEffect } from 'react';
 import { getLocale } from 'react-native-calendars/src/dateutils';
 import { useLanguageContext } from '@/contexts';
-// Registers the locales of the app's languages with dayjs.
-import '@/core/format';
+import { dayjsIn } from '@/core/format';
 
 dayjs.extend(localeData);
 
-const namesIn = (code: string) => dayjs().locale(code).localeData();
+const namesIn = (code: string) => dayjsIn(code).localeData();
 
 /** Makes dayjs and every calendar view speak the app's language. Gives the first day of its week: 0 is Sunday. */
 export function useCalendarLocale(): 0 | 1 {

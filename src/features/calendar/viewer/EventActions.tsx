@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { Button, InfoBox, sharedStyles } from '@/components';
 import { useLanguageContext, useUserContext } from '@/contexts';
-import { safeOpenURL } from '@/core/links';
+import { chatLink, safeOpenURL } from '@/core/links';
 import type { CalendarEventItem, EventContactInfo } from '@/core/records/calendarEvent';
-import { settings } from '@/core/settings';
+import { device } from '@/platform/device';
 import {
   extractContactInfoFromNotes,
   formatPhoneForDisplay,
@@ -46,7 +46,7 @@ export function QuickContact({ event }: { event: CalendarEventItem }) {
   if (!phone && !url) return null;
 
   const number = normalizePhoneForTel(phone ?? '');
-  const opens = (link: string) => ({ variant: 'tertiary' as const, onPress: () => safeOpenURL(t, link) });
+  const opens = (link?: string) => ({ variant: 'tertiary' as const, onPress: () => safeOpenURL(t, link) });
 
   return (
     <View style={sharedStyles.gap10}>
@@ -61,12 +61,7 @@ export function QuickContact({ event }: { event: CalendarEventItem }) {
           <Button icon="phone" size={14} {...opens(`tel:${number}`)} style={sharedStyles.flex1}>
             {formatPhoneForDisplay(phone)}
           </Button>
-          <Button
-            icon="whatsapp"
-            size={14}
-            {...opens(`${settings.messagingUrl}/${number.replace('+', '')}`)}
-            style={sharedStyles.flex1}
-          >
+          <Button icon="whatsapp" size={14} {...opens(chatLink(number, device.region))} style={sharedStyles.flex1}>
             WhatsApp
           </Button>
         </View>

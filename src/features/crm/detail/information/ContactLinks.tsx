@@ -2,13 +2,13 @@ import { ActivityIndicator, StyleSheet } from 'react-native';
 import { Divider, Icon, Panel, Text, TouchableOpacity } from '@/components';
 import { useLanguageContext, useThemeContext } from '@/contexts';
 import type { IconName } from '@/core/icons';
-import { safeOpenURL, shareMessage } from '@/core/links';
+import { chatLink, safeOpenURL, shareMessage } from '@/core/links';
 import { useWrite } from '@/core/requests';
 import { useConfirmUnfollow } from '@/features/contacts';
 import { device } from '@/platform/device';
 import { getPrimaryPhone } from '@/services/contacts';
 import type { Contact } from '../useContact';
-import { chatLink, messageLink } from './links';
+import { messageLink } from './links';
 
 /** Following the contact, writing to it, and passing it on. */
 export function ContactLinks({

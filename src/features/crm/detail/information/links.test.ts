@@ -1,5 +1,6 @@
+import { chatLink } from '@/core/links';
 import { settings } from '@/core/settings';
-import { chatLink, mailLink, messageLink } from './links';
+import { mailLink, messageLink } from './links';
 
 test.each([
   [mailLink, 'nil@example.com', 'mailto:nil@example.com'],

@@ -1,0 +1,11 @@
+import { isSupportedCountry, isValidPhoneNumber } from 'libphonenumber-js';
+import { withPath } from '../http';
+import { settings } from '../settings';
+import { parsePhoneNumber } from '../text';
+
+/** The chat service needs the country code. A number without one takes the region's, if it is valid there. */
+export function chatLink(phone: string, region?: string): string | undefined {
+  const isLocal = !!region && isSupportedCountry(region) && isValidPhoneNumber(phone, region);
+  const digits = parsePhoneNumber(phone, isLocal ? region : undefined).replace(/[\s+()]/g, '');
+  return digits ? withPath(settings.messagingUrl, digits) : undefined;
+}
