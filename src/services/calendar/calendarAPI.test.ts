@@ -13,6 +13,7 @@ import { files, Languages } from '@/locales';
 import { calendars } from '@/platform/calendars';
 import { simulator } from '@/platform/simulator';
 import { type CalendarAPI, createCalendarAPI } from './calendarAPI';
+import { getRecentEvents } from './eventQueries';
 import { cancelAllNotificationTriggers } from './reminders';
 import { scheduleUpcomingReminders } from './store/eventReminders';
 import { getStorageEvents } from './store/eventStore';
@@ -400,6 +401,17 @@ describe('reads', () => {
     expect(await api.getEventsForContact({ Id: 17 })).toMatchObject([{ id: buyer }]);
     expect(await api.getEventsForContact({ Id: 0, RecordId: 'A1' })).toMatchObject([{ id: seller }]);
     expect(await api.getEventsForContact({ Id: 0 })).toEqual([]);
+  });
+
+  test('recent events come from every calendar, the latest first', async () => {
+    addDeviceCalendar('en', BUYERS);
+    const on = (day: string, calendarId: string) =>
+      deviceEvent(day, calendarId, { startDate: `2025-${day}T09:00:00Z` });
+    changeDeviceEvents(() => [on('03-12', 'en'), on('03-13', 'personal'), on('04-19', 'en'), on('04-20', 'en')]);
+    expect(await getRecentEvents()).toMatchObject([
+      { id: '04-19', color: '#007AFF' },
+      { id: '03-13', color: '#1BADF8' },
+    ]);
   });
 
   test('a refresh reads past the store and the cache', async () => {

@@ -5,6 +5,7 @@ import { files, Languages } from '@/locales';
 import { completeEventForm } from '@/services/calendar';
 import { completeContact } from '@/services/contacts';
 import { secondAlarmOptions, withSecondAlarm } from './alarms';
+import { getDefaultStartDate } from './defaultTimes';
 import {
   finishedForm,
   openDraft,
@@ -93,6 +94,15 @@ test('the finished form is on the clocks of a zone chosen later', () => {
     endDate: '2025-07-15T09:00:00',
     timezoneInfo: { originalTimezone: 'Europe/London', utcOffset: 60, isDST: true },
   });
+});
+
+test.each([
+  ['2025-01-15T11:30:59Z', '2025-01-15', '2025-01-15T14:00:00'],
+  ['2025-01-15T11:31:00Z', '2025-01-15', '2025-01-15T15:00:00'],
+  ['2025-01-15T11:31:00Z', '2025-01-16', '2025-01-16T09:00:00'],
+])('at %s a form for %s without times starts at %s', (now, day, start) => {
+  jest.useFakeTimers({ now: new Date(now) });
+  expect(getDefaultStartDate(day)).toBe(start);
 });
 
 test('a slot in the hour that the clocks skip keeps its length', () => {
