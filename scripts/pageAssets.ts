@@ -9,11 +9,9 @@ const sources = {
   gestures: ['hammerjs', 'hammer.min.js'],
   regularFont: ['@fontsource/inter', '400.css'],
   boldFont: ['@fontsource/inter', '600.css'],
-  frameworkStyle: ['bootstrap', 'dist/css/bootstrap.min.css'],
-  frameworkScript: ['bootstrap', 'dist/js/bootstrap.min.js'],
   documentScripting: ['jquery', 'dist/jquery.min.js'],
-  editorStyle: ['summernote', 'dist/summernote.min.css'],
-  editorScript: ['summernote', 'dist/summernote.min.js'],
+  editorStyle: ['summernote', 'dist/summernote-lite.min.css'],
+  editorScript: ['summernote', 'dist/summernote-lite.min.js'],
 };
 
 /** Each file's path on the content host and its integrity hash, from the installed packages. */

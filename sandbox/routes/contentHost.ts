@@ -3,7 +3,7 @@ import { dirname, join } from 'node:path';
 import { getMimeType } from 'hono/utils/mime';
 import { get, refuse } from '../server';
 
-const PUBLISHED = ['dompurify', 'hammerjs', '@fontsource/inter', 'bootstrap', 'jquery', 'summernote'];
+const PUBLISHED = ['dompurify', 'hammerjs', '@fontsource/inter', 'jquery', 'summernote'];
 
 /** No segment of the file begins with a dot, so none leaves its package. */
 const PACKAGE_FILE = /^\/(@?[^@]+)@([\d.]+)((?:\/\w[\w.-]*)+)$/;

@@ -112,6 +112,7 @@ export function renderHTMLForNotes(
 ): string {
   const styles = forcedStyles({
     '*': {
+      'box-sizing': 'border-box',
       'border-color': borderColor,
       'border-width': '0.7px',
       'border-radius': '10px',
@@ -119,19 +120,19 @@ export function renderHTMLForNotes(
       color: colors.text,
       'font-size': '15px',
     },
-    'html, body': { 'background-color': colors.background },
+    'html, body': { margin: 0, 'background-color': colors.background },
+    'body, .note-editor': { 'font-family': '"Helvetica Neue", Helvetica, Arial, sans-serif', 'line-height': 1.43 },
+    p: { margin: '0 0 10px' },
     '.note-btn': { 'margin-right': '5px' },
     '.note-btn.active, .note-btn.active *': { 'background-color': colors.backgroundDark },
-    '.panel-heading': { 'border-bottom-left-radius': 0, 'border-bottom-right-radius': 0 },
-    '.note-statusbar, output': { display: 'none' },
+    '.note-toolbar': { 'border-bottom-left-radius': 0, 'border-bottom-right-radius': 0 },
+    '.note-statusbar, .note-tooltip, output': { display: 'none' },
     '.note-editable': { padding: '15px' },
   });
 
   return buildPage({
     head: [
-      assetTag('frameworkStyle'),
       assetTag('documentScripting'),
-      assetTag('frameworkScript'),
       styles,
       assetTag('editorStyle'),
       assetTag('sanitiser'),
