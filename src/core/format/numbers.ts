@@ -47,3 +47,6 @@ export function meterToKilometer(meters: number | null | undefined) {
 export const kilometerToMeter = (kilometers: number | null | undefined) => kilometers && kilometers * 1000;
 
 export const isFloat = (value: unknown) => Number.isFinite(value) && !Number.isInteger(value);
+
+/** Whether a text begins with a number, as "1.250 m²" does. */
+export const isNumber = (text: string): boolean => /^[+-]?\d/.test(text.replaceAll('.', ''));

@@ -1,5 +1,6 @@
 import type { PropertyRecord } from '@/core/records/property';
 import { Languages } from '@/locales';
+import { calculateOwnershipPercentage, formatOwnershipShare } from './ownershipShare';
 import { calculateEffectiveArea, photosOf, shareLinkOf } from './storedProperty';
 
 test.each<[Partial<PropertyRecord>, number]>([
@@ -31,4 +32,12 @@ test('the shared link names the language, the id and the address', () => {
   expect(shareLinkOf({ Id: 7, Address: 'Çamlık Sok. 5' }, Languages.Es)).toMatch(
     /\/es-ES\/properties\/7\/camlik-sok-5$/,
   );
+});
+
+test.each([
+  [1, 4, '1/4', 25],
+  [0, 4, null, null],
+  [1, null, null, null],
+])('a share of %s in %s is %s, or %s per cent', (owned, total, text, percentage) => {
+  expect([formatOwnershipShare(owned, total), calculateOwnershipPercentage(owned, total)]).toEqual([text, percentage]);
 });

@@ -5,6 +5,7 @@ import type { PropertyRecord } from '@/core/records/property';
 import type { SellerLeadGeoInfo } from '@/core/records/sellerLead';
 import { Levels, ValuationType } from '@/core/reference';
 import { settings } from '@/core/settings';
+import { shareOf } from './ownershipShare';
 
 /** The code may come as a text. */
 export const categoryOf = ({ PropertyCategory }: PropertyRecord) => Number(PropertyCategory);
@@ -23,8 +24,7 @@ export function areaOf(property: PropertyRecord): number {
 
 /** The value of a shared deed is that of the owned share, and so is its area. */
 export function calculateEffectiveArea(property: PropertyRecord): number {
-  const [owned, total] = [Number(property.OwnedShareArea), Number(property.TotalShareArea)];
-  return owned > 0 && total > 0 ? (areaOf(property) * owned) / total : areaOf(property);
+  return areaOf(property) * (shareOf(property.OwnedShareArea, property.TotalShareArea) ?? 1);
 }
 
 export function coordinateOf({ Latitude, Longitude }: PropertyRecord): Coordinate | undefined {
