@@ -3,6 +3,7 @@ import { analysisLink, analysisList, analysisTab, chartReadOut, openAnalysis } f
 import { expect, sampleAccounts, test } from './support/fixtures';
 import { mainTab } from './support/frame';
 import { pressDialAction } from './support/listings';
+import { loadingEnds } from './support/screens';
 
 const expectChosen = (page: Page, name: string) =>
   expect(analysisTab(page, name)).toHaveAttribute('aria-selected', 'true');
@@ -75,4 +76,24 @@ test('the dial shares the place and the choices, and starts an alert', async ({ 
 
   await pressDialAction(page, 'Set Alarm');
   await expect(page.getByRole('heading', { name: 'Set Alarm' })).toBeVisible();
+});
+
+test('without a place to ask about it says so, and Try Again brings one', async ({
+  app,
+  page,
+  sandbox,
+  expectErrors,
+}) => {
+  expectErrors(/502/);
+  const mend = sandbox.fail('/geo/map', 502);
+  await app.open();
+  await mainTab(page, 'Analysis').click();
+  const tryAgain = analysisList(page).getByRole('button', { name: 'Try Again' });
+  await expect(tryAgain).toBeVisible();
+
+  mend();
+  await tryAgain.click();
+  await expect.poll(() => sandbox.requestsTo('/dynamictrend').length).toBeGreaterThan(0);
+  await loadingEnds(page);
+  await expect(tryAgain).toBeHidden();
 });

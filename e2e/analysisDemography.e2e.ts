@@ -4,6 +4,7 @@ import type { App } from './support/app';
 import { expect, sampleAccounts, test } from './support/fixtures';
 import { storedTrail } from './support/frame';
 import { drawTriangle, enterRegion, legend, openMap, region } from './support/map';
+import { loadingEnds } from './support/screens';
 
 const NO_DATA = /No data found for the region/;
 
@@ -60,7 +61,7 @@ test('a region of the table opens on the map, and a failed load there leaves not
 
   sandbox.fail('/demography/Values', 500);
   await analysisList(page).getByRole('link', { name: 'Adalar' }).click();
-  await expect(page.getByText(NO_DATA)).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Try Again' })).toBeVisible();
   await expect.poll(() => storedTrail(device)).toContain('Adalar');
   await openMap(page);
   await expect(legend(page)).toBeHidden();
@@ -112,8 +113,21 @@ test('elections list newest first, and the chosen one puts its winners on the ma
   await expect(region(page, 'Kadıköy')).toHaveAttribute('aria-label', /\((Evet|Hayır)\)$/);
 });
 
-test('a place without elections says so', async ({ app, page, sandbox }) => {
-  sandbox.answer('/election', []);
+test('elections that could not be read are not taken for none, and their row stops loading', async ({
+  app,
+  page,
+  sandbox,
+  expectErrors,
+}) => {
+  expectErrors(/Failed to load resource/);
+  const mend = sandbox.fail('/election', 500);
   await openTab(app, 'caferaga', 'Election');
+  await expect(page.getByRole('button', { name: 'Try Again' })).toBeVisible();
+  await loadingEnds(page);
+
+  mend();
+  sandbox.answer('/election', []);
+  await page.getByRole('button', { name: 'Try Again' }).click();
   await expect(page.getByText(NO_DATA)).toBeVisible();
+  await loadingEnds(page);
 });

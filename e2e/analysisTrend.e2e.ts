@@ -103,9 +103,12 @@ test('a failed refresh keeps the figures; a failure after a move does not', asyn
   await pullToRefresh(page);
   await expect.poll(() => trendQueries(sandbox)).toHaveLength(2);
   await expect(page.getByTestId('pull-to-refresh')).toHaveCount(0);
+  await expect(page.getByRole('button', { name: 'Try Again' })).toBeVisible();
 
   await page.getByRole('link', { name: 'Kadıköy' }).click();
-  await expect(page.getByText(NO_DATA)).toBeVisible();
+  await expect.poll(() => trendQueries(sandbox)).toHaveLength(3);
+  await expect(page.getByRole('button', { name: 'Try Again' })).toBeVisible();
+  await expect(analysisList(page).getByRole('link').or(page.getByText(NO_DATA))).toHaveCount(0);
 });
 
 test('the filter narrows the query, and its eraser knows each kind', async ({ app, page, sandbox }) => {

@@ -36,15 +36,25 @@ test('comparables page in forties up to two hundred', async ({ app, page, sandbo
   ]);
 });
 
-test('a later page that fails keeps the rows, and ends the list', async ({ app, page, sandbox, expectErrors }) => {
+test('a later page or a refresh that fails keeps the rows, and says so', async ({
+  app,
+  page,
+  sandbox,
+  expectErrors,
+}) => {
   expectErrors(/Failed to load resource/, /Error fetching comparable/);
   await openComparables(app);
   await widenRadius(page);
   sandbox.fail(SEARCH, 500);
 
-  await scrollUntil(page, () => searches(sandbox).length === 3);
+  await scrollUntil(page, () => searches(sandbox).length >= 3);
+  await expect(page.getByRole('button', { name: 'Try Again' })).toBeAttached();
   await expect(analysisList(page).getByRole('progressbar')).toHaveCount(0);
   expect(await analysisList(page).evaluate((list) => list.scrollHeight)).toBeGreaterThan(40 * 100);
+
+  await analysisList(page).evaluate((list) => list.scrollTo(0, 0));
+  await pullToRefresh(page);
+  await expect(page.getByRole('button', { name: 'Try Again' })).toBeInViewport();
   await expect(listingCards(page).first()).toBeVisible();
 });
 

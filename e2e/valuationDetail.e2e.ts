@@ -126,6 +126,20 @@ test('the mode and the currency reload what depends on them', async ({ app, page
     ]);
 });
 
+test('a property without results is shown, and agents that could not be read are not taken for none', async ({
+  app,
+  page,
+  sandbox,
+  expectErrors,
+}) => {
+  expectErrors(REFUSED);
+  sandbox.fail(/suggest/i, 500);
+  sandbox.answer('/api/valuation', [], { times: 1 });
+  await openValuation(app, sandbox, 'Moda Flat');
+  await expect(tabContent(page).getByRole('button', { name: 'Try Again' })).toBeVisible();
+  await expect(mainPrice(page)).toBeHidden();
+});
+
 test('the hazard row needs a value', async ({ app, page, sandbox, expectErrors }) => {
   expectErrors(REFUSED);
   await openValuation(app, sandbox, 'Moda Flat');
@@ -158,7 +172,7 @@ test('choosing a method changes the value, and a failed reload keeps the results
   await expect.poll(() => sandbox.requestsTo('/api/valuation').at(-1)?.status).toBe(500);
   await expect(mainPrice(page)).toHaveText(before);
 
-  await narrow.getByRole('button', { name: 'Select Valuation' }).click();
+  await button(page, 'Try Again').click();
   await expect(narrow.getByRole('button', { name: 'Selected' })).toBeDisabled();
   await expect(narrow.getByRole('group', { name: 'VALUE' })).toContainText(await priceOf(page));
   expect(await priceOf(page)).not.toBe(before);
@@ -166,7 +180,7 @@ test('choosing a method changes the value, and a failed reload keeps the results
 });
 
 test('a photo and a bold note are there after reopening', async ({ app, page, sandbox, expectErrors }) => {
-  expectErrors(REFUSED, /Error saving note/);
+  expectErrors(REFUSED, /Error saving note|Error during image upload/);
   const base64 = 'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mP8z8BQDwAEhQGAhKmMIQAAAABJRU5ErkJggg==';
   const device = { picker: { choice: { name: 'garden.png', mimeType: 'image/png', base64 } } };
   await openValuation(app, sandbox, 'Garden House', { device });
@@ -177,17 +191,25 @@ test('a photo and a bold note are there after reopening', async ({ app, page, sa
   await button(page, 'Add a photo').click();
   await expect(page.getByText(/^Something went wrong/)).toBeVisible();
   await expect(button(page, 'Photo 1')).toHaveCount(0);
+  // A slow upload still holds the list when the tab is opened again.
+  sandbox.fail('/imageupload', { delay: 3000 }, { times: 1 });
   await button(page, 'Add a photo').click();
+  await showTab(page, 'Properties');
+  await showTab(page, 'Attachments');
+  await expect(button(page, 'Add a photo')).toBeDisabled();
   await expect(button(page, 'Photo 1')).toBeVisible();
 
   await showTab(page, 'Notes');
   await expect(button(page, 'Save')).toBeDisabled();
   await editor.locator('[contenteditable=true]').first().click();
   await editor.getByRole('button', { name: 'Bold' }).click();
-  await page.keyboard.type('Gate &#12');
+  await page.keyboard.type('Gate &#1');
   sandbox.fail('/tasinmaznote', 502, { times: 1 });
   await button(page, 'Save').click();
   await expect(page.getByText(CANNOT_PROCESS)).toBeVisible();
+  // Saved at once, before the editor has handed the last key back.
+  await editor.locator('[contenteditable=true]').first().click();
+  await page.keyboard.type('2');
   await button(page, 'Save').click();
   await expect(page.getByText('Saved', { exact: true })).toBeVisible();
 

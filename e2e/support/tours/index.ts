@@ -1,5 +1,6 @@
 import { agentTours } from './agents';
 import { alertTours } from './alerts';
+import { analysisTours } from './analysis';
 import { assistantTours } from './assistant';
 import { contactTours } from './contacts';
 import { homeTours } from './home';
@@ -12,6 +13,7 @@ import { valuationEntryTours } from './valuationEntry';
 export const tours: Tours = {
   ...agentTours,
   ...alertTours,
+  ...analysisTours,
   ...assistantTours,
   ...contactTours,
   ...mapTours,

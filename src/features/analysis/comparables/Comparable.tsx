@@ -21,13 +21,14 @@ export function Comparable({ comparables: choices }: AnalysisChoices) {
   const { source, selection, selectionProps, clearSelection } = choices;
 
   const query = comparableQuery({ place, filter, radius, source, currencyId: currency?.value });
-  const { progress, rows, hasMore, loadMore } = useComparables(query, choices);
+  const { progress, rows, hasMore, hasNextPageFailed, loadMore } = useComparables(query, choices);
   const shown = withTitle(rows, choices.searchText);
 
   return (
     <>
       <AnalysisList
         progress={progress}
+        paging={{ hasNextPageFailed, loadMore }}
         data={shown}
         keyExtractor={({ TavorinId }) => String(TavorinId)}
         renderItem={({ item }) => (

@@ -58,7 +58,11 @@ export async function fetchComparables(
 ): Promise<ComparableSearchResult | null> {
   const parameters = sortByKeys({ ...query, ActivePageNumber: page, ItemSize: PAGE_SIZE });
   try {
-    return await get(withQuery(endpoints.comparable.search, parameters), { ...options, useCache: true });
+    return await get<ComparableSearchResult>(withQuery(endpoints.comparable.search, parameters), {
+      ...options,
+      useCache: true,
+      whenEmpty: {},
+    });
   } catch (error) {
     console.error('Error fetching comparable:', error);
     return null;

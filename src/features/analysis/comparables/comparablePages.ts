@@ -31,12 +31,14 @@ function countsOf({ TotalCount, FromWhos }: ComparableSearchResult): ComparableS
 
 const updatedAt = ({ UpdateDate }: ComparableRecord) => serviceMilliseconds(UpdateDate);
 
-/** An answer's rows, newest first. No answer is a page without rows, which ends the list. */
-export function comparablePage(answer: ComparableSearchResult | null, page: number): ComparablePage {
-  if (!answer?.Data?.length || (page === 1 && !answer.ItemCount))
-    return { rows: [], hasMore: false, counts: NO_COUNTS };
+/** An answer's rows, newest first. A page without rows ends the list. */
+export function comparablePage(answer: ComparableSearchResult, page: number): ComparablePage {
+  if (!answer.Data?.length || (page === 1 && !answer.ItemCount)) return { rows: [], hasMore: false, counts: NO_COUNTS };
 
-  const rows = answer.Data.map((row) => ({ ...row, normalizedTitle: foldText(row.Title ?? '') }));
+  const rows = answer.Data.filter((row) => row.TavorinId).map((row) => ({
+    ...row,
+    normalizedTitle: foldText(row.Title ?? ''),
+  }));
   return {
     rows: rows.sort((a, b) => updatedAt(b) - updatedAt(a)),
     hasMore: page < MOST_PAGES,

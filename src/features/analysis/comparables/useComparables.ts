@@ -1,13 +1,16 @@
+import { useState } from 'react';
 import { useMapContext } from '@/contexts';
 import { listingMarkers } from '@/core/listings';
 import { Levels } from '@/core/reference';
 import { usePagedRequest } from '@/core/requests';
-import type { AnalysisProgress } from '../query/useAnalysisQuery';
+import { progressOf } from '../query/useAnalysisQuery';
 import { useAnalysisTrigger, useMapProgress } from '../query/useAnalysisTrigger';
 import { useTabEvent } from '../query/useTabEvent';
 import { type ComparableQuery, fetchComparables } from './api';
-import { type ComparablePage, comparablePage, rowLimit } from './comparablePages';
+import { type ComparablePage, type ComparableRow, comparablePage, rowLimit } from './comparablePages';
 import { type ComparableChoices, NO_COUNTS } from './useComparableChoices';
+
+const NO_ROWS: readonly ComparableRow[] = [];
 
 /** The listings around the map's point, page by page. It counts them for the header and marks them on the map. */
 export function useComparables(query: ComparableQuery | undefined, { source, counts, setCounts }: ComparableChoices) {
@@ -20,7 +23,7 @@ export function useComparables(query: ComparableQuery | undefined, { source, cou
     const isFirst = page === 1;
     if (isFirst && !trigger.isRefresh) setCounts(NO_COUNTS);
     const answer = await fetchComparables(query, page, { signal, clearCache: isFirst && trigger.isRefresh });
-    return comparablePage(answer, page);
+    return answer && comparablePage(answer, page);
   }
 
   function publish(loaded: ComparablePage, page: number) {
@@ -44,14 +47,17 @@ export function useComparables(query: ComparableQuery | undefined, { source, cou
   });
   useMapProgress(request.isLoading || request.isLoadingMore);
 
-  const progress: AnalysisProgress = {
-    isLoading: request.isLoading || (!trigger.isLive && !request.lastPage),
-    isRefreshing: request.isLoading && trigger.isRefresh,
-    refresh: trigger.refresh,
-  };
+  // The rows outlast a failed repetition of their query, but not a move.
+  const subject = JSON.stringify(query);
+  const [last, setLast] = useState({ subject, rows: NO_ROWS });
+  const isAnswered = trigger.options.enabled && !request.isLoading && !request.hasFailed;
+  if (isAnswered && last.rows !== request.rows) setLast({ subject, rows: request.rows });
+
+  const progress = progressOf(trigger, request, !!request.lastPage);
   return {
     progress,
-    rows: query && !progress.isLoading ? request.rows : [],
+    rows: last.subject === subject && !progress.isLoading ? last.rows : NO_ROWS,
+    hasNextPageFailed: request.hasNextPageFailed,
     hasMore: request.hasMore && request.rows.length < rowLimit(counts, source),
     loadMore: request.loadMore,
   };

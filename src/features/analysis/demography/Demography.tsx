@@ -25,6 +25,9 @@ export function Demography({ demography: { selected } }: AnalysisChoices) {
   const { t } = useLanguageContext();
   const { data: record, ...progress } = useDemography(selected);
 
+  // That type shows nothing but the companion answer.
+  const lacksOrigins = selected.value === 'citizenship' && !!record?.Demography && !record.FellowCountryman;
+
   const content = record?.Demography ? (
     <>
       <Cards key={selected.value} type={selected.value} demography={record} />
@@ -35,7 +38,11 @@ export function Demography({ demography: { selected } }: AnalysisChoices) {
   );
 
   return (
-    <AnalysisPage progress={progress} layoutKey={selected.value}>
+    <AnalysisPage
+      progress={lacksOrigins && !progress.isLoading ? { ...progress, hasFailed: true } : progress}
+      hasAnswer={!!record && !lacksOrigins}
+      layoutKey={selected.value}
+    >
       {progress.isLoading ? <Skeleton /> : content}
     </AnalysisPage>
   );

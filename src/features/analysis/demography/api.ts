@@ -12,16 +12,16 @@ export function fetchDemography(ids: PlaceIds, signal: AbortSignal) {
 }
 
 export function fetchOrigins(ids: PlaceIds, signal: AbortSignal) {
-  return get<OriginsRecord>(withQuery(endpoints.trend.fellowCountryMan, ids), quietly(signal));
+  return get<OriginsRecord>(withQuery(endpoints.trend.fellowCountryMan, ids), { ...quietly(signal), whenEmpty: {} });
 }
 
-/** All that the cards show. It does without the two companion answers, but is empty without the first. */
-export async function fetchDemographyRecord(ids: PlaceIds, signal: AbortSignal): Promise<DemographyRecord> {
+/** All that the cards show. It does without the two companion answers, but fails with the first. */
+export async function fetchDemographyRecord(ids: PlaceIds, signal: AbortSignal): Promise<DemographyRecord | null> {
   const demography = await fetchDemography(ids, signal).catch(() => null);
   const FellowCountryman = await fetchOrigins(ids, signal);
   const ArabicResult = await get<ForeignSupplyRecord>(
     withQuery(endpoints.trend.arabicComparables, ids),
     quietly(signal),
   );
-  return demography ? { ...demography, FellowCountryman, ArabicResult } : {};
+  return demography && { ...demography, FellowCountryman, ArabicResult };
 }

@@ -19,7 +19,7 @@ export function Vote({ election: choice }: AnalysisChoices) {
   );
 
   return (
-    <AnalysisPage progress={progress} layoutKey={election?.Code}>
+    <AnalysisPage progress={progress} hasAnswer={!!election} layoutKey={election?.Code}>
       {progress.isLoading ? <ShimmerPlaceholder height={569} radius={10} /> : content}
     </AnalysisPage>
   );

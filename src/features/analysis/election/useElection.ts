@@ -9,7 +9,7 @@ import { electionOption, electionQuery, newestFirst } from './elections';
 import type { ElectionChoice } from './useElectionChoice';
 
 /** The chosen election at the map's place, or else its newest. The map is coloured by that election's winners. */
-export function useElection({ scope, selected, setOptions }: ElectionChoice) {
+export function useElection({ scope, options, selected, setOptions }: ElectionChoice) {
   const { t } = useLanguageContext();
   const { setElectionData } = useDataContext();
   const reportTab = useTabEvent('elections');
@@ -21,11 +21,16 @@ export function useElection({ scope, selected, setOptions }: ElectionChoice) {
     holdsLoader: true,
     async load(ids, signal) {
       const answer = await fetchElections(ids, signal);
-      return answer && newestFirst(answer);
+      return answer && newestFirst(answer.filter(({ Code }) => Code));
     },
     onAnswer: (answer) => setOptions(answer.map((election) => electionOption(election, t))),
   });
   const election = elections?.find(({ Code }) => Code === selected?.value) ?? elections?.[0];
+
+  const hasNothingToOffer = !progress.isLoading && !elections;
+  useEffect(() => {
+    if (hasNothingToOffer && !options) setOptions([]);
+  }, [hasNothingToOffer, options, setOptions]);
 
   const publish = useEffectEvent((shown: ElectionRecord | undefined) => {
     setElectionData(shown ? { Filter: electionOption(shown, t) } : null);

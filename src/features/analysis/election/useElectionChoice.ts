@@ -10,20 +10,21 @@ export type ElectionChoice = ReturnType<typeof useElectionChoice>;
 export function useElectionChoice(isActive: boolean) {
   const { language } = useLanguageContext();
   const place = useMapPlace();
-  const [options, setOptions] = useState<readonly ElectionOption[]>([]);
+  const [options, setOptions] = useState<readonly ElectionOption[]>();
   const [selected, select] = useState<ElectionOption>();
 
   const scope = JSON.stringify([isActive, place.activeLevel, idsByLevel(place), place.point, language.value]);
   const [lastScope, setLastScope] = useState(scope);
   if (scope !== lastScope) {
     setLastScope(scope);
-    setOptions([]);
+    setOptions(undefined);
     select(undefined);
   }
 
   return {
     /** Changes whenever the options are emptied. */
     scope,
+    /** None while they load. */
     options,
     setOptions,
     selected,

@@ -20,12 +20,14 @@ export function ElectionRow({ election }: AnalysisChoices) {
   return (
     <HeaderRow>
       <View style={sharedStyles.flex1}>
-        {election.options.length === 0 ? (
+        {!election.options ? (
           <View style={styles.placeholder}>
             <ShimmerPlaceholder theme="transparent" height={30} width="100%" radius={8} />
           </View>
         ) : (
-          <AnimatedTabBar list={election.options} searchType={election.selected} setSearchType={election.select} />
+          election.options.length > 0 && (
+            <AnimatedTabBar list={election.options} searchType={election.selected} setSearchType={election.select} />
+          )
         )}
       </View>
     </HeaderRow>

@@ -1,15 +1,15 @@
 import { StyleSheet, View } from 'react-native';
-import { PoiCard } from '@/components';
+import { PoiCard, ReadFailure } from '@/components';
 import { useLanguageContext } from '@/contexts';
 import { type PoiLocation, poiKinds } from './poiKinds';
 import { type PoiCounts, usePoiCounts } from './usePoiCounts';
 
 /** An area's schools, stops, health centres, pharmacies, parks and sports centres. */
 export function PoiTable({ locationObject }: { locationObject: PoiLocation }) {
-  return <PoiCards counts={usePoiCounts(locationObject)} />;
+  return <PoiCards {...usePoiCounts(locationObject)} />;
 }
 
-export function PoiCards({ counts }: { counts: PoiCounts }) {
+export function PoiCards({ counts, hasFailed, retry }: PoiCounts) {
   const { t } = useLanguageContext();
 
   return (
@@ -20,11 +20,12 @@ export function PoiCards({ counts }: { counts: PoiCounts }) {
             name={title}
             icon={icon}
             isReady={name in counts}
-            size={counts[name]?.TotalCount}
+            size={counts[name]?.TotalCount ?? '-'}
             suffix={t.locale['ad.']}
           />
         </View>
       ))}
+      {hasFailed && <ReadFailure isCompact onRetry={retry} style={styles.failure} />}
     </View>
   );
 }
@@ -32,4 +33,5 @@ export function PoiCards({ counts }: { counts: PoiCounts }) {
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
   cell: { flexGrow: 1, width: '47%', minHeight: 130 },
+  failure: { width: '100%', marginVertical: 0 },
 });

@@ -4,11 +4,11 @@ import { Countries, Levels } from '@/core/reference';
 import type { PoiKind, PoiLocation } from './poiKinds';
 
 export interface PoiCount {
-  TotalCount?: number;
+  TotalCount?: number | null;
 }
 
 interface PoiAnswer extends PoiCount {
-  Data?: { BrandId: number }[] | null;
+  Data?: { BrandId?: number | null }[] | null;
 }
 
 /** The service wants a position, but goes by the ids. */
@@ -23,18 +23,22 @@ async function requestCount(kind: PoiKind, location: PoiLocation, signal: AbortS
   const answer = await post<PoiAnswer>(
     endpoints.poi,
     { MultipleSearch, ...ANY_POSITION, DistrictId, CountyId, CityId, CountryId, captcha },
-    { captchaToken: captcha, signal },
+    { captchaToken: captcha, signal, whenEmpty: { TotalCount: 0 } },
   );
   if (!brands || !answer?.Data) return answer;
-  return { TotalCount: answer.Data.filter(({ BrandId }) => brands.includes(BrandId)).length };
+  return { TotalCount: answer.Data.filter(({ BrandId }) => brands.includes(BrandId ?? 0)).length };
 }
 
-/** Never fails: a count that can't be had is 0. */
-export async function fetchPoiCount(kind: PoiKind, location: PoiLocation, signal: AbortSignal): Promise<PoiCount> {
+/** Never throws: a count that can't be had is `null`. */
+export async function fetchPoiCount(
+  kind: PoiKind,
+  location: PoiLocation,
+  signal: AbortSignal,
+): Promise<PoiCount | null> {
   try {
-    return (await requestCount(kind, location, signal)) ?? { TotalCount: 0 };
+    return await requestCount(kind, location, signal);
   } catch (error) {
     console.warn(`Error fetching ${kind.name} POI:`, error);
-    return { TotalCount: 0 };
+    return null;
   }
 }

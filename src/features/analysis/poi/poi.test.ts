@@ -5,8 +5,10 @@ import { usePoiCounts } from './usePoiCounts';
 
 async function countsAt(name: 'kadikoy' | 'madrid') {
   const { result } = renderHook(() => usePoiCounts(placeFields(samplePlace(name, Level.District))));
-  await waitFor(() => expect(Object.keys(result.current)).toHaveLength(6), { timeout: 10_000 });
-  return Object.fromEntries(Object.entries(result.current).map(([kind, { TotalCount }]) => [kind, TotalCount]));
+  await waitFor(() => expect(Object.keys(result.current.counts)).toHaveLength(6), { timeout: 10_000 });
+  return Object.fromEntries(
+    Object.entries(result.current.counts).map(([kind, count]) => [kind, count?.TotalCount ?? null]),
+  );
 }
 
 test('Turkey is searched by brand names', async () => {
@@ -32,8 +34,8 @@ test('Spain is counted by brand ids, but parks by the total', async () => {
   ).not.toContain('Eczane');
 });
 
-test.each([500, 502])('after a %d every card has its 0', async (status) => {
+test.each([500, 502])('after a %d no card claims a count', async (status) => {
   jest.spyOn(console, 'warn').mockImplementation();
   sandbox().fail('/poi', status);
-  expect(Object.values(await countsAt('kadikoy'))).toEqual([0, 0, 0, 0, 0, 0]);
+  expect(Object.values(await countsAt('kadikoy'))).toEqual(Array(6).fill(null));
 });

@@ -1,13 +1,19 @@
 import { useEffect, useState } from 'react';
+import { useRetryOnReconnect } from '@/core/requests';
 import { fetchPoiCount, type PoiCount } from './api';
 import { type PoiLocation, poiKinds } from './poiKinds';
 
-/** By the kind's name. A kind that has never been answered is absent. */
-export type PoiCounts = Readonly<Record<string, PoiCount>>;
+export interface PoiCounts {
+  /** By the kind's name. A kind is absent until its request is over, and `null` when that has failed. */
+  counts: Readonly<Record<string, PoiCount | null>>;
+  hasFailed: boolean;
+  retry(): void;
+}
 
 /** Counts six kinds of points of interest side by side. Another area's counts stay until their own replace them. */
 export function usePoiCounts({ CountryId, CityId, CountyId, DistrictId }: PoiLocation): PoiCounts {
-  const [counts, setCounts] = useState<PoiCounts>({});
+  const [counts, setCounts] = useState<PoiCounts['counts']>({});
+  const [retries, setRetries] = useState(0);
 
   useEffect(() => {
     const requests = new AbortController();
@@ -17,7 +23,14 @@ export function usePoiCounts({ CountryId, CityId, CountyId, DistrictId }: PoiLoc
       });
     }
     return () => requests.abort();
-  }, [CountryId, CityId, CountyId, DistrictId]);
+  }, [CountryId, CityId, CountyId, DistrictId, retries]);
 
-  return counts;
+  function retry() {
+    setCounts((held) => Object.fromEntries(Object.entries(held).filter(([, count]) => count)));
+    setRetries(retries + 1);
+  }
+  const hasFailed = Object.values(counts).includes(null);
+  useRetryOnReconnect(hasFailed, retry);
+
+  return { counts, hasFailed, retry };
 }

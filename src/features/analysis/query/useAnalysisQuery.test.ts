@@ -9,7 +9,10 @@ import { useQueryRadius } from './useQueryRadius';
 let mockMap: ReturnType<typeof createMapStore>;
 const mockScreen = createStore(() => ({ isFocused: true }));
 
-jest.mock('@/contexts', () => ({ useMapContext: () => mockUseStore(mockMap) }));
+jest.mock('@/contexts', () => ({
+  useMapContext: () => mockUseStore(mockMap),
+  useDataContext: () => ({ retryOpeningPlace: null }),
+}));
 jest.mock('@/core/navigation', () => ({ useIsInFront: () => false }));
 jest.mock('@react-navigation/native', () => ({ useIsFocused: () => mockUseStore(mockScreen).isFocused }));
 
@@ -58,13 +61,13 @@ test('a failed refresh keeps the figures, but a failure after a move does not', 
   act(() => result.current.refresh());
   expect(result.current.isRefreshing).toBe(true);
   await pass(200);
-  expect(result.current).toMatchObject({ data: 'of Ankara', isRefreshing: false, isLoading: false });
+  expect(result.current).toMatchObject({ data: 'of Ankara', hasFailed: true, isRefreshing: false, isLoading: false });
 
   jest.spyOn(console, 'warn').mockImplementation();
   load.mockRejectedValue(new TypeError('Not a trend'));
   rerender('İzmir');
   await pass(150);
-  expect(result.current).toMatchObject({ data: undefined, isLoading: false });
+  expect(result.current).toMatchObject({ data: undefined, hasFailed: true, isLoading: false });
 });
 
 test('a cancelled request writes nothing', async () => {

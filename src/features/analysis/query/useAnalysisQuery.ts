@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { useRequest } from '@/core/requests';
-import { useAnalysisTrigger, useMapProgress } from './useAnalysisTrigger';
+import { type Request, useRequest } from '@/core/requests';
+import { type AnalysisTrigger, useAnalysisTrigger, useMapProgress } from './useAnalysisTrigger';
 
 const LOADER_HOLD_MS = 250;
 
@@ -9,7 +9,23 @@ export interface AnalysisProgress {
   /** Also during a refresh. */
   isLoading: boolean;
   isRefreshing: boolean;
+  /** The last request failed, or no place could be loaded to ask about. `refresh` tries either again. */
+  hasFailed: boolean;
   refresh(): void;
+}
+
+export function progressOf(
+  trigger: AnalysisTrigger,
+  request: Pick<Request<unknown>, 'isLoading' | 'hasFailed'>,
+  hasAnswer: boolean,
+): AnalysisProgress {
+  const isWaitingForMap = !trigger.isLive && !hasAnswer;
+  return {
+    isLoading: request.isLoading || (isWaitingForMap && !trigger.hasNoPlace),
+    isRefreshing: request.isLoading && trigger.isRefresh,
+    hasFailed: request.hasFailed || trigger.hasNoPlace,
+    refresh: trigger.refresh,
+  };
 }
 
 export interface AnalysisQuery<Data> extends AnalysisProgress {
@@ -51,20 +67,15 @@ export function useAnalysisQuery<Query extends object, Data>({
     return answer;
   }
 
-  const { isLoading: isAsking } = useRequest(ask, {
+  const request = useRequest(ask, {
     ...trigger.options,
     onSuccess(data) {
       setLast({ subject, data });
       onAnswer?.(data);
     },
   });
-  useMapProgress(isAsking);
+  useMapProgress(request.isLoading);
 
   const data = last?.subject === subject ? last?.data : undefined;
-  return {
-    data,
-    isLoading: isAsking || (!trigger.isLive && data === undefined),
-    isRefreshing: isAsking && trigger.isRefresh,
-    refresh: trigger.refresh,
-  };
+  return { data, ...progressOf(trigger, request, data !== undefined) };
 }

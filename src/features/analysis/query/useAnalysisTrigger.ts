@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { useMapContext } from '@/contexts';
+import { useDataContext, useMapContext } from '@/contexts';
 import { useIsInFront } from '@/core/navigation';
 
 /** In milliseconds. A burst of map and filter changes sends one request. */
@@ -34,6 +34,8 @@ export interface AnalysisTrigger {
   options: { key: number; enabled: boolean; debounce: number };
   /** The tab is in front and the map has arrived. Until then, a tab without an answer shows its loader. */
   isLive: boolean;
+  /** Start-up could not load any place, so the map is not going to arrive by itself. */
+  hasNoPlace: boolean;
   /** The present request is the user's pull to refresh. */
   isRefresh: boolean;
   refresh(): void;
@@ -49,6 +51,7 @@ export function useAnalysisTrigger(
   ignoresPolygon = false,
 ): AnalysisTrigger {
   const { activeTab, activeLevel, polygonsLoaded, polygonWKT, isPolygonQueryInProgress } = useMapContext();
+  const { retryOpeningPlace } = useDataContext();
   const isFocused = useIsFocused();
   // The full-screen map covers this screen, but takes its colours and markers from it.
   const isShownOnMap = useIsInFront('MapStack') && activeTab.value === 'analysis';
@@ -64,6 +67,12 @@ export function useAnalysisTrigger(
 
   // A map that has asked about its polygon waits for the answer, whatever it is part of.
   const isAskedByMap = armed.cause === 'polygon' && activeTab.value === 'analysis';
+  const hasNoPlace = activeLevel === undefined && !!retryOpeningPlace;
+
+  function refresh() {
+    if (hasNoPlace) void retryOpeningPlace();
+    else setArmed((last) => ({ ...last, round: last.round + 1, cause: 'refresh' }));
+  }
 
   return {
     options: {
@@ -72,8 +81,9 @@ export function useAnalysisTrigger(
       debounce: DELAYS[armed.cause],
     },
     isLive: armed.isLive,
+    hasNoPlace,
     isRefresh: armed.cause === 'refresh',
-    refresh: () => setArmed((last) => ({ ...last, round: last.round + 1, cause: 'refresh' })),
+    refresh,
   };
 }
 

@@ -1,7 +1,7 @@
 import { createContext, type PropsWithChildren, useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { RefreshControl } from '@/components';
+import { ReadFailure, RefreshControl } from '@/components';
 import type { AnalysisProgress } from '../query/useAnalysisQuery';
 import { useAnalysisScroll } from './useAnalysisScroll';
 
@@ -10,13 +10,15 @@ export const HoldScrollContext = createContext<((isHeld: boolean) => void) | und
 
 interface AnalysisPageProps extends PropsWithChildren {
   progress: AnalysisProgress;
+  /** An answer is held. A failure then shows above the cards, and otherwise in their place. */
+  hasAnswer: boolean;
   /** Changes when the page shows other content without loading. */
   layoutKey?: string;
 }
 
 /** A tab's cards, scrolling under the header. It goes back to its top whenever the tab loads. */
-export function AnalysisPage({ progress, layoutKey, children }: AnalysisPageProps) {
-  const { isLoading, isRefreshing, refresh } = progress;
+export function AnalysisPage({ progress, hasAnswer, layoutKey, children }: AnalysisPageProps) {
+  const { isLoading, isRefreshing, hasFailed, refresh } = progress;
   const { headerHeight, footRoom, listProps } = useAnalysisScroll(layoutKey);
   const page = useRef<Animated.ScrollView>(null);
   const [isHeld, setIsHeld] = useState(false);
@@ -38,9 +40,10 @@ export function AnalysisPage({ progress, layoutKey, children }: AnalysisPageProp
       }
       contentContainerStyle={[styles.content, { paddingTop: headerHeight + 5, paddingBottom: footRoom }]}
     >
-      <HoldScrollContext value={setIsHeld}>{children}</HoldScrollContext>
+      {hasFailed && <ReadFailure isCompact={hasAnswer} onRetry={refresh} style={styles.failure} />}
+      {(hasAnswer || !hasFailed) && <HoldScrollContext value={setIsHeld}>{children}</HoldScrollContext>}
     </Animated.ScrollView>
   );
 }
 
-const styles = StyleSheet.create({ content: { paddingHorizontal: 10, gap: 10 } });
+const styles = StyleSheet.create({ content: { paddingHorizontal: 10, gap: 10 }, failure: { marginVertical: 0 } });

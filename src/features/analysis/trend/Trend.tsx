@@ -30,7 +30,7 @@ export function Trend({ trend: choices }: AnalysisChoices) {
 
   return (
     <>
-      <AnalysisPage progress={progress} layoutKey={`${selection.realEstate.value} ${subTab}`}>
+      <AnalysisPage progress={progress} hasAnswer={!!trend} layoutKey={`${selection.realEstate.value} ${subTab}`}>
         {progress.isLoading ? (
           <Panel>
             <Animation title={t.locale.trend_data_get} type="trend" loadingDuration={LOADER_MS} />

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { ShimmerPlaceholder, sharedStyles, View } from '@/components';
+import { StyleSheet } from 'react-native';
+import { ReadFailure, ShimmerPlaceholder, sharedStyles, View } from '@/components';
 import { useDataContext, useSearchContext, useThemeContext } from '@/contexts';
 import { useScreenParams } from '@/core/navigation';
 import { BackButton } from './header/TopBar';
@@ -11,15 +12,17 @@ import { useListing } from './useListing';
 export function ComparableDetail() {
   const { colors } = useThemeContext();
   const params = useScreenParams('ComparableDetail');
-  const listing = useListing(params);
+  const { listing, hasFailed, reload } = useListing(params);
   useWayBack(params.fromSearch);
 
   return (
     <View backgroundColor={colors.background} style={sharedStyles.flex1}>
-      {listing ? (
-        <ListingPage listing={listing} isComparable={params.IsComparable ?? false} />
-      ) : (
-        <ShimmerPlaceholder theme="comparablePage" length={1} />
+      {listing && <ListingPage listing={listing} isComparable={params.IsComparable ?? false} />}
+      {!listing && !hasFailed && <ShimmerPlaceholder theme="comparablePage" length={1} />}
+      {hasFailed && (
+        <View style={styles.failure}>
+          <ReadFailure onRetry={reload} />
+        </View>
       )}
       <BackButton />
     </View>
@@ -43,3 +46,5 @@ function useWayBack(fromSearch: boolean | undefined) {
     [navigation, fromSearch, setUrlForBack, setIsModalVisible],
   );
 }
+
+const styles = StyleSheet.create({ failure: { flex: 1, justifyContent: 'center', padding: 15 } });

@@ -1,5 +1,5 @@
 import { endpoints } from '@/core/endpoints';
-import { captchaHeaders, get, withQuery } from '@/core/http';
+import { captchaHeaders, get, HttpError, withQuery } from '@/core/http';
 import type { ScreenParams } from '@/core/navigation';
 import type { ComparableDetailRecord, PriceHistoryPoint } from '@/core/records/listing';
 
@@ -13,12 +13,14 @@ export function detailQuery(params: ScreenParams['ComparableDetail']) {
   };
 }
 
+export const NOT_FOUND = 'notFound';
+
+/** Only the service's own "not found" says that a listing is gone. Every other failure gives no answer. */
 export async function fetchListingDetail(query: ReturnType<typeof detailQuery>, signal: AbortSignal) {
-  return get<ComparableDetailRecord>(withQuery(endpoints.listingDetail, query), {
-    extraHeaders: await captchaHeaders(),
-    silent: true,
-    signal,
-  });
+  const options = { extraHeaders: await captchaHeaders(), signal };
+  return get<ComparableDetailRecord>(withQuery(endpoints.listingDetail, query), options).catch((error: unknown) =>
+    error instanceof HttpError && error.status === 404 ? NOT_FOUND : null,
+  );
 }
 
 export async function fetchPriceHistory(TavorinId: ComparableDetailRecord['TavorinId'], signal: AbortSignal) {

@@ -4,6 +4,7 @@ import { Properties } from './features/Properties';
 import { Attachments } from './files/Attachments';
 import { ComparablesAndInsights } from './methods/ComparablesAndInsights';
 import { Notes } from './notes/Notes';
+import { ReadList } from './ReadList';
 import { Reports } from './reports/Reports';
 import { categoryOf } from './storedProperty';
 import { ValuationDetailMenu } from './tabs';
@@ -24,9 +25,17 @@ export function TabContent({ detail, property, onScrub, onEdit }: TabContentProp
 
   switch (detail.tabs.active) {
     case ValuationDetailMenu.Agent:
-      return <Agents agents={agents.list} isLoading={agents.isLoading} propertyType={categoryOf(property)} />;
+      return (
+        <ReadList read={agents}>
+          <Agents agents={agents.list} isLoading={agents.isLoading} propertyType={categoryOf(property)} />
+        </ReadList>
+      );
     case ValuationDetailMenu.Report:
-      return <Reports reports={reports.list} isLoading={reports.isLoading} />;
+      return (
+        <ReadList read={{ ...reports, reload: reports.restart }}>
+          <Reports reports={reports.list} isLoading={reports.isLoading} />
+        </ReadList>
+      );
     case ValuationDetailMenu.Trend:
       return <ValueChange {...{ valuation, property, trend, isRent, onScrub }} />;
     case ValuationDetailMenu.EditProperties:
@@ -36,6 +45,6 @@ export function TabContent({ detail, property, onScrub, onEdit }: TabContentProp
     case ValuationDetailMenu.Notes:
       return <Notes valuation={valuation} propertyId={property.Id} onFocus={onEdit} />;
     case ValuationDetailMenu.Files:
-      return <Attachments property={property} onSaved={(Files) => valuation.changeProperty({ Files })} />;
+      return <Attachments {...detail.photos} />;
   }
 }

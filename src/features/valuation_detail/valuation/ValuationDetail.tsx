@@ -6,6 +6,7 @@ import {
   CircleButton,
   CurrencyButton,
   Layout,
+  ReadFailure,
   ShimmerBar,
   ShimmerPlaceholder,
   useScrollAnimation,
@@ -67,9 +68,11 @@ function PropertyPage({ id, isFirstView }: { id: PropertyId; isFirstView: boolea
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.page}
       >
-        {isLoadingPage || !property ? (
-          <Placeholders />
-        ) : (
+        {isLoadingPage && <Placeholders />}
+        {!isLoadingPage && valuation.hasFailed && (
+          <ReadFailure isCompact={!!property} onRetry={valuation.reload} style={styles.failure} />
+        )}
+        {!isLoadingPage && property && (
           <>
             <DetailMainCard
               detail={detail}
@@ -123,5 +126,6 @@ const styles = StyleSheet.create({
   // The bottom clears the action button.
   page: { gap: 15, padding: 15, paddingBottom: 120 },
   headerButtons: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  failure: { marginVertical: 0 },
   placeholders: { gap: 15 },
 });

@@ -4,7 +4,7 @@ import type { AgentRecord } from '@/core/records/agent';
 import type { PropertyRecord } from '@/core/records/property';
 import type { TrendRecord } from '@/core/records/trend';
 import type { MethodComparable, ReportRecord, ValuationHistoryAnswer, ValuationRecord } from '@/core/records/valuation';
-import { confirmWrite } from '@/core/requests';
+import { confirmWrite, UnconfirmedWriteError } from '@/core/requests';
 import { withEveryMonth } from '@/features/analysis';
 import type { RealizedPriceRequest } from './realized/realizedPrice';
 import type { ReportOrderRequest } from './reports/reportOrder';
@@ -25,12 +25,17 @@ export function fetchResults(id: PropertyId, signal: AbortSignal) {
 }
 
 export async function fetchHistory(id: PropertyId, signal: AbortSignal) {
-  const answer = await get<ValuationHistoryAnswer>(valuation.history + encodeText(id), { signal, silent: true });
+  const answer = await get<ValuationHistoryAnswer>(valuation.history + encodeText(id), {
+    signal,
+    silent: true,
+    whenEmpty: {},
+  });
   return answer && (answer.History ?? []);
 }
 
-export function fetchProperty(propertyId: PropertyId, signal: AbortSignal) {
-  return get<PropertyRecord>(withQuery(immovable.detail, { propertyId }), { signal, silent: true });
+export async function fetchProperty(propertyId: PropertyId, signal: AbortSignal) {
+  const property = await get<PropertyRecord>(withQuery(immovable.detail, { propertyId }), { signal, silent: true });
+  return property && { ...property, Id: property.Id ?? Number(propertyId) };
 }
 
 export async function fetchAreaTrend(query: ReturnType<typeof trendQueryOf>, signal: AbortSignal) {
@@ -44,18 +49,21 @@ export async function fetchSuggestedAgents(
 ) {
   const query = { Sort: 2, activePageNumber: 1, countryId, itemSize: 5, propertyId, radius: 1500, value };
   const url = withQuery(valuation.suggestedAgents, query);
-  return (await get<{ Results?: AgentRecord[] | null }>(url, { signal, silent: true }))?.Results ?? null;
+  const answer = await get<{ Results?: AgentRecord[] | null }>(url, { signal, silent: true, whenEmpty: {} });
+  return answer && (answer.Results ?? []).filter(({ Id }) => Id);
 }
 
 export async function fetchMethodComparables({ PropertyId, ValuationId }: ValuationRecord) {
   const url = withQuery(trend.comparables, { propertyid: PropertyId, valuationid: ValuationId });
-  const answer = await get<{ Comparables?: MethodComparable[] | null }>(url, { silent: true });
+  const answer = await get<{ Comparables?: MethodComparable[] | null }>(url, { silent: true, whenEmpty: {} });
   return answer && (answer.Comparables ?? []);
 }
 
 export async function fetchReports(TasinmazId: number, UserId: string, signal: AbortSignal) {
   const url = withQuery(immovable.report, { TasinmazId, UserId });
-  return (await get<{ Data?: ReportRecord[] | null }>(url, { signal, silent: true }))?.Data ?? null;
+  const answer = await get<{ Data?: ReportRecord[] | null }>(url, { signal, silent: true, whenEmpty: {} });
+  // One without a status would be waited for without end.
+  return answer && (answer.Data ?? []).filter(({ Status }) => Status !== null && Status !== undefined);
 }
 
 export function recordVisit(valuationId: PropertyId, fingerPrint: string | null, language: Language) {
@@ -63,8 +71,10 @@ export function recordVisit(valuationId: PropertyId, fingerPrint: string | null,
   return post(endpoints.users.histories, visit, { language });
 }
 
-/** The three writes that answer an outcome: true only when the service says that it succeeded. */
-const succeeds = async (write: Promise<Outcome | null>) => Boolean((await write)?.Succsessful);
+/** The three writes that answer an outcome fail unless the service says that it succeeded. */
+async function succeeds(write: Promise<Outcome | null>): Promise<void> {
+  if (!(await write)?.Succsessful) throw new UnconfirmedWriteError('The service did not report a success.');
+}
 
 export function deleteProperty(id: number) {
   return succeeds(del(withQuery(immovable.detail, { id })));
@@ -81,7 +91,9 @@ export function saveFiles(fields: { files: string; propertyId: number }, languag
 }
 
 export async function uploadImage(image: { FileName: string; ImageBase64: string; Path: string }, language: Language) {
-  return (await post<{ ImageUrl?: string | null }>(endpoints.imageUpload, image, { language }))?.ImageUrl;
+  const answer = await post<{ ImageUrl?: string | null }>(endpoints.imageUpload, image, { language });
+  if (!answer?.ImageUrl) throw new UnconfirmedWriteError('Failed to upload image: No URL returned.');
+  return answer.ImageUrl;
 }
 
 export function saveNote(fields: { note: string; propertyId: number }, language: Language, failureMessage: string) {

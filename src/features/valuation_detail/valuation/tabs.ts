@@ -37,7 +37,7 @@ function getFilteredList({ isOwner, property, results }: Subject): {
   if (!isOwner) return { tabs: [Trend, EditProperties], active: Trend };
 
   const tabs = Object.values(ValuationDetailMenu);
-  const hasFailed = property?.IsValuated && results.length > 0 && !selectedResult(results)?.QualityControl;
+  const hasFailed = property?.IsValuated && !selectedResult(results)?.QualityControl;
   return hasFailed ? { tabs: tabs.filter((tab) => tab !== Report), active: Agent } : { tabs, active: Report };
 }
 

@@ -2,10 +2,15 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useLanguageContext, useUserContext } from '@/contexts';
 import type { PropertyRecord } from '@/core/records/property';
 import type { ValuationHistoryEntry, ValuationRecord } from '@/core/records/valuation';
-import { useLatestRequest, useRequest } from '@/core/requests';
+import { useLatestRequest, useRequest, useRetryOnReconnect } from '@/core/requests';
 import { fetchHistory, fetchProperty, fetchResults, type PropertyId, recordVisit } from './api';
 
 export type Valuation = ReturnType<typeof useValuation>;
+
+async function fetchValuedProperty(id: PropertyId, signal: AbortSignal) {
+  const [results, property] = await Promise.all([fetchResults(id, signal), fetchProperty(id, signal)]);
+  return results && property && { results, property };
+}
 
 /** A property with its results and their history. A load that fails leaves what is held. */
 export function useValuation(id: PropertyId) {
@@ -16,47 +21,50 @@ export function useValuation(id: PropertyId) {
   /** As it was last typed, saved or not. */
   const [note, setNote] = useState('');
   const [reloads, setReloads] = useState(0);
+  /** The results have changed with the service, and could not be read again. */
+  const [isOutdated, setIsOutdated] = useState(false);
   const resultsLane = useLatestRequest();
-
-  function hold(newResults: ValuationRecord[] | null, newHistory: ValuationHistoryEntry[] | null) {
-    if (newResults) setResults(newResults);
-    if (newHistory) setHistory(newHistory);
-  }
 
   /** Changes whenever everything on the screen is to be loaded again. */
   const loadKey = `${currency?.value} ${reloads}`;
-  const { isLoading } = useRequest(
-    (signal) => Promise.all([fetchResults(id, signal), fetchHistory(id, signal), fetchProperty(id, signal)]),
-    {
-      key: loadKey,
-      onSuccess([newResults, newHistory, newProperty]) {
-        hold(newResults, newHistory);
-        if (!newProperty) return;
-        setProperty(newProperty);
-        setNote(newProperty.Note ?? '');
-      },
+  const main = useRequest((signal) => fetchValuedProperty(id, signal), {
+    key: loadKey,
+    onSuccess(loaded) {
+      setResults(loaded.results);
+      setProperty(loaded.property);
+      setNote(loaded.property.Note ?? '');
+      setIsOutdated(false);
     },
-  );
+  });
+  const historyRead = useRequest((signal) => fetchHistory(id, signal), { key: loadKey, onSuccess: setHistory });
   useVisitRecord(id, results);
+
+  /** Without placeholders meanwhile. */
+  async function reloadResults({ withHistory = false } = {}) {
+    const reloading = resultsLane.run((signal) => fetchResults(id, signal), {
+      onAnswer(answer) {
+        if (answer) setResults(answer);
+        setIsOutdated(!answer);
+      },
+    });
+    await Promise.all([reloading, withHistory && historyRead.reload()]);
+  }
+  useRetryOnReconnect(isOutdated, reloadResults);
 
   return {
     property,
     results,
     history,
+    historyRead,
     note,
     setNote,
     loadKey,
-    isLoaded: !isLoading && property !== undefined && results.length > 0,
+    // The card tells the direction of the last change as it appears, so it waits for the history.
+    isLoading: main.isLoading || (historyRead.isLoading && !historyRead.isRefreshing),
+    hasFailed: main.hasFailed || isOutdated,
     isOwner: user !== null && String(property?.CreatorId) === String(user.information.id.value),
     reload: () => setReloads((count) => count + 1),
-    /** Without placeholders meanwhile. */
-    reloadResults: ({ withHistory = false } = {}) =>
-      resultsLane.run(
-        (signal) => Promise.all([fetchResults(id, signal), withHistory ? fetchHistory(id, signal) : null]),
-        {
-          onAnswer: (answers) => hold(...answers),
-        },
-      ),
+    reloadResults,
     /** After a write. A re-valuation sends the whole record, and must not undo it. */
     changeProperty: (changes: Partial<PropertyRecord>) => setProperty((held) => held && { ...held, ...changes }),
   };

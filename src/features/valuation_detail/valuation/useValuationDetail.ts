@@ -6,6 +6,7 @@ import { serviceGetPropertyContacts } from '@/services/contacts';
 import { usePlaceFacts } from '../place/usePlaceFacts';
 import { fetchSuggestedAgents, type PropertyId } from './api';
 import { usePropertyOperations } from './card/usePropertyOperations';
+import { usePhotoList } from './files/usePhotoList';
 import { useMethodComparables } from './methods/useMethodComparables';
 import { useReportPoll } from './reports/useReportPoll';
 import { estimateOf } from './results';
@@ -27,7 +28,7 @@ export function useValuationDetail(id: PropertyId) {
   const [sheet, setSheet] = useState<OwnerSheet | null>(null);
 
   const operations = usePropertyOperations(valuation);
-  const isLoadingPage = !valuation.isLoaded || operations.isDeleting;
+  const isLoadingPage = valuation.isLoading || operations.isDeleting;
   const coordinate = property && coordinateOf(property);
 
   const tabs = useTabs(valuation);
@@ -36,6 +37,7 @@ export function useValuationDetail(id: PropertyId) {
   const agents = useSuggestedAgents(id, estimateOf(results, isRent), loadKey);
   const reports = useReportPoll(property?.Id, isOwner && !isLoadingPage && sheet !== 'reportOrder');
   const comparables = useMethodComparables();
+  const photos = usePhotoList(valuation);
   // Only the owner can link contacts to a property.
   const contacts = useRequest((signal) => serviceGetPropertyContacts(id, signal), {
     enabled: isOwner,
@@ -44,7 +46,7 @@ export function useValuationDetail(id: PropertyId) {
 
   return {
     ...{ valuation, isRent, setIsRent, sheet, setSheet, operations, isLoadingPage, coordinate },
-    ...{ tabs, place, trend, agents, reports, comparables, contacts },
+    ...{ tabs, place, trend, agents, reports, comparables, photos, contacts },
   };
 }
 
@@ -52,10 +54,13 @@ export function useValuationDetail(id: PropertyId) {
 function useSuggestedAgents(propertyId: PropertyId, value: number, loadKey: string) {
   const countryId = useMapContext().country?.id;
   const [list, setList] = useState<AgentRecord[]>([]);
-  const { isLoading } = useRequest((signal) => fetchSuggestedAgents({ countryId, propertyId, value }, signal), {
-    key: loadKey,
-    onSuccess: setList,
-  });
+  const { isLoading, hasFailed, reload } = useRequest(
+    (signal) => fetchSuggestedAgents({ countryId, propertyId, value }, signal),
+    {
+      key: loadKey,
+      onSuccess: setList,
+    },
+  );
 
-  return { list, isLoading };
+  return { list, isLoading, hasFailed, reload };
 }

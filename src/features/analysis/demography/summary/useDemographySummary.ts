@@ -16,11 +16,12 @@ export interface DemographySummary {
   isLoading: boolean;
 }
 
-/** An answer that fails is missing; one that is garbled throws. */
+/** An answer that fails is missing, unless all do; one that is garbled throws. */
 async function fetchSources(ids: PlaceIds, signal: AbortSignal) {
   const demography = await fetchDemography(ids, signal);
   const origins = await fetchOrigins(ids, signal);
   const elections = await fetchElections(ids, signal);
+  if (!demography && !origins && !elections) return null;
   return { demography, origins, election: elections?.find(({ Code }) => Code === ELECTION_CODE) };
 }
 

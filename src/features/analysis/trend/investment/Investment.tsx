@@ -5,6 +5,7 @@ import {
   InvestmentScoreExplanation,
   NoData,
   Panel,
+  ReadFailure,
   sharedStyles,
   Text,
 } from '@/components';
@@ -39,7 +40,12 @@ export function Investment({ selection }: SubTabProps) {
   const place = useMapPlace();
   const reportTab = useTabEvent('investment');
   const query = investmentQuery(place, selection, notation);
-  const { data: rows, isLoading } = useRequest((signal) => fetchInvestmentScores(query, signal), {
+  const {
+    data: rows,
+    isLoading,
+    hasFailed,
+    reload,
+  } = useRequest((signal) => fetchInvestmentScores(query, signal), {
     key: query,
     onSuccess: () => reportTab(),
     onError: (error) => console.warn('Error during getInvestment decryption:', error),
@@ -53,6 +59,7 @@ export function Investment({ selection }: SubTabProps) {
       </Panel>
     );
   }
+  if (hasFailed) return <ReadFailure onRetry={reload} />;
   if (!Array.isArray(rows) || !hasScores(rows)) return <NoData backButton text={t.locale.investment_not_enough_data} />;
 
   const kind = selection.realEstate.value;

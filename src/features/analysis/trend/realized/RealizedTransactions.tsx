@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { NoData, Panel, sharedStyles, Text, TouchableOpacity } from '@/components';
+import { NoData, Panel, ReadFailure, sharedStyles, Text, TouchableOpacity } from '@/components';
 import { useLanguageContext, useMapContext, useThemeContext } from '@/contexts';
 import { formatPiece } from '@/core/format';
 import type { DemographyFigures } from '@/core/records/demography';
@@ -20,7 +20,7 @@ export function RealizedTransactions() {
   const { t } = useLanguageContext();
   const { radius } = useMapContext();
   const ids = idsByLevel(useMapPlace(), { withFirstChild: true, withPoint: { radius } });
-  const { data, isLoading } = useRequest((signal) => fetchDemography(ids, signal), {
+  const { data, isLoading, hasFailed, reload } = useRequest((signal) => fetchDemography(ids, signal), {
     key: ids,
     onError: (error) => console.warn('Error during getStats decryption:', error),
   });
@@ -32,6 +32,7 @@ export function RealizedTransactions() {
       </Panel>
     );
   }
+  if (hasFailed) return <ReadFailure onRetry={reload} />;
   return data?.Demography ? (
     <SalesCard figures={data.Demography} />
   ) : (

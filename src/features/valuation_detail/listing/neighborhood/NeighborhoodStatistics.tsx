@@ -50,15 +50,15 @@ function Demographics({ ids }: { ids: DistrictIds }) {
 
 function Amenities({ ids }: { ids: DistrictIds }) {
   const { t } = useLanguageContext();
-  const counts = usePoiCounts(ids);
+  const amenities = usePoiCounts(ids);
 
-  if (Object.keys(counts).length === 0) return null;
+  if (Object.keys(amenities.counts).length === 0) return null;
   return (
     <>
       <Text role="heading" weight="semiBold" size={16}>
         {t.locale.amenities}
       </Text>
-      <PoiCards counts={counts} />
+      <PoiCards {...amenities} />
     </>
   );
 }

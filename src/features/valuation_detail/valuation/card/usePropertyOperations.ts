@@ -4,6 +4,7 @@ import { useConfirm } from '@/components';
 import { useLanguageContext, useUserContext } from '@/contexts';
 import { showMessage } from '@/core/messages';
 import type { PropertyRecord } from '@/core/records/property';
+import { useWrite } from '@/core/requests';
 import { useRevaluation } from '@/features/valuation_entry';
 import { announceValuationsChanged } from '@/services/valuationList';
 import { deleteProperty, saveValuationPeriod } from '../api';
@@ -18,9 +19,8 @@ export function usePropertyOperations({ results, reloadResults, changeProperty }
   const confirm = useConfirm();
   const { isWaiting, startValuation } = useRevaluation();
   const [isFetchingValue, setIsFetchingValue] = useState(false);
-  const [isDeleting, setIsDeleting] = useState(false);
-
-  const showError = () => showMessage({ message: t.locale.error, type: 'danger' });
+  const periodChoice = useWrite('supersedes');
+  const deletion = useWrite();
 
   function revalue(property: PropertyRecord) {
     if (wasValuedToday(results)) return showMessage({ message: t.locale.l_warning6, type: 'default' });
@@ -34,31 +34,27 @@ export function usePropertyOperations({ results, reloadResults, changeProperty }
     });
   }
 
-  async function choosePeriod(property: PropertyRecord, period: number) {
-    try {
-      await saveValuationPeriod(periodRequest(property, period), language);
-      changeProperty({ ValuationPeriod: period });
-      showMessage({ message: t.locale.record_updated, type: 'success' });
-    } catch {
-      showError();
-    }
+  function choosePeriod(property: PropertyRecord, period: number) {
+    return periodChoice.run(() => saveValuationPeriod(periodRequest(property, period), language), {
+      failureMessage: t.locale.error,
+      onDone() {
+        changeProperty({ ValuationPeriod: period });
+        showMessage({ message: t.locale.record_updated, type: 'success' });
+      },
+    });
   }
 
   async function remove({ Id }: PropertyRecord) {
     if (!(await confirm(t.locale.p_contiuneDelete_1, t.locale.p_contiuneDeleteProperty, t.locale.delete))) return;
-    setIsDeleting(true);
-    const isDeleted = await deleteProperty(Id).catch((error: unknown) => {
-      console.error('Failed to delete property:', error);
-      return false;
+    const outcome = await deletion.run(() => deleteProperty(Id), {
+      logLine: 'Failed to delete property:',
+      failureMessage: t.locale.error,
     });
-    if (!isDeleted) {
-      setIsDeleting(false);
-      return showError();
-    }
+    if (!outcome?.isDone) return;
     showMessage({ message: t.locale.success_delete_property, type: 'success' });
     announceValuationsChanged({ deletedId: Id });
     if (navigation.isFocused()) navigation.goBack();
   }
 
-  return { isCalculating: isWaiting || isFetchingValue, isDeleting, revalue, choosePeriod, remove };
+  return { isCalculating: isWaiting || isFetchingValue, isDeleting: deletion.isBusy, revalue, choosePeriod, remove };
 }

@@ -2,19 +2,11 @@ import { useState } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { FloatingIconButton, Icon, OnLoadImage, PhotoViewer, TouchableOpacity, View } from '@/components';
 import { useLanguageContext, useThemeContext } from '@/contexts';
-import type { PropertyRecord } from '@/core/records/property';
-import { usePhotoList } from './usePhotoList';
+import type { PhotoList } from './usePhotoList';
 
-interface AttachmentsProps {
-  property: PropertyRecord;
-  /** Receives the property's new `Files`. */
-  onSaved: (files: string) => void;
-}
-
-export function Attachments({ property, onSaved }: AttachmentsProps) {
+export function Attachments({ photos, isBusy, add, remove }: PhotoList) {
   const { colors } = useThemeContext();
   const { t, labels } = useLanguageContext();
-  const { photos, isBusy, add, remove } = usePhotoList(property, onSaved);
   const [viewed, setViewed] = useState<number | null>(null);
 
   return (

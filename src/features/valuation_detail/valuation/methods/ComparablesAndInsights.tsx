@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { NoData, Swiper, View } from '@/components';
+import { NoData, ReadFailure, Swiper, View } from '@/components';
 import { useLanguageContext } from '@/contexts';
-import { showMessage } from '@/core/messages';
 import type { PropertyRecord } from '@/core/records/property';
 import type { ValuationRecord } from '@/core/records/valuation';
+import { useRetryOnReconnect, useWrite } from '@/core/requests';
 import { selectMethod } from '../api';
 import { calculateEffectiveArea } from '../storedProperty';
 import type { Valuation } from '../useValuation';
@@ -28,17 +28,20 @@ export function ComparablesAndInsights({ valuation, property, comparables, isRen
   /** Kept after the modal has closed, for as long as it slides away. */
   const [shown, setShown] = useState<ValuationRecord>();
   const [isModalVisible, setIsModalVisible] = useState(false);
+  const choice = useWrite<number>('runsAlongside');
 
   const loadComparables = useEffectEvent(() => comparables.load(methods));
   useEffect(() => void loadComparables(), []);
 
-  async function chooseAnalyse(method: ValuationRecord) {
-    const isChosen = await selectMethod(method, isRent, language).catch((error: unknown) => {
-      console.error('Error choosing analyse:', error);
-      return false;
+  const retry = () => comparables.load(methods);
+  useRetryOnReconnect(comparables.hasFailed, retry);
+
+  function chooseAnalyse(method: ValuationRecord) {
+    return choice.run(() => selectMethod(method, isRent, language).then(() => reloadResults()), {
+      name: method.ValuationId,
+      logLine: 'Error choosing analyse:',
+      failureMessage: t.locale.support_error,
     });
-    if (isChosen) await reloadResults();
-    else showMessage({ message: t.locale.support_error, type: 'danger' });
   }
 
   function showComparables(method: ValuationRecord) {
@@ -49,16 +52,18 @@ export function ComparablesAndInsights({ valuation, property, comparables, isRen
   if (methods.length === 0) return <NoData text={t.locale.alarm_not_found1} />;
   return (
     <View style={styles.carousel}>
+      {comparables.hasFailed && <ReadFailure isCompact onRetry={retry} style={styles.failure} />}
       <Swiper padding={55}>
         {methods.map((method) => (
           <MethodCard
-            key={method.ValuationId}
+            key={method.ValuationId ?? method.ValuationMethod}
             method={method}
             isRent={isRent}
             area={calculateEffectiveArea(property)}
             standing={standingOf(method, results, isRent)}
             comparables={comparables.byMethod[method.ValuationId]}
             onShowComparables={() => showComparables(method)}
+            isSending={choice.isRunning(method.ValuationId)}
             onChoose={() => chooseAnalyse(method)}
           />
         ))}
@@ -77,4 +82,5 @@ export function ComparablesAndInsights({ valuation, property, comparables, isRen
 const styles = StyleSheet.create({
   // The cards are measured against the window, so they reach past the page's margins.
   carousel: { marginHorizontal: -15 },
+  failure: { marginHorizontal: 15, marginTop: 0 },
 });

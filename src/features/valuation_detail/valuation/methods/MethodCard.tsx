@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import {
   Button,
@@ -30,10 +29,11 @@ interface MethodCardProps {
   /** The owned square metres. */
   area: number;
   standing: MethodStanding;
-  /** Absent until they have loaded. */
-  comparables: readonly MethodComparable[] | undefined;
+  /** Absent while they load, and `null` when that has failed. */
+  comparables: readonly MethodComparable[] | null | undefined;
+  isSending: boolean;
   onShowComparables: () => void;
-  onChoose: () => Promise<void>;
+  onChoose: () => void;
 }
 
 export function MethodCard({
@@ -42,13 +42,13 @@ export function MethodCard({
   area,
   standing,
   comparables,
+  isSending,
   onShowComparables,
   onChoose,
 }: MethodCardProps) {
   const { colors } = useThemeContext();
   const { t } = useLanguageContext();
   const priceText = usePriceText();
-  const [isSending, setIsSending] = useState(false);
 
   const { mark, canBeChosen } = standing;
   const { value, min, max, score, passes, currencyId } = sideOf(method, isRent);
@@ -57,12 +57,6 @@ export function MethodCard({
   const markColor = mark === 'suggested' ? colors.warningPrimary : color;
   const range = [min, max].map((bound) => priceText(bound, currencyId, { isCompact: true })).join(' - ');
   const offer = canBeChosen ? t.locale.valuation_select : t.locale.valuation_select_no;
-
-  async function choose() {
-    setIsSending(true);
-    await onChoose();
-    setIsSending(false);
-  }
 
   return (
     <Panel role="group" aria-label={heading} style={[styles.card, mark && [styles.marked, { borderColor: markColor }]]}>
@@ -110,7 +104,7 @@ export function MethodCard({
       </Figure>
       <Divider />
       <View style={styles.link}>
-        {!comparables && <ActivityIndicator color={colors.textDisabled} />}
+        {comparables === undefined && <ActivityIndicator color={colors.textDisabled} />}
         {!!comparables?.length && (
           <TouchableOpacity onPress={onShowComparables}>
             <Text weight="semiBold" color={color}>
@@ -119,7 +113,12 @@ export function MethodCard({
           </TouchableOpacity>
         )}
       </View>
-      <Button variant={isRent ? 'secondary' : 'primary'} disabled={!canBeChosen} isLoading={isSending} onPress={choose}>
+      <Button
+        variant={isRent ? 'secondary' : 'primary'}
+        disabled={!canBeChosen}
+        isLoading={isSending}
+        onPress={onChoose}
+      >
         {mark === 'selected' ? t.locale.valuation_selected : offer}
       </Button>
     </Panel>

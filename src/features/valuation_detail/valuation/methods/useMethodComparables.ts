@@ -2,28 +2,31 @@ import { useState } from 'react';
 import type { MethodComparable, ValuationRecord } from '@/core/records/valuation';
 import { fetchMethodComparables } from '../api';
 
-/** By `ValuationId`. A method is absent until its request has succeeded. */
-type Loaded = Record<number, MethodComparable[]>;
+/** By `ValuationId`. A method is absent until its request is over, and `null` when that has failed. */
+type Loaded = Record<number, MethodComparable[] | null>;
 
 export type MethodComparables = ReturnType<typeof useMethodComparables>;
 
 async function fetchInTurn(methods: readonly ValuationRecord[]): Promise<Loaded> {
   const loaded: Loaded = {};
   for (const method of methods) {
-    const comparables = method.ValuationId ? await fetchMethodComparables(method) : null;
-    if (comparables) loaded[method.ValuationId] = comparables;
+    loaded[method.ValuationId] = method.ValuationId ? await fetchMethodComparables(method) : [];
   }
   return loaded;
 }
+
+const withoutFailures = (loaded: Loaded): Loaded =>
+  Object.fromEntries(Object.entries(loaded).filter(([, rows]) => rows));
 
 /** Kept beside the results, so that they outlive the tab and a reload. All of one load arrive together. */
 export function useMethodComparables() {
   const [byMethod, setByMethod] = useState<Loaded>({});
 
   async function load(methods: readonly ValuationRecord[]) {
+    setByMethod(withoutFailures);
     const loaded = await fetchInTurn(methods);
-    setByMethod((held) => ({ ...held, ...loaded }));
+    setByMethod((held) => ({ ...loaded, ...held, ...withoutFailures(loaded) }));
   }
 
-  return { byMethod, load };
+  return { byMethod, hasFailed: Object.values(byMethod).includes(null), load };
 }

@@ -1,9 +1,9 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
-import { Icon, RichTextEditor, Text, TouchableOpacity, View } from '@/components';
+import { Icon, RichTextEditor, type RichTextEditorHandle, Text, TouchableOpacity, View } from '@/components';
 import { useLanguageContext, useThemeContext } from '@/contexts';
 import { showMessage } from '@/core/messages';
-import { useRequest } from '@/core/requests';
+import { useRequest, useWrite } from '@/core/requests';
 import { fetchProperty, saveNote } from '../api';
 import type { Valuation } from '../useValuation';
 
@@ -22,8 +22,9 @@ export function Notes({ valuation: { note, setNote, changeProperty }, propertyId
   const { t, language } = useLanguageContext();
   const [isReady, setIsReady] = useState(false);
   const [hasBegun, setHasBegun] = useState(false);
-  const [isSaving, setIsSaving] = useState(false);
-  const isDisabled = isSaving || !note;
+  const editor = useRef<RichTextEditorHandle>(null);
+  const saving = useWrite();
+  const isDisabled = saving.isBusy || !note;
   const saveColor = isDisabled ? colors.textDisabled : colors.text;
 
   useRequest((signal) => fetchProperty(propertyId, signal), {
@@ -32,16 +33,15 @@ export function Notes({ valuation: { note, setNote, changeProperty }, propertyId
     onSuccess: ({ Note }) => setNote(Note ?? ''),
   });
 
-  async function save() {
-    setIsSaving(true);
-    try {
-      await saveNote({ note, propertyId }, language, t.locale.error);
-      changeProperty({ Note: note });
+  function save() {
+    const text = editor.current?.getDraft() ?? note;
+    const write = async () => {
+      await saveNote({ note: text, propertyId }, language, t.locale.error);
+      // Also when the tab has been left meanwhile.
+      changeProperty({ Note: text });
       showMessage({ message: t.locale.account_success, type: 'success' });
-    } catch (error) {
-      console.error('Error saving note:', error);
-    }
-    setIsSaving(false);
+    };
+    void saving.run(write, { logLine: 'Error saving note:' });
   }
 
   function begin() {
@@ -52,6 +52,7 @@ export function Notes({ valuation: { note, setNote, changeProperty }, propertyId
   return (
     <View style={{ minHeight: windowHeight * HEIGHT_SHARE }}>
       <RichTextEditor
+        ref={editor}
         value={note}
         accessibilityLabel={t.locale.valuation_tab_notes}
         backgroundColor={colors.backgroundSecond}
@@ -63,7 +64,7 @@ export function Notes({ valuation: { note, setNote, changeProperty }, propertyId
       />
       {isReady && (
         <TouchableOpacity aria-label={t.locale.save} disabled={isDisabled} onPress={save} style={styles.save}>
-          {isSaving ? <ActivityIndicator color={saveColor} /> : <Icon name="disk" size={16} color={saveColor} />}
+          {saving.isBusy ? <ActivityIndicator color={saveColor} /> : <Icon name="disk" size={16} color={saveColor} />}
           <Text weight="semiBold" color={saveColor}>
             {t.locale.save}
           </Text>

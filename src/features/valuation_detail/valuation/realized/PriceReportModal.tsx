@@ -3,8 +3,10 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { ActionSheetHeader, DatePicker, InfoBox, NumberInput, Sheet, View } from '@/components';
 import { useDataContext, useLanguageContext, useUserContext } from '@/contexts';
+import { useToday } from '@/core/device';
 import { getLocaleForLanguage, parseLocaleNumber } from '@/core/format';
 import { showMessage } from '@/core/messages';
+import { useWrite } from '@/core/requests';
 import { haptics } from '@/platform/haptics';
 import { reportRealizedPrice } from '../api';
 import { amountRules, type PriceSubject, priceFailureText, realizedPriceRequest } from './realizedPrice';
@@ -25,14 +27,15 @@ export function PriceReportModal({ isVisible, onClose, onSuccess, property, resu
   /** A picked date outlives the sheet, but not the mode or the stored date that it was picked for. */
   const [picked, setPicked] = useState<{ date: Date; occasion: string }>();
   const [isValid, setIsValid] = useState(true);
-  const [isSending, setIsSending] = useState(false);
+  const report = useWrite();
+  const today = useToday();
 
   const subject = { property, results, isRent, currency: currency?.value, rates: currencies };
   const { wasReported, prefill, limits } = amountRules(subject);
   const text = typed ? typed.text : prefill;
   const amount = parseLocaleNumber(text, getLocaleForLanguage(language));
   const occasion = `${isRent} ${property.StatusChangeDate}`;
-  const date = picked?.occasion === occasion ? picked.date : dayjs(property.StatusChangeDate || undefined).toDate();
+  const date = picked?.occasion === occasion ? picked.date : dayjs(property.StatusChangeDate || today).toDate();
 
   function finish() {
     onClose();
@@ -41,16 +44,12 @@ export function PriceReportModal({ isVisible, onClose, onSuccess, property, resu
     onSuccess();
   }
 
-  function fail(error: unknown) {
-    console.error('Error reporting price:', error);
-    showMessage({ message: priceFailureText(error, t), type: 'danger' });
-  }
-
-  async function handleConfirm() {
+  function handleConfirm() {
     if (amount <= 0) return;
-    setIsSending(true);
-    await reportRealizedPrice(realizedPriceRequest(subject, amount, date), language).then(finish, fail);
-    setIsSending(false);
+    void report.run(() => reportRealizedPrice(realizedPriceRequest(subject, amount, date), language).then(finish), {
+      logLine: 'Error reporting price:',
+      failureMessage: (error) => priceFailureText(error, t),
+    });
   }
 
   return (
@@ -67,7 +66,7 @@ export function PriceReportModal({ isVisible, onClose, onSuccess, property, resu
           handleClose={onClose}
           handleConfirm={handleConfirm}
           canConfirm={isValid}
-          isLoading={isSending}
+          isLoading={report.isBusy}
         />
       }
     >
@@ -92,7 +91,7 @@ export function PriceReportModal({ isVisible, onClose, onSuccess, property, resu
           label={t.locale.p_date}
           date={date}
           setDate={(chosen) => setPicked({ date: chosen, occasion })}
-          maximumDate={dayjs().endOf('day').toDate()}
+          maximumDate={dayjs(today).endOf('day').toDate()}
         />
       </View>
     </Sheet>

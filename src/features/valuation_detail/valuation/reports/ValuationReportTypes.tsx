@@ -3,8 +3,9 @@ import { StyleSheet } from 'react-native';
 import { CheckBox, Divider, Modal, Panel, Select, sharedStyles, Text, View } from '@/components';
 import { useLanguageContext, useThemeContext, useUserContext } from '@/contexts';
 import { updateUser } from '@/core/account';
-import { showMessage } from '@/core/messages';
+import { type MessageOptions, showMessage } from '@/core/messages';
 import type { PropertyRecord } from '@/core/records/property';
+import { useWrite } from '@/core/requests';
 import { announceValuationsChanged } from '@/services/valuationList';
 import { orderReport } from '../api';
 import { categoryOf } from '../storedProperty';
@@ -34,7 +35,7 @@ export function ValuationReportTypes({ isVisible, onClose, property, isRent, onO
   const category = categoryOf(property);
   const [reportLanguage, setReportLanguage] = useState(() => startingLanguage(category, language.value));
   const [features, setFeatures] = useState(defaultReportFeatures);
-  const [isSending, setIsSending] = useState(false);
+  const ordering = useWrite();
 
   function finish(answer: string | object) {
     if (typeof answer === 'string') {
@@ -47,13 +48,12 @@ export function ValuationReportTypes({ isVisible, onClose, property, isRent, onO
     onClose();
   }
 
-  function fail(error: unknown) {
-    console.error('Error generating report:', error);
+  function failureMessage(error: unknown): MessageOptions {
     const text = orderFailureText(error);
-    showMessage({ message: t.locale[text], type: text === 'error' ? 'default' : 'danger' });
+    return { message: t.locale[text], type: text === 'error' ? 'default' : 'danger' };
   }
 
-  async function start() {
+  function start() {
     const order: ReportOrderRequest = {
       TasinmazId: property.Id,
       Lang: reportLanguage.value,
@@ -64,9 +64,10 @@ export function ValuationReportTypes({ isVisible, onClose, property, isRent, onO
       WithDetail: true,
       CurrencyId: currency?.value,
     };
-    setIsSending(true);
-    await orderReport(order, language).then(finish, fail);
-    setIsSending(false);
+    void ordering.run(() => orderReport(order, language).then(finish), {
+      logLine: 'Error generating report:',
+      failureMessage,
+    });
   }
 
   return (
@@ -76,8 +77,8 @@ export function ValuationReportTypes({ isVisible, onClose, property, isRent, onO
       title={t.locale.layout_revaluate}
       showClose
       onFilter={start}
-      disableFilter={isSending}
-      loadingFilter={isSending}
+      disableFilter={ordering.isBusy}
+      loadingFilter={ordering.isBusy}
     >
       <Select
         type="half"

@@ -49,3 +49,12 @@ test('a repeated or an empty answer changes nothing, and a restart follows the r
   await answerWith([100, 10]);
   expect(result.current.isPreparing).toBe(true);
 });
+
+test('failures in a row are told, until an answer comes, even the one from before', async () => {
+  const { result } = renderHook(() => useReportPoll(7, true));
+  for (const statuses of [[10], null, null, null]) await answerWith(statuses);
+  expect(result.current).toMatchObject({ hasFailed: true, isPreparing: false, list: [{ Status: 10 }] });
+
+  await answerWith([10]);
+  expect(result.current).toMatchObject({ hasFailed: false, isPreparing: true });
+});

@@ -6,30 +6,43 @@ import { fetchReports } from '../api';
 import { ReportStatus, statusOf } from './reportStatus';
 
 const POLL_INTERVAL_MS = 500;
+/** Fewer failures in a row are not worth telling of, with the next request half a second away. */
+const FAILURES_TO_TELL = 3;
 
 interface ReportList {
   list: ReportRecord[];
   /** There is nothing to show yet: no answer, or a first report that still waits for its turn. */
   isLoading: boolean;
   isPreparing: boolean;
+  /** The poll goes on meanwhile. */
+  hasFailed: boolean;
 }
 
 /** Asks until every report is ready or has failed. Answers the function that stops it sooner. */
 function followReports(propertyId: number, userId: string, update: (change: (held: ReportList) => ReportList) => void) {
   let lastAnswer = '';
-  update(({ list }) => ({ list, isLoading: list.length === 0, isPreparing: false }));
+  let failures = 0;
+  update(({ list }) => ({ list, isLoading: list.length === 0, isPreparing: false, hasFailed: false }));
 
   const ask = (signal: AbortSignal) => fetchReports(propertyId, userId, signal);
   const stop = poll(ask, POLL_INTERVAL_MS, (list) => {
+    failures = list ? 0 : failures + 1;
+    if (failures === FAILURES_TO_TELL) {
+      lastAnswer = '';
+      update((held) => ({ ...held, isLoading: false, isPreparing: false, hasFailed: true }));
+    }
+
     const answer = JSON.stringify(list);
     // Twice a second, nearly every answer repeats the one before.
     if (!list || answer === lastAnswer) return;
     lastAnswer = answer;
 
     const statuses = list.map(statusOf);
-    if (statuses.includes(undefined)) return update((held) => ({ ...held, list }));
+    if (statuses.includes(undefined)) {
+      return update((held) => ({ ...held, list, isLoading: held.isLoading || held.hasFailed, hasFailed: false }));
+    }
     const isPreparing = statuses.includes(ReportStatus.Preparing);
-    update(() => ({ list, isLoading: false, isPreparing }));
+    update(() => ({ list, isLoading: false, isPreparing, hasFailed: false }));
     if (!isPreparing) stop();
   });
   return stop;
@@ -38,7 +51,12 @@ function followReports(propertyId: number, userId: string, update: (change: (hel
 /** The property's reports. Each time it is enabled it follows them anew. */
 export function useReportPoll(propertyId: number | undefined, isEnabled: boolean) {
   const userId = useUserContext().user?.information.id.value;
-  const [reports, setReports] = useState<ReportList>({ list: [], isLoading: true, isPreparing: false });
+  const [reports, setReports] = useState<ReportList>({
+    list: [],
+    isLoading: true,
+    isPreparing: false,
+    hasFailed: false,
+  });
   const [restarts, setRestarts] = useState(0);
 
   useEffect(() => {

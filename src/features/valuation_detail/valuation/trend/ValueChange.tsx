@@ -6,6 +6,7 @@ import {
   LoadingIndicator,
   NoData,
   Panel,
+  ReadFailure,
   sharedStyles,
   TavorinChart,
   Text,
@@ -24,6 +25,7 @@ import type { PropertyRecord } from '@/core/records/property';
 import type { TrendMonthRow } from '@/core/records/trend';
 import type { ValuationRecord } from '@/core/records/valuation';
 import { middleOfMonth, monthOfRow } from '@/features/analysis';
+import { ReadList } from '../ReadList';
 import { selectedOf, selectedResult, sideOf } from '../results';
 import { areaOf } from '../storedProperty';
 import type { Valuation } from '../useValuation';
@@ -75,7 +77,8 @@ export function ValueChange({ valuation, property, trend, isRent, onScrub }: Val
     <View style={sharedStyles.gap15}>
       <Section title={t.locale.valuation_trend} explanation={t.locale.valuation_trend_nodata}>
         {trend.isLoading && <LoadingIndicator text={t.locale.get_data} />}
-        {!trend.isLoading && !series && <NoData text={t.locale.no_statics_produced} />}
+        {trend.hasFailed && <ReadFailure onRetry={trend.reload} />}
+        {!trend.isLoading && !trend.hasFailed && !series && <NoData text={t.locale.no_statics_produced} />}
         {series && <AreaChart months={trend.months} {...{ series, symbol, onScrub }} />}
       </Section>
       <Divider />
@@ -84,11 +87,13 @@ export function ValueChange({ valuation, property, trend, isRent, onScrub }: Val
           title={t.locale.valuation_trend_actual}
           explanation={`${t.locale.valuation_value_text} ${t.locale.valuation_value_text2}`}
         >
-          {points[0]?.value ? (
-            <HistoryChart key={String(isRent)} {...{ points, symbol, onScrub }} />
-          ) : (
-            <NoData text={t.locale.no_update_recorded} />
-          )}
+          <ReadList read={{ ...valuation.historyRead, list: points }}>
+            {points[0]?.value ? (
+              <HistoryChart key={`${isRent} ${points.length}`} {...{ points, symbol, onScrub }} />
+            ) : (
+              <NoData text={t.locale.no_update_recorded} />
+            )}
+          </ReadList>
         </Section>
       )}
     </View>

@@ -14,11 +14,14 @@ export function useAreaTrend(property: PropertyRecord | undefined, isRent: boole
   const { currencyData } = useDataContext();
   const year = Number.parseInt(useToday(), 10);
   const query = property && trendQueryOf(property, isRent);
-  const { data, isLoading } = useRequest(async (signal) => (query ? fetchAreaTrend(query, signal) : null), {
-    key: [query, loadKey],
-    enabled: query !== undefined,
-  });
+  const { data, isLoading, hasFailed, reload } = useRequest(
+    async (signal) => (query ? fetchAreaTrend(query, signal) : null),
+    {
+      key: [query, loadKey],
+      enabled: query !== undefined,
+    },
+  );
   const converted = data && currency && conversionRates(data, year, currency, currencyData?.trend);
 
-  return { months: converted?.Trend ?? [], isLoading };
+  return { months: converted?.Trend ?? [], isLoading, hasFailed, reload };
 }

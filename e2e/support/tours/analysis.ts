@@ -1,0 +1,47 @@
+import type { Locator, Page } from '@playwright/test';
+import { analysisTab, chartReadOut } from '../analysis';
+import { topWindow } from '../controls';
+import { listingPage } from '../listings';
+import { detailTabs, valueCard } from '../valuationDetail';
+import { type Tours, visit } from './tour';
+
+const button = (within: Page | Locator, name: string) => within.getByRole('button', { name, exact: true });
+
+async function visitWindow(control: Locator) {
+  if (await visit(control)) await visit(button(topWindow(control.page()), 'Close'));
+}
+
+/** The row of tabs that appears once `opener` has been tapped. */
+async function visitRow(page: Page, opener: string, firstOfRow: string | RegExp) {
+  if (!(await visit(analysisTab(page, opener)))) return;
+  const row = page.getByRole('tablist').filter({ has: page.getByRole('tab', { name: firstOfRow }) });
+  for (const name of await row.last().getByRole('tab').allInnerTexts()) await visit(analysisTab(page, name));
+}
+
+export const analysisTours: Tours = {
+  Analysis: {
+    content: chartReadOut,
+    async explore(page) {
+      await visit(analysisTab(page, 'For Rent'));
+      await visitRow(page, 'Index', 'Average');
+      await visitRow(page, 'Census', 'Commercial Parameters');
+      await visitRow(page, 'Election', /\d{4}/);
+    },
+  },
+  ValuationDetail: {
+    content: valueCard,
+    async explore(page) {
+      for (const mode of (await valueCard(page).getByRole('radio').all()).reverse()) {
+        await visit(mode);
+        for (const tab of await detailTabs(page).all()) await visit(tab);
+      }
+      await visit(detailTabs(page).filter({ hasText: 'Insights' }));
+      await visitWindow(button(page, 'Show Comparables'));
+      await visitWindow(button(page, 'Map'));
+    },
+  },
+  ComparableDetail: {
+    content: listingPage,
+    explore: (page) => visitWindow(button(page, 'Map')),
+  },
+};

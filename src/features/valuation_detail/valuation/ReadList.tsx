@@ -1,0 +1,18 @@
+import type { PropsWithChildren } from 'react';
+import { ReadFailure } from '@/components';
+
+interface ReadListProps extends PropsWithChildren {
+  read: { list: readonly unknown[]; hasFailed: boolean; reload(): unknown };
+}
+
+/** Tells of a failed read: above the rows that are held, or in place of the text that says that there are none. */
+export function ReadList({ read: { list, hasFailed, reload }, children }: ReadListProps) {
+  const hasRows = list.length > 0;
+
+  return (
+    <>
+      {hasFailed && <ReadFailure isCompact={hasRows} onRetry={reload} />}
+      {(hasRows || !hasFailed) && children}
+    </>
+  );
+}
