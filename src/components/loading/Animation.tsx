@@ -105,6 +105,7 @@ function StageBar({ percent, label }: { percent: number; label?: string }) {
       role="progressbar"
       aria-label={label}
       aria-valuenow={percent}
+      aria-busy
       style={[styles.track, { backgroundColor: colors.iconBackground }]}
     >
       <Animated.View style={[styles.fill, { backgroundColor: colors.tavorinRed }, width]} />
