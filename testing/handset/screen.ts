@@ -35,8 +35,11 @@ export const matches = (text: string, name: Name) => (typeof name === 'string' ?
 export const isControl = (view: View) =>
   isInput(view) || (!isScrollView(view) && roleOf(view) !== undefined && Boolean(view.fiber.memoizedProps?.onClick));
 
-/** A spinner or a skeleton. */
-export const isLoader = (view: View) =>
+const isSpinnerOrSkeleton = (view: View) =>
   stateOf(view).busy === true ||
   (/ActivityIndicator|ProgressBar/.test(view.type) && view.props.animating !== false) ||
   (roleOf(view) === 'progressbar' && Object(view.props.accessibilityValue).now === undefined);
+
+/** One beside a web view waits for the page's script, which never runs here. */
+export const isLoader = (view: View) =>
+  isSpinnerOrSkeleton(view) && !shownIn(view.parent ?? view).some(({ type }) => type === 'RNCWebView');
