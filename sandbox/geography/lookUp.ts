@@ -92,7 +92,9 @@ export function requestedPlace(query: Fields, levelField = 'Level'): Place | und
   const isByPoint = asked === Level.Point || asked === Level.DrawnPolygon || !query.optionalNumber('countryId');
   const point = isByPoint ? requestedPoint(query) : undefined;
   if (point) return placeAt(point, level);
-  return placeByIds(Object.fromEntries(idLevels.slice(0, depth + 1).map(([key]) => [key, query.number(key)])));
+  // A parcel's prices are asked for by its block alone.
+  const idCount = level === Level.Parcel && !query.optionalNumber('parcelId') ? depth : depth + 1;
+  return placeByIds(Object.fromEntries(idLevels.slice(0, idCount).map(([key]) => [key, query.number(key)])));
 }
 
 function requestedPoint(query: Fields): Point | undefined {
