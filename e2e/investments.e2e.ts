@@ -69,8 +69,6 @@ test('the order, and a minimum price in dollars, reach the service converted', a
   await expect(listingCards(list).first()).toBeVisible();
   await list.getByRole('button', { name: 'Filter' }).click();
   await setNumber(page, 'Min. Price ($)', 100_000);
-  // The minimum has pushed the maximum above itself.
-  await setNumber(page, 'Max. Price ($)', 0);
   await chooseOptions(page, 'Source', ['By Owner', 'By Realtor']);
   await topWindow(page).getByRole('button', { name: 'Ok' }).click();
 

@@ -94,6 +94,7 @@ test.describe('the filter modal', () => {
     await app.openGallery('Filters');
     await button(page, 'Filter').click();
 
+    await setNumber(page, maximum, 50);
     await setNumber(page, minimum, 80);
     await expect(numberField(page, maximum)).toHaveValue('85');
     await numberField(page, maximum).clear();

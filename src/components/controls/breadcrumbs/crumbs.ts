@@ -12,6 +12,5 @@ export function shownCrumbs(breadcrumbs: readonly BreadcrumbRecord[], isBack: bo
 /** The world's stored label may be in a language that the user has since left. */
 export function crumbText({ level, label }: BreadcrumbRecord, t: LanguageFile): string {
   if (level === Levels.World) return t.locale.World;
-  const text = label.replaceAll(',', '').trim();
-  return level === Levels.Point ? text || t.locale.unknown_address : text;
+  return label.replaceAll(',', '').trim() || t.locale.unknown_address;
 }

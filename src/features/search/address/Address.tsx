@@ -36,7 +36,9 @@ export function Address() {
         <SearchField
           innerRef={field}
           aria-label={t.locale.searchBoxTab12}
-          placeholder={city ? `${country?.label}, ${city.label}` : t.locale.n_address_placeholder}
+          placeholder={
+            country?.label && city?.label ? `${country.label}, ${city.label}` : t.locale.n_address_placeholder
+          }
           autoComplete="street-address"
           value={query.text}
           onChangeText={query.type}

@@ -28,5 +28,8 @@ export function createPlaceholder(position: Position, t: LanguageFile): string {
     point && activeLevel === Levels.Point ? point.name?.trim() || t.locale.unknown_address : undefined,
   ].filter((part) => part !== undefined);
 
-  return parts.slice(activeLevel === undefined ? 0 : droppedParts[activeLevel]).join(', ');
+  return parts
+    .slice(activeLevel === undefined ? 0 : droppedParts[activeLevel])
+    .filter(Boolean)
+    .join(', ');
 }
