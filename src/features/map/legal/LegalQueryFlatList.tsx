@@ -75,14 +75,16 @@ function Notice({ notice }: { notice: LegalQueryRecord }) {
   const { colors } = useThemeContext();
   const { t } = useLanguageContext();
   const url = noticeUrl(notice);
+  const text = noticeText(notice);
 
+  if (!text) return null;
   return (
     <View style={styles.notice}>
       <Text size={16} color={colors.textLight} aria-hidden>
         •
       </Text>
       <TouchableOpacity role="link" disabled={!url} onPress={() => safeOpenURL(t, url)} style={styles.fill}>
-        <Text style={styles.summary}>{noticeText(notice)}</Text>
+        <Text style={styles.summary}>{text}</Text>
       </TouchableOpacity>
     </View>
   );
