@@ -56,7 +56,7 @@ export function Navigation() {
   return (
     <>
       <StatusBar style={theme === 'dark' ? 'light' : 'dark'} />
-      <View aria-hidden={!isConnected} style={sharedStyles.flex1}>
+      <View collapsable={false} aria-hidden={!isConnected} style={sharedStyles.flex1}>
         {hasFonts && content()}
       </View>
       {hasFonts && !isConnected && <NoConnection />}

@@ -39,7 +39,7 @@ interface Placing {
 export function useOpeningMap(links: LinkHandling, steps: Steps): () => Promise<'firstRun' | 'normal'> {
   const { location, setCurrency } = useUserContext();
   const { setLocationWarning, setNotificationWarning, setRetryOpeningPlace } = useDataContext();
-  const { activeLevel, setIsLoading } = useMapContext();
+  const { activeLevel, setIsLoading, setPolygonsLoaded } = useMapContext();
   const readMap = useMapReader();
   const map = useMapNavigation();
   const locate = useLocateDevice();
@@ -76,8 +76,9 @@ export function useOpeningMap(links: LinkHandling, steps: Steps): () => Promise<
   });
 
   function endTry() {
-    // A move that is never answered would lock the search bar.
+    // A move that is never answered would keep the search bar locked and searching.
     setIsLoading(false);
+    if (!shownPlace()) setPolygonsLoaded(true);
     setHasTried(true);
   }
 
