@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useLanguageContext, useOnSignOut, useSearchContext, useUserContext } from '@/contexts';
+import { useLanguageContext, useSearchContext, useUserContext } from '@/contexts';
 import { shareUrl } from '@/core/links';
 import { navigate } from '@/core/navigation';
 import type { ValuationListItem } from '@/core/records/valuationList';
@@ -53,10 +53,9 @@ export function useShortcuts(valuations: readonly ValuationListItem[] | undefine
 
   useEffect(() => {
     const remaining = valuations?.filter(({ Id }) => !deletedIds.includes(Id));
-    offer(shortcutList(isLogin, remaining));
+    // Behind another tab they are still held after a sign-out, too.
+    offer(shortcutList(isLogin, isLogin ? remaining : undefined));
   }, [isLogin, valuations, deletedIds]);
-  // Behind another tab this screen is frozen, and would leave the user's property and its value on the icon.
-  useOnSignOut(() => offer(shortcutList(false)));
 
   useEffect(() => {
     if (isSupported()) shortcuts.getInitialShortcut().then(goShortcut, ignoreFailure);
