@@ -198,10 +198,10 @@ test.describe('by e-mail', () => {
     await submitPassword(page, owner);
     await expect(failure).toBeVisible();
     await expect(page.getByText(/We have sent/).or(codeBox(page, 1))).toHaveCount(0);
-    await failure.click();
+    await expect(failure).toBeHidden();
 
     sandbox.fail('/users/me', 500);
-    await page.getByRole('button', { name: /^Send/ }).click();
+    await button(page, 'Send Code').click();
     await enterCode(page, sandbox, owner.phone);
     await expect(failure).toBeVisible();
     expect(await device.stored('token', 'secure')).toBeNull();
