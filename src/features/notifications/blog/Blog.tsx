@@ -67,14 +67,17 @@ function Articles() {
     if (value !== category) list.current?.scrollToOffset({ offset: 0, animated: true });
   }
 
-  const tabs = categories.isLoading ? (
-    <ShimmerPlaceholder theme="transparent" length={1} radius={10} height={25} />
-  ) : (
+  const tabBar = categories.data && (
     <AnimatedTabBar
-      list={categories.data && [{ label: t.locale.all_categories, value: ALL }, ...categories.data]}
+      list={[{ label: t.locale.all_categories, value: ALL }, ...categories.data]}
       searchType={{ value: category }}
       setSearchType={chooseCategory}
     />
+  );
+  const tabs = categories.isLoading ? (
+    <ShimmerPlaceholder theme="transparent" length={1} radius={10} height={25} />
+  ) : (
+    tabBar
   );
   const search = (
     <SearchInput
