@@ -32,6 +32,8 @@ export interface ListProps<Item> extends Omit<FlashListProps<Item>, OwnProps> {
   isEnd?: boolean;
   /** How the rows were read, as `useRequest` and `usePagedRequest` give it. A failure shows with a way to try again. */
   read?: { hasFailed: boolean; reload: () => unknown; hasNextPageFailed?: boolean; loadMore?: () => unknown };
+  /** Of a failure's strip, which needs margins in a list whose rows reach the edges. */
+  failureStyle?: StyleProp<ViewStyle>;
   refreshProgressViewOffset?: number;
   /** False suspends the pull to refresh. Taking `onRefresh` away would build the scroll view anew. */
   isRefreshEnabled?: boolean;
@@ -63,6 +65,7 @@ export function List<Item>({
   isLoading = false,
   isEnd,
   read,
+  failureStyle,
   refreshing,
   onRefresh,
   refreshProgressViewOffset,
@@ -82,9 +85,13 @@ export function List<Item>({
   const isEmpty = items.length === 0;
   const topSpace = stickyHeader ? stickyHeight : 0;
 
-  const failure = read?.hasFailed ? <ReadFailure isCompact={!isEmpty} onRetry={read.reload} /> : null;
+  const failure = read?.hasFailed ? (
+    <ReadFailure isCompact={!isEmpty} onRetry={read.reload} style={failureStyle} />
+  ) : null;
   const pageFailure =
-    read?.hasNextPageFailed && read.loadMore ? <ReadFailure isCompact onRetry={read.loadMore} /> : null;
+    read?.hasNextPageFailed && read.loadMore ? (
+      <ReadFailure isCompact onRetry={read.loadMore} style={failureStyle} />
+    ) : null;
 
   const header = (
     <>

@@ -108,6 +108,7 @@ function Articles() {
         refreshing={articles.isRefreshing}
         onRefresh={reload}
         read={{ ...articles, reload }}
+        failureStyle={styles.failure}
         loadingComponent={<ShimmerPlaceholder theme="blogCard" length={20} />}
         noDataText={t.locale.no_content_found}
         disableBackButtonOnNoData
@@ -119,4 +120,5 @@ function Articles() {
 
 const styles = StyleSheet.create({
   top: { minHeight: 50, justifyContent: 'center', paddingHorizontal: 16, paddingVertical: 6 },
+  failure: { marginHorizontal: 20 },
 });

@@ -62,6 +62,7 @@ export function NotificationList() {
         refreshing={isRefreshing}
         onRefresh={reloadNotifications}
         read={{ hasFailed, hasNextPageFailed, reload: reloadNotifications, loadMore: getMoreNotifications }}
+        failureStyle={styles.failure}
         onEndReached={getMoreNotifications}
         onEndReachedThreshold={0.5}
         stickyHeader={
@@ -83,4 +84,7 @@ export function NotificationList() {
   );
 }
 
-const styles = StyleSheet.create({ top: { gap: 10, paddingHorizontal: 16, paddingVertical: 10 } });
+const styles = StyleSheet.create({
+  top: { gap: 10, paddingHorizontal: 16, paddingVertical: 10 },
+  failure: { marginHorizontal: 16 },
+});
