@@ -1,6 +1,6 @@
 import { accountsStore, findAccount } from '@sandbox/data/accounts';
 import { makePdf } from '@sandbox/media/pdf';
-import { expect, sampleAccounts, test } from './support/fixtures';
+import { devices, expect, sampleAccounts, test } from './support/fixtures';
 import { mainTabs } from './support/frame';
 import { openSettings, shownButton } from './support/settings';
 
@@ -43,16 +43,64 @@ test('the account saves on leaving, only what changed and is proven; its switch 
   expect(sandbox.requestsTo(INFO)).toEqual([]);
 
   const twoStep = page.getByRole('switch', { name: 'Use 2-Step Verification' });
+  const answer = sandbox.fail(INFO, 'stall');
   await twoStep.click();
   await expect.poll(() => sandbox.requestsTo(INFO)[0]?.body).toMatchObject({ twoFactorEnabled: true });
-  await expect(twoStep).toBeEnabled();
 
   await page.getByRole('radio', { name: 'Public Employee' }).click();
   await page.getByRole('textbox', { name: 'E-mail' }).fill('unproven@example.com');
   await shownButton(page, 'Back').click();
+  answer();
   await expect
     .poll(() => sandbox.requestsTo(INFO)[1])
-    .toMatchObject({ status: 200, body: { userType: 60, email: owner.email } });
+    .toMatchObject({ status: 200, body: { userType: 60, email: owner.email, twoFactorEnabled: true } });
+});
+
+test('the done key keeps to the password rules, and an answer without success keeps the sheet', async ({
+  app,
+  page,
+  sandbox,
+  expectErrors,
+}) => {
+  expectErrors(/Error changing password/);
+  const CHANGE = /changepassword/i;
+  sandbox.answer(CHANGE, { success: false });
+  await app.open({ as: owner });
+  await openSettings(page, 'Account', 'Change Your Password');
+  const confirmation = page.getByPlaceholder('Confirm New Password');
+
+  for (const password of ['weak', 'Strong-Enough-1']) {
+    await page.getByPlaceholder('New Password', { exact: true }).fill(password);
+    await confirmation.fill(password);
+    await confirmation.press('Enter');
+  }
+  await expect(page.getByText(/^We are currently unable/)).toBeVisible();
+  await expect(confirmation).toHaveValue('Strong-Enough-1');
+  expect(sandbox.requestsTo(CHANGE)).toMatchObject([{ body: { newPassword: 'Strong-Enough-1' } }]);
+});
+
+test.describe('on Android', () => {
+  test.use(devices.androidPhone);
+
+  test("what is typed while the back key's save runs is saved after it", async ({ app, page, sandbox, device }) => {
+    await app.open({ as: agent });
+    await openSettings(page, 'Profile', 'Real Estate Agency Details');
+    const name = page.getByRole('textbox', { name: 'Real Estate Office Name' });
+    const storedName = await name.inputValue();
+
+    const answer = sandbox.fail(DETAIL, 'stall');
+    await name.fill('Moda Homes');
+    await device.emit('backPress', null);
+    await name.fill(storedName);
+    await shownButton(page, 'Back').click();
+    answer();
+    await expect
+      .poll(() => sandbox.requestsTo(DETAIL))
+      .toMatchObject([
+        { status: 200, body: { OfficeName: 'Moda Homes' } },
+        { status: 200, body: { OfficeName: storedName } },
+      ]);
+  });
 });
 
 test('deleting the account needs the typed confirmation; a refusal names support, and success signs out', async ({
@@ -140,7 +188,7 @@ test('the photo and the switches save at once, the sections on leaving', async (
   });
 });
 
-test('a certificate is uploaded, viewed and deleted', async ({ app, page }) => {
+test('a certificate is uploaded, viewed and deleted', async ({ app, page, sandbox }) => {
   await app.open({ as: agent });
   await openSettings(page, 'Profile', 'Certificates', 'Add Certificate');
   const chooser = page.waitForEvent('filechooser');
@@ -153,8 +201,10 @@ test('a certificate is uploaded, viewed and deleted', async ({ app, page }) => {
   await shownButton(page, 'Appraisal').click();
   await expect(page.locator('iframe')).toHaveAttribute('src', /uploads%2F1\.pdf/);
   await shownButton(page, 'Close').click();
-  await shownButton(page, 'Delete: Appraisal').click();
+  sandbox.fail(/certificate/i, { delay: 500 }, { method: 'DELETE' });
+  await shownButton(page, 'Delete: Appraisal').dblclick();
   await expect(shownButton(page, 'Appraisal')).toBeHidden();
+  expect(sandbox.requestsTo(/certificate/i, 'DELETE')).toHaveLength(1);
 });
 
 test('a refused consent moves its switch back and says so', async ({ app, page, sandbox, expectErrors }) => {

@@ -44,25 +44,25 @@ export interface PasswordChangeRequest {
 export interface TranslationItem {
   mainLanguage: number;
   targetLanguage: number;
-  value: string;
+  value: string | null;
   key: 'about' | 'slogan';
   type: 1 | 2;
 }
 
 export interface LoginActivity {
-  loginDate: string;
-  ip: string;
-  isMobile: boolean;
+  loginDate?: string | null;
+  ip?: string | null;
+  isMobile?: boolean | null;
 }
 
 export interface LastLoginsAnswer {
-  succesfulLogins: LoginActivity[];
-  unSuccesfulLogins: LoginActivity[];
+  succesfulLogins?: LoginActivity[] | null;
+  unSuccesfulLogins?: LoginActivity[] | null;
 }
 
 interface Saved {
   userId?: unknown;
-  lastModifiedDate?: string;
+  lastModifiedDate?: string | null;
 }
 
 /** A change of the profile counts only when its answer names the user. */
@@ -94,8 +94,11 @@ export const saveCurrencyOfLanguage = (currency: number) => confirmWrite(put(use
 export const deleteAccount = () => confirmWrite(del(users.main));
 
 /** An answer that is a text is the service's objection. */
-export const changePassword = (request: PasswordChangeRequest, language: LanguageOption) =>
-  confirmWrite(post<string | object>(users.changePassword, request, { language }));
+export async function changePassword(request: PasswordChangeRequest, language: LanguageOption) {
+  const answer = await confirmWrite(post<string | { success?: boolean }>(users.changePassword, request, { language }));
+  if (typeof answer !== 'string' && answer.success === false) throw new Error('The service kept the old password.');
+  return answer;
+}
 
 export const uploadAvatar = (mime: string, base64: string, language: LanguageOption) =>
   upload(users.avatarUpload, { b64S: `data:${mime};base64,${base64}` }, language);
@@ -104,22 +107,23 @@ export const uploadLogo = (b64S: string, language: LanguageOption) =>
 
 export async function translate(data: TranslationItem[], language: LanguageOption): Promise<TranslationItem[]> {
   return (
-    (await confirmWrite(post<{ data?: TranslationItem[] }>(endpoints.translate, { data }, { language }))).data ?? []
+    (await confirmWrite(post<{ data?: TranslationItem[] | null }>(endpoints.translate, { data }, { language }))).data ??
+    []
   );
 }
 
 /** Newest first. */
 export async function getLastLogins(signal: AbortSignal) {
-  const answer = await get<LastLoginsAnswer>(users.lastLogins, { signal });
+  const answer = await get<LastLoginsAnswer>(users.lastLogins, { signal, whenEmpty: {} });
   if (!answer) return null;
-  const marked = (logins: LoginActivity[], isSuccessful: boolean) =>
-    logins.map((login) => ({ ...login, isSuccessful }));
+  const marked = (logins: LoginActivity[] | null | undefined, isSuccessful: boolean) =>
+    logins?.map((login) => ({ ...login, isSuccessful })) ?? [];
   const logins = [...marked(answer.succesfulLogins, true), ...marked(answer.unSuccesfulLogins, false)];
   return logins.sort((a, b) => serviceMilliseconds(b.loginDate) - serviceMilliseconds(a.loginDate));
 }
 
 export const getCertificates = (userId: string, signal: AbortSignal) =>
-  get<UserCertificates>(withQuery(endpoints.getCert, { userId }), { signal });
+  get<UserCertificates>(withQuery(endpoints.getCert, { userId }), { signal, whenEmpty: {} });
 
 export const deleteCertificate = (certificateId: CertificateRecord['id']) =>
   confirmWrite(del(withQuery(users.certificate.delete, { certificateId }), { certificateId }));

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { showMessage } from '@/core/messages';
+import { useWrite } from '@/core/requests';
 
 interface SavedSwitch {
   initialValue: boolean;
@@ -12,17 +12,14 @@ interface SavedSwitch {
 /** A switch that moves and saves at once. When the save fails, it moves back and says so. */
 export function useSavedSwitch({ initialValue, save, logLine, failureMessage }: SavedSwitch) {
   const [value, setValue] = useState(initialValue);
-  const [isSaving, setIsSaving] = useState(false);
+  const { isBusy: isSaving, run } = useWrite();
 
-  async function change(wanted: boolean) {
-    setValue(wanted);
-    setIsSaving(true);
-    await save(wanted).catch((error) => {
-      console.error(logLine, error);
-      setValue(!wanted);
-      showMessage({ message: failureMessage, type: 'danger' });
-    });
-    setIsSaving(false);
+  function change(wanted: boolean) {
+    const moveAndSave = () => {
+      setValue(wanted);
+      return save(wanted);
+    };
+    void run(moveAndSave, { logLine, failureMessage, onError: () => setValue(!wanted) });
   }
 
   return { value, isSaving, change };

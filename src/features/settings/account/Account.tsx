@@ -2,18 +2,18 @@ import { useState } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { Divider, Icon, Note, Text, TextInput, TouchableOpacity, useSaveOnLeave, View } from '@/components';
 import { useLanguageContext, useThemeContext, useUserContext } from '@/contexts';
-import { updateUser } from '@/core/account';
 import { descriptionList } from '@/core/options';
 import type { UserInformation } from '@/core/records/user';
+import { attempt } from '@/core/requests';
 import { toTitleCase } from '@/core/text';
 import { EmailInput, PhoneInput } from '@/features/auth';
-import { saveProfileInfo } from '../api';
-import { attempt, mentions } from '../attempt';
 import { SettingRow } from '../parts/SettingRow';
 import { SettingsPage } from '../parts/SettingsPage';
-import { accountChanges, currentProfileInfo } from './accountChanges';
+import { accountChanges } from './accountChanges';
+import { mentions } from './mentions';
 import { SecuritySection } from './SecuritySection';
 import { useAccountExit } from './useAccountExit';
+import { useAccountSave } from './useAccountSave';
 
 export function Account() {
   const { t } = useLanguageContext();
@@ -25,7 +25,7 @@ export function Account() {
 function AccountForm({ information }: { information: UserInformation }) {
   const { colors } = useThemeContext();
   const { t } = useLanguageContext();
-  const { setUser, fingerPrint } = useUserContext();
+  const saveAccount = useAccountSave(information);
   const { profile } = information;
   const { locale } = t;
   const [name, setName] = useState(profile.name ?? '');
@@ -44,27 +44,20 @@ function AccountForm({ information }: { information: UserInformation }) {
     return mentions(error, 'email address without confirming') ? locale.email_without_phone_number : locale.error;
   }
 
-  async function backAction(reload: boolean) {
-    const changes = accountChanges(information, {
-      name,
-      surName,
-      userType,
-      email,
-      phone,
-      isEmailProven,
-      isPhoneProven: isPhoneValid && isPhoneVerified,
+  async function backAction({ reloadsUser, isInterrupted }: { reloadsUser?: boolean; isInterrupted?: boolean } = {}) {
+    const isPhoneProven = isPhoneValid && isPhoneVerified;
+    const fields = { name, surName, userType, email, phone, isEmailProven, isPhoneProven };
+    await attempt(() => saveAccount((stored) => accountChanges(stored, fields, { isInterrupted }), { reloadsUser }), {
+      logLine: 'Error in backAction put:',
+      failureMessage: refusalText,
     });
-    if (!changes) return;
-    const update = { ...currentProfileInfo(information, fingerPrint), userType: profile.userType, ...changes };
-    if ((await attempt(saveProfileInfo(update), 'Error in backAction put:', refusalText)) && reload)
-      await updateUser(setUser);
   }
 
-  const { onExit, onDelete, isSigningOut, isDeleting } = useAccountExit(() => backAction(false));
-  useSaveOnLeave(() => backAction(true), { whenInactive: true });
+  const { onExit, onDelete, isSigningOut, isDeleting } = useAccountExit(() => backAction({ reloadsUser: false }));
+  useSaveOnLeave(() => backAction(), { onInactive: () => backAction({ isInterrupted: true }) });
 
   return (
-    <SettingsPage keyboard title={locale.account} callback={() => backAction(true)}>
+    <SettingsPage keyboard title={locale.account} callback={() => backAction()}>
       <TextInput
         isRequired
         label={locale.p_label_name}
@@ -103,7 +96,12 @@ function AccountForm({ information }: { information: UserInformation }) {
       <Divider />
       <UserTypes value={userType} onChange={setUserType} />
       <Divider />
-      <SecuritySection information={information} isEmailProven={isEmailProven} isSigningOut={isSigningOut} />
+      <SecuritySection
+        information={information}
+        saveAccount={saveAccount}
+        isEmailProven={isEmailProven}
+        isSigningOut={isSigningOut}
+      />
       <SettingRow name={locale.deleteAccount} icon="trash" isBusy={isDeleting} onPress={onDelete} />
       <Divider />
       <TouchableOpacity

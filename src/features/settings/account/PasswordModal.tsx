@@ -4,9 +4,9 @@ import { Modal, Text, TouchableOpacity } from '@/components';
 import { useLanguageContext } from '@/contexts';
 import { HttpError } from '@/core/http';
 import { showMessage } from '@/core/messages';
+import { useWrite } from '@/core/requests';
 import { meetsPasswordRules, PasswordInput, PasswordRuleList } from '@/features/auth';
 import { changePassword, type PasswordChangeRequest } from '../api';
-import { attempt } from '../attempt';
 
 const EMPTY: PasswordChangeRequest = { confirmPassword: '', currentPassword: '', newPassword: '' };
 
@@ -22,23 +22,24 @@ interface PasswordModalProps {
 export function PasswordModal({ visible, onClose, onForgot, isSigningOut }: PasswordModalProps) {
   const { t, language } = useLanguageContext();
   const [texts, setTexts] = useState(EMPTY);
-  const [isBusy, setIsBusy] = useState(false);
+  const { isBusy, run } = useWrite();
   const newField = useRef<TextInput>(null);
   const confirmField = useRef<TextInput>(null);
   const { newPassword, confirmPassword } = texts;
   const isAcceptable = meetsPasswordRules(newPassword, confirmPassword);
 
-  async function submit() {
-    if (isBusy) return;
-    setIsBusy(true);
-    const answer = await attempt(changePassword(texts, language), 'Error changing password:', (error) =>
-      isRefusal(error) ? t.locale.wrong_current_password : t.locale.error,
-    );
-    setIsBusy(false);
-    if (answer === undefined) return;
-    setTexts(EMPTY);
-    if (typeof answer === 'string') showMessage({ message: answer, type: 'warning' });
-    else onClose();
+  function submit() {
+    // The keyboard's done key comes here too.
+    if (!isAcceptable) return;
+    void run(() => changePassword(texts, language), {
+      logLine: 'Error changing password:',
+      failureMessage: (error) => (isRefusal(error) ? t.locale.wrong_current_password : t.locale.error),
+      onDone(answer) {
+        setTexts(EMPTY);
+        if (typeof answer === 'string') showMessage({ message: answer, type: 'warning' });
+        else onClose();
+      },
+    });
   }
 
   const field = (name: keyof PasswordChangeRequest, placeholder: string) => ({

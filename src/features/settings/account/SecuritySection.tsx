@@ -1,25 +1,23 @@
 import { useState } from 'react';
 import { Note, Switch, useSavedSwitch } from '@/components';
-import { useLanguageContext, useThemeContext, useUserContext } from '@/contexts';
-import { updateUser } from '@/core/account';
+import { useLanguageContext, useThemeContext } from '@/contexts';
 import type { UserInformation } from '@/core/records/user';
-import { saveProfileInfo } from '../api';
 import { SettingRow } from '../parts/SettingRow';
-import { currentProfileInfo } from './accountChanges';
 import { PasswordModal } from './PasswordModal';
+import type { SaveAccount } from './useAccountSave';
 import { usePasswordLink } from './usePasswordLink';
 
 interface SecuritySectionProps {
   information: UserInformation;
+  saveAccount: SaveAccount;
   isEmailProven: boolean;
   isSigningOut: boolean;
 }
 
 /** Two-step sign-in and the password. Both belong to the e-mail address, so they wait for a proven one. */
-export function SecuritySection({ information, isEmailProven, isSigningOut }: SecuritySectionProps) {
+export function SecuritySection({ information, saveAccount, isEmailProven, isSigningOut }: SecuritySectionProps) {
   const { colors } = useThemeContext();
   const { t } = useLanguageContext();
-  const { setUser, fingerPrint } = useUserContext();
   const sendPassword = usePasswordLink(information.email ?? '');
   const [isPasswordShown, setIsPasswordShown] = useState(false);
 
@@ -27,10 +25,8 @@ export function SecuritySection({ information, isEmailProven, isSigningOut }: Se
   const hasPassword = Boolean(information.email && information.recommendedFieldsToFill?.hasPassword);
   const twoStep = useSavedSwitch({
     initialValue: Boolean(information.twoFactorEnabled),
-    save: (twoFactorEnabled) =>
-      saveProfileInfo({ ...currentProfileInfo(information, fingerPrint), twoFactorEnabled }).then(() =>
-        updateUser(setUser),
-      ),
+    // This request leaves the user type out.
+    save: (twoFactorEnabled) => saveAccount(() => ({ twoFactorEnabled, userType: undefined })),
     logLine: 'Error enabling/disabling 2FA:',
     failureMessage: t.locale.error,
   });
@@ -46,7 +42,7 @@ export function SecuritySection({ information, isEmailProven, isSigningOut }: Se
         label={t.locale.p_2fa}
         labelColor={isEnabled ? undefined : colors.textLight}
         description={t.locale.what_is_2fa}
-        value={twoStep.value || !isEnabled}
+        value={twoStep.value}
         onValueChange={twoStep.change}
         disabled={twoStep.isSaving}
         isUnavailable={!isEnabled}

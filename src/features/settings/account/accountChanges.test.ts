@@ -1,12 +1,12 @@
-import type { UserInformation } from '@/core/records/user';
 import { type AccountFields, accountChanges } from './accountChanges';
 
-const information: UserInformation = {
-  id: { value: '1' },
-  role: 10,
+const stored = {
+  name: 'Ada',
+  surName: 'Kaya',
+  userType: 10,
   email: 'a@example.com',
   phoneNumber: null,
-  profile: { name: 'Ada', surName: 'Kaya', userType: 10 },
+  fingerPrint: null,
 };
 const untouched: AccountFields = {
   name: 'Ada',
@@ -27,5 +27,11 @@ test.each<[Partial<AccountFields>, object | undefined]>([
     { phoneNumber: '+905320000009', email: '' },
   ],
 ])('editing %j changes %j', (edits, changes) => {
-  expect(accountChanges(information, { ...untouched, ...edits })).toEqual(changes);
+  expect(accountChanges(stored, { ...untouched, ...edits })).toEqual(changes);
+});
+
+test('an interruption deletes no address or number and sets no name, but saves the rest', () => {
+  const nameless = { ...stored, name: '', phoneNumber: '+905320000009' };
+  const typed = { ...untouched, name: 'Ad', email: '', phone: '', userType: 30 };
+  expect(accountChanges(nameless, typed, { isInterrupted: true })).toEqual({ userType: 30 });
 });

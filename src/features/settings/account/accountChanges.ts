@@ -12,27 +12,35 @@ export interface AccountFields {
   isPhoneProven: boolean;
 }
 
-/** The account as it stands, without its user type. */
+/** The account as it stands. */
 export function currentProfileInfo(
   { profile, twoFactorEnabled, email, phoneNumber }: UserInformation,
   fingerPrint: string | null,
 ): ProfileInfoUpdate {
-  const { name, surName, lastModifiedDate } = profile;
-  return { name, surName, lastModifiedDate, twoFactorEnabled, email, phoneNumber, fingerPrint };
+  const { name, surName, userType, lastModifiedDate } = profile;
+  return { name, surName, lastModifiedDate, twoFactorEnabled, userType, email, phoneNumber, fingerPrint };
 }
 
-/** What the user has changed; none when that is nothing. An address or number that is not proven is never sent. */
+/**
+ * What the user has changed; none when that is nothing. An address or number that is not proven is never sent.
+ * `isInterrupted` is for a user who may come back to finish: nothing is deleted, and no name is set, as that is for good.
+ */
 export function accountChanges(
-  { profile, email, phoneNumber }: UserInformation,
+  stored: ProfileInfoUpdate,
   fields: AccountFields,
+  { isInterrupted = false } = {},
 ): Partial<ProfileInfoUpdate> | undefined {
-  const phone = fields.phone.replaceAll(' ', '');
+  const { name, surName, userType, email } = fields;
+  const phoneNumber = fields.phone.replaceAll(' ', '');
+  const isNew = (text: string, storedText: string | null | undefined) =>
+    text !== (storedText ?? '') && !(isInterrupted && text === '');
+
   const changes = {
-    ...(fields.name !== (profile.name ?? '') && { name: fields.name }),
-    ...(fields.surName !== (profile.surName ?? '') && { surName: fields.surName }),
-    ...(fields.userType !== profile.userType && { userType: fields.userType }),
-    ...(fields.isEmailProven && fields.email !== (email ?? '') && { email: fields.email }),
-    ...(fields.isPhoneProven && phone !== (phoneNumber ?? '') && { phoneNumber: phone }),
+    ...(!isInterrupted && isNew(name, stored.name) && { name }),
+    ...(!isInterrupted && isNew(surName, stored.surName) && { surName }),
+    ...(userType !== (stored.userType ?? undefined) && { userType }),
+    ...(fields.isEmailProven && isNew(email, stored.email) && { email }),
+    ...(fields.isPhoneProven && isNew(phoneNumber, stored.phoneNumber) && { phoneNumber }),
   };
   return Object.keys(changes).length > 0 ? changes : undefined;
 }

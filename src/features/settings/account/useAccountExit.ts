@@ -1,8 +1,8 @@
-import { useState } from 'react';
 import { useLanguageContext, useThemeContext, useUserContext } from '@/contexts';
 import { updateUser } from '@/core/account';
 import { showMessage } from '@/core/messages';
 import { navigate } from '@/core/navigation';
+import { useWrite } from '@/core/requests';
 import { settings } from '@/core/settings';
 import { fillPlaceholders } from '@/locales';
 import { dialogs } from '@/platform/dialogs';
@@ -11,7 +11,7 @@ import { system } from '@/platform/system';
 import { signOut } from '@/services/signOut';
 import { announceAccountDeleted } from '@/services/signOutEvent';
 import { deleteAccount } from '../api';
-import { attempt, mentions } from '../attempt';
+import { mentions } from './mentions';
 
 const withSupportContacts = (text: string) =>
   [text, settings.supportPhone, settings.supportEmail, settings.supportSite].filter(Boolean).join('\n');
@@ -28,14 +28,11 @@ export function useAccountExit(saveChanges: () => Promise<void>) {
   const { theme } = useThemeContext();
   const { t, language } = useLanguageContext();
   const { setUser } = useUserContext();
-  const [isSigningOut, setIsSigningOut] = useState(false);
-  const [isDeleting, setIsDeleting] = useState(false);
+  const exit = useWrite<'signOut' | 'deletion'>();
   const { locale } = t;
 
-  async function onExit() {
-    setIsSigningOut(true);
-    await saveChanges();
-    await leaveAccount();
+  function onExit() {
+    void exit.run(() => saveChanges().then(() => leaveAccount()), { name: 'signOut', logLine: 'Error signing out:' });
   }
 
   async function onDelete() {
@@ -61,17 +58,23 @@ export function useAccountExit(saveChanges: () => Promise<void>) {
       return;
     }
 
-    setIsDeleting(true);
-    await saveChanges();
-    const refusal = (error: unknown) =>
-      mentions(error, 'User cannot delete')
-        ? withSupportContacts(locale.user_cannot_delete_specific_error)
-        : locale.delete_account_error;
-    if (await attempt(deleteAccount(), 'Error deleting account:', refusal)) await leaveAccount({ isDeleted: true });
-    // The user stays, and the next save must build on the one just made.
-    else await updateUser(setUser);
-    setIsDeleting(false);
+    async function remove() {
+      await saveChanges();
+      await deleteAccount();
+      await leaveAccount({ isDeleted: true });
+    }
+
+    await exit.run(remove, {
+      name: 'deletion',
+      logLine: 'Error deleting account:',
+      failureMessage: (error) =>
+        mentions(error, 'User cannot delete')
+          ? withSupportContacts(locale.user_cannot_delete_specific_error)
+          : locale.delete_account_error,
+      // The user stays, and their record must show what has just been saved.
+      onError: () => updateUser(setUser),
+    });
   }
 
-  return { onExit, onDelete, isSigningOut, isDeleting };
+  return { onExit, onDelete, isSigningOut: exit.isRunning('signOut'), isDeleting: exit.isRunning('deletion') };
 }

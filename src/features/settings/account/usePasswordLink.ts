@@ -1,8 +1,8 @@
 import { useLanguageContext, useThemeContext } from '@/contexts';
 import { showMessage } from '@/core/messages';
+import { attempt } from '@/core/requests';
 import { requestPasswordLink } from '@/features/auth';
 import { dialogs } from '@/platform/dialogs';
-import { attempt } from '../attempt';
 
 /** Offers to send the link by which the user creates a first password or resets a forgotten one. */
 export function usePasswordLink(email: string) {
@@ -11,12 +11,11 @@ export function usePasswordLink(email: string) {
   const { locale } = t;
 
   async function createPassword() {
-    const isSent = await attempt(
-      requestPasswordLink(email, language),
-      'Error creating password (forgotPassword flow):',
-      locale.error,
-    );
-    if (isSent) showMessage({ message: locale.email_forgot_pwd, type: 'success' });
+    const { isDone } = await attempt(() => requestPasswordLink(email, language), {
+      logLine: 'Error creating password (forgotPassword flow):',
+      failureMessage: locale.error,
+    });
+    if (isDone) showMessage({ message: locale.email_forgot_pwd, type: 'success' });
   }
 
   return function sendPassword(kind: 'create' | 'reset') {

@@ -30,6 +30,7 @@ export function Activities() {
         numColumns={1}
         style={styles.column}
         data={logins.data}
+        read={logins}
         renderItem={({ item }) => <ActivityCard activity={item} />}
         contentContainerStyle={styles.list}
         ListHeaderComponent={
@@ -80,7 +81,7 @@ function ActivityCard({
         label={t.locale.p_useragent}
         value={isMobile ? t.locale.p_mobile : t.locale.desktop}
       />
-      <Fact icon="location" label="IP" value={ip} isMonospaced />
+      {ip ? <Fact icon="location" label="IP" value={ip} isMonospaced /> : null}
     </View>
   );
 }

@@ -3,9 +3,9 @@ import { StyleSheet } from 'react-native';
 import { DatePicker, FilePicker, Modal, NumberInput, TextInput, View } from '@/components';
 import { useLanguageContext, useThemeContext } from '@/contexts';
 import type { UserCertificates } from '@/core/records/certificate';
+import { useWrite } from '@/core/requests';
 import { dialogs } from '@/platform/dialogs';
 import { addCertificate } from '../api';
-import { attempt } from '../attempt';
 
 interface CertificateModalProps {
   userId: string;
@@ -26,15 +26,13 @@ export function CertificateModal({ userId, isVisible, setIsVisible, setCertifica
     educationEndDate: new Date(),
   }));
   const [educationHour, setEducationHour] = useState<string | undefined>('0');
-  const [isBusy, setIsBusy] = useState(false);
+  const { isBusy, run } = useWrite();
 
-  async function onSubmit() {
-    if (isBusy) return;
+  function onSubmit() {
     if (!texts.title || !file) {
       dialogs.alert('', t.locale.p_filldata, [{ text: t.locale.ok }], { userInterfaceStyle: theme });
       return;
     }
-    setIsBusy(true);
     const details = {
       ...texts,
       certificateDate: dates.certificateDate.toISOString(),
@@ -42,15 +40,14 @@ export function CertificateModal({ userId, isVisible, setIsVisible, setCertifica
       educationEndDate: dates.educationEndDate.toISOString(),
       educationHour,
     };
-    const answer = await attempt(
-      addCertificate(userId, file, details, language),
-      'Error during certificate submission:',
-      t.locale.error,
-    );
-    setIsBusy(false);
-    if (!answer) return;
-    setCertificates(answer);
-    setIsVisible(false);
+    void run(() => addCertificate(userId, file, details, language), {
+      logLine: 'Error during certificate submission:',
+      failureMessage: t.locale.error,
+      onDone(answer) {
+        setCertificates(answer);
+        setIsVisible(false);
+      },
+    });
   }
 
   const text = (name: keyof typeof texts, label: string) => ({

@@ -1,14 +1,25 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { Button, CircleButton, Divider, DocumentViewer, Icon, Note, Text, TouchableOpacity, View } from '@/components';
+import {
+  Button,
+  CircleButton,
+  Divider,
+  DocumentViewer,
+  Icon,
+  LoadingIndicator,
+  Note,
+  ReadFailure,
+  Text,
+  TouchableOpacity,
+  View,
+} from '@/components';
 import { useLanguageContext, useThemeContext, useUserContext } from '@/contexts';
-import { formatDateString } from '@/core/format';
+import { formatDate, formatDateString } from '@/core/format';
 import type { IconName } from '@/core/icons';
 import { showMessage } from '@/core/messages';
-import type { CertificateRecord } from '@/core/records/certificate';
-import { useRequest } from '@/core/requests';
+import type { CertificateRecord, UserCertificates } from '@/core/records/certificate';
+import { useRequest, useWrite } from '@/core/requests';
 import { deleteCertificate, getCertificates } from '../api';
-import { attempt } from '../attempt';
 import { Section } from '../parts/Section';
 import { SettingsPage } from '../parts/SettingsPage';
 import { CertificateModal } from './CertificateModal';
@@ -32,15 +43,28 @@ export function Certificates() {
     },
   });
   const certificates = list.data?.certificates ?? [];
+  const removal = useWrite<CertificateRecord['id']>('runsAlongside');
 
   function view(certificate: CertificateRecord) {
     setViewed(certificate);
     setIsViewerShown(true);
   }
 
-  async function remove({ id }: CertificateRecord) {
-    if (await attempt(deleteCertificate(id), 'Error deleting certificate:', t.locale.update_myprofile2))
-      await list.reload();
+  function remove({ id }: CertificateRecord) {
+    void removal.run(() => deleteCertificate(id), {
+      name: id,
+      logLine: 'Error deleting certificate:',
+      failureMessage: t.locale.update_myprofile2,
+      onDone() {
+        list.setData((held) => ({ ...held, certificates: held?.certificates?.filter((other) => other.id !== id) }));
+        void list.reload();
+      },
+    });
+  }
+
+  function showAdded(answer: UserCertificates) {
+    if (answer.certificates?.length && !list.hasFailed) list.setData(() => answer);
+    else void list.reload();
   }
 
   return (
@@ -52,15 +76,18 @@ export function Certificates() {
       </Section>
       <Divider />
       <Section title={t.locale.your_certificates}>
-        {certificates.map((certificate) => (
+        {list.isLoading && <LoadingIndicator text={t.locale.loading} />}
+        {list.hasFailed && <ReadFailure isCompact={certificates.length > 0} onRetry={list.reload} />}
+        {certificates.map((certificate, position) => (
           <CertificateRow
-            key={certificate.id}
+            key={certificate.id ?? `at ${position}`}
             certificate={certificate}
+            isDeleting={removal.isRunning(certificate.id)}
             onView={() => view(certificate)}
             onDelete={() => remove(certificate)}
           />
         ))}
-        {certificates.length === 0 && (
+        {certificates.length === 0 && !list.isLoading && !list.hasFailed && (
           <View style={styles.empty}>
             <Icon name="diploma" size={56} color={colors.border} />
             <Text type="label">{t.locale.no_certs_added}</Text>
@@ -68,7 +95,7 @@ export function Certificates() {
           </View>
         )}
       </Section>
-      {viewed?.url && (
+      {!!viewed?.url && (
         <DocumentViewer
           visible={isViewerShown}
           url={viewed.url}
@@ -80,7 +107,7 @@ export function Certificates() {
         userId={userId}
         isVisible={isFormShown}
         setIsVisible={setIsFormShown}
-        setCertificates={(answer) => list.setData(() => answer)}
+        setCertificates={showAdded}
       />
     </SettingsPage>
   );
@@ -88,22 +115,27 @@ export function Certificates() {
 
 function CertificateRow({
   certificate,
+  isDeleting,
   onView,
   onDelete,
 }: {
   certificate: CertificateRecord;
+  isDeleting: boolean;
   onView: () => void;
   onDelete: () => void;
 }) {
   const { colors } = useThemeContext();
   const { t, language } = useLanguageContext();
-  const { title, description, educator, city, certificateDate, educationStartDate, educationEndDate, educationHour } =
-    certificate;
-  const day = (date: string | null | undefined) => (date ? formatDateString(date, language, SHORT_DATE) : '');
+  const { id, url, description, educator, city, educationHour } = certificate;
+  const title = certificate.title || t.locale.agent_certs_file;
+  const day = (date: string | null | undefined) => formatDateString(formatDate(date), language, SHORT_DATE);
+  const issued = day(certificate.certificateDate);
+  const period = [day(certificate.educationStartDate), day(certificate.educationEndDate)].filter(Boolean).join(' - ');
+  const education = `${period} ${educationHour ? `(${educationHour} ${t.locale.hour})` : ''}`.trim();
 
   return (
     <View testID="certificate" backgroundColor={colors.backgroundSecond} style={styles.row}>
-      <TouchableOpacity aria-label={title ?? undefined} onPress={onView} style={styles.viewer}>
+      <TouchableOpacity aria-label={title} disabled={!url} onPress={onView} style={styles.viewer}>
         <Icon name="diploma" size={28} color={colors.tavorinBlue} />
         <View style={styles.details}>
           <Text type="label">{title}</Text>
@@ -113,16 +145,18 @@ function CertificateRow({
             </Text>
           ) : null}
           {educator ? <Fact icon="bank" text={city ? `${educator} / ${city}` : educator} /> : null}
-          {certificateDate ? <Fact icon="calendar" text={day(certificateDate)} /> : null}
-          {educationStartDate || educationEndDate || educationHour ? (
-            <Fact
-              icon="graduate"
-              text={`${day(educationStartDate)} - ${day(educationEndDate)} (${educationHour ?? 0} ${t.locale.hour})`}
-            />
-          ) : null}
+          {issued ? <Fact icon="calendar" text={issued} /> : null}
+          {education ? <Fact icon="graduate" text={education} /> : null}
         </View>
       </TouchableOpacity>
-      <CircleButton iconName="trash" label={`${t.locale.delete}: ${title}`} iconColor={colors.red} onPress={onDelete} />
+      <CircleButton
+        iconName="trash"
+        label={`${t.locale.delete}: ${title}`}
+        iconColor={colors.red}
+        isLoading={isDeleting}
+        disabled={!id}
+        onPress={onDelete}
+      />
     </View>
   );
 }

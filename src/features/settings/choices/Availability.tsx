@@ -1,8 +1,8 @@
 import { useLanguageContext, useThemeContext, useUserContext } from '@/contexts';
 import { updateUser } from '@/core/account';
 import { availabilityList } from '@/core/options';
+import { useWrite } from '@/core/requests';
 import { saveAvailability } from '../api';
-import { attempt } from '../attempt';
 import { OptionList } from '../parts/OptionList';
 import { SettingsPage } from '../parts/SettingsPage';
 import { useLeave } from '../parts/useLeave';
@@ -12,13 +12,15 @@ export function Availability() {
   const { t } = useLanguageContext();
   const { isLogin, userIsAvailable, setUser } = useUserContext();
   const leave = useLeave();
+  const { run } = useWrite('supersedes');
 
-  async function choose({ value }: { value: boolean }) {
-    if (isLogin) {
-      if (!(await attempt(saveAvailability(value), 'Error updating availability:', t.locale.error))) return;
-      await updateUser(setUser);
-    }
-    leave();
+  function choose({ value }: { value: boolean }) {
+    if (!isLogin) return leave();
+    void run(() => saveAvailability(value).then(() => updateUser(setUser)), {
+      logLine: 'Error updating availability:',
+      failureMessage: t.locale.error,
+      onDone: leave,
+    });
   }
 
   return (

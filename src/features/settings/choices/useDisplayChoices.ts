@@ -1,8 +1,8 @@
 import { useLanguageContext, useUserContext } from '@/contexts';
 import type { CurrencyOption, LanguageOption } from '@/core/options';
+import { attempt } from '@/core/requests';
 import { setStorageItem } from '@/core/storage';
 import { saveCurrency, saveCurrencyOfLanguage, saveLanguage } from '../api';
-import { attempt } from '../attempt';
 
 /** The store logs a failed write, and the choice still holds for this run. */
 const remember = (key: string, value: number) => setStorageItem(key, String(value)).catch(() => {});
@@ -12,9 +12,14 @@ export function useDisplayChoices() {
   const { t, language, setLanguage } = useLanguageContext();
   const { isLogin, currency, setCurrency } = useUserContext();
 
+  /** A visitor's choice is only the device's. */
+  async function isTaken(save: () => Promise<unknown>, logLine: string): Promise<boolean> {
+    return !isLogin || (await attempt(save, { logLine, failureMessage: t.locale.error })).isDone;
+  }
+
   async function applyCurrency(chosen: CurrencyOption, save: typeof saveCurrency, logLine: string): Promise<boolean> {
     setCurrency(chosen);
-    const isSaved = !isLogin || Boolean(await attempt(save(chosen.value), logLine, t.locale.error));
+    const isSaved = await isTaken(() => save(chosen.value), logLine);
     if (isSaved) await remember('currency', chosen.value);
     else setCurrency(currency);
     return isSaved;
@@ -22,7 +27,7 @@ export function useDisplayChoices() {
 
   async function setAfterLanguage(chosen: LanguageOption): Promise<boolean> {
     setLanguage(chosen);
-    if (isLogin && !(await attempt(saveLanguage(chosen.value), 'Error setting language via API:', t.locale.error))) {
+    if (!(await isTaken(() => saveLanguage(chosen.value), 'Error setting language via API:'))) {
       setLanguage(language);
       return false;
     }

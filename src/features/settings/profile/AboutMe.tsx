@@ -15,8 +15,8 @@ import {
 } from '@/components';
 import { useLanguageContext, useThemeContext, useUserContext } from '@/contexts';
 import { ALL_LANGUAGES, type LanguageOption, languageList, translateList } from '@/core/options';
+import { useWrite } from '@/core/requests';
 import { type TranslationItem, translate } from '../api';
-import { attempt } from '../attempt';
 import { Section } from '../parts/Section';
 import { SettingsPage } from '../parts/SettingsPage';
 import {
@@ -25,6 +25,7 @@ import {
   inLanguage,
   LONGEST_ABOUT,
   translationItems,
+  usableTranslations,
   withTexts,
   withTranslations,
 } from './aboutTexts';
@@ -39,8 +40,8 @@ export function AboutMe() {
   const [details, setDetails] = useState(() => addOtherLangs(stored));
   const [edited, setEdited] = useState(language);
   const [wantedTarget, setWantedTarget] = useState<number>(ALL_LANGUAGES);
-  const [isTranslating, setIsTranslating] = useState(false);
-  const translation = useRef<Promise<TranslationItem[] | undefined>>(undefined);
+  const { isBusy: isTranslating, run } = useWrite();
+  const translation = useRef<Promise<TranslationItem[]>>(undefined);
   const page = useRef<ScrollView>(null);
   const editor = useRef<RichTextEditorHandle>(null);
   const descriptionTop = useRef(0);
@@ -61,12 +62,17 @@ export function AboutMe() {
     return draft === undefined ? details : withTexts(details, edited.value, { about: draft });
   }
 
-  const { handleBackPress } = useSectionSave(async () => {
-    const typed = latestDetails();
-    const translated = (await translation.current) ?? [];
-    const aboutDetails = changedAboutDetails(withTranslations(typed, translated), stored ?? []);
-    return aboutDetails && { aboutDetails, lastModifiedDate: openedAt };
-  }, 'AboutMe: Error saving about me:');
+  const { handleBackPress } = useSectionSave({
+    async draft() {
+      const typed = latestDetails();
+      return withTranslations(typed, (await translation.current?.catch(() => [])) ?? []);
+    },
+    changes(draft, saved) {
+      const aboutDetails = changedAboutDetails(draft, saved.aboutDetails);
+      return aboutDetails && { aboutDetails, lastModifiedDate: openedAt };
+    },
+    logLine: 'AboutMe: Error saving about me:',
+  });
 
   function changeLanguage(next: LanguageOption) {
     setDetails(latestDetails());
@@ -81,14 +87,19 @@ export function AboutMe() {
     setDetails((held) => withTexts(held, edited.value, { about: html }));
   }
 
-  async function changeTranslate() {
+  function changeTranslate() {
     const items = translationItems(inLanguage(latestDetails(), edited.value), target?.value ?? ALL_LANGUAGES);
     if (items.length === 0) return;
-    setIsTranslating(true);
-    translation.current = attempt(translate(items, edited), 'Translation error:', t.locale.update_myprofile2);
-    const translated = await translation.current;
-    setDetails((held) => withTranslations(held, translated ?? []));
-    setIsTranslating(false);
+
+    const start = () => {
+      translation.current = translate(items, edited).then((answered) => usableTranslations(items, answered));
+      return translation.current;
+    };
+    void run(start, {
+      logLine: 'Translation error:',
+      failureMessage: t.locale.update_myprofile2,
+      onDone: (translated) => setDetails((held) => withTranslations(held, translated)),
+    });
   }
 
   /** Once the keyboard is up, brings the editor out from under it. */

@@ -4,8 +4,8 @@ import { Divider, Icon, Note, OnLoadImage, TextInput, TouchableOpacity } from '@
 import { useLanguageContext, useThemeContext, useUserContext } from '@/contexts';
 import { updateUser } from '@/core/account';
 import { showMessage } from '@/core/messages';
+import { useWrite } from '@/core/requests';
 import { uploadLogo } from '../api';
-import { attempt } from '../attempt';
 import { Section } from '../parts/Section';
 import { SettingsPage } from '../parts/SettingsPage';
 import { pickPicture } from './pickPicture';
@@ -18,17 +18,19 @@ export function AgencyDetails() {
   const { colors } = useThemeContext();
   const { t, language } = useLanguageContext();
   const { user, setUser } = useUserContext();
-  const saved = { name: user?.information.profile.officeName ?? '', logoUrl: user?.information.profile.logoUrl ?? '' };
-  const [name, setName] = useState(saved.name);
-  const [logoUrl, setLogoUrl] = useState(saved.logoUrl);
-  const [isUploading, setIsUploading] = useState(false);
+  const [name, setName] = useState(user?.information.profile.officeName ?? '');
+  const [logoUrl, setLogoUrl] = useState(user?.information.profile.logoUrl ?? '');
+  const { isBusy: isUploading, run } = useWrite();
   const upload = useRef<Promise<string | undefined>>(undefined);
 
-  const { handleBackPress, noteModified } = useSectionSave(async () => {
-    const LogoUrl = (await upload.current) ?? logoUrl;
-    const hasAgencyChanges = name !== saved.name || LogoUrl !== saved.logoUrl;
-    return hasAgencyChanges ? { OfficeName: name, LogoUrl } : undefined;
-  }, 'Error saving agency details:');
+  const { handleBackPress, noteModified } = useSectionSave({
+    draft: async () => ({ OfficeName: name, LogoUrl: (await upload.current?.catch(() => undefined)) ?? logoUrl }),
+    changes(agency, saved) {
+      const hasAgencyChanges = agency.OfficeName !== saved.OfficeName || agency.LogoUrl !== saved.LogoUrl;
+      return hasAgencyChanges ? agency : undefined;
+    },
+    logLine: 'Error saving agency details:',
+  });
 
   async function pickAndUpload(): Promise<string | undefined> {
     const image = await pickPicture('library', LOGO_SIZE);
@@ -37,21 +39,19 @@ export function AgencyDetails() {
       showMessage({ message: t.locale.max_file_size_10mb, type: 'warning' });
       return undefined;
     }
-    const answer = await attempt(
-      uploadLogo(image.data, language),
-      'Error uploading office logo:',
-      t.locale.p_logo_error,
-    );
-    noteModified(answer?.lastModifiedDate);
-    if (answer) void updateUser(setUser);
-    return answer?.savedUrl;
+    const { savedUrl, lastModifiedDate } = await uploadLogo(image.data, language);
+    noteModified(lastModifiedDate);
+    setLogoUrl(savedUrl);
+    void updateUser(setUser);
+    return savedUrl;
   }
 
-  async function onButtonPress() {
-    setIsUploading(true);
-    upload.current = pickAndUpload();
-    setLogoUrl((await upload.current) ?? logoUrl);
-    setIsUploading(false);
+  function onButtonPress() {
+    const start = () => {
+      upload.current = pickAndUpload();
+      return upload.current;
+    };
+    void run(start, { logLine: 'Error uploading office logo:', failureMessage: t.locale.p_logo_error });
   }
 
   return (

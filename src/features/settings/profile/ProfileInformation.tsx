@@ -13,7 +13,7 @@ import { useVisibility, type VisibilityKey } from './useVisibility';
 export function ProfileInformation() {
   const { t, language } = useLanguageContext();
   const { user, setUser, isSavingProfileSection } = useUserContext();
-  const { values, savingKey, handleVisibilityChange } = useVisibility();
+  const { values, isSaving, handleVisibilityChange } = useVisibility();
   const avatar = useAvatar();
   const { locale } = t;
   const profile = user?.information.profile;
@@ -28,7 +28,7 @@ export function ProfileInformation() {
       label={label}
       description={description}
       value={values[key]}
-      disabled={savingKey === key}
+      disabled={isSaving(key)}
       onValueChange={(value) => handleVisibilityChange(key, value)}
     />
   );

@@ -11,11 +11,14 @@ export function SpokenLanguages() {
   const stored = useUserContext().user?.information.profile.SpokenLanguages ?? [];
   const [chosen, setChosen] = useState(stored);
 
-  const { handleBackPress } = useSectionSave(() => {
-    const spoken = Object.values(Languages).filter((value) => chosen.includes(value));
-    const hasSpokenLanguageChanges = spoken.join() !== stored.join();
-    return hasSpokenLanguageChanges ? { SpokenLanguages: spoken } : undefined;
-  }, 'Error saving spoken languages (Network/HTTP):');
+  const { handleBackPress } = useSectionSave({
+    draft: () => Object.values(Languages).filter((value) => chosen.includes(value)),
+    changes(spoken, saved) {
+      const hasSpokenLanguageChanges = spoken.join() !== (saved.SpokenLanguages ?? []).join();
+      return hasSpokenLanguageChanges ? { SpokenLanguages: spoken } : undefined;
+    },
+    logLine: 'Error saving spoken languages (Network/HTTP):',
+  });
 
   function toggle({ value }: { value: number }) {
     setChosen(chosen.includes(value) ? chosen.filter((other) => other !== value) : [...chosen, value]);

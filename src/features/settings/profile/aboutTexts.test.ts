@@ -1,5 +1,12 @@
 import { ALL_LANGUAGES } from '@/core/options';
-import { addOtherLangs, changedAboutDetails, translationItems, withTexts, withTranslations } from './aboutTexts';
+import {
+  addOtherLangs,
+  changedAboutDetails,
+  translationItems,
+  usableTranslations,
+  withTexts,
+  withTranslations,
+} from './aboutTexts';
 
 const stored = [{ language: 3, about: '<p>Hola</p>', slogan: null, messagingNumber: '600' }];
 
@@ -21,4 +28,15 @@ test('translating into all languages fills the others and leaves the source alon
   );
   expect(translated.map(({ about }) => about)).toEqual(['about', 'about', '<p>Hola</p>', 'about']);
   expect(translationItems(addOtherLangs(null)[0], ALL_LANGUAGES)).toEqual([]);
+});
+
+test.each([
+  ['', 'Lema', ['<p>Hola</p>', 'Lema']],
+  ['<p><br></p>', 'Lema', ['<p>Hola</p>', 'Lema']],
+  ['<p>Hello</p>', '', ['<p>Hola</p>', null]],
+])('translating a slogan with the description "%s", all answered with "%s", leaves %j', (about, value, texts) => {
+  const asked = translationItems({ language: 2, about, slogan: 'Motto', messagingNumber: '' }, 3);
+  const answered = asked.map((item) => ({ ...item, value }));
+  const [spanish] = withTranslations(stored, usableTranslations(asked, answered));
+  expect([spanish?.about, spanish?.slogan]).toEqual(texts);
 });

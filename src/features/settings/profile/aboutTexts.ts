@@ -51,11 +51,19 @@ export function translationItems(source: AboutDetail | undefined, target: number
   ]);
 }
 
+/** An emptied editor leaves its paragraph behind. */
+const isBlank = (text: string | null) => !text?.replace(/<\/?(p|div|br)\s*\/?>|&nbsp;/g, '').trim();
+
+/** An empty source or an empty answer replaces nothing. */
+export function usableTranslations(asked: readonly TranslationItem[], answered: readonly TranslationItem[]) {
+  const keys = asked.filter(({ value }) => !isBlank(value)).map(({ key }) => key);
+  return answered.filter(({ key, value }) => keys.includes(key) && !isBlank(value));
+}
+
 export function withTranslations(details: readonly AboutDetail[], items: readonly TranslationItem[]): AboutDetail[] {
   return details.map((detail) => {
     const textOf = (key: TranslationItem['key']) =>
       items.find((item) => item.targetLanguage === detail.language && item.key === key)?.value;
-    const about = textOf('about');
-    return about === undefined ? detail : { ...detail, about, slogan: textOf('slogan') ?? '' };
+    return { ...detail, about: textOf('about') ?? detail.about, slogan: textOf('slogan') ?? detail.slogan };
   });
 }

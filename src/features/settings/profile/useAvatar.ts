@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { useLanguageContext, useUserContext } from '@/contexts';
 import { updateUser } from '@/core/account';
 import { showMessage } from '@/core/messages';
+import { useWrite } from '@/core/requests';
 import { uploadAvatar } from '../api';
-import { attempt } from '../attempt';
 import { pickPicture } from './pickPicture';
 
 const AVATAR_SIZE = 1100;
@@ -15,21 +15,22 @@ export function useAvatar() {
   const { t, language } = useLanguageContext();
   const { user, setUser } = useUserContext();
   const stored = user?.information.profile.avatarUrl;
-  const [isUploading, setIsUploading] = useState(false);
+  const { isBusy: isUploading, run } = useWrite('supersedes');
   // The picked file stands in until the record names another photo.
   const [uploaded, setUploaded] = useState<{ path: string; replaces: typeof stored }>();
 
   async function replacePhoto(source: 'camera' | 'library') {
     const image = await pickPicture(source, AVATAR_SIZE);
     if (!image) return;
-    setIsUploading(true);
-    const upload = uploadAvatar(image.mime, image.data, language);
-    if (await attempt(upload, `Avatar upload error (${source}):`, t.locale.p_avatar_error)) {
+
+    // The upload outlasts the screen, and so must what follows it.
+    const upload = async () => {
+      await uploadAvatar(image.mime, image.data, language);
       setUploaded({ path: image.path, replaces: stored });
       showMessage({ message: t.locale.p_avatar_success, type: 'success' });
       void updateUser(setUser);
-    }
-    setIsUploading(false);
+    };
+    await run(upload, { logLine: `Avatar upload error (${source}):`, failureMessage: t.locale.p_avatar_error });
   }
 
   return {

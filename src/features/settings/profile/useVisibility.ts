@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { useLanguageContext, useUserContext } from '@/contexts';
 import { updateUser } from '@/core/account';
 import { showMessage } from '@/core/messages';
+import { useWrite } from '@/core/requests';
 import { type ProfileVisibilityUpdate, saveVisibility } from '../api';
-import { attempt } from '../attempt';
 
 export type VisibilityKey = keyof ProfileVisibilityUpdate;
 
@@ -12,7 +12,7 @@ export function useVisibility() {
   const { t } = useLanguageContext();
   const { user, setUser } = useUserContext();
   const information = user?.information;
-  const [savingKey, setSavingKey] = useState<VisibilityKey>();
+  const { run, isRunning: isSaving } = useWrite<VisibilityKey>();
   const [values, setValues] = useState<ProfileVisibilityUpdate>({
     shareProfile: Boolean(information?.profile.shareProfile),
     sharePhone: Boolean(information?.sharePhone),
@@ -21,21 +21,30 @@ export function useVisibility() {
     AllowComment: Boolean(information?.allowComment),
   });
 
-  async function handleVisibilityChange(key: VisibilityKey, value: boolean) {
-    if (!information || savingKey) return;
+  function handleVisibilityChange(key: VisibilityKey, value: boolean) {
+    if (!information) return;
     if (key === 'sharePhone' && value && !information.recommendedFieldsToFill?.isPhoneNumberFilled) {
       showMessage({ message: t.locale.p_update_sharePhone_error, type: 'danger' });
       return;
     }
     const changed = { ...values, [key]: value };
-    setValues(changed);
-    setSavingKey(key);
-    const isSaved = await attempt(saveVisibility(changed), `Error updating setting [${key}]:`, t.locale.error);
-    const reload = updateUser(setUser);
-    if (isSaved) await reload;
-    else setValues(values);
-    setSavingKey(undefined);
+
+    async function save() {
+      setValues(changed);
+      await saveVisibility(changed);
+      await updateUser(setUser);
+    }
+
+    void run(save, {
+      name: key,
+      logLine: `Error updating setting [${key}]:`,
+      failureMessage: t.locale.error,
+      onError() {
+        setValues(values);
+        void updateUser(setUser);
+      },
+    });
   }
 
-  return { values, savingKey, handleVisibilityChange };
+  return { values, isSaving, handleVisibilityChange };
 }

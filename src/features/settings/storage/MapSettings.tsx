@@ -1,8 +1,7 @@
-import { useState } from 'react';
 import { Divider, Note, Select, sharedStyles, useConfirm, View } from '@/components';
 import { type SplitScreenMode, useLanguageContext, useSplitScreenPreference } from '@/contexts';
 import { showMessage } from '@/core/messages';
-import { useRequest } from '@/core/requests';
+import { useRequest, useWrite } from '@/core/requests';
 import type { LanguageFile } from '@/locales';
 import { clearPolygonCache, getPolygonCacheSize } from '@/services/geography';
 import { Section } from '../parts/Section';
@@ -19,7 +18,7 @@ export function MapSettings() {
   const { splitScreenMode, setSplitScreenMode } = useSplitScreenPreference();
   const confirm = useConfirm();
   const size = useRequest(async () => (await getPolygonCacheSize()) ?? '-');
-  const [isClearing, setIsClearing] = useState(false);
+  const { isBusy: isClearing, run } = useWrite();
 
   const options = splitScreenOptions(t);
   const sayItFailed = () => showMessage({ message: t.locale.support_error, type: 'danger' });
@@ -27,10 +26,7 @@ export function MapSettings() {
   async function clear() {
     if (!(await confirm(t.locale.confirm_clear_cache_title, t.locale.confirm_clear_cache_message, t.locale.clear)))
       return;
-    setIsClearing(true);
-    if (await clearPolygonCache()) await size.reload();
-    else sayItFailed();
-    setIsClearing(false);
+    await run(async () => ((await clearPolygonCache()) ? size.reload() : sayItFailed()));
   }
 
   return (

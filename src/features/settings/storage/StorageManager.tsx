@@ -1,10 +1,9 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Divider, Icon, LoadingIndicator, Note, Text, useConfirm, View, withOpacity } from '@/components';
 import { useLanguageContext, useThemeContext } from '@/contexts';
 import { cleanupTemporaryFiles, formatBytes, getStorageInfo, type StorageInfo } from '@/core/files';
 import { showMessage } from '@/core/messages';
-import { useRequest } from '@/core/requests';
+import { useRequest, useWrite } from '@/core/requests';
 import { Section } from '../parts/Section';
 import { SettingRow } from '../parts/SettingRow';
 import { SettingsPage } from '../parts/SettingsPage';
@@ -14,18 +13,16 @@ export function StorageManager() {
   const { t } = useLanguageContext();
   const confirm = useConfirm();
   const storage = useRequest(getStorageInfo);
-  const [isCleaning, setIsCleaning] = useState(false);
+  const { isBusy: isCleaning, run } = useWrite();
 
   async function cleanUp() {
     if (!(await confirm(t.locale.cleanup_confirm_title, t.locale.cleanup_confirm_message, t.locale.cleanup))) return;
-    setIsCleaning(true);
-    if (await cleanupTemporaryFiles()) {
+    await run(async () => {
+      const isClean = await cleanupTemporaryFiles();
+      if (!isClean) return showMessage({ message: t.locale.storage_cleanup_failed, type: 'danger' });
       showMessage({ message: t.locale.storage_cleanup_success, type: 'success' });
       await storage.reload();
-    } else {
-      showMessage({ message: t.locale.storage_cleanup_failed, type: 'danger' });
-    }
-    setIsCleaning(false);
+    });
   }
 
   return (
