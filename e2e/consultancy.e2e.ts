@@ -8,7 +8,9 @@ import { confirmOn, leadSheet, openRequests, requestCard, requestCards, requestL
 import { chooseOption, setNumber } from './support/controls';
 import { devices, expect, sampleAccounts, test } from './support/fixtures';
 import { openDrawer } from './support/frame';
+import { dragBy } from './support/gestures';
 import { pressDialAction } from './support/listings';
+import { loadingEnds } from './support/screens';
 import { signOutThroughSettings } from './support/settings';
 
 const { owner, agent } = sampleAccounts;
@@ -200,6 +202,31 @@ test('a closure that the service does not confirm can be sent again', async ({ a
   await expect(page.getByText('Failed to close consultancy request')).toBeAttached();
   await sheet.getByRole('button', { name: 'Ok' }).click();
   await expect(requestCard(page, sampleRequests.contacted)).toContainText('Request closed/canceled.');
+});
+
+test('a pull on Home brings the requests that could not be read, and a failed one keeps them', async ({
+  app,
+  page,
+  sandbox,
+  expectErrors,
+}) => {
+  expectErrors(/status of 502/);
+  const LIST = '/consultancy/getuseractiveconsultancies';
+  const home = page.getByTestId('home');
+  const tryAgain = home.getByRole('button', { name: 'Try Again' });
+  const mend = sandbox.fail(LIST, 502);
+  await app.open({ as: owner });
+  await loadingEnds(page);
+  await expect(tryAgain).toBeVisible();
+
+  mend();
+  await dragBy(home.getByText(GENERAL_ERROR), 0, 250);
+  await expect(requestCards(home)).toHaveCount(1);
+  await loadingEnds(page);
+  sandbox.fail(LIST, 502);
+  await dragBy(requestCards(home), 0, 250);
+  await expect(tryAgain).toBeVisible();
+  await expect(requestCards(home)).toHaveCount(1);
 });
 
 test('signing out forgets the requests and hangs up', async ({ app, page, sandbox }) => {

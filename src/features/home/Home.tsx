@@ -44,12 +44,17 @@ export function Home() {
   const [isRefreshingRequests, setIsRefreshingRequests] = useState(false);
 
   useCompletenessCheck();
-  useRequestsAtHome();
+  const requests = useRequestsAtHome();
   useShortcuts(sections.valuations.myValuations?.Properties);
   useTabFocus('Home');
   useFocusEffect(useCallback(() => void getFavoriteContacts(), [getFavoriteContacts]));
 
+  const failedReads = [sections, requests].filter(({ hasFailed }) => hasFailed);
+  const retry = () => failedReads.map((read) => read.retry());
+
   function pull() {
+    // Their section reloads the requests, but a failure may be why there is none.
+    if (requests.hasFailed && !hasUnresolvedRequests) void requests.retry();
     setIsRefreshingRequests(hasUnresolvedRequests);
     void refresh();
   }
@@ -74,7 +79,7 @@ export function Home() {
       >
         <Banners runLocation={runLocation} />
         {isLogin && <CalendarStrip />}
-        {sections.hasFailed && <ReadFailure isCompact onRetry={sections.retry} style={styles.failure} />}
+        {failedReads.length > 0 && <ReadFailure isCompact onRetry={retry} style={styles.failure} />}
         {hasUnresolvedRequests && (
           <CombinedConsultancyList
             maxItems={1}

@@ -4,11 +4,12 @@ import { useScreenParams, useSetScreenParams } from '@/core/navigation';
 import { useStableHandler } from '@/core/requests';
 
 /** The home screen's loads of the requests: once the visitor is known, and on the return from a sent lead. */
-export function useRequestsAtHome(): void {
+export function useRequestsAtHome() {
   const { fingerPrint } = useUserContext();
   const { fromSellerLead } = useScreenParams('Home');
   const setParams = useStableHandler(useSetScreenParams('Home'));
-  const load = useStableHandler(useConsultancyRequestsContext().fetchConsultancyRequests);
+  const { hasFailed, fetchConsultancyRequests } = useConsultancyRequestsContext();
+  const load = useStableHandler(fetchConsultancyRequests);
 
   useEffect(() => {
     if (fingerPrint) void load();
@@ -19,4 +20,6 @@ export function useRequestsAtHome(): void {
     void load();
     setParams({ fromSellerLead: false });
   }, [fromSellerLead, load, setParams]);
+
+  return { hasFailed, retry: load };
 }

@@ -7,7 +7,7 @@ import { starCounts } from './ratings';
 import type { AgentComments } from './useAgentComments';
 
 /** How the comments are spread over the ratings, and the choice of their order. */
-export function CommentSummary({ rows, scoreStat, isLoading, hasFailed, order, setOrder }: AgentComments) {
+export function CommentSummary({ rows, scoreStat, isLoading, order, setOrder }: AgentComments) {
   const { t, labels } = useLanguageContext();
   const { colors, windowWidth } = useThemeContext();
   const options = commentOrders.map((choice) => ({ value: choice.value, label: t.locale[choice.label], choice }));
@@ -18,7 +18,7 @@ export function CommentSummary({ rows, scoreStat, isLoading, hasFailed, order, s
       <View style={[styles.box, { backgroundColor: colors.backgroundSecond }]}>
         <View style={styles.counts}>
           {isLoading && <ActivityIndicator size="small" color={colors.textLight} />}
-          {!isLoading && !hasFailed && rows.length === 0 && <Text size={14}>0 {t.locale.Yorum}</Text>}
+          {!isLoading && rows.length === 0 && <Text size={14}>0 {t.locale.Yorum}</Text>}
           {counts.map(({ stars, count }) => (
             <View key={stars} style={styles.count}>
               <CommentBar isStatus userScore={stars} width={windowWidth / 5} height={8} />

@@ -12,9 +12,12 @@ type Row = AgentCommentRecord | typeof SUMMARY;
 
 /** What makes the page's list the list of comments, under their pinned summary. The other tabs have no rows. */
 export function commentRows(comments: AgentComments, isShown: boolean): ListProps<Row> {
+  // Comments that could not be read have no summary.
+  const hasRows = isShown && (comments.rows.length > 0 || !comments.hasFailed);
+
   return {
-    data: isShown ? [SUMMARY, ...comments.rows] : [],
-    stickyHeaderIndices: isShown ? PINNED : undefined,
+    data: hasRows ? [SUMMARY, ...comments.rows] : [],
+    stickyHeaderIndices: hasRows ? PINNED : undefined,
     keyExtractor: (row) => (row === SUMMARY ? row : String(row.commentId)),
     getItemType: (row) => (row === SUMMARY ? row : 'comment'),
     renderItem: ({ item }) =>
