@@ -53,8 +53,11 @@ test('a later page or a refresh that fails keeps the rows, and says so', async (
   expect(await analysisList(page).evaluate((list) => list.scrollHeight)).toBeGreaterThan(40 * 100);
 
   await analysisList(page).evaluate((list) => list.scrollTo(0, 0));
-  await pullToRefresh(page);
-  await expect(page.getByRole('button', { name: 'Try Again' })).toBeInViewport();
+  // A pull that begins while the headers still unfold is lost.
+  await expect(async () => {
+    await pullToRefresh(page);
+    await expect(page.getByRole('button', { name: 'Try Again' })).toBeInViewport({ timeout: 3000 });
+  }).toPass();
   await expect(listingCards(page).first()).toBeVisible();
 });
 

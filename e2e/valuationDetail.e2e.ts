@@ -259,7 +259,7 @@ test('a realized price lies near the estimate, and counts only when confirmed', 
 });
 
 test('the period and the deletion count only when confirmed', async ({ app, page, sandbox, expectErrors }) => {
-  expectErrors(REFUSED);
+  expectErrors(REFUSED, /Failed to delete property/);
   const { Id } = sampleProperty(sandbox, 'Garden House');
   const list = await openList(app, 'valuations', samplePlace('besiktas'), { as: sampleAccounts.owner });
   await valuationCard(list, 'Garden House').click();
