@@ -32,10 +32,11 @@ export function AdvisorCard(props: AdvisorCardProps) {
   const { colors } = useThemeContext();
   const { t, language } = useLanguageContext();
   const name = agentName(item);
+  const label = name || item.OfficeName || t.locale.agent_count;
 
   if (inCallout) {
     return (
-      <TouchableOpacity testID="agent-card" aria-label={name} hitSlop={0} onPress={() => openAgent(item)}>
+      <TouchableOpacity testID="agent-card" aria-label={label} hitSlop={0} onPress={() => openAgent(item)}>
         <Face {...props} />
       </TouchableOpacity>
     );
@@ -47,7 +48,7 @@ export function AdvisorCard(props: AdvisorCardProps) {
   return (
     <SwipeCard
       testID="agent-card"
-      label={name}
+      label={label}
       recordId={item.Id}
       onPress={() => openAgent(item)}
       rightActions={[{ label: t.locale.detial_share, icon: 'share', color: colors.tavorinBlue, onPress: share }]}
