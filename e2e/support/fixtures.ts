@@ -1,4 +1,4 @@
-import { test as base, expect } from '@playwright/test';
+import { test as base, expect, type Page } from '@playwright/test';
 import { type Sandbox, startSandbox } from '@sandbox/index';
 import type { SystemName } from '@/platform/interfaces/system';
 import { type AppServer, serveApp } from '../../scripts/appServer';
@@ -9,6 +9,7 @@ import { Watchdog } from './watchdog';
 
 interface Fixtures {
   os: SystemName;
+  insets: { top: number; bottom: number };
   /** This test's own sandbox. */
   sandbox: Sandbox;
   appServer: AppServer;
@@ -22,11 +23,20 @@ interface Fixtures {
   expectErrors: (...patterns: RegExp[]) => void;
 }
 
+async function withSystemBars(page: Page, insets: Fixtures['insets']): Promise<Page> {
+  const session = await page.context().newCDPSession(page);
+  await session.send('Emulation.setSafeAreaInsetsOverride', { insets });
+  return page;
+}
+
 export const test = base.extend<Fixtures>({
   os: [defaultDevice.os, { option: true }],
+  insets: [defaultDevice.insets, { option: true }],
   viewport: defaultDevice.viewport,
   locale: 'en-US',
   timezoneId: 'Europe/Istanbul',
+
+  page: async ({ page, insets }, provide) => provide(await withSystemBars(page, insets)),
 
   // biome-ignore lint/correctness/noEmptyPattern: Playwright reads a fixture's needs from this pattern.
   async sandbox({}, provide) {
@@ -57,10 +67,10 @@ export const test = base.extend<Fixtures>({
 
   device: ({ app }, provide) => provide(app.device),
 
-  async otherApp({ browser, appServer, sandbox, os, watchdog }, provide) {
+  async otherApp({ browser, appServer, sandbox, os, insets, watchdog }, provide) {
     const context = await browser.newContext();
     watchdog.watch(context);
-    await provide(new App(await context.newPage(), appServer.origin, sandbox, os));
+    await provide(new App(await withSystemBars(await context.newPage(), insets), appServer.origin, sandbox, os));
     await context.close();
   },
 });
