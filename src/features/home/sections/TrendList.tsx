@@ -56,13 +56,16 @@ function PriceCard({
   place,
 }: { average: AreaAverage } & Pick<TrendListProps, 'place'>) {
   const { t } = useLanguageContext();
-  const { colors } = useThemeContext();
+  const { colors, isPad, isSmallPhone } = useThemeContext();
   const { currency } = useUserContext();
   const { currencies } = useDataContext();
   const showPlace = useShowPlace(place);
   const styles = createModernCardStyles(colors);
   const { title, icon, color } = looks[kind];
   const { figure, symbol } = priceWithSymbol(currency?.value, CurrencyId, PriceForSale, currencies, true);
+
+  // A small phone has three cards. On a larger one's four, "Habitação" fits only in the price's size.
+  const titleSize = isPad || isSmallPhone ? cardConstants.titleFontSize : cardConstants.primaryFontSize;
 
   async function openTrend() {
     await showPlace(Levels.District);
@@ -82,12 +85,7 @@ function PriceCard({
         </View>
         <SeeAll />
       </View>
-      <Text
-        size={cardConstants.titleFontSize}
-        weight="semiBold"
-        numberOfLines={1}
-        style={[styles.cardTitle, intoMargin]}
-      >
+      <Text size={titleSize} weight="semiBold" numberOfLines={1} style={[styles.cardTitle, intoMargin]}>
         {t.locale[title]}
       </Text>
       <Text size={cardConstants.primaryFontSize} numberOfLines={1} style={[styles.cardPrice, intoMargin]}>
