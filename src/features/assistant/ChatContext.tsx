@@ -46,7 +46,7 @@ export function ChatProvider({ children }: PropsWithChildren) {
     return chat.forget;
   }, [chat, userId]);
 
-  // A tab in the background is frozen, and would see the sign-out only when it is next shown.
+  // At once, without waiting for the render that the sign-out causes.
   useOnSignOut(chat.forget);
 
   return <ChatContext value={chat}>{children}</ChatContext>;
