@@ -25,7 +25,7 @@ export async function signInThroughWeb(request: AppleSignInRequest) {
             onError={() => finish(new Error("Apple's sign-in page did not load"))}
           />
         </SafeAreaView>
-      </KeyboardAvoidingView>{' '}
+      </KeyboardAvoidingView>
     </Modal>
   ));
   if (form instanceof Error) throw form;

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { WebView as NativeWebView } from 'react-native-webview';
 import type { WebViewProps } from './interfaces/webView';
 import { links } from './links';
+import { system } from './system';
 import { frameStyle } from './webViewFrame';
 
 const ANY_ORIGIN = ['*'];
@@ -13,6 +14,8 @@ const PAGE_ADDRESS = /^(https?|about|blob|data):/i;
 async function openInOtherApp(url: string) {
   if (await links.canOpen(url)) await links.open(url);
 }
+
+const warnOfLink = (error: unknown) => console.warn('Failed to open a link of a web page:', error);
 
 export function WebView({
   ref,
@@ -32,8 +35,14 @@ export function WebView({
     if (onShouldStartLoad?.(url, isInnerFrame) === false) return false;
     if (PAGE_ADDRESS.test(url)) return true;
     // A telephone or mail link would replace the page with an error.
-    openInOtherApp(url).catch((error) => console.warn('Failed to open a link of a web page:', error));
+    openInOtherApp(url).catch(warnOfLink);
     return false;
+  }
+
+  /** Android would hand a link that asks for a new window to the system unasked. iOS asks, and loads it in place. */
+  function openWindow(url: string) {
+    if (!shouldLoad(url, false)) return;
+    links.open(url).catch(warnOfLink);
   }
 
   return (
@@ -51,6 +60,7 @@ export function WebView({
       onError={() => onError?.()}
       onHttpError={() => onHttpError?.()}
       onShouldStartLoadWithRequest={({ url, isTopFrame }) => shouldLoad(url, isTopFrame === false)}
+      onOpenWindow={system.isAndroid ? ({ nativeEvent }) => openWindow(nativeEvent.targetUrl) : undefined}
       // The library's own is an English list of error codes.
       renderError={() => <View />}
     />

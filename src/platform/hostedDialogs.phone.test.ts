@@ -1,6 +1,7 @@
 import { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createElement } from 'react';
+import { Modal } from 'react-native';
 import { WebView } from 'react-native-webview';
 import { signInThroughWeb } from './AppleWebSignIn';
 import { DateTimePicker } from './DateTimePicker';
@@ -44,6 +45,14 @@ describe("Apple's web flow", () => {
     expect(await answerWith({ state: 'own-state', error: 'user_cancelled_authorize' })).toBeNull();
   });
 
+  test('draws no text outside a Text, which a phone cannot', () => {
+    void signInThroughWeb({ serviceId: 'com.tavorin.web', redirectUrl: 'https://example.com/tr/signin' });
+    render(createElement(PlatformHost));
+    const bareTexts = screen.root.children.filter((child: unknown) => typeof child === 'string');
+    fireEvent(screen.UNSAFE_getByType(Modal), 'requestClose');
+    expect(bareTexts).toEqual([]);
+  });
+
   test('refuses the answer to another request', async () => {
     await expect(answerWith({ state: 'other', id_token: 'jwt' })).rejects.toThrow('does not belong');
   });
@@ -82,6 +91,8 @@ test('a date with its time is confirmed once, and not past the limit', () => {
 test("Android clears a site's storage from a page of its origin, which leaves even if it never answers", () => {
   jest.useFakeTimers();
   webStorage.clear('https://site.example');
+  // A sign-in may end during a slow launch, before anything is drawn.
+  jest.advanceTimersByTime(60_000);
   render(createElement(PlatformHost));
   expect(screen.UNSAFE_queryByType(WebView)?.props.source.baseUrl).toBe(
     system.isAndroid ? 'https://site.example' : undefined,

@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { WebStorage } from './interfaces/webStorage';
 import { present } from './PlatformHost';
@@ -15,19 +16,24 @@ const CLEARING_PAGE = `<script>
     .then(done, done);
 </script>`;
 
+function ClearingPage({ address, onDone }: { address: string; onDone: () => void }) {
+  useEffect(() => {
+    const timer = setTimeout(onDone, PATIENCE_MS);
+    return () => clearTimeout(timer);
+  }, [onDone]);
+
+  return (
+    <View aria-hidden style={styles.unseen}>
+      <WebView incognito source={{ html: CLEARING_PAGE, baseUrl: address }} onMessage={() => onDone()} />
+    </View>
+  );
+}
+
 // A private view stores nothing on iOS. On Android it drops only the cookies and the cache, and the library has no
 // call for the rest, so an unseen page of the same origin does it.
 export const webStorage: WebStorage = {
   clear(address) {
-    if (!system.isAndroid) return;
-    void present<unknown>((finish) => {
-      setTimeout(finish, PATIENCE_MS);
-      return (
-        <View aria-hidden style={styles.unseen}>
-          <WebView incognito source={{ html: CLEARING_PAGE, baseUrl: address }} onMessage={finish} />
-        </View>
-      );
-    });
+    if (system.isAndroid) void present<void>((finish) => <ClearingPage address={address} onDone={finish} />);
   },
 };
 
