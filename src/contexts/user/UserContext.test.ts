@@ -54,6 +54,14 @@ test("the account's currency applies at sign-in, and not again when the record i
   expect(user.currency?.value).toBe(Currencies.Eur);
 });
 
+test('a release leaves the push SDK without its log', async () => {
+  const { user } = await mount();
+  Object.assign(globalThis, { __DEV__: false });
+  await act(async () => user.setUser(record({})));
+  Object.assign(globalThis, { __DEV__: true });
+  expect(simulator.callsTo('pushPlatform.setLogStatus').at(-1)).toEqual([false]);
+});
+
 test('sign-out leaves nothing of the user, even when one of its steps fails', async () => {
   const logged = jest.spyOn(console, 'error').mockImplementation();
   const { user, data } = await mount();
