@@ -48,7 +48,7 @@ test('reads come from the cache until a write, and an empty answer keeps what is
   await state().createFavoriteList('Plots');
   expect(sandbox().requestsTo(SUMMARY)).toHaveLength(2);
   expect(members()).toEqual(['10,11', '10']);
-  expect(state().isInFavorites(11).isInList).toBe(true);
+  expect(state().isInFavorites(11)).toMatchObject({ isInList: true, lists: [{ name: 'Flats' }] });
   expect(state().hasFailed).toBe(true);
 });
 

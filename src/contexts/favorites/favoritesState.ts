@@ -1,5 +1,5 @@
 import { showMessage } from '@/core/messages';
-import type { FavoriteList, FavoriteListSummary } from '@/core/records/favorite';
+import type { FavoriteList, FavoriteListSummary, FavoriteListSummaryEntry } from '@/core/records/favorite';
 import type { LanguageFile, TextKey } from '@/locales';
 import { createFavoriteService, type FavoriteServiceResult } from '@/services/favorites/FavoriteService';
 import type { Store } from '../createStore';
@@ -14,7 +14,7 @@ export interface FavoritesContextValue {
   /** The summary's last read failed. What an earlier one brought is still held. */
   hasFailed: boolean;
   /** Its identity changes whenever the summary does. */
-  isInFavorites: (listingId: number | string) => { isInList: boolean };
+  isInFavorites: (listingId: number | string) => { isInList: boolean; lists: FavoriteListSummaryEntry[] };
   getDefaultFavoriteList: () => FavoriteList | undefined;
   /** Empty after a failure. */
   getFavoriteComparables: (listId: number) => Promise<unknown[]>;

@@ -1,12 +1,20 @@
-import type { FavoriteListSummary } from '@/core/records/favorite';
+import type { FavoriteListSummary, FavoriteListSummaryEntry } from '@/core/records/favorite';
 
 /** For a list's id: whether the listing belongs in it, or nothing to leave that list alone. */
 export type Membership = (listId: number) => boolean | undefined;
 
 /** A summary, with the look-up that every listing card asks. */
 export function indexed(favoriteListSummary: FavoriteListSummary | null) {
-  const ids = new Set(favoriteListSummary?.Result.flatMap(({ comparables }) => comparables));
-  return { favoriteListSummary, isInFavorites: (id: number | string) => ({ isInList: ids.has(String(id)) }) };
+  const holders = new Map<string, FavoriteListSummaryEntry[]>();
+  for (const list of favoriteListSummary?.Result ?? []) {
+    for (const id of new Set(list.comparables)) holders.set(id, [...(holders.get(id) ?? []), list]);
+  }
+
+  function isInFavorites(id: number | string) {
+    const lists = holders.get(String(id)) ?? [];
+    return { isInList: lists.length > 0, lists };
+  }
+  return { favoriteListSummary, isInFavorites };
 }
 
 export function withMembership(

@@ -63,17 +63,18 @@ class FavoriteService {
     this.cache = emptyCache();
   }
 
-  getFavoriteLists() {
-    return this.read('getFavoriteLists', investment.getFavoriteList, this.cache.favoritesList, ({ Result }) =>
+  getFavoriteLists(useCache = true) {
+    return this.read('getFavoriteLists', investment.getFavoriteList, this.cache.favoritesList, useCache, ({ Result }) =>
       (Result ?? []).map(toFavoriteList),
     );
   }
 
-  getFavoriteListSummary() {
+  getFavoriteListSummary(useCache = true) {
     return this.read(
       'getFavoriteListSummary',
       investment.getFavoriteListSummary,
       this.cache.favoritesListSummary,
+      useCache,
       ({ Count, Result }) => ({
         Count: Count ?? 0,
         Result: (Result ?? []).map((list) => ({
@@ -166,9 +167,10 @@ class FavoriteService {
     operation: string,
     address: string,
     cached: Cached<Data>,
+    useCache: boolean,
     convert: (answer: ListsAnswer) => Data,
   ): Promise<FavoriteServiceResult<Data>> {
-    if (isLive(cached.value)) return { success: true, data: cached.value.data };
+    if (useCache && isLive(cached.value)) return { success: true, data: cached.value.data };
     try {
       const answer = await get<ListsAnswer>(address, { whenEmpty: {} });
       if (!answer) return NO_ANSWER;

@@ -4,6 +4,7 @@ import { ActionSheetHeader, ReadFailure, Sheet, ShimmerPlaceholder, useConfirm }
 import { useFavoritesContext, useLanguageContext, useModalManagerContext } from '@/contexts';
 import { navigate } from '@/core/navigation';
 import type { FavoriteList, FavoriteListSummaryEntry } from '@/core/records/favorite';
+import { useWrite } from '@/core/requests';
 import { fillPlaceholders } from '@/locales';
 import { haptics } from '@/platform/haptics';
 import { DEFAULT_LIST_NAME } from '../listTitle';
@@ -37,7 +38,8 @@ export function FavoriteListActionSheet() {
   const summary = useListSummary(favoriteListItem !== null);
   const { addToFavorite, removeFromFavorite, deleteFavoriteList } = useFavoritesContext();
   const confirm = useConfirm();
-  const [togglingId, setTogglingId] = useState<number>();
+  const toggling = useWrite<number>();
+  const deletion = useWrite<number>('runsAlongside');
   const [handOver, setHandOver] = useState<HandOver>();
 
   const listingId = String(favoriteListItem?.TavorinId ?? '');
@@ -46,16 +48,12 @@ export function FavoriteListActionSheet() {
   const rows = isUnknown || lists.some(({ isDefault }) => isDefault) ? lists : [FUTURE_DEFAULT_LIST, ...lists];
 
   async function toggle({ id, comparables }: FavoriteListSummaryEntry) {
-    if (togglingId !== undefined) return;
-    const release = () => setTogglingId((current) => (current === id ? undefined : current));
-    const guard = setTimeout(release, TOGGLE_GUARD_MS);
-    setTogglingId(id);
+    const guard = setTimeout(toggling.cancel, TOGGLE_GUARD_MS);
     const isDone = await (comparables.includes(listingId)
       ? removeFromFavorite(id, listingId)
       : addToFavorite(id, listingId));
-    if (isDone) haptics.trigger('notificationSuccess');
     clearTimeout(guard);
-    release();
+    if (isDone) haptics.trigger('notificationSuccess');
   }
 
   function view({ name }: FavoriteList) {
@@ -102,10 +100,10 @@ export function FavoriteListActionSheet() {
               key={list.id}
               list={list}
               isMarked={list.comparables.includes(listingId)}
-              isToggling={togglingId === list.id}
-              onToggle={() => toggle(list)}
+              isToggling={toggling.isRunning(list.id)}
+              onToggle={() => toggling.run(() => toggle(list), { name: list.id })}
               onView={() => view(list)}
-              onDelete={() => askToDelete(list)}
+              onDelete={() => deletion.run(() => askToDelete(list), { name: list.id })}
               onRename={() => startNaming(list)}
             />
           ))
