@@ -8,7 +8,9 @@ export interface Book {
   service: ContactService;
   /** The first read of the followed contacts has ended. */
   whenRead: Promise<void>;
-  /** Whether the followed contacts are known, after one more try if no read has succeeded yet. */
+  /** The last read of the followed contacts to end has succeeded. A list held through a failure may lack some. */
+  isUpToDate(): boolean;
+  /** Whether the book is up to date, after one more read if it was not. */
   knowsFollowed(): Promise<boolean>;
   refreshServerContacts(): Promise<void>;
   refreshPhoneContacts(): Promise<void>;
@@ -27,6 +29,8 @@ export function openBook({ get, set }: Environment, userId: string, onHasFollowe
     if (!signal.aborted) set({ [name]: update(get()[name]) });
   }
 
+  let isUpToDate = false;
+
   /** A read that fails keeps the list, and so does one that a later read has overtaken. */
   function reader(name: ListName, read: () => Promise<ContactRecord[] | null>) {
     let latest = 0;
@@ -36,7 +40,9 @@ export function openBook({ get, set }: Environment, userId: string, onHasFollowe
       const contacts = await read();
       if (turn !== latest || signal.aborted) return;
       set({ [name]: contacts ?? get()[name], [`${name}Loading`]: false, [`${name}Failed`]: !contacts });
-      if (contacts && name === 'serverData') set({ isServerDataKnown: true });
+      if (name !== 'serverData') return;
+      isUpToDate = contacts !== null;
+      if (isUpToDate) set({ isServerDataKnown: true });
     };
   }
 
@@ -67,8 +73,8 @@ export function openBook({ get, set }: Environment, userId: string, onHasFollowe
 
   async function knowsFollowed() {
     await whenRead;
-    if (!get().isServerDataKnown && !signal.aborted) await refreshServerContacts();
-    return get().isServerDataKnown;
+    if (!isUpToDate && !signal.aborted) await refreshServerContacts();
+    return isUpToDate && !signal.aborted;
   }
 
   function close() {
@@ -76,5 +82,14 @@ export function openBook({ get, set }: Environment, userId: string, onHasFollowe
     set(emptyLists);
   }
 
-  return { userId, service, whenRead, knowsFollowed, refreshServerContacts, refreshPhoneContacts, close };
+  return {
+    userId,
+    service,
+    whenRead,
+    isUpToDate: () => isUpToDate,
+    knowsFollowed,
+    refreshServerContacts,
+    refreshPhoneContacts,
+    close,
+  };
 }

@@ -181,6 +181,41 @@ test('nobody is followed until the followed contacts have been read, and nobody 
   expect(sandbox().requestsTo('/contactsAddRange')).toEqual([]);
 });
 
+test('whom a sync has followed is not followed again when the read after it failed', async () => {
+  await setStorageItem('contacts_consent_status', 'true');
+  const { book, named } = await openAs(admin);
+  const cem = named('Cem');
+  const sync = () => book().performChunkedSync({ toFollow: [cem], toUnfollow: [] }, () => {});
+
+  await sync();
+  sandbox().fail(`/contacts/${admin.id}`, 502, { times: 1 });
+  await book().refreshServerContacts();
+
+  expect(await sync()).toMatchObject({ success: false });
+  expect(await book().followPhoneContact(cem)).toMatchObject({ Following: true });
+  expect(sandbox().requestsTo('/contactsAddRange')).toHaveLength(1);
+});
+
+test("until the list has been read, a favourite's old copy is not written over the contact", async () => {
+  sandbox().fail(`/contacts/${agent.id}`, 500);
+  const { book } = await openAs(agent);
+  const opened = completeContact({ Id: 1, Name: 'Ahmet' });
+
+  expect(await book().updateExistingContact({ ...opened, Types: [1] }, opened)).toBe(false);
+  expect(sandbox().requestsTo('/Contacts/Update')).toEqual([]);
+});
+
+test('an entry that is added to the held address book twice is listed once', async () => {
+  const { book } = await openAs(agent);
+  const held = () => book().phoneContacts.filter(({ Name }) => Name === NEWCOMER.Name);
+
+  book().addPhoneContact(NEWCOMER);
+  book().addPhoneContact({ ...NEWCOMER, Phone1: '0555 999 00 11', Surname: 'Ak' });
+  expect(held()).toMatchObject([{ Surname: 'Ak' }]);
+  book().removePhoneContact(NEWCOMER);
+  expect(held()).toEqual([]);
+});
+
 test.each([
   ['the same user', agent, 'true'],
   ['somebody else', admin, null],

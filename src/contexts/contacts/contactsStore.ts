@@ -13,6 +13,7 @@ import {
   nothingPersonal,
   type ShareOptions,
 } from './contactsState';
+import { createDirectOperations } from './directOperations';
 import { createFavorites } from './favorites';
 import { createOperations } from './operations';
 import { createPermission } from './permission';
@@ -80,6 +81,7 @@ function assemble(environment: Environment) {
       emptyFavorites,
       currentBook: () => book,
     }),
+    ...createDirectOperations(environment, () => book),
     refreshServerContacts: async () => book?.refreshServerContacts(),
     refreshPhoneContacts: async () => book?.refreshPhoneContacts(),
     updateContactPropertyCount: counter('PropertyCount'),

@@ -51,6 +51,13 @@ export function createOperations({ get, set, appearance }: Environment, needs: N
     return false;
   }
 
+  /** The followed contact that an entry of the address book turns out to be. */
+  function followedTwinOf(entry: ContactRecord) {
+    if (!entry.RecordId) return undefined;
+    const merged = mergeContactsFromContext(get().serverData, [entry]);
+    return merged.find(({ Following, RecordId }) => Following && RecordId === entry.RecordId);
+  }
+
   /** Null after a failure, and when the user has signed out meanwhile: their favourites must not be stored again. */
   async function carryOut(write: (service: ContactService) => Promise<ContactOperationResult>, failure: string) {
     const book = currentBook();
@@ -111,6 +118,13 @@ export function createOperations({ get, set, appearance }: Environment, needs: N
     async updateExistingContact(contact: ContactRecord, original: ContactRecord): Promise<boolean> {
       if (!(await hasPermission())) return false;
 
+      // An update replaces the whole record, and without the list a screen holds only a favourite's old copy.
+      await currentBook()?.whenRead;
+      if (contact.Id > 0 && !get().isServerDataKnown) {
+        showMessage({ message: texts().error_updating_contact, type: 'danger' });
+        return false;
+      }
+
       // A form's copy does not see the links that were made, or the note that saved itself, since it opened.
       const { PropertyCount, AlertCount, Note } = followedContact(contact.Id) ?? contact;
       const edited = { ...contact, PropertyCount, AlertCount, ...(contact.Note === original.Note && { Note }) };
@@ -140,15 +154,12 @@ export function createOperations({ get, set, appearance }: Environment, needs: N
 
     /** Copies a contact of the address book to the service, and answers it with its new id. */
     async followPhoneContact(contact: ContactRecord): Promise<ContactRecord | null> {
-      const wasKnown = get().isServerDataKnown;
-      if (!currentBook() || !(await hasConsent()) || !(await knowsFollowed(texts().error_following_contact)))
-        return null;
+      const book = currentBook();
+      const wasUpToDate = book?.isUpToDate();
+      if (!book || !(await hasConsent()) || !(await knowsFollowed(texts().error_following_contact))) return null;
 
-      // It was chosen before the list had been read.
-      const [twin] = mergeContactsFromContext(get().serverData, [contact]).filter(
-        ({ Following, RecordId }) => Following && RecordId === contact.RecordId && !!RecordId,
-      );
-      if (twin && !wasKnown) return twin;
+      const twin = wasUpToDate ? undefined : followedTwinOf(contact);
+      if (twin) return twin;
 
       const followed = await carryOut(
         (service) => service.followPhoneContact(contact),
@@ -173,7 +184,8 @@ export function createOperations({ get, set, appearance }: Environment, needs: N
 
     /** Follows and unfollows many contacts. It shows nothing, and the caller reads the lists again. */
     async performChunkedSync(changes: FollowChanges, onProgress: SyncProgress): Promise<ChunkedSyncResult> {
-      if (!get().isServerDataKnown) return { success: false, errors: ['The followed contacts have not been read'] };
+      if (currentBook()?.isUpToDate() === false)
+        return { success: false, errors: ['The followed contacts have not been read'] };
       const result = await currentBook()?.service.performChunkedSync(changes, onProgress);
       dropFromShare(changes.toUnfollow);
       if (result?.success) await needs.emptyFavorites();

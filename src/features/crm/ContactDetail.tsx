@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { View } from 'react-native';
-import { BottomActionButtonList, Layout, sharedStyles, useListingSelection } from '@/components';
+import { StyleSheet, View } from 'react-native';
+import { BottomActionButtonList, Layout, ReadFailure, sharedStyles, useListingSelection } from '@/components';
 import { useContactsContext, useLanguageContext } from '@/contexts';
 import { showMessage } from '@/core/messages';
 import { useCloseScreen, useScreenParams } from '@/core/navigation';
@@ -39,7 +39,7 @@ function MissingContact() {
 
 function ContactPage({ opened, firstTab }: { opened: ContactRecord; firstTab?: string }) {
   const { t } = useLanguageContext();
-  const { showContactShareSheet } = useContactsContext();
+  const { showContactShareSheet, serverDataFailed, refreshServerContacts } = useContactsContext();
   const contact = useContact(opened);
   const { selection, selectionProps, clearSelection } = useListingSelection();
   const tabs = contactTabList(t);
@@ -51,6 +51,9 @@ function ContactPage({ opened, firstTab }: { opened: ContactRecord; firstTab?: s
       <ContactHeader item={item} isLoading={contact.isLoadingBackend}>
         <TabRow tabs={tabs} activeTab={tab} following={item.Following} onSelect={setTab} />
       </ContactHeader>
+      {serverDataFailed && tab === 'information' && (
+        <ReadFailure isCompact onRetry={refreshServerContacts} style={styles.failure} />
+      )}
       <View style={sharedStyles.flex1}>
         {tab === 'information' && <Information contact={contact} />}
         {tab === 'calendar' && <Calendar mode="agenda" item={item} following={item.Following} />}
@@ -73,3 +76,5 @@ function ContactPage({ opened, firstTab }: { opened: ContactRecord; firstTab?: s
     </Layout>
   );
 }
+
+const styles = StyleSheet.create({ failure: { marginHorizontal: 16 } });

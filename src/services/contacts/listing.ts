@@ -12,9 +12,14 @@ export function sortContactsByName(contacts: readonly ContactRecord[]): ContactR
 }
 
 /** Those with properties, types and alerts first. Equals keep their order, so give it a list sorted by name. */
-export function sortContactsByPriority(contacts: readonly ContactRecord[], { includeProperties = true } = {}) {
+export function sortContactsByPriority(
+  contacts: readonly ContactRecord[],
+  { includeProperties = true, includeAlerts = true } = {},
+) {
   const scoreOf = ({ PropertyCount, Types, AlertCount }: ContactRecord) =>
-    (includeProperties && PropertyCount > 0 ? 3 : 0) + (Types.length > 0 ? 2 : 0) + (AlertCount > 0 ? 1 : 0);
+    (includeProperties && PropertyCount > 0 ? 3 : 0) +
+    (Types.length > 0 ? 2 : 0) +
+    (includeAlerts && AlertCount > 0 ? 1 : 0);
   return [...contacts].sort((a, b) => scoreOf(b) - scoreOf(a));
 }
 

@@ -43,7 +43,7 @@ function Controls(props: ControlsProps) {
 
 function SearchControls({ choices, directory: { isLoading } }: ControlsProps) {
   const { t } = useLanguageContext();
-  const { isServerDataKnown } = useContactsContext();
+  const { isServerDataKnown, serverDataFailed } = useContactsContext();
   const { search, filter, setFilter, setIsFollowSyncOn } = choices;
 
   return (
@@ -58,7 +58,7 @@ function SearchControls({ choices, directory: { isLoading } }: ControlsProps) {
         title={t.locale.assist_follow}
         icon="check-double"
         tone="neutral"
-        disabled={isLoading || !isServerDataKnown}
+        disabled={isLoading || serverDataFailed || !isServerDataKnown}
         onPress={() => setIsFollowSyncOn(true)}
       />
       <Filter options={filter} setOptions={setFilter} sort={false} isDisable={isLoading} />
