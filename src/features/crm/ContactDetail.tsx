@@ -77,4 +77,4 @@ function ContactPage({ opened, firstTab }: { opened: ContactRecord; firstTab?: s
   );
 }
 
-const styles = StyleSheet.create({ failure: { marginHorizontal: 16 } });
+const styles = StyleSheet.create({ failure: { marginHorizontal: 12 } });

@@ -6,7 +6,7 @@ export {
   serviceRemovePropertyContact,
   serviceShareContacts,
 } from './api';
-export { CHUNK_SIZE, type ChunkedSyncResult, errorText, type FollowChanges, type SyncProgress } from './chunkedSync';
+export { CHUNK_SIZE, type ChunkedSyncResult, type FollowChanges, type SyncProgress } from './chunkedSync';
 export { type ContactOperationResult, type ContactService, createContactService } from './contactService';
 export * from './contactTypes';
 export * from './listing';
