@@ -5,6 +5,6 @@ module.exports = {
   ...unit,
   displayName: 'bench',
   rootDir: '..',
-  testMatch: ['<rootDir>/bench/**/*.bench.ts', '!**/*.browser.bench.ts'],
+  testMatch: ['<rootDir>/bench/**/*.bench.ts', '!**/*.{browser,phone}.bench.ts'],
   testTimeout: 300_000,
 };

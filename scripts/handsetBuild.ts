@@ -36,7 +36,7 @@ function writeBundle(bundle: Bundle) {
   return buildIfChanged(`${file}.inputs`, APP_INPUTS, async () => {
     console.log(`Building the ${bundle.mode} bundle for ${bundle.os}…`);
     await run(`npx expo export:embed ${options} --bundle-output ${file} --sourcemap-output ${file}.map`, {
-      env: releaseVariables,
+      env: { ...releaseVariables, EAGER_MODULES: bundle.isEager ? '1' : '' },
       quiet: true,
     });
   });

@@ -7,11 +7,12 @@ import type { Device } from '@testing/handset/native/host';
 import { type LaunchOptions, storeFor } from '../support/app';
 import { devices } from '../support/devices';
 
-export interface Options extends Bundle {
+export interface Options extends Pick<Bundle, 'os' | 'mode'> {
   phone: Device;
 }
 
-type OpenOptions = Omit<LaunchOptions, 'device'> & Partial<Pick<HandsetOptions, 'keys' | 'viewport' | 'insets'>>;
+type OpenOptions = Omit<LaunchOptions, 'device'> &
+  Partial<Pick<HandsetOptions, 'keys' | 'isEager' | 'viewport' | 'insets'>>;
 
 interface Fixtures {
   /** This test's own sandbox. */

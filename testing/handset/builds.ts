@@ -13,6 +13,8 @@ export const MODES = ['development', 'release'] as const;
 export interface Bundle {
   os: SystemName;
   mode: (typeof MODES)[number];
+  /** Built without `inlineRequires`, for the benchmark to compare with. */
+  isEager?: boolean;
 }
 
 /** The keys of a build decide which SDKs are linked, and which the app starts. */
@@ -30,7 +32,8 @@ export const sdkKeys = {
   },
 } satisfies Record<string, SuppliedSettings>;
 
-export const bundleFile = ({ os, mode }: Bundle) => join(HANDSET_BUILD, `${os}.${mode}.js`);
+export const bundleFile = ({ os, mode, isEager }: Bundle) =>
+  join(HANDSET_BUILD, `${os}.${mode}${isEager ? '.eager' : ''}.js`);
 export const linksFile = (os: SystemName, keys: string) => join(HANDSET_BUILD, `${os}.links.${keys}.json`);
 
 const scripts = new Map<string, Script>();

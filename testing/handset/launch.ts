@@ -31,9 +31,9 @@ function createNativeSide(realm: object, host: Host): NativeSide {
 }
 
 /** Starts a bundle that `buildForHandsets` has made, in a realm of its own. */
-export async function launch({ keys = 'none', mode, settings, ...options }: HandsetOptions): Promise<Handset> {
+export async function launch({ keys = 'none', mode, isEager, settings, ...options }: HandsetOptions): Promise<Handset> {
   const { loadYoga } = await import('yoga-layout/load');
-  const bundle = { os: options.os, mode };
+  const bundle = { os: options.os, mode, isEager };
   const script = scriptOf(bundle);
   const realm = createRealm();
   const faults = new Faults(bundle);
