@@ -3,11 +3,18 @@ import { esLocale } from './es';
 import { Languages } from './languages';
 import { ptLocale } from './pt';
 import { trLocale } from './tr';
-import type { LanguageFile } from './types';
+import type { LanguageFile, LocaleTexts } from './types';
+
+/** A dictionary is evaluated only once its texts are read. */
+const fileOf = (dictionary: () => LocaleTexts): LanguageFile => ({
+  get locale() {
+    return dictionary();
+  },
+});
 
 export const files: Readonly<Record<Languages, LanguageFile>> = {
-  [Languages.Tr]: { locale: trLocale },
-  [Languages.En]: { locale: enLocale },
-  [Languages.Es]: { locale: esLocale },
-  [Languages.Pt]: { locale: ptLocale },
+  [Languages.Tr]: fileOf(() => trLocale),
+  [Languages.En]: fileOf(() => enLocale),
+  [Languages.Es]: fileOf(() => esLocale),
+  [Languages.Pt]: fileOf(() => ptLocale),
 };
