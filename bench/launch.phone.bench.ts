@@ -3,9 +3,9 @@ import { sampleAccounts, test } from '../e2e/phone/fixtures';
 import { devices } from '../e2e/support/devices';
 import { buildForHandsets } from '../scripts/handsetBuild';
 import { report } from './support/report';
+import { WITHOUT_JIT } from './support/timing';
 
-// A phone's script engine has no JIT. Node's own switch for that would take Yoga's WebAssembly away too.
-test.beforeAll(() => setFlagsFromString('--no-opt --no-sparkplug'));
+test.beforeAll(() => setFlagsFromString(WITHOUT_JIT));
 
 for (const phone of [devices.androidPhone, devices.iPhone]) {
   const { os } = phone;

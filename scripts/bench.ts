@@ -1,6 +1,7 @@
 import { mkdirSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { FIGURES_FILE, type Figure, report } from '../bench/support/report';
+import { WITHOUT_JIT } from '../bench/support/timing';
 import { BROWSER_BUILD } from '../config/folders';
 import { buildForBrowsers } from './browserBuild';
 import { ensureChromium } from './chromium';
@@ -46,9 +47,8 @@ main(async () => {
   mkdirSync('build', { recursive: true });
   writeFileSync(FIGURES_FILE, '');
   try {
-    // A phone's script engine has no JIT.
     await run(
-      `node --jitless ${require.resolve('jest/bin/jest')} --config bench/jest.config.js --runInBand --passWithNoTests ${filter}`,
+      `node ${WITHOUT_JIT} node_modules/jest/bin/jest.js --config bench/jest.config.js --runInBand --passWithNoTests ${filter}`,
     );
     await ensureChromium();
     await buildForBrowsers();

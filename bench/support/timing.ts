@@ -1,3 +1,6 @@
+/** A phone's script engine has no JIT. Node's `--jitless` would take WebAssembly too, which its fetch and Yoga need. */
+export const WITHOUT_JIT = '--no-opt --no-maglev --no-sparkplug --regexp-interpret-all';
+
 /** Shorter than this, a run would measure the clock and the collector. */
 const SHORTEST_RUN_MS = 250;
 

@@ -15,7 +15,7 @@ function plainTextOf(encrypted: unknown): string {
   return text;
 }
 
-/** Turns an encrypted answer, a Base64 text, into the JSON value that it holds. */
+/** Turns an encrypted answer, a Base64 text, into the JSON value that it holds. Despite its name it uses no worklet. */
 export async function decryptDataWithWorklet<Value>(encrypted: string | null | undefined): Promise<Value> {
   try {
     return JSON.parse(plainTextOf(encrypted));

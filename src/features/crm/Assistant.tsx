@@ -12,7 +12,7 @@ import { TAB_BAR_HEIGHT } from './hub/StickyHeader';
 import { useSubTab } from './hub/useSubTab';
 import { Summary } from './summary/Summary';
 
-/** The CRM hub: the agenda, the contact directory, the alerts and a summary of them all. */
+/** Despite its name not the AI assistant, but the CRM hub: the agenda, the contact directory, the alerts and a summary of them all. */
 export function Assistant() {
   const { colors } = useThemeContext();
   const { t } = useLanguageContext();
