@@ -112,6 +112,19 @@ describe('useRequest', () => {
     expect(result.current).toMatchObject({ data: undefined, isLoading: false, hasFailed: true });
   });
 
+  test.each([
+    ['a', true, 'A'],
+    ['b', true, undefined],
+    ['a', false, undefined],
+  ])('enabled again with key %s and keepPreviousData %s, a failure leaves %s', async (key, keepPreviousData, left) => {
+    const { server, result, rerender } = setUp({ key: 'a', keepPreviousData });
+    await server.settle(0, 'A');
+    rerender({ key: 'a', keepPreviousData, enabled: false });
+    rerender({ key, keepPreviousData });
+    await server.settle(1, null);
+    expect(result.current).toMatchObject({ data: left, isLoading: false, hasFailed: true });
+  });
+
   test('a reload from an earlier render asks for the present key, and keeps the data when it fails', async () => {
     const { server, result, rerender } = setUp({ key: 'a' });
     const { reload } = result.current;

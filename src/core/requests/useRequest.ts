@@ -12,7 +12,10 @@ export interface RequestOptions<Data> {
   enabled?: boolean;
   /** Milliseconds for which the key must rest before the request is sent. */
   debounce?: number;
-  /** Keeps `data` while a new key loads and while disabled. Otherwise both clear it. */
+  /**
+   * Keeps `data` while a new key loads and while disabled. Otherwise both clear it. When the next request fails, it stays
+   * only if it is that key's.
+   */
   keepPreviousData?: boolean;
   /** After each answer that counts, the empty one excepted. */
   onSuccess?(data: Data): void;
@@ -39,10 +42,12 @@ export interface Request<Data> {
 type State<Data> = Omit<Request<Data>, 'reload' | 'setData'> & {
   /** The key as JSON; `null` while disabled. */
   id: string | null;
+  /** The key that `data` belongs to. */
+  dataId?: string | null;
 };
 
-function stateFor<Data>(id: string | null, data?: Data): State<Data> {
-  return { id, data, error: undefined, hasFailed: false, isLoading: id !== null, isRefreshing: false };
+function stateFor<Data>(id: string | null, { data, dataId }: Partial<State<Data>> = {}): State<Data> {
+  return { id, data, dataId, error: undefined, hasFailed: false, isLoading: id !== null, isRefreshing: false };
 }
 
 /**
@@ -61,13 +66,13 @@ export function useRequest<Data>(load: Load<Data | null>, options: RequestOption
   const owedReload = useRef<string | null>(null);
 
   // Reset while rendering, so that no frame shows the old key's answer as the new key's.
-  const state = stored.id === id ? stored : stateFor(id, keepPreviousData ? stored.data : undefined);
+  const state = stored.id === id ? stored : stateFor<Data>(id, keepPreviousData ? stored : undefined);
   if (state !== stored) setState(state);
 
   const settle = useStableHandler((askedId: string | null, answer: Data | null, error?: unknown) => {
     if (askedId !== id) return;
     setState((previous) => ({
-      ...stateFor(id, answer ?? (previous.isLoading ? undefined : previous.data)),
+      ...stateFor(id, { data: answer ?? (previous.dataId === id ? previous.data : undefined), dataId: id }),
       isLoading: false,
       hasFailed: answer === null,
       error,
@@ -96,9 +101,9 @@ export function useRequest<Data>(load: Load<Data | null>, options: RequestOption
       owedReload.current = id;
       return;
     }
-    setState(({ data, isLoading }) => ({
-      ...stateFor(id, data),
-      isLoading: isLoading || data === undefined,
+    setState((previous) => ({
+      ...stateFor(id, previous),
+      isLoading: previous.isLoading || previous.data === undefined,
       isRefreshing: true,
     }));
     await ask(false);

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useRequest } from '@/core/requests';
 
 /** The sections load whenever `isReady` turns true, and whenever `key` changes while it is. */
@@ -17,23 +16,14 @@ export function useSection<Subject, Data>(
   load: (subject: Subject, signal: AbortSignal) => Promise<Data | null>,
 ) {
   const applies = Boolean(subject);
-  const query = JSON.stringify([key, subject]);
-  const [held, setHeld] = useState<{ query: string; data: Data }>();
-
-  async function ask(signal: AbortSignal) {
-    const data = subject ? await load(subject, signal) : null;
-    return data === null ? null : { query, data };
-  }
-
-  const request = useRequest(ask, {
-    key: query,
+  const request = useRequest(async (signal) => (subject ? load(subject, signal) : null), {
+    key: [key, subject],
     enabled: isReady && applies,
     keepPreviousData: applies,
-    onSuccess: (answer) => setHeld(answer),
   });
 
   return {
-    data: (request.data ?? (held?.query === query ? held : undefined))?.data,
+    data: request.data,
     isLoading: applies && (!isReady || request.isLoading || request.isRefreshing),
     hasFailed: request.hasFailed,
     reload: request.reload,
