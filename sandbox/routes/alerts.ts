@@ -36,8 +36,10 @@ function sentAlert(call: Call): AlertRecord {
   else refuse(400, 'An alert needs a point, a district or a polygon.');
 
   body.require('PropertyCategory', 'PropertyPriceType', 'ListingType', 'ListingActive', 'FloorNumber');
-  body.require('AreaMin', 'AreaMax', 'PriceMin', 'PriceMax', 'MinDuration').numbers('ContactIds');
-  const sent = body.as<AlertRecord>('Name', 'CountryId', 'ContactIds');
+  // An update may leave out what its reader was not given.
+  if (!body.has('Id')) body.require('AreaMin', 'AreaMax', 'PriceMin', 'PriceMax', 'MinDuration', 'ContactIds');
+  body.numbers('ContactIds');
+  const sent = body.as<AlertRecord>('Name', 'CountryId');
   if (ownAlerts(call).some(({ Id, Name }) => Name === sent.Name && Id !== sent.Id)) {
     refuse(400, 'You already have an alert with the same name.');
   }

@@ -64,6 +64,19 @@ export interface AlertRecord extends AlertRegion, AlertCriteria {
   ContactIds: number[];
 }
 
+/** The fields that an update leaves out while the stored alert has none and the user has set none. */
+export const UNSETTABLE_ALERT_FIELDS = [
+  'AreaMin',
+  'AreaMax',
+  'PriceMin',
+  'PriceMax',
+  'MinDuration',
+  'ContactIds',
+] as const;
+type Unsettable = (typeof UNSETTABLE_ALERT_FIELDS)[number];
+
+export type SentAlert = Omit<AlertRecord, Unsettable> & Partial<Pick<AlertRecord, Unsettable>>;
+
 type Received<Fields> = { [Field in keyof Fields]?: Fields[Field] | null };
 
 /** An alert as `alert.add` gives it back: any field may be missing or null. */

@@ -1,7 +1,7 @@
 import { endpoints } from '@/core/endpoints';
 import { addParameters, del, type GetOptions, get, getList, Method, post, withQuery } from '@/core/http';
 import type { LanguageOption } from '@/core/options';
-import type { AlertListItem, AlertRecord, ReceivedAlert } from '@/core/records/alert';
+import type { AlertListItem, ReceivedAlert, SentAlert } from '@/core/records/alert';
 import type { ComparableRecord, ComparableSearchResult } from '@/core/records/listing';
 import { confirmWrite, type Page } from '@/core/requests';
 import { responseCache } from '@/core/storage';
@@ -25,7 +25,7 @@ export function fetchAlert(id: AlertId, signal: AbortSignal) {
 }
 
 /** Creates the alert or, given its `Id`, updates it. Throws unless the service confirms that. */
-export async function saveAlert(alert: AlertRecord, language: LanguageOption): Promise<void> {
+export async function saveAlert(alert: SentAlert, language: LanguageOption): Promise<void> {
   const { AlertId } = await confirmWrite(post<{ AlertId?: number }>(endpoints.alert.add, alert, { language }));
   if (alert.Id === undefined && !AlertId) throw new Error('The answer names no alert.');
   if (alert.Id !== undefined) dropMatches(alert.Id);

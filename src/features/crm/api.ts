@@ -39,6 +39,7 @@ export function forgetPortfolio(contactId: number): void {
   responseCache.remove({ url: portfolioUrl(contactId), method: Method.GET });
 }
 
-export function fetchContactAlerts(contactId: number, signal: AbortSignal) {
-  return getList<AlertListItem>(withQuery(urls.alarm, { contactId }), { signal });
+export async function fetchContactAlerts(contactId: number, signal: AbortSignal) {
+  const alerts = await getList<AlertListItem>(withQuery(urls.alarm, { contactId }), { signal });
+  return alerts?.filter(({ Id }) => Id) ?? null;
 }

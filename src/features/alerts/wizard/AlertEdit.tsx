@@ -15,7 +15,7 @@ import { Levels } from '@/core/reference';
 import { useRequest } from '@/core/requests';
 import { type AlertId, fetchAlert } from '../api';
 import { AlertWizard } from './AlertWizard';
-import { alertRecord } from './alertRecord';
+import { alertRecord, withoutStandIns } from './alertRecord';
 import { type AlertDraft, draftOf } from './draft';
 import { editedRegion, storedPolygon } from './region';
 import { useAlertSave } from './useAlertSave';
@@ -57,7 +57,8 @@ function Editor({ id }: { id: AlertId }) {
 
   function update() {
     if (!stored || !user) return;
-    save(alertRecord(draft, editedRegion(stored, readMap().polygonWKT), user.information.id.value, Number(id)));
+    const region = editedRegion(stored, readMap().polygonWKT);
+    save(withoutStandIns(alertRecord(draft, region, user.information.id.value, Number(id)), stored, t));
   }
 
   function cover() {

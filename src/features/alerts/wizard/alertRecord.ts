@@ -1,6 +1,13 @@
-import type { AlertRecord, AlertRegion } from '@/core/records/alert';
+import {
+  type AlertRecord,
+  type AlertRegion,
+  type ReceivedAlert,
+  type SentAlert,
+  UNSETTABLE_ALERT_FIELDS,
+} from '@/core/records/alert';
+import type { LanguageFile } from '@/locales';
 import { ANY_CLASS, tablesOfKind } from '../options';
-import type { AlertDraft } from './draft';
+import { type AlertDraft, draftOf } from './draft';
 import { facilityFlags, viewFlags } from './flags';
 
 /** The wizard does not ask for the floor. */
@@ -33,4 +40,15 @@ export function alertRecord(draft: AlertDraft, region: AlertRegion, UserId: stri
     UserId,
     ViewBosporus: false,
   };
+}
+
+/** The steps show a missing bound as its scale's end and missing contacts as none. Left so, they are not sent back. */
+export function withoutStandIns(edited: AlertRecord, stored: ReceivedAlert, t: LanguageFile): SentAlert {
+  const shown = alertRecord(draftOf(stored, t), {}, edited.UserId, edited.Id);
+  const sent: SentAlert = { ...edited };
+  for (const field of UNSETTABLE_ALERT_FIELDS) {
+    const isMissing = stored[field] === undefined || stored[field] === null;
+    if (isMissing && String(edited[field]) === String(shown[field])) sent[field] = undefined;
+  }
+  return sent;
 }

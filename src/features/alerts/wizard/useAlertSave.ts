@@ -1,6 +1,6 @@
 import { useLanguageContext } from '@/contexts';
 import { goBack } from '@/core/navigation';
-import type { AlertRecord } from '@/core/records/alert';
+import type { SentAlert } from '@/core/records/alert';
 import { useWrite } from '@/core/requests';
 import { saveAlert } from '../api';
 
@@ -12,7 +12,7 @@ export function useAlertSave() {
   const { isBusy, run } = useWrite();
 
   /** `onSaved` runs even when the header's arrow has closed the wizard meanwhile. */
-  function save(alert: AlertRecord, onSaved?: () => void) {
+  function save(alert: SentAlert, onSaved?: () => void) {
     void run(() => saveAlert(alert, language).then(onSaved), {
       logLine: alert.Id === undefined ? 'Failed to create alert:' : undefined,
       failureMessage: (error) =>

@@ -2,8 +2,8 @@ import type { ReceivedAlert } from '@/core/records/alert';
 import { Levels } from '@/core/reference';
 import { files, Languages } from '@/locales';
 import { tablesOfKind } from '../options';
-import { alertRecord } from './alertRecord';
-import { draftOf, linksAfter, newDraft, offeredKinds, withKind, withType } from './draft';
+import { alertRecord, withoutStandIns } from './alertRecord';
+import { type AlertDraft, draftOf, linksAfter, newDraft, offeredKinds, withKind, withType } from './draft';
 import { editedRegion, regionComplaint, regionOnMap } from './region';
 
 const t = files[Languages.En];
@@ -104,6 +104,16 @@ describe('a stored alert', () => {
     const chosen = { ...draft, views: [60, 80], facilities: [0, 3], contactIds: [5, 4], listingAge: 30, name: 'Shops' };
     const made = alertRecord(chosen, regionOnMap(point), 'u');
     expect(saved({ ...made, Datalevel: Levels.Point })).toEqual({ ...made, Id: 7 });
+  });
+
+  test('sends no bound and no contacts that it lacks, until the user sets them', () => {
+    const alert = { AreaMin: 0, AreaMax: null, PriceMin: null, ContactIds: null };
+    const sent = (changes: Partial<AlertDraft>) =>
+      withoutStandIns(alertRecord({ ...draftOf(alert, t), ...changes }, {}, 'u', 7), alert, t);
+    const unset = { PriceMin: undefined, PriceMax: undefined, MinDuration: undefined };
+
+    expect(sent({})).toMatchObject({ ...unset, AreaMin: 0, AreaMax: undefined, ContactIds: undefined });
+    expect(sent({ area: [0, 90], contactIds: [4] })).toMatchObject({ ...unset, AreaMax: 90, ContactIds: [4] });
   });
 
   test('leaves out a code that matches no option', () => {
