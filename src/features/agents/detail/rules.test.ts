@@ -81,6 +81,7 @@ test.each([
     { city: 'İzmir', educationHour: 8 },
     { issuer: 'İzmir', education: '' },
   ],
+  [{ certificateDate: 'soon' }, { issued: '' }],
   [{ educationEndDate: '2024-05-15', educationHour: '0' }, { education: expect.stringMatching(/^… - [\d./-]+$/) }],
   [{ educationStartDate: '2024-05-15', educationHour: '8' }, { education: expect.stringContaining('… (8 Hour(s))') }],
 ])('a certificate with %j', (fields, lines) => {

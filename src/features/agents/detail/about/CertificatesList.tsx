@@ -36,11 +36,12 @@ function CertificateCard({ item, onPress }: { item: CertificateRecord; onPress: 
   const { t } = useLanguageContext();
   const { colors } = useThemeContext();
   const { issuer, issued, education } = certificateLines(t, item);
+  const title = item.title || t.locale.agent_certs_file;
 
   return (
     <TouchableOpacity
       testID="certificate"
-      aria-label={item.title ?? undefined}
+      aria-label={title}
       hitSlop={0}
       onPress={onPress}
       style={[styles.card, { backgroundColor: colors.backgroundSecond }]}
@@ -48,7 +49,7 @@ function CertificateCard({ item, onPress }: { item: CertificateRecord; onPress: 
       <Icon name="diploma" size={28} color={colors.text} />
       <View style={styles.column}>
         <Text type="label" numberOfLines={1}>
-          {item.title}
+          {title}
         </Text>
         {issuer ? <Fact icon="projects" text={issuer} style={styles.fact} /> : null}
         <View style={styles.dates}>

@@ -1,8 +1,12 @@
+import { formatDate } from '@/core/format';
 import type { CertificateRecord } from '@/core/records/certificate';
 import type { LanguageFile } from '@/locales';
 
 /** As the device writes a date, whatever the app's language. */
-const dayOf = (date: string | null | undefined) => (date ? new Date(date).toLocaleDateString() : '');
+function dayOf(serviceTime: string | null | undefined) {
+  const date = formatDate(serviceTime);
+  return Number.isNaN(date.getTime()) ? '' : date.toLocaleDateString();
+}
 
 /** The lines under a certificate's title. One with nothing to say is empty. */
 export function certificateLines(t: LanguageFile, certificate: CertificateRecord) {
