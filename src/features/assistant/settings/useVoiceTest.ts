@@ -1,25 +1,16 @@
-import { useState } from 'react';
-import { useLatestRequest } from '@/core/requests';
+import { useWrite } from '@/core/requests';
 import { textToSpeechOpenAI } from '../speech/textToSpeech';
 
 /** Lets the user hear a voice. The sound ends with the screen. */
 export function useVoiceTest() {
-  const lane = useLatestRequest();
-  const [isTesting, setIsTesting] = useState(false);
+  const { isBusy, run, cancel } = useWrite('supersedes');
 
   function testSelectedVoice(sample: string, voice: string) {
-    setIsTesting(true);
-    void lane.run((signal) => textToSpeechOpenAI(sample, voice, { signal, onStart() {} }), {
-      onAnswer: (end) => end === 'failed' && console.error('Test sound playback failed.'),
+    void run((signal) => textToSpeechOpenAI(sample, voice, { signal, onStart() {} }), {
+      onDone: (end) => end === 'failed' && console.error('Test sound playback failed.'),
       onError: (error) => console.error('Failed to test voice:', error),
-      onSettled: () => setIsTesting(false),
     });
   }
 
-  function stopTest() {
-    lane.cancel();
-    setIsTesting(false);
-  }
-
-  return { isTesting, testSelectedVoice, stopTest };
+  return { isTesting: isBusy, testSelectedVoice, stopTest: cancel };
 }

@@ -5,6 +5,7 @@ import { useLanguageContext, useThemeContext, useUserContext } from '@/contexts'
 import { formatTime } from '@/core/format';
 import { showMessage } from '@/core/messages';
 import type { ReportRecord } from '@/core/records/valuation';
+import { useWrite } from '@/core/requests';
 import { lookupText } from '@/locales';
 import { PdfViewer } from './PdfViewer';
 import { actualDownload, type ReportFile, reportFileOf } from './reportFile';
@@ -26,7 +27,9 @@ export function ReportCard({ report, status }: { report: ReportRecord; status: R
   const { t, language } = useLanguageContext();
   const { user } = useUserContext();
   const [isViewerVisible, setIsViewerVisible] = useState(false);
-  const [isDownloading, setIsDownloading] = useState(false);
+  const [isDownloadWanted, setIsDownloadWanted] = useState(false);
+  const { isBusy, run } = useWrite();
+  const isDownloading = isDownloadWanted || isBusy;
 
   const { icon, tint, badge, title } = looks[status];
   const color = colors[tint];
@@ -39,12 +42,13 @@ export function ReportCard({ report, status }: { report: ReportRecord; status: R
   /** iOS shows no preview while the viewer is still leaving, so the download starts once that has gone. */
   function askForDownload() {
     setIsViewerVisible(false);
-    setIsDownloading(true);
+    setIsDownloadWanted(true);
   }
 
   async function download(wanted: ReportFile) {
-    const notice = await actualDownload(wanted);
-    setIsDownloading(false);
+    setIsDownloadWanted(false);
+    const outcome = await run(() => actualDownload(wanted));
+    const notice = outcome?.isDone && outcome.answer;
     if (notice) showMessage({ message: t.locale[notice], type: notice === 'download_success' ? 'success' : 'default' });
   }
 
@@ -88,7 +92,7 @@ export function ReportCard({ report, status }: { report: ReportRecord; status: R
           isVisible={isViewerVisible}
           setIsVisible={setIsViewerVisible}
           onDownload={askForDownload}
-          onClosed={() => isDownloading && download(file)}
+          onClosed={() => isDownloadWanted && download(file)}
         />
       )}
     </>
