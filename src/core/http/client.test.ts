@@ -2,6 +2,7 @@ import { type SampleAccount, sampleAccounts } from '@sandbox/index';
 import { isValidCaptcha } from '@sandbox/server/captcha';
 import { sandbox } from '@testing/sandbox';
 import { waitFor } from '@testing-library/react-native';
+import { secureStore } from '@/platform/secureStore';
 import { simulator } from '@/platform/simulator';
 import { transport } from '@/platform/transport';
 import { getHistory, updateUser } from '../account';
@@ -100,6 +101,16 @@ describe('tokens', () => {
     expect(ended).toHaveBeenCalledTimes(1);
   });
 
+  test('a request that skips the refresh carries the stored token only while that is good', async () => {
+    const { accessToken } = await signIn();
+    await post(endpoints.auth.login, {}, { skipsRefresh: true, silent: true });
+    await signIn({ access: EXPIRED });
+    await post(endpoints.auth.login, {}, { skipsRefresh: true, silent: true });
+
+    expect(bearers(endpoints.auth.login)).toEqual([`Bearer ${accessToken}`, undefined]);
+    expect(sandbox().requestsTo(endpoints.auth.refreshToken)).toEqual([]);
+  });
+
   describe('a refresh that has spent the token but is not answered', () => {
     /** Resolves, once the service has issued the new pair, to the function that lets its answer through. */
     function delayAnswer() {
@@ -131,6 +142,22 @@ describe('tokens', () => {
       expect(await second).not.toBeNull();
       expect(bearers(me)).toEqual([`Bearer ${(await getStoredTokens())?.accessToken}`]);
       expect(ended).not.toHaveBeenCalled();
+    });
+
+    test('stores nothing when the user signs out while the keychain is being read', async () => {
+      await signIn({ access: EXPIRED });
+      const delayed = delayAnswer();
+      const request = get(me);
+      const release = await delayed;
+
+      const { getItem } = secureStore;
+      jest.spyOn(secureStore, 'getItem').mockImplementationOnce(async (key) => {
+        const read = await getItem(key);
+        await replaceTokens(null);
+        return read;
+      });
+      release();
+      expect([await request, await getStoredTokens()]).toEqual([null, null]);
     });
 
     test("neither holds up nor replaces another account's sign-in, and its requests never go out as that", async () => {

@@ -36,8 +36,8 @@ export interface PostOptions extends RequestOptions {
   language?: { code: string };
   /** From `getCaptcha`. */
   captchaToken?: string;
-  /** For a step of signing in, which must not wait for the refresh of whatever pair is still stored. */
-  isAnonymous?: boolean;
+  /** For a step of signing in, which must not wait for the refresh of a pair that is still stored: an expired one is left out. */
+  skipsRefresh?: boolean;
 }
 
 export interface AnswerOptions<Answer> {
@@ -50,7 +50,7 @@ export interface AnswerOptions<Answer> {
   whenMissing?: NoInfer<Answer>;
 }
 
-interface Request extends GetOptions, Pick<PostOptions, 'isAnonymous'>, AnswerOptions<unknown> {
+interface Request extends GetOptions, Pick<PostOptions, 'skipsRefresh'>, AnswerOptions<unknown> {
   method: Method;
   url: string;
   body?: unknown;
@@ -61,9 +61,10 @@ const responses = createListeners<{ url: string; status: number }>();
 /** Tells of every answer, before its caller hears of it. Returns the way to stop listening. */
 export const onResponse = responses.add;
 
-async function send({ method, url, body, signal, extraHeaders, isAnonymous }: Request): Promise<TransportResponse> {
-  const isSigned = !isAnonymous && isServiceAddress(url);
-  const headers = isSigned ? await getHeaders(extraHeaders) : { ...defaultHeaders, ...extraHeaders };
+async function send({ method, url, body, signal, extraHeaders, skipsRefresh }: Request): Promise<TransportResponse> {
+  const headers = isServiceAddress(url)
+    ? await getHeaders(extraHeaders, { skipsRefresh })
+    : { ...defaultHeaders, ...extraHeaders };
   const response = await transport.send(url, { method, headers, signal, body: JSON.stringify(body) });
   responses.emit({ url, status: response.status });
   if (!response.ok) throw new HttpError(url, response, await response.json().catch(() => null));

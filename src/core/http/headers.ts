@@ -1,7 +1,7 @@
 import { device } from '@/platform/device';
 import { system } from '@/platform/system';
 import { settings } from '../settings';
-import { getCurrentTokens } from './tokens';
+import { getCurrentTokens, getUnexpiredTokens } from './tokens';
 
 export type RequestHeaders = Record<string, string>;
 
@@ -16,9 +16,12 @@ export const defaultHeaders: Readonly<RequestHeaders> = {
 };
 
 /** The headers of one request to the service, with the user's token, refreshed if need be. */
-export async function getHeaders(extraHeaders?: RequestHeaders): Promise<RequestHeaders> {
+export async function getHeaders(
+  extraHeaders?: RequestHeaders,
+  { skipsRefresh = false } = {},
+): Promise<RequestHeaders> {
   const headers = { ...defaultHeaders, ...extraHeaders };
-  const tokens = await getCurrentTokens(headers);
+  const tokens = await (skipsRefresh ? getUnexpiredTokens() : getCurrentTokens(headers));
   return tokens ? { ...headers, Authorization: `Bearer ${tokens.accessToken}` } : headers;
 }
 

@@ -26,6 +26,14 @@ const instantOf = (expiration: string) => formatDate(expiration).getTime();
 /** The stored pair as it is, without a refresh. */
 export const getStoredTokens = () => getStorageJson(TOKEN_KEY, isTokenRecord);
 
+const hasAccessExpired = (tokens: AuthTokenRecord) => Date.now() > instantOf(tokens.accessTokenExpiration);
+
+/** The stored pair, if it can be sent without a refresh. */
+export async function getUnexpiredTokens(): Promise<AuthTokenRecord | null> {
+  const tokens = await getStoredTokens();
+  return tokens && hasAccessExpired(tokens) ? null : tokens;
+}
+
 let signInNumber = 0;
 
 /** The stored pair belongs to a new sign-in from now on, or to none. */
@@ -61,6 +69,7 @@ interface Refresh {
 let lastRefresh: Refresh | undefined;
 
 async function refresh(expired: AuthTokenRecord, headers: Record<string, string>, earlier?: Refresh) {
+  const isSameSignIn = watchSignIn();
   const response = await transport.send(endpoints.auth.refreshToken, {
     method: 'POST',
     headers,
@@ -74,7 +83,8 @@ async function refresh(expired: AuthTokenRecord, headers: Record<string, string>
   if (late) return late;
 
   // After a sign-out the answer must sign nobody in, and after another sign-in it must end nothing.
-  if ((await getStoredTokens())?.refreshToken !== expired.refreshToken) throw new RefreshFailure();
+  const stored = await getStoredTokens();
+  if (!isSameSignIn() || stored?.refreshToken !== expired.refreshToken) throw new RefreshFailure();
 
   if (isRefused) {
     ends.emit();
@@ -104,10 +114,8 @@ function sharedRefresh(expired: AuthTokenRecord, headers: Record<string, string>
 /** The pair to send. Rejects when it needs a refresh that the service has neither granted nor refused. */
 export async function getCurrentTokens(refreshHeaders: Record<string, string>): Promise<AuthTokenRecord | null> {
   const tokens = await getStoredTokens();
-  const now = Date.now();
-  const hasExpired = tokens !== null && now > instantOf(tokens.accessTokenExpiration);
-  if (!hasExpired) return tokens;
-  if (now < instantOf(tokens.refreshTokenExpiration)) return sharedRefresh(tokens, refreshHeaders);
+  if (!tokens || !hasAccessExpired(tokens)) return tokens;
+  if (Date.now() < instantOf(tokens.refreshTokenExpiration)) return sharedRefresh(tokens, refreshHeaders);
 
   await replaceTokens(null);
   ends.emit();

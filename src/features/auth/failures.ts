@@ -4,7 +4,8 @@ import type { LanguageFile, TextKey } from '@/locales';
 
 /** `refusalText`, unless the service only wants the user to slow down, or has not turned anything down at all. */
 export function failureTextOf(error: unknown, refusalText: TextKey): TextKey {
-  if (!(error instanceof HttpError)) return 'error';
+  // A 500 may be how the service refuses. What lies above it is an outage.
+  if (!(error instanceof HttpError) || error.status > 500) return 'error';
   return error.status === 429 ? 'too_many_requests' : refusalText;
 }
 

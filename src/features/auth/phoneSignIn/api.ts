@@ -29,7 +29,7 @@ export interface PhoneRegistration {
 /** Rejects when the service gives no answer, which is not its verdict on a code. */
 async function postWithCaptcha<Answer>(url: string, body: object, language: LanguageOption) {
   return confirmWrite(
-    post<Answer>(url, body, { language, captchaToken: await getCaptcha(), isAnonymous: true, whenEmpty: null }),
+    post<Answer>(url, body, { language, captchaToken: await getCaptcha(), skipsRefresh: true, whenEmpty: null }),
   );
 }
 

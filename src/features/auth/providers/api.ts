@@ -10,7 +10,7 @@ export type ExternalLoginRequest =
 export function verifyExternalLogin(request: ExternalLoginRequest, language: LanguageOption) {
   return post<SignInAnswer>(endpoints.auth.verifyExternalLogin, request, {
     language,
-    isAnonymous: true,
+    skipsRefresh: true,
     whenEmpty: null,
   });
 }

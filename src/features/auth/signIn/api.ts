@@ -9,20 +9,20 @@ export function login(email: string, password: string, language: LanguageOption)
   return post<SignInAnswer>(
     endpoints.auth.login,
     { email, password, language: language.value },
-    { language, isAnonymous: true, whenEmpty: null },
+    { language, skipsRefresh: true, whenEmpty: null },
   );
 }
 
 /** Rejects unless the code of a second step went out. */
 export function sendVerificationCode(verificationToken: string, channel: Channel, language: LanguageOption) {
   const body = { verificationToken, verificationType: channel.value };
-  return confirmWrite(post(endpoints.auth.sendVerificationCode, body, { language, isAnonymous: true }));
+  return confirmWrite(post(endpoints.auth.sendVerificationCode, body, { language, skipsRefresh: true }));
 }
 
 export function verifySecondStep(verificationToken: string, verificationCode: string, language: LanguageOption) {
   return post<SignInAnswer>(
     endpoints.auth.verification,
     { verificationToken, verificationCode },
-    { language, isAnonymous: true, whenEmpty: null },
+    { language, skipsRefresh: true, whenEmpty: null },
   );
 }
