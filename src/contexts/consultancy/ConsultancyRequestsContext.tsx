@@ -34,7 +34,7 @@ export { useConsultancyRequestsContext };
 /** The requests that the user has sent as an owner, and those assigned to them as an agent. It loads only when asked. */
 export function ConsultancyRequestsProvider({ children }: PropsWithChildren) {
   const { user, fingerPrint } = useUserContext();
-  const { setOpenSocket } = useSocketContext();
+  const { openSocket, setOpenSocket } = useSocketContext();
   const language = useLanguageContext().language.value;
   const userId = user?.information.id.value;
   const [book] = useState(createRequestBook);
@@ -47,6 +47,10 @@ export function ConsultancyRequestsProvider({ children }: PropsWithChildren) {
 
   useRequestSignals(userId ?? fingerPrint, (message) => book.receive(message, { userId, fingerPrint, language }));
   useRetryOnReconnect(hasFailed, fetchConsultancyRequests);
+  // Signals that were sent while the phone was offline are lost.
+  useRetryOnReconnect(openSocket && !hasFailed, () =>
+    book.load({ userId, fingerPrint, language }, () => setOpenSocket(true), { isQuiet: true }),
+  );
   useOnSignOut(book.clear);
   useEffect(() => book.clear, [book]);
 

@@ -53,8 +53,8 @@ export function createRequestBook() {
   /** Whose requests `list` holds; none for a visitor's. */
   let holderId: string | undefined;
 
-  /** `onFound` hears that there is at least one request. */
-  async function load(asker: Asker, onFound: () => void): Promise<void> {
+  /** `onFound` hears that there is at least one request. A quiet load leaves the held ones on show meanwhile. */
+  async function load(asker: Asker, onFound: () => void, { isQuiet = false } = {}): Promise<void> {
     if (!asker.userId && !asker.fingerPrint) return clear();
 
     async function fetchList(signal: AbortSignal): Promise<Pick<BookState, 'list'> | null> {
@@ -74,7 +74,7 @@ export function createRequestBook() {
       store.set({ ...(loaded ?? kept), isLoading: false, hasFailed: !loaded });
     }
 
-    store.set({ isLoading: true, hasFailed: false });
+    if (!isQuiet) store.set({ isLoading: true, hasFailed: false });
     await loads.run(fetchList, { onAnswer: settle, onError: () => settle(null) });
   }
 
