@@ -1,4 +1,4 @@
-import { createContext, use } from 'react';
+import { createContext, use, useState } from 'react';
 
 export const BackgroundTab = createContext(false);
 
@@ -7,3 +7,12 @@ export const BackgroundTab = createContext(false);
  * but must ask nothing and show nothing: `useRequest` and `OverlayWindow` see to that. A flow over the tabs doesn't count.
  */
 export const useIsInBackgroundTab = () => use(BackgroundTab);
+
+/** The value as it was when the caller's tab was left: for an effect that sends something whenever the value changes. */
+export function useHeldInBackgroundTab<Value extends string | null | undefined>(value: Value): Value {
+  const isInBackground = useIsInBackgroundTab();
+  const [held, setHeld] = useState(value);
+  if (isInBackground) return held;
+  if (held !== value) setHeld(value);
+  return value;
+}

@@ -2,9 +2,10 @@ import { act, renderHook } from '@testing-library/react-native';
 import { createElement, type PropsWithChildren } from 'react';
 import { simulator } from '@/platform/simulator';
 import { flashMessages } from '../messages';
-import { BackgroundTab } from '../navigation/backgroundTab';
+import { BackgroundTab, useHeldInBackgroundTab } from '../navigation/backgroundTab';
 import { type Page, usePagedRequest } from './usePagedRequest';
 import { type RequestOptions, useRequest } from './useRequest';
+import { useRetryOnReconnect } from './useRetryOnReconnect';
 import { useWrite } from './useWrite';
 
 /** A server that answers when the test says so, even a request that was cancelled. */
@@ -28,6 +29,30 @@ function createServer<Answer>() {
 beforeEach(() => {
   jest.useFakeTimers();
   jest.spyOn(console, 'warn').mockImplementation();
+});
+
+test('in a background tab a retry and a changed value wait for the return', () => {
+  const retry = jest.fn();
+  let isInBackground = false;
+  const { result, rerender } = renderHook(
+    (value: string) => {
+      useRetryOnReconnect(true, retry);
+      return useHeldInBackgroundTab(value);
+    },
+    {
+      initialProps: 'a',
+      wrapper: ({ children }: PropsWithChildren) => createElement(BackgroundTab, { value: isInBackground }, children),
+    },
+  );
+  rerender('b');
+
+  isInBackground = true;
+  rerender('c');
+  for (const isConnected of [false, true]) act(() => simulator.write('connectivity', { isConnected }));
+  expect([retry.mock.calls.length, result.current]).toEqual([0, 'b']);
+
+  for (isInBackground of [false, true, false]) rerender('c');
+  expect([retry.mock.calls.length, result.current]).toEqual([1, 'c']);
 });
 
 describe('useRequest', () => {

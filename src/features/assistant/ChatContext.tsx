@@ -10,6 +10,7 @@ import {
   useUserContext,
 } from '@/contexts';
 import { addEventTools, userParameters } from '@/core/analytics';
+import { useHeldInBackgroundTab } from '@/core/navigation';
 import { DEFAULT_ILVAR_VOICE } from '@/core/options';
 import { useStableHandler } from '@/core/requests';
 import { type Chat, createChat, type Surroundings } from './chat';
@@ -41,10 +42,9 @@ export function ChatProvider({ children }: PropsWithChildren) {
 
   const userId = user?.information.id.value;
   const reportView = useEffectEvent(() => void addEventTools('ilvar_view', userParameters(user)));
-  useEffect(() => {
-    reportView();
-    return chat.forget;
-  }, [chat, userId]);
+  const viewerId = useHeldInBackgroundTab(userId);
+  useEffect(() => reportView(), [viewerId]);
+  useEffect(() => chat.forget, [chat, userId]);
 
   // At once, without waiting for the render that the sign-out causes.
   useOnSignOut(chat.forget);
