@@ -236,8 +236,11 @@ test('a panel leaves the screen usable, and follows both its caller and a drag',
   await expect(panel).toBeInViewport();
   await button(page, 'Lower the panel').click();
   await expect.poll(async () => (await panel.boundingBox())?.y).toBeGreaterThan(700);
-  await dragBy(panel, { y: -300 });
+  // Further than the panel can go, so that it has nowhere left to slide when it is let go.
+  await dragBy(panel, { y: -400 });
   await expect(panel).toHaveText('Panel at 1');
+  await dragBy(panel, { y: 250 });
+  await expect(panel).toHaveText('Panel at 0');
 
   await button(page, 'Toggle the panel').click();
   await expect(panel).not.toBeInViewport();

@@ -4,6 +4,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Easing, type SharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useThemeContext } from '@/contexts';
+import { RestReporter } from './RestReporter';
 
 export const SHEET_EXIT_MS = 220;
 
@@ -21,6 +22,7 @@ export interface SheetPanelProps {
   snapPoints?: readonly (number | `${number}%`)[];
   /** The snap point to open at; a change moves the sheet. @default 0 */
   index?: number;
+  /** Hears of the snap point at which each move ends. */
   onIndexChange?: (index: number) => void;
   /** Receives the position as it moves: -1 closed, then the snap indices and what lies between. */
   animatedIndex?: SharedValue<number>;
@@ -90,12 +92,10 @@ export function SheetPanel({
         accessible={false}
         accessibilityRole={null}
         accessibilityLabel={null}
-        onChange={(reached) => {
-          setHasOpened(reached >= 0);
-          if (reached >= 0) onIndexChange?.(reached);
-        }}
+        onChange={(reached) => setHasOpened(reached >= 0)}
         onClose={() => visible && onClose?.()}
       >
+        {onIndexChange && <RestReporter onRest={onIndexChange} />}
         {scroll || !snapPoints ? (
           <BottomSheetScrollView keyboardShouldPersistTaps="handled">
             <View style={[{ marginBottom: insets.bottom }, contentStyle]}>{children}</View>
