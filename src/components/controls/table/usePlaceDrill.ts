@@ -15,7 +15,7 @@ const decideLevelUp = (level: Levels | undefined) => (level === undefined ? unde
 /** Opens one child of the map's current place, by its id. */
 export function usePlaceDrill() {
   const { activeLevel, country, city, county, district } = useMapContext();
-  const { goToLevel, withLoading } = useMapNavigation();
+  const { goToLevel, moveForUser } = useMapNavigation();
 
   return function goToDetail(id: string) {
     haptics.trigger('impactLight');
@@ -23,6 +23,6 @@ export function usePlaceDrill() {
     if (!child) return;
 
     const ids = { countryId: country?.id, cityId: city?.id, countyId: county?.id, districtId: district?.id };
-    void withLoading(() => goToLevel({ ...ids, [child.idName]: Number(id) }, child.level));
+    void moveForUser(() => goToLevel({ ...ids, [child.idName]: Number(id) }, child.level));
   };
 }
