@@ -113,6 +113,20 @@ test('a move kept from an earlier render uses the language and the user of the m
   expect(activeCoordinate).toBe(polygons.at(-1)?.coordinates[0]);
 });
 
+test('a move that another has replaced does not end the loading', async () => {
+  const { result } = await renderMap();
+  const ends: (() => void)[] = [];
+  const move = () => void result.current.navigation.withLoading(() => new Promise<void>((end) => ends.push(end)));
+  act(move);
+  act(move);
+  act(move);
+
+  await act(async () => ends[0]?.());
+  expect(result.current.map.isLoading).toBe(true);
+  await act(async () => ends[2]?.());
+  expect(result.current.map.isLoading).toBe(false);
+});
+
 test('the camera and the radius re-render only those who show them', async () => {
   const { result, renders } = await renderMap();
   const { activeLevel, setRadius } = result.current.map;

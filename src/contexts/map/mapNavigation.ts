@@ -22,12 +22,16 @@ export function createMapNavigation(currentHandle: () => MapHandle, setIsLoading
     return (...args: Arguments) => move({ ...currentHandle(), onFailure }, ...args);
   }
 
+  let moves = 0;
+
   async function withLoading<Result>(move: () => Promise<Result>): Promise<Result> {
+    const turn = ++moves;
     setIsLoading(true);
     try {
       return await move();
     } finally {
-      setIsLoading(false);
+      // Only the latest ends the loading. Waiting for all would let one that never answers lock the map.
+      if (turn === moves) setIsLoading(false);
     }
   }
 
