@@ -59,10 +59,14 @@ export const valuationsRevision = () => revision;
 
 export const onValuationsChanged = changes.add;
 
-/** Tells all who show the user's valuations that one was added, valued, reported on or deleted. */
+/**
+ * Tells all who show the user's valuations that one was added, valued, reported on or deleted, or that its contacts
+ * changed. The cached answers about them go first: the map's counts and the contacts' portfolios.
+ */
 export function announceValuationsChanged(change: ValuationsChange = {}): void {
-  // The map's counts are the only answers about them that are cached.
-  responseCache.removeByPrefix({ url: endpoints.immovable.thematic, method: Method.GET });
+  for (const url of [endpoints.immovable.thematic, endpoints.contacts.contactPortfolio]) {
+    responseCache.removeByPrefix({ url, method: Method.GET });
+  }
   revision++;
   changes.emit(change);
 }

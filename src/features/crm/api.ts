@@ -30,7 +30,7 @@ export async function fetchListingsByPhone(phone: string, signal: AbortSignal) {
 
 const portfolioUrl = (contactId: number) => withQuery(urls.contactPortfolio, { contactId });
 
-/** From the day's cache, until `forgetPortfolio`. */
+/** From the day's cache, until `forgetPortfolio` or a change to the valuations. */
 export function fetchPortfolio(contactId: number, signal: AbortSignal) {
   return get<Partial<ValuationListAnswer>>(portfolioUrl(contactId), { signal, useCache: true, whenEmpty: {} });
 }

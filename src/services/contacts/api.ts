@@ -10,6 +10,7 @@ import type {
   SharedListRecord,
 } from '@/core/records/contact';
 import { confirmWrite } from '@/core/requests';
+import { announceValuationsChanged } from '../valuationList';
 import { completeContact } from './records';
 
 const urls = endpoints.contacts;
@@ -67,10 +68,12 @@ export async function serviceGetPropertyContacts(propertyId: number | string, si
 
 export async function serviceAddPropertyContact(PropertyId: number | string, ContactIds: number[]): Promise<void> {
   await confirmWrite(post(urls.addPropertyContact, { PropertyId, ContactIds }));
+  announceValuationsChanged();
 }
 
 export async function serviceRemovePropertyContact(linkIds: number[]): Promise<void> {
   await confirmWrite(post(urls.removePropertyContact, { TasinmazContactIds: linkIds }));
+  announceValuationsChanged();
 }
 
 /** Answers the id of the stored list, if the service names one. */

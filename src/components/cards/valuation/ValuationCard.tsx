@@ -18,8 +18,6 @@ interface ValuationCardProps {
   isRent?: boolean;
   /** The card fills a map marker's callout, which takes every touch in its place. */
   inCallout?: boolean;
-  /** A list that follows `useValuationsRevision` needs no telling. */
-  onDeleted?: () => void;
   /** The card has told the user already. */
   onDeleteFailed?: () => void;
   /** The card may show, once, that it can be swiped. */
@@ -35,12 +33,11 @@ export function ValuationCard({
   item,
   isRent = false,
   inCallout = false,
-  onDeleted,
   onDeleteFailed,
   animation = false,
 }: ValuationCardProps) {
   const card = useRef<SwipeCardHandle>(null);
-  const deleteAction = useDeleteAction(item, { onDone: onDeleted, onError: onDeleteFailed });
+  const deleteAction = useDeleteAction(item, onDeleteFailed);
   const shareAction = useShareAction(item);
   useSwipeDemo(card, animation);
 
@@ -62,10 +59,7 @@ export function ValuationCard({
   );
 }
 
-function useDeleteAction(
-  { Id }: ValuationListItem,
-  handlers: { onDone?: () => void; onError?: () => void },
-): SwipeAction {
+function useDeleteAction({ Id }: ValuationListItem, onError: (() => void) | undefined): SwipeAction {
   const { colors } = useThemeContext();
   const { t } = useLanguageContext();
   const confirm = useConfirm();
@@ -83,7 +77,7 @@ function useDeleteAction(
         name: Id,
         logLine: 'Failed to delete item:',
         failureMessage: t.locale.error,
-        ...handlers,
+        onError,
       }),
   };
 }

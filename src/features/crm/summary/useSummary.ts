@@ -1,5 +1,12 @@
 import dayjs from 'dayjs';
-import { useCalendarContext, useContactsContext, useDataContext, useMapReader, useUserContext } from '@/contexts';
+import {
+  useCalendarContext,
+  useContactsContext,
+  useDataContext,
+  useMapReader,
+  useUserContext,
+  useValuationsRevision,
+} from '@/contexts';
 import { type Request, useRequest, useWrite } from '@/core/requests';
 import { alertRegionQuery, fetchAlerts } from '@/features/alerts';
 import { fetchValuationList } from '@/services/valuationList';
@@ -43,6 +50,7 @@ export function useSummary() {
     getFavoriteContacts,
   } = useContactsContext();
   const readMap = useMapReader();
+  const revision = useValuationsRevision();
   const pull = useWrite();
   const userId = user?.information.id.value ?? '';
   const ofUser = { key: userId, enabled: userId !== '' };
@@ -63,6 +71,7 @@ export function useSummary() {
     (signal) => fetchValuationList({ UserId: userId, ItemSize: MOST_PROPERTIES }, { signal }),
     {
       ...ofUser,
+      key: [userId, revision],
       onError: logged('properties'),
     },
   );

@@ -1,5 +1,5 @@
 import { NoData, ValuationCard } from '@/components';
-import { useLanguageContext } from '@/contexts';
+import { useLanguageContext, useValuationsRevision } from '@/contexts';
 import type { ContactRecord } from '@/core/records/contact';
 import { useRequest } from '@/core/requests';
 import { fetchPortfolio, forgetPortfolio } from '../../api';
@@ -8,8 +8,9 @@ import { ListTab } from './ListTab';
 /** The valuations that are linked with the contact. */
 export function Portfolio({ item: { Id } }: { item: ContactRecord }) {
   const { t } = useLanguageContext();
+  const revision = useValuationsRevision();
   const { data, hasFailed, isLoading, isRefreshing, reload } = useRequest((signal) => fetchPortfolio(Id, signal), {
-    key: Id,
+    key: [Id, revision],
     enabled: Id > 0,
   });
 
@@ -25,7 +26,7 @@ export function Portfolio({ item: { Id } }: { item: ContactRecord }) {
       data={data?.Properties}
       read={{ hasFailed, reload: refresh }}
       keyExtractor={(property) => String(property.Id)}
-      renderItem={({ item }) => <ValuationCard item={item} animation onDeleted={refresh} />}
+      renderItem={({ item }) => <ValuationCard item={item} animation />}
       isLoading={isLoading}
       refreshing={isRefreshing}
       onRefresh={refresh}
