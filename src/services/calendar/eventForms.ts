@@ -6,7 +6,7 @@ import { extractLinkedContact } from './notes/eventMetadata';
 import { extractUserNotes } from './notes/metadataBlock';
 import { alarmToMinutes } from './reminders';
 import type { EventRecord } from './store/records';
-import { createEventTimezone, getDeviceTimezone, toInstant } from './timezones';
+import { createEventTimezone, getDeviceTimezone, toInstant, toWallClock } from './timezones';
 
 /** "YYYY-MM-DD", on the device's clocks. */
 export const toDayText = (time?: ConfigType) => dayjs(time).format('YYYY-MM-DD');
@@ -22,6 +22,9 @@ function snapToNext15Minutes(time: ConfigType): Dayjs {
 
 const getSmartStartTime = (day: string) => (day === toDayText() ? snapToNext15Minutes(new Date()) : dayjs(day).hour(9));
 
+/** On the clock face, as the form counts. Counted in UTC, which neither skips an hour nor repeats one. */
+const anHourAfter = (time: string) => toWallClock(dayjs(toInstant(time, 'UTC')).add(1, 'hour').toDate(), 'UTC');
+
 /** Fills what `given` lacks. A new event lasts an hour: today from the next quarter hour, on other days from nine. */
 export function completeEventForm(given: Partial<EventForm>, day: string): EventForm {
   const startDate = given.startDate || toFormTime(getSmartStartTime(day));
@@ -34,7 +37,7 @@ export function completeEventForm(given: Partial<EventForm>, day: string): Event
     alarms: [10, 0],
     ...given,
     startDate,
-    endDate: given.endDate || toFormTime(dayjs(startDate).add(1, 'hour')),
+    endDate: given.endDate || anHourAfter(startDate),
     timezone,
     timezoneInfo: given.timezoneInfo ?? createEventTimezone(timezone, toInstant(startDate)),
   };

@@ -105,10 +105,13 @@ test.each([
   expect(getDefaultStartDate(day)).toBe(start);
 });
 
-test('a slot in the hour that the clocks skip keeps its length', () => {
+test.each([
+  ['2025-03-30T02:30:00', '2025-03-30T03:15:00', '2025-03-30T03:30:00', '2025-03-30T04:15:00'],
+  ['2025-03-30T02:30:00', undefined, '2025-03-30T03:30:00', '2025-03-30T04:30:00'],
+  ['2025-10-26T02:30:00', undefined, '2025-10-26T02:30:00', '2025-10-26T03:30:00'],
+])('a slot from %s to %s keeps its length while the clocks change', (start, end, startDate, endDate) => {
   setDeviceZone('Europe/Madrid');
-  const draft = draftOf({ startDate: '2025-03-30T02:30:00', endDate: '2025-03-30T03:15:00' });
-  expect(finishedForm(draft)).toMatchObject({ startDate: '2025-03-30T03:30:00', endDate: '2025-03-30T04:15:00' });
+  expect(finishedForm(draftOf({ startDate: start, endDate: end }))).toMatchObject({ startDate, endDate });
 });
 
 test.each([
