@@ -90,6 +90,12 @@ test('an update keeps the kind of each alarm that stays', async () => {
   ]);
 });
 
+test('an event that takes the place of another keeps the kinds of its alarms', async () => {
+  getEvent.mockResolvedValue({ ...times, alarms: [byMail] });
+  await calendars.createEvent('other', { ...details, alarms: [10] }, '1');
+  expect(jest.mocked(Calendar.createEventAsync).mock.lastCall?.[1]?.alarms).toEqual([byMail]);
+});
+
 test('whole days are written as each system keeps them', async () => {
   setDeviceZone('America/New_York');
   const local = { startDate: '2025-03-21T04:00:00.000Z', endDate: '2025-03-22T03:59:00.000Z' };

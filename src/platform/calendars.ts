@@ -164,7 +164,10 @@ export const calendars: Calendars = {
     const event = await findEvent(id);
     return event && toDeviceEvent(event);
   },
-  createEvent: (calendarId, details) => Calendar.createEventAsync(calendarId, toLibraryEvent(details)),
+  async createEvent(calendarId, details, replacedId) {
+    const replaced = replacedId ? await findEvent(replacedId) : null;
+    return Calendar.createEventAsync(calendarId, toLibraryEvent(details, replaced?.alarms ?? []));
+  },
   async updateEvent(id, details) {
     const current = await requireWritableEvent(id);
     await Calendar.updateEventAsync(id, {

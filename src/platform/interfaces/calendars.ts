@@ -57,8 +57,8 @@ export interface Calendars {
   getEvents(calendarIds: readonly string[], from: Date, to: Date): Promise<DeviceCalendarEvent[]>;
   /** From whichever calendar holds it: Android gives ids out again after a reset. Null when there is none. */
   getEvent(id: string): Promise<DeviceCalendarEvent | null>;
-  /** Answers the new event's id. */
-  createEvent(calendarId: string, details: DeviceEventDetails): Promise<string>;
+  /** Answers the new event's id. An alarm that the event `replacedId` has too keeps its kind. */
+  createEvent(calendarId: string, details: DeviceEventDetails, replacedId?: string): Promise<string>;
   /** The event stays in its calendar. Fails when it is no longer there. */
   updateEvent(id: string, details: DeviceEventUpdate): Promise<void>;
   /** Changes nothing else. Answers false, and changes nothing at all, where the event's alarms would not survive it. */

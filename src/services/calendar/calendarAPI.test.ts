@@ -9,10 +9,12 @@ import {
   pendingReminderIds,
   resetCalendarDevice,
 } from '@testing/calendarDevice';
+import { setDeviceZone } from '@testing/deviceZone';
 import { files, Languages } from '@/locales';
 import { calendars } from '@/platform/calendars';
 import { simulator } from '@/platform/simulator';
 import { type CalendarAPI, createCalendarAPI } from './calendarAPI';
+import { toEventForm, toEventRecord } from './eventForms';
 import { getRecentEvents } from './eventQueries';
 import { cancelAllNotificationTriggers } from './reminders';
 import { scheduleUpcomingReminders } from './store/eventReminders';
@@ -155,6 +157,25 @@ describe('writes', () => {
     await api.updateEvent(storedIds()[0] ?? '', meeting);
     expect(deviceEvents()[0]?.isAllDay).toBeFalsy();
   });
+
+  test.each(['BUYER', 'OTHER'] as const)(
+    'whole days survive a save as %s in another zone',
+    async (calendarCategory) => {
+      addDeviceCalendar('en', BUYERS);
+      const inIstanbul = { startDate: '2025-03-21T21:00:00.000Z', endDate: '2025-03-22T20:59:59.000Z' };
+      addDeviceEvents(deviceEvent('fair', 'en', { ...inIstanbul, isAllDay: true }));
+      await api.performSync();
+      // The system's whole days travel with the phone, and the copy's times do not.
+      setDeviceZone('Europe/Lisbon');
+      const inLisbon = { startDate: '2025-03-22T00:00:00.000Z', endDate: '2025-03-22T23:59:59.000Z' };
+      changeDeviceEvents((all) => all.map((event) => ({ ...event, ...inLisbon })));
+
+      for (const event of await march()) {
+        await api.updateEvent('fair', toEventRecord({ ...toEventForm(event), title: 'Expo', calendarCategory }), 'en');
+      }
+      expect(deviceEvents()).toMatchObject([{ title: 'Expo', ...inLisbon, isAllDay: true }]);
+    },
+  );
 
   test('a deletion that the device refuses is reported, and the next sync brings the event back', async () => {
     const id = await create();
@@ -346,6 +367,22 @@ describe('the sync', () => {
     expect(getStorageEvents()).toMatchObject([{ ...edit, ...ofBlock, ...(hasCopy && { url }) }]);
     expect([deviceEvents(), simulator.callsTo('calendars.updateNotes')]).toEqual([edited, []]);
     expect(pendingReminderIds()).toEqual([`event_${id}_alarm_30`]);
+  });
+
+  test("an event taken over just before the other phone's edit arrives still gives way to that edit", async () => {
+    const id = await create({ contactId: '17' });
+    const edited = deviceEvents();
+    await api.deleteEvent(id);
+    await create({ title: 'Held already' });
+    addDeviceEvents(...edited.map((event) => ({ ...event, title: 'Draft', notes: '' })));
+    passMinutes(1);
+    await api.performSync();
+
+    deleteOnDevice(id);
+    addDeviceEvents(...edited);
+    await api.performSync();
+    expect(getStorageEvents().at(-1)).toMatchObject({ eventId: id, title: 'Meeting', contactId: '17' });
+    expect(deviceEvents()).toEqual(expect.arrayContaining(edited));
   });
 
   test('the soonest events get their reminders once those are allowed, and again after they were lost', async () => {

@@ -20,21 +20,39 @@ export async function deleteCalendarEvent(eventId: string): Promise<void> {
   if (await findOwnEvent(eventId)) await calendars.removeEvent(eventId);
 }
 
-/** A whole-day event stays one for as long as its times name whole days. The form ends a day at 23:59 or at midnight. */
-function timesOf({ startDate, endDate, timezone }: StoredCalendarEvent, wasAllDay = false) {
-  const [start, end] = [dayjs(toInstant(startDate, timezone)), dayjs(toInstant(endDate, timezone))];
-  const lastMinute = end.isSame(end.startOf('day')) ? end.subtract(1, 'minute') : end;
-  if (wasAllDay && start.isSame(start.startOf('day')) && lastMinute.format('HH:mm') === '23:59' && end > start) {
-    return { startDate: start.toISOString(), endDate: lastMinute.second(59).toISOString(), isAllDay: true };
-  }
-  return { startDate: start.toISOString(), endDate: end.toISOString() };
+/** What a write takes the place of: a device event, and the copy that the form was opened with. */
+export interface Predecessor {
+  event: DeviceCalendarEvent;
+  copy?: StoredCalendarEvent;
 }
 
-/** `current` is the device event that these details take the place of. */
-function toDeviceDetails(copy: StoredCalendarEvent, current?: DeviceCalendarEvent | null): DeviceEventDetails {
+const instantsOf = ({ startDate, endDate, timezone }: StoredCalendarEvent) => ({
+  start: dayjs(toInstant(startDate, timezone)),
+  end: dayjs(toInstant(endDate, timezone)),
+});
+
+/** A whole-day event stays one unless it is given other times than whole days. */
+function timesOf(copy: StoredCalendarEvent, replaced?: Predecessor) {
+  const { start, end } = instantsOf(copy);
+  const times = { startDate: start.toISOString(), endDate: end.toISOString() };
+  if (!replaced?.event.isAllDay) return times;
+
+  // After a journey the copy's times are no longer midnights, while the device's are.
+  const before = replaced.copy && instantsOf(replaced.copy);
+  if (before && start.isSame(before.start, 'minute') && end.isSame(before.end, 'minute')) {
+    return { startDate: replaced.event.startDate, endDate: replaced.event.endDate, isAllDay: true };
+  }
+
+  // The form ends a day at 23:59 or at midnight.
+  const lastMinute = end.isSame(end.startOf('day')) ? end.subtract(1, 'minute') : end;
+  const isWholeDays = start.isSame(start.startOf('day')) && lastMinute.format('HH:mm') === '23:59' && end > start;
+  return isWholeDays ? { ...times, endDate: lastMinute.second(59).toISOString(), isAllDay: true } : times;
+}
+
+function toDeviceDetails(copy: StoredCalendarEvent, replaced?: Predecessor): DeviceEventDetails {
   const { title, location, url, alarms } = copy;
-  const notes = embedMetadataInNotes(copy, current?.notes);
-  return { title, notes, ...timesOf(copy, current?.isAllDay), location, url, alarms };
+  const notes = embedMetadataInNotes(copy, replaced?.event.notes);
+  return { title, notes, ...timesOf(copy, replaced), location, url, alarms };
 }
 
 const written = (copy: StoredCalendarEvent, lastSyncedAt = new Date().toISOString()): StoredCalendarEvent => ({
@@ -47,17 +65,20 @@ const written = (copy: StoredCalendarEvent, lastSyncedAt = new Date().toISOStrin
 export async function createCalendarEvent(
   copy: StoredCalendarEvent,
   calendarId: string,
-  { now, replaces }: { now?: string; replaces?: DeviceCalendarEvent | null } = {},
+  { now, replaces }: { now?: string; replaces?: Predecessor } = {},
 ): Promise<StoredCalendarEvent> {
-  const eventId = await calendars.createEvent(calendarId, toDeviceDetails(copy, replaces));
+  const eventId = await calendars.createEvent(calendarId, toDeviceDetails(copy, replaces), replaces?.event.id);
   return written({ ...copy, eventId }, now);
 }
 
 /** Answers the copy as it is to be stored. Fails when its event is gone. */
-export async function updateCalendarEvent(copy: StoredCalendarEvent): Promise<StoredCalendarEvent> {
+export async function updateCalendarEvent(
+  copy: StoredCalendarEvent,
+  previous: StoredCalendarEvent,
+): Promise<StoredCalendarEvent> {
   const current = await findOwnEvent(copy.eventId);
   if (!current) throw new Error(`The app's calendars have no event with the id ${copy.eventId}`);
-  const { url, ...details } = toDeviceDetails(copy, current);
+  const { url, ...details } = toDeviceDetails(copy, { event: current, copy: previous });
   // A link that came from the device came decoded.
   await calendars.updateEvent(copy.eventId, url === current.url ? details : { ...details, url });
   return written(copy);

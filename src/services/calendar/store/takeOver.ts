@@ -55,8 +55,11 @@ function urlOf({ url }: DeviceCalendarEvent, held: string): string {
 
 /** What takes the copy's place when the app on another device has edited its event since. */
 export function takeOverLaterEdit(copy: StoredCalendarEvent, event: DeviceCalendarEvent): StoredCalendarEvent | null {
-  const editedAt = Date.parse(textOf(extractTavorinMetadata(event.notes)?.updatedAt) ?? '');
-  if (!(editedAt > Date.parse(copy.updatedAt))) return null;
+  const block = extractTavorinMetadata(event.notes);
+  const isLater = Date.parse(textOf(block?.updatedAt) ?? '') > Date.parse(copy.updatedAt);
+  // A copy of an event without a block bears the time of its take-over, and an earlier edit can arrive after that.
+  const isFirstBlock = !copy.calendarSyncHash && textOf(block?.syncHash);
+  if (!isLater && !isFirstBlock) return null;
   // With a new `lastSyncedAt`, a deletion on that device just after its edit would be undone here.
   return { ...toCopy(event, copy.calendarCategory), url: urlOf(event, copy.url), lastSyncedAt: copy.lastSyncedAt };
 }

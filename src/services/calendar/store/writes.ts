@@ -1,7 +1,12 @@
 import { calendars } from '@/platform/calendars';
-import type { DeviceCalendarEvent } from '@/platform/interfaces/calendars';
 import { addToDeletedList } from './deletedList';
-import { createCalendarEvent, deleteCalendarEvent, findOwnEvent, updateCalendarEvent } from './deviceWrites';
+import {
+  createCalendarEvent,
+  deleteCalendarEvent,
+  findOwnEvent,
+  type Predecessor,
+  updateCalendarEvent,
+} from './deviceWrites';
 import { changeReminders, replaceReminders } from './eventReminders';
 import { changeStore } from './eventStore';
 import type { EventRecord, StoredCalendarEvent } from './records';
@@ -17,7 +22,7 @@ function findWritableCopy(copies: readonly StoredCalendarEvent[], id: string) {
   return copy;
 }
 
-function addToDevice(record: EventRecord, calendarId: string, replaces?: DeviceCalendarEvent | null) {
+function addToDevice(record: EventRecord, calendarId: string, replaces?: Predecessor) {
   if (!record.startDate || !record.endDate) throw new Error('Start date and end date are required');
   const now = new Date().toISOString();
   const draft = { ...record, eventId: '', createdAt: now, updatedAt: now, lastSyncedAt: now };
@@ -41,7 +46,7 @@ export async function updateEvent(eventId: string, record: EventRecord): Promise
     if (!previous) throw new Error(`Event not found in storage: ${eventId}`);
     const { contactId, contactRecordId } = record;
     const updatedAt = new Date().toISOString();
-    const copy = await updateCalendarEvent({ ...previous, ...record, contactId, contactRecordId, updatedAt });
+    const copy = await updateCalendarEvent({ ...previous, ...record, contactId, contactRecordId, updatedAt }, previous);
     save(copies.map((each) => (each === previous ? copy : each)));
     return { copy, previous };
   });
@@ -55,7 +60,7 @@ export async function moveEvent(eventId: string, record: EventRecord, calendarId
     // Looked up beforehand: the new event may be given the id of an old one that is gone.
     const oldEvent = await findOwnEvent(eventId);
     // The new one comes first, so that no failure leaves the user with neither.
-    const copy = await addToDevice(record, calendarId, oldEvent);
+    const copy = await addToDevice(record, calendarId, oldEvent ? { event: oldEvent, copy: previous } : undefined);
     try {
       if (oldEvent) await calendars.removeEvent(eventId);
     } catch (error) {
