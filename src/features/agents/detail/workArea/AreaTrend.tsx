@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { ChartReadOut, TavorinChart, Text } from '@/components';
 import { useLanguageContext, useThemeContext } from '@/contexts';
-import { formatTime } from '@/core/format';
+import { formatTime, upToTwoDecimals } from '@/core/format';
 import type { AgentRegionProperties } from '@/core/records/agent';
 import type { TrendMonthRow } from '@/core/records/trend';
 import { useRequest } from '@/core/requests';
-import { getTrendIndex } from '@/features/analysis';
+import { getTrendIndex, middleOfMonth, monthOfRow } from '@/features/analysis';
 import type { SaleMedianOption } from '../regions';
 import { areaTrendAddress, fetchAreaTrend } from './api';
 
@@ -50,8 +50,8 @@ function IndexChart({ rows, label }: { rows: TrendMonthRow[]; label: string }) {
       {active && (
         <ChartReadOut
           floatsAt="top"
-          title={formatTime(language, new Date(active.PropertyYear, active.PropertyMonth - 1), 'MMMM YYYY')}
-          value={`${active.IndexSale ?? '-'} ${t.locale.points}`}
+          title={formatTime(language, middleOfMonth(monthOfRow(active)), 'MMMM YYYY')}
+          value={typeof active.IndexSale === 'number' ? `${upToTwoDecimals(active.IndexSale)} ${t.locale.points}` : '-'}
           caption={label}
         />
       )}

@@ -3,6 +3,7 @@ import { get, withQuery } from '@/core/http';
 import type { AgentRegionProperties } from '@/core/records/agent';
 import type { TrendRecord } from '@/core/records/trend';
 import { Levels, ValuationType } from '@/core/reference';
+import { withEveryMonth } from '@/features/analysis';
 
 /** Each kind has codes of its own for "any". */
 const wholeMarket = {
@@ -33,6 +34,7 @@ export function areaTrendAddress(region: AgentRegionProperties, category: Valuat
   });
 }
 
-export function fetchAreaTrend(address: string, signal: AbortSignal) {
-  return get<TrendRecord>(address, { signal, silent: true, useCache: true });
+export async function fetchAreaTrend(address: string, signal: AbortSignal) {
+  const answer = await get<TrendRecord>(address, { signal, silent: true, useCache: true });
+  return answer && withEveryMonth(answer);
 }
