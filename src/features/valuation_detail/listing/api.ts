@@ -1,5 +1,5 @@
 import { endpoints } from '@/core/endpoints';
-import { captchaHeaders, get, HttpError, withQuery } from '@/core/http';
+import { captchaHeaders, get, withQuery } from '@/core/http';
 import type { ScreenParams } from '@/core/navigation';
 import type { ComparableDetailRecord, PriceHistoryPoint } from '@/core/records/listing';
 
@@ -17,10 +17,12 @@ export const NOT_FOUND = 'notFound';
 
 /** Only the service's own "not found" says that a listing is gone. Every other failure gives no answer. */
 export async function fetchListingDetail(query: ReturnType<typeof detailQuery>, signal: AbortSignal) {
-  const options = { extraHeaders: await captchaHeaders(), signal };
-  return get<ComparableDetailRecord>(withQuery(endpoints.listingDetail, query), options).catch((error: unknown) =>
-    error instanceof HttpError && error.status === 404 ? NOT_FOUND : null,
-  );
+  return get<ComparableDetailRecord | typeof NOT_FOUND>(withQuery(endpoints.listingDetail, query), {
+    extraHeaders: await captchaHeaders(),
+    silent: true,
+    whenMissing: NOT_FOUND,
+    signal,
+  });
 }
 
 export async function fetchPriceHistory(TavorinId: ComparableDetailRecord['TavorinId'], signal: AbortSignal) {
