@@ -2,8 +2,10 @@ import type { Locator, Page } from '@playwright/test';
 import { analysisTab, chartReadOut } from '../analysis';
 import { topWindow } from '../controls';
 import { listingPage } from '../listings';
+import { longPress } from '../map';
+import { showScreen } from '../screens';
 import { detailTabs, valueCard } from '../valuationDetail';
-import { type Tours, visit } from './tour';
+import { lookOver, type Tours, visit } from './tour';
 
 const button = (within: Page | Locator, name: string) => within.getByRole('button', { name, exact: true });
 
@@ -18,6 +20,20 @@ async function visitRow(page: Page, opener: string, firstOfRow: string | RegExp)
   for (const name of await row.last().getByRole('tab').allInnerTexts()) await visit(analysisTab(page, name));
 }
 
+/** The tab is open only at a point. */
+async function visitComparables(page: Page) {
+  await showScreen(page, { screen: 'Map', params: {} });
+  await lookOver(page, 'the map');
+  await longPress(page);
+  await lookOver(page, 'a point');
+  await showScreen(page, { screen: 'Analysis', params: {} });
+  await lookOver(page, 'the analysis of a point');
+
+  if (!(await visit(analysisTab(page, 'Comparable')))) return;
+  await visit(analysisTab(page, /^By Agent/));
+  await visitWindow(button(page.getByTestId('analysis'), 'Filter'));
+}
+
 export const analysisTours: Tours = {
   Analysis: {
     content: chartReadOut,
@@ -26,6 +42,7 @@ export const analysisTours: Tours = {
       await visitRow(page, 'Index', 'Average');
       await visitRow(page, 'Census', 'Commercial Parameters');
       await visitRow(page, 'Election', /\d{4}/);
+      await visitComparables(page);
     },
   },
   ValuationDetail: {
