@@ -204,7 +204,7 @@ test('a photo and a bold note are there after reopening', async ({ app, page, sa
   await editor.locator('[contenteditable=true]').first().click();
   await editor.getByRole('button', { name: 'Bold' }).click();
   await page.keyboard.type('Gate &#1');
-  sandbox.fail('/tasinmaznote', 502, { times: 1 });
+  sandbox.fail('/tasinmaznote', 500, { times: 1 });
   await button(page, 'Save').click();
   await expect(page.getByText(CANNOT_PROCESS)).toBeVisible();
   // Saved at once, before the editor has handed the last key back.

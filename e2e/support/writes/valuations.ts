@@ -142,7 +142,6 @@ export const valuations: WriteGroup[] = [
           submit: press('Save'),
           keeps: (page) => noteEditor(page).filter({ hasText: 'Blue gate' }),
           success: { says: /^Saved$/ },
-          isQuiet: true,
         },
         photo(1, 'a photo’s file', 'POST /imageupload'),
         photo(2, 'a photo', 'POST /tasinmazfiles'),
@@ -151,7 +150,6 @@ export const valuations: WriteGroup[] = [
           request: 'POST /tasinmazfiles',
           submit: pressAndAnswer('Delete: Photo 2', 'Yes'),
           success: { hides: shownButton('Photo 2') },
-          isQuiet: true,
         },
         {
           name: 'deleting it',

@@ -96,8 +96,8 @@ export async function uploadImage(image: { FileName: string; ImageBase64: string
   return answer.ImageUrl;
 }
 
-export function saveNote(fields: { note: string; propertyId: number }, language: Language, failureMessage: string) {
-  return confirmWrite(post(withQuery(immovable.note, fields), fields, { language }), failureMessage);
+export function saveNote(fields: { note: string; propertyId: number }, language: Language) {
+  return confirmWrite(post(withQuery(immovable.note, fields), fields, { language }));
 }
 
 export function saveValuationPeriod(request: object, language: Language) {

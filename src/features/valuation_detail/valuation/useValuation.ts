@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useLanguageContext, useUserContext } from '@/contexts';
 import type { PropertyRecord } from '@/core/records/property';
 import type { ValuationHistoryEntry, ValuationRecord } from '@/core/records/valuation';
@@ -24,15 +24,29 @@ export function useValuation(id: PropertyId) {
   /** The results have changed with the service, and could not be read again. */
   const [isOutdated, setIsOutdated] = useState(false);
   const resultsLane = useLatestRequest();
+  /** What has been stored since the property was asked for, and may be missing from the answer. */
+  const storedMeanwhile = useRef<Partial<PropertyRecord>>({});
+
+  function load(signal: AbortSignal) {
+    storedMeanwhile.current = {};
+    return fetchValuedProperty(id, signal);
+  }
+
+  /** After a write. A re-valuation sends the whole record, and must not undo it. */
+  function changeProperty(changes: Partial<PropertyRecord>) {
+    storedMeanwhile.current = { ...storedMeanwhile.current, ...changes };
+    setProperty((held) => held && { ...held, ...changes });
+  }
 
   /** Changes whenever everything on the screen is to be loaded again. */
   const loadKey = `${currency?.value} ${reloads}`;
-  const main = useRequest((signal) => fetchValuedProperty(id, signal), {
+  const main = useRequest(load, {
     key: loadKey,
     onSuccess(loaded) {
+      const latest = { ...loaded.property, ...storedMeanwhile.current };
       setResults(loaded.results);
-      setProperty(loaded.property);
-      setNote(loaded.property.Note ?? '');
+      setProperty(latest);
+      setNote(latest.Note ?? '');
       setIsOutdated(false);
     },
   });
@@ -65,8 +79,7 @@ export function useValuation(id: PropertyId) {
     isOwner: user !== null && String(property?.CreatorId) === String(user.information.id.value),
     reload: () => setReloads((count) => count + 1),
     reloadResults,
-    /** After a write. A re-valuation sends the whole record, and must not undo it. */
-    changeProperty: (changes: Partial<PropertyRecord>) => setProperty((held) => held && { ...held, ...changes }),
+    changeProperty,
   };
 }
 

@@ -37,7 +37,7 @@ export function useValuationDetail(id: PropertyId) {
   const agents = useSuggestedAgents(id, estimateOf(results, isRent), loadKey);
   const reports = useReportPoll(property?.Id, isOwner && !isLoadingPage && sheet !== 'reportOrder');
   const comparables = useMethodComparables();
-  const photos = usePhotoList(valuation);
+  const photos = usePhotoList(Number(id), valuation);
   // Only the owner can link contacts to a property.
   const contacts = useRequest((signal) => serviceGetPropertyContacts(id, signal), {
     enabled: isOwner,

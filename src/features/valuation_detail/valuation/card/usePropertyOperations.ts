@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
 import { useConfirm } from '@/components';
 import { useLanguageContext, useUserContext } from '@/contexts';
 import { showMessage } from '@/core/messages';
@@ -18,7 +17,7 @@ export function usePropertyOperations({ results, reloadResults, changeProperty }
   const navigation = useNavigation();
   const confirm = useConfirm();
   const { isWaiting, startValuation } = useRevaluation();
-  const [isFetchingValue, setIsFetchingValue] = useState(false);
+  const newValue = useWrite('supersedes');
   const periodChoice = useWrite('supersedes');
   const deletion = useWrite();
 
@@ -27,9 +26,7 @@ export function usePropertyOperations({ results, reloadResults, changeProperty }
     startValuation(property, {
       reloadsUser: isLogin,
       async onValuated() {
-        setIsFetchingValue(true);
-        await reloadResults({ withHistory: true });
-        setIsFetchingValue(false);
+        await newValue.run(() => reloadResults({ withHistory: true }));
       },
     });
   }
@@ -56,5 +53,5 @@ export function usePropertyOperations({ results, reloadResults, changeProperty }
     if (navigation.isFocused()) navigation.goBack();
   }
 
-  return { isCalculating: isWaiting || isFetchingValue, isDeleting: deletion.isBusy, revalue, choosePeriod, remove };
+  return { isCalculating: isWaiting || newValue.isBusy, isDeleting: deletion.isBusy, revalue, choosePeriod, remove };
 }

@@ -36,12 +36,12 @@ export function Notes({ valuation: { note, setNote, changeProperty }, propertyId
   function save() {
     const text = editor.current?.getDraft() ?? note;
     const write = async () => {
-      await saveNote({ note: text, propertyId }, language, t.locale.error);
+      await saveNote({ note: text, propertyId }, language);
       // Also when the tab has been left meanwhile.
       changeProperty({ Note: text });
       showMessage({ message: t.locale.account_success, type: 'success' });
     };
-    void saving.run(write, { logLine: 'Error saving note:' });
+    void saving.run(write, { logLine: 'Error saving note:', failureMessage: t.locale.error });
   }
 
   function begin() {
