@@ -1,9 +1,13 @@
 import { propertiesStore } from '@sandbox/data/properties';
+import { holdAnswers } from '../support/assistant';
 import { valuateAtPoll } from '../support/valuationEntry';
 import { expect, inspect, sampleAccounts, test } from './fixtures';
 import { wayTo } from './ways';
 
 const { agent, owner } = sampleAccounts;
+
+/** Long enough to notice a timer that renders once a second. */
+const IDLE_MS = 2000;
 
 test('after each tap along the tab bar React comes to rest', async ({ open }) => {
   const app = await open({ as: agent });
@@ -19,6 +23,7 @@ test('after each tap along the tab bar React comes to rest', async ({ open }) =>
     }
   }
   expect(app.screenInFront()).toBe('Home');
+  await app.rest(IDLE_MS);
 });
 
 test('a visitor signs in by typing', async ({ open }) => {
@@ -57,10 +62,13 @@ test('a flat is valued through its wizard', async ({ open, sandbox }) => {
   expect(sandbox.state(propertiesStore).properties).toHaveLength(before + 1);
 });
 
-test('the assistant streams its answer', async ({ open }) => {
+test('the assistant streams its answer', async ({ open, sandbox }) => {
+  const sendTheRest = holdAnswers(sandbox);
   const app = await open({ as: owner, link: 'tavorin://en/ilvar' });
   await app.type('Ask Ilvar', 'What is my flat worth?');
   await app.tap('Send Message');
+  await app.see(/I will gladly value it/);
+  sendTheRest();
   await app.see(/This is a sample answer/);
   await inspect(app);
 });
