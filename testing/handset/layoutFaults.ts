@@ -11,6 +11,8 @@ const isTransparent = ({ props }: View) => numberOr(props.opacity, 1) < 0.05;
 const isFoldedAway = ({ props }: View) => props.height === 0 || props.maxHeight === 0;
 const isPlacedFreely = ({ props }: View) => props.position === 'absolute';
 const clips = ({ props }: View) => props.overflow === 'hidden';
+/** It is drawn elsewhere than its frame says. */
+const isTurned = ({ props: { transform } }: View) => Array.isArray(transform) && transform.some((step) => step.rotate);
 const scrollsVertically = (view: View) => isScrollView(view) && view.props.flexDirection !== 'row';
 
 const hasContent = (view: View): boolean =>
@@ -34,7 +36,7 @@ function liesOutOfReach(view: View) {
   const [content, scrollView] = [around[scrollsAt - 1], around[scrollsAt]];
   if (!content || !scrollView || !(isText(view) || isControl(view))) return false;
   const between = around.slice(0, scrollsAt - 1);
-  if (between.slice(1).some(clips)) return false;
+  if (between.slice(1).some(clips) || between.some(isTurned)) return false;
 
   const end = (start: 'x' | 'y', size: 'width' | 'height') =>
     between.reduce((sum, { frame }) => sum + frame[start], view.frame[size]) -
