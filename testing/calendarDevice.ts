@@ -1,4 +1,4 @@
-import type { DeviceCalendar, DeviceCalendarEvent } from '@/platform/interfaces/calendars';
+import type { DeviceCalendar, DeviceCalendarEvent } from '@/platform/calendars/interface';
 import { simulator } from '@/platform/simulator';
 import { setDeviceZone } from './deviceZone';
 

@@ -1,6 +1,6 @@
 import { expect, type Page } from '@playwright/test';
 import type { SampleAccount, Sandbox } from '@sandbox/index';
-import type { SystemName } from '@/platform/interfaces/system';
+import type { SystemName } from '@/platform/system/interface';
 import { type DeviceSeed, SimulatedDevice } from './device';
 
 const LANGUAGE_VALUES = { tr: '1', en: '2', es: '3', pt: '4' };

@@ -1,6 +1,6 @@
 import { expect, type Locator, type Page } from '@playwright/test';
 import dayjs from 'dayjs';
-import type { DeviceCalendarEvent } from '@/platform/interfaces/calendars';
+import type { DeviceCalendarEvent } from '@/platform/calendars/interface';
 import type { DeviceSeed } from './device';
 import { mainTab } from './frame';
 import { dragBy } from './gestures';

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import type { DeviceContact } from '@/platform/interfaces/addressBook';
+import type { DeviceContact } from '@/platform/addressBook/interface';
 import type { DeviceSeed } from './device';
 
 /** For `app.open({ device })`. The sample accounts that follow contacts have then given the consent too. */

@@ -1,6 +1,6 @@
 import { test as base, expect, type Page } from '@playwright/test';
 import { type Sandbox, startSandbox } from '@sandbox/index';
-import type { SystemName } from '@/platform/interfaces/system';
+import type { SystemName } from '@/platform/system/interface';
 import { type AppServer, serveApp } from '../../scripts/appServer';
 import { App } from './app';
 import type { SimulatedDevice } from './device';

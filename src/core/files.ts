@@ -1,5 +1,5 @@
 import { files } from '@/platform/files';
-import type { DownloadOptions, FileEncoding } from '@/platform/interfaces/files';
+import type { DownloadOptions, FileEncoding } from '@/platform/files/interface';
 import { system } from '@/platform/system';
 import { transport } from '@/platform/transport';
 import { isObject } from './text/records';

@@ -1,7 +1,7 @@
 import { dialogs } from '@/platform/dialogs';
-import type { PermissionName, PermissionStatus } from '@/platform/interfaces/permissions';
 import { links } from '@/platform/links';
 import { permissions } from '@/platform/permissions';
+import type { PermissionName, PermissionStatus } from '@/platform/permissions/interface';
 import { system } from '@/platform/system';
 
 /** A check that fails counts as a refusal. */

@@ -1,11 +1,11 @@
 import { createServer } from 'node:http';
 import { dialogs } from './dialogs';
 import { files } from './files';
-import { TransportFailure } from './interfaces/transport';
 import { keyValueStore } from './keyValueStore';
 import { pushPlatform } from './pushPlatform';
 import { simulator } from './simulator';
 import { transport } from './transport';
+import { TransportFailure } from './transport/interface';
 
 beforeEach(simulator.reset);
 

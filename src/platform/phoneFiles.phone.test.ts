@@ -7,19 +7,22 @@ import { crashReporter } from './crashReporter';
 import { files } from './files';
 import { fingerprint } from './fingerprint';
 import { googleSignIn } from './googleSignIn';
-import { TransportFailure } from './interfaces/transport';
 import { performanceMonitor } from './performanceMonitor';
 import { pushPlatform } from './pushPlatform';
 import { socialLogin } from './socialLogin';
 import { transport } from './transport';
+import { TransportFailure } from './transport/interface';
 
-const browserFiles = readdirSync(__dirname).filter((name) => /\.web\.tsx?$/.test(name));
+const browserFiles = readdirSync(__dirname, { recursive: true, encoding: 'utf8' }).filter((path) =>
+  /index\.web\.tsx?$/.test(path),
+);
 
 test('each facility loads on a phone and exports what its browser file does', () => {
   const shapeOf = (file: string) =>
     Object.entries<object>(require(`./${file}`))
       .map(([name, value]) => `${file.replace('.web', '')} ${name}: ${Object.keys(value).sort()}`)
       .sort();
+  expect(browserFiles).not.toEqual([]);
   expect(browserFiles.flatMap((file) => shapeOf(file.replace('.web', '')))).toEqual(browserFiles.flatMap(shapeOf));
 });
 
@@ -39,7 +42,7 @@ test('an SDK without its key stays off', async () => {
 
 test.each([
   ['phone', cipher],
-  ['browser', jest.requireActual<typeof import('./cipher')>('./cipher.web').cipher],
+  ['browser', jest.requireActual<typeof import('./cipher')>('./cipher/index.web').cipher],
 ])("the %s's cipher reads what Node encrypts, and throws for a wrong key", (_, { decrypt }) => {
   const [key, text] = ['0123456789abcdef', JSON.stringify({ name: 'Kadıköy 🏠'.repeat(20_000) })];
   const encryption = createCipheriv('aes-128-ecb', key, null);

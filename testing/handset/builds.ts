@@ -3,7 +3,7 @@ import { join } from 'node:path';
 import { Script } from 'node:vm';
 import { originalPositionFor, TraceMap } from '@jridgewell/trace-mapping';
 import type { SuppliedSettings } from '@/core/settings/schema';
-import type { SystemName } from '@/platform/interfaces/system';
+import type { SystemName } from '@/platform/system/interface';
 import { HANDSET_BUILD } from '../../config/folders';
 import { simulatedSdkSettings } from '../../sandbox/appSettings';
 

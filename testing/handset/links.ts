@@ -2,7 +2,7 @@ import { exec } from 'node:child_process';
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { promisify } from 'node:util';
-import type { SystemName } from '@/platform/interfaces/system';
+import type { SystemName } from '@/platform/system/interface';
 
 /** What the Kotlin or Swift of an Expo package declares. */
 export interface Declared {

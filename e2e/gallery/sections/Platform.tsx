@@ -4,9 +4,9 @@ import { DateTimePicker } from '@/platform/DateTimePicker';
 import { dialogs } from '@/platform/dialogs';
 import { files } from '@/platform/files';
 import { imagePicker } from '@/platform/imagePicker';
-import type { WebViewHandle } from '@/platform/interfaces/webView';
 import { location } from '@/platform/location';
 import { WebView } from '@/platform/WebView';
+import type { WebViewHandle } from '@/platform/WebView/interface';
 
 const PAGE = `<!doctype html><a href="https://example.com/next">Next</a><script>
   [['window', window], ['document', document]].forEach(function (target) {

@@ -1,5 +1,5 @@
 import { useLanguageContext, useModalManagerContext, useThemeContext, useUserContext } from '@/contexts';
-import { deleteHistory, getHistory } from '@/core/account';
+import { deleteHistory, getHistory } from '@/core/domain/account';
 import { getLanguageCodeForShare } from '@/core/links';
 import { navigate } from '@/core/navigation';
 import { useRetryOnReconnect, useWrite } from '@/core/requests';

@@ -9,7 +9,7 @@ import {
   useThemeContext,
   useUserContext,
 } from '@/contexts';
-import { getHistory } from '@/core/account';
+import { getHistory } from '@/core/domain/account';
 import { navigate } from '@/core/navigation';
 import { AssistantEntries } from './AssistantEntries';
 import { DrawerItem } from './DrawerItem';

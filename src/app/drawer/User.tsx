@@ -2,7 +2,7 @@ import { Image } from 'expo-image';
 import { StyleSheet } from 'react-native';
 import { Icon, Text, TouchableOpacity, View } from '@/components';
 import { useLanguageContext, useThemeContext, useUserContext } from '@/contexts';
-import { fullNameOf } from '@/core/account';
+import { fullNameOf } from '@/core/domain/account';
 import { navigate } from '@/core/navigation';
 import type { UserInformation } from '@/core/records/user';
 import { settings } from '@/core/settings';

@@ -4,7 +4,7 @@ import { holdWindows } from '@/components';
 import { useLanguageContext, useThemeContext } from '@/contexts';
 import { system } from '@/platform/system';
 import { WindowOverlay } from '@/platform/WindowOverlay';
-import { Notice } from './Notice';
+import { FullScreenNotice } from './FullScreenNotice';
 
 /** Lies over the app and its open windows, which keep their state and take no input. */
 export function NoConnection() {
@@ -19,7 +19,7 @@ export function NoConnection() {
 
   const notice = (
     <View style={styles.cover}>
-      <Notice icon="no-connection" color={colors.tavorinBlue} isLooping message={t.locale.no_internet} />
+      <FullScreenNotice icon="no-connection" color={colors.tavorinBlue} isLooping message={t.locale.no_internet} />
     </View>
   );
 

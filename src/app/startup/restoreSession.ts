@@ -1,5 +1,5 @@
 import type { ThemeMenu } from '@/contexts';
-import { fetchUser, identifyToCrashReporter } from '@/core/account';
+import { fetchUser, identifyToCrashReporter } from '@/core/domain/account';
 import { HttpError, watchSignIn } from '@/core/http';
 import { findLanguage, type LanguageOption, languageList } from '@/core/options';
 import type { UserRecord } from '@/core/records/user';

@@ -1,7 +1,7 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useThemeContext } from '@/contexts';
-import type { WebViewProps } from '@/platform/interfaces/webView';
 import { WebView } from '@/platform/WebView';
+import type { WebViewProps } from '@/platform/WebView/interface';
 import { useStayOnHost } from './useStayOnHost';
 
 /** Pages that look for this property treat the web view as a browser. */

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { useLanguageContext, useThemeContext } from '@/contexts';
 import { safeOpenURL, webHostOf } from '@/core/links';
-import type { WebViewProps } from '@/platform/interfaces/webView';
+import type { WebViewProps } from '@/platform/WebView/interface';
 import { withoutTokens } from './pageAddresses';
 
 type Navigation = Pick<WebViewProps, 'onLoad' | 'onShouldStartLoad'>;

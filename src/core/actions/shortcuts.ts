@@ -1,5 +1,5 @@
 import type { LanguageFile } from '@/locales';
-import type { ShortcutItem } from '@/platform/interfaces/shortcuts';
+import type { ShortcutItem } from '@/platform/shortcuts/interface';
 
 function shortcut(type: ShortcutItem['type'], title: string, iconName: ShortcutItem['iconName']): ShortcutItem {
   return { type, title, iconName, data: {} };

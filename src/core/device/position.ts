@@ -1,6 +1,6 @@
 import type { LanguageFile } from '@/locales';
-import { LocationError, type Position } from '@/platform/interfaces/location';
 import { location } from '@/platform/location';
+import { LocationError, type Position } from '@/platform/location/interface';
 import { permissions } from '@/platform/permissions';
 import { system } from '@/platform/system';
 

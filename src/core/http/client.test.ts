@@ -5,7 +5,7 @@ import { waitFor } from '@testing-library/react-native';
 import { secureStore } from '@/platform/secureStore';
 import { simulator } from '@/platform/simulator';
 import { transport } from '@/platform/transport';
-import { getHistory, updateUser } from '../account';
+import { getHistory, updateUser } from '../domain/account';
 import { endpoints } from '../endpoints';
 import { isServiceAddress } from '../environment';
 import { flashMessages } from '../messages';

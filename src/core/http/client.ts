@@ -1,6 +1,6 @@
-import type { TransportResponse } from '@/platform/interfaces/transport';
 import { createListeners } from '@/platform/listeners';
 import { transport } from '@/platform/transport';
+import type { TransportResponse } from '@/platform/transport/interface';
 import { isServiceAddress } from '../environment';
 import { showMessage } from '../messages';
 import { responseCache } from '../storage';

@@ -1,4 +1,4 @@
-import { TransportFailure } from '@/platform/interfaces/transport';
+import { TransportFailure } from '@/platform/transport/interface';
 
 /** For the few requests that hold everything else up. Android's transport has no time-out of its own. */
 export const DEADLINE_MS = 15_000;

@@ -1,7 +1,7 @@
 import type { LanguageFile } from '@/locales';
 import { dialogs } from '@/platform/dialogs';
 import { inAppBrowser } from '@/platform/inAppBrowser';
-import type { BrowserColors } from '@/platform/interfaces/inAppBrowser';
+import type { BrowserColors } from '@/platform/inAppBrowser/interface';
 import { links } from '@/platform/links';
 import { system } from '@/platform/system';
 import { settings } from '../settings';

@@ -1,5 +1,5 @@
-import type { ShareOutcome, ShareRequest } from '@/platform/interfaces/share';
 import { share } from '@/platform/share';
+import type { ShareOutcome, ShareRequest } from '@/platform/share/interface';
 import { system } from '@/platform/system';
 import { isObject } from '../text/records';
 

@@ -1,6 +1,6 @@
-import type { SurveyUser } from '@/platform/interfaces/survey';
 import { survey } from '@/platform/survey';
-import { fullNameOf } from '../account';
+import type { SurveyUser } from '@/platform/survey/interface';
+import { fullNameOf } from '../domain/account';
 import { formatDate } from '../format';
 import type { LanguageOption } from '../options';
 import type { UserRecord } from '../records/user';

@@ -1,5 +1,5 @@
+import { PriceType } from '@/core/domain/listings';
 import type { BreadcrumbRecord } from '@/core/geometry';
-import { PriceType } from '@/core/listings';
 import { optionList, roomClassList, type SelectOption } from '@/core/options';
 import { ValuationType } from '@/core/reference';
 import type { LanguageFile } from '@/locales';

@@ -1,10 +1,10 @@
-import { historyUrl } from '@/core/account';
+import { historyUrl } from '@/core/domain/account';
 import { endpoints } from '@/core/endpoints';
 import { captchaHeaders, get, getHeaders, getOpenAIHeaders } from '@/core/http';
 import type { ChatHistoryMessage, ChatRequest } from '@/core/records/chatThread';
 import type { UserRecord } from '@/core/records/user';
 import { eventStream } from '@/platform/eventStream';
-import type { StreamEvent } from '@/platform/interfaces/eventStream';
+import type { StreamEvent } from '@/platform/eventStream/interface';
 import { transport } from '@/platform/transport';
 
 /** Asks one question. Resolves when the service closes the answer's stream. */

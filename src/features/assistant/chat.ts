@@ -1,6 +1,6 @@
 import { Keyboard } from 'react-native';
 import { createStore, type MapNavigation } from '@/contexts';
-import { getHistory } from '@/core/account';
+import { getHistory } from '@/core/domain/account';
 import { navigate } from '@/core/navigation';
 import type { ChatHistoryRecord } from '@/core/records/chatThread';
 import { removeAllSoundCache } from '@/core/storage';

@@ -1,4 +1,4 @@
-import { fetchUser, identifyToCrashReporter } from '@/core/account';
+import { fetchUser, identifyToCrashReporter } from '@/core/domain/account';
 import { type AuthTokenRecord, getStoredTokens, replaceTokens } from '@/core/http';
 import { returnToTabs } from '@/core/navigation';
 import type { UserRecord } from '@/core/records/user';

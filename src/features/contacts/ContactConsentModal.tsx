@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CheckBox, FloatingIconButton, Modal, WebPage } from '@/components';
 import { useContactsContext, useLanguageContext, useThemeContext, useUserContext } from '@/contexts';
-import { updateUser } from '@/core/account';
+import { updateUser } from '@/core/domain/account';
 import { getHeaders, withQuery } from '@/core/http';
 import { consentModalUrl } from '@/core/links';
 import { useRequest } from '@/core/requests';

@@ -1,4 +1,4 @@
-import type { AlertButton } from '../interfaces/dialogs';
+import type { AlertButton } from '../dialogs/interface';
 import { systemColors } from '../systemColors';
 import { element, hasPage } from './page';
 

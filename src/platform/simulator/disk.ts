@@ -1,5 +1,5 @@
 import { clear, createStore, delMany, get, keys, set } from 'idb-keyval';
-import type { FileEntry } from '../interfaces/files';
+import type { FileEntry } from '../files/interface';
 
 export const CACHE_DIRECTORY = 'file:///cache';
 export const DOCUMENT_DIRECTORY = 'file:///documents';

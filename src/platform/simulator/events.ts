@@ -4,7 +4,7 @@ export interface DeviceEvents {
   /** The user presses Android's back key. */
   backPress: null;
   /** The running camera fails. */
-  cameraError: import('../interfaces/qrScanner').CameraError;
+  cameraError: import('../QrScanner/interface').CameraError;
   /** A link opens the running app. */
   link: string;
   /** A pending local notification is shown, and the user presses it or one of its actions. */
@@ -16,7 +16,7 @@ export interface DeviceEvents {
   /** The camera sees a QR code with this text. */
   qrCode: string;
   /** The user presses a quick action on the app's icon. */
-  shortcutPress: import('../interfaces/shortcuts').PressedShortcut;
+  shortcutPress: import('../shortcuts/interface').PressedShortcut;
   /** An SMS with this text arrives, and the user lets the app read it. */
   sms: string;
 }

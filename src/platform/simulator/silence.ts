@@ -1,5 +1,5 @@
-import type { PlaybackControl } from '../interfaces/audio';
-import { runPlayback } from '../playback';
+import type { PlaybackControl } from '../audio/interface';
+import { runPlayback } from '../audio/playback';
 import { simulator } from '.';
 
 /** Takes the time of a sound that nothing here can make. */

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import type { WebViewProps } from '../interfaces/webView';
+import type { WebViewProps } from '../WebView/interface';
 
 /** A frame hides its page's status and takes no script, so a page whose status matters is fetched and shown as a text. */
 export function useFetchedPage({ source, onHttpError, onError }: WebViewProps): WebViewProps['source'] | undefined {

@@ -1,4 +1,4 @@
-import type { WebViewProps } from '../interfaces/webView';
+import type { WebViewProps } from '../WebView/interface';
 
 /** What a framed page posts to the app. */
 export type BridgeMessage = { webView: 'message' | 'navigate'; data: string };

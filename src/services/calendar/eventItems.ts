@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import type { CalendarCategory, CalendarEventItem, CategoryCalendarMap } from '@/core/records/calendarEvent';
-import type { DeviceCalendarEvent } from '@/platform/interfaces/calendars';
+import type { DeviceCalendarEvent } from '@/platform/calendars/interface';
 import type { AppCalendarEntry } from './appCalendars';
 import { CALENDAR_CATEGORIES, CALENDAR_TYPES, getCalendarCategoryByColor } from './categories';
 import { detectCalendarCategory } from './detection';

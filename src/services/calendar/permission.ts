@@ -1,5 +1,5 @@
-import type { PermissionStatus } from '@/platform/interfaces/permissions';
 import { permissions } from '@/platform/permissions';
+import type { PermissionStatus } from '@/platform/permissions/interface';
 
 const statuses = { granted: 'authorized', denied: 'denied', notDetermined: 'undetermined' } as const;
 

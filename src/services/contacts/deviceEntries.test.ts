@@ -1,5 +1,5 @@
 import type { ContactRecord } from '@/core/records/contact';
-import type { DeviceContact } from '@/platform/interfaces/addressBook';
+import type { DeviceContact } from '@/platform/addressBook/interface';
 import { contactOfEntry, entryEditFor } from './deviceEntries';
 import { completeContact } from './records';
 

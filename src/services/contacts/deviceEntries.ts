@@ -1,6 +1,6 @@
 import type { ContactRecord } from '@/core/records/contact';
 import { formatPhoneNumber } from '@/core/text';
-import type { DeviceContact, EntryEdit, NewDeviceContact, ValueEdit } from '@/platform/interfaces/addressBook';
+import type { DeviceContact, EntryEdit, NewDeviceContact, ValueEdit } from '@/platform/addressBook/interface';
 import { arePhoneNumbersEqual, isSubscriberNumber } from './phones';
 import { completeContact, hasSameName, isSameText } from './records';
 

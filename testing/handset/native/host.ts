@@ -1,6 +1,6 @@
 import type { Yoga } from 'yoga-layout/load';
 import type { SuppliedSettings } from '@/core/settings/schema';
-import type { SystemName } from '@/platform/interfaces/system';
+import type { SystemName } from '@/platform/system/interface';
 import type { Links } from '../links';
 
 export interface Device {

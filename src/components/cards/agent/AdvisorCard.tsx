@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useLanguageContext, useThemeContext } from '@/contexts';
-import { agentName, agentProfileLink, agentRegionName, avatarOrDefault } from '@/core/agents';
+import { agentName, agentProfileLink, agentRegionName, avatarOrDefault } from '@/core/domain/agents';
 import { shareUrl } from '@/core/links';
 import { navigate } from '@/core/navigation';
 import type { AgentRecord } from '@/core/records/agent';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useLanguageContext, usePriceText, useThemeContext } from '@/contexts';
-import { agentFigures, marketingTimeBand } from '@/core/agents';
+import { agentFigures, marketingTimeBand } from '@/core/domain/agents';
 import type { AgentRecord } from '@/core/records/agent';
 import { Text } from '../../primitives/Text';
 

@@ -1,7 +1,7 @@
 import { useContactsContext, useLanguageContext, useThemeContext, useUserContext } from '@/contexts';
 import { addEventTools, userParameters } from '@/core/analytics';
+import { listingLink } from '@/core/domain/listings';
 import { shareContent } from '@/core/links';
-import { listingLink } from '@/core/listings';
 import { navigate } from '@/core/navigation';
 import type { ComparableRecord } from '@/core/records/listing';
 import { haptics } from '@/platform/haptics';

@@ -2,7 +2,6 @@ import { NavigationRouteContext } from '@react-navigation/native';
 import { use } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLanguageContext, usePriceText, useThemeContext } from '@/contexts';
-import { formatDate, formatDateString } from '@/core/format';
 import {
   daysOnMarket,
   listingKindName,
@@ -10,7 +9,8 @@ import {
   listingPlace,
   listingPrice,
   listingUnitPrice,
-} from '@/core/listings';
+} from '@/core/domain/listings';
+import { formatDate, formatDateString } from '@/core/format';
 import type { ComparableRecord } from '@/core/records/listing';
 import { getOrdinal, isObject } from '@/core/text';
 import { system } from '@/platform/system';

@@ -1,5 +1,5 @@
+import { listingArea } from '@/core/domain/listings';
 import type { IconName } from '@/core/icons';
-import { listingArea } from '@/core/listings';
 import type { ComparableRecord } from '@/core/records/listing';
 
 interface Feature {

@@ -4,7 +4,7 @@ import { useLanguageContext, useThemeContext } from '@/contexts';
 import { formatDateString, formatDateTimeString } from '@/core/format';
 import type { IconName } from '@/core/icons';
 import { DateTimePicker } from '@/platform/DateTimePicker';
-import type { DateTimePickerProps } from '@/platform/interfaces/dateTimePicker';
+import type { DateTimePickerProps } from '@/platform/DateTimePicker/interface';
 import { sharedStyles } from '../../styles/sharedStyles';
 import { TextInput } from '../fields/TextInput';
 

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useLanguageContext, useThemeContext } from '@/contexts';
 import { documentPicker } from '@/platform/documentPicker';
+import type { PickedDocument } from '@/platform/documentPicker/interface';
 import { files } from '@/platform/files';
-import type { PickedDocument } from '@/platform/interfaces/documentPicker';
 import { TextInput, type TextInputProps } from './TextInput';
 
 const FILE_TYPES = ['application/pdf', 'image/*'];

@@ -3,9 +3,9 @@ import { Pressable, type Role, ScrollView, type StyleProp, StyleSheet, View, typ
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useLanguageContext, useThemeContext } from '@/contexts';
-import type { MeasurableView } from '@/platform/interfaces/viewFrame';
 import { system } from '@/platform/system';
 import { measureFrame } from '@/platform/viewFrame';
+import type { MeasurableView } from '@/platform/viewFrame/interface';
 import { dropShadow } from '../../styles/colors';
 import { EnclosingWindow, OverlayWindow } from '../overlay/OverlayWindow';
 import { Teleport } from '../overlay/Teleport';

@@ -2,8 +2,8 @@ import { type ReactNode, useRef, useState } from 'react';
 import { useLanguageContext, useThemeContext } from '@/contexts';
 import { safeOpenURL } from '@/core/links';
 import { getMessage, parseWebViewMessage, renderHTML } from '@/core/webPages';
-import type { WebViewHandle } from '@/platform/interfaces/webView';
 import { WebView } from '@/platform/WebView';
+import type { WebViewHandle } from '@/platform/WebView/interface';
 
 /** Room for the page's margins, which its measured height leaves out. */
 const EXTRA_HEIGHT = 50;

@@ -2,8 +2,8 @@ import { type ReactElement, type Ref, useEffect, useImperativeHandle, useRef } f
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useThemeContext } from '@/contexts';
 import { getMessage, parseWebViewMessage, renderHTMLForNotes } from '@/core/webPages';
-import type { WebViewHandle } from '@/platform/interfaces/webView';
 import { WebView } from '@/platform/WebView';
+import type { WebViewHandle } from '@/platform/WebView/interface';
 
 const HEIGHT = 350;
 

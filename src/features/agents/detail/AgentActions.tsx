@@ -1,7 +1,7 @@
 import { AnimatedActionButton, BottomActionButton, useEdgeClearance } from '@/components';
 import { useLanguageContext, useModalManagerContext, useThemeContext, useUserContext } from '@/contexts';
 import { agentDetailListForAgent, agentDetailListForUser } from '@/core/actions';
-import { agentName, agentPathWords, agentProfileLink } from '@/core/agents';
+import { agentName, agentPathWords, agentProfileLink } from '@/core/domain/agents';
 import { shareUrl } from '@/core/links';
 import { navigate } from '@/core/navigation';
 import type { AgentDetailTab } from '@/core/options';

@@ -1,4 +1,4 @@
-import { marketingTimeBand, regionFeaturesOf } from '@/core/agents';
+import { marketingTimeBand, regionFeaturesOf } from '@/core/domain/agents';
 import type { AgentRecord } from '@/core/records/agent';
 import type { LanguageFile } from '@/locales';
 import { mainOptionOf } from './regions';

@@ -1,4 +1,4 @@
-import { figureKeys, regionCenter, regionFeaturesOf, type WorkRegion } from '@/core/agents';
+import { figureKeys, regionCenter, regionFeaturesOf, type WorkRegion } from '@/core/domain/agents';
 import type { Coordinate } from '@/core/geometry';
 import type { AgentRecord, AgentRegionProperties } from '@/core/records/agent';
 import { ValuationType } from '@/core/reference';

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useLanguageContext, useUserContext } from '@/contexts';
-import { regionFeaturesOf } from '@/core/agents';
 import { addEventTools } from '@/core/analytics';
+import { regionFeaturesOf } from '@/core/domain/agents';
 import { getLanguageCodeString } from '@/core/links';
 import { useRequest } from '@/core/requests';
 import { fetchAgent, fetchCertificates, fetchComparables, reportVisit } from './api';

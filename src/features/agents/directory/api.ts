@@ -1,5 +1,5 @@
 import type { PlacePageRequest } from '@/components';
-import { agentsOf } from '@/core/agents';
+import { agentsOf } from '@/core/domain/agents';
 import { endpoints } from '@/core/endpoints';
 import { get, withQuery } from '@/core/http';
 import type { AgentListAnswer } from '@/core/records/agent';

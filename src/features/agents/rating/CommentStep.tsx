@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { Keyboard, type TextInput as NativeInput, Pressable, StyleSheet, View } from 'react-native';
 import { CheckBox, Divider, OnLoadImage, StarRating, sharedStyles, Text, TextInput } from '@/components';
 import { useLanguageContext, useThemeContext, useUserContext } from '@/contexts';
-import { avatarOrDefault } from '@/core/agents';
+import { avatarOrDefault } from '@/core/domain/agents';
 import { formatDateString } from '@/core/format';
 import { RatingPage } from './RatingPage';
 import { bylineOf, MAX_STARS, overallScore, RatingStep } from './rating';

@@ -1,4 +1,4 @@
-import { agentName } from '@/core/agents';
+import { agentName } from '@/core/domain/agents';
 import type { AgentRecord } from '@/core/records/agent';
 import type { ConsultancyId, ConsultancyRequestRecord } from '@/core/records/consultancy';
 import { type LanguageFile, Languages, type TextKey } from '@/locales';

@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ActionSheetHeader, Button, SheetPanel, SuccessMark, sharedStyles, TABLET_SHEET_WIDTH } from '@/components';
 import { useLanguageContext, useThemeContext } from '@/contexts';
 import { VisualMaps } from '@/features/map';
-import type { MapViewHandle } from '@/platform/interfaces/map';
+import type { MapViewHandle } from '@/platform/map/interface';
 import { LeadFields } from './LeadFields';
 import { LeadDescription, LeadHeadline } from './LeadIntroduction';
 import { agentCountOf, promiseOf, regionAboveSheet, SheetStop, sheetStops } from './sellerLead';

@@ -3,7 +3,7 @@ import type { Coordinate } from '@/core/geometry';
 import type { SellerLeadGeoInfo, SellerLeadRecord, SellerLeadSource } from '@/core/records/sellerLead';
 import type { UserRecord } from '@/core/records/user';
 import type { Languages, TextKey } from '@/locales';
-import type { Region } from '@/platform/interfaces/map';
+import type { Region } from '@/platform/map/interface';
 
 const LEAD_CONSENTS = [140, 150, 160];
 

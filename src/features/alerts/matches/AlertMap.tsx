@@ -1,5 +1,5 @@
 import { Layout } from '@/components';
-import { listingMarkers } from '@/core/listings';
+import { listingMarkers } from '@/core/domain/listings';
 import { useScreenParams } from '@/core/navigation';
 import { VisualMaps } from '@/features/map';
 

@@ -1,4 +1,4 @@
-import { PriceType } from '@/core/listings';
+import { PriceType } from '@/core/domain/listings';
 import type { SelectOption } from '@/core/options';
 import type { ReceivedAlert } from '@/core/records/alert';
 import { ValuationType } from '@/core/reference';

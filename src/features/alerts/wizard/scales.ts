@@ -1,4 +1,4 @@
-import { PriceType } from '@/core/listings';
+import { PriceType } from '@/core/domain/listings';
 
 // biome-ignore format: a table
 export const areaStops = [0, 50, 100, 150, 200, 250, 350, 500, 750, 1000, 1500, 2500, 5000, 10_000, 50_000, 100_000];

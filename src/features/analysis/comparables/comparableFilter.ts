@@ -1,4 +1,5 @@
 import type { FilterRules } from '@/components';
+import { PriceType } from '@/core/domain/listings';
 import {
   buildingPossibilities,
   type DateFilterSet,
@@ -10,7 +11,6 @@ import {
   type SingleSelectFilterSet,
   singleSet,
 } from '@/core/filters';
-import { PriceType } from '@/core/listings';
 import {
   ALL,
   type CurrencyOption,

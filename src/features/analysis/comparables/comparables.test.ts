@@ -1,5 +1,5 @@
 import { withSet, withVisibleChoices } from '@/components';
-import { PriceType } from '@/core/listings';
+import { PriceType } from '@/core/domain/listings';
 import { ALL_SOURCES, liraOption } from '@/core/options';
 import { Countries, FromWho, Levels, ValuationType } from '@/core/reference';
 import { files, Languages } from '@/locales';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useMapContext } from '@/contexts';
-import { listingMarkers } from '@/core/listings';
+import { listingMarkers } from '@/core/domain/listings';
 import { Levels } from '@/core/reference';
 import { usePagedRequest } from '@/core/requests';
 import { progressOf } from '../query/useAnalysisQuery';

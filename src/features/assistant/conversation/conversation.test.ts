@@ -1,7 +1,7 @@
 import { Levels } from '@/core/reference';
 import { getStorageItem } from '@/core/storage';
 import { Languages } from '@/locales';
-import type { StreamEvent } from '@/platform/interfaces/eventStream';
+import type { StreamEvent } from '@/platform/eventStream/interface';
 import { simulator } from '@/platform/simulator';
 import { fetchThread, streamAnswer } from '../api';
 import { type Asker, chatRequest } from './chatRequest';

@@ -2,7 +2,7 @@ import { createStore } from '@/contexts';
 import type { ChatStreamChunk } from '@/core/records/chatThread';
 import { createLatestRequest, logRequestFailure } from '@/core/requests';
 import { getStorageItem, removeAllSoundCache, setStorageItem } from '@/core/storage';
-import type { StreamEvent } from '@/platform/interfaces/eventStream';
+import type { StreamEvent } from '@/platform/eventStream/interface';
 import { fetchThread, streamAnswer } from '../api';
 import { type ChatMessageRecord, hasContent, parseChunk, storedMessage } from './chatMessages';
 import { type Asker, chatRequest } from './chatRequest';

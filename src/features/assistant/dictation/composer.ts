@@ -1,6 +1,6 @@
 import { createStore } from '@/contexts';
-import type { RecognitionError } from '@/platform/interfaces/speechRecognition';
 import { speechRecognition } from '@/platform/speechRecognition';
+import type { RecognitionError } from '@/platform/speechRecognition/interface';
 import { system } from '@/platform/system';
 import { explainRecognitionError, mayUseMicrophone, type Teller } from './microphone';
 

@@ -2,8 +2,8 @@ import { openAppSettingsWithFallback } from '@/core/permissions';
 import type { Theme } from '@/core/theme/palette';
 import type { LanguageFile } from '@/locales';
 import { dialogs } from '@/platform/dialogs';
-import type { RecognitionError } from '@/platform/interfaces/speechRecognition';
 import { permissions } from '@/platform/permissions';
+import type { RecognitionError } from '@/platform/speechRecognition/interface';
 import { system } from '@/platform/system';
 
 /** The means to tell the user why dictation did not work. */

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import { CircleButton, Icon, Modal, Text, TouchableOpacity, View } from '@/components';
 import { useLanguageContext, useModalManagerContext, useThemeContext, useUserContext } from '@/contexts';
-import { deleteHistory } from '@/core/account';
+import { deleteHistory } from '@/core/domain/account';
 import { formatTime } from '@/core/format';
 import { navigate } from '@/core/navigation';
 import type { ChatThreadRecord } from '@/core/records/chatThread';

@@ -2,9 +2,9 @@ import { safeWriteFile } from '@/core/files';
 import { settings } from '@/core/settings';
 import { getSoundCache, SPOKEN_ANSWER_PATH, setSoundCache } from '@/core/storage';
 import { audio } from '@/platform/audio';
+import type { PlaybackControl, PlaybackEnd } from '@/platform/audio/interface';
 import { base64 } from '@/platform/base64';
 import { files } from '@/platform/files';
-import type { PlaybackControl, PlaybackEnd } from '@/platform/interfaces/audio';
 import { speechOutput } from '@/platform/speechOutput';
 import { fetchSpeech } from '../api';
 

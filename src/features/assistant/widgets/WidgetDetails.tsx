@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Fact, sharedStyles, Text, View } from '@/components';
 import { useLanguageContext, usePriceText, useThemeContext } from '@/contexts';
-import { daysOnMarket } from '@/core/listings';
+import { daysOnMarket } from '@/core/domain/listings';
 import type { ChatWidget } from '@/core/records/chatThread';
 import { getOrdinal } from '@/core/text';
 import { featureFacts, type OptionalFact, returnFacts } from './listingFacts';

@@ -1,6 +1,6 @@
+import { listingArea } from '@/core/domain/listings';
 import { formatDate, formatDateString } from '@/core/format';
 import type { IconName } from '@/core/icons';
-import { listingArea } from '@/core/listings';
 import type { LanguageOption } from '@/core/options';
 import type { ChatWidget } from '@/core/records/chatThread';
 import { type LanguageFile, Languages } from '@/locales';

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { TextInput as NativeInput } from 'react-native';
 import { Button, CheckBox, Divider, DONT_GO_BACK, sharedStyles, Text, View } from '@/components';
 import { useLanguageContext, useMapContext, useThemeContext, useUserContext } from '@/contexts';
-import { updateUser } from '@/core/account';
+import { updateUser } from '@/core/domain/account';
 import { useCloseScreen } from '@/core/navigation';
 import type { UserInformation } from '@/core/records/user';
 import { useWrite } from '@/core/requests';
@@ -13,7 +13,7 @@ import { FormBox } from '../layout/FormBox';
 import { FormPage } from '../layout/FormPage';
 import { loginStyles } from '../layout/loginStyles';
 import { AgentContactConsent, NameFields, UserTypeFields } from '../profile/ProfileFields';
-import { useForm } from '../useForm';
+import { useFields } from '../useFields';
 import { accountCompletionRequest, canComplete, completionFormOf } from './accountCompletion';
 import { saveCompletedAccount } from './api';
 import { useSignOutQuestion } from './useSignOutQuestion';
@@ -40,7 +40,7 @@ function CompletionPage({ information }: { information: UserInformation }) {
   const close = useCloseScreen();
   const { isBusy: isSaving, run } = useWrite();
   const logout = useSignOutQuestion(isSaving);
-  const [form, change] = useForm(completionFormOf(information));
+  const [form, change] = useFields(completionFormOf(information));
   const emailField = useRef<NativeInput>(null);
   const phoneField = useRef<NativeInput>(null);
 

@@ -1,7 +1,7 @@
 import { jwtDecode } from 'jwt-decode';
 import { getStorageJson, setStorageItem } from '@/core/storage';
 import { isObject } from '@/core/text';
-import type { AppleCredential } from '@/platform/interfaces/appleSignIn';
+import type { AppleCredential } from '@/platform/appleSignIn/interface';
 
 export interface AppleProfileRecord {
   email: string | null;

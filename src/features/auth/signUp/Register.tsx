@@ -16,7 +16,7 @@ import { PasswordRuleList } from '../password/PasswordRuleList';
 import { AgentContactConsent, NameFields, UserTypeFields } from '../profile/ProfileFields';
 import { SSOLogin } from '../providers/SSOLogin';
 import type { SignInAttempt } from '../providers/useProviderSignIn';
-import { useForm } from '../useForm';
+import { useFields } from '../useFields';
 import { createAccount } from './api';
 import { canRegister, emptySignUpForm, registrationFailureText, registrationRequest } from './registration';
 import { reportSignUp } from './reportSignUp';
@@ -25,7 +25,7 @@ export function Register() {
   const { t, language } = useLanguageContext();
   const { fingerPrint } = useUserContext();
   const attempt: SignInAttempt = useWrite();
-  const [form, change] = useForm(emptySignUpForm);
+  const [form, change] = useFields(emptySignUpForm);
   const emailField = useRef<NativeInput>(null);
   const phoneField = useRef<NativeInput>(null);
   const passwordField = useRef<NativeInput>(null);

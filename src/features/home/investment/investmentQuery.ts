@@ -1,7 +1,7 @@
 import type { PlacePageRequest } from '@/components';
+import { PriceType } from '@/core/domain/listings';
 import { allSelectBind, boundBind, listingSetsQuery, multiSelectBind } from '@/core/filters';
 import { sortByKeys } from '@/core/http';
-import { PriceType } from '@/core/listings';
 import type { InvestmentQuery } from '@/core/records/investmentQuery';
 import { ValuationType } from '@/core/reference';
 import type { InvestmentFilter } from './investmentFilter';

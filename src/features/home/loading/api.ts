@@ -1,8 +1,8 @@
+import { PriceType } from '@/core/domain/listings';
 import { endpoints } from '@/core/endpoints';
 import { serviceMilliseconds } from '@/core/format';
 import type { Coordinate, GeoProperties } from '@/core/geometry';
 import { get, sortByKeys, withQuery } from '@/core/http';
-import { PriceType } from '@/core/listings';
 import { dayMonthsBefore } from '@/core/options';
 import type { AgentListAnswer, AgentRecord } from '@/core/records/agent';
 import type { AlertListItem } from '@/core/records/alert';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useContactsContext, useLocateDevice, useMapNavigation, useUserContext } from '@/contexts';
-import { updateUser } from '@/core/account';
+import { updateUser } from '@/core/domain/account';
 import type { Coordinate } from '@/core/geometry';
 import { getStorageJson, setStorageItem } from '@/core/storage';
 import { useSections } from './useSections';

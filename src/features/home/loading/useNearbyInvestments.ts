@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { useDataContext, useMapContext, useMapReader, useUserContext } from '@/contexts';
 import type { MapPosition } from '@/contexts/map/mapPosition';
+import { listingMarkers } from '@/core/domain/listings';
 import type { GeoProperties } from '@/core/geometry';
-import { listingMarkers } from '@/core/listings';
 import { Levels } from '@/core/reference';
 import { searchInvestments } from '../investment/api';
 import { investmentQuery } from './api';

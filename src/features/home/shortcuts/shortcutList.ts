@@ -1,7 +1,7 @@
-import { fullNameOf } from '@/core/account';
 import { getShortcuts } from '@/core/actions';
-import { agentPathWords } from '@/core/agents';
 import { getDeviceLanguage } from '@/core/device';
+import { fullNameOf } from '@/core/domain/account';
+import { agentPathWords } from '@/core/domain/agents';
 import { withPath } from '@/core/http';
 import { getLanguageCodeForShare, slugify } from '@/core/links';
 import { type LanguageOption, languageList } from '@/core/options';
@@ -9,7 +9,7 @@ import type { UserRecord } from '@/core/records/user';
 import type { ValuationListItem } from '@/core/records/valuationList';
 import { settings } from '@/core/settings';
 import { files } from '@/locales';
-import type { ShortcutItem } from '@/platform/interfaces/shortcuts';
+import type { ShortcutItem } from '@/platform/shortcuts/interface';
 
 function valuationShortcut({ Id, Name, FinalValuation }: ValuationListItem): ShortcutItem {
   const { Value, ValueMax } = FinalValuation ?? {};

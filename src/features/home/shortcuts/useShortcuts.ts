@@ -3,8 +3,8 @@ import { useLanguageContext, useSearchContext, useUserContext } from '@/contexts
 import { shareUrl } from '@/core/links';
 import { navigate } from '@/core/navigation';
 import type { ValuationListItem } from '@/core/records/valuationList';
-import type { PressedShortcut, ShortcutItem } from '@/platform/interfaces/shortcuts';
 import { shortcuts } from '@/platform/shortcuts';
+import type { PressedShortcut, ShortcutItem } from '@/platform/shortcuts/interface';
 import { system } from '@/platform/system';
 import { onValuationsChanged } from '@/services/valuationList';
 import { profileLink, shortcutList } from './shortcutList';

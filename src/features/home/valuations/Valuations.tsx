@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { AnimatedActionButton, PlaceList, sharedStyles, useTabActions, ValuationCard } from '@/components';
 import { useLanguageContext, useMapContext, useOnSignOut, useThemeContext, useUserContext } from '@/contexts';
 import { valuationTabList } from '@/core/actions';
-import { PriceType } from '@/core/listings';
+import { PriceType } from '@/core/domain/listings';
 import { showMessage } from '@/core/messages';
 import { bottomTab } from '@/core/options';
 import { FilterContactField } from '@/features/contacts';

@@ -1,4 +1,4 @@
-import { PriceType } from '@/core/listings';
+import { PriceType } from '@/core/domain/listings';
 import { ALL, optionList } from '@/core/options';
 import { ValuationType } from '@/core/reference';
 import { ALL_KINDS } from '@/services/valuationList';

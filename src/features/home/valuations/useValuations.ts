@@ -1,7 +1,7 @@
 import { type PlacePageRequest, usePlaceList } from '@/components';
 import { useDataContext, useMapContext, useUserContext, useValuationsRevision } from '@/contexts';
 import { addEventTools, placeParameters } from '@/core/analytics';
-import { listingMarkers } from '@/core/listings';
+import { listingMarkers } from '@/core/domain/listings';
 import { ALL_ROOMS } from '@/core/options';
 import type { ValuationListFilter } from '@/core/records/valuationListFilter';
 import { fetchValuationList } from '@/services/valuationList';

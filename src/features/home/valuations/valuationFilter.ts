@@ -1,5 +1,5 @@
+import { PriceType } from '@/core/domain/listings';
 import { type ContactFilterSet, type SingleSelectFilterSet, singleSet } from '@/core/filters';
-import { PriceType } from '@/core/listings';
 import {
   ALL,
   comparableHousingCategoryList,

@@ -1,7 +1,7 @@
 import { useLanguageContext, useThemeContext } from '@/contexts';
 import { settings } from '@/core/settings';
-import type { MapViewProps } from '@/platform/interfaces/map';
 import { MapView, UrlTile } from '@/platform/map';
+import type { MapViewProps } from '@/platform/map/interface';
 
 const SATELLITE_PATH = '/vt/lyrs=s&x={x}&y={y}&z={z}';
 

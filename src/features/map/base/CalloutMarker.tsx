@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components';
 import { useLanguageContext, useThemeContext } from '@/contexts';
 import { isValidCoordinate } from '@/core/geometry';
-import type { MarkerProps } from '@/platform/interfaces/map';
 import { Marker } from '@/platform/map';
+import type { MarkerProps } from '@/platform/map/interface';
 
 interface CalloutMarkerProps extends Pick<MarkerProps, 'ref' | 'coordinate' | 'label' | 'onCalloutPress'> {
   /** The width that the map has. */

@@ -1,6 +1,6 @@
 import type { Ref } from 'react';
 import type { MarkerGroupName, MarkerItems, MarkerRecord } from '@/contexts';
-import type { MarkerHandle } from '@/platform/interfaces/map';
+import type { MarkerHandle } from '@/platform/map/interface';
 import { CalloutMarker } from './CalloutMarker';
 import { calloutCards } from './calloutCards';
 

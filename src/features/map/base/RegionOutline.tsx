@@ -1,6 +1,6 @@
 import { type Coordinate, isValidCoordinate } from '@/core/geometry';
-import type { PolygonProps } from '@/platform/interfaces/map';
 import { Polygon } from '@/platform/map';
+import type { PolygonProps } from '@/platform/map/interface';
 
 interface RegionOutlineProps extends Omit<PolygonProps, 'coordinates' | 'strokeWidth'> {
   coordinates: Coordinate[] | undefined;

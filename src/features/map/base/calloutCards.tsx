@@ -9,7 +9,7 @@ import {
   valuationName,
 } from '@/components';
 import type { MarkerGroupName, MarkerItems } from '@/contexts';
-import { agentName } from '@/core/agents';
+import { agentName } from '@/core/domain/agents';
 
 interface CalloutCard<Item> {
   /** Names the marker for assistive technology. */

@@ -1,5 +1,5 @@
 import { type Coordinate, isValidCoordinate } from '@/core/geometry';
-import type { EdgePadding, MapViewHandle } from '@/platform/interfaces/map';
+import type { EdgePadding, MapViewHandle } from '@/platform/map/interface';
 
 export const ZOOM_MS = 300;
 

@@ -1,5 +1,5 @@
 import { Countries } from '@/core/reference';
-import type { MapType } from '@/platform/interfaces/map';
+import type { MapType } from '@/platform/map/interface';
 
 /** Every map keeps one type for close views and one for far views. */
 export type ZoomBand = 'close' | 'far';

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { useMapContext, useUserContext } from '@/contexts';
 import { settings } from '@/core/settings';
 import { getStorageItem, setStorageItem } from '@/core/storage';
-import type { MapType } from '@/platform/interfaces/map';
+import type { MapType } from '@/platform/map/interface';
 import { system } from '@/platform/system';
 import { convertMapType, mapTypeKeys, satelliteTypeFor, type ZoomBand, zoomBandOf } from './mapTypes';
 

@@ -2,8 +2,8 @@
 import type { RefObject } from 'react';
 import { useThemeContext } from '@/contexts';
 import { isValidCoordinate } from '@/core/geometry';
-import type { MapViewHandle } from '@/platform/interfaces/map';
 import { Circle } from '@/platform/map';
+import type { MapViewHandle } from '@/platform/map/interface';
 import { CalloutLabel, CalloutMarker } from '../base/CalloutMarker';
 import { RecordMarker } from '../base/RecordMarker';
 import { circleFill, type EmbeddedMarkerGroup } from './content';

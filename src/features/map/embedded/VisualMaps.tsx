@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useLanguageContext, useMapContext, useThemeContext } from '@/contexts';
 import { type Coordinate, isValidCoordinate, type ParcelInfoRecord } from '@/core/geometry';
 import { useRequest } from '@/core/requests';
-import type { MapType, MapViewHandle, MapViewProps } from '@/platform/interfaces/map';
+import type { MapType, MapViewHandle, MapViewProps } from '@/platform/map/interface';
 import { getLocationGeoMap } from '@/services/geography';
 import { BaseMap } from '../base/BaseMap';
 import { CameraButtons } from '../base/CameraButtons';

@@ -1,6 +1,6 @@
 import { type RefObject, useEffect, useEffectEvent, useState } from 'react';
 import type { Coordinate } from '@/core/geometry';
-import type { MapViewHandle, MarkerHandle } from '@/platform/interfaces/map';
+import type { MapViewHandle, MarkerHandle } from '@/platform/map/interface';
 import { edgePadding, fitCamera } from '../base/camera';
 
 const STOP_MS = 3000;

@@ -3,7 +3,7 @@ import { type MarkerGroup, useMapCamera, useMapContext, useUserContext } from '@
 import { type Coordinate, cornersOfCircle, isValidCoordinate, type MapRegion } from '@/core/geometry';
 import { Levels } from '@/core/reference';
 import { useStableHandler } from '@/core/requests';
-import type { MapViewHandle } from '@/platform/interfaces/map';
+import type { MapViewHandle } from '@/platform/map/interface';
 import { system } from '@/platform/system';
 import {
   type CameraFit,

@@ -3,7 +3,7 @@ import type { Coordinate, PolygonRecord } from '@/core/geometry';
 import { Levels } from '@/core/reference';
 import { useStableHandler } from '@/core/requests';
 import { haptics } from '@/platform/haptics';
-import type { HapticKind } from '@/platform/interfaces/haptics';
+import type { HapticKind } from '@/platform/haptics/interface';
 import { increaseLevel } from '@/services/geography';
 import type { PolygonDrawing } from '../editor/usePolygonDrawing';
 

@@ -5,8 +5,8 @@ import { FloatingIconButton, Icon, OverlayWindow, Text, TouchableOpacity } from 
 import { useLanguageContext, useThemeContext } from '@/contexts';
 import type { Coordinate } from '@/core/geometry';
 import { showMessage } from '@/core/messages';
-import type { WebViewHandle } from '@/platform/interfaces/webView';
 import { WebView } from '@/platform/WebView';
+import type { WebViewHandle } from '@/platform/WebView/interface';
 import { isMapSitePage, panoramaPage, saysNoPanorama } from './panoramaPage';
 
 interface StreetViewProps extends Partial<Coordinate> {

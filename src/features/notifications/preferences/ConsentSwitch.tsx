@@ -1,6 +1,6 @@
 import { Switch, useSavedSwitch } from '@/components';
 import { useLanguageContext, useUserContext } from '@/contexts';
-import { updateUser } from '@/core/account';
+import { updateUser } from '@/core/domain/account';
 import { endpoints } from '@/core/endpoints';
 import { put } from '@/core/http';
 import { confirmWrite } from '@/core/requests';

@@ -1,5 +1,5 @@
 import { useLanguageContext, useThemeContext, useUserContext } from '@/contexts';
-import { updateUser } from '@/core/account';
+import { updateUser } from '@/core/domain/account';
 import { showMessage } from '@/core/messages';
 import { navigate } from '@/core/navigation';
 import { useWrite } from '@/core/requests';

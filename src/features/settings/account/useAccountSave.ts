@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { useUserContext } from '@/contexts';
-import { updateUser } from '@/core/account';
+import { updateUser } from '@/core/domain/account';
 import type { UserInformation } from '@/core/records/user';
 import { useStableHandler } from '@/core/requests';
 import { type ProfileInfoUpdate, saveProfileInfo } from '../api';

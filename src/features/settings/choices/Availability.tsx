@@ -1,5 +1,5 @@
 import { useLanguageContext, useThemeContext, useUserContext } from '@/contexts';
-import { updateUser } from '@/core/account';
+import { updateUser } from '@/core/domain/account';
 import { availabilityList } from '@/core/options';
 import { useWrite } from '@/core/requests';
 import { saveAvailability } from '../api';

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { Divider, Icon, Note, OnLoadImage, TextInput, TouchableOpacity } from '@/components';
 import { useLanguageContext, useThemeContext, useUserContext } from '@/contexts';
-import { updateUser } from '@/core/account';
+import { updateUser } from '@/core/domain/account';
 import { showMessage } from '@/core/messages';
 import { useWrite } from '@/core/requests';
 import { uploadLogo } from '../api';

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { Divider, Switch } from '@/components';
 import { useLanguageContext, useUserContext } from '@/contexts';
-import { updateUser } from '@/core/account';
+import { updateUser } from '@/core/domain/account';
 import { navigate } from '@/core/navigation';
 import { SettingRow } from '../parts/SettingRow';
 import { SettingsPage } from '../parts/SettingsPage';

@@ -1,5 +1,5 @@
 import { imagePicker } from '@/platform/imagePicker';
-import type { ImageRequest, PickedImage } from '@/platform/interfaces/imagePicker';
+import type { ImageRequest, PickedImage } from '@/platform/imagePicker/interface';
 import { system } from '@/platform/system';
 
 /** A square picture; none when the user cancels or the picker fails. */

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useLanguageContext, useUserContext } from '@/contexts';
-import { updateUser } from '@/core/account';
+import { updateUser } from '@/core/domain/account';
 import { showMessage } from '@/core/messages';
 import { useWrite } from '@/core/requests';
 import { uploadAvatar } from '../api';

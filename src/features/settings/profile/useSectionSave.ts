@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { useSaveOnLeave } from '@/components';
 import { useLanguageContext, useUserContext } from '@/contexts';
-import { updateUser } from '@/core/account';
+import { updateUser } from '@/core/domain/account';
 import { attempt } from '@/core/requests';
 import { type ProfileDetailUpdate, saveProfileDetail } from '../api';
 import { useTurns } from '../parts/useTurns';

@@ -10,7 +10,7 @@ import {
   useScrollOffset,
 } from '@/components';
 import { useUserContext } from '@/contexts';
-import { listingCoordinate } from '@/core/listings';
+import { listingCoordinate } from '@/core/domain/listings';
 import type { ComparableDetailRecord } from '@/core/records/listing';
 import { useRequest } from '@/core/requests';
 import { MapSheet } from '../place/MapSheet';

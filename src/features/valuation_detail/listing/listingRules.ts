@@ -1,5 +1,5 @@
 import type { TavorinAnalyzeBarProps } from '@/components';
-import { listingPrice, PriceType } from '@/core/listings';
+import { listingPrice, PriceType } from '@/core/domain/listings';
 import type { ComparableDetailRecord } from '@/core/records/listing';
 import { FromWho } from '@/core/reference';
 import type { LanguageFile, TextKey } from '@/locales';

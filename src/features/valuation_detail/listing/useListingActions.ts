@@ -9,8 +9,8 @@ import {
 } from '@/contexts';
 import { comparableDetailList } from '@/core/actions';
 import { type AnalyticsEvent, addEventTools, userParameters } from '@/core/analytics';
+import { listingCoordinate, listingKind, listingLink } from '@/core/domain/listings';
 import { callNumber, shareUrl } from '@/core/links';
-import { listingCoordinate, listingKind, listingLink } from '@/core/listings';
 import { navigate } from '@/core/navigation';
 import type { ComparableDetailRecord } from '@/core/records/listing';
 import { parsePhoneNumberByCountry } from '@/core/text';

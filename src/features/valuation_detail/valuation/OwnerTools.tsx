@@ -7,7 +7,7 @@ import {
   valuationDetailReportTabList,
   valuationDetailValuationTabList,
 } from '@/core/actions';
-import { agentMarkers } from '@/core/agents';
+import { agentMarkers } from '@/core/domain/agents';
 import { shareUrl } from '@/core/links';
 import type { PropertyRecord } from '@/core/records/property';
 import { type ContactSelectHandle, ContactSelection } from '@/features/contacts';

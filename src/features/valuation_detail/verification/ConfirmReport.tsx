@@ -6,8 +6,8 @@ import { useLanguageContext, useModalManagerContext, useThemeContext } from '@/c
 import { useRequest } from '@/core/requests';
 import { settings } from '@/core/settings';
 import { dialogs } from '@/platform/dialogs';
-import type { CameraError } from '@/platform/interfaces/qrScanner';
 import { hasBackCamera, QrScanner } from '@/platform/QrScanner';
+import type { CameraError } from '@/platform/QrScanner/interface';
 import { isCameraUnavailable, reportAddressOf } from './scanRules';
 import { useCameraPermission } from './useCameraPermission';
 

@@ -1,4 +1,4 @@
-import type { CameraError } from '@/platform/interfaces/qrScanner';
+import type { CameraError } from '@/platform/QrScanner/interface';
 
 /** The scanned address as it will be opened, if it is one of the site or of a subdomain. Any other text gives none. */
 export function reportAddressOf(code: string, websiteUrl: string): string | undefined {

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Layout, sharedStyles, Text } from '@/components';
 import { useLanguageContext, useMapContext, useThemeContext, useUserContext } from '@/contexts';
-import { updateUser } from '@/core/account';
+import { updateUser } from '@/core/domain/account';
 import { navigate, useScreenParams } from '@/core/navigation';
 import { isIberian } from '@/core/options';
 import { Levels } from '@/core/reference';

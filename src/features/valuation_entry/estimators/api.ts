@@ -2,8 +2,8 @@ import { endpoints } from '@/core/endpoints';
 import type { Coordinate } from '@/core/geometry';
 import { withQuery } from '@/core/http';
 import { mapPlatformKey } from '@/core/mapPlatformKey';
-import { TransportFailure } from '@/platform/interfaces/transport';
 import { transport } from '@/platform/transport';
+import { TransportFailure } from '@/platform/transport/interface';
 
 // The map platform is asked directly: it gets none of the app's headers, and no answer is cached.
 

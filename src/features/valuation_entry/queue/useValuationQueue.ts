@@ -1,5 +1,5 @@
 import { useLanguageContext, useUserContext } from '@/contexts';
-import { updateUser } from '@/core/account';
+import { updateUser } from '@/core/domain/account';
 import { showMessage } from '@/core/messages';
 import type { QueuedProperty } from '@/core/records/property';
 import { type FailureReport, useWrite } from '@/core/requests';

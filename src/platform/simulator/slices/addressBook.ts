@@ -1,4 +1,4 @@
-import type { DeviceContact } from '../../interfaces/addressBook';
+import type { DeviceContact } from '../../addressBook/interface';
 
 type Labelled = Record<string, string>;
 

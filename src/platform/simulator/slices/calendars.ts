@@ -1,4 +1,4 @@
-import type { DeviceCalendar, DeviceCalendarEvent } from '../../interfaces/calendars';
+import type { DeviceCalendar, DeviceCalendarEvent } from '../../calendars/interface';
 
 function tomorrowAt(hour: number): string {
   const now = new Date();

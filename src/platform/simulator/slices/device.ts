@@ -1,5 +1,5 @@
 import { version } from '../../../../package.json';
-import type { SystemName } from '../../interfaces/system';
+import type { SystemName } from '../../system/interface';
 import { hasPage } from '../page';
 
 interface DeviceFacts {

@@ -3,7 +3,7 @@ import type {
   NotificationAction,
   NotificationChannel,
   NotificationPress,
-} from '../../interfaces/localNotifications';
+} from '../../localNotifications/interface';
 
 interface LocalNotificationState {
   pending: LocalNotification[];

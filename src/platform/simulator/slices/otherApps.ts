@@ -1,4 +1,4 @@
-import type { ShareOutcome } from '../../interfaces/share';
+import type { ShareOutcome } from '../../share/interface';
 
 export const links: { initialUrl: string | null; schemes: string[] } = {
   initialUrl: null,

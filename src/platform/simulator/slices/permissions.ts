@@ -1,5 +1,5 @@
-import type { Position } from '../../interfaces/location';
-import type { PermissionName, PermissionStatus } from '../../interfaces/permissions';
+import type { Position } from '../../location/interface';
+import type { PermissionName, PermissionStatus } from '../../permissions/interface';
 
 export const permissions: Record<PermissionName, PermissionStatus> = {
   calendar: 'notDetermined',

@@ -1,4 +1,4 @@
-import type { InboxMessage } from '../../interfaces/pushPlatform';
+import type { InboxMessage } from '../../pushPlatform/interface';
 
 interface Push {
   contactKey: string;

@@ -1,4 +1,4 @@
-import type { DeviceVoice } from '../../interfaces/speechOutput';
+import type { DeviceVoice } from '../../speechOutput/interface';
 
 export const speechRecognition = {
   isAvailable: true,

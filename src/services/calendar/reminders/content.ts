@@ -1,5 +1,5 @@
 import { fillPlaceholders, type LocaleTexts } from '@/locales';
-import type { LocalNotification } from '@/platform/interfaces/localNotifications';
+import type { LocalNotification } from '@/platform/localNotifications/interface';
 import { getTimezoneDisplayName, toInstant, toWallClock } from '../timezones';
 import { ALARM_CATEGORY, ALARM_SOUND, NOTIFICATION_CHANNELS, type NotificationConfig } from './config';
 import { toAlarmData } from './payload';

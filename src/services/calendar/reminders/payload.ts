@@ -1,7 +1,7 @@
 import type { CalendarEventItem } from '@/core/records/calendarEvent';
 import { isObject, parseJson } from '@/core/text';
 import { themeColors } from '@/core/theme/palette';
-import type { NotificationData } from '@/platform/interfaces/localNotifications';
+import type { NotificationData } from '@/platform/localNotifications/interface';
 import { convertTimezone } from '../timezones';
 import type { AlarmContactInfo, ReminderRequest } from './types';
 

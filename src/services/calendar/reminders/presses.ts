@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
 import type { CalendarEventItem } from '@/core/records/calendarEvent';
-import type { NotificationPress } from '@/platform/interfaces/localNotifications';
 import type { Unsubscribe } from '@/platform/listeners';
 import { localNotifications } from '@/platform/localNotifications';
+import type { NotificationPress } from '@/platform/localNotifications/interface';
 import { initializeChannelsAndCategory, VIEW_ACTION } from './config';
 import { completeEventOf, eventIdOf, rebuildEvent } from './payload';
 

@@ -1,5 +1,5 @@
-import type { LocalNotification } from '@/platform/interfaces/localNotifications';
 import { localNotifications } from '@/platform/localNotifications';
+import type { LocalNotification } from '@/platform/localNotifications/interface';
 import { getDeviceTimezone } from '../timezones';
 import { getNotificationConfig, initializeChannelsAndCategory } from './config';
 import { createReminders, generateNotificationId } from './content';

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { calendars } from '@/platform/calendars';
-import type { DeviceCalendarEvent, DeviceEventDetails } from '@/platform/interfaces/calendars';
+import type { DeviceCalendarEvent, DeviceEventDetails } from '@/platform/calendars/interface';
 import { discoverAppCalendars } from '../appCalendars';
 import { createEventHash, embedMetadataInNotes, replaceBlock } from '../notes/metadataBlock';
 import { toInstant } from '../timezones';

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { calendars } from '@/platform/calendars';
-import type { DeviceCalendarEvent } from '@/platform/interfaces/calendars';
+import type { DeviceCalendarEvent } from '@/platform/calendars/interface';
 import { discoverAppCalendars } from '../appCalendars';
 import { createEventHash, extractTavorinMetadata } from '../notes/metadataBlock';
 import { orElse } from '../orElse';

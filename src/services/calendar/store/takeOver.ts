@@ -1,5 +1,5 @@
 import type { CalendarCategory } from '@/core/records/calendarEvent';
-import type { DeviceCalendarEvent } from '@/platform/interfaces/calendars';
+import type { DeviceCalendarEvent } from '@/platform/calendars/interface';
 import { system } from '@/platform/system';
 import type { AppCalendarEntry } from '../appCalendars';
 import { DEFAULT_CATEGORY } from '../categories';

@@ -1,5 +1,5 @@
 import { useLanguageContext } from '@/contexts';
-import { agentName, avatarOrDefault } from '@/core/agents';
+import { agentName, avatarOrDefault } from '@/core/domain/agents';
 import { navigate } from '@/core/navigation';
 import type { ConsultancyRequestRecord } from '@/core/records/consultancy';
 import { ConsultancyCard } from './ConsultancyCard';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Divider, Icon, OnLoadImage, StarRating, Text, TouchableOpacity } from '@/components';
 import { useLanguageContext, useThemeContext } from '@/contexts';
-import { avatarOrDefault } from '@/core/agents';
+import { avatarOrDefault } from '@/core/domain/agents';
 import { formatDate, formatDateString } from '@/core/format';
 import type { AgentCommentRecord } from '@/core/records/agent';
 import { CommentBar } from './CommentBar';

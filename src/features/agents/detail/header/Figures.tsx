@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { PillButton, Text } from '@/components';
 import { useLanguageContext, usePriceText, useThemeContext } from '@/contexts';
-import { marketingTimeBand } from '@/core/agents';
+import { marketingTimeBand } from '@/core/domain/agents';
 import { offeredOptions } from '../regions';
 import type { AgentProfileState } from '../useAgentProfile';
 

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { interpolate, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { OfficeLogo, OnLoadImage, StarRating, Text, TouchableOpacity } from '@/components';
 import { useLanguageContext, useThemeContext } from '@/contexts';
-import { agentName, avatarOrDefault } from '@/core/agents';
+import { agentName, avatarOrDefault } from '@/core/domain/agents';
 import type { AgentRecord } from '@/core/records/agent';
 import { Banner } from './Banner';
 

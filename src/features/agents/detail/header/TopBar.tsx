@@ -5,7 +5,7 @@ import Animated, { interpolate, type SharedValue, useAnimatedStyle } from 'react
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CircleButton, CurrencyButton, OnLoadImage, Text } from '@/components';
 import { useThemeContext } from '@/contexts';
-import { agentName, avatarOrDefault } from '@/core/agents';
+import { agentName, avatarOrDefault } from '@/core/domain/agents';
 import { goBack } from '@/core/navigation';
 import type { AgentRecord } from '@/core/records/agent';
 import { system } from '@/platform/system';

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { NoData, PillButton, Text } from '@/components';
 import { useLanguageContext, useThemeContext } from '@/contexts';
-import { regionName, type WorkRegion } from '@/core/agents';
+import { regionName, type WorkRegion } from '@/core/domain/agents';
 import { DemographyTable, PoiTable } from '@/features/analysis';
 import type { AgentProfileState } from '../useAgentProfile';
 import { AreaTrend } from './AreaTrend';

@@ -1,5 +1,5 @@
 import { useLanguageContext } from '@/contexts';
-import { type DemographySummaryItem, demographySummaryObject } from '@/core/demographySummary';
+import { type DemographySummaryItem, demographySummaryObject } from '@/core/domain/demographySummary';
 import type { Levels } from '@/core/reference';
 import { useRequest } from '@/core/requests';
 import { fetchElections } from '../../election/api';

@@ -1,6 +1,6 @@
+import { daysOnMarket, listingArea } from '@/core/domain/listings';
 import { formatDate, formatDateString } from '@/core/format';
 import type { IconName } from '@/core/icons';
-import { daysOnMarket, listingArea } from '@/core/listings';
 import { heatingSystemList, type LanguageOption } from '@/core/options';
 import type { ComparableDetailRecord } from '@/core/records/listing';
 import { propertyTypeIds } from '@/core/reference';

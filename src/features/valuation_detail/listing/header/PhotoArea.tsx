@@ -4,7 +4,7 @@ import Animated, { interpolate, useAnimatedStyle } from 'react-native-reanimated
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { OnLoadImage, PhotoViewer, StableBlurView, Swiper, Text, Tooltip, TouchableOpacity } from '@/components';
 import { useLanguageContext, useThemeContext } from '@/contexts';
-import { listingKindName } from '@/core/listings';
+import { listingKindName } from '@/core/domain/listings';
 import type { ComparableDetailRecord } from '@/core/records/listing';
 import { clipboard } from '@/platform/clipboard';
 import { system } from '@/platform/system';

@@ -1,4 +1,4 @@
-import { listingArea } from '@/core/listings';
+import { listingArea } from '@/core/domain/listings';
 import type { LanguageOption } from '@/core/options';
 import type { ComparableDetailRecord, InvestmentAnalysisRecord } from '@/core/records/listing';
 import { fillPlaceholders, type LanguageFile, Languages, type TextKey } from '@/locales';

@@ -16,7 +16,7 @@ import {
   View,
 } from '@/components';
 import { useLanguageContext, useThemeContext } from '@/contexts';
-import { agentName, avatarOrDefault } from '@/core/agents';
+import { agentName, avatarOrDefault } from '@/core/domain/agents';
 import type { AgentRecord } from '@/core/records/agent';
 
 interface AgentsProps {

@@ -4,7 +4,7 @@ import { useLanguageContext, useUserContext } from '@/contexts';
 import { showMessage } from '@/core/messages';
 import { attempt } from '@/core/requests';
 import { imagePicker } from '@/platform/imagePicker';
-import type { PickedImage } from '@/platform/interfaces/imagePicker';
+import type { PickedImage } from '@/platform/imagePicker/interface';
 import { saveFiles, uploadImage } from '../api';
 import { photosOf } from '../storedProperty';
 import type { Valuation } from '../useValuation';

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Modal, Panel, sharedStyles, Table, View } from '@/components';
 import { useLanguageContext, usePriceText, useThemeContext } from '@/contexts';
-import { PriceType } from '@/core/listings';
+import { PriceType } from '@/core/domain/listings';
 import type { PropertyRecord } from '@/core/records/property';
 import type { MethodComparable, ValuationRecord } from '@/core/records/valuation';
 import { ValuationType } from '@/core/reference';

@@ -2,7 +2,7 @@ import { Fragment, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { CheckBox, Divider, Modal, Panel, Select, sharedStyles, Text, View } from '@/components';
 import { useLanguageContext, useThemeContext, useUserContext } from '@/contexts';
-import { updateUser } from '@/core/account';
+import { updateUser } from '@/core/domain/account';
 import { type MessageOptions, showMessage } from '@/core/messages';
 import type { PropertyRecord } from '@/core/records/property';
 import { useWrite } from '@/core/requests';

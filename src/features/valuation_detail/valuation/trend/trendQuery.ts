@@ -1,4 +1,4 @@
-import { PriceType } from '@/core/listings';
+import { PriceType } from '@/core/domain/listings';
 import { HousingType } from '@/core/options';
 import type { PropertyRecord } from '@/core/records/property';
 import { Levels, ValuationType } from '@/core/reference';

@@ -1,0 +1,63 @@
+import { crashReporter } from '@/platform/crashReporter';
+import { endpoints } from '../endpoints';
+import { captchaHeaders, del, get, watchSignIn, withQuery } from '../http';
+import type { ChatHistoryRecord } from '../records/chatThread';
+import type { UserInformation, UserProfile, UserRecord } from '../records/user';
+import { confirmWrite } from '../requests';
+
+type User = UserRecord | null | undefined;
+type SetHistory = (history: ChatHistoryRecord | null) => void;
+
+export const fullNameOf = ({ name, surName }: UserProfile) => [name, surName].filter(Boolean).join(' ');
+
+/** Crash reports from now on say whose they are. */
+export function identifyToCrashReporter({ information: { id, email, profile } }: UserRecord): void {
+  crashReporter.setUser(id.value, email ?? undefined, fullNameOf(profile));
+}
+
+/** The signed-in user's record. None when it lacks what every screen relies on, or comes after its sign-in has ended. */
+export async function fetchUser(): Promise<UserRecord | null> {
+  const isSameSignIn = watchSignIn();
+  const answer = await get<{ information?: Partial<UserInformation> | null }>(endpoints.users.me);
+  const { id, profile, ...rest } = answer?.information ?? {};
+  return id?.value && profile && isSameSignIn() ? { ...answer, information: { ...rest, id, profile } } : null;
+}
+
+/** Reloads the user record after a change. When that fails, the old record stays. */
+export async function updateUser(setUser: (user: UserRecord) => void): Promise<void> {
+  try {
+    const user = await fetchUser();
+    if (user) setUser(user);
+  } catch (error) {
+    console.error('Failed to update user:', error);
+  }
+}
+
+/** Of all the user's threads, or of one. */
+export const historyUrl = (user: User, threadId?: string) =>
+  withQuery(endpoints.ai.history, { user_id: user?.information.id.value, thread_id: threadId });
+
+/** Loads the assistant's chat threads. A failure keeps those that are held, and answers false. */
+export async function getHistory(user: User, setHistory: SetHistory): Promise<boolean> {
+  const isSameSignIn = watchSignIn();
+  const history = await get<ChatHistoryRecord>(historyUrl(user), {
+    silent: true,
+    extraHeaders: await captchaHeaders(),
+    whenEmpty: {},
+  });
+  if (history && isSameSignIn()) setHistory(history);
+  return history !== null;
+}
+
+/** Deletes a thread and reloads the others, or else takes it out of `held`. Rejects unless the service confirms it. */
+export async function deleteHistory(
+  threadId: string,
+  user: User,
+  setHistory: SetHistory,
+  held?: ChatHistoryRecord | null,
+): Promise<void> {
+  const isSameSignIn = watchSignIn();
+  await confirmWrite(del(historyUrl(user, threadId), undefined, { extraHeaders: await captchaHeaders() }));
+  if (!isSameSignIn() || (await getHistory(user, setHistory))) return;
+  if (held && isSameSignIn()) setHistory({ threads: held.threads?.filter(({ thread_id }) => thread_id !== threadId) });
+}

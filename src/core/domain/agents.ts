@@ -1,0 +1,102 @@
+import type { LanguageFile } from '@/locales';
+import { type Coordinate, isValidCoordinate } from '../geometry';
+import { withPath } from '../http';
+import { getLanguageCodeForShare, slugify } from '../links';
+import type {
+  AgentDetailAnswer,
+  AgentRecord,
+  AgentRegion,
+  AgentRegionFeature,
+  AgentRegionProperties,
+} from '../records/agent';
+import { ValuationType } from '../reference';
+import { settings } from '../settings';
+
+/** The agents of a list's or a detail's answer. One without an id could be neither opened nor shared. */
+export const agentsOf = (answer: AgentDetailAnswer | undefined): AgentRecord[] =>
+  answer?.Results?.filter(({ Id }) => Id) ?? [];
+
+export const agentName = ({ Name, Surname }: AgentRecord): string => [Name, Surname].filter(Boolean).join(' ');
+
+/** An empty address is not a missing one: it leaves the picture's placeholder. */
+export const avatarOrDefault = (address: string | null | undefined): string => address ?? settings.defaultAvatarUrl;
+
+export type WorkRegion = AgentRegionFeature & { properties: AgentRegionProperties };
+
+/** The regions with their outlines, without those that do not say what they are. Only an agent's detail has them. */
+export function regionFeaturesOf(agent: AgentRecord | undefined): WorkRegion[] {
+  const regions = agent?.Regions;
+  const features = Array.isArray(regions) ? [] : (regions?.features ?? []);
+  return features.filter((feature): feature is WorkRegion => !!feature.properties);
+}
+
+/** The regions of a row or of a detail, in the service's order. */
+function regionsOf(agent: AgentRecord): AgentRegion[] {
+  return Array.isArray(agent.Regions) ? agent.Regions : regionFeaturesOf(agent).map(({ properties }) => properties);
+}
+
+/** "Kadıköy/İstanbul". */
+export const regionName = (region: AgentRegion | undefined): string =>
+  [region?.CountyName, region?.CityName].filter(Boolean).join('/');
+
+/** A region derived from the agent's listings says more than one that they drew. */
+export function agentRegionName(agent: AgentRecord): string {
+  const regions = regionsOf(agent);
+  return regionName(regions.find(({ isManuelRegion }) => !isManuelRegion) ?? regions[0]);
+}
+
+export function regionCenter(region: AgentRegion | undefined): Coordinate | undefined {
+  if (!region?.CenterLat || !region.CenterLon) return undefined;
+  const center = { latitude: Number(region.CenterLat), longitude: Number(region.CenterLon) };
+  return isValidCoordinate(center) ? center : undefined;
+}
+
+/** One marker for each agent who has a region, at the centre of the first. */
+export function agentMarkers(agents: readonly AgentRecord[]): { coordinate: Coordinate; item: AgentRecord }[] {
+  return agents.flatMap((item) => {
+    const coordinate = regionCenter(regionsOf(item)[0]);
+    return coordinate ? [{ coordinate, item }] : [];
+  });
+}
+
+/** Where the figures of each kind of property stand. */
+export const figureKeys = {
+  [ValuationType.Housing]: { keyMedian: 'All_House_Sale_Median', keyTime: 'HouseMarketingTime' },
+  [ValuationType.Commercial]: { keyMedian: 'All_Commercial_Sale_Median', keyTime: 'CommercialMarketingTime' },
+  [ValuationType.LandPlot]: { keyMedian: 'All_Land_Sale_Median', keyTime: 'LandMarketingTime' },
+} as const;
+
+const allKindsKeys = { keyMedian: 'All_Sale_Median', keyTime: 'AllMarketingTime' } as const;
+
+/** For a `ValuationType`, or else for all kinds together. What the record lacks comes from its first region. */
+export function agentFigures(agent: AgentRecord, propertyType?: number) {
+  const kind = Object.values(ValuationType).find((type) => type === propertyType);
+  const { keyMedian, keyTime } = kind ? figureKeys[kind] : allKindsKeys;
+  const region = regionFeaturesOf(agent)[0]?.properties;
+
+  return {
+    price: agent[keyMedian] ?? region?.[keyMedian],
+    currency: agent.CurrencyId ?? region?.CurrencyId,
+    marketingTime: agent[keyTime] ?? region?.[keyTime],
+  };
+}
+
+const BAND_DAYS = 30;
+const LAST_BAND = 90;
+
+/** "30 - 60 Days". A bound belongs to the lower band. */
+export function marketingTimeBand(t: LanguageFile, days: number | null | undefined): string {
+  if (!days) return '-';
+  const upTo = Math.max(1, Math.ceil(days / BAND_DAYS)) * BAND_DAYS;
+  const band = days > LAST_BAND ? `${LAST_BAND}+` : `${upTo - BAND_DAYS} - ${upTo}`;
+  return `${band} ${t.locale.valuation_trend_market_tr4}`;
+}
+
+/** What the site's addresses call agents, by language code. */
+export const agentPathWords = { tr: 'danisman', en: 'agents', es: 'agentes', pt: 'agentes' };
+
+/** The agent's page on the production site, which answers to the Turkish path word in every language. */
+export function agentProfileLink(agent: AgentRecord, language: number, pathWord = 'danisman'): string {
+  const segments = [getLanguageCodeForShare(language), pathWord, slugify(agentName(agent)), agent.Id];
+  return withPath(settings.productionWebsiteUrl, ...segments);
+}

@@ -1,0 +1,31 @@
+import { render, screen, waitFor } from '@testing-library/react-native';
+import { createElement } from 'react';
+import { Linking } from 'react-native';
+import { WebView as NativeWebView } from 'react-native-webview';
+import { system } from '../system';
+import { WebView } from '.';
+
+test('a link that is no page goes to its app, unless the host refuses it', async () => {
+  jest.mocked(Linking.canOpenURL).mockResolvedValue(true);
+  const onShouldStartLoad = (url: string) => !url.startsWith('tavorin:');
+  render(
+    createElement(WebView, { accessibilityLabel: 'Terms', source: { uri: 'https://a.example' }, onShouldStartLoad }),
+  );
+
+  const { onShouldStartLoadWithRequest } = screen.getByLabelText('Terms').props;
+  const addresses = ['https://b.example', 'tavorin://en/blog', 'mailto:help@a.example'];
+  expect(addresses.map((url) => onShouldStartLoadWithRequest({ url }))).toEqual([true, false, false]);
+  await waitFor(() => expect(jest.mocked(Linking.openURL).mock.calls).toEqual([['mailto:help@a.example']]));
+});
+
+test('on Android the host is asked about a link to a new window too', () => {
+  jest.mocked(Linking.openURL).mockClear().mockResolvedValue(true);
+  const onShouldStartLoad = (url: string) => url.startsWith('https://a.example');
+  render(createElement(WebView, { source: { uri: 'https://a.example' }, onShouldStartLoad }));
+
+  const { onOpenWindow } = screen.UNSAFE_getByType(NativeWebView).props;
+  for (const targetUrl of ['https://b.example/?at=1', 'https://a.example/faq']) {
+    onOpenWindow?.({ nativeEvent: { targetUrl } });
+  }
+  expect(jest.mocked(Linking.openURL).mock.calls).toEqual(system.isAndroid ? [['https://a.example/faq']] : []);
+});

@@ -1,0 +1,68 @@
+import { useImperativeHandle, useRef } from 'react';
+import { View } from 'react-native';
+import { WebView as NativeWebView } from 'react-native-webview';
+import { links } from '../links';
+import { system } from '../system';
+import type { WebViewProps } from './interface';
+import { frameStyle } from './webViewFrame';
+
+const ANY_ORIGIN = ['*'];
+const TRANSPARENT = { backgroundColor: 'transparent' };
+const PAGE_ADDRESS = /^(https?|about|blob|data):/i;
+
+/** The system opens only the schemes that the app has declared. */
+async function openInOtherApp(url: string) {
+  if (await links.canOpen(url)) await links.open(url);
+}
+
+const warnOfLink = (error: unknown) => console.warn('Failed to open a link of a web page:', error);
+
+export function WebView({
+  ref,
+  style,
+  onMessage,
+  onLoad,
+  onError,
+  onHttpError,
+  onShouldStartLoad,
+  ...props
+}: WebViewProps) {
+  const view = useRef<NativeWebView<object>>(null);
+  useImperativeHandle(ref, () => ({ postMessage: (data) => view.current?.postMessage(data) }));
+
+  function shouldLoad(url: string, isInnerFrame: boolean): boolean {
+    if (url === 'about:blank') return true;
+    if (onShouldStartLoad?.(url, isInnerFrame) === false) return false;
+    if (PAGE_ADDRESS.test(url)) return true;
+    // A telephone or mail link would replace the page with an error.
+    openInOtherApp(url).catch(warnOfLink);
+    return false;
+  }
+
+  /** Android would hand a link that asks for a new window to the system unasked. iOS asks, and loads it in place. */
+  function openWindow(url: string) {
+    if (!shouldLoad(url, false)) return;
+    links.open(url).catch(warnOfLink);
+  }
+
+  return (
+    <NativeWebView<object>
+      {...props}
+      ref={view}
+      containerStyle={frameStyle(style)}
+      style={TRANSPARENT}
+      originWhitelist={ANY_ORIGIN}
+      allowsInlineMediaPlayback
+      startInLoadingState={Boolean(props.renderLoading)}
+      // Without a handler the page gets no channel, and iOS runs no injected script.
+      onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
+      onLoad={() => onLoad?.()}
+      onError={() => onError?.()}
+      onHttpError={() => onHttpError?.()}
+      onShouldStartLoadWithRequest={({ url, isTopFrame }) => shouldLoad(url, isTopFrame === false)}
+      onOpenWindow={system.isAndroid ? ({ nativeEvent }) => openWindow(nativeEvent.targetUrl) : undefined}
+      // The library's own is an English list of error codes.
+      renderError={() => <View />}
+    />
+  );
+}

@@ -1,6 +1,0 @@
-import { FullWindowOverlay } from 'react-native-screens';
-import type { WindowOverlayComponent } from './interfaces/windowOverlay';
-
-export const WindowOverlay: WindowOverlayComponent = ({ isModal = false, children }) => (
-  <FullWindowOverlay unstable_accessibilityContainerViewIsModal={isModal}>{children}</FullWindowOverlay>
-);

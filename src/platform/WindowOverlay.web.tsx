@@ -1,9 +1,0 @@
-import { createPortal } from 'react-dom';
-import type { WindowOverlayComponent } from './interfaces/windowOverlay';
-import { hasPage } from './simulator/page';
-
-/** Modals stand at 9999. */
-const aboveModals = { position: 'fixed', inset: 0, zIndex: 10_000, pointerEvents: 'none' } as const;
-
-export const WindowOverlay: WindowOverlayComponent = ({ children }) =>
-  hasPage ? createPortal(<div style={aboveModals}>{children}</div>, document.body) : children;

@@ -1,0 +1,9 @@
+import { createPortal } from 'react-dom';
+import { hasPage } from '../simulator/page';
+import type { WindowOverlayComponent } from './interface';
+
+/** Modals stand at 9999. */
+const aboveModals = { position: 'fixed', inset: 0, zIndex: 10_000, pointerEvents: 'none' } as const;
+
+export const WindowOverlay: WindowOverlayComponent = ({ children }) =>
+  hasPage ? createPortal(<div style={aboveModals}>{children}</div>, document.body) : children;

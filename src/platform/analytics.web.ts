@@ -1,8 +1,0 @@
-import type { Analytics } from './interfaces/analytics';
-import { simulator } from './simulator';
-
-export const analytics: Analytics = {
-  start: (serviceFile) => simulator.perform('analytics.start', serviceFile),
-  logEvent: async (name) => simulator.perform('analytics.logEvent', name),
-  logScreenView: async (screenName) => simulator.perform('analytics.logScreenView', screenName),
-};

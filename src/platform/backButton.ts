@@ -1,6 +1,0 @@
-import { BackHandler } from 'react-native';
-import type { BackButton } from './interfaces/backButton';
-
-export const backButton: BackButton = {
-  subscribe: (handler) => BackHandler.addEventListener('hardwareBackPress', handler).remove,
-};

@@ -1,7 +1,0 @@
-import { setBadgeCountAsync } from 'expo-notifications';
-import type { Badge } from './interfaces/badge';
-
-export const badge: Badge = {
-  // Many Android launchers have no badges.
-  setCount: (count) => void setBadgeCountAsync(count).catch(() => {}),
-};

@@ -1,0 +1,7 @@
+import { setBadgeCountAsync } from 'expo-notifications';
+import type { Badge } from './interface';
+
+export const badge: Badge = {
+  // Many Android launchers have no badges.
+  setCount: (count) => void setBadgeCountAsync(count).catch(() => {}),
+};

@@ -1,0 +1,192 @@
+// The library's older interface: it reads a list as plain records, where the newer one makes a native object of each.
+import * as Calendar from 'expo-calendar/legacy';
+import { system } from '../system';
+import type { Calendars, DeviceCalendarEvent, DeviceEventUpdate } from './interface';
+
+const OCCURRENCE_MARK = '@@';
+
+/** Android keeps a whole day as midnight to midnight in UTC, whatever the device's zone. */
+function localMidnight(utcMidnight: Date): number {
+  return new Date(utcMidnight.getUTCFullYear(), utcMidnight.getUTCMonth(), utcMidnight.getUTCDate()).getTime();
+}
+
+function boundsOf({ startDate, endDate, allDay }: Calendar.Event): [Date, Date] {
+  const [start, end] = [new Date(startDate), new Date(endDate || startDate)];
+  return allDay && system.isAndroid
+    ? [new Date(localMidnight(start)), new Date(localMidnight(end) - 1000)]
+    : [start, end];
+}
+
+function toDeviceEvent(event: Calendar.Event): DeviceCalendarEvent {
+  const [start, end] = boundsOf(event);
+  const isOccurrence = Boolean(event.recurrenceRule);
+  return {
+    // Both systems give every occurrence the id of its series.
+    id: isOccurrence ? `${event.id}${OCCURRENCE_MARK}${start.toISOString()}` : event.id,
+    calendarId: event.calendarId,
+    title: event.title ?? '',
+    notes: event.notes ?? '',
+    startDate: start.toISOString(),
+    endDate: end.toISOString(),
+    location: event.location ?? '',
+    url: event.url ?? '',
+    alarms: (event.alarms ?? []).map(({ absoluteDate, relativeOffset = 0 }) =>
+      absoluteDate ? { date: absoluteDate } : Math.round(0 - relativeOffset),
+    ),
+    isAllDay: event.allDay,
+    isOccurrence,
+  };
+}
+
+/** The inverse of `boundsOf`. */
+function androidWholeDays(start: Date, end: Date) {
+  const utcMidnight = (day: Date, daysLater: number) =>
+    new Date(Date.UTC(day.getFullYear(), day.getMonth(), day.getDate() + daysLater)).toISOString();
+  return { startDate: utcMidnight(start, 0), endDate: utcMidnight(end, 1), timeZone: 'UTC', endTimeZone: 'UTC' };
+}
+
+/** iOS reads a place's position out as `coord`, takes it as `coords`, and takes only whole minutes. */
+function toWritableAlarm({ structuredLocation, ...alarm }: Calendar.Alarm): Calendar.Alarm {
+  const { coord, ...place }: Calendar.AlarmLocation & { coord?: Calendar.AlarmLocation['coords'] } =
+    structuredLocation ?? {};
+  const hasPosition = typeof coord?.latitude === 'number';
+  return {
+    ...alarm,
+    relativeOffset: Math.round(alarm.relativeOffset ?? 0),
+    ...(hasPosition && { structuredLocation: { ...place, title: place.title ?? '', coords: coord } }),
+  };
+}
+
+const survivesWrite = ({ structuredLocation, relativeOffset = 0 }: Calendar.Alarm) =>
+  !structuredLocation && Number.isInteger(relativeOffset);
+
+/** Both systems replace all of an event's alarms at every write, so those that stay are written again as they were. */
+function toLibraryAlarms({ alarms, startDate }: DeviceEventUpdate, held: Calendar.Alarm[]): Calendar.Alarm[] {
+  const minutesOf = ({ absoluteDate, relativeOffset = 0 }: Calendar.Alarm) =>
+    absoluteDate
+      ? Math.trunc((Date.parse(startDate) - Date.parse(absoluteDate)) / 60_000)
+      : Math.round(-relativeOffset);
+
+  return [...new Set(alarms)].flatMap((minutes) => {
+    const same = held.filter((alarm) => minutesOf(alarm) === minutes).map(toWritableAlarm);
+    return same.length > 0 ? same : { relativeOffset: 0 - minutes, method: Calendar.AlarmMethod.ALERT };
+  });
+}
+
+function toLibraryEvent(details: DeviceEventUpdate, heldAlarms: Calendar.Alarm[] = []) {
+  const { isAllDay = false, ...fields } = details;
+  return {
+    ...fields,
+    allDay: isAllDay,
+    alarms: toLibraryAlarms(details, heldAlarms),
+    ...(isAllDay && system.isAndroid && androidWholeDays(new Date(details.startDate), new Date(details.endDate))),
+  };
+}
+
+/** Android resets the zone unless an update names it. iOS keeps it, and would refuse the name that it hands over. */
+const zoneOf = ({ timeZone, endTimeZone }: Calendar.Event) =>
+  system.isAndroid && { timeZone, endTimeZone: endTimeZone ?? timeZone };
+
+const isNotFound = (error: unknown) =>
+  error instanceof Error && 'code' in error && String(error.code).endsWith('EVENT_NOT_FOUND');
+
+/** The series for an occurrence, and null when it is gone. */
+function findEvent(id: string): Promise<Calendar.Event | null> {
+  const [seriesId = id] = id.split(OCCURRENCE_MARK);
+  return Calendar.getEventAsync(seriesId).catch((error) => {
+    if (isNotFound(error)) return null;
+    throw error;
+  });
+}
+
+/** Null when it is gone. Throws for a repeating event. */
+async function findWritableEvent(id: string): Promise<Calendar.Event | null> {
+  const event = await findEvent(id);
+  if (event && (event.recurrenceRule || id.includes(OCCURRENCE_MARK))) {
+    throw new Error('A repeating event cannot be changed');
+  }
+  return event;
+}
+
+/** Android reports success for an update of an event that is gone. */
+async function requireWritableEvent(id: string): Promise<Calendar.Event> {
+  const event = await findWritableEvent(id);
+  if (!event) throw new Error(`No event has the id ${id}`);
+  return event;
+}
+
+const isICloud = ({ type, name }: Calendar.Source) => type === 'mobileme' || (type === 'caldav' && name === 'iCloud');
+
+/** Some accounts take no new calendars. iCloud is listed twice, and its source for reminders refuses too. */
+async function createOnIos(details: Partial<Calendar.Calendar>): Promise<string> {
+  try {
+    return await Calendar.createCalendarAsync(details);
+  } catch (refusal) {
+    const sources = await Calendar.getSourcesAsync();
+    for (const source of [...sources.filter(isICloud), ...sources.filter(({ type }) => type === 'local')]) {
+      const id = await Calendar.createCalendarAsync({ ...details, sourceId: source.id }).catch(() => null);
+      if (id) return id;
+    }
+    throw refusal;
+  }
+}
+
+export const calendars: Calendars = {
+  async list() {
+    return (await Calendar.getCalendarsAsync(Calendar.EntityTypes.EVENT)).map((calendar) => ({
+      id: calendar.id,
+      title: calendar.title ?? '',
+      color: calendar.color?.toUpperCase(),
+      isWritable: calendar.allowsModifications,
+      isHidden: calendar.isVisible === false,
+    }));
+  },
+  create({ title, color, account }) {
+    const details = { title, name: title, color, entityType: Calendar.EntityTypes.EVENT };
+    if (system.isIOS) return createOnIos(details);
+    return Calendar.createCalendarAsync({
+      ...details,
+      // Android deletes a calendar whose account it does not know, unless that account is marked as local.
+      source: { name: account, type: account, isLocalAccount: true },
+      ownerAccount: account,
+      accessLevel: Calendar.CalendarAccessLevel.OWNER,
+      isVisible: true,
+      isSynced: true,
+    });
+  },
+  async getEvents(calendarIds, from, to) {
+    if (calendarIds.length === 0) return [];
+    const events = await Calendar.getEventsAsync([...calendarIds], from, to);
+    // When none of the ids is known any more, iOS answers from every calendar.
+    return events.filter(({ calendarId }) => calendarIds.includes(calendarId)).map(toDeviceEvent);
+  },
+  async getEvent(id) {
+    const event = await findEvent(id);
+    return event && toDeviceEvent(event);
+  },
+  async createEvent(calendarId, details, replacedId) {
+    const replaced = replacedId ? await findEvent(replacedId) : null;
+    return Calendar.createEventAsync(calendarId, toLibraryEvent(details, replaced?.alarms ?? []));
+  },
+  async updateEvent(id, details) {
+    const current = await requireWritableEvent(id);
+    await Calendar.updateEventAsync(id, {
+      availability: current.availability,
+      ...(!current.allDay && zoneOf(current)),
+      ...toLibraryEvent(details, current.alarms ?? []),
+    });
+  },
+  async updateNotes(id, change) {
+    const current = await requireWritableEvent(id);
+    const { title, location, allDay, availability } = current;
+    const alarms = current.alarms ?? [];
+    if (!alarms.every(survivesWrite)) return false;
+    // iOS resets each of these unless the update names it, and leaves the times and the link alone.
+    const kept = system.isIOS && { title: title ?? '', location: location ?? '', allDay, availability };
+    await Calendar.updateEventAsync(id, { ...kept, ...zoneOf(current), alarms, notes: change(current.notes ?? '') });
+    return true;
+  },
+  async removeEvent(id) {
+    if (await findWritableEvent(id)) await Calendar.deleteEventAsync(id);
+  },
+};

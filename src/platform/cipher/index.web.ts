@@ -1,0 +1,20 @@
+import { ecb } from '@noble/ciphers/aes.js';
+import { base64 } from '../base64';
+import type { Cipher } from './interface';
+
+/** Base64 characters that make a whole number of blocks. A map level decodes several times faster in pieces. */
+const PIECE = 64 * 1024;
+
+export const cipher: Cipher = {
+  decrypt(ciphertext, key) {
+    const keyBytes = new TextEncoder().encode(key);
+    const decoder = new TextDecoder();
+    let text = '';
+    for (let at = 0; at < ciphertext.length; at += PIECE) {
+      const hasMore = at + PIECE < ciphertext.length;
+      const bytes = base64.decode(ciphertext.slice(at, at + PIECE));
+      text += decoder.decode(ecb(keyBytes, { disablePadding: hasMore }).decrypt(bytes), { stream: hasMore });
+    }
+    return text;
+  },
+};

@@ -1,0 +1,28 @@
+import type { CrashReporter } from './interface';
+
+type Library = typeof import('@bugsnag/react-native');
+
+let sdk: Library['default'] | undefined;
+
+export const crashReporter: CrashReporter = {
+  start(apiKey) {
+    if (!apiKey || sdk) return;
+    const library: Library = require('@bugsnag/react-native');
+    sdk = library.default;
+    // The key itself is read by the native side. Queries are dropped from the trail: they can hold keys and tokens.
+    sdk.start({
+      onBreadcrumb({ type, metadata }) {
+        if (type !== 'request') return;
+        for (const [name, value] of Object.entries(metadata)) {
+          if (typeof value === 'string') metadata[name] = value.replace(/\?.*/, '');
+        }
+      },
+    });
+  },
+  setUser: (id, email, name) => sdk?.setUser(id, email, name),
+  notify: (error, componentStack) =>
+    sdk?.notify(error, (event) => {
+      event.severity = 'error';
+      if (componentStack) event.addMetadata('react', { componentStack });
+    }),
+};

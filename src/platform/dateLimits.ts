@@ -1,8 +1,0 @@
-import type { DateTimePickerProps } from './interfaces/dateTimePicker';
-
-/** A picker that limits days still lets any time of the last day through. */
-export function withinLimits(value: Date, limits: Pick<DateTimePickerProps, 'minimumDate' | 'maximumDate'>): Date {
-  const { minimumDate = value, maximumDate = value } = limits;
-  if (value < minimumDate) return minimumDate;
-  return value > maximumDate ? maximumDate : value;
-}

@@ -1,8 +1,0 @@
-import { createFetchEventStream } from './fetchEventStream';
-import { simulator } from './simulator';
-
-/** Without credentials: a browser sends them only to a server that names the page's origin. */
-export const eventStream = createFetchEventStream(async (url, request) => {
-  simulator.check('eventStream.post');
-  return fetch(url, request);
-});

@@ -1,0 +1,38 @@
+import { createParser } from 'eventsource-parser';
+import type { EventStream, StreamRequest } from './interface';
+
+type Fetch = (
+  url: string,
+  request: StreamRequest & { method: string },
+) => Promise<{ ok: boolean; status: number; body: ReadableStream<Uint8Array> | null }>;
+
+/** In characters. A line that never ends must not fill the memory. */
+const LONGEST_EVENT = 2 ** 20;
+
+export function createFetchEventStream(fetch: Fetch): EventStream {
+  return {
+    async post(url, request, onEvent) {
+      const { ok, status, body } = await fetch(url, { ...request, method: 'POST' });
+      if (!ok || !body) throw new Error(`The event stream was refused with status ${status}`);
+
+      const reader = body.getReader();
+      const decoder = new TextDecoder();
+      const parser = createParser({
+        maxBufferSize: LONGEST_EVENT,
+        onEvent: ({ event = 'message', data }) => request.signal.aborted || onEvent({ type: event, data }),
+      });
+
+      let endedInCr = false;
+      while (!request.signal.aborted) {
+        const { done, value } = await reader.read();
+        if (done) return;
+        // With `stream`, the decoder keeps the first bytes of a letter until the rest arrive.
+        const text = decoder.decode(value, { stream: true });
+        if (!text) continue;
+        // The parser would hold back an event whose last line ends in CR, waiting for an LF that may never come.
+        parser.feed((endedInCr ? text.replace(/^\n/, '') : text).replace(/\r\n?/g, '\n'));
+        endedInCr = text.endsWith('\r');
+      }
+    },
+  };
+}

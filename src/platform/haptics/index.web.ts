@@ -1,0 +1,6 @@
+import { simulator } from '../simulator';
+import type { Haptics } from './interface';
+
+export const haptics: Haptics = {
+  trigger: (kind) => simulator.record('haptics.trigger', kind),
+};

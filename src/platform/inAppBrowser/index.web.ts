@@ -1,0 +1,11 @@
+import { simulator } from '../simulator';
+import { showNotice } from '../simulator/notices';
+import type { InAppBrowser } from './interface';
+
+export const inAppBrowser: InAppBrowser = {
+  async open(url, colors) {
+    simulator.perform('inAppBrowser.open', url, colors && { background: colors.background, text: colors.text });
+    showNotice(`The in-app browser opens ${url}`);
+  },
+  close: () => simulator.record('inAppBrowser.close'),
+};

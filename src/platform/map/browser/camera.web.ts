@@ -1,0 +1,54 @@
+import type * as Leaflet from 'leaflet';
+import type { EdgePadding, LatLng, MapViewHandle, Region } from '../interface';
+import { leaflet, toLatLng, toPoint } from './leaflet.web';
+
+const FIT_MS = 300;
+/** Where a fit to a single point ends. */
+const CLOSEST_FIT = 18;
+const NO_PADDING: EdgePadding = { top: 0, right: 0, bottom: 0, left: 0 };
+
+export function regionOf(map: Leaflet.Map): Region {
+  const bounds = map.getBounds();
+  return {
+    ...toLatLng(map.getCenter()),
+    latitudeDelta: bounds.getNorth() - bounds.getSouth(),
+    longitudeDelta: bounds.getEast() - bounds.getWest(),
+  };
+}
+
+function cornersOf({ latitude, longitude, latitudeDelta, longitudeDelta }: Region): LatLng[] {
+  return [-0.5, 0.5].map((side) => ({
+    latitude: latitude + side * latitudeDelta,
+    longitude: longitude + side * longitudeDelta,
+  }));
+}
+
+export function createCamera(map: Leaflet.Map, mapPadding = NO_PADDING): MapViewHandle {
+  function show(coordinates: LatLng[], edges: EdgePadding, duration: number, maxZoom?: number) {
+    const bounds = leaflet().latLngBounds(coordinates.map(toPoint));
+    const { x: width, y: height } = map.getSize();
+    // Paddings that leave no room would give no zoom at all. The map's own comes first.
+    const roomAcross = Math.max(width - mapPadding.left - mapPadding.right, 0);
+    const roomDown = Math.max(height - mapPadding.top - mapPadding.bottom, 0);
+    const across = (side: 'left' | 'right') => mapPadding[side] + Math.min(edges[side], roomAcross * 0.4);
+    const squeeze = Math.min(1, (roomDown * 0.8) / (edges.top + edges.bottom || 1));
+    const down = (side: 'top' | 'bottom') => mapPadding[side] + edges[side] * squeeze;
+    const options: Leaflet.FitBoundsOptions = {
+      paddingTopLeft: [across('left'), down('top')],
+      paddingBottomRight: [across('right'), down('bottom')],
+      maxZoom,
+    };
+
+    // A flight can be interrupted by the next move, which the library's plain zoom animation would swallow.
+    const isPlaced = map.getZoom() > map.getMinZoom();
+    if (duration > 0 && isPlaced) map.flyToBounds(bounds, { ...options, duration: duration / 1000 });
+    else map.fitBounds(bounds, { ...options, animate: false });
+  }
+
+  return {
+    fitToCoordinates: (coordinates, { edgePadding, animated }) =>
+      show(coordinates, edgePadding, animated ? FIT_MS : 0, coordinates.length > 1 ? undefined : CLOSEST_FIT),
+    animateToRegion: (region, duration) => show(cornersOf(region), NO_PADDING, duration),
+    getCenter: async () => toLatLng(map.getCenter()),
+  };
+}

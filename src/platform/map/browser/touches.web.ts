@@ -1,0 +1,54 @@
+import type * as Leaflet from 'leaflet';
+import type { MapViewProps } from '../interface';
+import { toLatLng } from './leaflet.web';
+
+const LONG_PRESS_MS = 500;
+const SLOP = 8;
+
+type TouchHandlers = Pick<MapViewProps, 'onLongPress' | 'onTouchStart' | 'onTouchEnd'>;
+
+/** Reads a pointer as a phone's map reads a finger. Answers the function that stops it. */
+export function followTouches(map: Leaflet.Map, handlers: () => TouchHandlers): () => void {
+  const container = map.getContainer();
+  const listening = new AbortController();
+  const options = { capture: true, signal: listening.signal };
+  let press: { start: PointerEvent; timer: ReturnType<typeof setTimeout> } | undefined;
+  let wasLongPress = false;
+
+  function begin(start: PointerEvent) {
+    clearTimeout(press?.timer);
+    wasLongPress = false;
+    handlers().onTouchStart?.();
+    const isOnMarker = start.target instanceof Element && start.target.closest('.leaflet-marker-icon, .leaflet-popup');
+    const timer = setTimeout(() => {
+      if (isOnMarker) return;
+      wasLongPress = true;
+      handlers().onLongPress?.(toLatLng(map.mouseEventToLatLng(start).wrap()));
+    }, LONG_PRESS_MS);
+    press = { start, timer };
+  }
+
+  function move({ x, y }: PointerEvent) {
+    if (press && Math.hypot(x - press.start.x, y - press.start.y) > SLOP) clearTimeout(press.timer);
+  }
+
+  function end() {
+    if (!press) return;
+    clearTimeout(press.timer);
+    press = undefined;
+    handlers().onTouchEnd?.();
+  }
+
+  container.addEventListener('pointerdown', begin, options);
+  addEventListener('pointermove', move, options);
+  addEventListener('pointerup', end, options);
+  addEventListener('pointercancel', end, options);
+  container.addEventListener('click', (event) => wasLongPress && event.stopPropagation(), options);
+  // The wheel stands in for a pinch.
+  container.addEventListener('wheel', () => handlers().onTouchEnd?.(), { ...options, passive: true });
+
+  return () => {
+    clearTimeout(press?.timer);
+    listening.abort();
+  };
+}

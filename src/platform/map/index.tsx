@@ -1,0 +1,222 @@
+import { createContext, use, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
+import NativeMap, {
+  Callout,
+  type MapMarker,
+  type MapPressEvent,
+  Circle as NativeCircle,
+  Marker as NativeMarker,
+  Polygon as NativePolygon,
+  Polyline as NativePolyline,
+  UrlTile as NativeUrlTile,
+} from 'react-native-maps';
+import type {
+  CircleProps,
+  LatLng,
+  MapViewProps,
+  MarkerProps,
+  PolygonProps,
+  PolylineProps,
+  UrlTileProps,
+} from './interface';
+
+const isAndroid = Platform.OS === 'android';
+
+const CENTER = { x: 0.5, y: 0.5 };
+/** In metres, enough for the whole earth. iOS takes a farthest distance that is left out as 0. */
+const FARTHEST_CAMERA = 50_000_000;
+/** Android shows a still picture of a callout, which is taken again for the photos that have loaded by then. */
+const CALLOUT_RETAKES_MS = [500, 1500];
+
+/** A marker that mounts its callout's content tells the map how to take it away when another does. */
+const ClaimCallout = createContext<(release: () => void) => void>(() => {});
+
+/** iOS reports a tap on a polygon to the map as well, at the same coordinate. The polygon tells the map that it took it. */
+const ClaimTap = createContext<(coordinate: LatLng | undefined) => void>(() => {});
+
+export function MapView({ ref, gesturesEnabled, minCameraDistance, children, ...props }: MapViewProps) {
+  const map = useRef<NativeMap>(null);
+  const claimedTap = useRef<LatLng>(undefined);
+  const releaseCallout = useRef<() => void>(undefined);
+  // Android crashes when the padding changes while its map is still loading.
+  const [whileLoading, setWhileLoading] = useState<Pick<MapViewProps, 'mapPadding'> | null>(props);
+
+  useImperativeHandle(
+    ref,
+    () => ({
+      fitToCoordinates: (coordinates, options) => map.current?.fitToCoordinates(coordinates, options),
+      animateToRegion: (region, duration) => map.current?.animateToRegion(region, duration),
+      getCenter: async () => (await map.current?.getCamera().catch(() => undefined))?.center,
+    }),
+    [],
+  );
+
+  function handleReady() {
+    setWhileLoading(null);
+    props.onReady?.();
+  }
+
+  function claimTap(coordinate: LatLng | undefined) {
+    claimedTap.current = coordinate;
+  }
+
+  function claimCallout(release: () => void) {
+    releaseCallout.current?.();
+    releaseCallout.current = release;
+  }
+
+  function handlePress({ nativeEvent }: MapPressEvent) {
+    const { coordinate } = nativeEvent;
+    // Presses of markers, callouts and polygons bubble up to the map under their own action.
+    const action: string = nativeEvent.action ?? 'press';
+    const claimed = claimedTap.current;
+    if (action !== 'press' || !coordinate) return;
+    if (claimed?.latitude === coordinate.latitude && claimed.longitude === coordinate.longitude) return;
+    props.onPress?.(coordinate);
+  }
+
+  return (
+    <View
+      style={StyleSheet.absoluteFill}
+      onTouchStart={props.onTouchStart}
+      onTouchMove={props.onTouchStart}
+      onTouchEndCapture={props.onTouchEnd}
+      onTouchCancel={props.onTouchEnd}
+    >
+      <ClaimTap value={claimTap}>
+        <NativeMap
+          ref={map}
+          style={StyleSheet.absoluteFill}
+          accessibilityLabel={props.label}
+          mapType={props.mapType}
+          userInterfaceStyle={props.theme}
+          googleMapId={props.styleId || undefined}
+          mapPadding={(whileLoading ?? props).mapPadding}
+          // Android drops the theme when this is given at all, even as false.
+          liteMode={props.liteMode || undefined}
+          cameraZoomRange={
+            minCameraDistance
+              ? { minCenterCoordinateDistance: minCameraDistance, maxCenterCoordinateDistance: FARTHEST_CAMERA }
+              : undefined
+          }
+          scrollEnabled={gesturesEnabled}
+          zoomEnabled={gesturesEnabled}
+          zoomTapEnabled={gesturesEnabled}
+          rotateEnabled={gesturesEnabled}
+          cacheEnabled={false}
+          showsCompass={false}
+          showsMyLocationButton={false}
+          toolbarEnabled={false}
+          onMapReady={handleReady}
+          onPress={handlePress}
+          onLongPress={({ nativeEvent }) => props.onLongPress?.(nativeEvent.coordinate)}
+          onRegionChangeComplete={(region) => props.onRegionChangeComplete?.(region)}
+        >
+          <ClaimCallout value={claimCallout}>{children}</ClaimCallout>
+        </NativeMap>
+      </ClaimTap>
+    </View>
+  );
+}
+
+export function Polygon({ label, onPress, fillColor = 'transparent', ...props }: PolygonProps) {
+  const claimTap = use(ClaimTap);
+
+  return (
+    <NativePolygon
+      {...props}
+      accessibilityLabel={label}
+      fillColor={fillColor}
+      tappable={Boolean(onPress)}
+      onPress={
+        onPress &&
+        ((event) => {
+          event.stopPropagation();
+          claimTap(event.nativeEvent.coordinate);
+          onPress();
+        })
+      }
+    />
+  );
+}
+
+export function Polyline(props: PolylineProps) {
+  return <NativePolyline {...props} />;
+}
+
+export function Circle({ label, ...props }: CircleProps) {
+  return <NativeCircle {...props} accessibilityLabel={label} />;
+}
+
+export function Marker({ ref, children, callout, ...props }: MarkerProps) {
+  const marker = useRef<MapMarker>(null);
+  const claimCallout = use(ClaimCallout);
+  // A phone mounts every callout with its marker, so the content waits for the press.
+  const [calloutState, setCalloutState] = useState<'empty' | 'mounted' | 'laidOut'>('empty');
+
+  function mountCallout() {
+    if (!callout || calloutState !== 'empty') return;
+    claimCallout(() => setCalloutState('empty'));
+    setCalloutState('mounted');
+  }
+
+  // The press itself opened a callout that was still empty. A frame after its layout, the content is on the native side.
+  useEffect(() => {
+    if (calloutState !== 'laidOut') return;
+    function show() {
+      // iOS measures a callout as it selects the marker, and ignores one that is selected already.
+      if (!isAndroid) marker.current?.hideCallout();
+      marker.current?.showCallout();
+    }
+    const frame = requestAnimationFrame(show);
+    const retakes = isAndroid ? CALLOUT_RETAKES_MS.map((delay) => setTimeout(show, delay)) : [];
+    return () => {
+      cancelAnimationFrame(frame);
+      retakes.forEach(clearTimeout);
+    };
+  }, [calloutState]);
+
+  useImperativeHandle(ref, () => ({
+    showCallout: () => (calloutState === 'empty' ? mountCallout() : marker.current?.showCallout()),
+  }));
+
+  return (
+    <NativeMarker
+      ref={marker}
+      coordinate={props.coordinate}
+      accessibilityLabel={props.label}
+      anchor={props.isCentered ? CENTER : undefined}
+      opacity={props.opacity}
+      draggable={props.draggable}
+      tracksViewChanges={false}
+      stopPropagation
+      onPress={() => {
+        mountCallout();
+        props.onPress?.();
+      }}
+      onSelect={mountCallout}
+      onDeselect={isAndroid ? () => setCalloutState('empty') : undefined}
+      onDragStart={() => props.onDragStart?.()}
+      onDrag={({ nativeEvent }) => props.onDrag?.(nativeEvent.coordinate)}
+      onDragEnd={({ nativeEvent }) => props.onDragEnd?.(nativeEvent.coordinate)}
+    >
+      {children}
+      {callout ? (
+        <Callout tooltip onPress={() => props.onCalloutPress?.()}>
+          {calloutState !== 'empty' && (
+            <View
+              collapsable={false}
+              onLayout={() => setCalloutState((state) => (state === 'empty' ? state : 'laidOut'))}
+            >
+              {callout}
+            </View>
+          )}
+        </Callout>
+      ) : null}
+    </NativeMarker>
+  );
+}
+
+export function UrlTile({ urlTemplate, minimumZoom }: UrlTileProps) {
+  return <NativeUrlTile urlTemplate={urlTemplate} minimumZ={minimumZoom} tileSize={256} doubleTileSize zIndex={-5} />;
+}

@@ -1,0 +1,56 @@
+import { getRecordingPermissionsAsync, requestRecordingPermissionsAsync } from 'expo-audio';
+import { getCalendarPermissionsAsync, requestCalendarPermissionsAsync } from 'expo-calendar/legacy';
+import {
+  getPermissionsAsync as getContactsPermissions,
+  requestPermissionsAsync as requestContactsPermissions,
+} from 'expo-contacts';
+import { getCameraPermissionsAsync, requestCameraPermissionsAsync } from 'expo-image-picker';
+import { getForegroundPermissionsAsync, requestForegroundPermissionsAsync } from 'expo-location';
+import { getPermissionsAsync, requestPermissionsAsync } from 'expo-notifications';
+import { dialogs } from '../dialogs';
+import { system } from '../system';
+import type { PermissionName, PermissionRationale, PermissionStatus, Permissions } from './interface';
+
+interface Answer {
+  status: string;
+  canAskAgain: boolean;
+  android?: object;
+}
+
+const libraries: Record<PermissionName, { check(): Promise<Answer>; request(): Promise<Answer> }> = {
+  // On Android, these two are reading and writing together.
+  calendar: { check: getCalendarPermissionsAsync, request: requestCalendarPermissionsAsync },
+  contacts: { check: getContactsPermissions, request: requestContactsPermissions },
+  location: { check: getForegroundPermissionsAsync, request: requestForegroundPermissionsAsync },
+  notifications: { check: getPermissionsAsync, request: requestPermissionsAsync },
+  camera: { check: getCameraPermissionsAsync, request: requestCameraPermissionsAsync },
+  microphone: { check: getRecordingPermissionsAsync, request: requestRecordingPermissionsAsync },
+};
+
+function statusOf({ status, android }: Answer): PermissionStatus {
+  // An approximate position is kilometres off, which is of no use for finding a property.
+  const isApproximate = android && 'accuracy' in android && android.accuracy !== 'fine';
+  if (status === 'granted' && !isApproximate) return 'granted';
+  return status === 'undetermined' && system.isIOS ? 'notDetermined' : 'denied';
+}
+
+function acceptsRationale({ title, message, buttonPositive, buttonNegative }: PermissionRationale) {
+  return new Promise<boolean>((resolve) => {
+    dialogs.alert(title, message, [
+      { text: buttonNegative, style: 'cancel', onPress: () => resolve(false) },
+      { text: buttonPositive, onPress: () => resolve(true) },
+    ]);
+  });
+}
+
+export const permissions: Permissions = {
+  check: async (name) => statusOf(await libraries[name].check()),
+  canAskAgain: async (name) => (await libraries[name].check()).canAskAgain,
+  async request(name, rationale) {
+    if (rationale && system.isAndroid) {
+      const { status, canAskAgain } = await libraries[name].check();
+      if (status === 'denied' && canAskAgain && !(await acceptsRationale(rationale))) return 'denied';
+    }
+    return statusOf(await libraries[name].request());
+  },
+};

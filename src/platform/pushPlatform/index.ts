@@ -1,0 +1,78 @@
+import {
+  addNotificationResponseReceivedListener,
+  clearLastNotificationResponse,
+  getDevicePushTokenAsync,
+  getLastNotificationResponse,
+  type NotificationResponse,
+} from 'expo-notifications';
+import { DeviceEventEmitter } from 'react-native';
+import { createListeners } from '../listeners';
+import { permissions } from '../permissions';
+import { system } from '../system';
+import type { PushPlatform } from './interface';
+
+type Library = typeof import('@dengage-tech/react-native-dengage');
+
+let sdk: Library['default'] | undefined;
+const presses = createListeners<void>();
+/** Android's bridge reads the SDK's last payload itself before it reports a press, so the report's copy is kept. */
+let pressedPayload: string | undefined;
+
+/** Null for a local reminder. */
+function pushPayloadOf(response: NotificationResponse | null): string | null {
+  const trigger = response?.notification.request.trigger;
+  return trigger && 'type' in trigger && trigger.type === 'push' ? JSON.stringify(trigger.payload) : null;
+}
+
+async function takeAndroidPayload(): Promise<string | null> {
+  const pressed = pressedPayload;
+  pressedPayload = undefined;
+  // Asked in any case, so that it does not answer the same press later.
+  const stored = await sdk?.getLastPushPayload();
+  return pressed ?? (stored || null);
+}
+
+// iOS has one delegate for all notifications and `expo-notifications` holds it, so the token and the presses
+// come from there. On Android the SDK receives them itself.
+export const pushPlatform: PushPlatform = {
+  start(integrationKey) {
+    if (!integrationKey || sdk) return;
+    const library: Library = require('@dengage-tech/react-native-dengage');
+    sdk = library.default;
+    if (system.isAndroid) {
+      DeviceEventEmitter.addListener('onNotificationClicked', (message: object) => {
+        pressedPayload = JSON.stringify(message);
+        presses.emit();
+      });
+      return;
+    }
+    addNotificationResponseReceivedListener((response) => pushPayloadOf(response) && presses.emit());
+    getDevicePushTokenAsync().then(
+      ({ data }) => sdk?.setToken(data),
+      (error) => console.warn('Failed to register for push messages:', error),
+    );
+  },
+  setContactKey: (key) => sdk?.setContactKey(key),
+  setLogStatus: (isOn) => sdk?.setLogStatus(isOn),
+  sendDeviceEvent: async (table, fields) => sdk?.sendDeviceEvent(table, fields),
+  promptForPushNotifications: async () => (await permissions.request('notifications')) === 'granted',
+  getUserPermission: async () => Boolean(await sdk?.getUserPermission()),
+  setUserPermission: async (isAllowed) => sdk?.setUserPermission(isAllowed),
+  showRealTimeInApp: (screenName, parameters = {}) => sdk?.showRealTimeInApp(screenName, parameters),
+  async getInboxMessages(offset, count) {
+    const messages = (await sdk?.getInboxMessages(offset, count)) ?? [];
+    return messages.map(({ id, isClicked, title = '', message = '', receiveDate = '', targetUrl }) => ({
+      smsg_id: id,
+      is_clicked: isClicked,
+      message_json: { title, message, receiveDate, targetUrl: targetUrl || undefined },
+    }));
+  },
+  setInboxMessageAsClicked: async (id) => void (await sdk?.setInboxMessageAsClicked(id)),
+  async getLastPushPayload() {
+    if (system.isAndroid) return takeAndroidPayload();
+    const payload = pushPayloadOf(getLastNotificationResponse());
+    if (payload) clearLastNotificationResponse();
+    return payload;
+  },
+  onNotificationClicked: presses.add,
+};

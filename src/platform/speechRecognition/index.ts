@@ -1,0 +1,40 @@
+import {
+  type ExpoSpeechRecognitionErrorCode,
+  ExpoSpeechRecognitionModule as recognizer,
+} from 'expo-speech-recognition';
+import { system } from '../system';
+import type { RecognitionError, SpeechRecognition } from './interface';
+
+const errorCodes: Partial<Record<ExpoSpeechRecognitionErrorCode, RecognitionError['code']>> = {
+  'not-allowed': 'denied',
+  // Android means a permission by it, iOS that dictation is switched off.
+  'service-not-allowed': system.isAndroid ? 'denied' : 'unavailable',
+  'no-speech': 'noMatch',
+  'speech-timeout': 'noMatch',
+};
+
+export const speechRecognition: SpeechRecognition = {
+  async start(language, { signal, onStart, onResults, onError }) {
+    const isAllowed = !system.isIOS || (await recognizer.requestPermissionsAsync()).granted;
+    if (signal.aborted) return;
+    if (!isAllowed) return onError({ code: 'denied', message: 'User denied access to speech recognition' });
+    if (!recognizer.isRecognitionAvailable()) {
+      return onError({ code: 'unavailable', message: 'Speech recognition service not available' });
+    }
+
+    const subscriptions = [
+      recognizer.addListener('start', onStart),
+      recognizer.addListener('result', ({ results }) => onResults(results.map(({ transcript }) => transcript))),
+      recognizer.addListener('nomatch', () => onError({ code: 'noMatch', message: 'No match' })),
+      recognizer.addListener('error', ({ error, message }) => {
+        // "aborted" is the late echo of ending the recognition before this one.
+        if (error !== 'aborted') onError({ code: errorCodes[error] ?? 'other', message });
+      }),
+    ];
+    signal.addEventListener('abort', () => {
+      for (const subscription of subscriptions) subscription.remove();
+      recognizer.abort();
+    });
+    recognizer.start({ lang: language, interimResults: true });
+  },
+};

@@ -1,0 +1,28 @@
+import { permissions } from '../permissions';
+import { simulator } from '../simulator';
+import { system } from '../system';
+import type { SpeechRecognition } from './interface';
+
+const WORD_MS = 200;
+const SILENCE_MS = 2000;
+
+/** The simulated user says the next sentence of the script, word by word, and then is silent for one turn. */
+export const speechRecognition: SpeechRecognition = {
+  async start(language, { signal, onStart, onResults, onError }) {
+    simulator.perform('speechRecognition.start', language);
+    const permission = await (system.isIOS ? permissions.request('microphone') : permissions.check('microphone'));
+    if (signal.aborted) return;
+
+    const { isAvailable, sentences, turn } = simulator.read('speechRecognition');
+    if (permission !== 'granted') return onError({ code: 'denied', message: 'The microphone is not allowed' });
+    if (!isAvailable) return onError({ code: 'unavailable', message: 'The device has no recogniser' });
+
+    simulator.write('speechRecognition', { turn: (turn + 1) % (sentences.length + 1) });
+    const words = sentences[turn]?.split(' ');
+    const timers = words?.map((_, index) =>
+      setTimeout(() => onResults([words.slice(0, index + 1).join(' ')]), (index + 2) * WORD_MS),
+    ) ?? [setTimeout(() => onError({ code: 'noMatch', message: 'No match' }), SILENCE_MS)];
+    signal.addEventListener('abort', () => timers.forEach(clearTimeout));
+    onStart();
+  },
+};

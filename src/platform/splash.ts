@@ -1,7 +1,0 @@
-import { hide, preventAutoHideAsync } from 'expo-splash-screen';
-import type { Splash } from './interfaces/splash';
-
-export const splash: Splash = {
-  hold: () => void preventAutoHideAsync(),
-  hide: () => hide(),
-};

@@ -1,7 +1,0 @@
-import { isAvailableAsync, requestReview } from 'expo-store-review';
-import type { StoreReview } from './interfaces/storeReview';
-
-export const storeReview: StoreReview = {
-  isAvailable: () => isAvailableAsync(),
-  request: () => requestReview().then(() => true),
-};

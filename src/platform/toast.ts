@@ -1,6 +1,0 @@
-import { ToastAndroid } from 'react-native';
-import type { Toast } from './interfaces/toast';
-
-export const toast: Toast = {
-  show: (message) => ToastAndroid.showWithGravity(message, ToastAndroid.LONG, ToastAndroid.CENTER),
-};

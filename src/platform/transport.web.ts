@@ -1,8 +1,0 @@
-import { createFetchTransport } from './fetchTransport';
-import { simulator } from './simulator';
-
-export const transport = createFetchTransport(async (url, request) => {
-  simulator.check('transport.send');
-  if (simulator.read('connectivity').isConnected === false) throw new Error('The device is offline');
-  return fetch(url, request);
-});
