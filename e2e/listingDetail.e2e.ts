@@ -33,7 +33,7 @@ test.beforeEach(({ sandbox }) => {
   sandbox.answer('/election', [{ ...election, Code: 'older', Title: 'Older' }, election]);
 });
 
-test('signed out, an investment shows its scores, badges and neighbourhood', async ({ app, page, device }) => {
+test('signed out, an investment shows its scores, badges and neighbourhood', async ({ app, page, device, insets }) => {
   const listing = investment();
   await app.open({ link: listingLink(listing), storage: { currency: '1' } });
 
@@ -48,8 +48,8 @@ test('signed out, an investment shows its scores, badges and neighbourhood', asy
   await analysis.getByRole('button', { name: /^Location Analysis/ }).click();
   await expect(analysis.getByRole('button', { expanded: true })).toHaveText(/Location Analysis/);
   // The block comes to rest under the header, which has collapsed.
-  await expect.poll(async () => Math.round((await boxOf(analysis)).y)).toBe(57);
-  await expect.poll(async () => (await boxOf(page.getByTestId('listing-photos'))).height).toBe(53);
+  await expect.poll(async () => Math.round((await boxOf(analysis)).y)).toBe(insets.top + 57);
+  await expect.poll(async () => (await boxOf(page.getByTestId('listing-photos'))).height).toBe(insets.top + 53);
 
   const cards = page.getByTestId('neighborhood').getByRole('group');
   await expect(cards).toHaveText([/%25/, /MAYOR.*%61A/, ...Array(6).fill(/\d/)]);

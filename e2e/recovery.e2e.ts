@@ -61,7 +61,7 @@ test('without any place Analysis says so, and Try Again loads one', async ({ app
 
   mend();
   await button(page, 'Try Again').click();
-  await expect(searchBar(page)).toContainText('İstanbul');
+  await expect(page.getByTestId('analysis').getByTestId('search-bar')).toContainText('İstanbul');
   expect((await storedTrail(device)).at(-1)).toBe('İstanbul');
 });
 

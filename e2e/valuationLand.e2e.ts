@@ -82,7 +82,11 @@ test('a service that fails says so and leaves its field to the user', async ({ a
   await detectSlope(page).click();
   await expect(page.getByText(/^Slope detection is temporarily unavailable/)).toBeVisible();
 
-  sandbox.answer(ELEVATION, { status: 'OK', results: [{}] }, { times: 1 });
+  sandbox.answer(
+    ELEVATION,
+    { status: 'OK', results: [{ elevation: 40, location: { lat: 41, lng: 29 } }] },
+    { times: 1 },
+  );
   sandbox.answer(ELEVATION, { status: 'OVER_QUERY_LIMIT' });
   await detectSlope(page).click();
   await expect(page.getByText(/^Too many requests at the moment/)).toBeVisible();
