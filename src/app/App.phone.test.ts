@@ -3,6 +3,9 @@ import { render, screen } from '@testing-library/react-native';
 import { createElement } from 'react';
 import { buildSettings } from '@/platform/buildSettings';
 
+/** With a cold cache these tests compile the whole app as they load it, which takes minutes on a busy machine. */
+const PATIENCE_MS = 900_000;
+
 let sandbox: Sandbox;
 
 beforeAll(async () => {
@@ -12,20 +15,30 @@ beforeAll(async () => {
 
 afterAll(() => sandbox.close());
 
-test('the whole app starts on the phone files', async () => {
-  // The settings are read when the app's modules load.
-  const { App }: typeof import('./App') = require('./App');
-  render(createElement(App));
+test(
+  'the whole app starts on the phone files',
+  async () => {
+    // The settings are read when the app's modules load.
+    const { App }: typeof import('./App') = require('./App');
+    render(createElement(App));
 
-  expect(await screen.findByTestId('app-ready', { includeHiddenElements: true }, { timeout: 20_000 })).toBeTruthy();
-  expect(screen.getByRole('tab', { name: 'Home', includeHiddenElements: true })).toBeSelected();
-  expect(sandbox.requestsTo('/Version/Mobile')).not.toHaveLength(0);
-  screen.unmount();
-}, 120_000);
+    expect(
+      await screen.findByTestId('app-ready', { includeHiddenElements: true }, { timeout: PATIENCE_MS / 3 }),
+    ).toBeTruthy();
+    expect(screen.getByRole('tab', { name: 'Home', includeHiddenElements: true })).toBeSelected();
+    expect(sandbox.requestsTo('/Version/Mobile')).not.toHaveLength(0);
+    screen.unmount();
+  },
+  PATIENCE_MS,
+);
 
-test('every route has a screen that loads on the phone files', () => {
-  const { screenLoaders }: typeof import('./navigators/screenLoaders') = require('./navigators/screenLoaders');
-  const missing = Object.entries(screenLoaders).filter(([, load]) => !load());
+test(
+  'every route has a screen that loads on the phone files',
+  () => {
+    const { screenLoaders }: typeof import('./navigators/screenLoaders') = require('./navigators/screenLoaders');
+    const missing = Object.entries(screenLoaders).filter(([, load]) => !load());
 
-  expect(missing.map(([name]) => name)).toEqual([]);
-}, 120_000);
+    expect(missing.map(([name]) => name)).toEqual([]);
+  },
+  PATIENCE_MS,
+);
