@@ -82,7 +82,15 @@ export function Maps({
   // Markers that aren't drawn must neither lead the camera away from the place nor hold back taps.
   const visibleMarkers = showMarkers ? markersOfTab : undefined;
   const drawnPolygon = hasPolygon ? drawing.points : undefined;
-  const { mapRef, ...camera } = useMainCamera({ drawnPolygon, visibleMarkers, isRadius, mapSize, cover });
+  const mapPadding = system.isAndroid ? { top: 10, right: 10, bottom: insets.bottom + 10, left: 10 } : undefined;
+  const { mapRef, ...camera } = useMainCamera({
+    drawnPolygon,
+    visibleMarkers,
+    isRadius,
+    mapSize,
+    // The camera keeps clear of the padding anyway.
+    cover: Math.max(cover - (mapPadding?.bottom ?? 0), 0),
+  });
   const taps = useMapTaps(drawing, Boolean(visibleMarkers));
   const facts = usePointFacts();
   usePlaceUpkeep();
@@ -110,7 +118,7 @@ export function Maps({
       <BaseMap
         ref={mapRef}
         mapType={mapTypes.mapType}
-        mapPadding={system.isAndroid ? { top: 10, right: 10, bottom: insets.bottom + 10, left: 10 } : undefined}
+        mapPadding={mapPadding}
         gesturesEnabled={!isHeldStill}
         onReady={camera.onMapReady}
         onPress={taps.handleMapPress}

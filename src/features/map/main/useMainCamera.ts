@@ -19,6 +19,9 @@ import { radiusOfRegion } from './radius';
 /** In metres: how much of a point's surroundings is shown. */
 const POINT_SURROUNDINGS = 150;
 
+/** Above a sheet the point stands this much below the middle, or its pin would lie under the breadcrumbs. */
+const PIN_DROP = 25;
+
 interface CameraSubjects {
   drawnPolygon: Coordinate[] | undefined;
   visibleMarkers: MarkerGroup | undefined;
@@ -58,7 +61,11 @@ export function useMainCamera({ drawnPolygon, visibleMarkers, isRadius, mapSize,
       const uncovered = Math.min(width, Math.max(height - cover, 1)) / Math.min(width, height);
       const reach = (enableRadiusEditing && radius) || POINT_SURROUNDINGS * uncovered;
       setLastPoint(point.coordinate);
-      fit(cornersOfCircle(point.coordinate, reach), { edgePadding: edgePaddingUnlimited, animated: false });
+      const drop = Math.min(cover, PIN_DROP);
+      fit(cornersOfCircle(point.coordinate, reach), {
+        edgePadding: { ...edgePaddingUnlimited, top: drop, bottom: -drop },
+        animated: false,
+      });
     }
   });
 
