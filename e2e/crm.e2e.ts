@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { contactsOf } from '@sandbox/data/contacts';
 import { propertiesOf } from '@sandbox/data/properties';
 import { type Sandbox, samplePoints } from '@sandbox/index';
@@ -162,4 +162,31 @@ test.describe('a contact’s detail', () => {
     await button(page, 'Complete').click();
     await expect(alertCards(page)).toHaveText([/Zeynep Arslan/]);
   });
+});
+
+test('each list of the hub and of a contact says that its read has failed, and Try Again brings it', async ({
+  app,
+  page,
+  sandbox,
+  expectErrors,
+}) => {
+  expectErrors(/Failed to load resource/, /HttpError/);
+  async function failsOnce(path: string, open: () => Promise<void>, content: Locator) {
+    const mend = sandbox.fail(path, 500);
+    await open();
+    await expect(button(page, 'Try Again')).toBeVisible();
+    mend();
+    await button(page, 'Try Again').click();
+    await expect(content.first()).toBeVisible();
+  }
+
+  const launch = () => openHub(app, 'contact', { as: agent, device: contactsAllowed });
+  await failsOnce(`/contacts/${agent.id}`, launch, contactCards(page));
+  await failsOnce('/tasinmazliste', () => hubTab(page, 'summary').click(), hub(page).getByLabel(/^Value: [1-9]/));
+
+  await hubTab(page, 'contact').click();
+  await openContact(page, 'Ahmet Demir');
+  const detail = contactDetail(page);
+  await failsOnce('/GetContactTasinmazList', () => contactTab(page, 'value').click(), valuationCards(detail));
+  await failsOnce('/ContactsShared', () => contactTab(page, 'share').click(), detail.getByText('Near the Ferry'));
 });

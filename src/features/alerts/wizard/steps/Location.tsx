@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Divider, sharedStyles, View } from '@/components';
-import { useMapReader, useThemeContext } from '@/contexts';
+import { useMapContext, useMapReader, useThemeContext } from '@/contexts';
+import { Levels } from '@/core/reference';
 import { Maps } from '@/features/map';
 import { Search } from '@/features/search';
 import type { StepProps } from '../modes';
@@ -8,6 +9,8 @@ import type { StepProps } from '../modes';
 export function Location({ savedPolygon }: StepProps) {
   const { colors } = useThemeContext();
   const readMap = useMapReader();
+  // The pins of the tab beneath would lead the camera away from the alert's point.
+  const showMarkers = useMapContext().activeLevel !== Levels.Point;
   // On a return to this step, the polygon confirmed since is the one to show.
   const [wkt] = useState(() => (readMap().polygonWKT ? undefined : savedPolygon));
 
@@ -17,7 +20,14 @@ export function Location({ savedPolygon }: StepProps) {
         <Search isAlarm />
       </View>
       <Divider />
-      <Maps isColorRange={false} hasFooter enablePolygonEditor polygonMode="alert" wkt={wkt} />
+      <Maps
+        showMarkers={showMarkers}
+        isColorRange={false}
+        hasFooter
+        enablePolygonEditor
+        polygonMode="alert"
+        wkt={wkt}
+      />
     </View>
   );
 }
