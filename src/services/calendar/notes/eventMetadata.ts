@@ -17,12 +17,13 @@ export interface ExtractedEventMetadata extends LinkedContact {
   tags?: string[];
 }
 
-const textOf = (value: unknown) => (value ? String(value) : undefined);
+/** A crafted record, with a `toString` of its own, cannot be written as a text. */
+const textOf = (value: unknown) => (value && typeof value !== 'object' ? String(value) : undefined);
 
 /** From the block, which is a record or a list that starts with the id. */
 export function extractLinkedContact(notes: string): LinkedContact {
   const block = readBlock(notes);
-  if (Array.isArray(block)) return { contactId: Number(block[0]) ? String(block[0]) : undefined };
+  if (Array.isArray(block)) return { contactId: Number(textOf(block[0])) ? textOf(block[0]) : undefined };
   return isObject(block) ? { contactId: textOf(block.contactId), contactRecordId: textOf(block.contactRecordId) } : {};
 }
 

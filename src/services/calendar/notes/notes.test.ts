@@ -80,7 +80,13 @@ test('no notes break the readers, or let the block show', () => {
         extractEmails(whole);
       }
     }),
-    { numRuns: 1000 },
+    {
+      numRuns: 1000,
+      examples: [
+        ['', '{"contactId":{"toString":{}}}'],
+        ['', '[{"toString":{}}]'],
+      ],
+    },
   );
 });
 
