@@ -87,6 +87,7 @@ export function Maps({
     drawnPolygon,
     visibleMarkers,
     isRadius,
+    isBreadcrumbs,
     mapSize,
     // The camera keeps clear of the padding anyway.
     cover: Math.max(cover - (mapPadding?.bottom ?? 0), 0),

@@ -26,13 +26,21 @@ interface CameraSubjects {
   drawnPolygon: Coordinate[] | undefined;
   visibleMarkers: MarkerGroup | undefined;
   isRadius: boolean;
+  isBreadcrumbs: boolean;
   mapSize: MapSize;
   /** The height that the point's open sheet hides. */
   cover: number;
 }
 
 /** Keeps the main map's camera on what matters now, and lets the radius follow the user's own zooming. */
-export function useMainCamera({ drawnPolygon, visibleMarkers, isRadius, mapSize, cover }: CameraSubjects) {
+export function useMainCamera({
+  drawnPolygon,
+  visibleMarkers,
+  isRadius,
+  isBreadcrumbs,
+  mapSize,
+  cover,
+}: CameraSubjects) {
   const { isLogin } = useUserContext();
   const { selectedRegion, setSelectedRegion } = useMapCamera();
   const { activeLevel, point, polygons, polygonsLoaded, radius, lastPoint, enableRadiusEditing } = useMapContext();
@@ -61,7 +69,7 @@ export function useMainCamera({ drawnPolygon, visibleMarkers, isRadius, mapSize,
       const uncovered = Math.min(width, Math.max(height - cover, 1)) / Math.min(width, height);
       const reach = (enableRadiusEditing && radius) || POINT_SURROUNDINGS * uncovered;
       setLastPoint(point.coordinate);
-      const drop = Math.min(cover, PIN_DROP);
+      const drop = isBreadcrumbs ? Math.min(cover, PIN_DROP) : 0;
       fit(cornersOfCircle(point.coordinate, reach), {
         edgePadding: { ...edgePaddingUnlimited, top: drop, bottom: -drop },
         animated: false,
