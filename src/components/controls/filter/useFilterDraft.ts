@@ -64,6 +64,18 @@ function firstOpening<Options extends FilterOptions>(options: Options, radius: n
   return { options: applyToOptions(plain) ?? plain, radius: initialRadius ?? radius };
 }
 
+/** A hook of its own, so that React Compiler keeps its result while only the radius changes. */
+function useShownOptions<Options extends FilterOptions>(
+  edited: Options,
+  defaults: Options,
+  roomKind: FilterRules<Options>['roomKind'],
+) {
+  const hasRoomSets = Object.keys(ROOM_SETS).some((key) => key in edited);
+  const { lists, isLoading } = useRoomLists(hasRoomSets ? roomKind?.(edited) : undefined);
+  const options = withVisibleChoices(lists ? withRoomLists(edited, lists) : edited, defaults);
+  return { options, isLoadingRooms: isLoading };
+}
+
 /** A private copy of a screen's filter and radius. Mount it anew for each opening. */
 export function useFilterDraft<Options extends FilterOptions>(
   applied: Options,
@@ -74,10 +86,8 @@ export function useFilterDraft<Options extends FilterOptions>(
   const firstRadius = openingRadius(appliedRadius, maxRadius);
 
   const [first] = useState(() => firstOpening(applied, firstRadius));
-  const defaults = {
-    options: rules.defaults ?? first.options,
-    radius: defaultRadius ? openingRadius([defaultRadius], maxRadius) : [...first.radius],
-  };
+  const defaultOptions = rules.defaults ?? first.options;
+  const restingRadius = defaultRadius ? openingRadius([defaultRadius], maxRadius) : [...first.radius];
 
   const [edited, setEdited] = useState(applied);
   const [radius, setRadius] = useState(firstRadius);
@@ -92,14 +102,12 @@ export function useFilterDraft<Options extends FilterOptions>(
     setRadius(firstRadius);
   }
 
-  const hasRoomSets = Object.keys(ROOM_SETS).some((key) => key in edited);
-  const rooms = useRoomLists(hasRoomSets ? roomKind?.(edited) : undefined);
-  const options = withVisibleChoices(rooms.lists ? withRoomLists(edited, rooms.lists) : edited, defaults.options);
+  const { options, isLoadingRooms } = useShownOptions(edited, defaultOptions, roomKind);
 
   // From what is shown, so that a choice that has gone with its row does not come back with it.
   function select(key: string, set: FilterOptionSet) {
     const next = withSet(options, key, set);
-    setEdited(withVisibleChoices(afterSelect ? afterSelect(next, key) : next, defaults.options));
+    setEdited(withVisibleChoices(afterSelect ? afterSelect(next, key) : next, defaultOptions));
   }
 
   function setBound(key: string, end: PairType, value: string) {
@@ -109,8 +117,8 @@ export function useFilterDraft<Options extends FilterOptions>(
 
   function erase() {
     lastBound.current = undefined;
-    setEdited(defaults.options);
-    setRadius(defaults.radius);
+    setEdited(defaultOptions);
+    setRadius(restingRadius);
   }
 
   // A press on the check button doesn't blur the field that is being typed in, so its pair is still unordered.
@@ -123,8 +131,8 @@ export function useFilterDraft<Options extends FilterOptions>(
     options,
     radius,
     maxRadius,
-    hasChanges: differsFromBaseline({ options, radius }, defaults),
-    isLoadingRooms: rooms.isLoading,
+    hasChanges: differsFromBaseline({ options, radius }, { options: defaultOptions, radius: restingRadius }),
+    isLoadingRooms,
     setRadius,
     select,
     setBound,
