@@ -83,6 +83,8 @@ test('fifty rounds through the tabs', async ({ app, page, sandbox }) => {
 
   /** What is held, and what still goes on, once the app has been left alone for a while. */
   async function atRest() {
+    // The browser's library adds a listener to each control that a mouse leaves for the first time.
+    await page.mouse.move(0, 0);
     await page.waitForTimeout(6000);
     const asked = sandbox.requests.length;
     await page.waitForTimeout(6000);

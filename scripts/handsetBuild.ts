@@ -15,6 +15,7 @@ const LINK_INPUTS = [
   'react-native.config.js',
   'testing/handset/builds.ts',
   'testing/handset/links.ts',
+  'testing/handset/signatures.ts',
 ];
 
 /** Each setting's variable is set, so that none comes from the shell. */

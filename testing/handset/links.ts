@@ -3,6 +3,7 @@ import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { promisify } from 'node:util';
 import type { SystemName } from '@/platform/system/interface';
+import { findSignatures, type Signatures } from './signatures';
 
 /** What the Kotlin or Swift of an Expo package declares. */
 export interface Declared {
@@ -17,6 +18,8 @@ export interface Declared {
 export interface Links {
   packages: string[];
   expoModules: Record<string, Declared>;
+  /** Of React Native and the packages. */
+  signatures: Signatures;
 }
 
 function modulesOf(packageName: string, system: SystemName): [string, Declared][] {
@@ -49,8 +52,10 @@ export async function findLinks(system: SystemName, variables: Record<string, st
   );
   // The development client is no part of a release.
   const expoPackages = modules.map(({ packageName }) => packageName).filter((name) => !name.startsWith('expo-dev-'));
+  const packages = Object.keys(dependencies);
   return {
-    packages: Object.keys(dependencies),
+    packages,
+    signatures: findSignatures(['react-native', ...packages], system),
     expoModules: Object.fromEntries(expoPackages.flatMap((name) => modulesOf(name, system))),
   };
 }

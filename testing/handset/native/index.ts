@@ -6,6 +6,7 @@ import { disconnect } from './network';
 import { activity, emit, evaluated, guard, prompt, stop } from './runtime';
 import { isRendering } from './scheduler';
 import { shrunkSizes } from './shrunkSizes';
+import { withCheckedArguments } from './signatures';
 import { copy, stub } from './stub';
 import { scroll, tap, type } from './views';
 import { mountedViews, root } from './viewTree';
@@ -18,8 +19,9 @@ const usedMembers = new Set<string>();
 const noted = (name: string, module: object) =>
   new Proxy(module, {
     get(target, key) {
-      usedMembers.add(`${name}.${String(key)}`);
-      return Reflect.get(target, key);
+      const member = `${name}.${String(key)}`;
+      usedMembers.add(member);
+      return withCheckedArguments(member, Reflect.get(target, key));
     },
   });
 

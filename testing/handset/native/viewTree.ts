@@ -2,6 +2,7 @@
 import { type Fiber, isInput, isText, ownersOf, type Props, type ShadowNode, type View } from '../view';
 import { fire } from './events';
 import { host, windowFrame } from './host';
+import { checkProps } from './signatures';
 import { applyStyle, textMeasurer, yogaConfig } from './styles';
 import { announceChange, nativeStyle } from './views';
 
@@ -27,6 +28,7 @@ function applyProps(view: View) {
   for (const name in props) {
     if (Number.isNaN(props[name])) host.report('NaN for a native view', `${view.type}.${name} in ${ownersOf(view)}`);
   }
+  checkProps(view, props);
   applyStyle(view.mounted.yoga, props);
 }
 
