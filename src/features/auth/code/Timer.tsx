@@ -14,7 +14,13 @@ export function Timer({ time, setTime, endTime }: TimerProps) {
 
   useEffect(() => {
     if (isOver) return void end();
-    const tick = setInterval(() => setTime((seconds) => seconds - 1), 1000);
+    let countedUntil = Date.now();
+    const tick = setInterval(() => {
+      // More than one, after the user has looked the code up in another app: ours was suspended meanwhile.
+      const passed = Math.max(Math.round((Date.now() - countedUntil) / 1000), 0);
+      countedUntil += passed * 1000;
+      setTime((seconds) => seconds - passed);
+    }, 1000);
     return () => clearInterval(tick);
   }, [isOver, setTime]);
 
