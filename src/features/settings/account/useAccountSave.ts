@@ -16,9 +16,10 @@ export type SaveAccount = (changes: Changes, options?: { reloadsUser?: boolean }
 export function useAccountSave(information: UserInformation): SaveAccount {
   const { setUser, fingerPrint } = useUserContext();
   const inTurn = useTurns();
-  /** Stands in for the record that it was made on, until that has been reloaded. */
+  /** Stands in for the record that was held when it ended, until that has been reloaded. */
   const lastSave = useRef<{ madeOn: UserInformation; account: ProfileInfoUpdate }>(undefined);
 
+  const latestRecord = useStableHandler(() => information);
   const save = useStableHandler(async (changesTo: Changes, reloadsUser: boolean) => {
     const last = lastSave.current;
     const stored = last?.madeOn === information ? last.account : currentProfileInfo(information, fingerPrint);
@@ -29,7 +30,8 @@ export function useAccountSave(information: UserInformation): SaveAccount {
     const answer = await saveProfileInfo(update);
     const userType = update.userType ?? stored.userType;
     const lastModifiedDate = answer.lastModifiedDate ?? stored.lastModifiedDate;
-    lastSave.current = { madeOn: information, account: { ...update, userType, lastModifiedDate } };
+    // The record may have been reloaded meanwhile, and perhaps from before the change.
+    lastSave.current = { madeOn: latestRecord(), account: { ...update, userType, lastModifiedDate } };
     if (reloadsUser) await updateUser(setUser);
   });
 
