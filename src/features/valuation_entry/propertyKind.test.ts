@@ -8,7 +8,8 @@ test.each([
   [3, 230, 'land'],
   ['3', 235, 'land'],
   [3, 225, 'land'],
+  [3, '230', 'land'],
   [3, 290, 'plot'],
-])('category %j with type %i is edited as %s', (PropertyCategory, Type, kind) => {
+])('category %j with type %j is edited as %s', (PropertyCategory, Type, kind) => {
   expect(kindOfProperty(JSON.parse(JSON.stringify({ Id: 1, PropertyCategory, Type })))).toBe(kind);
 });

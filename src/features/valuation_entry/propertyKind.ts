@@ -11,5 +11,5 @@ export function kindOfProperty({ PropertyCategory, Type }: PropertyRecord): Prop
   const category = Number(PropertyCategory);
   if (category === ValuationType.Housing) return 'housing';
   if (category !== ValuationType.LandPlot) return 'commercial';
-  return LAND_TYPES.includes(Type ?? 0) ? 'land' : 'plot';
+  return LAND_TYPES.includes(Number(Type)) ? 'land' : 'plot';
 }

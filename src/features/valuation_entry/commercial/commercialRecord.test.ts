@@ -114,13 +114,14 @@ describe('a stored property', () => {
     expect(edited(stored)).toMatchObject(sent);
   });
 
-  test('leaves out what has no choice, and sends an emptied field as null, outdoors as 0', () => {
+  test('keeps codes without a chip, leaves out what has none, and sends an emptied field as null, outdoors as 0', () => {
     const sent = edited(
-      { Type: 999, RoadType: 99 },
+      { Type: 999, RoadType: 99, AdsCapabilities: 40 },
       { numberOfRooms: '', openParkingArea: '', roadOpenFacadeWidth: '' },
     );
+    expect(sent).toMatchObject({ Type: 999, RoadType: 99, AdsCapabilities: 40 });
     expect(sent).toMatchObject({ Room: null, OutdoorParkingArea: 0, FirstFaceWidth: null });
-    for (const name of ['Type', 'RoadType', 'StreetLevel', 'PropertyFloorType']) expect(sent).not.toHaveProperty(name);
+    for (const name of ['StreetLevel', 'PropertyFloorType']) expect(sent).not.toHaveProperty(name);
   });
 
   test.each([

@@ -113,6 +113,7 @@ export function editedCommercialRecord(
       width: decimal,
       height: decimal,
     }),
+    Type: values.commercialType ?? stored.Type,
     GroundFloorClosedArea: whole(values.groundFloorClosedArea),
     ExtraArea: whole(values.terraceArea),
     WarehouseOfficeArea: whole(values.warehouseOfficeArea),

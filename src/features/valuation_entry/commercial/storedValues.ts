@@ -1,23 +1,15 @@
 import {
-  commercialAdList,
-  commercialFloorTypeList,
   commercialLandscapeList,
-  commercialLevelList,
   commercialOfficeTypeList,
-  commercialPlaceFeatureList,
   commercialPossibilityList,
-  commercialProximitySeaList,
-  commercialStructureConditionList,
   commercialTypeList,
   commercialUnitTypeList,
-  commercialWayOfOfficialAddressList,
-  heatingSystemList,
   OfficeType,
   ShopUnitType,
 } from '@/core/options';
 import type { PropertyRecord } from '@/core/records/property';
 import type { LanguageFile } from '@/locales';
-import { fieldText, knownCode, storedCodes } from '../form';
+import { fieldText, knownCode, storedCode, storedCodes } from '../form';
 import { type CommercialValues, isOffice, isShop, isWarehouse } from './values';
 
 const ON_STREET_LEVEL = 10;
@@ -44,10 +36,10 @@ export function storedCommercialValues(stored: PropertyRecord, t: LanguageFile):
   return {
     commercialType,
     unitType: storedUnitType(stored, commercialType, t),
-    floorType: knownCode(commercialFloorTypeList(t), stored.PropertyFloorType),
-    streetLevel: knownCode(commercialLevelList(t), stored.StreetLevel) ?? usualLevel,
-    structureCondition: knownCode(commercialStructureConditionList(t), stored.StructureCondition),
-    heatingSystem: knownCode(heatingSystemList(t), stored.HeatType),
+    floorType: storedCode(stored.PropertyFloorType),
+    streetLevel: storedCode(stored.StreetLevel) ?? usualLevel,
+    structureCondition: storedCode(stored.StructureCondition),
+    heatingSystem: storedCode(stored.HeatType),
     buildingAge: figure(stored.Age),
     floorCount: figure(stored.FloorCount ?? 1),
     floorLocation: figure(stored.FloorNumber),
@@ -70,12 +62,12 @@ export function storedCommercialValues(stored: PropertyRecord, t: LanguageFile):
     entryHeight: height(stored.EntryHeight),
     sideCeilingHeight: height(stored.SideCeilingHeight),
     MediumCeilingHeight: height(stored.MediumCeilingHeight),
-    placeFeature: knownCode(commercialPlaceFeatureList(t), stored.PropertyPlaceFeature),
-    wayOfOfficialAddress: knownCode(commercialWayOfOfficialAddressList(t), stored.RoadType),
-    proximitySea: knownCode(commercialProximitySeaList(t), stored.SeaRelationType),
+    placeFeature: storedCode(stored.PropertyPlaceFeature),
+    wayOfOfficialAddress: storedCode(stored.RoadType),
+    proximitySea: storedCode(stored.SeaRelationType),
     roadOpenFacadeWidth: figure(stored.FirstFaceWidth),
     otherOpenFacadeWidth: figure(stored.SecondFaceWidth),
-    ads: knownCode(commercialAdList(t), stored.AdsCapabilities) ?? SIGN_SEEN_FROM_AVENUE,
+    ads: storedCode(stored.AdsCapabilities) ?? SIGN_SEEN_FROM_AVENUE,
     landscapes: storedCodes(commercialLandscapeList(t), stored.Views),
     possibilities: storedCodes(commercialPossibilityList(t), stored.Possibilities),
     Wkt: '',

@@ -4,16 +4,23 @@ type Options = readonly SelectOption<number>[];
 
 export const codesOf = (options: Options): number[] => options.map(({ value }) => value);
 
-/** A stored code, which may be a text, if the list has it. */
-export function knownCode(options: Options, code: number | string | null | undefined): number | undefined {
+/** As the service stores it: some records hold their codes as texts. */
+type StoredCode = number | string | null | undefined;
+
+/** The code, if the list has it. */
+export function knownCode(options: Options, code: StoredCode): number | undefined {
   return codesOf(options).find((value) => String(value) === String(code));
 }
+
+/** The code whether or not a list has it. One without a chip goes back as it came, until the user chooses another. */
+export const storedCode = (code: StoredCode): number | undefined => Number(code) || undefined;
 
 export function onlyCodes(options: Options, codes: readonly number[] | null | undefined): SelectOption<number>[] {
   return options.filter(({ value }) => codes?.includes(value));
 }
 
-/** The stored codes in the list's order. Those that it lacks follow: they have no chip, and go back as they came. */
-export function storedCodes(options: Options, codes: readonly number[] | null | undefined): number[] {
-  return [...new Set([...codesOf(onlyCodes(options, codes)), ...(codes ?? [])])];
+/** The stored codes in the list's order. Those that it lacks follow: they have no chip either. */
+export function storedCodes(options: Options, codes: readonly StoredCode[] | null | undefined): number[] {
+  const stored = codes?.flatMap((code) => storedCode(code) ?? []) ?? [];
+  return [...new Set([...codesOf(onlyCodes(options, stored)), ...stored])];
 }

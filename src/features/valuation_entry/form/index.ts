@@ -1,5 +1,5 @@
 export { ChoiceField, MultipleChoiceField } from './ChoiceField';
-export { codesOf, knownCode, onlyCodes, storedCodes } from './codes';
+export { codesOf, knownCode, onlyCodes, storedCode, storedCodes } from './codes';
 export {
   createForm,
   createValidity,

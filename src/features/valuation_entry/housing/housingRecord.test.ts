@@ -41,14 +41,14 @@ describe('a stored home', () => {
   const home = (fields: Partial<PropertyRecord>): PropertyRecord => ({ Id: 3, Type: 10, CountryId: 1, ...fields });
 
   test('goes back with null for what is empty, and with the codes that have no chip', () => {
-    const stored = home({ Area: 120.5, FloorNumber: -1, HeatType: 150, Views: [80, 999, 30], ComplexId: 41, KAKS: 2 });
+    const codes = { ApartmentType: 80, UsageStatus: 40, HeatType: 150, EnergyCertificationType: 12 };
+    const stored = home({ ...codes, Area: 120.5, FloorNumber: -1, Views: [80, 999, 30], ComplexId: 41, KAKS: 2 });
     const context = { common: editedPropertyFields(stored, 'u'), stored, locale: 'tr-TR' };
     const sent = asSent(editedHousingRecord(storedHousingValues(stored, t), context));
 
     expect(sent).toMatchObject({ Id: 3, Area: 120, FloorNumber: -1, Views: [30, 80, 999], KAKS: 2, CreatorId: 'u' });
-    expect(sent).toMatchObject({ Room: null, ExtraArea: null, TotalOpenArea: 0, Slope: 0 });
-    for (const name of ['HeatType', 'ComplexId', 'ContactIds', 'SalesStatementDate'])
-      expect(sent).not.toHaveProperty(name);
+    expect(sent).toMatchObject({ ...codes, Room: null, ExtraArea: null, TotalOpenArea: 0, Slope: 0 });
+    for (const name of ['ComplexId', 'ContactIds', 'SalesStatementDate']) expect(sent).not.toHaveProperty(name);
   });
 
   test.each([

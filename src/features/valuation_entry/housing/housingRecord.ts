@@ -1,20 +1,9 @@
-import {
-  apartmentTypeList,
-  energyCertificateList,
-  facadeList,
-  heatingSystemList,
-  housingTypeList,
-  IN_COMPLEX,
-  landscapeList,
-  possibilityList,
-  structureConditionList,
-  usageStatusList,
-} from '@/core/options';
+import { facadeList, IN_COMPLEX, landscapeList, possibilityList } from '@/core/options';
 import type { HousingPropertyRecord, PropertyRecord, QueuedProperty } from '@/core/records/property';
 import { ValuationType } from '@/core/reference';
 import type { LanguageFile } from '@/locales';
 import type { EditedPropertyContext } from '../edit/definition';
-import { fieldText, knownCode, storedCodes, wholeNumber } from '../form';
+import { fieldText, storedCode, storedCodes, wholeNumber } from '../form';
 import type { NewPropertyContext } from '../wizard/definition';
 import { complexFields, isComplex } from './location/complexes';
 import type { HousingValues, HousingWizardValues } from './values';
@@ -59,17 +48,16 @@ export function newHousingRecord(values: HousingWizardValues, { common }: NewPro
 }
 
 export function storedHousingValues(stored: PropertyRecord, t: LanguageFile): HousingValues {
-  const country = stored.CountryId ?? undefined;
+  const countryId = storedCode(stored.CountryId);
 
   return {
-    countryId: country,
-    housingType: knownCode(housingTypeList(t), stored.Type),
-    apartmentType:
-      knownCode(apartmentTypeList(t, country), stored.ApartmentType) ?? (stored.ApartmentType || undefined),
-    usageStatus: knownCode(usageStatusList(t, country), stored.UsageStatus),
-    structureCondition: knownCode(structureConditionList(t), stored.StructureCondition),
-    heatingSystem: knownCode(heatingSystemList(t, country), stored.HeatType),
-    energyCertificate: knownCode(energyCertificateList(t), stored.EnergyCertificationType),
+    countryId,
+    housingType: storedCode(stored.Type),
+    apartmentType: storedCode(stored.ApartmentType),
+    usageStatus: storedCode(stored.UsageStatus),
+    structureCondition: storedCode(stored.StructureCondition),
+    heatingSystem: storedCode(stored.HeatType),
+    energyCertificate: storedCode(stored.EnergyCertificationType),
     numberOfRooms: fieldText(stored.Room),
     numberOfHalls: fieldText(stored.LivingRoom),
     numberOfBathrooms: fieldText(stored.BathRoom),
@@ -80,8 +68,8 @@ export function storedHousingValues(stored: PropertyRecord, t: LanguageFile): Ho
     buildingFloors: fieldText(stored.FloorCount),
     floorLocation: fieldText(stored.FloorNumber),
     facades: storedCodes(facadeList(t), stored.Faces),
-    landscapes: storedCodes(landscapeList(t, country), stored.Views),
-    possibilities: storedCodes(possibilityList(t, country), stored.Possibilities),
+    landscapes: storedCodes(landscapeList(t, countryId), stored.Views),
+    possibilities: storedCodes(possibilityList(t, countryId), stored.Possibilities),
     commonFeatures: undefined,
   };
 }

@@ -43,6 +43,10 @@ test.each<[Partial<PropertyRecord>, Partial<PropertyRecord>]>([
     { PreviousPeriodProductionType: 200, TwoPeriodAgoProductionType: 600 },
   ],
   [{ Type: 235, CurrentPeriodProductionType: '300' }, { CurrentPeriodProductionType: 300 }],
+  [
+    { Type: 235, CurrentPeriodProductionType: 700, Slope: 4 },
+    { CurrentPeriodProductionType: 700, Slope: 4 },
+  ],
   [{ Type: 235 }, { CurrentPeriodProductionType: 100 }],
   [
     { Type: 225, CurrentPeriodProductionType: 300 },

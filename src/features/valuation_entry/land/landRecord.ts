@@ -1,9 +1,9 @@
 import { parseLocaleNumber } from '@/core/format';
-import { landCropList, landLandscapeList, landPossibilityList, landSlopeList, landTypeList } from '@/core/options';
+import { landLandscapeList, landPossibilityList } from '@/core/options';
 import type { LandPropertyRecord, PropertyRecord } from '@/core/records/property';
 import type { LanguageFile } from '@/locales';
 import type { EditedPropertyContext } from '../edit/definition';
-import { fieldText, knownCode, storedCodes, wholeNumber } from '../form';
+import { fieldText, storedCode, storedCodes, wholeNumber } from '../form';
 import { storedDeed } from '../ground/deed';
 import { groundFields, VACANT } from '../ground/groundValues';
 import { limits } from '../limits';
@@ -46,20 +46,19 @@ export const cropOf = (landType: number | undefined, crop?: number) =>
   hasCrops({ landType }) ? (crop ?? CEREAL) : undefined;
 
 export function storedLandValues(stored: PropertyRecord, t: LanguageFile): StoredLandValues {
-  const landType = knownCode(landTypeList(t), stored.Type);
-  const crops = landCropList(t);
+  const landType = storedCode(stored.Type);
 
   return {
     ...storedDeed({ ...stored, IsShareHolding: stored.IsShareHolding ?? false }),
     landType,
     area: fieldText(stored.Area ?? 0),
-    slope: knownCode(landSlopeList(t), stored.Slope) ?? FLAT,
+    slope: storedCode(stored.Slope) ?? FLAT,
     distanceAsphalt: fieldText(stored.DistanceToTheNearestAsphaltRoad),
     distanceSettlement: fieldText(stored.DistanceToTheNearestResidentialArea),
     distanceWater: fieldText(stored.DistanceToTheNearestWaterSupply),
-    currentlyCultivatedCrop: cropOf(landType, knownCode(crops, stored.CurrentPeriodProductionType)),
-    previousSeasonCultivatedCrop: knownCode(crops, stored.PreviousPeriodProductionType),
-    twoPreviousSeasonCultivatedCrop: knownCode(crops, stored.TwoPeriodAgoProductionType),
+    currentlyCultivatedCrop: cropOf(landType, storedCode(stored.CurrentPeriodProductionType)),
+    previousSeasonCultivatedCrop: storedCode(stored.PreviousPeriodProductionType),
+    twoPreviousSeasonCultivatedCrop: storedCode(stored.TwoPeriodAgoProductionType),
     landscapes: storedCodes(landLandscapeList(t), stored.Views),
     possibilities: storedCodes(landPossibilityList(t), stored.Possibilities),
   };

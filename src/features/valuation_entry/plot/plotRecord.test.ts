@@ -45,8 +45,9 @@ test('a stored plot goes back as the wizard sent it, without the contacts and th
   expect(edited(sent)).toEqual({ ...sent, Id: 3 });
 });
 
-test('a stored plot with gaps sends null for its zoning, and nothing for a choice that is not made', () => {
+test('a stored plot with gaps sends null for its zoning, its type without a chip, and nothing where it has no choice', () => {
   const sent = edited({ Type: 999 });
   expect(sent).toMatchObject({ Area: 10, HMax: null, MaxFloor: null, TAKS: 0, KAKS: null, TotalShareArea: 1 });
-  for (const name of ['Type', 'StructuralConditions', 'IsShareHolding']) expect(sent).not.toHaveProperty(name);
+  expect(sent.Type).toBe(999);
+  for (const name of ['StructuralConditions', 'IsShareHolding']) expect(sent).not.toHaveProperty(name);
 });

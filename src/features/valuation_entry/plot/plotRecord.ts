@@ -1,14 +1,8 @@
-import {
-  landLandscapeList,
-  PlotType,
-  plotPossibilitiesList,
-  plotTypeList,
-  structuralSituationList,
-} from '@/core/options';
+import { landLandscapeList, PlotType, plotPossibilitiesList } from '@/core/options';
 import type { PlotPropertyRecord, PropertyRecord } from '@/core/records/property';
 import type { LanguageFile } from '@/locales';
 import type { EditedPropertyContext } from '../edit/definition';
-import { decimalNumber, fieldText, knownCode, storedCodes, wholeNumber } from '../form';
+import { decimalNumber, fieldText, storedCode, storedCodes, wholeNumber } from '../form';
 import { storedDeed } from '../ground/deed';
 import { groundFields } from '../ground/groundValues';
 import type { NewPropertyContext } from '../wizard/definition';
@@ -37,9 +31,9 @@ export function newPlotRecord(values: PlotValues, { common, locale }: NewPropert
 export function storedPlotValues(stored: PropertyRecord, t: LanguageFile): PlotValues {
   return {
     ...storedDeed(stored),
-    plotType: knownCode(plotTypeList(t), stored.Type),
+    plotType: storedCode(stored.Type),
     area: fieldText(stored.Area ?? 10),
-    structuralSituation: knownCode(structuralSituationList(t), stored.StructuralConditions),
+    structuralSituation: storedCode(stored.StructuralConditions),
     maximumHeight: fieldText(stored.HMax),
     isFreeMaximumHeight: false,
     maximumFloorPermit: fieldText(stored.MaxFloor),
