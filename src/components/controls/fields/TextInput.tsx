@@ -152,6 +152,7 @@ export function TextInput({
             }}
             aria-label={name}
             value={value ?? ''}
+            allowFontScaling={false}
             editable={editable}
             multiline={multiline}
             // On phones the line count is also a limit, which a growing field must not have.

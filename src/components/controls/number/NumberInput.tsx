@@ -2,7 +2,6 @@ import { useId, useRef, useState } from 'react';
 import { StyleSheet, TextInput } from 'react-native';
 import { useLanguageContext, useThemeContext, useUserContext } from '@/contexts';
 import { formatPriceTrendData, getLocaleForLanguage, parseLocaleNumber, type StepOperation } from '@/core/format';
-import { system } from '@/platform/system';
 import { Text } from '../../primitives/Text';
 import { TouchableOpacity } from '../../primitives/TouchableOpacity';
 import { View } from '../../primitives/View';
@@ -11,13 +10,13 @@ import { FIELD_HEIGHT, fieldStyles } from '../fields/fieldStyles';
 import { KeyboardBar } from '../fields/KeyboardBar';
 import {
   displayText,
+  hasOtherMark,
   type NumberLimits,
   type PairType,
   problemOf,
   pushedPairValue,
   step,
   typedValue,
-  withDecimalKey,
 } from './numberRules';
 import { Stepper } from './Stepper';
 import { useValidityReport, type ValidityReport } from './useValidityReport';
@@ -59,6 +58,7 @@ export function NumberInput(props: NumberInputProps) {
   const keyboardBarId = useId();
   const [isFocused, setIsFocused] = useState(false);
   const hasTyped = useRef(false);
+  const isOtherMark = useRef(false);
 
   const rules = { ...props, locale: getLocaleForLanguage(language) };
   const read = (text: string | undefined) => parseLocaleNumber(text, rules.locale);
@@ -87,7 +87,8 @@ export function NumberInput(props: NumberInputProps) {
   }
 
   function type(text: string) {
-    const typed = typedValue(system.isIOS ? withDecimalKey(text, rules) : text, rules);
+    isOtherMark.current = hasOtherMark(text, rules, isOtherMark.current);
+    const typed = typedValue(text, rules, isOtherMark.current);
     hasTyped.current = true;
     setValue(typed);
     props.onChangeTextCB?.(typed);
@@ -134,6 +135,7 @@ export function NumberInput(props: NumberInputProps) {
           aria-label={title}
           value={displayText(value, isFocused, rules)}
           editable={!isDisabled}
+          allowFontScaling={false}
           keyboardType={props.allowDecimal ? 'numeric' : 'number-pad'}
           keyboardAppearance={theme}
           inputAccessoryViewID={keyboardBarId}

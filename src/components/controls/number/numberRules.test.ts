@@ -1,11 +1,11 @@
 import {
   displayText,
+  hasOtherMark,
   type NumberLimits,
   problemOf,
   pushedPairValue,
   step,
   typedValue,
-  withDecimalKey,
 } from './numberRules';
 
 const turkish = (limits: NumberLimits = {}) => ({ locale: 'tr-TR', ...limits });
@@ -15,23 +15,39 @@ test.each<[string, string, NumberLimits, string | undefined]>([
   ['tr-TR', '1.500', {}, '1500'],
   ['tr-TR', '007', {}, '7'],
   ['tr-TR', '1,', { allowDecimal: true }, '1,'],
-  ['tr-TR', '1,5', {}, '15'],
+  ['tr-TR', '1,5', {}, '1'],
+  ['tr-TR', '1.250.000,00 ₺', {}, '1250000'],
+  ['tr-TR', '1,250.5 m²', { allowDecimal: true }, '1250,5'],
+  ['tr-TR', '640.80', { allowDecimal: true }, '640,80'],
+  ['tr-TR', '0.125', { allowDecimal: true }, '0,125'],
+  ['en-US', '12,5', {}, '12'],
   ['es-ES', '2,5', { allowDecimal: true }, '2,5'],
   ['en-US', '1,234.5', { allowDecimal: true }, '1234.5'],
   ['en-US', '-3', {}, '3'],
   ['en-US', '-3', { allowNegative: true }, '-3'],
-  ['en-US', '-', { allowNegative: true }, '0'],
+  ['en-US', '-', { allowNegative: true }, '-'],
 ])('in %s, typing "%s" with %j stores %s', (locale, text, limits, stored) => {
   expect(typedValue(text, { locale, ...limits })).toBe(stored);
 });
 
 test.each([
-  ['tr-TR', '1.', '1,'],
-  ['en-US', '-1,', '-1.'],
-  ['tr-TR', '1.500', '1.500'],
-  ['tr-TR', '1,5.', '1,5.'],
-])('in %s, "%s" from the decimal pad of another region reads as "%s"', (locale, text, read) => {
-  expect(withDecimalKey(text, { locale, allowDecimal: true })).toBe(read);
+  ['tr-TR', '12.50', '12,50'],
+  ['tr-TR', '12.500', '12500'],
+  ['tr-TR', '12,500', '12,500'],
+  ['tr-TR', '1,5.', '1,5'],
+  ['tr-TR', '1,5,', '1,5'],
+  ['en-US', '-1,5', '-1.5'],
+  ['en-US', '1,250', '1250'],
+])('in %s, the keys "%s" pressed one by one leave "%s"', (locale, keys, left) => {
+  const rules = { locale, allowDecimal: true, allowNegative: true };
+  let isOtherMark = false;
+  let shown = '';
+  for (const key of keys) {
+    const text = shown + key;
+    isOtherMark = hasOtherMark(text, rules, isOtherMark);
+    shown = displayText(typedValue(text, rules, isOtherMark), true, rules);
+  }
+  expect(shown).toBe(left);
 });
 
 test.each<[string, boolean, NumberLimits, string]>([
@@ -40,6 +56,7 @@ test.each<[string, boolean, NumberLimits, string]>([
   ['2.5', true, { allowDecimal: true }, '2,5'],
   ['1,', true, { allowDecimal: true }, '1,'],
   ['1,', false, { allowDecimal: true }, '1'],
+  ['-', true, { allowNegative: true }, '-'],
   ['1234.4', false, { isCurrency: true }, '1.234'],
 ])('in Turkish, "%s" (focused: %s, %j) shows as "%s"', (value, isFocused, limits, shown) => {
   expect(displayText(value, isFocused, turkish(limits))).toBe(shown);

@@ -41,28 +41,52 @@ function lowerBound({ allowNegative, minimumValue }: NumberRules) {
 export function displayText(value: string | undefined, isFocused: boolean, rules: NumberRules): string {
   const { locale, allowDecimal, isCurrency } = rules;
   if (!value) return '';
-  if (isFocused && allowDecimal && value.includes(getLocaleSeparators(locale).decimalSeparator)) return value;
+  const isHalfTyped = value === '-' || (allowDecimal && value.includes(getLocaleSeparators(locale).decimalSeparator));
+  if (isFocused && isHalfTyped) return value;
   return formatLocaleNumber(parseLocaleNumber(value, locale), locale, {
     maximumFractionDigits: isCurrency ? 0 : 2,
     useGrouping: !isFocused,
   });
 }
 
-/** The decimal pad of iOS has one mark, the device's own. It starts a fraction whatever the app's language writes. */
-export function withDecimalKey(text: string, { locale, allowDecimal }: NumberRules): string {
-  return allowDecimal ? text.replace(/^(-?\d*)[.,]$/, `$1${getLocaleSeparators(locale).decimalSeparator}`) : text;
+/**
+ * Whether the last mark in a field came as the other language's. A keyboard may have only that one, by its region or its
+ * maker, and the field has shown the language's own in its place ever since.
+ */
+export function hasOtherMark(text: string, { locale }: NumberRules, hadOtherMark: boolean): boolean {
+  const mark = text.match(/[.,](?=[^.,]*$)/)?.[0];
+  return !!mark && (hadOtherMark || mark !== getLocaleSeparators(locale).decimalSeparator);
+}
+
+/** One to three digits, a mark, and three more. */
+const THOUSANDS = /^[1-9]\d{0,2}[.,]\d{3}$/;
+
+/** The digits around the decimal mark. The other language's mark is one too, unless it groups thousands. */
+function digitsOf(text: string, isOtherMark: boolean): { whole: string; fraction?: string } {
+  const number = text.replace(/[^\d.,]/g, '').replace(/([.,].*)[.,]$/, '$1');
+  const start = Math.max(number.lastIndexOf('.'), number.lastIndexOf(','));
+  const isGroupMark = number.indexOf(number.charAt(start)) < start || (isOtherMark && THOUSANDS.test(number));
+  const digits = (part: string) => part.replace(/[.,]/g, '');
+
+  if (start < 0 || isGroupMark) return { whole: digits(number) };
+  return { whole: digits(number.slice(0, start)), fraction: number.slice(start + 1) };
 }
 
 /** The value to store for what the field now holds. */
-export function typedValue(text: string, { locale, allowDecimal, allowNegative }: NumberRules): string | undefined {
+export function typedValue(
+  text: string,
+  { locale, allowDecimal, allowNegative }: NumberRules,
+  isOtherMark = hasOtherMark(text, { locale }, false),
+): string | undefined {
   if (!text) return undefined;
-  const { decimalSeparator } = getLocaleSeparators(locale);
-  const kept = [...text]
-    .filter((mark) => /\d/.test(mark) || (allowDecimal && mark === decimalSeparator) || (allowNegative && mark === '-'))
-    .join('');
+  const { whole, fraction } = digitsOf(text, isOtherMark);
+  const sign = allowNegative && /^\D*-/.test(text) ? '-' : '';
 
-  if (!kept || !isValidLocaleNumber(kept, locale)) return text;
-  return kept.includes(decimalSeparator) ? kept : String(parseLocaleNumber(kept, locale));
+  if (allowDecimal && fraction !== undefined) {
+    return `${sign}${whole}${getLocaleSeparators(locale).decimalSeparator}${fraction}`;
+  }
+  const number = Number(sign + whole);
+  return whole && Number.isFinite(number) ? String(number) : sign || text;
 }
 
 export interface Step {
