@@ -56,6 +56,7 @@ test('a valuation that fails to start says why and keeps every value', async ({ 
   for (const [fault, message] of [
     [400, /^The values you entered are incorrect/],
     [502, /^There was an error updating the information/],
+    ['drop', /^There was an error updating the information/],
     [{ status: 200, body: { IsValuated: false } }, /^There was an error updating the information/],
   ] as const) {
     sandbox.fail(QUEUE, fault, { times: 1 });

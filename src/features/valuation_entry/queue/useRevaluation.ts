@@ -15,17 +15,16 @@ export function useRevaluation() {
   const { t } = useLanguageContext();
   const { isWaiting, send, stopWaiting } = useValuationQueue();
 
-  function failureMessage(error: unknown): MessageOptions {
-    return error instanceof Error && /30 days/i.test(error.message)
-      ? { message: t.locale.last_valuation_day_over, type: 'danger' }
-      : { message: t.locale.valuation_takes_time2, type: 'default' };
+  function explain(error: unknown): MessageOptions | undefined {
+    if (!(error instanceof Error) || !/30 days/i.test(error.message)) return undefined;
+    return { message: t.locale.last_valuation_day_over, type: 'danger' };
   }
 
   function startValuation(
     property: QueuedProperty,
     { failureLog = 'Error starting valuation:', ...rest }: Revaluation,
   ) {
-    send(property, { ...rest, logLine: failureLog, failureMessage });
+    send(property, { ...rest, logLine: failureLog, explain });
   }
 
   return { isWaiting, startValuation, stopWaiting };

@@ -1,17 +1,23 @@
 import { useLanguageContext, useUserContext } from '@/contexts';
 import { updateUser } from '@/core/domain/account';
-import { showMessage } from '@/core/messages';
+import { HttpError } from '@/core/http';
+import { type MessageOptions, showMessage } from '@/core/messages';
 import type { QueuedProperty } from '@/core/records/property';
-import { type FailureReport, useWrite } from '@/core/requests';
+import { useWrite } from '@/core/requests';
 import { announceValuationsChanged } from '@/services/valuationList';
 import { runValuation } from './runValuation';
 
-/** The report is that of a refusal. */
-interface Submission extends FailureReport {
+interface Submission {
   /** Once the property is queued, since a valuation changes the user's record. */
   reloadsUser: boolean;
   onValuated: (propertyId: number) => void;
+  /** Goes to the log, ahead of what was thrown. */
+  logLine?: string;
+  /** A refusal that has a message of its own. */
+  explain?: (error: unknown) => MessageOptions | undefined;
 }
+
+const isRefusal = (error: unknown) => error instanceof HttpError && error.status < 500;
 
 /** One valuation at a time, until it has its value, the component closes or `stopWaiting` is called. */
 export function useValuationQueue() {
@@ -19,16 +25,20 @@ export function useValuationQueue() {
   const { setUser } = useUserContext();
   const { isBusy, run, cancel } = useWrite();
 
-  function send(property: QueuedProperty, { reloadsUser, onValuated, ...report }: Submission) {
+  function send(property: QueuedProperty, { reloadsUser, onValuated, logLine, explain }: Submission) {
+    const notSent: MessageOptions = { message: t.locale.update_myprofile2, type: 'default' };
+    const refused: MessageOptions = { message: t.locale.valuation_takes_time2, type: 'default' };
+
     function onQueued() {
       announceValuationsChanged();
       if (reloadsUser) void updateUser(setUser);
     }
 
     void run((signal) => runValuation(property, { language, signal, onQueued }), {
-      ...report,
+      logLine,
+      failureMessage: (error) => explain?.(error) ?? (isRefusal(error) ? refused : notSent),
       onDone(outcome) {
-        if (outcome.status !== 'valuated') return showMessage({ message: t.locale.update_myprofile2, type: 'default' });
+        if (outcome.status !== 'valuated') return showMessage(notSent);
         announceValuationsChanged();
         onValuated(outcome.propertyId);
       },

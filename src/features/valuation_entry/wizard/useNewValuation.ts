@@ -1,11 +1,10 @@
-import { useContactsContext, useLanguageContext } from '@/contexts';
+import { useContactsContext } from '@/contexts';
 import { useReplaceScreen } from '@/core/navigation';
 import type { QueuedProperty } from '@/core/records/property';
 import { useValuationQueue } from '../queue/useValuationQueue';
 
 /** Has a new property valued, and then puts its detail in the wizard's place. */
 export function useNewValuation() {
-  const { t } = useLanguageContext();
   const { updateContactPropertyCount } = useContactsContext();
   const replaceScreen = useReplaceScreen();
   const { isWaiting, send } = useValuationQueue();
@@ -13,7 +12,6 @@ export function useNewValuation() {
   function onValuation(property: QueuedProperty) {
     send(property, {
       reloadsUser: true,
-      failureMessage: { message: t.locale.valuation_takes_time2, type: 'default' },
       onValuated(Id) {
         if (property.ContactIds?.length) updateContactPropertyCount(property.ContactIds, true);
         replaceScreen('ValuationDetail', { Id, First: true });

@@ -67,12 +67,19 @@ describe('the homes around the point', () => {
     expect(values.possibilitiesData).toHaveLength(15);
   });
 
-  test.each([[undefined], [[]]])("leave the country's apartment types on offer when they name %j", (ApartmentTypes) => {
-    const values = show(newForm(), { ...place, ApartmentTypes });
+  test.each([[undefined], [[]], [occurring([999], [])]])(
+    "leave the country's options on offer when they name %j",
+    (named) => {
+      const lists = { ApartmentTypes: named, Views: named, HeatingTypes: named, Possibilities: named };
+      const values = show(newForm(), { ...place, ...lists });
 
-    expect(apartmentTypeOptions(t, values)).toHaveLength(5);
-    expect(values.apartmentType).toBe(10);
-  });
+      expect(apartmentTypeOptions(t, values)).toHaveLength(5);
+      expect([values.landscapesData.length, values.heatingSystemData.length, values.possibilitiesData.length]).toEqual([
+        9, 12, 15,
+      ]);
+      expect(values).toMatchObject({ apartmentType: 10, heatingSystem: 10, landscapes: [], possibilities: [] });
+    },
+  );
 
   test('never replace what somebody has set, even a least value or an emptied choice', () => {
     const form = newForm();

@@ -47,20 +47,27 @@ function fillMeasures(form: WizardForm, answer: Answer) {
   if (answer && form.get().floorLocation === '') form.setDefaults({ floorLocation: '0' });
 }
 
-/** The options that occur at the place, and those marked as usual there. Without an answer: all, and none. */
-function narrowed(options: SelectOption<number>[], answer: Answer, occurrences: Occurrence[] | null | undefined) {
-  const entryOf = (code: number) => occurrences?.find(({ Id }) => Id === code);
-  const offered = codesOf(options).filter((code) => !answer || entryOf(code));
-  return { offered, usual: offered.filter((code) => entryOf(code)?.Value === 1) };
+type Occurrences = Occurrence[] | null | undefined;
+
+/** The options that occur at the place; all of them where it names none, or there would be nothing to choose. */
+function occurringOf(options: SelectOption<number>[], occurrences: Occurrences): SelectOption<number>[] {
+  const occurring = options.filter(({ value }) => occurrences?.some(({ Id }) => Id === value));
+  return occurring.length > 0 ? occurring : options;
+}
+
+/** The options on offer, and those marked as usual at the place. */
+function narrowed(options: SelectOption<number>[], occurrences: Occurrences) {
+  const offered = codesOf(occurringOf(options, occurrences));
+  return { offered, usual: offered.filter((code) => occurrences?.some(({ Id, Value }) => Id === code && Value === 1)) };
 }
 
 function fillChoices(form: WizardForm, answer: Answer, t: LanguageFile) {
   const held = form.get();
   const facilityOptions = possibilityList(t, held.countryId).filter(({ value }) => value !== IN_COMPLEX);
-  const views = narrowed(landscapeList(t, held.countryId), answer, answer?.Views);
-  const heating = narrowed(heatingSystemList(t, held.countryId), answer, answer?.HeatingTypes);
-  const facilities = narrowed(facilityOptions, answer, answer?.Possibilities);
-  const conditions = narrowed(structureConditionList(t), answer, answer?.StructureCondition);
+  const views = narrowed(landscapeList(t, held.countryId), answer?.Views);
+  const heating = narrowed(heatingSystemList(t, held.countryId), answer?.HeatingTypes);
+  const facilities = narrowed(facilityOptions, answer?.Possibilities);
+  const conditions = narrowed(structureConditionList(t), answer?.StructureCondition);
   const certificate = answer?.EnergyCertificationTypeId;
 
   form.setDefaults({
@@ -85,9 +92,9 @@ function fillChoices(form: WizardForm, answer: Answer, t: LanguageFile) {
 }
 
 export function apartmentTypeOptions(t: LanguageFile, values: HousingValues): SelectOption<number>[] {
-  const occurring = values.commonFeatures?.ApartmentTypes;
-  const all = isFlat(values) ? apartmentTypeList(t, values.countryId) : [];
-  return occurring?.length ? all.filter(({ value }) => occurring.some(({ Id }) => Id === value)) : all;
+  return isFlat(values)
+    ? occurringOf(apartmentTypeList(t, values.countryId), values.commonFeatures?.ApartmentTypes)
+    : [];
 }
 
 function settleApartmentType(form: WizardForm, t: LanguageFile) {
