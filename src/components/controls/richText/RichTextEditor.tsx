@@ -4,6 +4,7 @@ import { useThemeContext } from '@/contexts';
 import { getMessage, parseWebViewMessage, renderHTMLForNotes } from '@/core/webPages';
 import { WebView } from '@/platform/WebView';
 import type { WebViewHandle } from '@/platform/WebView/interface';
+import { cutHtml } from './cutHtml';
 
 const HEIGHT = 350;
 
@@ -67,9 +68,9 @@ export function RichTextEditor({
     const message = parseWebViewMessage(data);
     if (message?.type === 'success') onReady?.();
     if (message?.type === 'focus') onFocus?.();
-    if (message?.type === 'draft') draft.current = message.result.slice(0, maxLength);
+    if (message?.type === 'draft') draft.current = cutHtml(message.result, maxLength);
     if (message?.type === 'send') {
-      const text = message.result.slice(0, maxLength);
+      const text = cutHtml(message.result, maxLength);
       draft.current = undefined;
       pageText.current = text;
       if (text !== message.result) show(text);

@@ -1,10 +1,14 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useLanguageContext, useThemeContext } from '@/contexts';
 import type { IconName } from '@/core/icons';
+import { useDelay } from '@/core/requests';
 import { Button } from '../../buttons/Button';
 import { View } from '../../primitives/View';
+
+/** The second tap of a double tap comes within this time, and is not meant for the step that the first has brought. */
+const DOUBLE_TAP_MS = 300;
 
 export interface WizardFooterProps {
   nextLabel: string;
@@ -26,15 +30,34 @@ export function WizardFooter(props: WizardFooterProps) {
   const { colors } = useThemeContext();
   const { t } = useLanguageContext();
   const { bottom } = useSafeAreaInsets();
+  const [isSettling, setIsSettling] = useState(false);
+  const settling = useDelay();
+
+  function press(action: () => void) {
+    if (isSettling) return;
+    setIsSettling(true);
+    settling.start(() => setIsSettling(false), DOUBLE_TAP_MS);
+    action();
+  }
 
   return (
     <View
       backgroundColor={colors.backgroundSecond}
       borderColor={banner ? colors.red : colors.borderTab}
-      style={[styles.bar, { borderTopWidth: banner ? 1 : 0.6, paddingBottom: bottom + 10 }]}
+      style={[
+        styles.bar,
+        { borderTopWidth: banner ? 1 : 0.6, paddingBottom: bottom + 10 },
+        isSettling && styles.untouchable,
+      ]}
     >
       {banner}
-      <Button fill="outline" icon="chevron-left" disabled={isLoading} onPress={onDecreaseStep} style={styles.button}>
+      <Button
+        fill="outline"
+        icon="chevron-left"
+        disabled={isLoading}
+        onPress={() => press(onDecreaseStep)}
+        style={styles.button}
+      >
         {t.locale.Previous}
       </Button>
       <Button
@@ -42,7 +65,7 @@ export function WizardFooter(props: WizardFooterProps) {
         iconRight={isLastStep ? undefined : 'chevron-right'}
         isLoading={isLoading}
         disabled={disable}
-        onPress={onIncreaseStep}
+        onPress={() => press(onIncreaseStep)}
         style={styles.button}
       >
         {isLastStep ? finish.label : nextLabel}
@@ -54,4 +77,5 @@ export function WizardFooter(props: WizardFooterProps) {
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', gap: 12, paddingTop: 10, paddingHorizontal: 16 },
   button: { flex: 1, minHeight: 48 },
+  untouchable: { pointerEvents: 'box-only' },
 });

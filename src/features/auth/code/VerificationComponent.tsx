@@ -52,6 +52,7 @@ export function VerificationComponent({ entry, onEnd, onSubmit }: VerificationCo
           value={text}
           // No `maxLength`: a code that is pasted or filled in by the system comes into one box, whole.
           autoFocus={box === 0}
+          allowFontScaling={false}
           autoComplete="one-time-code"
           keyboardType="numbers-and-punctuation"
           inputMode="numeric"
