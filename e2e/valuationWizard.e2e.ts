@@ -98,6 +98,22 @@ test("Next waits for the map's move and for the step's loads, and a failed one f
   await expect(nextButton(page)).toBeEnabled();
 });
 
+test('a double tap goes on or back by one step: it neither sends the property nor leaves the wizard', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await openWizard(app, 'housing');
+  await goToStep(page, 3);
+  await nextButton(page).dblclick();
+  await expectStep(page, 4);
+  expect(sandbox.requestsTo(QUEUE, 'POST')).toHaveLength(0);
+
+  await goToStep(page, 2);
+  await backButton(page).dblclick();
+  await expectStep(page, 1);
+});
+
 test.describe('on Android', () => {
   test.use(devices.androidPhone);
 
