@@ -33,7 +33,7 @@ export function PropertyModal({ isVisible, onClose, immovableData, isTryAgain, o
   const [isOverdue, setIsOverdue] = useState(false);
   const lock = useDelay();
   const [validity] = useState(createValidity);
-  const { error } = useStore(validity);
+  const { error, isStepLoading } = useStore(validity);
   const [help, setHelp] = useState<readonly InformationBoxItem[] | null>(null);
   const edited = useRef<EditFormHandle>(null);
 
@@ -68,7 +68,7 @@ export function PropertyModal({ isVisible, onClose, immovableData, isTryAgain, o
       showClose
       disableClose={isWaiting && !isOverdue}
       onFilter={confirm}
-      disableFilter={isWaiting || error.length > 0}
+      disableFilter={isWaiting || isStepLoading || error.length > 0}
       style={formColumn}
     >
       {isWaiting && <Calculating />}

@@ -64,6 +64,16 @@ describe('a stored home', () => {
     );
   });
 
+  test('can be confirmed with a value that its place has not seen', () => {
+    const stored = home({ BathRoom: 4, Area: 30 });
+    const commonFeatures = { AbsoluteBathRoomMax: 2, AbsoluteComparableAreaMin: 60, AbsoluteComparableAreaMax: 200 };
+    const values = { ...storedHousingValues(stored, t), commonFeatures };
+    const { numberOfBathrooms, grossArea } = editMeasures(stored);
+
+    expect(resolve(numberOfBathrooms.bounds, values)).toEqual({ min: 1, max: 4 });
+    expect(resolve(grossArea.bounds, values)).toEqual({ min: 30, max: 200 });
+  });
+
   test('is warned of only where its stored value is unusual', () => {
     const stored = home({ Room: 7, Age: 10 });
     const commonFeatures = { RoomMin: 1, RoomMax: 4, AgeMin: 5, AgeMax: 40 };

@@ -11,7 +11,7 @@ import {
 } from '@/core/options';
 import { useRequest } from '@/core/requests';
 import { defineEditForm, type EditFieldsProps } from '../../edit/definition';
-import { ChoiceField, FormSection, MultipleChoiceField } from '../../form';
+import { ChoiceField, FormSection, MultipleChoiceField, useStepLoading } from '../../form';
 import { fetchCommonFeatures } from '../api';
 import { editedHousingRecord, storedHousingValues } from '../housingRecord';
 import { ConditionSection, FacadesSection, MeasureSections } from '../sections';
@@ -31,6 +31,8 @@ function PropertyModalHousing({ form, stored }: EditFieldsProps<HousingValues>) 
       else form.set({ apartmentType: form.get().apartmentType ?? apartmentTypeList(t, country)[0]?.value });
     },
   });
+
+  useStepLoading(form, isLoading);
 
   if (isLoading) {
     return (

@@ -13,12 +13,19 @@ const hasRooms = ({ countryId, apartmentType }: HousingValues) => !isIberian(cou
 const hasLivingRooms = ({ countryId, apartmentType }: HousingValues) =>
   !isIberian(countryId) || apartmentType === undefined;
 
-/** The widest range seen at the place, where the service knows it. */
-function boundsSeen(figure: SeenFigure, otherwise: (values: HousingValues) => Bounds) {
-  return (values: HousingValues): Bounds => ({
-    min: values.commonFeatures?.[`Absolute${figure}Min`] || otherwise(values).min,
-    max: values.commonFeatures?.[`Absolute${figure}Max`] || otherwise(values).max,
-  });
+/** The widest range seen at the place, where the service knows it. The home's own value can always be confirmed. */
+function boundsSeen(
+  figure: SeenFigure,
+  stored: number | null | undefined,
+  otherwise: (values: HousingValues) => Bounds,
+) {
+  return (values: HousingValues): Bounds => {
+    const { min = 0, max = Infinity } = otherwise(values);
+    return {
+      min: Math.min(values.commonFeatures?.[`Absolute${figure}Min`] || min, stored ?? Infinity),
+      max: Math.max(values.commonFeatures?.[`Absolute${figure}Max`] || max, stored ?? 0),
+    };
+  };
 }
 
 /** Only a field whose stored value is unusual can show a warning, whatever is typed later. */
@@ -29,7 +36,7 @@ function warningOf(storedValue: number | null | undefined, figure: UsualFigure) 
   });
 }
 
-export function editMeasures({ Room, Area, Age, FloorCount, CountryId }: PropertyRecord): Measures {
+export function editMeasures({ Room, BathRoom, Area, Age, FloorCount, CountryId }: PropertyRecord): Measures {
   return {
     ...measures,
     numberOfRooms: { ...measures.numberOfRooms, isShown: hasRooms, warning: warningOf(Room, 'Room') },
@@ -37,12 +44,12 @@ export function editMeasures({ Room, Area, Age, FloorCount, CountryId }: Propert
     numberOfBathrooms: {
       title: 'valuation_housing_bathroom',
       isShown: hasRooms,
-      bounds: boundsSeen('BathRoom', measures.numberOfBathrooms.bounds),
+      bounds: boundsSeen('BathRoom', BathRoom, measures.numberOfBathrooms.bounds),
     },
     grossArea: {
       ...measures.grossArea,
       title: 'valuation_housing_gross',
-      bounds: boundsSeen('ComparableArea', measures.grossArea.bounds),
+      bounds: boundsSeen('ComparableArea', Area, measures.grossArea.bounds),
       warning: warningOf(Area, 'ComparableArea'),
     },
     terraceArea: { ...measures.terraceArea, title: isIberian(CountryId) ? 'extra_area' : 'valuation_housing_terrace' },
