@@ -31,6 +31,11 @@ test('a plot takes its zoning plan, keeps its figures in step and is valued', as
   await expect(numberField(page, AREA)).not.toBeEmpty();
   await expect(numberField(page, HEIGHT)).toHaveValue('15.5');
 
+  // Passing through "0.3" must not leave TAKS there.
+  await numberField(page, KAKS).clear();
+  await numberField(page, KAKS).pressSequentially('0.35');
+  await expect(numberField(page, TAKS)).toHaveValue('0.35');
+
   await chooseChip(page, 'Zoning Type', 'Villa Plot');
   await setNumber(page, FLOORS, 9);
   await expect(numberField(page, HEIGHT)).toHaveValue('27.5');

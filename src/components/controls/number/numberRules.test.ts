@@ -21,6 +21,7 @@ test.each<[string, string, NumberLimits, string | undefined]>([
   ['tr-TR', '640.80', { allowDecimal: true }, '640,80'],
   ['tr-TR', '0.125', { allowDecimal: true }, '0,125'],
   ['en-US', '12,5', {}, '12'],
+  ['en-US', '1.500', {}, '1500'],
   ['es-ES', '2,5', { allowDecimal: true }, '2,5'],
   ['en-US', '1,234.5', { allowDecimal: true }, '1234.5'],
   ['en-US', '-3', {}, '3'],

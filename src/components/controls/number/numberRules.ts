@@ -61,11 +61,11 @@ export function hasOtherMark(text: string, { locale }: NumberRules, hadOtherMark
 /** One to three digits, a mark, and three more. */
 const THOUSANDS = /^[1-9]\d{0,2}[.,]\d{3}$/;
 
-/** The digits around the decimal mark. The other language's mark is one too, unless it groups thousands. */
-function digitsOf(text: string, isOtherMark: boolean): { whole: string; fraction?: string } {
+/** The digits around the decimal mark. A mark that may stand for either groups thousands where it can. */
+function digitsOf(text: string, isAmbiguous: boolean): { whole: string; fraction?: string } {
   const number = text.replace(/[^\d.,]/g, '').replace(/([.,].*)[.,]$/, '$1');
   const start = Math.max(number.lastIndexOf('.'), number.lastIndexOf(','));
-  const isGroupMark = number.indexOf(number.charAt(start)) < start || (isOtherMark && THOUSANDS.test(number));
+  const isGroupMark = number.indexOf(number.charAt(start)) < start || (isAmbiguous && THOUSANDS.test(number));
   const digits = (part: string) => part.replace(/[.,]/g, '');
 
   if (start < 0 || isGroupMark) return { whole: digits(number) };
@@ -79,7 +79,7 @@ export function typedValue(
   isOtherMark = hasOtherMark(text, { locale }, false),
 ): string | undefined {
   if (!text) return undefined;
-  const { whole, fraction } = digitsOf(text, isOtherMark);
+  const { whole, fraction } = digitsOf(text, isOtherMark || !allowDecimal);
   const sign = allowNegative && /^\D*-/.test(text) ? '-' : '';
 
   if (allowDecimal && fraction !== undefined) {

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { useLanguageContext } from '@/contexts';
 import { getLocaleForLanguage, parseLocaleNumber } from '@/core/format';
 import { PlotType } from '@/core/options';
@@ -20,24 +21,35 @@ interface ZoningSectionProps extends FormProps<Zoning> {
   ignoresZeroFloors?: boolean;
 }
 
+type Figure = Exclude<keyof Zoning, 'isFreeMaximumHeight'>;
+
 const unlessZeroFloors: Coupling = (floors, ...rest) => (floors === 0 ? {} : changeMaximumFloorPermit(floors, ...rest));
 
 export function ZoningSection({ form, plotType, ignoresZeroFloors }: ZoningSectionProps) {
   const { language } = useLanguageContext();
   const { isFreeMaximumHeight: isFree } = useValues(form);
+  const typing = useRef<{ name: Figure; before: Zoning }>(undefined);
   if (plotType === PlotType.Village) return null;
 
   const bounds = zoningBounds(plotType, isFree);
   const locale = getLocaleForLanguage(language);
-  const follow = (coupling: Coupling) => (text: string) => {
-    if (text) form.set(coupling(parseLocaleNumber(text, locale), form.get(), locale));
-  };
+  // What a half-typed number has changed is worked out anew from the figures before it.
+  const coupled = <Name extends Figure>(name: Name, coupling: Coupling) => ({
+    form,
+    name,
+    onChange(text: string) {
+      if (typing.current?.name !== name) typing.current = { name, before: form.get() };
+      if (text) form.set(coupling(parseLocaleNumber(text, locale), typing.current.before, locale));
+    },
+    onChangeEnd() {
+      typing.current = undefined;
+    },
+  });
 
   return (
     <FormSection title="zoning_regulations" infoKey="zoningRegulations">
       <NumberField
-        form={form}
-        name="maximumHeight"
+        {...coupled('maximumHeight', changeMaximumHeight)}
         title="step2_hmax"
         unit={meter}
         value={isFree ? '0' : undefined}
@@ -47,36 +59,29 @@ export function ZoningSection({ form, plotType, ignoresZeroFloors }: ZoningSecti
         isDisabled={isFree}
         isFree={isFree}
         setIsFree={(isFreeMaximumHeight) => form.set({ isFreeMaximumHeight })}
-        onChange={follow(changeMaximumHeight)}
       />
       <NumberField
-        form={form}
-        name="maximumFloorPermit"
+        {...coupled('maximumFloorPermit', ignoresZeroFloors ? unlessZeroFloors : changeMaximumFloorPermit)}
         title="step2_helpers_maxfloor_h4"
         value={isFree ? '1' : undefined}
         bounds={bounds.floors}
         isDisabled={isFree}
-        onChange={follow(ignoresZeroFloors ? unlessZeroFloors : changeMaximumFloorPermit)}
       />
       <NumberField
-        form={form}
-        name="taks"
+        {...coupled('taks', equalizeKAKS)}
         title="step2_taks"
         bounds={bounds.taks}
         amount={0.05}
         allowDecimal
         isRequired={isFree}
-        onChange={follow(equalizeKAKS)}
       />
       <NumberField
-        form={form}
-        name="kaks"
+        {...coupled('kaks', equalizeTAKS)}
         title="step2_kaks"
         bounds={bounds.kaks}
         amount={0.05}
         allowDecimal
         isRequired
-        onChange={follow(equalizeTAKS)}
       />
     </FormSection>
   );

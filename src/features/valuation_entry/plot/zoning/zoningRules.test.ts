@@ -21,13 +21,13 @@ test.each([
   ['height', 0, {}, { maximumFloorPermit: '0' }],
   ['floors', 8, {}, { maximumHeight: '24.5' }],
   ['kaks', 0.3, { taks: '0,4' }, { taks: '0.3' }],
-  ['kaks', 0.5, { taks: '0,4' }, {}],
-  ['kaks', 0, { taks: '0,4' }, {}],
-  ['kaks', 0.3, {}, {}],
+  ['kaks', 0.5, { taks: '0,4' }, { taks: '0,4' }],
+  ['kaks', 0, { taks: '0,4' }, { taks: '0,4' }],
+  ['kaks', 0.3, {}, { taks: '' }],
   ['taks', 0.8, { kaks: '0,6' }, { kaks: '0.8' }],
-  ['taks', 0.5, { kaks: '0,6' }, {}],
+  ['taks', 0.5, { kaks: '0,6' }, { kaks: '0,6' }],
   ['taks', 0.35, {}, { kaks: '0.35' }],
-  ['taks', 0, {}, {}],
+  ['taks', 0, {}, { kaks: '' }],
 ] as const)('%s entered as %d beside %j changes %j', (field, entered, zoning, changes) => {
   expect(couplings[field](entered, { ...noZoning, ...zoning }, 'tr-TR')).toEqual(changes);
 });

@@ -19,13 +19,16 @@ export const changeMaximumHeight: Coupling = (height) => ({
 
 export const changeMaximumFloorPermit: Coupling = (floors) => ({ maximumHeight: String(floors * STOREY + ROOF) });
 
-// A building can't cover more ground than all of its floors together, so TAKS and KAKS push each other.
+// A building can't cover more ground than all of its floors together, so TAKS and KAKS push each other. Each answers the
+// other in any case, to take back what it pushed while it was half typed.
 
-export const equalizeTAKS: Coupling = (kaks, { taks }, locale) =>
-  kaks !== 0 && kaks <= parseLocaleNumber(taks, locale) ? { taks: String(kaks) } : {};
+export const equalizeTAKS: Coupling = (kaks, { taks }, locale) => ({
+  taks: kaks !== 0 && kaks <= parseLocaleNumber(taks, locale) ? String(kaks) : taks,
+});
 
-export const equalizeKAKS: Coupling = (taks, { kaks }, locale) =>
-  taks !== 0 && taks >= parseLocaleNumber(kaks, locale) ? { kaks: String(taks) } : {};
+export const equalizeKAKS: Coupling = (taks, { kaks }, locale) => ({
+  kaks: taks !== 0 && taks >= parseLocaleNumber(kaks, locale) ? String(taks) : kaks,
+});
 
 export function zoningBounds(plotType: number | undefined, isFree: boolean) {
   const { height, floorAllowence, lotCoverage, floorAreaRatio } = limits.plot;
