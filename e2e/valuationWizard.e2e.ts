@@ -52,11 +52,14 @@ test('a valuation that fails to start says why and keeps every value', async ({ 
   await expect(numberField(page, 'Floor Number')).toBeHidden();
   await goToStep(page, 4);
 
+  sandbox.fail(QUEUE, 'drop', { times: 1 });
+  await nextButton(page).click();
+  await expect(page.getByText(/^There was an error updating the information/)).toBeVisible();
+
   const bodies = [];
   for (const [fault, message] of [
     [400, /^The values you entered are incorrect/],
     [502, /^There was an error updating the information/],
-    ['drop', /^There was an error updating the information/],
     [{ status: 200, body: { IsValuated: false } }, /^There was an error updating the information/],
   ] as const) {
     sandbox.fail(QUEUE, fault, { times: 1 });
@@ -112,6 +115,21 @@ test('a double tap goes on or back by one step: it neither sends the property no
   await goToStep(page, 2);
   await backButton(page).dblclick();
   await expectStep(page, 1);
+});
+
+test('a wizard whose point another one has moved asks for it again', async ({ app, page, device }) => {
+  await openWizard(app, 'housing');
+  await goToStep(page, 3);
+
+  await device.emit('link', 'tavorin://en/properties/add/land');
+  await expectStep(page, 1);
+  await device.write('position', samplePoints.cankaya);
+  await page.getByRole('button', { name: 'My location' }).last().click();
+  await expect(page.getByText(samplePlace('cankaya').name).filter({ visible: true }).first()).toBeVisible();
+  await expect(nextButton(page)).toBeEnabled();
+  await backButton(page).click();
+
+  await expect(page.locator('[aria-valuetext="1/4"]').filter({ visible: true })).toBeVisible();
 });
 
 test.describe('on Android', () => {

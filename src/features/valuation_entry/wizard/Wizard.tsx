@@ -34,6 +34,12 @@ export function Wizard<Values extends object>({ definition, form, contactId, isL
   const { isWaiting, onValuation } = useNewValuation();
   const contacts = useSelectedContacts(contactId);
   const [step, setStep] = useState(1);
+  const [leftPlace, setLeftPlace] = useState<string>();
+
+  const coordinate = point?.coordinate;
+  const place = [coordinate?.latitude, coordinate?.longitude].join();
+  // A second wizard, opened from a chosen contact say, moves the same map. The steps describe the place that they left.
+  if (step > 1 && place !== leftPlace) setStep(1);
 
   useSignInGuard();
   useStepEvent(kind, step);
@@ -46,8 +52,8 @@ export function Wizard<Values extends object>({ definition, form, contactId, isL
   const title = t.locale['Değerini Öğren'];
 
   function onIncreaseStep() {
-    const coordinate = point?.coordinate;
     if (!coordinate) return showMessage({ message: t.locale.first_select_location, type: 'warning' });
+    setLeftPlace(place);
     if (!isLastStep) return setStep(step + 1);
 
     const creatorId = user?.information.id.value;
