@@ -4,7 +4,6 @@ import { formColumn, InformationBoxModal, Modal } from '@/components';
 import { useLanguageContext, useStore } from '@/contexts';
 import type { InformationBoxItem } from '@/core/records/informationBox';
 import type { PropertyRecord } from '@/core/records/property';
-import { useDelay } from '@/core/requests';
 import { createValidity } from '../form';
 import { HelpProvider } from '../help/HelpProvider';
 import { kindOfProperty } from '../propertyKind';
@@ -12,9 +11,6 @@ import { Calculating } from '../queue/Calculating';
 import { useRevaluation } from '../queue/useRevaluation';
 import type { EditFormHandle } from './definition';
 import { editForms } from './editForms';
-
-/** A value that has not come by then may never come, and the modal covers the whole app. */
-const LOCKED_MS = 60_000;
 
 interface PropertyModalProps {
   isVisible: boolean;
@@ -29,9 +25,7 @@ interface PropertyModalProps {
 /** Edits a stored property and has it valued again. The form starts from the stored values each time the modal opens. */
 export function PropertyModal({ isVisible, onClose, immovableData, isTryAgain, onRevalued }: PropertyModalProps) {
   const { t } = useLanguageContext();
-  const { isWaiting, startValuation, stopWaiting } = useRevaluation();
-  const [isOverdue, setIsOverdue] = useState(false);
-  const lock = useDelay();
+  const { isWaiting, isLocked, startValuation, stopWaiting } = useRevaluation();
   const [validity] = useState(createValidity);
   const { error, isStepLoading } = useStore(validity);
   const [help, setHelp] = useState<readonly InformationBoxItem[] | null>(null);
@@ -43,8 +37,6 @@ export function PropertyModal({ isVisible, onClose, immovableData, isTryAgain, o
   function confirm() {
     if (!edited.current) return;
     Keyboard.dismiss();
-    setIsOverdue(false);
-    lock.start(() => setIsOverdue(true), LOCKED_MS);
     startValuation(edited.current.toPropertyRecord(), {
       reloadsUser: isTryAgain,
       failureLog: editForm.failureLog,
@@ -66,7 +58,7 @@ export function PropertyModal({ isVisible, onClose, immovableData, isTryAgain, o
       setIsModalVisible={close}
       title={t.locale.edit}
       showClose
-      disableClose={isWaiting && !isOverdue}
+      disableClose={isLocked}
       onFilter={confirm}
       disableFilter={isWaiting || isStepLoading || error.length > 0}
       style={formColumn}

@@ -13,7 +13,7 @@ export interface Revaluation {
 /** Has a stored property valued again, edited or as it is. */
 export function useRevaluation() {
   const { t } = useLanguageContext();
-  const { isWaiting, send, stopWaiting } = useValuationQueue();
+  const { send, ...queue } = useValuationQueue();
 
   function explain(error: unknown): MessageOptions | undefined {
     if (!(error instanceof Error) || !/30 days/i.test(error.message)) return undefined;
@@ -27,5 +27,5 @@ export function useRevaluation() {
     send(property, { ...rest, logLine: failureLog, explain });
   }
 
-  return { isWaiting, startValuation, stopWaiting };
+  return { ...queue, startValuation };
 }

@@ -1,18 +1,20 @@
+import { useState } from 'react';
 import { useLanguageContext, useUserContext } from '@/contexts';
 import { updateUser } from '@/core/domain/account';
 import { HttpError } from '@/core/http';
 import { type MessageOptions, showMessage } from '@/core/messages';
 import type { QueuedProperty } from '@/core/records/property';
-import { useWrite } from '@/core/requests';
+import { type FailureReport, useDelay, useWrite } from '@/core/requests';
 import { announceValuationsChanged } from '@/services/valuationList';
 import { runValuation } from './runValuation';
 
-interface Submission {
+/** A value that has not come by then may never come. */
+const LOCKED_MS = 60_000;
+
+interface Submission extends Pick<FailureReport, 'logLine'> {
   /** Once the property is queued, since a valuation changes the user's record. */
   reloadsUser: boolean;
   onValuated: (propertyId: number) => void;
-  /** Goes to the log, ahead of what was thrown. */
-  logLine?: string;
   /** A refusal that has a message of its own. */
   explain?: (error: unknown) => MessageOptions | undefined;
 }
@@ -24,6 +26,8 @@ export function useValuationQueue() {
   const { t, language } = useLanguageContext();
   const { setUser } = useUserContext();
   const { isBusy, run, cancel } = useWrite();
+  const [isOverdue, setIsOverdue] = useState(false);
+  const lock = useDelay();
 
   function send(property: QueuedProperty, { reloadsUser, onValuated, logLine, explain }: Submission) {
     const notSent: MessageOptions = { message: t.locale.update_myprofile2, type: 'default' };
@@ -34,6 +38,8 @@ export function useValuationQueue() {
       if (reloadsUser) void updateUser(setUser);
     }
 
+    setIsOverdue(false);
+    lock.start(() => setIsOverdue(true), LOCKED_MS);
     void run((signal) => runValuation(property, { language, signal, onQueued }), {
       logLine,
       failureMessage: (error) => explain?.(error) ?? (isRefusal(error) ? refused : notSent),
@@ -45,5 +51,11 @@ export function useValuationQueue() {
     });
   }
 
-  return { isWaiting: isBusy, send, stopWaiting: cancel };
+  return {
+    isWaiting: isBusy,
+    /** The user may not leave yet. */
+    isLocked: isBusy && !isOverdue,
+    send,
+    stopWaiting: cancel,
+  };
 }

@@ -31,7 +31,7 @@ export function Wizard<Values extends object>({ definition, form, contactId, isL
   const { user } = useUserContext();
   const { point, name, address } = useMapContext();
   const { showInfoBox } = useModalManagerContext();
-  const { isWaiting, onValuation } = useNewValuation();
+  const { isWaiting, isLocked, onValuation } = useNewValuation();
   const contacts = useSelectedContacts(contactId);
   const [step, setStep] = useState(1);
   const [leftPlace, setLeftPlace] = useState<string>();
@@ -43,7 +43,7 @@ export function Wizard<Values extends object>({ definition, form, contactId, isL
 
   useSignInGuard();
   useStepEvent(kind, step);
-  useBackLock(isLoading || isWaiting);
+  useBackLock(isLoading || isLocked);
 
   const pages = definition.steps(useValues(form));
   const labels = [t.locale.valuation_steps_address, ...pages.map(({ label }) => t.locale[label])];
@@ -64,7 +64,7 @@ export function Wizard<Values extends object>({ definition, form, contactId, isL
 
   if (isWaiting) {
     return (
-      <Layout header={{ title }} bottomEdge>
+      <Layout header={{ left: isLocked ? undefined : 'back', title }} bottomEdge>
         <Calculating />
       </Layout>
     );

@@ -7,7 +7,7 @@ import { useValuationQueue } from '../queue/useValuationQueue';
 export function useNewValuation() {
   const { updateContactPropertyCount } = useContactsContext();
   const replaceScreen = useReplaceScreen();
-  const { isWaiting, send } = useValuationQueue();
+  const { isWaiting, isLocked, send } = useValuationQueue();
 
   function onValuation(property: QueuedProperty) {
     send(property, {
@@ -19,5 +19,5 @@ export function useNewValuation() {
     });
   }
 
-  return { isWaiting, onValuation };
+  return { isWaiting, isLocked, onValuation };
 }

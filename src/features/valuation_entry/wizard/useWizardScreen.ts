@@ -6,7 +6,7 @@ import { useSwipeBackLock } from '@/core/navigation';
 import { backButton } from '@/platform/backButton';
 import type { PropertyKind } from '../propertyKind';
 
-/** Only the header's arrow leaves a wizard that waits for the service. */
+/** Only the header's arrow leaves a wizard while the service has to be waited for. */
 export function useBackLock(isBusy: boolean) {
   const isFocused = useIsFocused();
   useSwipeBackLock(isBusy);
