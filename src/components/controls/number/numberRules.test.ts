@@ -20,6 +20,7 @@ test.each<[string, string, NumberLimits, string | undefined]>([
   ['tr-TR', '1,250.5 m²', { allowDecimal: true }, '1250,5'],
   ['tr-TR', '640.80', { allowDecimal: true }, '640,80'],
   ['tr-TR', '0.125', { allowDecimal: true }, '0,125'],
+  ['tr-TR', '120 m2', {}, '120'],
   ['en-US', '12,5', {}, '12'],
   ['en-US', '1.500', {}, '1500'],
   ['es-ES', '2,5', { allowDecimal: true }, '2,5'],

@@ -63,7 +63,9 @@ const THOUSANDS = /^[1-9]\d{0,2}[.,]\d{3}$/;
 
 /** The digits around the decimal mark. A mark that may stand for either groups thousands where it can. */
 function digitsOf(text: string, isAmbiguous: boolean): { whole: string; fraction?: string } {
-  const number = text.replace(/[^\d.,]/g, '').replace(/([.,].*)[.,]$/, '$1');
+  // A pasted "120 m2" ends before its unit.
+  const run = text.match(/[.,]?\d[\d.,\s]*/)?.[0] ?? text;
+  const number = run.replace(/[^\d.,]/g, '').replace(/([.,].*)[.,]$/, '$1');
   const start = Math.max(number.lastIndexOf('.'), number.lastIndexOf(','));
   const isGroupMark = number.indexOf(number.charAt(start)) < start || (isAmbiguous && THOUSANDS.test(number));
   const digits = (part: string) => part.replace(/[.,]/g, '');

@@ -34,12 +34,12 @@ export function Wizard<Values extends object>({ definition, form, contactId, isL
   const { isWaiting, isLocked, onValuation } = useNewValuation();
   const contacts = useSelectedContacts(contactId);
   const [step, setStep] = useState(1);
-  const [leftPlace, setLeftPlace] = useState<string>();
+  const [describedPlace, setDescribedPlace] = useState<string>();
 
   const coordinate = point?.coordinate;
   const place = [coordinate?.latitude, coordinate?.longitude].join();
-  // A second wizard, opened from a chosen contact say, moves the same map. The steps describe the place that they left.
-  if (step > 1 && place !== leftPlace) setStep(1);
+  // Another wizard, opened from a chosen contact say, moves the same map away from what these steps describe.
+  if (step > 1 && place !== describedPlace) setStep(1);
 
   useSignInGuard();
   useStepEvent(kind, step);
@@ -53,7 +53,7 @@ export function Wizard<Values extends object>({ definition, form, contactId, isL
 
   function onIncreaseStep() {
     if (!coordinate) return showMessage({ message: t.locale.first_select_location, type: 'warning' });
-    setLeftPlace(place);
+    setDescribedPlace(place);
     if (!isLastStep) return setStep(step + 1);
 
     const creatorId = user?.information.id.value;
