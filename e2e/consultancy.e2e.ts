@@ -216,6 +216,8 @@ test('a pull on Home brings the requests that could not be read, and a failed on
   const tryAgain = home.getByRole('button', { name: 'Try Again' });
   const mend = sandbox.fail(LIST, 502);
   await app.open({ as: owner });
+  // The app reads them again by itself once it knows the visitor.
+  await expect.poll(() => sandbox.requestsTo(LIST).at(-1)?.query.fingerPrint).toBeTruthy();
   await loadingEnds(page);
   await expect(tryAgain).toBeVisible();
 
