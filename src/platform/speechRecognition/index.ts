@@ -14,20 +14,27 @@ const errorCodes: Partial<Record<ExpoSpeechRecognitionErrorCode, RecognitionErro
 };
 
 export const speechRecognition: SpeechRecognition = {
-  async start(language, { signal, onStart, onResults, onError }) {
+  async start(language, { signal, onStart, onResults, onEnd, onError }) {
     const isAllowed = !system.isIOS || (await recognizer.requestPermissionsAsync()).granted;
     if (signal.aborted) return;
     if (!isAllowed) return onError({ code: 'denied', message: 'User denied access to speech recognition' });
-    if (!recognizer.isRecognitionAvailable()) {
+    // iOS would answer for the phone's own language, and reports an error for the asked one.
+    if (system.isAndroid && !recognizer.isRecognitionAvailable()) {
       return onError({ code: 'unavailable', message: 'Speech recognition service not available' });
     }
 
+    let hasStarted = false;
     const subscriptions = [
-      recognizer.addListener('start', onStart),
+      recognizer.addListener('start', () => {
+        hasStarted = true;
+        onStart();
+      }),
+      // Until the start, it is the late echo of ending the recognition before this one.
+      recognizer.addListener('end', () => hasStarted && onEnd()),
       recognizer.addListener('result', ({ results }) => onResults(results.map(({ transcript }) => transcript))),
       recognizer.addListener('nomatch', () => onError({ code: 'noMatch', message: 'No match' })),
       recognizer.addListener('error', ({ error, message }) => {
-        // "aborted" is the late echo of ending the recognition before this one.
+        // "aborted" is another such echo.
         if (error !== 'aborted') onError({ code: errorCodes[error] ?? 'other', message });
       }),
     ];

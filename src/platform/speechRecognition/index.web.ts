@@ -5,10 +5,14 @@ import type { SpeechRecognition } from './interface';
 
 const WORD_MS = 200;
 const SILENCE_MS = 2000;
+const PAUSE_MS = 1000;
 
-/** The simulated user says the next sentence of the script, word by word, and then is silent for one turn. */
+/**
+ * The simulated user says the next sentence of the script, word by word, and then is silent for one turn. After a
+ * sentence the recogniser stops by itself, as a phone's does.
+ */
 export const speechRecognition: SpeechRecognition = {
-  async start(language, { signal, onStart, onResults, onError }) {
+  async start(language, { signal, onStart, onResults, onEnd, onError }) {
     simulator.perform('speechRecognition.start', language);
     const permission = await (system.isIOS ? permissions.request('microphone') : permissions.check('microphone'));
     if (signal.aborted) return;
@@ -19,9 +23,14 @@ export const speechRecognition: SpeechRecognition = {
 
     simulator.write('speechRecognition', { turn: (turn + 1) % (sentences.length + 1) });
     const words = sentences[turn]?.split(' ');
-    const timers = words?.map((_, index) =>
-      setTimeout(() => onResults([words.slice(0, index + 1).join(' ')]), (index + 2) * WORD_MS),
-    ) ?? [setTimeout(() => onError({ code: 'noMatch', message: 'No match' }), SILENCE_MS)];
+    const timers = words
+      ? [
+          ...words.map((_, index) =>
+            setTimeout(() => onResults([words.slice(0, index + 1).join(' ')]), (index + 2) * WORD_MS),
+          ),
+          setTimeout(onEnd, (words.length + 1) * WORD_MS + PAUSE_MS),
+        ]
+      : [setTimeout(() => onError({ code: 'noMatch', message: 'No match' }), SILENCE_MS)];
     signal.addEventListener('abort', () => timers.forEach(clearTimeout));
     onStart();
   },

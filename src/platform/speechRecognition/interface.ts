@@ -11,6 +11,8 @@ export interface RecognitionListener {
   onStart(): void;
   /** Everything said so far, as the recogniser reads it now, best reading first. */
   onResults(texts: string[]): void;
+  /** It has stopped listening by itself, as after a pause in the speech. */
+  onEnd(): void;
   onError(error: RecognitionError): void;
 }
 

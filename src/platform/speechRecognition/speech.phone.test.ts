@@ -1,28 +1,43 @@
 import { createAudioPlayer } from 'expo-audio';
 import { getAvailableVoicesAsync, speak } from 'expo-speech';
-import { ExpoSpeechRecognitionModule as recognizer } from 'expo-speech-recognition';
+import {
+  type ExpoSpeechRecognitionErrorCode,
+  ExpoSpeechRecognitionModule as recognizer,
+} from 'expo-speech-recognition';
 import { audio } from '../audio';
 import { speechOutput } from '../speechOutput';
 import { speechRecognition } from '.';
 
 const control = () => ({ signal: new AbortController().signal, onStart: jest.fn() });
 
-afterEach(() => void jest.useRealTimers());
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+
+const PLAYING = { isLoaded: true, playing: true };
+const PAUSED = { isLoaded: true, playing: false };
+const FINISHED = { ...PAUSED, didJustFinish: true };
 
 test.each([
-  ['plays to its end', [{ isLoaded: true }, { isLoaded: true, didJustFinish: true }], 'finished', 1],
-  ['breaks off', [{ isLoaded: true }, { error: 'decoder' }], 'failed', 1],
+  ['plays to its end', [PAUSED, PLAYING, FINISHED], 'finished', 1],
+  ['breaks off', [PLAYING, { error: 'decoder' }], 'failed', 1],
   ['cannot be loaded', [{ isLoaded: false }, { error: 'unreadable' }], new Error('unreadable'), 0],
+  ['is paused for a moment', [PLAYING, PAUSED, PAUSED, PLAYING, FINISHED], 'finished', 1],
+  ['is paused for good', [PLAYING, PAUSED], 'failed', 1],
 ])('a sound that %s is released once', async (_, statuses, outcome, starts) => {
+  jest.useFakeTimers();
   const player = { addListener: jest.fn(), play: jest.fn(), pause: jest.fn(), remove: jest.fn(), release: jest.fn() };
   player.addListener.mockImplementation((_event, report) => {
-    for (const status of statuses) setTimeout(() => report(status));
+    for (const [index, status] of statuses.entries()) setTimeout(report, index * 2000, status);
     return { remove() {} };
   });
   jest.mocked<() => object>(createAudioPlayer).mockReturnValue(player);
   const listener = control();
 
-  expect(await audio.play('file:///voice.mp3', listener).catch((error) => error)).toEqual(outcome);
+  const end = audio.play('file:///voice.mp3', listener).catch((error) => error);
+  await jest.advanceTimersByTimeAsync(30_000);
+  expect(await end).toEqual(outcome);
   expect(listener.onStart).toHaveBeenCalledTimes(starts);
   expect(player.release).toHaveBeenCalledTimes(1);
 });
@@ -46,16 +61,22 @@ test('an engine that never answers counts as none', async () => {
   expect(await voices).toBeNull();
 });
 
-test("the recogniser's errors are translated, and the echo of an earlier stop is dropped", async () => {
+test("the recogniser's events are translated, and the echoes of an earlier stop are dropped", async () => {
   const closer = new AbortController();
-  const onError = jest.fn();
-  await speechRecognition.start('tr-TR', { signal: closer.signal, onStart() {}, onResults() {}, onError });
+  const [onError, onEnd] = [jest.fn(), jest.fn()];
+  await speechRecognition.start('tr-TR', { signal: closer.signal, onStart() {}, onResults() {}, onEnd, onError });
 
   const { calls } = jest.mocked(recognizer.addListener<'error'>).mock;
-  const report = calls.find(([event]) => event === 'error')?.[1];
-  for (const error of ['aborted', 'no-speech', 'not-allowed', 'network'] as const) report?.({ error, message: '' });
+  const report = (event: string, error: ExpoSpeechRecognitionErrorCode = 'unknown') =>
+    calls.find(([name]) => name === event)?.[1]({ error, message: '' });
+  report('end');
+  report('start');
+  expect(onEnd).not.toHaveBeenCalled();
+  report('end');
+  for (const error of ['aborted', 'no-speech', 'not-allowed', 'network'] as const) report('error', error);
   closer.abort();
 
+  expect(onEnd).toHaveBeenCalledTimes(1);
   expect(onError.mock.calls.map(([{ code }]) => code)).toEqual(['noMatch', 'denied', 'other']);
   expect(recognizer.abort).toHaveBeenCalledTimes(1);
 });

@@ -7,16 +7,21 @@ const t = files[Languages.En];
 const pass = (milliseconds: number) => jest.advanceTimersByTimeAsync(milliseconds);
 const onAndroid = () => simulator.write('device', { os: 'android' });
 
-async function listen({ isAnswerDue = false } = {}) {
+function create({ isAnswerDue = false } = {}) {
   const submitMessage = jest.fn();
   const composer = createComposer({
     surroundings: () => ({ t, theme: 'light', languageCode: 'es-ES' }),
     isAnswerDue: () => isAnswerDue,
     submitMessage,
   });
+  return { ...composer, submitMessage };
+}
+
+async function listen(options?: Parameters<typeof create>[0]) {
+  const composer = create(options);
   composer.store.set({ liveChat: true });
   await composer.openMicrophone();
-  return { ...composer, submitMessage };
+  return composer;
 }
 
 beforeEach(() => {
@@ -48,6 +53,8 @@ test('it sends nothing while an answer is due, or once it is stopped', async () 
   await pass(10_000);
 
   expect([blocked.submitMessage.mock.calls, stopped.submitMessage.mock.calls]).toEqual([[], []]);
+  // What was heard can now be sent by hand.
+  expect(blocked.store.get().isRecording).toBe(false);
   expect([blocked.store.get().inputText, stopped.store.get().inputText]).toEqual(['one two three', '']);
 });
 
@@ -58,6 +65,27 @@ test('silence shows a notice for a moment, and no alert', async () => {
   expect(store.get()).toMatchObject({ voiceNotice: t.locale.not_speaking, isRecording: false });
   await pass(1500);
   expect([store.get().voiceNotice, simulator.topDialog()]).toEqual([null, undefined]);
+});
+
+test('only the prompt, which hides the app on Android, lets the microphone outlast a change to the background', async () => {
+  onAndroid();
+  const gate = { open() {} };
+  const wait = () =>
+    new Promise<'granted' | 'denied'>((resolve) => {
+      gate.open = () => resolve('denied');
+    });
+  jest.spyOn(permissions, 'check').mockImplementationOnce(wait);
+  jest.spyOn(permissions, 'request').mockImplementationOnce(wait);
+  const composer = create();
+
+  const opening = composer.openMicrophone();
+  expect(composer.isAskingPermission()).toBe(false);
+  gate.open();
+  await pass(0);
+  expect(composer.isAskingPermission()).toBe(true);
+  gate.open();
+  await opening;
+  expect(composer.isAskingPermission()).toBe(false);
 });
 
 const refuse = () => simulator.write('permissionAnswers', { microphone: 'denied' });

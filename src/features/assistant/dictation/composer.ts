@@ -2,7 +2,12 @@ import { createStore } from '@/contexts';
 import { speechRecognition } from '@/platform/speechRecognition';
 import type { RecognitionError } from '@/platform/speechRecognition/interface';
 import { system } from '@/platform/system';
-import { explainRecognitionError, mayUseMicrophone, type Teller } from './microphone';
+import {
+  checkMicrophonePermission,
+  explainRecognitionError,
+  requestMicrophonePermission,
+  type Teller,
+} from './microphone';
 
 const AUTO_SEND_MS = 2500;
 const NOTICE_MS = 1500;
@@ -47,8 +52,13 @@ export function createComposer(host: ComposerHost) {
 
   const teller = (): Teller => ({ ...host.surroundings(), showNotice });
 
-  function setInputText(inputText: string) {
+  function cancelSending() {
     clearTimeout(sendTimer);
+    sendTimer = undefined;
+  }
+
+  function setInputText(inputText: string) {
+    cancelSending();
     store.set({ inputText });
   }
 
@@ -58,6 +68,7 @@ export function createComposer(host: ComposerHost) {
     setInputText(text);
     if (host.isAnswerDue()) return;
     sendTimer = setTimeout(() => {
+      sendTimer = undefined;
       closeMicrophone();
       host.submitMessage(text);
     }, AUTO_SEND_MS);
@@ -66,6 +77,11 @@ export function createComposer(host: ComposerHost) {
   function closeMicrophone() {
     recognition?.abort();
     store.set({ isRecording: false, isPreparing: false });
+  }
+
+  /** What will not send itself is then the user's to edit and to send. */
+  function endOfSpeech() {
+    if (!sendTimer) closeMicrophone();
   }
 
   /** Without a working microphone there is no hands-free mode either. */
@@ -81,21 +97,29 @@ export function createComposer(host: ComposerHost) {
     else giveUp();
   }
 
+  /** On iOS the recogniser asks by itself. */
+  async function mayListen(): Promise<boolean> {
+    if (!system.isAndroid || (await checkMicrophonePermission())) return true;
+    isAskingPermission = true;
+    const isAllowed = await requestMicrophonePermission(teller());
+    isAskingPermission = false;
+    return isAllowed;
+  }
+
   async function openMicrophone() {
     recognition?.abort();
     recognition = new AbortController();
     const { signal } = recognition;
-    clearTimeout(sendTimer);
+    cancelSending();
     showNotice(null);
     store.set({ isRecording: true, isPreparing: true });
 
-    isAskingPermission = true;
-    const isAllowed = await mayUseMicrophone(teller());
-    isAskingPermission = false;
+    const isAllowed = await mayListen();
     if (signal.aborted) return;
     if (!isAllowed) return giveUp();
 
-    const listener = { signal, onStart: () => store.set({ isPreparing: false }), onResults: hear, onError: fail };
+    const onStart = () => store.set({ isPreparing: false });
+    const listener = { signal, onStart, onResults: hear, onEnd: endOfSpeech, onError: fail };
     await speechRecognition.start(host.surroundings().languageCode, listener).catch((error) => {
       if (signal.aborted) return;
       fail({ code: /permission|denied/i.test(String(error)) ? 'denied' : 'other', message: String(error) });
@@ -104,7 +128,7 @@ export function createComposer(host: ComposerHost) {
 
   /** Ends dictation and the hands-free mode, and sends nothing of what was heard. */
   function interrupt() {
-    clearTimeout(sendTimer);
+    cancelSending();
     giveUp();
   }
 
@@ -122,6 +146,7 @@ export function createComposer(host: ComposerHost) {
     closeMicrophone,
     interrupt,
     reset,
+    /** The system's prompt is open, or about to be. On Android it sends the app to the background. */
     isAskingPermission: () => isAskingPermission,
   };
 }

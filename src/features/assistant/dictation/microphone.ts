@@ -27,7 +27,7 @@ function showMicrophoneAlert(teller: Teller) {
   offerSettings(teller, locale.microphone_permission, locale.microphone_permission_denied_message);
 }
 
-async function checkMicrophonePermission(): Promise<boolean> {
+export async function checkMicrophonePermission(): Promise<boolean> {
   try {
     return (await permissions.check('microphone')) === 'granted';
   } catch (error) {
@@ -36,7 +36,8 @@ async function checkMicrophonePermission(): Promise<boolean> {
   }
 }
 
-async function requestMicrophonePermission(teller: Teller): Promise<boolean> {
+/** Explains a refusal. */
+export async function requestMicrophonePermission(teller: Teller): Promise<boolean> {
   const { locale } = teller.t;
   try {
     const status = await permissions.request('microphone', {
@@ -53,11 +54,6 @@ async function requestMicrophonePermission(teller: Teller): Promise<boolean> {
     teller.showNotice(locale.microphone_permission_error);
   }
   return false;
-}
-
-/** Asks on Android, and explains a refusal. On iOS the recogniser asks by itself. */
-export async function mayUseMicrophone(teller: Teller): Promise<boolean> {
-  return !system.isAndroid || (await checkMicrophonePermission()) || requestMicrophonePermission(teller);
 }
 
 export function explainRecognitionError({ code }: RecognitionError, teller: Teller): void {
