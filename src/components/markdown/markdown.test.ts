@@ -34,6 +34,16 @@ test('lists keep their numbering, nesting and emphasis', () => {
   ]);
 });
 
+test.each([20, 20_000])('a text of %i nested quotes shows, with no more than ten of them drawn', (depth) => {
+  const markdown = `${'>'.repeat(depth)} deep`;
+  let [block] = parseMarkdown(markdown);
+  let drawn = 0;
+  for (; block?.type === 'quote'; drawn++) [block] = block.blocks;
+
+  expect(drawn).toBeLessThanOrEqual(10);
+  expect(block).toEqual({ type: 'paragraph', runs: [{ text: expect.stringMatching(/^>+ deep$/) }] });
+});
+
 test.each([
   ['# Title\n**a** and __b__, *c*\\.', 'Title\na and b, c.'],
   ['2 * 3\n4 * 5', '2 * 3\n4 * 5'],

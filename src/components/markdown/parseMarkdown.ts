@@ -18,6 +18,9 @@ export type Block =
   | { type: 'table'; rows: Run[][][] }
   | { type: 'rule' };
 
+/** In quotes and lists within each other. What lies deeper shows as it was typed: a phone cannot nest its views without end. */
+const DEEPEST = 10;
+
 /** Links and images stay the text they were written as: an answer must not load or open an address. */
 class LinklessTokenizer extends MarkedTokenizer {
   override link = () => undefined;
@@ -46,7 +49,7 @@ function runsOf(tokens: Token[], emphasis: Omit<Run, 'text'> = {}, runs: Run[] =
   return runs;
 }
 
-function blockOf(token: Token): Block | undefined {
+function blockOf(token: Token, depth: number): Block | undefined {
   switch (token.type) {
     case 'space':
     case 'checkbox':
@@ -58,11 +61,11 @@ function blockOf(token: Token): Block | undefined {
       const markerAt = (index: number) => (token.ordered ? `${Number(token.start) + index}.` : '•');
       return {
         type: 'list',
-        items: items.map((item, index) => ({ marker: markerAt(index), blocks: blocksOf(item.tokens) })),
+        items: items.map((item, index) => ({ marker: markerAt(index), blocks: blocksOf(item.tokens, depth + 1) })),
       };
     }
     case 'blockquote':
-      return { type: 'quote', blocks: blocksOf(childrenOf(token)) };
+      return { type: 'quote', blocks: blocksOf(childrenOf(token), depth + 1) };
     case 'code':
       return { type: 'code', text: token.text };
     case 'table': {
@@ -79,8 +82,18 @@ function blockOf(token: Token): Block | undefined {
   }
 }
 
-const blocksOf = (tokens: Token[]): Block[] => tokens.flatMap((token) => blockOf(token) ?? []);
+const asTyped = (text: string): Block => ({ type: 'paragraph', runs: [{ text }] });
+
+function blocksOf(tokens: Token[], depth: number): Block[] {
+  if (depth === DEEPEST) return [asTyped(tokens.map(({ raw }) => raw).join(''))];
+  return tokens.flatMap((token) => blockOf(token, depth) ?? []);
+}
 
 export function parseMarkdown(markdown: string): Block[] {
-  return blocksOf(MarkedLexer(markdown, { gfm: true, tokenizer: new LinklessTokenizer() }));
+  try {
+    return blocksOf(MarkedLexer(markdown, { gfm: true, tokenizer: new LinklessTokenizer() }), 0);
+  } catch {
+    // The lexer recurses too, and thousands of levels exhaust the stack.
+    return [asTyped(markdown)];
+  }
 }

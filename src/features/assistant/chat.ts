@@ -1,4 +1,4 @@
-import { Keyboard } from 'react-native';
+import { AccessibilityInfo, Keyboard } from 'react-native';
 import { createStore, type MapNavigation } from '@/contexts';
 import { getHistory } from '@/core/domain/account';
 import { navigate } from '@/core/navigation';
@@ -14,6 +14,7 @@ import { reportAnswer } from './conversation/reportAnswer';
 import { createComposer } from './dictation/composer';
 import { FIRST_PROMPT_TAB } from './promptTabs';
 import { createReader } from './speech/reader';
+import { removeMarkdownSymbols } from './speech/textToSpeech';
 import { moveMapToWidget } from './widgets/widgetKinds';
 
 /** What the chat takes from the app around it. */
@@ -59,7 +60,9 @@ export function createChat(surroundings: () => Surroundings) {
     reportAnswer(exchange, now, prompts.get().tab);
     if (now.splitMap) void moveMapToWidget(answer.widgets ?? [], now.splitMap);
     if (now.user) void getHistory(now.user, now.setHistory);
-    if (liveChat && !isRecording && !hasQueued) reader.speakMessage(answer);
+    if (isRecording) return;
+    if (!liveChat) AccessibilityInfo.announceForAccessibility(removeMarkdownSymbols(answer.value));
+    else if (!hasQueued) reader.speakMessage(answer);
   }
 
   function submitMessage(text: string) {

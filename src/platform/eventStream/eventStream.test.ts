@@ -51,6 +51,23 @@ test('no bytes break the parser, and their cuts never change what is read', () =
   );
 });
 
+test('a stream that falls silent fails, and a slow one does not', async () => {
+  jest.useFakeTimers();
+  const body = new ReadableStream<Uint8Array>({
+    start: (controller) => void setTimeout(() => controller.enqueue(utf8(': keep alive\n')), 110_000),
+  });
+  const onFailure = jest.fn();
+  createFetchEventStream(async () => ({ ok: true, status: 200, body }))
+    .post('https://example.com', { headers: {}, body: '', signal: new AbortController().signal }, () => {})
+    .catch(onFailure);
+
+  await jest.advanceTimersByTimeAsync(229_000);
+  expect(onFailure).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(2000);
+  expect(onFailure).toHaveBeenCalledTimes(1);
+  jest.useRealTimers();
+});
+
 test('a closed stream delivers nothing more, and a refused or endless one fails', async () => {
   const two = utf8('data: 1\n\ndata: 2\n\n');
   expect(await eventsOf(two, [], { closeAfter: 1 })).toHaveLength(1);

@@ -9,10 +9,21 @@ type Fetch = (
 /** In characters. A line that never ends must not fill the memory. */
 const LONGEST_EVENT = 2 ** 20;
 
+/** A connection that was cut by a change of network may never say so. */
+const LONGEST_SILENCE_MS = 120_000;
+
+function beforeSilence<Result>(step: Promise<Result>): Promise<Result> {
+  let timer: ReturnType<typeof setTimeout>;
+  const silence = new Promise<never>((_, reject) => {
+    timer = setTimeout(() => reject(new Error('The event stream has fallen silent')), LONGEST_SILENCE_MS);
+  });
+  return Promise.race([step, silence]).finally(() => clearTimeout(timer));
+}
+
 export function createFetchEventStream(fetch: Fetch): EventStream {
   return {
     async post(url, request, onEvent) {
-      const { ok, status, body } = await fetch(url, { ...request, method: 'POST' });
+      const { ok, status, body } = await beforeSilence(fetch(url, { ...request, method: 'POST' }));
       if (!ok || !body) throw new Error(`The event stream was refused with status ${status}`);
 
       const reader = body.getReader();
@@ -24,7 +35,7 @@ export function createFetchEventStream(fetch: Fetch): EventStream {
 
       let endedInCr = false;
       while (!request.signal.aborted) {
-        const { done, value } = await reader.read();
+        const { done, value } = await beforeSilence(reader.read());
         if (done) return;
         // With `stream`, the decoder keeps the first bytes of a letter until the rest arrive.
         const text = decoder.decode(value, { stream: true });

@@ -14,7 +14,8 @@ export interface StreamRequest {
 export interface EventStream {
   /**
    * Posts the body and delivers the server-sent events of the answer. Resolves when the server ends it, and rejects
-   * for an error status or a broken connection. It never reconnects: that would post the body again.
+   * for an error status, a broken connection or two minutes of silence. It never reconnects: that would post the body
+   * again.
    */
   post(url: string, request: StreamRequest, onEvent: (event: StreamEvent) => void): Promise<void>;
 }

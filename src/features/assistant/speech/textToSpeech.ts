@@ -8,7 +8,7 @@ import { files } from '@/platform/files';
 import { speechOutput } from '@/platform/speechOutput';
 import { fetchSpeech } from '../api';
 
-const removeMarkdownSymbols = (text: string) => text.replace(/[*_~`#]/g, '');
+export const removeMarkdownSymbols = (text: string) => text.replace(/[*_~`#]/g, '');
 
 /** Speaks in a voice of the speech service, which is asked for each text once a day. Rejects when nothing is heard. */
 export async function textToSpeechOpenAI(text: string, voice: string, control: PlaybackControl): Promise<PlaybackEnd> {
