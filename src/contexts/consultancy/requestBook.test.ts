@@ -92,7 +92,8 @@ test('signals apply after a second: the agent side only to held lists, the owner
   for (const message of [null, { Type: 'ConsultancyStatusChanged', Data: {} }, agentSignal])
     book.receive(message, asker);
   await jest.advanceTimersByTimeAsync(1000);
-  book.receive({ Type: 'ConsultancyStatusChanged', Data: page(first, second) }, asker);
+  const nameless = { status: Status.Awaiting };
+  book.receive({ Type: 'ConsultancyStatusChanged', Data: page(first, nameless, second) }, asker);
   await jest.advanceTimersByTimeAsync(999);
   expect(book.store.get().list).toBeNull();
 

@@ -24,11 +24,16 @@ interface BookState {
 
 const EMPTY: BookState = { list: null, isLoading: false, hasFailed: false, heldIds: [] };
 
-function pageOf(page: ReceivedConsultancyPage | null | undefined): ConsultancyPage {
-  return { totalCount: page?.totalCount ?? 0, data: page?.data ?? [] };
-}
+const idOf = (request: ConsultancyRequestRecord) => consultancyIdOf(request) ?? request.requestId ?? undefined;
+const keyOf = (request: ConsultancyRequestRecord) => String(idOf(request));
 
-const keyOf = (request: ConsultancyRequestRecord) => String(consultancyIdOf(request) ?? request.requestId);
+/** A request that comes without an id is dropped: it could neither be told from another nor changed. */
+function pageOf(page: ReceivedConsultancyPage | null | undefined): ConsultancyPage {
+  return {
+    totalCount: page?.totalCount ?? 0,
+    data: page?.data?.filter((request) => idOf(request) !== undefined) ?? [],
+  };
+}
 
 /** Each changed request takes the place of the held one with its id, or is added. */
 function withChanged(held: ConsultancyPage, changed: readonly ConsultancyRequestRecord[]): ConsultancyPage {
@@ -92,7 +97,7 @@ export function createRequestBook() {
   function apply({ Type, Data }: ConsultancySocketMessage, asker: Asker) {
     const { list } = store.get();
     if (!Data?.data) return;
-    if (Type === 'ConsultancyStatusChanged') void applyOwnerSignal(Data.data, asker);
+    if (Type === 'ConsultancyStatusChanged') void applyOwnerSignal(pageOf(Data).data, asker);
     if (Type === 'AgentConsultancyStatusChanged' && list) {
       store.set({ list: { ...list, agentConsultancies: pageOf(Data) } });
     }

@@ -54,6 +54,8 @@ const alertPlotLandCategoryList = optionList([
   ['value_filter_land', 2],
 ]);
 
+const alertRealEstateSectionList = (t: LanguageFile, country?: BreadcrumbRecord) => roomClassList(t, country?.id);
+
 const alertCommercialSectionList = optionList([
   ['value_filter_section1', 1],
   ['value_filter_section2', 2],
@@ -66,6 +68,24 @@ export function alertYearList(t: LanguageFile): SelectOption<number>[] {
   return [...ages, { label: t.locale.value_filter_not, value: ANY_CLASS }];
 }
 
+export const alertLandscapeList = optionList([
+  ['propertyManzaraCity', 50],
+  ['propertyManzaraNature', 60],
+  ['propertyManzaraLake', 70],
+  ['propertyManzaraSea', 80],
+]);
+
+export const alertPossibilitiesList = optionList([
+  ['Site İçerisinde', 0],
+  ['Havuz', 1],
+  ['Kapalı Havuz', 2],
+  ['outdoor_parking', 3],
+  ['Kapalı Otopark', 4],
+  ['Asansör', 5],
+  ['Jeneratör', 6],
+  ['Güvenlik', 7],
+]);
+
 interface KindTables {
   categories(t: LanguageFile): SelectOption<number>[];
   defaultCategory: number;
@@ -77,7 +97,7 @@ const kindTables: Partial<Record<number, KindTables>> = {
   [ValuationType.Housing]: {
     categories: alertRealEstateCategoryList,
     defaultCategory: 4,
-    rooms: (t: LanguageFile, country?: BreadcrumbRecord) => roomClassList(t, country?.id),
+    rooms: alertRealEstateSectionList,
   },
   [ValuationType.Commercial]: {
     categories: alertCommercialCategoryList,

@@ -1,34 +1,32 @@
-import type { SelectOption } from '@/core/options';
 import type { AlertFacilityFlag, AlertViewFlag } from '@/core/records/alert';
-import type { LanguageFile, TextKey } from '@/locales';
 
-/** A multiple choice that the record holds as one flag for each option. */
-function flagTable<Flag extends string>(rows: readonly (readonly [label: TextKey, value: number, flag: Flag])[]) {
+/** A multiple choice that the record holds as one flag for each option's value. */
+function flagTable<Flag extends string>(rows: readonly (readonly [value: number, flag: Flag])[]) {
   return {
-    options: (t: LanguageFile): SelectOption<number>[] => rows.map(([key, value]) => ({ label: t.locale[key], value })),
-
     toFlags: (chosen: readonly number[]) =>
-      Object.fromEntries(rows.map(([, value, flag]) => [flag, chosen.includes(value)])),
+      Object.fromEntries(rows.map(([value, flag]) => [flag, chosen.includes(value)])),
 
     toChosen: (record: Partial<Record<Flag, boolean | null>>) =>
-      rows.filter(([, , flag]) => record[flag]).map(([, value]) => value),
+      rows.filter(([, flag]) => record[flag]).map(([value]) => value),
   };
 }
 
+/** Of `alertLandscapeList`. */
 export const viewFlags = flagTable<AlertViewFlag>([
-  ['propertyManzaraCity', 50, 'ViewCity'],
-  ['propertyManzaraNature', 60, 'ViewNature'],
-  ['propertyManzaraLake', 70, 'ViewLake'],
-  ['propertyManzaraSea', 80, 'ViewSea'],
+  [50, 'ViewCity'],
+  [60, 'ViewNature'],
+  [70, 'ViewLake'],
+  [80, 'ViewSea'],
 ]);
 
+/** Of `alertPossibilitiesList`. */
 export const facilityFlags = flagTable<AlertFacilityFlag>([
-  ['Site İçerisinde', 0, 'AttributeEstateHousing'],
-  ['Havuz', 1, 'AttributeSwimmingPoolOutdoor'],
-  ['Kapalı Havuz', 2, 'AttributeSwimmingPoolIndoor'],
-  ['outdoor_parking', 3, 'AttributeParkingAreaOutdoor'],
-  ['Kapalı Otopark', 4, 'AttributeParkingAreaIndoor'],
-  ['Asansör', 5, 'AttributeElevator'],
-  ['Jeneratör', 6, 'AttributeGenerator'],
-  ['Güvenlik', 7, 'AttributeSecurity'],
+  [0, 'AttributeEstateHousing'],
+  [1, 'AttributeSwimmingPoolOutdoor'],
+  [2, 'AttributeSwimmingPoolIndoor'],
+  [3, 'AttributeParkingAreaOutdoor'],
+  [4, 'AttributeParkingAreaIndoor'],
+  [5, 'AttributeElevator'],
+  [6, 'AttributeGenerator'],
+  [7, 'AttributeSecurity'],
 ]);

@@ -64,19 +64,19 @@ function Prompts() {
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.chips}
       >
-        {selected?.prompts.map((prompt) => (
+        {selected?.content.map(({ message }) => (
           <TouchableOpacity
-            key={prompt}
-            aria-label={prompt}
+            key={message}
+            aria-label={message}
             hitSlop={0}
-            onPress={() => submitMessage(prompt)}
+            onPress={() => submitMessage(message)}
             backgroundColor={colors.backgroundSecond}
             borderColor={colors.borderLight}
             style={styles.chip}
           >
             <Icon name="spark" size={16} color={colors.tavorinRed} />
             <Text size={14} style={styles.prompt}>
-              {prompt}
+              {message}
             </Text>
           </TouchableOpacity>
         ))}

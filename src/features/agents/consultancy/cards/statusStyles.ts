@@ -51,12 +51,20 @@ export function statusStyleOf(request: ConsultancyRequestRecord): StatusStyle {
 
 const { Awaiting, Assigned, Accepted, Contacted, SalesAuthorityAcquired } = ConsultancyStatus;
 
-/** The style of every status that has one, in the order of a request's life, in a language and a palette. */
+/** A status's style in a language and a palette. */
+interface ConsultancyStatusStyle {
+  type: ConsultancyStatus;
+  text: string;
+  color: string;
+  bgColor: string;
+}
+
+/** Of every status that has one, in the order of a request's life. */
 export function getConsultancyStatusStyles(
   t: LanguageFile,
   colors: Record<ColorName, string>,
   closureReason?: ConsultancyRequestRecord['closureReason'],
-) {
+): ConsultancyStatusStyle[] {
   return [Awaiting, Assigned, Accepted, Contacted, SalesAuthorityAcquired, ...CLOSED_STATUSES].map((type) => {
     const { text, color, tint = color } = statusStyleOf({ status: type, closureReason });
     return { type, text: t.locale[text], color: colors[color], bgColor: `${colors[tint]}20` };

@@ -1,7 +1,6 @@
 import { StepPage } from '@/components';
 import { useLanguageContext, useMapContext } from '@/contexts';
-import { alertYearList, tablesOfKind } from '../../options';
-import { facilityFlags, viewFlags } from '../flags';
+import { alertLandscapeList, alertPossibilitiesList, alertYearList, tablesOfKind } from '../../options';
 import { type StepProps, wizardTexts } from '../modes';
 import { MultipleChoice, SingleChoice } from './Choices';
 
@@ -36,13 +35,13 @@ export function RealEstate({ mode, draft, onChange }: StepProps) {
       )}
       <MultipleChoice
         title={t.locale[wizardTexts[mode].views]}
-        options={viewFlags.options(t)}
+        options={alertLandscapeList(t)}
         value={draft.views}
         onChange={(views) => onChange({ ...draft, views })}
       />
       <MultipleChoice
         title={t.locale[wizardTexts[mode].facilities]}
-        options={facilityFlags.options(t)}
+        options={alertPossibilitiesList(t)}
         value={draft.facilities}
         onChange={(facilities) => onChange({ ...draft, facilities })}
       />
