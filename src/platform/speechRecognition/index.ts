@@ -13,9 +13,13 @@ const errorCodes: Partial<Record<ExpoSpeechRecognitionErrorCode, RecognitionErro
   'speech-timeout': 'noMatch',
 };
 
+/** The audio library closes the iOS audio session 100 ms after a sound, and with it a recording begun meanwhile. */
+const SESSION_CLOSING_MS = 200;
+
 export const speechRecognition: SpeechRecognition = {
   async start(language, { signal, onStart, onResults, onEnd, onError }) {
     const isAllowed = !system.isIOS || (await recognizer.requestPermissionsAsync()).granted;
+    if (system.isIOS) await new Promise((resolve) => setTimeout(resolve, SESSION_CLOSING_MS));
     if (signal.aborted) return;
     if (!isAllowed) return onError({ code: 'denied', message: 'User denied access to speech recognition' });
     // iOS would answer for the phone's own language, and reports an error for the asked one.

@@ -6,14 +6,13 @@ import {
 } from 'expo-speech-recognition';
 import { audio } from '../audio';
 import { speechOutput } from '../speechOutput';
+import { system } from '../system';
 import { speechRecognition } from '.';
 
 const control = () => ({ signal: new AbortController().signal, onStart: jest.fn() });
 
-afterEach(() => {
-  jest.useRealTimers();
-  jest.restoreAllMocks();
-});
+beforeEach(() => void jest.clearAllMocks());
+afterEach(() => void jest.useRealTimers());
 
 const PLAYING = { isLoaded: true, playing: true };
 const PAUSED = { isLoaded: true, playing: false };
@@ -59,6 +58,16 @@ test('an engine that never answers counts as none', async () => {
   const voices = speechOutput.getVoices();
   jest.runAllTimers();
   expect(await voices).toBeNull();
+});
+
+test('on iOS the recogniser waits until the session of the sound before it is closed', async () => {
+  jest.useFakeTimers();
+  const listener = { ...control(), onResults() {}, onEnd() {}, onError() {} };
+  void speechRecognition.start('tr-TR', listener);
+  await jest.advanceTimersByTimeAsync(100);
+  expect(recognizer.start).toHaveBeenCalledTimes(system.isIOS ? 0 : 1);
+  await jest.advanceTimersByTimeAsync(100);
+  expect(recognizer.start).toHaveBeenCalledTimes(1);
 });
 
 test("the recogniser's events are translated, and the echoes of an earlier stop are dropped", async () => {
