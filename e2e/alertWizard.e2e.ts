@@ -140,6 +140,11 @@ test('an edit waits for a good read, and for its stored polygon to be confirmed'
   expectErrors,
 }) => {
   expectErrors(/status of 502/);
+  const stored = sandbox
+    .state(alertsStore)
+    .alerts.find((alert) => alert.UserId === agent.id && alert.Name === 'Seaside Rentals');
+  // As the web site takes it, between two stops of the slider.
+  Object.assign(stored ?? {}, { PriceMax: 82_000 });
   await openAlerts(app, { as: agent });
   sandbox.fail('/alert', 502, { times: 1 });
   await pressAlertAction(alertCard(page, 'Seaside Rentals'), 'Edit');
@@ -153,12 +158,15 @@ test('an edit waits for a good read, and for its stored polygon to be confirmed'
   await expect(page.getByText(/^First, complete the area drawing/)).toBeVisible();
 
   await confirm.click();
+  await goToAlertStep(page, 4);
+  await slideTo(page, 'Price Range', 2 / 15, 0);
   await goToAlertStep(page, 5);
   await button(page, 'Save').click();
   await expect(alertCard(page, 'Seaside Rentals')).toBeVisible();
   expect(lastSaved(sandbox)).toMatchObject({
     Level: 4,
     Wkt: 'POLYGON((29.033 40.985, 29.04 40.985, 29.04 40.99, 29.033 40.99, 29.033 40.985))',
-    PriceMax: 100_000,
+    PriceMin: 500,
+    PriceMax: 82_000,
   });
 });

@@ -50,8 +50,9 @@ export function Slider({
   const pitch = Math.max(0, width - MARKER_SIZE) / Math.max(1, stops.lastIndex);
   const captions = copy.values.map((value) => `${formatPiece(value, language.value)} ${unit}`);
 
-  function moveTo(...indices: number[]) {
-    const next = indices.map(stops.valueAt);
+  /** The other thumb keeps its value, which may lie between two stops. */
+  function moveTo(thumb: number, index: number) {
+    const next = copy.values.map((value, position) => (position === thumb ? stops.valueAt(index) : value));
     setCopy({ given, values: next });
     setValues?.(next);
   }
@@ -88,7 +89,7 @@ export function Slider({
           position={first}
           // Where the thumbs overlap, the one that has room to move must take the touch.
           isOnTop={firstIndex > stops.lastIndex / 2}
-          onMove={(index) => (isRange ? moveTo(index, secondIndex) : moveTo(index))}
+          onMove={(index) => moveTo(0, index)}
         />
         {isRange && (
           <SliderMarker
@@ -100,7 +101,7 @@ export function Slider({
             highest={stops.lastIndex}
             position={second}
             isOnTop={false}
-            onMove={(index) => moveTo(firstIndex, index)}
+            onMove={(index) => moveTo(1, index)}
           />
         )}
       </View>
