@@ -17,7 +17,7 @@ import { type AlertId, fetchAlert } from '../api';
 import { AlertWizard } from './AlertWizard';
 import { alertRecord, withoutStandIns } from './alertRecord';
 import { type AlertDraft, draftOf } from './draft';
-import { editedRegion, storedPolygon } from './region';
+import { editedRegion, storedLevel, storedPolygon } from './region';
 import { useAlertSave } from './useAlertSave';
 
 function showRegion({ Lat, Lon, Datalevel, ...alert }: ReceivedAlert, map: MapNavigation) {
@@ -73,7 +73,7 @@ function Editor({ id }: { id: AlertId }) {
       draft={draft}
       onChange={setEdited}
       savedPolygon={stored && storedPolygon(stored)}
-      level={stored?.Datalevel}
+      level={stored && storedLevel(stored)}
       isBusy={isBusy}
       cover={cover()}
       onFinish={update}

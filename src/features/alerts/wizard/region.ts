@@ -52,6 +52,9 @@ export function regionOnMap(place: ChosenPlace): AlertRegion {
 
 export const storedPolygon = ({ ShapeGeography }: ReceivedAlert) => ShapeGeography?.split(';')[1] ?? '';
 
+/** A stored alert has a region even when the service leaves its level out. */
+export const storedLevel = ({ Datalevel, Level }: ReceivedAlert) => Datalevel ?? Level ?? Levels.District;
+
 /** An edit keeps the region wherever the map has gone since. Only a newly confirmed polygon changes it. */
 export function editedRegion(alert: ReceivedAlert, polygonWKT: string | undefined): AlertRegion {
   const Wkt = polygonWKT || storedPolygon(alert);
@@ -64,7 +67,7 @@ export function editedRegion(alert: ReceivedAlert, polygonWKT: string | undefine
     Distance: alert.Distance ?? undefined,
     DistrictId: alert.DistrictId ?? undefined,
     Lat: alert.Lat ?? undefined,
-    Level: Wkt ? DRAWN_POLYGON_LEVEL : (alert.Datalevel ?? undefined),
+    Level: Wkt ? DRAWN_POLYGON_LEVEL : (alert.Datalevel ?? alert.Level ?? undefined),
     Lon: alert.Lon ?? undefined,
     Wkt,
   };

@@ -4,7 +4,7 @@ import { files, Languages } from '@/locales';
 import { tablesOfKind } from '../options';
 import { alertRecord, withoutStandIns } from './alertRecord';
 import { type AlertDraft, draftOf, linksAfter, newDraft, offeredKinds, withKind, withType } from './draft';
-import { editedRegion, regionComplaint, regionOnMap } from './region';
+import { editedRegion, regionComplaint, regionOnMap, storedLevel } from './region';
 
 const t = files[Languages.En];
 const [SALE, RENT] = [1, 2];
@@ -114,6 +114,11 @@ describe('a stored alert', () => {
 
     expect(sent({})).toMatchObject({ ...unset, AreaMin: 0, AreaMax: undefined, ContactIds: undefined });
     expect(sent({ area: [0, 90], contactIds: [4] })).toMatchObject({ ...unset, AreaMax: 90, ContactIds: [4] });
+  });
+
+  test.each([{}, { Datalevel: null, Level: 3 }])('can be edited without a level to show it at: %j', (alert) => {
+    expect(regionComplaint(storedLevel(alert), { isPolygonDrawingMode: false })).toBeUndefined();
+    expect(editedRegion(alert, undefined).Level).toBe(alert.Level);
   });
 
   test('leaves out a code that matches no option', () => {
