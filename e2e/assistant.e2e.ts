@@ -182,9 +182,14 @@ test('a link opens no microphone, and leaving the chat closes it with nothing se
 }) => {
   await openChat(app, {
     link: 'tavorin://en/ilvar?conversation=1',
-    device: { speechRecognition: { sentences: ['I need help', 'I need help'] } },
+    device: { speechRecognition: { sentences: ['I need help', 'I need help', 'I need help'] } },
   });
   const leavings = [
+    async () => {
+      await button(page, 'Feedback').click();
+      await page.frameLocator('iframe').getByRole('button', { name: 'Send' }).click();
+      await expect(page.locator('iframe')).toHaveCount(0);
+    },
     () =>
       mainTab(page, 'Home')
         .click()
@@ -203,7 +208,7 @@ test('a link opens no microphone, and leaving the chat closes it with nothing se
     await expect(button(page, 'Send Message')).toBeEnabled();
   }
 
-  expect(await device.callsTo('speechRecognition.start')).toHaveLength(2);
+  expect(await device.callsTo('speechRecognition.start')).toHaveLength(leavings.length);
   expect(posted(sandbox)).toEqual([]);
 });
 

@@ -38,6 +38,7 @@ export { DONT_GO_BACK } from './layout/ScreenHeader';
 export { useSaveOnLeave } from './layout/useSaveOnLeave';
 export { NumberInput, type NumberInputProps } from './number/NumberInput';
 export { holdWindows, OverlayWindow } from './overlay/OverlayWindow';
+export { useIsCovered } from './overlay/useIsCovered';
 export { BottomActionButtonList } from './prompts/BottomActionButtonList';
 export { RealizedValueCTA } from './prompts/RealizedValueCTA';
 export { SellerPromotionBanner } from './prompts/SellerPromotionBanner';

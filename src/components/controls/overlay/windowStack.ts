@@ -155,6 +155,7 @@ export function createWindowStack({ appearMs, dismissMs }: Timeouts) {
       if (!entry || isQueued(entry)) return 'absent';
       return entry.phase === 'dismissing' ? 'dismissing' : 'shown';
     },
+    isAnyShown: () => presented().length > 0,
     isRefused: (id: string) => find(id)?.phase === 'refused',
     /** The window that has to present this one; none for the lowest. */
     presenterOf(id: string): string | undefined {

@@ -1,11 +1,17 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
+import { useCallback, useEffect } from 'react';
 import { AppState } from 'react-native';
+import { useIsCovered } from '@/components';
 import { useChat } from '../ChatContext';
 
 /** The microphone is open only while the user has the chat before them. */
 export function useListeningInFront(): void {
   const chat = useChat();
+  const isCovered = useIsCovered();
+
+  useEffect(() => {
+    if (isCovered) chat.stopListening();
+  }, [chat, isCovered]);
 
   useFocusEffect(
     useCallback(() => {
