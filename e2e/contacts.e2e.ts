@@ -123,6 +123,10 @@ test.describe('the directory', () => {
     await expect
       .poll(async () => [...(await device.callsTo('links.open')), ...(await device.callsTo('links.openSettings'))])
       .toHaveLength(1);
+
+    await device.write('permissions', { contacts: 'granted' });
+    await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+    await expect(contactCard(page, 'Elif')).toBeVisible();
   });
 
   test('a notification narrows it to the contacts that it matched, until the filter is removed', async ({

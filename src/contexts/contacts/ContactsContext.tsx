@@ -1,4 +1,5 @@
 import { type PropsWithChildren, useEffect, useLayoutEffect, useState } from 'react';
+import { onForeground } from '@/core/device';
 import { useRetryOnReconnect, useStableHandler } from '@/core/requests';
 import { createStoreContext, useStore } from '../createStoreContext';
 import { useLanguageContext } from '../LanguageContext';
@@ -21,8 +22,10 @@ export function ContactsProvider({ children }: PropsWithChildren) {
   const appearance = useStableHandler(() => ({ t, theme }));
   const [{ store, checkPermission, setUserId }] = useState(() => createContactsStore(appearance));
 
+  // The permission may have been granted or withdrawn in the system's settings meanwhile.
   useEffect(() => {
     void checkPermission();
+    return onForeground(() => void checkPermission());
   }, [checkPermission]);
 
   // Before the screens' own effects, which must not find the last user's contacts.

@@ -8,7 +8,7 @@ export interface Book {
   service: ContactService;
   /** The first read of the followed contacts has ended. */
   whenRead: Promise<void>;
-  /** The last read of the followed contacts to end has succeeded. A list held through a failure may lack some. */
+  /** Nobody is followed whom the list lacks: its last read succeeded, and every contact sent since was confirmed. */
   isUpToDate(): boolean;
   /** Whether the book is up to date, after one more read if it was not. */
   knowsFollowed(): Promise<boolean>;
@@ -25,11 +25,17 @@ export function openBook({ get, set }: Environment, userId: string, onHasFollowe
   const lifetime = new AbortController();
   const { signal } = lifetime;
 
+  const changeCounts = { serverData: 0, phoneContacts: 0 };
+
   function change(name: ListName, update: (contacts: ContactRecord[]) => ContactRecord[]) {
+    changeCounts[name]++;
     if (!signal.aborted) set({ [name]: update(get()[name]) });
   }
 
-  let isUpToDate = false;
+  let hasReadFollowed = false;
+  /** Stays until the list has been read right before the next follow: the service may be slow to store what it was sent. */
+  let isFollowInDoubt = false;
+  const isUpToDate = () => hasReadFollowed && !isFollowInDoubt;
 
   /** A read that fails keeps the list, and so does one that a later read has overtaken. */
   function reader(name: ListName, read: () => Promise<ContactRecord[] | null>) {
@@ -37,12 +43,19 @@ export function openBook({ get, set }: Environment, userId: string, onHasFollowe
     return async () => {
       const turn = ++latest;
       set({ [`${name}Loading`]: true, [`${name}Failed`]: false });
-      const contacts = await read();
-      if (turn !== latest || signal.aborted) return;
+      const isWanted = () => turn === latest && !signal.aborted;
+      let contacts: ContactRecord[] | null;
+      let countBefore: number;
+      // An answer may lack what was written while it was on its way.
+      do {
+        countBefore = changeCounts[name];
+        contacts = await read();
+      } while (isWanted() && countBefore !== changeCounts[name]);
+      if (!isWanted()) return;
       set({ [name]: contacts ?? get()[name], [`${name}Loading`]: false, [`${name}Failed`]: !contacts });
       if (name !== 'serverData') return;
-      isUpToDate = contacts !== null;
-      if (isUpToDate) set({ isServerDataKnown: true });
+      hasReadFollowed = contacts !== null;
+      if (hasReadFollowed) set({ isServerDataKnown: true });
     };
   }
 
@@ -54,27 +67,36 @@ export function openBook({ get, set }: Environment, userId: string, onHasFollowe
     onContactUpdated: (contact) =>
       change('serverData', (all) => all.map((old) => (old.Id === contact.Id ? contact : old))),
     onContactDeleted: (id) => change('serverData', (all) => all.filter(({ Id }) => Id !== id)),
+    onUnconfirmedFollow: () => {
+      isFollowInDoubt = true;
+    },
     onEntryChanged: (recordId, contact) =>
       change('phoneContacts', (all) => [
         ...all.filter(({ RecordId }) => RecordId !== recordId),
         ...(contact ? [contact] : []),
       ]),
+    onEntryMissing(recordId) {
+      if (get().phoneContacts.some(({ RecordId }) => RecordId === recordId)) void refreshPhoneContacts();
+    },
   });
 
+  const refreshPhoneContacts = reader('phoneContacts', () => service.fetchPhoneContacts());
   const refreshServerContacts = reader('serverData', async () => {
     const contacts = await service.fetchServerContacts();
     if (contacts?.length && !signal.aborted) onHasFollowed();
     return contacts;
   });
-  const refreshPhoneContacts = reader('phoneContacts', () => service.fetchPhoneContacts());
 
   const whenRead = refreshServerContacts();
   void refreshPhoneContacts();
 
   async function knowsFollowed() {
     await whenRead;
-    if (!isUpToDate && !signal.aborted) await refreshServerContacts();
-    return isUpToDate && !signal.aborted;
+    if (!isUpToDate() && !signal.aborted) {
+      await refreshServerContacts();
+      isFollowInDoubt &&= !hasReadFollowed;
+    }
+    return isUpToDate() && !signal.aborted;
   }
 
   function close() {
@@ -86,7 +108,7 @@ export function openBook({ get, set }: Environment, userId: string, onHasFollowe
     userId,
     service,
     whenRead,
-    isUpToDate: () => isUpToDate,
+    isUpToDate,
     knowsFollowed,
     refreshServerContacts,
     refreshPhoneContacts,

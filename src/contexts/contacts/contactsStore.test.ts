@@ -1,4 +1,4 @@
-import { contactsOf } from '@sandbox/data/contacts';
+import { contactsOf, contactsStore } from '@sandbox/data/contacts';
 import { type SampleAccount, sampleAccounts } from '@sandbox/index';
 import { sandbox } from '@testing/sandbox';
 import { waitFor } from '@testing-library/react-native';
@@ -122,6 +122,19 @@ describe('the address book', () => {
     expect(await book().createNewContact(NEWCOMER)).toMatchObject({ Following: true, RecordId: undefined });
   });
 
+  test('is read again when an entry turns out to have been deleted outside the app', async () => {
+    const { book, named } = await openAs(agent);
+    const [kerem, elif] = [named('Kerem'), named('Elif')];
+    simulator.write('addressBook', {
+      entries: entries().filter(({ givenName }) => givenName !== 'Kerem' && givenName !== 'Elif'),
+    });
+
+    expect(await book().updateExistingContact({ ...elif, Name: 'Eliz' }, elif)).toBe(true);
+    expect(await book().updateExistingContact({ ...kerem, Surname: 'Ak' }, kerem)).toBe(false);
+    expect(await book().deleteContact(kerem, false, kerem.RecordId)).toBe(true);
+    await waitFor(() => expect(named('Kerem').RecordId).toBeUndefined());
+  });
+
   test('alone is written for a contact that is not followed', async () => {
     const { book, named } = await openAs(agent);
 
@@ -181,6 +194,16 @@ test('nobody is followed until the followed contacts have been read, and nobody 
   expect(sandbox().requestsTo('/contactsAddRange')).toEqual([]);
 });
 
+test('a read that was answered before a follow does not lose the contact', async () => {
+  await setStorageItem('contacts_consent_status', 'true');
+  const { book, named } = await openAs(admin);
+  sandbox().fail(`/contacts/${admin.id}`, { delay: 100 }, { times: 1 });
+  sandbox().answer(`/contacts/${admin.id}`, [], { times: 1 });
+
+  await Promise.all([book().refreshServerContacts(), book().followPhoneContact(named('Cem'))]);
+  expect(named('Cem').Following).toBe(true);
+});
+
 test('whom a sync has followed is not followed again when the read after it failed', async () => {
   await setStorageItem('contacts_consent_status', 'true');
   const { book, named } = await openAs(admin);
@@ -191,9 +214,33 @@ test('whom a sync has followed is not followed again when the read after it fail
   sandbox().fail(`/contacts/${admin.id}`, 502, { times: 1 });
   await book().refreshServerContacts();
 
-  expect(await sync()).toMatchObject({ success: false });
+  expect(await sync()).toMatchObject({ success: true });
   expect(await book().followPhoneContact(cem)).toMatchObject({ Following: true });
   expect(sandbox().requestsTo('/contactsAddRange')).toHaveLength(1);
+});
+
+test('whom the service stored without confirming it is not sent again', async () => {
+  await setStorageItem('contacts_consent_status', 'true');
+  const { book, named } = await openAs(admin);
+  const cem = named('Cem');
+
+  for (const send of [
+    () => book().followPhoneContact(cem),
+    () => book().performChunkedSync({ toFollow: [cem], toUnfollow: [] }, () => {}),
+  ]) {
+    const { contacts } = sandbox().state(contactsStore);
+    sandbox().fail('/contactsAddRange', 502, { times: 1 });
+    const requests = sandbox().requestsTo('/contactsAddRange').length;
+    await send();
+    await book().refreshServerContacts();
+    contacts.push({ Id: 9001, UserId: admin.id, Name: cem.Name, Phone1: cem.Phone1 });
+
+    expect(await send()).toBeTruthy();
+    expect(sandbox().requestsTo('/contactsAddRange')).toHaveLength(requests + 1);
+    expect(named('Cem')).toMatchObject({ Following: true, RecordId: cem.RecordId });
+    contacts.pop();
+    await book().refreshServerContacts();
+  }
 });
 
 test("until the list has been read, a favourite's old copy is not written over the contact", async () => {

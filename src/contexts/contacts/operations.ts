@@ -154,11 +154,10 @@ export function createOperations({ get, set, appearance }: Environment, needs: N
 
     /** Copies a contact of the address book to the service, and answers it with its new id. */
     async followPhoneContact(contact: ContactRecord): Promise<ContactRecord | null> {
-      const book = currentBook();
-      const wasUpToDate = book?.isUpToDate();
-      if (!book || !(await hasConsent()) || !(await knowsFollowed(texts().error_following_contact))) return null;
+      if (!currentBook() || !(await hasConsent()) || !(await knowsFollowed(texts().error_following_contact)))
+        return null;
 
-      const twin = wasUpToDate ? undefined : followedTwinOf(contact);
+      const twin = followedTwinOf(contact);
       if (twin) return twin;
 
       const followed = await carryOut(
@@ -184,12 +183,21 @@ export function createOperations({ get, set, appearance }: Environment, needs: N
 
     /** Follows and unfollows many contacts. It shows nothing, and the caller reads the lists again. */
     async performChunkedSync(changes: FollowChanges, onProgress: SyncProgress): Promise<ChunkedSyncResult> {
-      if (currentBook()?.isUpToDate() === false)
+      const book = currentBook();
+      if (!book) return { success: false, errors: ['ContactService not initialized'] };
+
+      const wasUpToDate = book.isUpToDate();
+      if (!(await book.knowsFollowed()))
         return { success: false, errors: ['The followed contacts have not been read'] };
-      const result = await currentBook()?.service.performChunkedSync(changes, onProgress);
+
+      // The ticks may have been set on a list that did not yet show everybody who is followed.
+      const toFollow = wasUpToDate
+        ? changes.toFollow
+        : mergeContactsFromContext(get().serverData, changes.toFollow).filter(({ Following }) => !Following);
+      const result = await book.service.performChunkedSync({ ...changes, toFollow }, onProgress);
       dropFromShare(changes.toUnfollow);
-      if (result?.success) await needs.emptyFavorites();
-      return result ?? { success: false, errors: ['ContactService not initialized'] };
+      if (result.success) await needs.emptyFavorites();
+      return result;
     },
   };
 }

@@ -20,7 +20,8 @@ const followedContact = (received: ReceivedContact) => completeContact({ ...rece
 /** Never from the response cache, which would lack what has been followed since. Null when there is no answer. */
 export async function fetchFollowedContacts(userId: string): Promise<ContactRecord[] | null> {
   const answer = await getList<ReceivedContact>(withPath(urls.list, userId));
-  return answer?.filter(({ Id }) => Id).map(followedContact) ?? null;
+  const byId = new Map(answer?.map((contact) => [contact.Id, contact]));
+  return answer && [...byId.values()].filter(({ Id }) => Id).map(followedContact);
 }
 
 /** One followed contact, from the service. Needs no access to the address book. */

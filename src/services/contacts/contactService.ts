@@ -16,8 +16,12 @@ export interface ContactServiceConfig {
   onContactCreated(contact: ContactRecord): void;
   onContactUpdated(contact: ContactRecord): void;
   onContactDeleted(contactId: number): void;
+  /** What was sent to be followed was not confirmed. The service may hold it all the same, now or in a moment. */
+  onUnconfirmedFollow(): void;
   /** An entry of the address book was written. There is no contact if it has gone, or lacks a number. */
   onEntryChanged(recordId: string, contact: ContactRecord | undefined): void;
+  /** The contact's entry was deleted outside the app or merged into another, if this phone ever had it. */
+  onEntryMissing(recordId: string): void;
 }
 
 /** The writes, and what a refusal calls each. */
@@ -65,7 +69,7 @@ export class ContactService {
     });
   }
 
-  /** Of the entry, only what differs between `original` and `contact` is written. */
+  /** Of the entry, only what differs between `original` and `contact` is written. Without one, only the service is. */
   updateContact(contact: ContactRecord, original: ContactRecord) {
     return this.write('updateContact', contactKey(contact), async () => {
       const entry = await this.entryOf(original, contact.RecordId);
@@ -74,7 +78,9 @@ export class ContactService {
         await addressBook.update(entry.recordID, edit);
         await this.reportEntry(entry.recordID);
       }
-      return contact.Following && contact.Id > 0 ? this.put(contact) : contact;
+      if (contact.Following && contact.Id > 0) return this.put(contact);
+      if (!entry) throw new Error('The address book no longer has this contact.');
+      return contact;
     });
   }
 
@@ -106,6 +112,7 @@ export class ContactService {
   async performChunkedSync(changes: FollowChanges, onProgress: SyncProgress): Promise<ChunkedSyncResult> {
     const { userId, signal } = this.config;
     const result = await this.alone('performChunkedSync', () => sendInChunks(changes, userId, onProgress, signal));
+    if (result?.success === false) this.config.onUnconfirmedFollow();
     return result ?? { success: false, errors: ['Chunked sync operation already in progress'] };
   }
 
@@ -124,7 +131,11 @@ export class ContactService {
 
   private async follow(contact: ContactRecord): Promise<ContactRecord> {
     const record = newContactRecord(contact, this.config.userId);
-    const followed = { ...record, Id: await addContacts([record]), Following: true };
+    const Id = await addContacts([record]).catch((error) => {
+      this.config.onUnconfirmedFollow();
+      throw error;
+    });
+    const followed = { ...record, Id, Following: true };
     this.config.onContactCreated(followed);
     return followed;
   }
@@ -136,7 +147,9 @@ export class ContactService {
   }
 
   private async entryOf(contact: ContactRecord, recordId: string | undefined) {
-    const entry = recordId ? await addressBook.getById(recordId) : null;
+    if (!recordId) return null;
+    const entry = await addressBook.getById(recordId);
+    if (!entry) this.config.onEntryMissing(recordId);
     return entry && isEntryOf(entry, contact) ? entry : null;
   }
 

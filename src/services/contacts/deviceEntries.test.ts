@@ -68,6 +68,20 @@ describe('an edit of a contact whose entry has a short code, three numbers and t
     });
   });
 
+  test('reaches every copy of a number in an entry that Android has merged from several accounts', () => {
+    const merged = entryWith([A, B, '+90 532 111 22 33']);
+    const edited = (change: Partial<ContactRecord>) => entryEditFor(merged, original, { ...original, ...change });
+
+    expect(edited({ Phone1: NEW })?.phoneNumbers).toEqual([
+      { kind: 'change', id: 'p0', value: NEW },
+      { kind: 'change', id: 'p2', value: NEW },
+    ]);
+    expect(edited({ Phone1: B, Phone2: '' })?.phoneNumbers).toEqual([
+      { kind: 'remove', id: 'p0' },
+      { kind: 'remove', id: 'p2' },
+    ]);
+  });
+
   test('leaves alone what has changed on the phone since the contact was followed', () => {
     const stale = { ...original, Name: 'Old Name', Phone1: '05001234567', Email: '' };
 

@@ -58,20 +58,25 @@ interface Fields {
   isSame: (a: string, b: string) => boolean;
 }
 
-/** Touches only the row of a value that the user replaced or cleared. Moving a value to the other field is no edit. */
+/**
+ * Touches only the rows of a value that the user replaced or cleared. Moving a value to the other field is no edit.
+ * An entry that Android has merged from several accounts has the same number once for each.
+ */
 function valueEdits({ rows, before, after, labels, isSame }: Fields): ValueEdit[] {
   const lacks = (values: string[], value: string) => !values.some((other) => isSame(other, value));
   const held = rows.map(({ value }) => value);
 
-  const dropped = before.filter((value) => lacks(after, value));
-  const freed = [...new Set(dropped.flatMap((value) => rows.find((row) => isSame(row.value, value))?.id ?? []))];
+  const dropped = before.filter((value, index) => lacks([...after, ...before.slice(0, index)], value));
+  const freed = dropped
+    .map((value) => rows.filter((row) => isSame(row.value, value)).map(({ id }) => id))
+    .filter(({ length }) => length > 0);
   const written = labels.flatMap((label, field): ValueEdit[] => {
     const value = after[field]?.trim();
     if (!value || !lacks([...before, ...held, ...after.slice(0, field)], value)) return [];
-    const id = freed.shift();
-    return [id === undefined ? { kind: 'add', label, value } : { kind: 'change', id, value }];
+    const ids = freed.shift();
+    return ids?.map((id): ValueEdit => ({ kind: 'change', id, value })) ?? [{ kind: 'add', label, value }];
   });
-  return [...written, ...freed.map((id): ValueEdit => ({ kind: 'remove', id }))];
+  return [...written, ...freed.flat().map((id): ValueEdit => ({ kind: 'remove', id }))];
 }
 
 /**
