@@ -33,7 +33,7 @@ export function openBook({ get, set }: Environment, userId: string, onHasFollowe
   }
 
   let hasReadFollowed = false;
-  /** Stays until the list has been read right before the next follow: the service may be slow to store what it was sent. */
+  /** Until the list has been read right before the next follow: the service may be slow to store what it was sent. */
   let isFollowInDoubt = false;
   const isUpToDate = () => hasReadFollowed && !isFollowInDoubt;
 

@@ -52,6 +52,17 @@ test('reads come from the cache until a write, and an empty answer keeps what is
   expect(state().hasFailed).toBe(true);
 });
 
+test('a list that was made but not confirmed shows, and rows that name nothing do not', async () => {
+  const { state, members } = await setUp();
+  sandbox().fail('/Investment/CreateFavoriteList', 502);
+  sandbox().answer(SUMMARY, {
+    Result: [null, { Name: 'Nameless' }, { Id: 3, Name: 'Plots', Comparables: ['12', null, 12] }],
+  });
+
+  expect(await state().createFavoriteList('Plots')).toBe(false);
+  expect(members()).toEqual(['12']);
+});
+
 test('the service names the lists that hold a listing, whether its id is a number or a text', async () => {
   await setUp();
   const result = await createFavoriteService().checkItemInFavorites(11);

@@ -66,10 +66,12 @@ export function createFavoritesState(
     set({ loading: false });
   }
 
+  /** The lists are read again after a failure too, or one that was made but not confirmed could be made twice. */
   async function changeLists(write: () => Promise<FavoriteServiceResult>): Promise<boolean> {
-    if (!isCurrent() || !(await write()).success) return false;
+    if (!isCurrent()) return false;
+    const { success } = await write();
     await refreshFavoriteLists();
-    return true;
+    return success;
   }
 
   function applyMembership(listingId: string, belongsIn: Membership) {

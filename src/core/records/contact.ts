@@ -43,7 +43,7 @@ export interface FavoriteContact extends ContactRecord {
 /** The answer of `contacts.getContacts`: the contacts whose numbers turned up in new listings. */
 export interface ContactNotificationRecord {
   CreateDate?: string | null;
-  ContactNotificationMatches?: ContactNotificationMatch[] | null;
+  ContactNotificationMatches?: (ContactNotificationMatch | null)[] | null;
 }
 
 export interface ContactNotificationMatch extends ReceivedContact {

@@ -8,6 +8,9 @@ import { responseCache } from '@/core/storage';
 
 const urls = endpoints.contacts;
 
+const withIds = (listings: ComparableRecord[] | null | undefined) =>
+  listings?.filter((listing) => listing?.TavorinId) ?? [];
+
 /** One row for each listing of each list that the contact has been sent. */
 export function fetchSharedLists(contactId: number, signal: AbortSignal) {
   return getList<SharedListRecord>(withQuery(urls.shared, { contactId }), { signal });
@@ -18,21 +21,22 @@ export async function getSharedList(sharedId: string, signal: AbortSignal) {
     signal,
     whenEmpty: {},
   });
-  return answer && (answer.Comparables ?? []);
+  return answer && withIds(answer.Comparables);
 }
 
 /** The listings that were published with this number. */
 export async function fetchListingsByPhone(phone: string, signal: AbortSignal) {
   const url = withQuery(endpoints.comparable.searchByPhone, { phone: phone.replaceAll('+', '') });
   const answer = await get<Partial<ComparableSearchResult>>(url, { signal, silent: true, whenEmpty: {} });
-  return answer && (answer.Data ?? []);
+  return answer && withIds(answer.Data);
 }
 
 const portfolioUrl = (contactId: number) => withQuery(urls.contactPortfolio, { contactId });
 
 /** From the day's cache, until `forgetPortfolio` or a change to the valuations. */
-export function fetchPortfolio(contactId: number, signal: AbortSignal) {
-  return get<Partial<ValuationListAnswer>>(portfolioUrl(contactId), { signal, useCache: true, whenEmpty: {} });
+export async function fetchPortfolio(contactId: number, signal: AbortSignal) {
+  const answer = await get<ValuationListAnswer>(portfolioUrl(contactId), { signal, useCache: true, whenEmpty: {} });
+  return answer && (answer.Properties?.filter((property) => property?.Id) ?? []);
 }
 
 export function forgetPortfolio(contactId: number): void {

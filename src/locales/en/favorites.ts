@@ -16,7 +16,7 @@ export const favorites = {
 
   // Managing lists
   error_occurred: 'An error occurred',
-  error_loading_favorites: 'Favorites could not be loaded. Please try again.',
+  error_loading_favorites: 'The listings in this list are no longer published.',
   update_favorites_failed: 'Failed to update favorites',
   add_to_favorites_failed: 'Could not add to favorites',
   remove_from_favorites_failed: 'Could not remove from favorites',

@@ -18,7 +18,7 @@ export const favorites: typeof english.favorites = {
 
   // Managing lists
   error_occurred: 'Se ha producido un error',
-  error_loading_favorites: 'No se han podido cargar los favoritos. Inténtalo de nuevo.',
+  error_loading_favorites: 'Los anuncios de esta lista ya no están publicados.',
   update_favorites_failed: 'No se han podido actualizar los favoritos',
   add_to_favorites_failed: 'No se ha podido añadir a favoritos',
   remove_from_favorites_failed: 'No se ha podido quitar de favoritos',

@@ -18,7 +18,7 @@ export const favorites: typeof english.favorites = {
 
   // Managing lists
   error_occurred: 'Ocorreu um erro',
-  error_loading_favorites: 'Não foi possível carregar os favoritos. Tente novamente.',
+  error_loading_favorites: 'Os anúncios desta lista já não estão publicados.',
   update_favorites_failed: 'Não foi possível atualizar os favoritos',
   add_to_favorites_failed: 'Não foi possível adicionar aos favoritos',
   remove_from_favorites_failed: 'Não foi possível remover dos favoritos',

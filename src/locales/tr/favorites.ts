@@ -18,7 +18,7 @@ export const favorites: typeof english.favorites = {
 
   // Managing lists
   error_occurred: 'Bir hata oluştu',
-  error_loading_favorites: 'Favoriler yüklenemedi. Lütfen tekrar deneyin.',
+  error_loading_favorites: 'Bu listedeki ilanlar artık yayında değil.',
   update_favorites_failed: 'Favori güncelleme başarısız',
   add_to_favorites_failed: 'Favorilere eklenemedi',
   remove_from_favorites_failed: 'Favorilerden çıkarılamadı',

@@ -64,7 +64,7 @@ export function fetchContactNotification(id: number | string, signal?: AbortSign
 export async function serviceGetPropertyContacts(propertyId: number | string, signal?: AbortSignal) {
   const url = withQuery(urls.getPropertyContact, { propertyId });
   const answer = await get<{ Result?: PropertyContactLink[] | null }>(url, { signal, whenEmpty: {} });
-  return answer && (answer.Result ?? []);
+  return answer && (answer.Result?.filter((link) => link?.ContactId) ?? []);
 }
 
 export async function serviceAddPropertyContact(PropertyId: number | string, ContactIds: number[]): Promise<void> {

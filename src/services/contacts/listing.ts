@@ -1,5 +1,5 @@
 import type { ContactRecord } from '@/core/records/contact';
-import { foldText } from '@/core/text';
+import { foldText, formatPhoneNumber } from '@/core/text';
 import { getFullName } from './records';
 
 const collator = new Intl.Collator();
@@ -27,14 +27,19 @@ const searchTexts = new WeakMap<ContactRecord, string>();
 
 /** Folding is slow on a phone, and each letter typed goes through the whole book. */
 function searchTextOf(contact: ContactRecord): string {
-  const text = searchTexts.get(contact) ?? foldText(`${contact.Name} ${contact.Surname} ${contact.Phone1}`);
+  const { Name, Surname, Phone1 } = contact;
+  const text = searchTexts.get(contact) ?? foldText(`${Name} ${Surname} ${Phone1} ${formatPhoneNumber(Phone1)}`);
   searchTexts.set(contact, text);
   return text;
 }
 
-/** Searches the name and the first number. */
+/** Searches the name and the first number, which may be typed with other blanks than it is held with. */
 export function filterContactsBySearch(text: string, contacts: readonly ContactRecord[]): readonly ContactRecord[] {
   const wanted = foldText(text);
   if (!wanted) return contacts;
-  return contacts.filter((contact) => searchTextOf(contact).includes(wanted));
+  const wantedNumber = /^[\d\s()+-]+$/.test(wanted) ? formatPhoneNumber(wanted) : '';
+  return contacts.filter((contact) => {
+    const searched = searchTextOf(contact);
+    return searched.includes(wanted) || (wantedNumber !== '' && searched.includes(wantedNumber));
+  });
 }

@@ -98,6 +98,7 @@ test.each([
 test.each([
   [' i KUR', true],
   ['532111', true],
+  ['(532) 111 33', true],
   ['  ', true],
   ['212', false],
   ['example', false],

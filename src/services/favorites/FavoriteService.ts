@@ -15,7 +15,7 @@ export interface FavoriteServiceConfig {
 
 interface ListsAnswer {
   Count?: number | null;
-  Result?: FavoriteListAnswer[] | null;
+  Result?: (FavoriteListAnswer | null)[] | null;
 }
 
 interface Cached<Data> {
@@ -38,6 +38,12 @@ function toFavoriteList(list: FavoriteListAnswer): FavoriteList {
     updateDate: list.UpdateDate ? formatDate(list.UpdateDate) : undefined,
   };
 }
+
+const presentLists = ({ Result }: ListsAnswer) => Result?.flatMap((list) => (list?.Id || list?.id ? list : [])) ?? [];
+
+const listingIdsOf = ({ Comparables }: FavoriteListAnswer) => [
+  ...new Set(Comparables?.flatMap((id) => (id ? String(id) : []))),
+];
 
 const emptyCache = (): {
   favoritesList: Cached<FavoriteList[]>;
@@ -64,8 +70,8 @@ class FavoriteService {
   }
 
   getFavoriteLists(useCache = true) {
-    return this.read('getFavoriteLists', investment.getFavoriteList, this.cache.favoritesList, useCache, ({ Result }) =>
-      (Result ?? []).map(toFavoriteList),
+    return this.read('getFavoriteLists', investment.getFavoriteList, this.cache.favoritesList, useCache, (answer) =>
+      presentLists(answer).map(toFavoriteList),
     );
   }
 
@@ -75,12 +81,9 @@ class FavoriteService {
       investment.getFavoriteListSummary,
       this.cache.favoritesListSummary,
       useCache,
-      ({ Count, Result }) => ({
-        Count: Count ?? 0,
-        Result: (Result ?? []).map((list) => ({
-          ...toFavoriteList(list),
-          comparables: (list.Comparables ?? []).map(String),
-        })),
+      (answer) => ({
+        Count: answer.Count ?? 0,
+        Result: presentLists(answer).map((list) => ({ ...toFavoriteList(list), comparables: listingIdsOf(list) })),
       }),
     );
   }
@@ -189,10 +192,12 @@ class FavoriteService {
   ): Promise<FavoriteServiceResult> {
     try {
       if (!(await confirmWrite(request))) throw new UnconfirmedWriteError();
-      this.clearServiceCache();
       return { success: true, data: undefined };
     } catch (error) {
       return this.handleError(error instanceof UnconfirmedWriteError ? new Error(noAnswerText) : error, operation);
+    } finally {
+      // Also after a failure: the service may have carried out what it did not confirm.
+      this.clearServiceCache();
     }
   }
 

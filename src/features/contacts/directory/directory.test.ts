@@ -63,6 +63,7 @@ test('a notification’s matches show as the book has them, once each, and unkno
     { Name: 'Ayla', MatchedPhoneNumber: '05321112233' },
     { Id: 77, RecordId: 'a' },
     { Id: 78, Name: 'Stranger', MatchedPhoneNumber: '9' },
+    null,
   ];
 
   expect(matchedContacts({ ContactNotificationMatches }, book, 'user')).toMatchObject([

@@ -20,7 +20,8 @@ export function matchedContacts(
   const known = new Map(book.flatMap((contact) => lookUpKeys(contact).map((key) => [key, contact] as const)));
   const CreateDate = notification.CreateDate ?? new Date().toISOString();
 
-  const contacts = (notification.ContactNotificationMatches ?? []).map((match) => {
+  const contacts = (notification.ContactNotificationMatches ?? []).flatMap((match) => {
+    if (!match) return [];
     const Phone1 = match.Phone1 || match.MatchedPhoneNumber;
     const contact = completeContact({ ...match, Phone1, Following: true, CreateDate, UserId });
     return lookUpKeys(contact).flatMap((key) => known.get(key) ?? [])[0] ?? contact;

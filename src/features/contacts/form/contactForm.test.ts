@@ -12,7 +12,7 @@ test.each([
 });
 
 test('only a number that was changed is judged', () => {
-  const stored = completeContact({ Name: 'Lucía', Phone1: '612345606' });
-  expect(objectionTo({ ...stored, Name: 'Lucia' }, stored)).toBeUndefined();
+  const stored = completeContact({ Name: 'Lucía', Phone1: '612 34 56 06' });
+  expect(objectionTo({ ...stored, Name: 'Lucia', Phone1: '612345606' }, stored)).toBeUndefined();
   expect(objectionTo({ ...stored, Phone1: '61234560' }, stored)).toBe('contact_phone_invalid');
 });

@@ -1,14 +1,15 @@
 import type { ContactRecord } from '@/core/records/contact';
+import { formatPhoneNumber } from '@/core/text';
 import type { TextKey } from '@/locales';
 import { getFullName, isPhoneNumberValid } from '@/services/contacts';
 
 /**
  * What keeps the form from being saved, if anything. The e-mail address is not judged, and neither is a number that
- * the contact already had: another country's address book holds them without their code.
+ * the contact already had, maybe with blanks: another country's address book holds them without their code.
  */
 export function objectionTo(form: ContactRecord, stored?: ContactRecord | null): TextKey | undefined {
-  const isRefused = (phone: string) =>
-    phone !== stored?.Phone1 && phone !== stored?.Phone2 && !isPhoneNumberValid(phone);
+  const storedPhones = [stored?.Phone1, stored?.Phone2].map((phone = '') => formatPhoneNumber(phone));
+  const isRefused = (phone: string) => !storedPhones.includes(formatPhoneNumber(phone)) && !isPhoneNumberValid(phone);
 
   if (!getFullName(form)) return 'contact_name_required';
   if (!form.Phone1.trim()) return 'contact_phone_required';

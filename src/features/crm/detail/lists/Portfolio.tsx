@@ -23,7 +23,7 @@ export function Portfolio({ item: { Id } }: { item: ContactRecord }) {
 
   return (
     <ListTab
-      data={data?.Properties}
+      data={data}
       read={{ hasFailed, reload: refresh }}
       keyExtractor={(property) => String(property.Id)}
       renderItem={({ item }) => <ValuationCard item={item} animation />}
