@@ -27,7 +27,7 @@ function assemble(environment: Environment) {
 
   const { restoreConsent, ...consent } = createConsent(environment);
   const { checkPermission, ...permission } = createPermission(environment, keepBookInStep);
-  const { emptyFavorites, ...favorites } = createFavorites(environment);
+  const favorites = createFavorites(environment);
 
   function keepBookInStep() {
     const ownerId = get().isAuthorized ? userId : undefined;
@@ -78,7 +78,6 @@ function assemble(environment: Environment) {
       ...permission,
       ...consent,
       ...favorites,
-      emptyFavorites,
       currentBook: () => book,
     }),
     ...createDirectOperations(environment, () => book),

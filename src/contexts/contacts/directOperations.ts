@@ -47,6 +47,9 @@ export function createDirectOperations({ get, set }: Environment, currentBook: (
       return contact ? book.service.deleteContact(contact, deleteOnServer, recordId) : NOT_FOUND;
     },
 
+    serviceFindDuplicateContacts: (contact: ContactRecord, contacts: readonly ContactRecord[]) =>
+      currentBook()?.service.findDuplicateContacts(contact, contacts) ?? [],
+
     /** A contact that the list lacks is asked for. Null when that fails. */
     async serviceGetContactDetail(contactId: number): Promise<ContactRecord | null> {
       if (!currentBook()) return null;

@@ -28,6 +28,8 @@ export function createFavorites({ set }: Environment) {
     getFavoriteContacts: () => enqueue(),
     /** Makes a followed contact the newest favourite, and removes one that is not followed. */
     updateFavoriteContact: (contact: ContactRecord) => enqueue((favorites) => favoritesAfter(favorites, contact)),
+    removeFromFavorites: (contact: ContactRecord) =>
+      enqueue((favorites) => favoritesAfter(favorites, { ...contact, Following: false })),
     emptyFavorites: () => enqueue(() => []),
   };
 }

@@ -1,6 +1,6 @@
 import { showMessage } from '@/core/messages';
 import { navigateToTab } from '@/core/navigation';
-import type { ContactRecord } from '@/core/records/contact';
+import type { ContactRecord, ReceivedContact } from '@/core/records/contact';
 import { fillPlaceholders } from '@/locales';
 import { dialogs } from '@/platform/dialogs';
 import { haptics } from '@/platform/haptics';
@@ -8,6 +8,7 @@ import {
   type ChunkedSyncResult,
   type ContactOperationResult,
   type ContactService,
+  completeContact,
   type FollowChanges,
   findMatchingContacts,
   getFullName,
@@ -15,11 +16,11 @@ import {
   type SyncProgress,
 } from '@/services/contacts';
 import type { Book } from './book';
-import type { ContactFormOptions, Environment, PermissionStatus } from './contactsState';
+import type { ContactFormOptions, Environment } from './contactsState';
 
 interface Needs {
   currentBook: () => Book | undefined;
-  requestPermission: () => Promise<PermissionStatus>;
+  requestPermissionIfNeeded: () => Promise<boolean>;
   requestConsentIfNeeded: () => Promise<boolean>;
   updateFavoriteContact: (contact: ContactRecord) => Promise<unknown>;
   emptyFavorites: () => Promise<unknown>;
@@ -33,7 +34,7 @@ export function createOperations({ get, set, appearance }: Environment, needs: N
   const announce = (message: string) => showMessage({ message, type: 'success' });
 
   async function hasPermission() {
-    if ((await needs.requestPermission()) === 'authorized') return true;
+    if (await needs.requestPermissionIfNeeded()) return true;
     showMessage({ message: texts().contacts_permission_required, type: 'warning' });
     return false;
   }
@@ -92,12 +93,16 @@ export function createOperations({ get, set, appearance }: Environment, needs: N
     );
   }
 
+  /** Opens the contact form. Who refuses the permission is led to the directory, where it can be granted. */
+  async function createContactWithForm(contact: ContactRecord | null = null, options: ContactFormOptions = {}) {
+    if (!(await needs.requestPermissionIfNeeded())) navigateToTab('Assistant', { activeTab: 'contact' });
+    else if (await hasConsent()) set({ contactForm: { ...options, contact } });
+  }
+
   return {
-    /** Opens the contact form. Who refuses the permission is led to the directory, where it can be granted. */
-    async createContactWithForm(contact: ContactRecord | null = null, options: ContactFormOptions = {}) {
-      if ((await needs.requestPermission()) !== 'authorized') navigateToTab('Assistant', { activeTab: 'contact' });
-      else if (await hasConsent()) set({ contactForm: { ...options, contact } });
-    },
+    createContactWithForm,
+    /** Takes a record as the service sends it. */
+    showEditContact: (contact: ReceivedContact) => createContactWithForm(completeContact(contact), { isEditing: true }),
 
     /** The new contact; or the followed one with the same number, if the user prefers it. */
     async createNewContact(form: ContactRecord): Promise<ContactRecord | null> {

@@ -44,6 +44,8 @@ export function createPermission({ get, set, appearance }: Environment, onChange
     return get().permissionStatus;
   }
 
+  const requestPermissionIfNeeded = async () => (await requestPermission()) === 'authorized';
+
   const handleRetryPermission = () => set({ permissionState: 'initial', permissionError: '' });
 
   async function handleOpenSettings() {
@@ -52,5 +54,11 @@ export function createPermission({ get, set, appearance }: Environment, onChange
     await openAppSettingsWithFallback(locale.error, locale.not_contact, locale.ok);
   }
 
-  return { checkPermission, requestPermission, handleRetryPermission, handleOpenSettings };
+  return {
+    checkPermission,
+    requestPermission,
+    requestPermissionIfNeeded,
+    handleRetryPermission,
+    handleOpenSettings,
+  };
 }

@@ -19,6 +19,10 @@ export interface FavoritesContextValue {
   /** Empty after a failure. */
   getFavoriteComparables: (listId: number) => Promise<unknown[]>;
   refreshFavoriteLists: () => Promise<void>;
+  /** Reads only the lists' names and sizes again. */
+  getFavoriteLists: () => Promise<void>;
+  /** Reads only the summary again, and answers it. `null` after a failure. */
+  getFavoriteListSummary: () => Promise<FavoriteListSummary | null>;
   createFavoriteList: (name: string) => Promise<boolean>;
   deleteFavoriteList: (listId: number) => Promise<boolean>;
   updateFavoriteListName: (listId: number, name: string) => Promise<boolean>;
@@ -50,13 +54,16 @@ export function createFavoritesState(
   }
 
   async function getFavoriteLists() {
+    if (!isCurrent()) return;
     const result = await service.getFavoriteLists();
     if (result.success) set({ favoriteLists: result.data });
   }
 
   async function getFavoriteListSummary() {
+    if (!isCurrent()) return null;
     const result = await service.getFavoriteListSummary();
     set({ ...(result.success && indexed(result.data)), hasFailed: !result.success });
+    return result.success ? result.data : null;
   }
 
   async function refreshFavoriteLists() {
@@ -113,6 +120,8 @@ export function createFavoritesState(
       return result?.success ? result.data : [];
     },
     refreshFavoriteLists,
+    getFavoriteLists,
+    getFavoriteListSummary,
     createFavoriteList: (name) => changeLists(() => service.createFavoriteList(name)),
     deleteFavoriteList: (listId) => changeLists(() => service.deleteFavoriteList(listId)),
     updateFavoriteListName: (listId, name) => changeLists(() => service.updateFavoriteListName(listId, name)),

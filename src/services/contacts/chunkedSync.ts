@@ -16,9 +16,10 @@ export interface ChunkedSyncResult {
 
 export type SyncProgress = (chunksDone: number, chunkCount: number) => void;
 
-function chunkArray<Item>(items: Item[]): Item[][] {
-  const length = Math.ceil(items.length / CHUNK_SIZE);
-  return Array.from({ length }, (_, index) => items.slice(index * CHUNK_SIZE, (index + 1) * CHUNK_SIZE));
+/** Consecutive slices, of which the last may be shorter. */
+export function chunkArray<Item>(items: readonly Item[], size: number): Item[][] {
+  const length = Math.ceil(items.length / size);
+  return Array.from({ length }, (_, index) => items.slice(index * size, (index + 1) * size));
 }
 
 export const errorText = (error: unknown) => (error instanceof Error && error.message) || 'Unknown error';
@@ -31,11 +32,14 @@ export async function sendInChunks(
   signal: AbortSignal,
 ): Promise<ChunkedSyncResult> {
   const steps = [
-    ...chunkArray(toFollow).map((chunk) => ({
+    ...chunkArray(toFollow, CHUNK_SIZE).map((chunk) => ({
       failure: 'Error creating contact chunk',
       send: () => addContacts(chunk.map((contact) => newContactRecord(contact, userId))),
     })),
-    ...chunkArray(toUnfollow.map(({ Id }) => Id).filter((id) => id > 0)).map((ids) => ({
+    ...chunkArray(
+      toUnfollow.map(({ Id }) => Id).filter((id) => id > 0),
+      CHUNK_SIZE,
+    ).map((ids) => ({
       failure: 'Error deleting contact chunk',
       send: () => deleteContacts(userId, ids),
     })),

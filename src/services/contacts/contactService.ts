@@ -1,7 +1,14 @@
 import type { ContactRecord } from '@/core/records/contact';
 import { addressBook } from '@/platform/addressBook';
 import { addContacts, deleteContacts, fetchFollowedContacts, putContact } from './api';
-import { type ChunkedSyncResult, errorText, type FollowChanges, type SyncProgress, sendInChunks } from './chunkedSync';
+import {
+  type ChunkedSyncResult,
+  chunkArray,
+  errorText,
+  type FollowChanges,
+  type SyncProgress,
+  sendInChunks,
+} from './chunkedSync';
 import { contactOfEntry, entryEditFor, isEntryOf, newEntryOf } from './deviceEntries';
 import { doContactsMatchByPhone, findContactMatches } from './matching';
 import { contactKey, newContactRecord } from './records';
@@ -118,6 +125,7 @@ export class ContactService {
 
   findDuplicateContacts = findContactMatches;
   contactsMatch = doContactsMatchByPhone;
+  chunkArray = chunkArray;
 
   /** Saving the same form again after a failure must not leave one more copy in the address book each time. */
   private async addEntry(form: ContactRecord): Promise<string> {
