@@ -113,6 +113,17 @@ describe('the address book', () => {
     expect(entries()).toEqual(before);
   });
 
+  test('loses the entry of a contact that the service turns out not to hold any more', async () => {
+    const { book, named } = await openAs(agent);
+    const elif = named('Elif');
+    const store = sandbox().state(contactsStore);
+    store.contacts = store.contacts.filter(({ Id }) => Id !== elif.Id);
+
+    expect(await book().deleteContact(elif, true, elif.RecordId)).toBe(true);
+    expect(named('Elif').Id).toBe(0);
+    expect(entries().some(({ recordID }) => recordID === elif.RecordId)).toBe(false);
+  });
+
   test('fails an edit before the service hears of it, but not a creation', async () => {
     const { book, named } = await openAs(agent);
     simulator.fail('addressBook');

@@ -162,13 +162,8 @@ export function createOperations({ get, set, appearance }: Environment, needs: N
       if (!currentBook() || !(await hasConsent()) || !(await knowsFollowed(texts().error_following_contact)))
         return null;
 
-      const twin = followedTwinOf(contact);
-      if (twin) return twin;
-
-      const followed = await carryOut(
-        (service) => service.followPhoneContact(contact),
-        texts().error_following_contact,
-      );
+      const follow = (service: ContactService) => service.followPhoneContact(contact);
+      const followed = followedTwinOf(contact) ?? (await carryOut(follow, texts().error_following_contact));
       if (followed) announce(fillPlaceholders(texts().contact_followed_successfully, { name: getFullName(contact) }));
       return followed;
     },

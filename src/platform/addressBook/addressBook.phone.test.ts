@@ -1,7 +1,8 @@
 import { addressBook } from '.';
 
 function mockContact<Methods extends object>(methods: Methods) {
-  jest.requireMock('expo-contacts').Contact.mockImplementation(() => methods);
+  const names = { getGivenName: async () => null, getFamilyName: async () => null };
+  jest.requireMock('expo-contacts').Contact.mockImplementation(() => ({ ...names, ...methods }));
   return methods;
 }
 
@@ -46,13 +47,15 @@ test('a missing entry is none, and any other failure is passed on', async () => 
   await expect(addressBook.getById('7')).rejects.toThrow('ERR_MISSING_PERMISSION');
 });
 
-test.each([
+test.each<[{ familyName?: string; fullName?: string; company?: string }, object]>([
   [
     { familyName: 'Kurt', fullName: 'Kurt' },
     { givenName: '', familyName: 'Kurt' },
   ],
   [{ company: 'Acme' }, { givenName: undefined, displayName: 'Acme' }],
-])('the library’s %j is read as %j', async (name, entry) => {
-  mockContact({ getDetails: async () => ({ id: '7', givenName: null, familyName: null, fullName: null, ...name }) });
+])('the library’s %j is read as %j', async ({ familyName = null, ...details }, entry) => {
+  // The details of a merged entry have the name of an account that can't be renamed.
+  const stale = { id: '7', givenName: 'Old', familyName: 'Name', fullName: null };
+  mockContact({ getDetails: async () => ({ ...stale, ...details }), getFamilyName: async () => familyName });
   expect(await addressBook.getById('7')).toMatchObject({ ...entry, recordID: '7', phoneNumbers: [] });
 });

@@ -49,8 +49,13 @@ async function applyEdits<Row extends { id: string }>(edits: ValueEdit[], list: 
 export const addressBook: AddressBook = {
   getAll: async () => (await Contact.getAllDetails(FIELDS)).map(entryOf),
   async getById(recordID) {
+    const contact = new Contact(recordID);
     try {
-      return entryOf(await new Contact(recordID).getDetails(FIELDS));
+      const details = await contact.getDetails(FIELDS);
+      // Of an entry that Android has merged from several accounts, the details name the last one, and `update` renames
+      // the first.
+      const [givenName, familyName] = await Promise.all([contact.getGivenName(), contact.getFamilyName()]);
+      return entryOf({ ...details, givenName, familyName });
     } catch (error) {
       if (isNotFound(error)) return null;
       throw error;

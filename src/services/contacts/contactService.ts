@@ -95,7 +95,7 @@ export class ContactService {
   deleteContact(contact: ContactRecord, deleteOnServer: boolean, recordId?: string) {
     return this.write('deleteContact', contactKey(contact), async () => {
       if (deleteOnServer && contact.Id > 0) {
-        await deleteContacts(this.config.userId, [contact.Id]);
+        await this.unfollow(contact.Id);
         this.config.onContactDeleted(contact.Id);
       }
       const entry = await this.entryOf(contact, recordId);
@@ -146,6 +146,16 @@ export class ContactService {
     const followed = { ...record, Id, Following: true };
     this.config.onContactCreated(followed);
     return followed;
+  }
+
+  /** A contact that the service no longer holds is unfollowed, whatever it answers: a lost answer, or another phone. */
+  private async unfollow(id: number): Promise<void> {
+    try {
+      await deleteContacts(this.config.userId, [id]);
+    } catch (error) {
+      const followed = await this.fetchServerContacts();
+      if (!followed || followed.some(({ Id }) => Id === id)) throw error;
+    }
   }
 
   private async put(contact: ContactRecord): Promise<ContactRecord> {
