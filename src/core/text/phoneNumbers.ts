@@ -42,5 +42,5 @@ export function parsePhoneNumberByCountry<Input extends string | Missing>(number
   return parsePhoneNumber(number, regions.get(country));
 }
 
-/** Without brackets, white space and hyphens. */
-export const formatPhoneNumber = (text: string) => text.replace(/[()\s-]/g, '');
+/** Without brackets, white space, hyphens and the invisible marks that a copied number brings. */
+export const formatPhoneNumber = (text: string) => text.replace(/[()\s\p{Cf}-]/gu, '');

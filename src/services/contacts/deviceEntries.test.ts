@@ -22,7 +22,7 @@ test.each<[string[], Partial<DeviceContact> | undefined, Partial<ContactRecord>]
     { Id: 0, Following: false, Name: 'Ali', Surname: 'De Vries', Email: 'home@example.com' },
   ],
   [
-    ['7530', '(0532) 111-22-33', '+90 532 111 22 33', '0212 444 55 66'],
+    ['7530', '\u202a(0532) 111-22-33\u202c', '+90 532 111 22 33', '0212 444 55 66'],
     undefined,
     { Phone1: '05321112233', Phone2: '02124445566' },
   ],

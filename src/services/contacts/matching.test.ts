@@ -1,9 +1,12 @@
 import fc from 'fast-check';
 import type { ContactRecord } from '@/core/records/contact';
+import { simulator } from '@/platform/simulator';
 import { filterContactsBySearch, sortContactsByName, sortContactsByPriority } from './listing';
 import { findMatchingContacts, mergeContactsFromContext } from './matching';
 import { arePhoneNumbersEqual, formatPhoneForDisplay, getE164Format } from './phones';
 import { completeContact as contact } from './records';
+
+beforeEach(simulator.reset);
 
 test.each([
   ['+90 532 111 22 33', '0532 111 22 33', true],
@@ -16,6 +19,13 @@ test.each([
   ['', '', false],
 ])('"%s" and "%s" are the same number: %s', (a, b, isSame) => {
   expect([arePhoneNumbersEqual(a, b), arePhoneNumbersEqual(b, a)]).toEqual([isSame, isSame]);
+});
+
+test('a Spanish phone writes Spanish numbers without their code', () => {
+  simulator.write('device', { region: 'ES' });
+  expect(arePhoneNumbersEqual('912 34 56 78', '+34912345678')).toBe(true);
+  expect(arePhoneNumbersEqual('912 34 56 78', '932 34 56 78')).toBe(false);
+  expect(arePhoneNumbersEqual('0532 333 22 33', '+905323332233')).toBe(true);
 });
 
 test.each([
@@ -43,6 +53,11 @@ test('a contact that has both typed numbers is found once, after those with the 
     both,
     second,
   ]);
+});
+
+test("a merge takes Turkish's four i's as one", () => {
+  const named = (Name: string) => contact({ Name, Phone1: '05321112233' });
+  expect(mergeContactsFromContext([named('İsmail')], [named('Ismail')])).toHaveLength(1);
 });
 
 test('the indexed merge finds the twins that a scan of the address book would', () => {

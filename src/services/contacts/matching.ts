@@ -1,4 +1,5 @@
 import type { ContactRecord } from '@/core/records/contact';
+import { foldText } from '@/core/text';
 import { arePhoneNumbersEqual } from './phones';
 import { hasSameName } from './records';
 
@@ -23,8 +24,7 @@ export function findMatchingContacts(phones: readonly string[], contacts: readon
   return [...new Set(phones.flatMap((phone) => contacts.filter((contact) => hasNumber(contact, phone))))];
 }
 
-const agreeOnName = (a: ContactRecord, b: ContactRecord) =>
-  !a.Name || !b.Name || a.Name.trim().toLowerCase() === b.Name.trim().toLowerCase();
+const agreeOnName = (a: ContactRecord, b: ContactRecord) => !a.Name || !b.Name || foldText(a.Name) === foldText(b.Name);
 
 function indexBy(field: 'RecordId' | 'Phone1', contacts: readonly ContactRecord[]) {
   const index = new Map<string | undefined, ContactRecord[]>();

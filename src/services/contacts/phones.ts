@@ -6,13 +6,22 @@ import {
   parsePhoneNumberFromString,
 } from 'libphonenumber-js';
 import { formatPhoneNumber } from '@/core/text';
+import { device } from '@/platform/device';
 
 /** The country of a number that is written without its code. */
 const DEFAULT_COUNTRY = 'TR';
+/** A phone of these writes its own numbers without the code too. They have nine digits, and Turkish ones ten. */
+const OTHER_HOMES: readonly CountryCode[] = ['ES', 'PT'];
 const SUBSCRIBER_DIGITS = 7;
 const MAX_CACHE_SIZE = 1000;
 
 const parsed = new Map<string, PhoneNumber | undefined>();
+
+function parseNational(phone: string): PhoneNumber | undefined {
+  const home = OTHER_HOMES.find((country) => country === device.region);
+  const own = home && parsePhoneNumberFromString(phone, home);
+  return own?.isValid() ? own : parsePhoneNumberFromString(phone, DEFAULT_COUNTRY);
+}
 
 /** Parsing is slow on a phone, and an address book has thousands of numbers. The rules below parse only when they must. */
 function parsePhoneWithCache(phone: string, country?: CountryCode): PhoneNumber | undefined {
@@ -20,7 +29,7 @@ function parsePhoneWithCache(phone: string, country?: CountryCode): PhoneNumber 
   if (!parsed.has(key)) {
     if (parsed.size > MAX_CACHE_SIZE) parsed.clear();
     const inCountry = country && parsePhoneNumberFromString(phone, country);
-    parsed.set(key, inCountry ?? parsePhoneNumberFromString(phone, DEFAULT_COUNTRY));
+    parsed.set(key, inCountry ?? parseNational(phone));
   }
   return parsed.get(key);
 }
