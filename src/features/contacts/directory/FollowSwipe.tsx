@@ -1,7 +1,7 @@
 import { type ReactNode, useRef } from 'react';
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import Swipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
-import { Icon, TouchableOpacity } from '@/components';
+import { Icon, TouchableOpacity, useVerticalDrag } from '@/components';
 import { useLanguageContext, useThemeContext } from '@/contexts';
 import { useWrite } from '@/core/requests';
 
@@ -19,6 +19,7 @@ export function FollowSwipe({ isFollowed, onFollow, children }: FollowSwipeProps
   const { t } = useLanguageContext();
   const row = useRef<SwipeableMethods>(null);
   const { isBusy, run } = useWrite();
+  const { isVerticalDrag, touchHandlers } = useVerticalDrag();
 
   const press = () => run(onFollow, { onDone: () => row.current?.close() });
 
@@ -39,9 +40,18 @@ export function FollowSwipe({ isFollowed, onFollow, children }: FollowSwipeProps
   );
 
   return (
-    <Swipeable ref={row} rightThreshold={30} leftThreshold={5} overshootFriction={8} renderRightActions={renderAction}>
-      {children}
-    </Swipeable>
+    <View {...touchHandlers}>
+      <Swipeable
+        ref={row}
+        enabled={!isVerticalDrag}
+        rightThreshold={30}
+        leftThreshold={5}
+        overshootFriction={8}
+        renderRightActions={renderAction}
+      >
+        {children}
+      </Swipeable>
+    </View>
   );
 }
 
