@@ -1,7 +1,7 @@
 import type { ContactRecord } from '@/core/records/contact';
 import { foldText } from '@/core/text';
 import { arePhoneNumbersEqual } from './phones';
-import { hasSameName } from './records';
+import { hasSameName, isSameText } from './records';
 
 const hasNumber = ({ Phone1, Phone2 }: ContactRecord, phone: string) =>
   arePhoneNumbersEqual(Phone1, phone) || arePhoneNumbersEqual(Phone2, phone);
@@ -24,7 +24,8 @@ export function findMatchingContacts(phones: readonly string[], contacts: readon
   return [...new Set(phones.flatMap((phone) => contacts.filter((contact) => hasNumber(contact, phone))))];
 }
 
-const agreeOnName = (a: ContactRecord, b: ContactRecord) => !a.Name || !b.Name || foldText(a.Name) === foldText(b.Name);
+const agreeOnName = (a: ContactRecord, b: ContactRecord) =>
+  !a.Name || !b.Name || isSameText(a.Name, b.Name) || foldText(a.Name) === foldText(b.Name);
 
 function indexBy(field: 'RecordId' | 'Phone1', contacts: readonly ContactRecord[]) {
   const index = new Map<string | undefined, ContactRecord[]>();
