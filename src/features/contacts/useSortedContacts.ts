@@ -1,6 +1,6 @@
 import { useContactsContext } from '@/contexts';
 import type { ContactRecord } from '@/core/records/contact';
-import { mergeContactsFromContext, sortContactsByName } from '@/services/contacts';
+import { sortedBook } from '@/services/contacts';
 
 /**
  * The followed contacts and the address book as one list, by name. Searching and filtering it need not sort again.
@@ -8,7 +8,7 @@ import { mergeContactsFromContext, sortContactsByName } from '@/services/contact
  */
 export function useSortedContacts(): ContactRecord[] {
   const { serverData, isServerDataKnown, phoneContacts } = useContactsContext();
-  return isServerDataKnown ? sortContactsByName(mergeContactsFromContext(serverData, phoneContacts)) : [];
+  return isServerDataKnown ? sortedBook(serverData, phoneContacts) : [];
 }
 
 /** Whether either half of the book could not be read, and the way to read both again. */

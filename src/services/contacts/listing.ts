@@ -1,5 +1,6 @@
 import type { ContactRecord } from '@/core/records/contact';
 import { foldText, formatPhoneNumber } from '@/core/text';
+import { mergeContactsFromContext } from './matching';
 import { getFullName } from './records';
 
 const collator = new Intl.Collator();
@@ -9,6 +10,34 @@ export function sortContactsByName(contacts: readonly ContactRecord[]): ContactR
     .map((contact) => ({ contact, name: getFullName(contact) }))
     .sort((a, b) => collator.compare(a.name, b.name))
     .map(({ contact }) => contact);
+}
+
+const sortedEntries = new WeakMap<readonly ContactRecord[], ContactRecord[]>();
+
+/**
+ * The merged book by name. A phone's collator is slow, so the address book is sorted only once: the followed contacts,
+ * which are fewer and change often, are put between its entries.
+ */
+export function sortedBook(followed: readonly ContactRecord[], entries: readonly ContactRecord[]): ContactRecord[] {
+  const sorted = sortedEntries.get(entries) ?? sortContactsByName(entries);
+  sortedEntries.set(entries, sorted);
+
+  const merged = mergeContactsFromContext(followed, entries);
+  const unclaimed = new Set(merged.splice(followed.length));
+  const others = sorted.filter((entry) => unclaimed.has(entry));
+
+  const linked = sortContactsByName(merged);
+  const book: ContactRecord[] = [];
+  let next = 0;
+  for (const entry of others) {
+    const name = getFullName(entry);
+    for (let contact = linked[next]; contact && collator.compare(getFullName(contact), name) <= 0; ) {
+      book.push(contact);
+      contact = linked[++next];
+    }
+    book.push(entry);
+  }
+  return [...book, ...linked.slice(next)];
 }
 
 /** Those with properties, types and alerts first. Equals keep their order, so give it a list sorted by name. */

@@ -1,7 +1,7 @@
 import fc from 'fast-check';
 import type { ContactRecord } from '@/core/records/contact';
 import { simulator } from '@/platform/simulator';
-import { filterContactsBySearch, sortContactsByName, sortContactsByPriority } from './listing';
+import { filterContactsBySearch, sortContactsByName, sortContactsByPriority, sortedBook } from './listing';
 import { findMatchingContacts, mergeContactsFromContext } from './matching';
 import { arePhoneNumbersEqual, formatPhoneForDisplay, getE164Format } from './phones';
 import { completeContact as contact } from './records';
@@ -82,10 +82,12 @@ test('the indexed merge finds the twins that a scan of the address book would', 
         (one) => entries.find((entry) => isOwn(one, entry)) ?? entries.find((entry) => isAlike(one, entry)),
       );
 
-      expect(mergeContactsFromContext(followed, entries)).toEqual([
+      const merged = mergeContactsFromContext(followed, entries);
+      expect(merged).toEqual([
         ...followed.map((one, index) => ({ ...one, RecordId: twins[index]?.RecordId ?? one.RecordId })),
         ...entries.filter((entry) => !twins.includes(entry)),
       ]);
+      expect(sortedBook(followed, entries)).toEqual(sortContactsByName(merged));
     }),
   );
 });
