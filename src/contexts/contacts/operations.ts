@@ -11,7 +11,7 @@ import {
   completeContact,
   type FollowChanges,
   findMatchingContacts,
-  getFullName,
+  getNameOrPhone,
   mergeContactsFromContext,
   type SyncProgress,
 } from '@/services/contacts';
@@ -82,7 +82,7 @@ export function createOperations({ get, set, appearance }: Environment, needs: N
     return new Promise<'cancel' | 'useExisting' | 'create'>((resolve) =>
       dialogs.alert(
         locale.contact_already_exists,
-        `${locale.contact_phone_matches}: ${matches.map(getFullName).join(', ')}`,
+        `${locale.contact_phone_matches}: ${matches.map(getNameOrPhone).join(', ')}`,
         [
           { text: locale.Cancel, style: 'cancel', onPress: () => resolve('cancel') },
           { text: locale.contact_follow_existing, onPress: () => resolve('useExisting') },
@@ -152,7 +152,7 @@ export function createOperations({ get, set, appearance }: Environment, needs: N
         await updateFavoriteContact({ ...contact, Following: false });
         dropFromShare([contact]);
       }
-      const unfollowed = fillPlaceholders(contact_unfollowed_successfully, { name: getFullName(contact) });
+      const unfollowed = fillPlaceholders(contact_unfollowed_successfully, { name: getNameOrPhone(contact) });
       announce(deleteOnServer && !recordId ? unfollowed : contact_deleted_successfully);
       return true;
     },
@@ -164,7 +164,8 @@ export function createOperations({ get, set, appearance }: Environment, needs: N
 
       const follow = (service: ContactService) => service.followPhoneContact(contact);
       const followed = followedTwinOf(contact) ?? (await carryOut(follow, texts().error_following_contact));
-      if (followed) announce(fillPlaceholders(texts().contact_followed_successfully, { name: getFullName(contact) }));
+      if (followed)
+        announce(fillPlaceholders(texts().contact_followed_successfully, { name: getNameOrPhone(contact) }));
       return followed;
     },
 

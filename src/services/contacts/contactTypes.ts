@@ -1,7 +1,7 @@
 import type { SelectOption } from '@/core/options';
 import { ContactType, type ReceivedContact } from '@/core/records/contact';
 import type { LanguageFile, TextKey } from '@/locales';
-import { getFullName } from './records';
+import { getNameOrPhone } from './records';
 
 type Types = readonly number[] | null | undefined;
 
@@ -38,7 +38,7 @@ export function getContactTypeBadgeColor(types: Types, t: LanguageFile): string 
 
 /** How the card of a property or an alert names a linked contact: "B | Ahmet Demir", with the initial of its type. */
 export function contactBadgeText(contact: ReceivedContact, t: LanguageFile): string {
-  const name = getFullName(contact);
+  const name = getNameOrPhone(contact);
   const type = getContactTypeInfo(contact.Types, t);
   return type ? `${type.label.charAt(0).toUpperCase()} | ${name}` : name;
 }

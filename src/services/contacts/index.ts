@@ -12,6 +12,6 @@ export * from './contactTypes';
 export * from './listing';
 export * from './matching';
 export { isPhoneNumberValid } from './phones';
-export { completeContact, contactKey, getFullName, getPrimaryPhone } from './records';
+export { completeContact, contactKey, getFullName, getNameOrPhone, getPrimaryPhone } from './records';
 export { sharedListUrl } from './sharedListUrl';
 export * from './storage';

@@ -41,6 +41,9 @@ export function getPrimaryPhone({ Phone1, Phone2 }: Pick<ReceivedContact, 'Phone
   return Phone1 || Phone2 || '';
 }
 
+/** What to call a contact: an entry of the address book may have nothing but a number. */
+export const getNameOrPhone = (contact: ReceivedContact) => getFullName(contact) || getPrimaryPhone(contact);
+
 /** Tells the contacts of one list apart, followed or not. */
 export function contactKey(contact: ContactRecord): string {
   if (contact.Id !== 0) return `id-${contact.Id}`;

@@ -3,7 +3,7 @@ import { ScrollView } from 'react-native-gesture-handler';
 import { ContactAvatar, Icon, sharedStyles, Text, TouchableOpacity, View } from '@/components';
 import { useLanguageContext, useThemeContext } from '@/contexts';
 import type { ContactRecord } from '@/core/records/contact';
-import { getFullName } from '@/services/contacts';
+import { getNameOrPhone } from '@/services/contacts';
 import { ContactSummary, UnselectButton } from './ContactSummary';
 
 interface ChipActions {
@@ -44,7 +44,7 @@ export function ChosenContacts({
 }
 
 const triggerOf = (contact: ContactRecord, onPress: ChipActions['onPress']) => ({
-  'aria-label': getFullName(contact),
+  'aria-label': getNameOrPhone(contact),
   disabled: !onPress,
   hitSlop: 0,
   onPress: () => onPress?.(contact),
@@ -58,7 +58,7 @@ function Chip({ contact, onPress, onRemove }: ChipActions & { contact: ContactRe
       <TouchableOpacity {...triggerOf(contact, onPress)} backgroundColor={colors.backgroundSecond} style={styles.chip}>
         <ContactAvatar contact={contact} size={36} />
         <Text size={12} weight="semiBold" numberOfLines={2} style={sharedStyles.textAlignCenter}>
-          {getFullName(contact)}
+          {getNameOrPhone(contact)}
         </Text>
       </TouchableOpacity>
       <UnselectButton contact={contact} size={16} onPress={onRemove} style={styles.corner} />

@@ -2,7 +2,7 @@ import { Keyboard, type StyleProp, StyleSheet, type ViewStyle } from 'react-nati
 import { ContactAvatar, FieldLabel, fieldStyles, Icon, sharedStyles, Text, TouchableOpacity, View } from '@/components';
 import { useLanguageContext, useThemeContext } from '@/contexts';
 import type { ContactRecord } from '@/core/records/contact';
-import { getFullName } from '@/services/contacts';
+import { getNameOrPhone } from '@/services/contacts';
 import { ContactSummary, UnselectButton } from './ContactSummary';
 
 const MOST_CHIPS = 4;
@@ -126,7 +126,7 @@ function Chips({
           <View style={[styles.shrink, styles.face]}>
             <ContactAvatar contact={contact} size={20} textSize={8} isOutlined />
             <Text size={12} numberOfLines={1} style={styles.shrink}>
-              {getFullName(contact)}
+              {getNameOrPhone(contact)}
             </Text>
           </View>
           {onUnselect && <UnselectButton contact={contact} size={14} onPress={onUnselect} />}

@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ContactAvatar, Icon, Text, TouchableOpacity } from '@/components';
 import { useLanguageContext, useThemeContext } from '@/contexts';
 import type { ContactRecord } from '@/core/records/contact';
-import { getFullName } from '@/services/contacts';
+import { getNameOrPhone } from '@/services/contacts';
 
 /** A chosen contact's avatar, name and first number, side by side. */
 export function ContactSummary({ contact, ...avatar }: { contact: ContactRecord; size: number; isOutlined?: boolean }) {
@@ -13,7 +13,7 @@ export function ContactSummary({ contact, ...avatar }: { contact: ContactRecord;
       <ContactAvatar contact={contact} {...avatar} />
       <View style={styles.lines}>
         <Text weight="semiBold" numberOfLines={1}>
-          {getFullName(contact)}
+          {getNameOrPhone(contact)}
         </Text>
         {!!contact.Phone1 && (
           <Text size={12} color={colors.textLight} numberOfLines={1}>
@@ -38,7 +38,7 @@ export function UnselectButton({ contact, size = 18, onPress, style }: UnselectB
 
   return (
     <TouchableOpacity
-      aria-label={`${t.locale.remove}: ${getFullName(contact)}`}
+      aria-label={`${t.locale.remove}: ${getNameOrPhone(contact)}`}
       onPress={() => onPress(contact)}
       style={style}
     >

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { ContactAvatar, Icon, ShimmerBar, Text, TouchableOpacity, withOpacity } from '@/components';
 import { useLanguageContext, useThemeContext } from '@/contexts';
 import type { ContactRecord } from '@/core/records/contact';
-import { getFullName } from '@/services/contacts';
+import { getNameOrPhone } from '@/services/contacts';
 import { ContactBadges } from '../ContactBadges';
 import { ContactName } from '../ContactName';
 
@@ -23,7 +23,7 @@ export function PickerRow({ contact, role, isChosen, disabled, onPress }: Picker
     <View style={disabled && styles.dimmed}>
       <TouchableOpacity
         role={role}
-        aria-label={getFullName(contact) || contact.Phone1}
+        aria-label={getNameOrPhone(contact)}
         aria-checked={isChosen}
         disabled={disabled}
         hitSlop={0}

@@ -4,7 +4,7 @@ import type { ContactRecord, PropertyContactLink } from '@/core/records/contact'
 import { attempt, useRequest, useWrite } from '@/core/requests';
 import { haptics } from '@/platform/haptics';
 import {
-  getFullName,
+  getNameOrPhone,
   serviceAddPropertyContact,
   serviceGetPropertyContacts,
   serviceRemovePropertyContact,
@@ -46,7 +46,7 @@ export function usePropertyContacts(propertyId: number | string | undefined, onC
     );
     const message =
       added.length === 1
-        ? `${getFullName(first)} ${t.locale.contact_added}`
+        ? `${getNameOrPhone(first)} ${t.locale.contact_added}`
         : `${added.length} ${t.locale.added_to_property}`;
     showMessage({ message, type: 'success' });
   }

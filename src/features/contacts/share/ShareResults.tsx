@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Button, Text, TouchableOpacity, View } from '@/components';
 import { useLanguageContext, useThemeContext } from '@/contexts';
 import type { ContactRecord } from '@/core/records/contact';
-import { getFullName } from '@/services/contacts';
+import { getNameOrPhone } from '@/services/contacts';
 import { ContactSummary } from '../picker/ContactSummary';
 import { openContactDetail } from '../routes';
 import { SharedListButtons } from './SharedListButtons';
@@ -30,7 +30,7 @@ export function ShareResults({ results, onShare, onClose, onBack }: ShareResults
       <Text color={colors.textLight}>{t.locale.tap_to_share_individual}</Text>
       {results.map(({ contact, url }) => (
         <View key={contact.Id} backgroundColor={colors.backgroundSecond} style={styles.row}>
-          <TouchableOpacity aria-label={getFullName(contact)} onPress={() => open(contact)} style={styles.person}>
+          <TouchableOpacity aria-label={getNameOrPhone(contact)} onPress={() => open(contact)} style={styles.person}>
             <ContactSummary contact={contact} size={40} />
           </TouchableOpacity>
           <SharedListButtons url={url} onShare={onShare} />
