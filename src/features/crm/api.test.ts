@@ -2,10 +2,15 @@ import { sandbox } from '@testing/sandbox';
 import { deleteValuation } from '@/components/cards/valuation/api';
 import { removeAllCache } from '@/core/storage';
 import { serviceAddPropertyContact, serviceRemovePropertyContact } from '@/services/contacts/api';
-import { fetchPortfolio } from './api';
+import { fetchListingsByPhone, fetchPortfolio } from './api';
 
 const PORTFOLIO = /GetContactTasinmazList/;
 const { signal } = new AbortController();
+
+test('a listing that is sent twice shows once, and a missing row or id does no harm', async () => {
+  sandbox().answer(/Phone/i, { Data: [{ TavorinId: 7 }, null, { Title: 'Nameless' }, { TavorinId: 7 }] });
+  expect(await fetchListingsByPhone('+90532', signal)).toEqual([{ TavorinId: 7 }]);
+});
 
 test.each([
   ['deleted', /tasinmaz$/, () => deleteValuation(7)],

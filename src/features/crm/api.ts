@@ -8,8 +8,14 @@ import { responseCache } from '@/core/storage';
 
 const urls = endpoints.contacts;
 
-const withIds = (listings: ComparableRecord[] | null | undefined) =>
-  listings?.filter((listing) => listing?.TavorinId) ?? [];
+/** The service may send a row twice, or leave out its id or the whole row. */
+function distinct<Row>(rows: Row[] | null | undefined, idOf: (row: Row) => unknown): Row[] {
+  const present = rows?.filter((row) => row && idOf(row)) ?? [];
+  return [...new Map(present.map((row) => [idOf(row), row])).values()];
+}
+
+const distinctListings = (listings: ComparableRecord[] | null | undefined) =>
+  distinct(listings, ({ TavorinId }) => TavorinId);
 
 /** One row for each listing of each list that the contact has been sent. */
 export function fetchSharedLists(contactId: number, signal: AbortSignal) {
@@ -21,14 +27,14 @@ export async function getSharedList(sharedId: string, signal: AbortSignal) {
     signal,
     whenEmpty: {},
   });
-  return answer && withIds(answer.Comparables);
+  return answer && distinctListings(answer.Comparables);
 }
 
 /** The listings that were published with this number. */
 export async function fetchListingsByPhone(phone: string, signal: AbortSignal) {
   const url = withQuery(endpoints.comparable.searchByPhone, { phone: phone.replaceAll('+', '') });
   const answer = await get<Partial<ComparableSearchResult>>(url, { signal, silent: true, whenEmpty: {} });
-  return answer && withIds(answer.Data);
+  return answer && distinctListings(answer.Data);
 }
 
 const portfolioUrl = (contactId: number) => withQuery(urls.contactPortfolio, { contactId });
@@ -36,7 +42,7 @@ const portfolioUrl = (contactId: number) => withQuery(urls.contactPortfolio, { c
 /** From the day's cache, until `forgetPortfolio` or a change to the valuations. */
 export async function fetchPortfolio(contactId: number, signal: AbortSignal) {
   const answer = await get<ValuationListAnswer>(portfolioUrl(contactId), { signal, useCache: true, whenEmpty: {} });
-  return answer && (answer.Properties?.filter((property) => property?.Id) ?? []);
+  return answer && distinct(answer.Properties, ({ Id }) => Id);
 }
 
 export function forgetPortfolio(contactId: number): void {
@@ -45,5 +51,5 @@ export function forgetPortfolio(contactId: number): void {
 
 export async function fetchContactAlerts(contactId: number, signal: AbortSignal) {
   const alerts = await getList<AlertListItem>(withQuery(urls.alarm, { contactId }), { signal });
-  return alerts?.filter(({ Id }) => Id) ?? null;
+  return alerts && distinct(alerts, ({ Id }) => Id);
 }
