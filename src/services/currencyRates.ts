@@ -1,5 +1,5 @@
 import { endpoints } from '@/core/endpoints';
-import { formatDateToDDMMYYYY } from '@/core/format';
+import { formatDateToDDMMYYYY, serviceMilliseconds } from '@/core/format';
 import { addParameters, get, getList } from '@/core/http';
 import type { RateEntry } from '@/core/reference';
 
@@ -14,8 +14,9 @@ export async function fetchTodaysRates(): Promise<RateEntry | null> {
   return rates && { ...rates, rateDate: rates.rateDate ?? today.toISOString() };
 }
 
-/** One entry for each month. One that doesn't say its month is of no use. */
+/** One entry for each month, the latest last. One that doesn't say its month is of no use. */
 export async function fetchRateHistory(): Promise<RateEntry[] | null> {
   const history = await getList<SentRates>(endpoints.currency.currencyTrend, quietly);
-  return history?.filter((entry): entry is RateEntry => Boolean(entry.rateDate)) ?? null;
+  const dated = history?.filter((entry): entry is RateEntry => Boolean(entry.rateDate));
+  return dated?.sort((a, b) => serviceMilliseconds(a.rateDate) - serviceMilliseconds(b.rateDate)) ?? null;
 }

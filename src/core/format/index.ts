@@ -1,4 +1,5 @@
 export * from './dates';
+export * from './figures';
 export * from './formatters';
 export * from './money';
 export * from './numberInput';

@@ -1,5 +1,6 @@
 import { getDecrypted } from '@/core/decryption';
 import { endpoints } from '@/core/endpoints';
+import { withoutBrokenFigures } from '@/core/format';
 import { get, withQuery } from '@/core/http';
 import type { DemographyRecord, ForeignSupplyRecord, OriginsRecord } from '@/core/records/demography';
 import type { PlaceIds } from '../query/idsByLevel';
@@ -7,8 +8,9 @@ import type { PlaceIds } from '../query/idsByLevel';
 const quietly = (signal: AbortSignal) => ({ signal, silent: true, useCache: true });
 
 /** Throws when the answer can't be decrypted. */
-export function fetchDemography(ids: PlaceIds, signal: AbortSignal) {
-  return getDecrypted<DemographyRecord>(withQuery(endpoints.trend.demography, ids), quietly(signal));
+export async function fetchDemography(ids: PlaceIds, signal: AbortSignal) {
+  const address = withQuery(endpoints.trend.demography, ids);
+  return withoutBrokenFigures(await getDecrypted<DemographyRecord>(address, quietly(signal)));
 }
 
 export function fetchOrigins(ids: PlaceIds, signal: AbortSignal) {
@@ -23,5 +25,5 @@ export async function fetchDemographyRecord(ids: PlaceIds, signal: AbortSignal):
     withQuery(endpoints.trend.arabicComparables, ids),
     quietly(signal),
   );
-  return demography && { ...demography, FellowCountryman, ArabicResult };
+  return demography && { ...demography, FellowCountryman, ArabicResult: withoutBrokenFigures(ArabicResult) };
 }

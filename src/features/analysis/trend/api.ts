@@ -1,5 +1,6 @@
 import { getDecrypted } from '@/core/decryption';
 import { endpoints } from '@/core/endpoints';
+import { withoutBrokenFigures } from '@/core/format';
 import { get, sortByKeys, withQuery } from '@/core/http';
 import type { InvestmentScoreRecord, TrendRecord } from '@/core/records/trend';
 import type { InvestmentScoreQuery } from './investment/investmentScores';
@@ -9,10 +10,11 @@ import type { TrendQuery } from './trendQuery';
 export async function fetchTrend(query: TrendQuery, signal: AbortSignal) {
   const address = withQuery(endpoints.trend.dynamicTrend, sortByKeys(query));
   const answer = await get<TrendRecord>(address, { signal, silent: true });
-  return answer && withEveryMonth(answer);
+  return answer && withEveryMonth(withoutBrokenFigures(answer));
 }
 
-export function fetchInvestmentScores(query: InvestmentScoreQuery, signal: AbortSignal) {
+export async function fetchInvestmentScores(query: InvestmentScoreQuery, signal: AbortSignal) {
   const address = withQuery(endpoints.investment.trend, query);
-  return getDecrypted<InvestmentScoreRecord[]>(address, { signal, silent: true, useCache: true, whenEmpty: [] });
+  const options = { signal, silent: true, useCache: true, whenEmpty: [] };
+  return withoutBrokenFigures(await getDecrypted<InvestmentScoreRecord[]>(address, options));
 }

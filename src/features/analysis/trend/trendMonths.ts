@@ -17,14 +17,21 @@ export function getTrendIndex(rows: readonly DatedRow[], today = new Date()): nu
   return rows.findIndex((row) => monthOfRow(row) === monthOfDate(today) - 1);
 }
 
-/** A chart spaces its points evenly, so a month that the service skips gets a row without figures. */
+/**
+ * A chart spaces its points evenly, so its months come in order and once each, and one that the service skips gets a row
+ * without figures.
+ */
 export function withEveryMonth(answer: TrendRecord): TrendRecord {
-  const dated = (answer.Trend ?? []).filter((row) => row.PropertyYear && row.PropertyMonth);
-  const Trend = dated.flatMap((row, index) => {
-    const skipped = monthOfRow(dated[index + 1] ?? row) - monthOfRow(row) - 1;
-    return [row, ...Array.from({ length: skipped }, (_, step) => rowOfMonth(monthOfRow(row) + step + 1))];
-  });
-  return { ...answer, Trend };
+  // A date that the service never set has the year 1.
+  const dated = (answer.Trend ?? []).filter((row) => row.PropertyYear > 1 && row.PropertyMonth);
+  // Reversed, so that the first row of a month wins.
+  const byMonth = new Map(dated.reverse().map((row) => [monthOfRow(row), row]));
+  const first = Math.min(...byMonth.keys());
+  const length = byMonth.size && Math.max(...byMonth.keys()) - first + 1;
+  return {
+    ...answer,
+    Trend: Array.from({ length }, (_, step) => byMonth.get(first + step) ?? rowOfMonth(first + step)),
+  };
 }
 
 /** The rows' prices. A month that had no rate to be converted at can't stand on one line with those that had. */

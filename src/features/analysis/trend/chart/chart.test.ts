@@ -53,6 +53,11 @@ test('a month that is skipped, has no figure or has no date is a gap, and a real
   expect(monthTitle(t, series.rows[3])).toBe('December 2024');
 });
 
+test('months that come out of order or twice are put right, and one without a year is left out', () => {
+  const Trend = [row(2025, 1, 150), row(2024, 11, 80), row(2024, 12, 100), row(2024, 11, 7), row(1, 1, 9)];
+  expect(withEveryMonth({ Trend }).Trend).toEqual([Trend[1], Trend[2], Trend[0]]);
+});
+
 test('each metric is written in its own way', () => {
   const month = {
     ...row(2024, 12, 0),
@@ -60,7 +65,7 @@ test('each metric is written in its own way', () => {
     IndexSale: 212.46,
     PriceForSale: 250_000,
     Yield: 5,
-    Amortization: 18.25,
+    Amortization: 18.2512,
     UnitPriceSaleAnnualChange: -0.034,
     PriceChangeSale: 0,
   };
