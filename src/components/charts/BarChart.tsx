@@ -11,6 +11,9 @@ const HEADROOM = 5;
 const BAR_WIDTH = 65;
 const VALUE_LENGTH = 120;
 const VALUE_THICKNESS = 24;
+const VALUE_SIZE = 13;
+/** As many as surely fit the length. A longer figure is written smaller, for one that is cut off is a wrong one. */
+const FULL_SIZE_LETTERS = 15;
 const SCALE_LINE_HEIGHT = 12;
 
 const GRID_TOPS = Array.from(
@@ -83,7 +86,7 @@ function Bar({ label, text, share, color }: { label: string; text: string; share
         <View style={[styles.bar, { height: share * (PLOT_HEIGHT - HEADROOM - 1), backgroundColor: color }]} />
         <View style={[styles.value, { backgroundColor: color }]}>
           <Text
-            size={13}
+            size={Math.min(VALUE_SIZE, (VALUE_SIZE * FULL_SIZE_LETTERS) / text.length)}
             weight="semiBold"
             color={colors.alwaysWhite}
             numberOfLines={1}

@@ -59,7 +59,12 @@ export function Tabs<Tab extends SelectOption>({
             backgroundColor={isActive ? (backgroundColor ?? colors.tavorinBlue) : undefined}
             style={styles.tab}
           >
-            <Text weight="semiBold" numberOfLines={1} color={tab.isDisabled ? colors.textDisabled : color}>
+            <Text
+              weight="semiBold"
+              numberOfLines={1}
+              adjustsFontSizeToFit
+              color={tab.isDisabled ? colors.textDisabled : color}
+            >
               {tab.label}
             </Text>
           </TouchableOpacity>

@@ -20,7 +20,7 @@ export function InformationCard({ iconName, title, value, tag, isNarrow }: Infor
   return (
     <Panel accessible role="group" aria-label={`${title}: ${value} ${tag}`} style={styles.card}>
       <Icon name={iconName} size={30} color={colors.textLight} />
-      <Text weight="semiBold" size={isNarrow ? 14 : 16} color={colors.textLight} numberOfLines={2} style={styles.title}>
+      <Text weight="semiBold" size={isNarrow ? 14 : 16} color={colors.textLight} style={styles.title}>
         {title}
       </Text>
       <Text weight="bold" size={16} numberOfLines={1} adjustsFontSizeToFit>

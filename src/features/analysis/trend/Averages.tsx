@@ -23,7 +23,7 @@ export function Averages({ trend, selection }: SubTabProps) {
         <Fragment key={index}>
           {index > 0 && <Divider />}
           <View role="listitem" style={styles.row}>
-            <Text color={colors.textLight} numberOfLines={1} style={sharedStyles.flex1}>
+            <Text color={colors.textLight} style={sharedStyles.flex1}>
               {label}
             </Text>
             <Text weight="semiBold">{value}</Text>
