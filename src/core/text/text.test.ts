@@ -12,6 +12,7 @@ import {
   validateEmail,
 } from '.';
 import { mergeByKey } from './records';
+import { generateUUIDv4 } from './words';
 
 test.each([
   ['ada.kaya@mail.co', true],
@@ -78,4 +79,8 @@ test.each([
 test('records with one key are merged, those of whole numbers first', () => {
   const rows = [{ id: 'b', x: 1 }, { id: '10' }, { id: '2' }, { id: 'b', y: 2 }];
   expect(mergeByKey(rows, 'id')).toEqual([{ id: '2' }, { id: '10' }, { id: 'b', x: 1, y: 2 }]);
+});
+
+test('a random UUID is one of version 4', () => {
+  expect(generateUUIDv4()).toMatch(/^[\da-f]{8}-[\da-f]{4}-4[\da-f]{3}-[89ab][\da-f]{3}-[\da-f]{12}$/);
 });

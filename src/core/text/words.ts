@@ -27,3 +27,9 @@ export const foldText = (text: string) =>
 
 /** A few base-36 digits, good for a list's key. They may repeat. */
 export const randomString = () => (Math.random() + 1).toString(36).slice(7);
+
+/** A random text in the form of a version 4 UUID. It names things on the screen, and is no secret. */
+export const generateUUIDv4 = () =>
+  'xxxxxxxx-xxxx-4xxx-yxxx-xxxxxxxxxxxx'.replace(/[xy]/g, (mark) =>
+    Math.floor(mark === 'x' ? Math.random() * 16 : 8 + Math.random() * 4).toString(16),
+  );

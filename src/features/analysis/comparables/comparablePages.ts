@@ -46,17 +46,29 @@ export function comparablePage(answer: ComparableSearchResult, page: number): Co
   };
 }
 
-const sourceNames: Readonly<Record<number, keyof ComparableSourceCounts>> = {
-  [FromWho.Owner]: 'owner',
-  [FromWho.Agent]: 'agent',
-  [FromWho.Bank]: 'bank',
-  [FromWho.ConstructionCompany]: 'company',
-  [FromWho.Other]: 'other',
-};
+/** The count that belongs to a source tab. */
+function decideCountType(
+  source: number,
+  bank: number,
+  agent: number,
+  company: number,
+  owner: number,
+  other: number,
+  total: number,
+): number {
+  const counts: Partial<Record<number, number>> = {
+    [FromWho.Bank]: bank,
+    [FromWho.Agent]: agent,
+    [FromWho.ConstructionCompany]: company,
+    [FromWho.Owner]: owner,
+    [FromWho.Other]: other,
+  };
+  return counts[source] ?? total;
+}
 
 /** How many rows the list of a source tab can reach. The service may count more for a source than for all together. */
-export function rowLimit(counts: ComparableSourceCounts, source: number): number {
-  return Math.min(counts[sourceNames[source] ?? 'all'], counts.all, PAGE_SIZE * MOST_PAGES);
+export function rowLimit({ all, owner, agent, bank, company, other }: ComparableSourceCounts, source: number): number {
+  return Math.min(decideCountType(source, bank, agent, company, owner, other, all), all, PAGE_SIZE * MOST_PAGES);
 }
 
 export function withTitle(rows: readonly ComparableRow[], searchText: string): readonly ComparableRow[] {

@@ -11,18 +11,22 @@ type Level = Levels | undefined;
 
 const isAboveCities = (level: Level) => level === Levels.World || level === Levels.Country;
 
-export function levelToAnalysisTabList(level: Level, t: LanguageFile, countryId: number | undefined): AnalysisTab[] {
-  const trend: AnalysisTab = { value: 'trend', label: t.locale.index };
-  const demography: AnalysisTab = { value: 'demography', label: t.locale.layout_menu2 };
-  if (isAboveCities(level)) return level === Levels.World ? [trend] : [trend, demography];
+/** All the tabs of Turkey. Those that the level has nothing for are disabled. */
+const analysisTabList = ({ locale }: LanguageFile, level: Level): AnalysisTab[] => [
+  { value: 'trend', label: locale.index },
+  { value: 'demography', label: locale.layout_menu2, isDisabled: level === Levels.World },
+  { value: 'vote', label: locale.layout_menu3, isDisabled: isAboveCities(level) },
+  { value: 'comparable', label: locale.layout_menu51, isDisabled: level !== Levels.Point },
+];
 
-  const vote: AnalysisTab[] = countryId === Countries.Turkey ? [{ value: 'vote', label: t.locale.layout_menu3 }] : [];
-  return [
-    trend,
-    demography,
-    ...vote,
-    { value: 'comparable', label: t.locale.layout_menu51, isDisabled: level !== Levels.Point },
-  ];
+/** Elsewhere no elections are known. */
+const analysisTabListInternational = (t: LanguageFile, level: Level) =>
+  analysisTabList(t, level).filter(({ value }) => value !== 'vote');
+
+/** The tabs that the screen shows. Above the cities it leaves out what is disabled. */
+export function levelToAnalysisTabList(level: Level, t: LanguageFile, countryId: number | undefined): AnalysisTab[] {
+  const tabs = (countryId === Countries.Turkey ? analysisTabList : analysisTabListInternational)(t, level);
+  return isAboveCities(level) ? tabs.filter(({ isDisabled }) => !isDisabled) : tabs;
 }
 
 /** A tab that the map's place has nothing for gives way to the trend. */

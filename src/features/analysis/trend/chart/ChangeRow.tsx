@@ -4,6 +4,7 @@ import { useThemeContext } from '@/contexts';
 
 const tableStatusIconList = {
   increase: { name: 'arrow-up', color: 'green' },
+  equal: { name: 'minus-small-2', color: 'textLight' },
   decrease: { name: 'arrow-down', color: 'red' },
 } as const;
 

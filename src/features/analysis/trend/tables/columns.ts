@@ -24,11 +24,20 @@ export function figureColumn<Row>(
   };
 }
 
-const childRegions: Partial<Record<Levels, { label: TextKey; name: RegionNameKey }>> = {
-  [Levels.World]: { label: 'Country', name: 'CountryName' },
-  [Levels.Country]: { label: 'City', name: 'CityName' },
-  [Levels.City]: { label: 'County', name: 'CountyName' },
-  [Levels.County]: { label: 'District', name: 'DistrictName' },
+/** What a level's child regions are called. */
+const levelToTrendNameLabel: Partial<Record<Levels, TextKey>> = {
+  [Levels.World]: 'Country',
+  [Levels.Country]: 'City',
+  [Levels.City]: 'County',
+  [Levels.County]: 'District',
+};
+
+/** The field that names a child region. */
+const levelToTrendNameValue: Partial<Record<Levels, RegionNameKey>> = {
+  [Levels.World]: 'CountryName',
+  [Levels.Country]: 'CityName',
+  [Levels.City]: 'CountyName',
+  [Levels.County]: 'DistrictName',
 };
 
 export interface RegionColumn extends Column<RegionNames> {
@@ -38,15 +47,19 @@ export interface RegionColumn extends Column<RegionNames> {
 
 /** The names of the level's child regions, each a link that opens it on the map. Below a county there are none. */
 export function regionColumn(t: LanguageFile, level: Levels | undefined): RegionColumn | undefined {
-  const child = level === undefined ? undefined : childRegions[level];
-  const idKey = level === undefined ? undefined : levelToHeatMapKey[level];
-  if (!child || !idKey) return undefined;
+  if (level === undefined) return undefined;
+  const [label, nameKey, idKey] = [
+    levelToTrendNameLabel[level],
+    levelToTrendNameValue[level],
+    levelToHeatMapKey[level],
+  ];
+  if (!label || !nameKey || !idKey) return undefined;
 
   return {
-    label: t.locale[child.label],
+    label: t.locale[label],
     type: 'string',
-    names: (row) => !!(row[child.name] || row[idKey]),
-    cellOf: (row) => [row[child.name] || MISSING, row[idKey] || []].flat().join('||'),
+    names: (row) => !!(row[nameKey] || row[idKey]),
+    cellOf: (row) => [row[nameKey] || MISSING, row[idKey] || []].flat().join('||'),
   };
 }
 
