@@ -1,5 +1,6 @@
 import type { CurrencyOption } from '../options';
 import { Currencies, type CurrencyRates, type RateEntry, toCurrencyRates } from '../reference';
+import { firstByKey } from '../text';
 import { exchange } from './money';
 
 const priceFields = [
@@ -25,9 +26,11 @@ export interface MonthlyPrices
 type RatesOfMonth = (year: number, month: number) => CurrencyRates | undefined;
 
 function indexByMonth(history: readonly RateEntry[]): RatesOfMonth {
-  // Reversed, so that the first entry of a month wins.
-  const byMonth = new Map([...history].reverse().map((entry) => [entry.rateDate.slice(0, 7), toCurrencyRates(entry)]));
-  return (year, month) => byMonth.get(`${year}-${String(month).padStart(2, '0')}`);
+  const byMonth = firstByKey(history, ({ rateDate }) => rateDate.slice(0, 7));
+  return (year, month) => {
+    const entry = byMonth.get(`${year}-${String(month).padStart(2, '0')}`);
+    return entry && toCurrencyRates(entry);
+  };
 }
 
 /** A year's price change as seen in another currency; none without the rates of both ends of that year. */

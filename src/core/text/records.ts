@@ -31,6 +31,11 @@ export const isString = (value: unknown): value is string => typeof value === 's
 
 export const getKeyValue = <Fields, Key extends keyof Fields>(record: Fields, key: Key) => record[key];
 
+/** Looks rows up by a key. Of several rows with one key, the first counts. */
+export function firstByKey<Row, Key>(rows: readonly Row[], keyOf: (row: Row) => Key): ReadonlyMap<Key, Row> {
+  return new Map([...rows].reverse().map((row) => [keyOf(row), row]));
+}
+
 /** One record for each value of the key, later fields winning. Whole-number values come first, in ascending order. */
 export function mergeByKey<Row extends object>(rows: readonly Row[], key: keyof Row): Row[] {
   const merged: Record<string, Row> = Object.create(null);

@@ -1,4 +1,5 @@
 import type { TrendMonthRow, TrendRecord } from '@/core/records/trend';
+import { firstByKey } from '@/core/text';
 import { currencyOfRow } from './notation';
 
 type DatedRow = Pick<TrendMonthRow, 'PropertyYear' | 'PropertyMonth'>;
@@ -24,8 +25,7 @@ export function getTrendIndex(rows: readonly DatedRow[], today = new Date()): nu
 export function withEveryMonth(answer: TrendRecord): TrendRecord {
   // A date that the service never set has the year 1.
   const dated = (answer.Trend ?? []).filter((row) => row.PropertyYear > 1 && row.PropertyMonth);
-  // Reversed, so that the first row of a month wins.
-  const byMonth = new Map(dated.reverse().map((row) => [monthOfRow(row), row]));
+  const byMonth = firstByKey(dated, monthOfRow);
   const first = Math.min(...byMonth.keys());
   const length = byMonth.size && Math.max(...byMonth.keys()) - first + 1;
   return {

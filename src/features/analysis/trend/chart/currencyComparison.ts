@@ -1,6 +1,7 @@
 import { formatTime } from '@/core/format';
 import type { LanguageOption, SelectOption } from '@/core/options';
 import { Currencies, type RateEntry } from '@/core/reference';
+import { firstByKey } from '@/core/text';
 import { middleOfMonth } from '../trendMonths';
 
 type Pair = 'EUR/USD' | 'TRY/USD' | 'TRY/EUR';
@@ -31,8 +32,7 @@ const monthOfEntry = (entry: RateEntry) => yearOfEntry(entry) * 12 + Number(entr
 
 /** Indexes the history once, for the look-ups of a drag. A month that it lacks takes its first or its last entry. */
 export function getDatedCurrency(history: readonly RateEntry[]): RatesOfMonth {
-  // Reversed, so that the first entry of a month wins.
-  const byMonth = new Map([...history].reverse().map((entry) => [monthOfEntry(entry), entry]));
+  const byMonth = firstByKey(history, monthOfEntry);
   const [first] = history;
 
   return (month) =>
