@@ -1,3 +1,4 @@
+import { setDeviceZone } from '@testing/deviceZone';
 import { Languages } from '@/locales';
 import { findLanguage, languageList } from '../options';
 import {
@@ -10,6 +11,8 @@ import {
   getFormatCurrentDateTime,
 } from './dates';
 import { wallClockToInstant } from './timezones';
+
+setDeviceZone('Europe/Istanbul');
 
 const [english] = languageList;
 const inIstanbul = { hour: '2-digit', minute: '2-digit', hourCycle: 'h23', timeZone: 'Europe/Istanbul' } as const;
