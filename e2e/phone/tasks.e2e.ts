@@ -1,4 +1,5 @@
 import { propertiesStore } from '@sandbox/data/properties';
+import { analysisLink } from '../support/analysis';
 import { holdAnswers } from '../support/assistant';
 import { valuateAtPoll } from '../support/valuationEntry';
 import { expect, inspect, sampleAccounts, test } from './fixtures';
@@ -78,6 +79,15 @@ test("each tab of a contact's page is laid out", async ({ open, sandbox }) => {
   await app.reach('Home');
   await app.show(...wayTo(sandbox, 'ContactDetail'));
   for (const tab of app.labels('tab')) {
+    await app.tap(tab, 'tab');
+    await inspect(app, `the tab ${tab}`);
+  }
+});
+
+test('each tab of the analysis is laid out, on a narrow phone', async ({ open }) => {
+  const app = await open({ link: analysisLink('kadikoy'), viewport: { width: 320, height: 640 } });
+  await app.reach('Analysis');
+  for (const tab of ['Average', 'Change', 'Breakdown', 'Sales', 'Census', 'Commercial Parameters', 'Election']) {
     await app.tap(tab, 'tab');
     await inspect(app, `the tab ${tab}`);
   }
