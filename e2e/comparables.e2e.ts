@@ -4,7 +4,7 @@ import { analysisList, analysisTab, pullToRefresh } from './support/analysis';
 import { chooseOption, chooseOptions, selectField, slideTo, topWindow } from './support/controls';
 import { devices, expect, sampleAccounts, test } from './support/fixtures';
 import { listingCards, listingPage, openComparables, pressCardAction, scrollUntil } from './support/listings';
-import { drawTriangle, mainMap } from './support/map';
+import { cameraAtRest, drawTriangle, mainMap } from './support/map';
 import { showScreen } from './support/screens';
 
 const SEARCH = '/comparablesearch';
@@ -76,6 +76,11 @@ test.describe('beside the map', () => {
     await mainMap(page).getByRole('button', { name: 'Latest' }).click();
     await expect(listingCards(mainMap(page))).toContainText('Latest');
     await expect(mainMap(page).getByRole('button', { name: 'Earlier' })).toHaveCount(0);
+
+    // A drag of the divider lays the list out anew, from its top. A tap does not.
+    await page.getByRole('slider', { name: 'Split Screen' }).click();
+    await cameraAtRest(page);
+    await expect(listingCards(analysisList(page)).filter({ hasText: 'Latest' })).toBeInViewport();
   });
 
   test('a drawn polygon is searched in place of the circle', async ({ app, page, sandbox }) => {
