@@ -35,6 +35,23 @@ test("Android's whole day in UTC stays on its date west of Greenwich", async () 
   expect(await fetchAs({ allDay: true, ...(system.isIOS && local) })).toMatchObject([local]);
 });
 
+test("a time in Arabic or Persian figures is read, and no two calls share Android's formatter", async () => {
+  const fetched = await fetchAs({ startDate: '٢٠٢٥-٠٣-٢١T٠٩:٠٠:٠٠.٠٠٠Z', endDate: '۲۰۲۵-۰۳-۲۱T۱۰:۰۰:۰۰.۰۰۰Z' });
+  expect(fetched).toMatchObject([{ startDate: '2025-03-21T09:00:00.000Z', endDate: '2025-03-21T10:00:00.000Z' }]);
+
+  let end = (_events: object[]) => {};
+  getEvents.mockReturnValueOnce(new Promise((resolve) => (end = resolve)));
+  const [fetching, creating] = [
+    calendars.getEvents(['own'], new Date(0), new Date()),
+    calendars.createEvent('own', details),
+  ];
+  await new Promise(setImmediate);
+  expect(Calendar.createEventAsync).not.toHaveBeenCalled();
+  end([]);
+  await Promise.all([fetching, creating]);
+  expect(Calendar.createEventAsync).toHaveBeenCalled();
+});
+
 test('each occurrence has its own id, and none can be written to', async () => {
   const recurrenceRule = { frequency: 'daily' };
   const [first, second] = await fetchAs({ recurrenceRule }, { recurrenceRule, startDate: times.endDate });
@@ -90,10 +107,25 @@ test('an update keeps the kind of each alarm that stays', async () => {
   ]);
 });
 
-test('an event that takes the place of another keeps the kinds of its alarms', async () => {
+test("a move keeps the kinds of the alarms, and iOS's own link, or leaves the event where it was", async () => {
   getEvent.mockResolvedValue({ ...times, alarms: [byMail] });
-  await calendars.createEvent('other', { ...details, alarms: [10] }, '1');
-  expect(jest.mocked(Calendar.createEventAsync).mock.lastCall?.[1]?.alarms).toEqual([byMail]);
+  const { url, ...unlinked } = details;
+  const move = () => calendars.moveEvent('1', 'other', { ...unlinked, alarms: [10] });
+  const refusal = new Error('Read-only');
+
+  if (system.isIOS) {
+    jest.mocked(Calendar.updateEventAsync).mockResolvedValueOnce('moved').mockRejectedValueOnce(refusal);
+    expect(await move()).toBe('moved');
+    expect(lastUpdate()).toMatchObject({ calendarId: 'other', alarms: [byMail] });
+    expect(lastUpdate()).not.toHaveProperty('url');
+  } else {
+    jest.mocked(Calendar.createEventAsync).mockResolvedValue('moved');
+    expect(await move()).toBe('moved');
+    expect(jest.mocked(Calendar.createEventAsync).mock.lastCall).toMatchObject(['other', { alarms: [byMail] }]);
+    jest.mocked(Calendar.deleteEventAsync).mockRejectedValueOnce(refusal);
+  }
+  await expect(move()).rejects.toThrow(refusal);
+  expect(jest.mocked(Calendar.deleteEventAsync).mock.calls).toEqual(system.isIOS ? [] : [['1'], ['1'], ['moved']]);
 });
 
 test('whole days are written as each system keeps them', async () => {

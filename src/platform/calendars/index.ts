@@ -1,9 +1,14 @@
 // The library's older interface: it reads a list as plain records, where the newer one makes a native object of each.
 import * as Calendar from 'expo-calendar/legacy';
 import { system } from '../system';
+import { createTaskQueue } from '../taskQueue';
 import type { Calendars, DeviceCalendarEvent, DeviceEventUpdate } from './interface';
 
 const OCCURRENCE_MARK = '@@';
+
+/** On a phone in Arabic or Persian, Android writes a time in that language's figures. */
+const readTime = (time: string | Date) =>
+  new Date(String(time).replace(/[٠-٩۰-۹]/g, (figure) => String(figure.charCodeAt(0) % 16)));
 
 /** Android keeps a whole day as midnight to midnight in UTC, whatever the device's zone. */
 function localMidnight(utcMidnight: Date): number {
@@ -11,7 +16,7 @@ function localMidnight(utcMidnight: Date): number {
 }
 
 function boundsOf({ startDate, endDate, allDay }: Calendar.Event): [Date, Date] {
-  const [start, end] = [new Date(startDate), new Date(endDate || startDate)];
+  const [start, end] = [readTime(startDate), readTime(endDate || startDate)];
   return allDay && system.isAndroid
     ? [new Date(localMidnight(start)), new Date(localMidnight(end) - 1000)]
     : [start, end];
@@ -87,6 +92,12 @@ function toLibraryEvent(details: DeviceEventUpdate, heldAlarms: Calendar.Alarm[]
 const zoneOf = ({ timeZone, endTimeZone }: Calendar.Event) =>
   system.isAndroid && { timeZone, endTimeZone: endTimeZone ?? timeZone };
 
+const changeOf = (current: Calendar.Event, details: DeviceEventUpdate) => ({
+  availability: current.availability,
+  ...(!current.allDay && zoneOf(current)),
+  ...toLibraryEvent(details, current.alarms ?? []),
+});
+
 const isNotFound = (error: unknown) =>
   error instanceof Error && 'code' in error && String(error.code).endsWith('EVENT_NOT_FOUND');
 
@@ -115,6 +126,33 @@ async function requireWritableEvent(id: string): Promise<Calendar.Event> {
   return event;
 }
 
+async function moveEvent(id: string, calendarId: string, details: DeviceEventUpdate): Promise<string> {
+  const change = changeOf(await requireWritableEvent(id), details);
+  if (system.isIOS) return Calendar.updateEventAsync(id, { ...change, calendarId });
+
+  // Android's events stay where they were made. The new one comes first, so that no failure leaves the user with neither.
+  const newId = await Calendar.createEventAsync(calendarId, change);
+  try {
+    await Calendar.deleteEventAsync(id);
+  } catch (error) {
+    // Nor should it leave them with both.
+    await Calendar.deleteEventAsync(newId);
+    throw error;
+  }
+  return newId;
+}
+
+async function updateNotes(id: string, change: (notes: string) => string): Promise<boolean> {
+  const current = await requireWritableEvent(id);
+  const { title, location, allDay, availability } = current;
+  const alarms = current.alarms ?? [];
+  if (!alarms.every(survivesWrite)) return false;
+  // iOS resets each of these unless the update names it, and leaves the times and the link alone.
+  const kept = system.isIOS && { title: title ?? '', location: location ?? '', allDay, availability };
+  await Calendar.updateEventAsync(id, { ...kept, ...zoneOf(current), alarms, notes: change(current.notes ?? '') });
+  return true;
+}
+
 const isICloud = ({ type, name }: Calendar.Source) => type === 'mobileme' || (type === 'caldav' && name === 'iCloud');
 
 /** Some accounts take no new calendars. iCloud is listed twice, and its source for reminders refuses too. */
@@ -130,6 +168,9 @@ async function createOnIos(details: Partial<Calendar.Calendar>): Promise<string>
     throw refusal;
   }
 }
+
+/** Android reads and writes every time with one formatter, and two calls at once would mix up theirs. */
+const inTurn = createTaskQueue();
 
 export const calendars: Calendars = {
   async list() {
@@ -156,37 +197,21 @@ export const calendars: Calendars = {
   },
   async getEvents(calendarIds, from, to) {
     if (calendarIds.length === 0) return [];
-    const events = await Calendar.getEventsAsync([...calendarIds], from, to);
+    const events = await inTurn(() => Calendar.getEventsAsync([...calendarIds], from, to));
     // When none of the ids is known any more, iOS answers from every calendar.
     return events.filter(({ calendarId }) => calendarIds.includes(calendarId)).map(toDeviceEvent);
   },
   async getEvent(id) {
-    const event = await findEvent(id);
+    const event = await inTurn(() => findEvent(id));
     return event && toDeviceEvent(event);
   },
-  async createEvent(calendarId, details, replacedId) {
-    const replaced = replacedId ? await findEvent(replacedId) : null;
-    return Calendar.createEventAsync(calendarId, toLibraryEvent(details, replaced?.alarms ?? []));
-  },
+  createEvent: (calendarId, details) => inTurn(() => Calendar.createEventAsync(calendarId, toLibraryEvent(details))),
   async updateEvent(id, details) {
-    const current = await requireWritableEvent(id);
-    await Calendar.updateEventAsync(id, {
-      availability: current.availability,
-      ...(!current.allDay && zoneOf(current)),
-      ...toLibraryEvent(details, current.alarms ?? []),
-    });
+    await inTurn(async () => Calendar.updateEventAsync(id, changeOf(await requireWritableEvent(id), details)));
   },
-  async updateNotes(id, change) {
-    const current = await requireWritableEvent(id);
-    const { title, location, allDay, availability } = current;
-    const alarms = current.alarms ?? [];
-    if (!alarms.every(survivesWrite)) return false;
-    // iOS resets each of these unless the update names it, and leaves the times and the link alone.
-    const kept = system.isIOS && { title: title ?? '', location: location ?? '', allDay, availability };
-    await Calendar.updateEventAsync(id, { ...kept, ...zoneOf(current), alarms, notes: change(current.notes ?? '') });
-    return true;
-  },
+  moveEvent: (id, calendarId, details) => inTurn(() => moveEvent(id, calendarId, details)),
+  updateNotes: (id, change) => inTurn(() => updateNotes(id, change)),
   async removeEvent(id) {
-    if (await findWritableEvent(id)) await Calendar.deleteEventAsync(id);
+    if (await inTurn(() => findWritableEvent(id))) await Calendar.deleteEventAsync(id);
   },
 };

@@ -82,6 +82,13 @@ export const calendars: Calendars = {
     simulator.perform('calendars.updateEvent', id, details);
     changeEvent(id, ({ calendarId, url }) => ({ url, ...details, id, calendarId }));
   },
+  async moveEvent(id, calendarId, details) {
+    simulator.perform('calendars.moveEvent', id, calendarId, details);
+    requireWritable(calendarId);
+    const newId = nextId();
+    changeEvent(id, ({ url }) => ({ url, ...details, id: newId, calendarId }));
+    return newId;
+  },
   async updateNotes(id, change) {
     simulator.perform('calendars.updateNotes', id);
     changeEvent(id, (event) => ({ ...event, notes: change(event.notes) }));

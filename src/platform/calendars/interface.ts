@@ -57,10 +57,12 @@ export interface Calendars {
   getEvents(calendarIds: readonly string[], from: Date, to: Date): Promise<DeviceCalendarEvent[]>;
   /** From whichever calendar holds it: Android gives ids out again after a reset. Null when there is none. */
   getEvent(id: string): Promise<DeviceCalendarEvent | null>;
-  /** Answers the new event's id. An alarm that the event `replacedId` has too keeps its kind. */
-  createEvent(calendarId: string, details: DeviceEventDetails, replacedId?: string): Promise<string>;
+  /** Answers the new event's id. */
+  createEvent(calendarId: string, details: DeviceEventDetails): Promise<string>;
   /** The event stays in its calendar. Fails when it is no longer there. */
   updateEvent(id: string, details: DeviceEventUpdate): Promise<void>;
+  /** As `updateEvent`, into another calendar. Answers the id that it has there. A failure leaves it as it was. */
+  moveEvent(id: string, calendarId: string, details: DeviceEventUpdate): Promise<string>;
   /** Changes nothing else. Answers false, and changes nothing at all, where the event's alarms would not survive it. */
   updateNotes(id: string, change: (notes: string) => string): Promise<boolean>;
   /** An event that is already gone counts as removed. */

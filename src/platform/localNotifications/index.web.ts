@@ -7,6 +7,8 @@ const presses = createListeners<NotificationPress>();
 const state = () => simulator.read('localNotifications');
 const pendingWithout = (id: string) => state().pending.filter((notification) => notification.id !== id);
 
+const pendingLimit = () => (system.isIOS ? 64 : 400);
+
 function takeLaunchPress() {
   const { launchPress } = state();
   simulator.write('localNotifications', { launchPress: null });
@@ -35,9 +37,11 @@ export const localNotifications: LocalNotifications = {
   },
   async schedule(notification) {
     simulator.check('localNotifications.schedule');
-    simulator.write('localNotifications', { pending: [...pendingWithout(notification.id), notification] });
+    const others = pendingWithout(notification.id);
+    if (others.length < pendingLimit()) simulator.write('localNotifications', { pending: [...others, notification] });
+    else if (system.isAndroid) throw new Error('Too many alarms');
   },
-  pendingLimit: () => (system.isIOS ? 64 : 400),
+  pendingLimit,
   async getPending() {
     simulator.check('localNotifications.getPending');
     return state().pending;

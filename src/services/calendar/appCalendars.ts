@@ -3,6 +3,7 @@ import { settings } from '@/core/settings';
 import { getStorageItem, setStorageItem } from '@/core/storage';
 import type { LanguageFile } from '@/locales';
 import { calendars } from '@/platform/calendars';
+import { createTaskQueue } from '@/platform/taskQueue';
 import {
   CALENDAR_CATEGORIES,
   CALENDAR_TYPES,
@@ -12,7 +13,6 @@ import {
   PRODUCT_WORD,
 } from './categories';
 import { calculateCalendarScore, detectCalendarCategory } from './detection';
-import { createTaskQueue } from './taskQueue';
 
 export const LIST_KEY = 'tavorin_calendars';
 export const UNKNOWN_COLOR = '#FF5A5F';

@@ -105,17 +105,12 @@ describe('writes', () => {
     expect(pendingReminderIds()).toEqual([`event_${id}_alarm_0`]);
   });
 
-  test('a change of category moves the event, and leaves it where it was when either step fails', async () => {
+  test('a change of category moves the event, and a failure leaves it where it was', async () => {
     const id = await create({ alarms: [0] });
     const { BUYER } = await api.getTavorinCalendars();
     const move = () => api.updateEvent(id, { ...meeting, alarms: [0], calendarCategory: 'SELLER' }, BUYER);
 
-    simulator.fail('calendars.createEvent');
-    expect(await move()).toMatchObject({ success: false });
-    expect([storedIds(), deviceEvents()]).toMatchObject([[id], [{ id }]]);
-
-    simulator.recover('calendars.createEvent');
-    jest.spyOn(calendars, 'removeEvent').mockRejectedValueOnce(new Error('Busy'));
+    simulator.fail('calendars.moveEvent');
     expect(await move()).toMatchObject({ success: false });
     expect([storedIds(), deviceEvents(), pendingReminderIds()]).toMatchObject([
       [id],
@@ -123,6 +118,7 @@ describe('writes', () => {
       [`event_${id}_alarm_0`],
     ]);
 
+    simulator.recover('calendars.moveEvent');
     await move();
     const [newId] = storedIds();
     expect(deviceEvents()).toMatchObject([{ id: newId, calendarId: (await api.getTavorinCalendars()).SELLER }]);
@@ -152,8 +148,12 @@ describe('writes', () => {
 
     await api.updateEvent('fair', { ...wholeDay, url: getStorageEvents()[0]?.url ?? '' });
     expect(deviceEvents()).toMatchObject([{ ...kept, url: 'https://a.test/?q=a%26b' }]);
-    await api.updateEvent('fair', { ...wholeDay, calendarCategory: 'OTHER' }, 'en');
-    expect(deviceEvents()).toMatchObject([kept]);
+    await api.updateEvent(
+      'fair',
+      { ...wholeDay, url: getStorageEvents()[0]?.url ?? '', calendarCategory: 'OTHER' },
+      'en',
+    );
+    expect(deviceEvents()).toMatchObject([{ ...kept, url: 'https://a.test/?q=a%26b' }]);
     await api.updateEvent(storedIds()[0] ?? '', meeting);
     expect(deviceEvents()[0]?.isAllDay).toBeFalsy();
   });
@@ -332,6 +332,46 @@ describe('the sync', () => {
     expect([storedIds(), deviceEvents().length, pendingReminderIds().length]).toEqual([[id], 1, 2]);
   });
 
+  test('keeps what went with all of its calendars, also after the next save has made a new one', async () => {
+    const lost = await create();
+    passMinutes(6);
+    simulator.write('calendars', { list: [], events: [] });
+    await api.performSync();
+    const added = await create({ title: 'Added' });
+    await api.performSync();
+    expect(storedIds()).toEqual([lost, added]);
+
+    const { BUYER } = await api.getTavorinCalendars();
+    expect(await api.updateEvent(lost, { ...meeting, title: 'Saved' }, BUYER)).toMatchObject({ success: true });
+    expect(deviceEvents().map(({ title }) => title)).toEqual(['Added', 'Saved']);
+    deleteOnDevice(added);
+    passMinutes(6);
+    await api.performSync();
+    expect(getStorageEvents()).toMatchObject([{ title: 'Saved' }]);
+  });
+
+  test('keeps the events of a calendar that the user has renamed', async () => {
+    const id = await create();
+    await create({ calendarCategory: 'OTHER' });
+    passMinutes(6);
+    simulator.write('calendars', {
+      list: deviceCalendars().map((each) => (each.title === BUYERS ? { ...each, title: 'Clients' } : each)),
+    });
+    await api.performSync();
+    await api.performSync();
+    expect(storedIds()).toContain(id);
+    expect(pendingReminderIds()).toContain(`event_${id}_alarm_0`);
+  });
+
+  test.each([1, 10])('follows an event to the id that its account has given it after %i minutes', async (minutes) => {
+    const id = await create({ url: 'https://a.test' });
+    passMinutes(minutes);
+    changeDeviceEvents((all) => all.map((event) => (event.id === id ? { ...event, id: 'new', url: '' } : event)));
+    await api.performSync();
+    expect(getStorageEvents()).toMatchObject([{ eventId: 'new', url: 'https://a.test' }]);
+    expect([deviceEvents().length, pendingReminderIds()]).toEqual([1, ['event_new_alarm_10', 'event_new_alarm_0']]);
+  });
+
   test("leaves an edit made on the device alone, also when it replaces a block that is not the copy's", async () => {
     await create({ url: 'https://a.test/?q=a%26b' });
     changeDeviceEvents((all) => all.map((event) => ({ ...event, title: 'Edited', notes: ` ${event.notes}\nGate 4` })));
@@ -369,6 +409,20 @@ describe('the sync', () => {
     expect(pendingReminderIds()).toEqual([`event_${id}_alarm_30`]);
   });
 
+  test('the last edit counts, also after one from a phone whose clock is ahead', async () => {
+    const id = await create();
+    const now = Date.now();
+    passMinutes(10);
+    await api.updateEvent(id, { ...meeting, title: 'Ahead' });
+    const storeOfThatPhone = simulator.shelves.store.get(STORE_KEY) ?? '';
+    jest.setSystemTime(now + 60_000);
+    await api.updateEvent(id, { ...meeting, title: 'Last' });
+
+    simulator.shelves.store.set(STORE_KEY, storeOfThatPhone);
+    await api.performSync();
+    expect(getStorageEvents()).toMatchObject([{ title: 'Last' }]);
+  });
+
   test("an event taken over just before the other phone's edit arrives still gives way to that edit", async () => {
     const id = await create({ contactId: '17' });
     const edited = deviceEvents();
@@ -400,6 +454,26 @@ describe('the sync', () => {
     await cancelAllNotificationTriggers();
     await scheduleUpcomingReminders();
     expect(pendingReminderIds()).toEqual(soonest);
+  });
+
+  test('a new event that comes sooner than all others has its reminders, whatever is pending', async () => {
+    addDeviceCalendar('en', BUYERS);
+    const onDay = (day: number) => new Date(Date.UTC(2025, 3, day)).toISOString();
+    const days = Array.from({ length: 70 }, (_, index) => index + 1);
+    addDeviceEvents(...days.map((day) => deviceEvent(`d${day}`, 'en', { startDate: onDay(day), alarms: [0] })));
+    await api.performSync();
+    const id = await create();
+    expect(pendingReminderIds()).toHaveLength(64);
+    expect(pendingReminderIds()).toEqual(expect.arrayContaining([`event_${id}_alarm_10`, `event_${id}_alarm_0`]));
+  });
+
+  test('a whole day stays on its date while the user travels', async () => {
+    addDeviceCalendar('en', BUYERS);
+    const inIstanbul = { startDate: '2025-03-21T21:00:00.000Z', endDate: '2025-03-22T20:59:59.000Z' };
+    addDeviceEvents(deviceEvent('fair', 'en', { ...inIstanbul, isAllDay: true }));
+    await api.performSync();
+    setDeviceZone('Europe/Lisbon');
+    expect(await march()).toMatchObject([{ start: '2025-03-22T00:00:00', end: '2025-03-22T23:59:59' }]);
   });
 
   test('cannot overwrite writes that are made while it waits for the device', async () => {

@@ -35,13 +35,10 @@ export function createCalendarAPI(getTexts: () => LanguageFile) {
   const create = async (record: EventRecord) => createEvent(record, await calendarFor(record));
 
   async function update(eventId: string, record: EventRecord, originalCalendarId?: string) {
-    if (
+    const staysInCalendar =
       originalCalendarId === undefined ||
-      originalCalendarId === (await getConsistentCalendarForCategory(record.calendarCategory))
-    ) {
-      await updateEvent(eventId, record);
-      return eventId;
-    }
+      originalCalendarId === (await getConsistentCalendarForCategory(record.calendarCategory));
+    if (staysInCalendar && (await updateEvent(eventId, record))) return eventId;
     return moveEvent(eventId, record, await calendarFor(record));
   }
 
@@ -52,7 +49,10 @@ export function createCalendarAPI(getTexts: () => LanguageFile) {
       changeWithPermission('Failed to create calendar', () => findOrCreateCalendar(category, getTexts())),
     /** Answers the event's id. */
     createEvent: (record: EventRecord) => changeWithPermission('Failed to create event', () => create(record)),
-    /** Answers the event's id: a new one when its category's calendar is not `originalCalendarId`, and it moves. */
+    /**
+     * Answers the event's id: a new one when its category's calendar is not `originalCalendarId`, and it moves, or when
+     * it was gone from the device, and is made again.
+     */
     updateEvent: (eventId: string, record: EventRecord, originalCalendarId?: string) =>
       changeWithPermission('Failed to update event', () => update(eventId, record, originalCalendarId)),
     deleteEvent: (eventId: string) => change('Failed to delete event', () => deleteEvent(eventId)),

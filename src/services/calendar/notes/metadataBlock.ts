@@ -28,6 +28,15 @@ export function extractTavorinMetadata(notes: string): Record<string, unknown> |
   return isObject(block) && block.tavorinManaged === true ? block : undefined;
 }
 
+const LAST_TIME = 8.64e15;
+
+/** When the app last edited the event, on whichever phone; 0 without a readable time. */
+export function readEditTime(notes: string): number {
+  const updatedAt = extractTavorinMetadata(notes)?.updatedAt;
+  const time = typeof updatedAt === 'string' ? Date.parse(updatedAt) : 0;
+  return time < LAST_TIME ? time : 0;
+}
+
 /** Blocks on the device hold this hash, so changing how it is made would have every event rewritten. */
 export function createEventHash({ title, startDate, endDate, location, notes }: StoredCalendarEvent): string {
   const text = [title, startDate, endDate, location, notes].join('|');

@@ -12,4 +12,4 @@ export {
   syncNotificationsWithEvents,
   syncSingleEventNotification,
 } from './scheduling';
-export type { ReminderRequest } from './types';
+export type { ReminderRemoval, ReminderRequest } from './types';

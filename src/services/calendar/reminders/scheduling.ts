@@ -97,7 +97,13 @@ export async function scheduleMissingReminders(events: readonly ReminderRequest[
   }
 
   const missing = wanted.filter(({ id }) => !pendingIds.has(id));
-  if (missing.length > 0) await initializeChannelsAndCategory();
+  if (missing.length === 0) return;
+  if (pendingIds.size + missing.length > localNotifications.pendingLimit()) {
+    // The reminders of later events make room, and come back in their turn.
+    for (const { id } of wanted) pendingIds.delete(id);
+    for (const id of pendingIds) await localNotifications.cancel(id);
+  }
+  await initializeChannelsAndCategory();
   for (const reminder of missing) await localNotifications.schedule(reminder);
 }
 

@@ -1,10 +1,10 @@
-import dayjs from 'dayjs';
 import { calendars } from '@/platform/calendars';
-import type { DeviceCalendarEvent, DeviceEventDetails } from '@/platform/calendars/interface';
+import type { DeviceCalendarEvent, DeviceEventDetails, DeviceEventUpdate } from '@/platform/calendars/interface';
 import { discoverAppCalendars } from '../appCalendars';
-import { createEventHash, embedMetadataInNotes, replaceBlock } from '../notes/metadataBlock';
+import { createEventHash, embedMetadataInNotes, readEditTime, replaceBlock } from '../notes/metadataBlock';
 import { toInstant } from '../timezones';
 import type { StoredCalendarEvent } from './records';
+import { endOfWholeDays, onEveryClock } from './wholeDays';
 
 /**
  * An id is no proof that an event is the app's: after a reset, Android gives the same ids to the person's own events.
@@ -20,39 +20,17 @@ export async function deleteCalendarEvent(eventId: string): Promise<void> {
   if (await findOwnEvent(eventId)) await calendars.removeEvent(eventId);
 }
 
-/** What a write takes the place of: a device event, and the copy that the form was opened with. */
-export interface Predecessor {
-  event: DeviceCalendarEvent;
-  copy?: StoredCalendarEvent;
-}
-
-const instantsOf = ({ startDate, endDate, timezone }: StoredCalendarEvent) => ({
-  start: dayjs(toInstant(startDate, timezone)),
-  end: dayjs(toInstant(endDate, timezone)),
-});
-
-/** A whole-day event stays one unless it is given other times than whole days. */
-function timesOf(copy: StoredCalendarEvent, replaced?: Predecessor) {
-  const { start, end } = instantsOf(copy);
-  const times = { startDate: start.toISOString(), endDate: end.toISOString() };
-  if (!replaced?.event.isAllDay) return times;
-
-  // After a journey the copy's times are no longer midnights, while the device's are.
-  const before = replaced.copy && instantsOf(replaced.copy);
-  if (before && start.isSame(before.start, 'minute') && end.isSame(before.end, 'minute')) {
-    return { startDate: replaced.event.startDate, endDate: replaced.event.endDate, isAllDay: true };
-  }
-
-  // The form ends a day at 23:59 or at midnight.
-  const lastMinute = end.isSame(end.startOf('day')) ? end.subtract(1, 'minute') : end;
-  const isWholeDays = start.isSame(start.startOf('day')) && lastMinute.format('HH:mm') === '23:59' && end > start;
-  return isWholeDays ? { ...times, endDate: lastMinute.second(59).toISOString(), isAllDay: true } : times;
-}
-
-function toDeviceDetails(copy: StoredCalendarEvent, replaced?: Predecessor): DeviceEventDetails {
-  const { title, location, url, alarms } = copy;
-  const notes = embedMetadataInNotes(copy, replaced?.event.notes);
-  return { title, notes, ...timesOf(copy, replaced), location, url, alarms };
+function toDeviceDetails(copy: StoredCalendarEvent, deviceNotes?: string): DeviceEventDetails {
+  const { title, startDate, endDate, timezone, location, url, alarms } = copy;
+  return {
+    title,
+    notes: embedMetadataInNotes(copy, deviceNotes),
+    startDate: toInstant(startDate, timezone).toISOString(),
+    endDate: toInstant(endDate, timezone).toISOString(),
+    location,
+    url,
+    alarms,
+  };
 }
 
 const written = (copy: StoredCalendarEvent, lastSyncedAt = new Date().toISOString()): StoredCalendarEvent => ({
@@ -65,23 +43,48 @@ const written = (copy: StoredCalendarEvent, lastSyncedAt = new Date().toISOStrin
 export async function createCalendarEvent(
   copy: StoredCalendarEvent,
   calendarId: string,
-  { now, replaces }: { now?: string; replaces?: Predecessor } = {},
+  now?: string,
 ): Promise<StoredCalendarEvent> {
-  const eventId = await calendars.createEvent(calendarId, toDeviceDetails(copy, replaces), replaces?.event.id);
-  return written({ ...copy, eventId }, now);
+  return written({ ...copy, eventId: await calendars.createEvent(calendarId, toDeviceDetails(copy)) }, now);
 }
 
-/** Answers the copy as it is to be stored. Fails when its event is gone. */
-export async function updateCalendarEvent(
-  copy: StoredCalendarEvent,
-  previous: StoredCalendarEvent,
-): Promise<StoredCalendarEvent> {
-  const current = await findOwnEvent(copy.eventId);
-  if (!current) throw new Error(`The app's calendars have no event with the id ${copy.eventId}`);
-  const { url, ...details } = toDeviceDetails(copy, { event: current, copy: previous });
-  // A link that came from the device came decoded.
-  await calendars.updateEvent(copy.eventId, url === current.url ? details : { ...details, url });
+/** By this time the phones of an account tell which edit is the last, so it passes that of a clock which is ahead. */
+function timeOfEdit(copy: StoredCalendarEvent, current: DeviceCalendarEvent): string {
+  return new Date(Math.max(Date.parse(copy.updatedAt), readEditTime(current.notes) + 1)).toISOString();
+}
+
+/**
+ * What is to be written over a device event, and the copy as it is to be stored. A whole-day event stays one unless it
+ * is given other times than whole days.
+ */
+function toUpdate(edited: StoredCalendarEvent, current: DeviceCalendarEvent) {
+  const endDate = current.isAllDay ? endOfWholeDays(edited) : undefined;
+  const copy = { ...(endDate ? onEveryClock(edited) : edited), updatedAt: timeOfEdit(edited, current) };
+  const { url, ...details } = toDeviceDetails(copy, current.notes);
+  const update: DeviceEventUpdate = {
+    ...details,
+    ...(endDate && { endDate, isAllDay: true }),
+    // A link that came from the device came decoded.
+    ...(url !== current.url && { url }),
+  };
+  return { copy, update };
+}
+
+/** Answers the copy as it is to be stored, and null when its event is gone. */
+export async function updateCalendarEvent(edited: StoredCalendarEvent): Promise<StoredCalendarEvent | null> {
+  const current = await findOwnEvent(edited.eventId);
+  if (!current) return null;
+  const { copy, update } = toUpdate(edited, current);
+  await calendars.updateEvent(copy.eventId, update);
   return written(copy);
+}
+
+/** Puts the event in another calendar, where one that is gone is made again. Answers the copy with its new id. */
+export async function moveCalendarEvent(edited: StoredCalendarEvent, calendarId: string): Promise<StoredCalendarEvent> {
+  const current = await findOwnEvent(edited.eventId);
+  if (!current) return createCalendarEvent(edited, calendarId);
+  const { copy, update } = toUpdate(edited, current);
+  return written({ ...copy, eventId: await calendars.moveEvent(copy.eventId, calendarId, update) });
 }
 
 /** Gives a fetched event the copy's block, and changes nothing else. Null when that would have cost it an alarm. */

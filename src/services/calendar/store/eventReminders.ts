@@ -1,12 +1,13 @@
 import dayjs from 'dayjs';
+import { createTaskQueue } from '@/platform/taskQueue';
 import {
   isNotificationFullyEnabled,
+  type ReminderRemoval,
   type ReminderRequest,
   scheduleMissingReminders,
   syncNotificationsWithEvents,
   syncSingleEventNotification,
 } from '../reminders';
-import { createTaskQueue } from '../taskQueue';
 import { getStorageEvents } from './eventStore';
 import type { StoredCalendarEvent } from './records';
 
@@ -22,13 +23,8 @@ function toRequest(copy: StoredCalendarEvent): ReminderRequest {
   return { eventId, title, startDate, alarms, location, timezone, contactInfo };
 }
 
-export function changeReminders(
-  added: readonly StoredCalendarEvent[],
-  removed: readonly { eventId: string; alarms?: number[] }[],
-) {
-  const eventsAdded = added.filter(({ alarms }) => alarms.length > 0).map(toRequest);
-  if (eventsAdded.length + removed.length === 0) return;
-  return inTurn(() => syncNotificationsWithEvents({ eventsAdded, eventsRemoved: removed }));
+export async function cancelRemindersOf(eventsRemoved: readonly ReminderRemoval[]): Promise<void> {
+  if (eventsRemoved.length > 0) await inTurn(() => syncNotificationsWithEvents({ eventsRemoved }));
 }
 
 /** Soonest first, as far as their texts tell. No zone is a day from UTC. */
@@ -42,8 +38,8 @@ function upcomingCopies(): StoredCalendarEvent[] {
 }
 
 /**
- * Schedules what the upcoming events lack: they got no reminders while those were refused or switched off, or while
- * they were too far ahead. Call it whenever reminders may have become enabled. Never fails.
+ * Schedules what the upcoming events lack: new ones, and those that got no reminders while these were refused or
+ * switched off, or while they were too far ahead. Call it whenever reminders may have become enabled. Never fails.
  */
 export function scheduleUpcomingReminders(): Promise<void> {
   return inTurn(async () => {
@@ -52,8 +48,7 @@ export function scheduleUpcomingReminders(): Promise<void> {
 }
 
 export async function replaceReminders(copy: StoredCalendarEvent, previous: StoredCalendarEvent) {
-  const wasEnabled = isNotificationFullyEnabled();
   await inTurn(() => syncSingleEventNotification('update', { ...toRequest(copy), oldAlarms: previous.alarms }));
-  // An edit asks for a missing permission.
-  if (!(await wasEnabled)) await scheduleUpcomingReminders();
+  // An edit asks for a missing permission, which serves the other events too.
+  await scheduleUpcomingReminders();
 }

@@ -1,7 +1,7 @@
 import { isObject, parseJson } from '@/core/text';
 import { keyValueStore } from '@/platform/keyValueStore';
+import { createTaskQueue } from '@/platform/taskQueue';
 import { DEFAULT_CATEGORY, isCalendarCategory } from '../categories';
-import { createTaskQueue } from '../taskQueue';
 import type { StoredCalendarEvent } from './records';
 
 const STORE_KEY = 'tavorinCalendarEvents';

@@ -1,4 +1,7 @@
+import { calendars } from '@/platform/calendars';
+import type { DeviceCalendarEvent } from '@/platform/calendars/interface';
 import { type AppCalendarEntry, convertCalendarsToMap } from '../appCalendars';
+import { createEventHash, extractTavorinMetadata } from '../notes/metadataBlock';
 import { toInstant } from '../timezones';
 import { getDeletedEventIds } from './deletedList';
 import { createCalendarEvent } from './deviceWrites';
@@ -17,6 +20,7 @@ export interface FetchScope {
 /** Whether the fetch would have shown the copy's event. Only then does its absence mean anything. */
 export function wasInSight(copy: StoredCalendarEvent, { appCalendars, from, to }: FetchScope): boolean {
   return (
+    copy.lastSyncedAt !== '' &&
     toInstant(copy.startDate, copy.timezone).getTime() > from.getTime() + EDGE_MARGIN &&
     toInstant(copy.endDate, copy.timezone).getTime() < to.getTime() - EDGE_MARGIN &&
     !appCalendars.some(({ type, isHidden }) => isHidden && type === copy.calendarCategory)
@@ -27,34 +31,87 @@ export function wasInSight(copy: StoredCalendarEvent, { appCalendars, from, to }
 const isYoung = ({ createdAt, lastSyncedAt }: StoredCalendarEvent) =>
   [createdAt, lastSyncedAt].some((time) => Date.now() - Date.parse(time) < RECOVERY_PERIOD);
 
+/**
+ * The copies with the ids that their events have now: an account that is synced anew, a restored phone and a sync that
+ * was cut short all leave an event under another id. Its block tells whose it is.
+ */
+export function followEvents(
+  copies: readonly StoredCalendarEvent[],
+  deviceEvents: ReadonlyMap<string, DeviceCalendarEvent>,
+): StoredCalendarEvent[] {
+  const heldIds = new Set(copies.map(({ eventId }) => eventId));
+  const strangers = new Map<string, string>();
+  if (copies.some(({ eventId }) => !deviceEvents.has(eventId))) {
+    for (const { id, notes, isOccurrence } of deviceEvents.values()) {
+      const block = heldIds.has(id) || isOccurrence ? undefined : extractTavorinMetadata(notes);
+      if (block) strangers.set(`${block.createdAt} ${block.syncHash}`, id);
+    }
+  }
+
+  return copies.map((copy) => {
+    const eventId = deviceEvents.has(copy.eventId)
+      ? copy.eventId
+      : strangers.get(`${copy.createdAt} ${copy.calendarSyncHash ?? createEventHash(copy)}`);
+    if (!eventId || (eventId === copy.eventId && copy.lastSyncedAt)) return copy;
+    return { ...copy, eventId, lastSyncedAt: copy.lastSyncedAt || copy.updatedAt };
+  });
+}
+
+/**
+ * The events that have left the app's calendars for another of the device's: the user has renamed one of the app's, or
+ * moved them. They still bear its block.
+ */
+async function findIdsElsewhere(vanished: readonly StoredCalendarEvent[], appCalendars: readonly AppCalendarEntry[]) {
+  const ownIds = new Set(appCalendars.map(({ id }) => id));
+  const otherIds = (await calendars.list()).flatMap(({ id }) => (ownIds.has(id) ? [] : id));
+  const times = vanished.flatMap(({ startDate, endDate, timezone }) => [
+    toInstant(startDate, timezone).getTime() - EDGE_MARGIN,
+    toInstant(endDate, timezone).getTime() + EDGE_MARGIN,
+  ]);
+  const events = await calendars.getEvents(otherIds, new Date(Math.min(...times)), new Date(Math.max(...times)));
+  return new Set(events.flatMap(({ id, notes }) => (extractTavorinMetadata(notes) ? id : [])));
+}
+
+/** An event that went with its calendar was not deleted. The copy stays, and its next save makes the event again. */
+const detached = (copy: StoredCalendarEvent): StoredCalendarEvent => ({ ...copy, lastSyncedAt: '' });
+
 /** Decides about the copies whose event was not fetched, and writes the young ones to the device again. */
 export async function settleMissingCopies(missing: readonly StoredCalendarEvent[], scope: FetchScope) {
-  const listedIds = new Set(await getDeletedEventIds());
-  const map = convertCalendarsToMap(scope.appCalendars);
-  /** What takes the place of a copy: the recovered one, or nothing. */
-  const successors = new Map<StoredCalendarEvent, StoredCalendarEvent[]>();
+  /** What takes the place of a copy. */
+  const successors = new Map<StoredCalendarEvent, StoredCalendarEvent | null>();
   const deletedIds: string[] = [];
   const errors: string[] = [];
+  let recovered = 0;
 
-  for (const copy of missing) {
-    const calendarId = map[copy.calendarCategory] ?? Object.values(map)[0];
-    if (!calendarId || !wasInSight(copy, scope)) continue;
+  const map = convertCalendarsToMap(scope.appCalendars);
+  const [anyCalendarId] = Object.values(map);
+  if (!anyCalendarId) {
+    for (const copy of missing) successors.set(copy, detached(copy));
+    return { successors, recovered, deletedIds, errors };
+  }
 
-    // A deleted series would come back as hundreds of single events.
-    const isRecoverable = isYoung(copy) && !copy.isOccurrence;
+  const vanished = missing.filter((copy) => wasInSight(copy, scope));
+  const idsElsewhere = vanished.length > 0 ? await findIdsElsewhere(vanished, scope.appCalendars) : undefined;
+  const listedIds = new Set(await getDeletedEventIds());
+
+  for (const copy of vanished) {
     if (listedIds.has(copy.eventId)) {
-      successors.set(copy, []);
-    } else if (isRecoverable) {
+      successors.set(copy, null);
+    } else if (idsElsewhere?.has(copy.eventId)) {
+      successors.set(copy, detached(copy));
+    } else if (isYoung(copy) && !copy.isOccurrence) {
+      // A deleted series would come back as hundreds of single events.
       try {
-        successors.set(copy, [await createCalendarEvent(copy, calendarId)]);
+        successors.set(copy, await createCalendarEvent(copy, map[copy.calendarCategory] ?? anyCalendarId));
+        recovered += 1;
       } catch (error) {
         console.error('Error creating calendar event:', error);
         errors.push(`Failed to recover event: ${copy.title}`);
       }
     } else {
-      successors.set(copy, []);
+      successors.set(copy, null);
       deletedIds.push(copy.eventId);
     }
   }
-  return { successors, deletedIds, errors };
+  return { successors, recovered, deletedIds, errors };
 }

@@ -28,7 +28,7 @@ export interface StoredCalendarEvent extends Omit<EventRecord, 'timezone' | 'tim
   timezoneInfo?: EventTimezoneInfo;
   createdAt: string;
   updatedAt: string;
-  /** When it was last written to the device, or taken over. */
+  /** When it was last written to the device, or taken over. Empty once its event has gone with its calendar. */
   lastSyncedAt: string;
   /** The hash in the device event's block when the two last agreed. */
   calendarSyncHash?: string;

@@ -2,15 +2,16 @@ import dayjs from 'dayjs';
 import { calendars } from '@/platform/calendars';
 import type { DeviceCalendarEvent } from '@/platform/calendars/interface';
 import { discoverAppCalendars } from '../appCalendars';
+import { DEFAULT_CATEGORY } from '../categories';
 import { createEventHash, extractTavorinMetadata } from '../notes/metadataBlock';
 import { orElse } from '../orElse';
 import { addToDeletedList, cleanupDeletedList, getDeletedEventIds } from './deletedList';
 import { writeBlock } from './deviceWrites';
-import { changeReminders, scheduleUpcomingReminders } from './eventReminders';
+import { cancelRemindersOf, scheduleUpcomingReminders } from './eventReminders';
 import { changeStore, type SaveCopies } from './eventStore';
-import { settleMissingCopies, wasInSight } from './missingCopies';
+import { followEvents, settleMissingCopies, wasInSight } from './missingCopies';
 import type { CalendarSyncResult, StoredCalendarEvent } from './records';
-import { takeOver, takeOverLaterEdit } from './takeOver';
+import { type CategoryOfCalendar, takeOver, takeOverLaterEdit } from './takeOver';
 
 const YEARS_EITHER_WAY = 2;
 
@@ -48,11 +49,15 @@ async function writeBlocks(copies: StoredCalendarEvent[], deviceEvents: DeviceEv
   return rewritten;
 }
 
-function findLaterEdits(copies: readonly StoredCalendarEvent[], deviceEvents: DeviceEvents) {
+function findLaterEdits(
+  copies: readonly StoredCalendarEvent[],
+  deviceEvents: DeviceEvents,
+  categoryOf: CategoryOfCalendar,
+) {
   const edits = new Map<StoredCalendarEvent, StoredCalendarEvent>();
   for (const copy of copies) {
     const event = deviceEvents.get(copy.eventId);
-    const edited = event && takeOverLaterEdit(copy, event);
+    const edited = event && takeOverLaterEdit(copy, event, categoryOf);
     if (edited) edits.set(copy, edited);
   }
   return edits;
@@ -62,36 +67,39 @@ const summaryOf = (counts: Omit<CalendarSyncResult, 'errors' | 'summary'>, dropp
   `Sync completed: ${counts.eventsCreated} created, ${counts.eventsUpdated} updated, ${counts.eventsRecovered} recovered, ` +
   `${counts.nativeDeletionsRespected} native deletions respected, ${dropped} total cleaned up`;
 
-async function reconcile(copies: readonly StoredCalendarEvent[], save: SaveCopies) {
+async function reconcile(stored: readonly StoredCalendarEvent[], save: SaveCopies) {
   await cleanupDeletedList();
   // Listed here, in turn: a save just before may have made a calendar, and its event must not seem to be missing.
   const { scope, deviceEvents } = await getCalendarEvents();
+  const categories = new Map(scope.appCalendars.map(({ id, type }) => [id, type]));
+  const categoryOf = (calendarId: string) => categories.get(calendarId) ?? DEFAULT_CATEGORY;
+  const copies = followEvents(stored, deviceEvents);
 
   const missing = copies.filter(({ eventId }) => !deviceEvents.has(eventId));
-  const { successors, deletedIds, errors } = await settleMissingCopies(missing, scope);
-  const recovered = [...successors.values()].flat();
-  const edits = findLaterEdits(copies, deviceEvents);
-  const kept = copies.flatMap((copy) => successors.get(copy) ?? edits.get(copy) ?? copy);
-  const takenOver = takeOver(deviceEvents.values(), kept, scope.appCalendars);
+  const { successors, recovered, deletedIds, errors } = await settleMissingCopies(missing, scope);
+  const edits = findLaterEdits(copies, deviceEvents, categoryOf);
+  const successorOf = (copy: StoredCalendarEvent) => successors.get(copy) ?? edits.get(copy) ?? copy;
+  const kept = copies.flatMap((copy) => (successors.get(copy) === null ? [] : successorOf(copy)));
+  const takenOver = takeOver(deviceEvents.values(), kept, categoryOf);
 
   const all = [...kept, ...takenOver];
   save(all);
   await addToDeletedList(deletedIds);
-  const reminders = Promise.all([
-    changeReminders([], [...successors.keys(), ...edits.keys()]),
-    scheduleUpcomingReminders(),
-  ]);
+  const heldIds = new Set(all.map(({ eventId }) => eventId));
+  const outdated = [...stored.filter(({ eventId }) => !heldIds.has(eventId)), ...edits.keys()];
+  const reminders = cancelRemindersOf(outdated).then(scheduleUpcomingReminders);
 
-  const rewritten = await writeBlocks(all, deviceEvents, copies.length === 0);
+  const rewritten = await writeBlocks(all, deviceEvents, stored.length === 0);
   if (rewritten.size > 0) save(all.map((copy) => rewritten.get(copy) ?? copy));
 
   const counts = {
     eventsCreated: takenOver.length,
     eventsUpdated: rewritten.size + edits.size,
-    eventsRecovered: recovered.length,
+    eventsRecovered: recovered,
     nativeDeletionsRespected: deletedIds.length,
   };
-  return { result: { ...counts, errors, summary: summaryOf(counts, successors.size - recovered.length) }, reminders };
+  const dropped = copies.length - kept.length;
+  return { result: { ...counts, errors, summary: summaryOf(counts, dropped) }, reminders };
 }
 
 let running: Promise<CalendarSyncResult> | undefined;
@@ -130,6 +138,6 @@ async function dropDeletedCopies(copies: readonly StoredCalendarEvent[], save: S
 /** Of a sync, only the dropping of copies whose event was deleted on the device, however young. Never fails. */
 export async function detectAndRespectNativeDeletions() {
   const deleted = await orElse([], '❌ Error detecting native deletions:', () => changeStore(dropDeletedCopies));
-  await changeReminders([], deleted);
+  await cancelRemindersOf(deleted);
   return { deletionsDetected: deleted.length, eventsRespected: deleted.map(({ eventId }) => eventId) };
 }

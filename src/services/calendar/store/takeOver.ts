@@ -1,13 +1,14 @@
 import type { CalendarCategory } from '@/core/records/calendarEvent';
 import type { DeviceCalendarEvent } from '@/platform/calendars/interface';
 import { system } from '@/platform/system';
-import type { AppCalendarEntry } from '../appCalendars';
-import { DEFAULT_CATEGORY } from '../categories';
 import { extractLinkedContact } from '../notes/eventMetadata';
-import { extractTavorinMetadata, extractUserNotes } from '../notes/metadataBlock';
+import { extractTavorinMetadata, extractUserNotes, readEditTime } from '../notes/metadataBlock';
 import { alarmToMinutes } from '../reminders';
 import { createEventTimezone, toInstant, toStoredTime } from '../timezones';
 import type { StoredCalendarEvent } from './records';
+import { onEveryClock } from './wholeDays';
+
+export type CategoryOfCalendar = (calendarId: string) => CalendarCategory;
 
 const DUPLICATE_GAP = 5 * 60_000;
 
@@ -26,7 +27,7 @@ function toCopy(event: DeviceCalendarEvent, calendarCategory: CalendarCategory):
   const { id, title, notes, startDate, location, url, isOccurrence } = event;
   const now = new Date().toISOString();
   const block = extractTavorinMetadata(notes);
-  return {
+  const copy = {
     eventId: id,
     ...extractLinkedContact(notes),
     title,
@@ -42,6 +43,7 @@ function toCopy(event: DeviceCalendarEvent, calendarCategory: CalendarCategory):
     calendarSyncHash: textOf(block?.syncHash),
     ...(isOccurrence && { isOccurrence }),
   };
+  return event.isAllDay ? onEveryClock(copy) : copy;
 }
 
 /** The device loses some of a link: iOS its encoding, and Android all of it. */
@@ -54,14 +56,21 @@ function urlOf({ url }: DeviceCalendarEvent, held: string): string {
 }
 
 /** What takes the copy's place when the app on another device has edited its event since. */
-export function takeOverLaterEdit(copy: StoredCalendarEvent, event: DeviceCalendarEvent): StoredCalendarEvent | null {
-  const block = extractTavorinMetadata(event.notes);
-  const isLater = Date.parse(textOf(block?.updatedAt) ?? '') > Date.parse(copy.updatedAt);
+export function takeOverLaterEdit(
+  copy: StoredCalendarEvent,
+  event: DeviceCalendarEvent,
+  categoryOf: CategoryOfCalendar,
+): StoredCalendarEvent | null {
+  const isLater = readEditTime(event.notes) > Date.parse(copy.updatedAt);
   // A copy of an event without a block bears the time of its take-over, and an earlier edit can arrive after that.
-  const isFirstBlock = !copy.calendarSyncHash && textOf(block?.syncHash);
+  const isFirstBlock = !copy.calendarSyncHash && textOf(extractTavorinMetadata(event.notes)?.syncHash);
   if (!isLater && !isFirstBlock) return null;
   // With a new `lastSyncedAt`, a deletion on that device just after its edit would be undone here.
-  return { ...toCopy(event, copy.calendarCategory), url: urlOf(event, copy.url), lastSyncedAt: copy.lastSyncedAt };
+  return {
+    ...toCopy(event, categoryOf(event.calendarId)),
+    url: urlOf(event, copy.url),
+    lastSyncedAt: copy.lastSyncedAt,
+  };
 }
 
 /** Starts are filed in slots as long as the gap, so that a test looks at three slots and not at every copy. */
@@ -92,18 +101,17 @@ function createDuplicateIndex() {
 export function takeOver(
   deviceEvents: Iterable<DeviceCalendarEvent>,
   copies: readonly StoredCalendarEvent[],
-  appCalendars: readonly AppCalendarEntry[],
+  categoryOf: CategoryOfCalendar,
 ): StoredCalendarEvent[] {
   const knownIds = new Set(copies.map(({ eventId }) => eventId));
   const unknown = [...deviceEvents].filter(({ id }) => !knownIds.has(id));
   const titles = new Set(unknown.map(({ title }) => title));
-  const categories = new Map(appCalendars.map(({ id, type }) => [id, type]));
 
   const duplicates = createDuplicateIndex();
   for (const copy of copies) if (titles.has(copy.title)) duplicates.add(copy);
 
   return unknown.flatMap((event) => {
-    const copy = toCopy(event, categories.get(event.calendarId) ?? DEFAULT_CATEGORY);
+    const copy = toCopy(event, categoryOf(event.calendarId));
     if (duplicates.has(copy)) return [];
     duplicates.add(copy);
     return [copy];

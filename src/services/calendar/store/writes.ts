@@ -1,19 +1,13 @@
-import { calendars } from '@/platform/calendars';
 import { addToDeletedList } from './deletedList';
-import {
-  createCalendarEvent,
-  deleteCalendarEvent,
-  findOwnEvent,
-  type Predecessor,
-  updateCalendarEvent,
-} from './deviceWrites';
-import { changeReminders, replaceReminders } from './eventReminders';
+import { createCalendarEvent, deleteCalendarEvent, moveCalendarEvent, updateCalendarEvent } from './deviceWrites';
+import { cancelRemindersOf, replaceReminders, scheduleUpcomingReminders } from './eventReminders';
 import { changeStore } from './eventStore';
 import type { EventRecord, StoredCalendarEvent } from './records';
 
 // Each write goes to the device, then to the store, then to the reminders, and throws when one of the first two fails.
 
-const without = (copies: readonly StoredCalendarEvent[], id: string) => copies.filter(({ eventId }) => eventId !== id);
+const without = (copies: readonly StoredCalendarEvent[], ...ids: string[]) =>
+  copies.filter(({ eventId }) => !ids.includes(eventId));
 
 /** Throws for a repeating event, before anything has been changed. */
 function findWritableCopy(copies: readonly StoredCalendarEvent[], id: string) {
@@ -22,57 +16,50 @@ function findWritableCopy(copies: readonly StoredCalendarEvent[], id: string) {
   return copy;
 }
 
-function addToDevice(record: EventRecord, calendarId: string, replaces?: Predecessor) {
+function newCopy(record: EventRecord, eventId = ''): StoredCalendarEvent {
   if (!record.startDate || !record.endDate) throw new Error('Start date and end date are required');
   const now = new Date().toISOString();
-  const draft = { ...record, eventId: '', createdAt: now, updatedAt: now, lastSyncedAt: now };
-  return createCalendarEvent(draft, calendarId, { now, replaces });
+  return { ...record, eventId, createdAt: now, updatedAt: now, lastSyncedAt: now };
 }
 
 /** Answers the new event's id. Should only the store fail, the next sync takes the device event over. */
 export async function createEvent(record: EventRecord, calendarId: string): Promise<string> {
-  const created = await changeStore(async (copies, save) => {
-    const copy = await addToDevice(record, calendarId);
+  const { eventId } = await changeStore(async (copies, save) => {
+    const draft = newCopy(record);
+    const copy = await createCalendarEvent(draft, calendarId, draft.createdAt);
     save([...without(copies, copy.eventId), copy]);
     return copy;
   });
-  await changeReminders([created], []);
-  return created.eventId;
+  await scheduleUpcomingReminders();
+  return eventId;
 }
 
-export async function updateEvent(eventId: string, record: EventRecord): Promise<void> {
-  const { copy, previous } = await changeStore(async (copies, save) => {
+/** Answers false, and changes nothing, when the event is gone from the device. */
+export async function updateEvent(eventId: string, record: EventRecord): Promise<boolean> {
+  const change = await changeStore(async (copies, save) => {
     const previous = findWritableCopy(copies, eventId);
     if (!previous) throw new Error(`Event not found in storage: ${eventId}`);
     const { contactId, contactRecordId } = record;
     const updatedAt = new Date().toISOString();
-    const copy = await updateCalendarEvent({ ...previous, ...record, contactId, contactRecordId, updatedAt }, previous);
-    save(copies.map((each) => (each === previous ? copy : each)));
-    return { copy, previous };
+    const copy = await updateCalendarEvent({ ...previous, ...record, contactId, contactRecordId, updatedAt });
+    if (copy) save(copies.map((each) => (each === previous ? copy : each)));
+    return copy && { copy, previous };
   });
-  await replaceReminders(copy, previous);
+  if (change) await replaceReminders(change.copy, change.previous);
+  return change !== null;
 }
 
-/** Puts the event in another calendar, and answers its new id. A failure leaves the old event as it was. */
+/** Puts the event in another calendar, and answers its id there. A failure leaves it as it was. */
 export async function moveEvent(eventId: string, record: EventRecord, calendarId: string): Promise<string> {
   const { copy, previous } = await changeStore(async (copies, save) => {
     const previous = findWritableCopy(copies, eventId);
-    // Looked up beforehand: the new event may be given the id of an old one that is gone.
-    const oldEvent = await findOwnEvent(eventId);
-    // The new one comes first, so that no failure leaves the user with neither.
-    const copy = await addToDevice(record, calendarId, oldEvent ? { event: oldEvent, copy: previous } : undefined);
-    try {
-      if (oldEvent) await calendars.removeEvent(eventId);
-    } catch (error) {
-      // Nor should it leave them with both.
-      await calendars.removeEvent(copy.eventId);
-      throw error;
-    }
+    const copy = await moveCalendarEvent(newCopy(record, eventId), calendarId);
     if (eventId !== copy.eventId) await addToDeletedList([eventId]);
-    save([...without(without(copies, eventId), copy.eventId), copy]);
+    save([...without(copies, eventId, copy.eventId), copy]);
     return { copy, previous };
   });
-  await changeReminders([copy], [previous ?? { eventId }]);
+  await cancelRemindersOf([previous ?? { eventId }]);
+  await scheduleUpcomingReminders();
   return copy.eventId;
 }
 
@@ -80,12 +67,12 @@ export async function moveEvent(eventId: string, record: EventRecord, calendarId
 export async function deleteEvent(eventId: string): Promise<void> {
   const { copy, removal } = await changeStore(async (copies, save) => {
     const copy = findWritableCopy(copies, eventId);
-    const [removal] = await Promise.allSettled([deleteCalendarEvent(eventId)]);
-    // Listed first, so that a young copy is not recovered if saving fails.
+    // Listed first, so that a young copy is not recovered if the app is closed half-way.
     await addToDeletedList([eventId]);
+    const [removal] = await Promise.allSettled([deleteCalendarEvent(eventId)]);
     save(without(copies, eventId));
     return { copy, removal };
   });
-  await changeReminders([], [copy ?? { eventId }]);
+  await cancelRemindersOf([copy ?? { eventId }]);
   if (removal.status === 'rejected') throw removal.reason;
 }

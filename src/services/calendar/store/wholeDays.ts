@@ -1,0 +1,19 @@
+import dayjs from 'dayjs';
+import { toInstant, toWallClock } from '../timezones';
+import type { StoredCalendarEvent } from './records';
+
+// A whole day belongs to no zone: it is the same date wherever the user goes. Its copy has times without a zone, which
+// are read on the device's clocks.
+
+export function onEveryClock({ timezone, timezoneInfo, ...copy }: StoredCalendarEvent): StoredCalendarEvent {
+  const onDevice = (time: string) => toWallClock(toInstant(time, timezone));
+  return { ...copy, startDate: onDevice(copy.startDate), endDate: onDevice(copy.endDate) };
+}
+
+/** The end of the last day, if these are whole days. The form ends a day at 23:59 or at midnight. */
+export function endOfWholeDays({ startDate, endDate, timezone }: StoredCalendarEvent): string | undefined {
+  const [start, end] = [dayjs(toInstant(startDate, timezone)), dayjs(toInstant(endDate, timezone))];
+  const lastMinute = end.isSame(end.startOf('day')) ? end.subtract(1, 'minute') : end;
+  const isWholeDays = start.isSame(start.startOf('day')) && lastMinute.format('HH:mm') === '23:59' && end > start;
+  return isWholeDays ? lastMinute.second(59).toISOString() : undefined;
+}
