@@ -9,6 +9,7 @@ import {
 } from '@testing/calendarDevice';
 import { act, renderHook } from '@testing-library/react-native';
 import { createElement, type PropsWithChildren } from 'react';
+import { AppState } from 'react-native';
 import { flashMessages } from '@/core/messages';
 import { navigate, navigateToTab } from '@/core/navigation';
 import type { EventForm } from '@/core/records/calendarEvent';
@@ -81,6 +82,8 @@ async function launch(item?: EventContact) {
   return { app: result, unmount, save, add, shown };
 }
 
+const comeBack = () => jest.mocked(AppState.addEventListener).mock.calls.map(([, listener]) => listener('active'));
+
 const lastMessage = () => flashMessages.getCurrent()?.message;
 
 beforeEach(() => {
@@ -102,7 +105,13 @@ test('without the permission the form stays shut; a grant opens it, and a later 
 
   unmount();
   simulator.write('permissions', { calendar: 'denied' });
-  expect((await launch()).app.current.calendar.isAuthorized).toBe(false);
+  const relaunched = (await launch()).app.current.calendar;
+  expect(relaunched.isAuthorized).toBe(false);
+
+  // Android grants it in its settings without closing the app.
+  simulator.write('permissions', { calendar: 'granted' });
+  await settle(() => comeBack());
+  expect(relaunched.isAuthorized).toBe(true);
 });
 
 test.each([
@@ -200,7 +209,7 @@ test('deleting asks first, and the last event leaves the day', async () => {
   }
 });
 
-test('a failed save and a failed sync are reported', async () => {
+test('a failed save and a failed sync are reported, and the form stays to be saved again', async () => {
   const logged = jest.spyOn(console, 'error').mockImplementation();
   const { app, save } = await launch();
   const onSuccess = jest.fn();
@@ -211,6 +220,11 @@ test('a failed save and a failed sync are reported', async () => {
   expect([lastMessage(), onSuccess.mock.calls]).toEqual([app.current.locale.event_creation_failed, []]);
   await expect(app.current.calendar.triggerSync()).rejects.toThrow();
   logged.mockRestore();
+
+  simulator.recover('calendars');
+  expect(app.current.calendar.isEventFormVisible).toBe(true);
+  await settle(save);
+  expect([app.current.calendar.isEventFormVisible, onSuccess.mock.calls.length]).toEqual([false, 1]);
 });
 
 test("a contact's page shows only their events, keeps them linked, and leads to their profile", async () => {

@@ -1,7 +1,6 @@
 import { type PropsWithChildren, useEffect, useState } from 'react';
 import { onForeground, useToday } from '@/core/device';
 import { useStableHandler } from '@/core/requests';
-import { scheduleUpcomingReminders } from '@/services/calendar';
 import { initializeNotificationSystem, updateNotificationConfig } from '@/services/calendar/reminders';
 import { createStoreContext, useStore } from '../createStoreContext';
 import { useLanguageContext } from '../LanguageContext';
@@ -26,7 +25,7 @@ export function CalendarProvider({ children }: PropsWithChildren) {
   const { timezoneInfo } = useTimezoneContext();
   const { showEventViewer } = useModalManagerContext();
   const surroundings = useStableHandler(() => ({ t, theme, timezoneInfo, showEventViewer }));
-  const [{ store, start, followToday, handleNotificationEventPress }] = useState(() =>
+  const [{ store, start, followComeback, followToday, handleNotificationEventPress }] = useState(() =>
     createCalendarStore(surroundings),
   );
   const { isAuthorized, calendarAPI } = useStore(store);
@@ -41,8 +40,7 @@ export function CalendarProvider({ children }: PropsWithChildren) {
   const today = useToday();
   useEffect(() => followToday(today), [followToday, today]);
 
-  // Notifications may have been allowed meanwhile, in a prompt or in the system's settings.
-  useEffect(() => (isAuthorized ? onForeground(() => void scheduleUpcomingReminders()) : undefined), [isAuthorized]);
+  useEffect(() => onForeground(() => void followComeback()), [followComeback]);
 
   const takesPresses = isAuthorized && !timezoneInfo.isLoading;
   useEffect(() => {

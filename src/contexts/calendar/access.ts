@@ -1,11 +1,16 @@
 import { getStorageItem, setStorageItem } from '@/core/storage';
-import { type CalendarPermissionStatus, checkCalendarPermission, requestCalendarPermission } from '@/services/calendar';
+import {
+  type CalendarPermissionStatus,
+  checkCalendarPermission,
+  requestCalendarPermission,
+  scheduleUpcomingReminders,
+} from '@/services/calendar';
 import type { Environment } from './calendarState';
 
 const PERMISSION_KEY = 'calendar_permission_status';
 
 /** The permission, and the sync that follows it. */
-export function createAccess({ set, calendarAPI, announceChange }: Environment) {
+export function createAccess({ get, set, calendarAPI, announceChange }: Environment) {
   function setStatus(permissionStatus: CalendarPermissionStatus) {
     set({ permissionStatus, isAuthorized: permissionStatus === 'authorized' });
   }
@@ -37,6 +42,12 @@ export function createAccess({ set, calendarAPI, announceChange }: Environment) 
     set({ loading: false });
   }
 
+  /** The calendar and the notifications may have been allowed meanwhile, in a prompt or in the system's settings. */
+  async function followComeback() {
+    if (get().isAuthorized) await scheduleUpcomingReminders();
+    else await followAnswer(await checkCalendarPermission());
+  }
+
   /** After a grant it answers once the first sync is over; `isAuthorized` is true before that. */
   const requestPermission = async () => followAnswer(await requestCalendarPermission());
 
@@ -46,5 +57,5 @@ export function createAccess({ set, calendarAPI, announceChange }: Environment) 
     if (!answer.success) throw new Error(answer.error);
   }
 
-  return { start, checkPermission, requestPermission, triggerSync };
+  return { start, followComeback, checkPermission, requestPermission, triggerSync };
 }

@@ -23,7 +23,7 @@ function assemble({ get, set, surroundings }: Pick<Environment, 'get' | 'set' | 
   }
 
   const environment = { get, set, surroundings, calendarAPI, announceChange };
-  const { start, ...access } = createAccess(environment);
+  const { start, followComeback, ...access } = createAccess(environment);
   const formFlow = createFormFlow(environment);
   const writes = createEventWrites(environment);
   const handleEventDeletion = createDeletion(environment, writes.deleteEventWithSync);
@@ -91,7 +91,7 @@ function assemble({ get, set, surroundings }: Pick<Environment, 'get' | 'set' | 
     subscribeToRefresh: refresh.subscribe,
   };
 
-  return { operations, start, followToday, handleNotificationEventPress };
+  return { operations, start, followComeback, followToday, handleNotificationEventPress };
 }
 
 export type CalendarContextValue = CalendarState & ReturnType<typeof assemble>['operations'];

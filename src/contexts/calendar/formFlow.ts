@@ -18,8 +18,10 @@ type SaveHandler = (form: EventForm) => Promise<void>;
 /** Opens the app's one event form, and writes what it hands back. */
 export function createFormFlow({ get, set, surroundings, calendarAPI, announceChange }: Environment) {
   let takeForm: SaveHandler | undefined;
+  /** The showing whose form is being saved. */
+  let saving: EventForm | null = null;
 
-  /** Only shows the form, for which `onSave` does the writing. What `form` lacks is filled in for the current day. */
+  /** Only shows the form, which `onSave` writes and closes. What `form` lacks is filled in for the current day. */
   function openCreateEvent(form?: Partial<EventForm> | null, onSave?: SaveHandler, eventId?: string) {
     takeForm = onSave;
     const initialEventForm = completeEventForm({ ...form, id: eventId }, get().currentDate);
@@ -39,6 +41,7 @@ export function createFormFlow({ get, set, surroundings, calendarAPI, announceCh
 
   async function save(form: EventForm, { eventId, requireContactAssociation, onSuccess }: EventFormOptions) {
     const { locale } = surroundings().t;
+    const showing = get().initialEventForm;
     if (requireContactAssociation && !form.contactId) {
       showMessage({ message: locale.contact_association_required, type: 'info' });
       return;
@@ -48,6 +51,7 @@ export function createFormFlow({ get, set, surroundings, calendarAPI, announceCh
     const answer = await (eventId
       ? calendarAPI.updateEvent(eventId, record, form.originalCalendarId)
       : calendarAPI.createEvent(record));
+    if (answer.success && get().initialEventForm === showing) closeCreateEvent();
     await announceChange();
 
     if (!answer.success) {
@@ -61,11 +65,13 @@ export function createFormFlow({ get, set, surroundings, calendarAPI, announceCh
     onSuccess?.({ eventId: answer.data, eventForm: form });
   }
 
-  /** Closes the form and saves it. A second press, while the sheet slides away, does nothing. */
+  /** A form that cannot be saved stays open, with what was typed. A second press meanwhile does nothing. */
   async function handleEventSave(form: EventForm) {
-    if (!get().isEventFormVisible) return;
-    closeCreateEvent();
+    const { isEventFormVisible, initialEventForm } = get();
+    if (!isEventFormVisible || saving === initialEventForm) return;
+    saving = initialEventForm;
     await takeForm?.(form).catch((error) => console.error('❌ Error in event creation:', error));
+    if (saving === initialEventForm) saving = null;
   }
 
   return { openCreateEvent, createEventWithForm, closeCreateEvent, handleEventSave };
