@@ -1,6 +1,6 @@
 import { notificationsStore } from '@sandbox/routes/notifications';
 import { devices, expect, sampleAccounts, test } from './support/fixtures';
-import { openDrawer, screenViews } from './support/frame';
+import { openDrawer, returnToForeground, screenViews } from './support/frame';
 
 const { owner } = sampleAccounts;
 const hoursAgo = (hours: number) => new Date(Date.now() - hours * 3_600_000).toISOString();
@@ -73,7 +73,7 @@ test.describe('on Android', () => {
     await banner.click();
     await expect.poll(() => device.callsTo('links.openSettings')).toHaveLength(1);
     await device.write('permissions', { notifications: 'granted' });
-    await banner.click();
+    await returnToForeground(page);
     await expect(banner).toBeHidden();
   });
 });

@@ -3,7 +3,7 @@ import { storeVersionsStore } from '@sandbox/routes/version';
 import type { App } from './support/app';
 import { button, openSignIn, signIn } from './support/auth';
 import { devices, expect, sampleAccounts, test } from './support/fixtures';
-import { mainTab, mainTabs, storedTrail } from './support/frame';
+import { mainTab, mainTabs, returnToForeground, storedTrail } from './support/frame';
 import { loadingEnds } from './support/screens';
 
 const { owner, agent, turkish } = sampleAccounts;
@@ -11,8 +11,6 @@ const offline = { connectivity: { isConnected: false } };
 
 const noConnection = (page: Page) => page.getByText('No internet connection :(');
 const searchBar = (page: Page) => page.getByTestId('search-bar').filter({ visible: true });
-
-const returnToForeground = (page: Page) => page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
 
 async function restartWithExpiredAccess(app: App) {
   await app.page.evaluate(() => {

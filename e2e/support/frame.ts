@@ -15,6 +15,9 @@ export async function openDrawer(page: Page) {
   return panel;
 }
 
+export const returnToForeground = (page: Page) =>
+  page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+
 /** The labels of the map position that the next launch would restore. */
 export async function storedTrail(device: SimulatedDevice): Promise<string[]> {
   const trail: BreadcrumbRecord[] = JSON.parse((await device.stored('breadcrumbs')) ?? '[]');

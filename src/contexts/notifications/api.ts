@@ -35,7 +35,7 @@ async function getDengageInboxMessages(offset: number, count: number): Promise<N
       id: `inbox-${smsg_id}`,
       key: NotificationTypes.DeeplinkFromDengage,
       title,
-      content: `${title}\n${message}`,
+      content: [title, message].filter(Boolean).join('\n'),
       value: targetUrl,
       createdDate: receiveDate,
       isRead: is_clicked,

@@ -57,6 +57,8 @@ function AndroidDialogs(props: DateTimePickerProps) {
       negativeButton: { label: props.cancelText },
       onValueChange: (_event, value) => choose(value),
       onDismiss: () => cancel(),
+      // The system opens no dialog for an app that is on its way to the background.
+      onError: () => cancel(),
     }),
   );
 

@@ -1,6 +1,9 @@
+import { useEffect, useEffectEvent } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Text, TouchableOpacity, View, withOpacity } from '@/components';
 import { useDataContext, useLanguageContext, useThemeContext } from '@/contexts';
+import { onForeground } from '@/core/device';
+import { getNotificationPermissionStatus } from '@/core/permissions';
 import { scheduleUpcomingReminders } from '@/services/calendar';
 import { checkPermissionAndGoSettings } from './checkPermissionAndGoSettings';
 
@@ -10,18 +13,23 @@ export function PermissionBanner({ onAnswer, style }: { onAnswer?: () => void; s
   const { t } = useLanguageContext();
   const { notificationWarning, setNotificationWarning } = useDataContext();
 
-  async function ask() {
-    const isGranted = await checkPermissionAndGoSettings();
+  function follow(isGranted: boolean) {
     setNotificationWarning(!isGranted);
     if (isGranted) void scheduleUpcomingReminders();
     onAnswer?.();
   }
 
+  // The user may come back from the system's settings.
+  const lookAgain = useEffectEvent(async () => {
+    if (notificationWarning && (await getNotificationPermissionStatus()) === 'granted') follow(true);
+  });
+  useEffect(() => onForeground(() => void lookAgain()), []);
+
   if (!notificationWarning) return null;
   return (
     <TouchableOpacity
       aria-label={t.locale.allow_notifications}
-      onPress={ask}
+      onPress={async () => follow(await checkPermissionAndGoSettings())}
       backgroundColor={withOpacity(colors.orange, 0.12)}
       borderColor={withOpacity(colors.orange, 0.5)}
       style={[styles.banner, style]}

@@ -10,7 +10,7 @@ import { endOfWholeDays, onEveryClock } from './wholeDays';
  * An id is no proof that an event is the app's: after a reset, Android gives the same ids to the person's own events.
  * One outside the app's calendars counts as gone.
  */
-export async function findOwnEvent(eventId: string): Promise<DeviceCalendarEvent | null> {
+async function findOwnEvent(eventId: string): Promise<DeviceCalendarEvent | null> {
   const event = await calendars.getEvent(eventId);
   return event && (await discoverAppCalendars()).some(({ id }) => id === event.calendarId) ? event : null;
 }
