@@ -1,10 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useLanguageContext, useUserContext } from '@/contexts';
-import { calculateTimezones, deviceZoneOnly } from '@/services/calendar/timezones';
+import { onForeground } from '@/core/device';
+import { calculateTimezones, deviceZoneOnly, getDeviceTimezone } from '@/services/calendar/timezones';
 
 /**
  * The zones that the calendar offers. They are calculated once the start-up has restored the user and the language,
- * and afresh at a later sign-in. After a normal start the app opens only when `isComputed`.
+ * and afresh at a later sign-in and in another zone. After a normal start the app opens only when `isComputed`.
  */
 export function useTimezones(hasStarted: boolean) {
   const { isLogin } = useUserContext();
@@ -14,7 +15,8 @@ export function useTimezones(hasStarted: boolean) {
 
   const calculate = useEffectEvent(async (isSignedIn: boolean) => {
     const lacksOptions = isSignedIn && timezoneInfo.timezoneOptions.length === 0;
-    if (isComputed && !lacksOptions) return;
+    const hasTravelled = timezoneInfo.deviceTimezone !== getDeviceTimezone();
+    if (isComputed && !lacksOptions && !hasTravelled) return;
 
     setTimezoneInfo((info) => ({ ...info, isLoading: true }));
     try {
@@ -27,7 +29,9 @@ export function useTimezones(hasStarted: boolean) {
   });
 
   useEffect(() => {
-    if (hasStarted) void calculate(isLogin);
+    if (!hasStarted) return;
+    void calculate(isLogin);
+    return onForeground(() => void calculate(isLogin));
   }, [hasStarted, isLogin]);
 
   return { timezoneInfo, isComputed };

@@ -7,6 +7,7 @@ import {
   pendingReminderIds,
   resetCalendarDevice,
 } from '@testing/calendarDevice';
+import { setDeviceZone } from '@testing/deviceZone';
 import { act, renderHook } from '@testing-library/react-native';
 import { createElement, type PropsWithChildren } from 'react';
 import { AppState } from 'react-native';
@@ -49,14 +50,21 @@ function useAgenda(item?: EventContact) {
 }
 
 async function launch(item?: EventContact) {
-  const timezoneInfo = await calculateTimezones({ t: files[Languages.En], isSignedIn: false });
+  const readZone = () => calculateTimezones({ t: files[Languages.En], isSignedIn: false });
+  let timezoneInfo = await readZone();
   const wrapper = ({ children }: PropsWithChildren) =>
     [ThemeProvider, LanguageProvider, ModalManagerProvider, CalendarProvider].reduceRight(
       (inner, Provider) => createElement(TimezoneProvider, { timezoneInfo }, createElement(Provider, {}, inner)),
       children,
     );
-  const { result, unmount } = renderHook(() => useAgenda(item), { wrapper });
+  const { result, rerender, unmount } = renderHook(() => useAgenda(item), { wrapper });
   await settle();
+
+  async function travelTo(zone: string) {
+    setDeviceZone(zone);
+    timezoneInfo = await readZone();
+    await settle(() => rerender({}));
+  }
 
   /** As the form does: the times go from the device's clocks to those of the chosen zone. */
   function save(changes: Partial<EventForm> = {}) {
@@ -79,7 +87,7 @@ async function launch(item?: EventContact) {
     return event;
   }
 
-  return { app: result, unmount, save, add, shown };
+  return { app: result, unmount, save, add, shown, travelTo };
 }
 
 const comeBack = () => jest.mocked(AppState.addEventListener).mock.calls.map(([, listener]) => listener('active'));
@@ -165,6 +173,13 @@ test.each([
   expect(deviceEvents()).toMatchObject([{ id: event.id, startDate: instant }]);
   expect(simulator.read('localNotifications').pending).toMatchObject([{ fireAt: Date.parse(instant) }]);
   expect(lastMessage()).toBe(app.current.locale.event_updated_successfully);
+});
+
+test('in another zone the agenda shows the clocks there', async () => {
+  const { add, shown, travelTo } = await launch();
+  await add({ startDate: '2025-03-20T12:00:00', endDate: '2025-03-20T13:00:00' });
+  await travelTo('Europe/Lisbon');
+  expect(shown()).toMatchObject({ start: '2025-03-20T09:00:00', originalStart: '2025-03-20T12:00:00' });
 });
 
 test('a relaunch shows what was added on the device, and not what was deleted there', async () => {

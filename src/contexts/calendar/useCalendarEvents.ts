@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { useLatestRequest, useStableHandler, useWrite } from '@/core/requests';
 import { type CalendarAPI, type EventContact, toDayText } from '@/services/calendar';
+import { useTimezoneContext } from '../TimezoneContext';
 import { useCalendarContext } from './CalendarContext';
 import { type CalendarMode, type EventsByDate, fileByDay, markDays, rangeAround } from './days';
 
@@ -49,9 +50,11 @@ export function useCalendarEvents(query: EventQuery) {
   });
 
   const hasCalendars = Object.keys(tavorinCalendars).length > 0;
+  // Its clocks show every event.
+  const { deviceTimezone } = useTimezoneContext().timezoneInfo;
   useEffect(() => {
     if (hasCalendars) void fetchInTurn(0);
-  }, [fetchInTurn, hasCalendars, currentDate, mode, selectedCalendarId, item?.Id, item?.RecordId]);
+  }, [fetchInTurn, hasCalendars, deviceTimezone, currentDate, mode, selectedCalendarId, item?.Id, item?.RecordId]);
 
   useEffect(() => subscribeToRefresh(() => void fetchInTurn(REFRESH_DELAY)), [subscribeToRefresh, fetchInTurn]);
 

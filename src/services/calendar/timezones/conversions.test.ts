@@ -1,8 +1,8 @@
 import { setDeviceZone } from '@testing/deviceZone';
 import fc from 'fast-check';
 import { convertTimezone, createEventTimezone, toInstant, toWallClock } from './conversions';
-import { getTimezoneOffset } from './offsets';
-import { convertDisplayTimeToEvent, convertEventTimeToDisplay, formatDateInTimezone } from './zonedTexts';
+import { getDeviceTimezone, getTimezoneOffset } from './offsets';
+import { convertDisplayTimeToEvent, convertEventTimeToDisplay, DEVICE_TIMEZONE, formatDateInTimezone } from './zonedTexts';
 import { zoneTable } from './zoneTable';
 
 const [ISTANBUL, MADRID, NEW_YORK] = ['Europe/Istanbul', 'Europe/Madrid', 'America/New_York'];
@@ -32,6 +32,13 @@ test("an event's time is shifted for display and back", () => {
   expect(formatDateInTimezone(shown, ISTANBUL)).toBe('2025-01-10 12:00:00');
   expect(formatDateInTimezone(convertDisplayTimeToEvent(shown, stamp), ISTANBUL, 'HH:mm')).toBe('10:00');
   expect(convertEventTimeToDisplay('soon', stamp)).toBe('soon');
+});
+
+test("the device's zone follows the user, but not before its clocks do", () => {
+  setDeviceZone(MADRID);
+  expect(getDeviceTimezone()).toBe(MADRID);
+  jest.spyOn(Date.prototype, 'getTimezoneOffset').mockReturnValue(-180);
+  expect(getDeviceTimezone()).toBe(DEVICE_TIMEZONE);
 });
 
 test('a text with a zone mark is not shifted twice, and an unreadable one is kept', () => {

@@ -1,12 +1,24 @@
 import { dateFormatter, getZoneOffsetMinutes } from '@/core/format';
 
-/** Asks the system on every call, so that it follows a traveller. That is slow on phones: keep it out of loops. */
-export function getDeviceTimezone(): string {
+function readSystemZone(): string {
   try {
     return new Intl.DateTimeFormat().resolvedOptions().timeZone || 'UTC';
   } catch {
     return 'UTC';
   }
+}
+
+const zoneAtLaunch = readSystemZone();
+
+/**
+ * The zone of the clocks that `Date` shows. It asks the system on every call, so that it follows a traveller, which is
+ * slow on phones: keep it out of loops. Hermes names the new zone at once, but its `Date` stays in the old one until the
+ * next launch, and a time of one would be saved as a time of the other.
+ */
+export function getDeviceTimezone(): string {
+  const zone = readSystemZone();
+  const now = new Date();
+  return getTimezoneOffset(zone, now) + now.getTimezoneOffset() === 0 ? zone : zoneAtLaunch;
 }
 
 export function isValidTimezone(zone = getDeviceTimezone()): boolean {
