@@ -96,7 +96,12 @@ export const localNotifications: LocalNotifications = {
   pendingLimit: () => (system.isIOS ? 64 : 400),
   async getPending() {
     const requests = await Notifications.getAllScheduledNotificationsAsync();
-    return requests.map((request) => ({ id: request.identifier, data: dataOf(request) }));
+    return requests.map((request) => ({
+      id: request.identifier,
+      title: request.content.title ?? '',
+      body: request.content.body ?? '',
+      data: dataOf(request),
+    }));
   },
   async cancel(id) {
     await Notifications.cancelScheduledNotificationAsync(id);

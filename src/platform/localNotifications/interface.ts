@@ -33,6 +33,8 @@ export interface LocalNotification {
   sound: string;
 }
 
+export type PendingNotification = Pick<LocalNotification, 'id' | 'title' | 'body' | 'data'>;
+
 export interface NotificationPress {
   data: NotificationData;
   /** Absent for a press on the notification itself. */
@@ -50,7 +52,7 @@ export interface LocalNotifications {
   schedule(notification: LocalNotification): Promise<void>;
   /** How many can be pending at once. iOS drops those beyond it, and Android refuses them. */
   pendingLimit(): number;
-  getPending(): Promise<Pick<LocalNotification, 'id' | 'data'>[]>;
+  getPending(): Promise<PendingNotification[]>;
   /** Whether pending or already shown. */
   cancel(id: string): Promise<void>;
   cancelAll(): Promise<void>;

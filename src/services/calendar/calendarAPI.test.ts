@@ -467,12 +467,15 @@ describe('the sync', () => {
     expect(pendingReminderIds()).toEqual(expect.arrayContaining([`event_${id}_alarm_10`, `event_${id}_alarm_0`]));
   });
 
-  test('a whole day stays on its date while the user travels', async () => {
+  test('a whole day, and its reminder, stay on their date while the user travels', async () => {
     addDeviceCalendar('en', BUYERS);
     const inIstanbul = { startDate: '2025-03-21T21:00:00.000Z', endDate: '2025-03-22T20:59:59.000Z' };
-    addDeviceEvents(deviceEvent('fair', 'en', { ...inIstanbul, isAllDay: true }));
+    addDeviceEvents(deviceEvent('fair', 'en', { ...inIstanbul, isAllDay: true, alarms: [60] }));
     await api.performSync();
     setDeviceZone('Europe/Lisbon');
+    await scheduleUpcomingReminders();
+    const { pending } = simulator.read('localNotifications');
+    expect(pending.map(({ fireAt }) => new Date(fireAt))).toEqual([new Date('2025-03-21T23:00:00')]);
     expect(await march()).toMatchObject([{ start: '2025-03-22T00:00:00', end: '2025-03-22T23:59:59' }]);
   });
 

@@ -1,5 +1,5 @@
 import { localNotifications } from '@/platform/localNotifications';
-import type { LocalNotification } from '@/platform/localNotifications/interface';
+import type { LocalNotification, PendingNotification } from '@/platform/localNotifications/interface';
 import { getDeviceTimezone } from '../timezones';
 import { getNotificationConfig, initializeChannelsAndCategory } from './config';
 import { createReminders, generateNotificationId } from './content';
@@ -84,24 +84,30 @@ export async function syncSingleEventNotification(
   return (await syncNotificationsWithEvents({ [list[action]]: [event] })).success;
 }
 
-/** Schedules those reminders that are not pending, for as many of the first events as the system has room for. */
+/** Changes with the language, and with the zone that the phone is in. */
+const wordingOf = ({ title, body, data }: PendingNotification) => JSON.stringify([title, body, data.timezone]);
+
+/**
+ * Schedules those reminders that are not pending in their present wording, for as many of the first events as the system
+ * has room for.
+ */
 export async function scheduleMissingReminders(events: readonly ReminderRequest[]): Promise<void> {
   if (events.length === 0) return;
-  const pendingIds = new Set((await localNotifications.getPending()).map(({ id }) => id));
+  const pending = new Map((await localNotifications.getPending()).map((each) => [each.id, wordingOf(each)]));
   const deviceZone = getDeviceTimezone();
-  const wanted: LocalNotification[] = [];
+  const wanted = new Map<string, LocalNotification>();
   for (const event of events) {
     const reminders = createReminders(event, getNotificationConfig(), deviceZone);
-    if (wanted.length + reminders.length > localNotifications.pendingLimit()) break;
-    wanted.push(...reminders);
+    if (wanted.size + reminders.length > localNotifications.pendingLimit()) break;
+    for (const reminder of reminders) wanted.set(reminder.id, reminder);
   }
 
-  const missing = wanted.filter(({ id }) => !pendingIds.has(id));
+  const missing = [...wanted.values()].filter((reminder) => pending.get(reminder.id) !== wordingOf(reminder));
   if (missing.length === 0) return;
-  if (pendingIds.size + missing.length > localNotifications.pendingLimit()) {
+  const others = [...pending.keys()].filter((id) => !wanted.has(id));
+  if (wanted.size + others.length > localNotifications.pendingLimit()) {
     // The reminders of later events make room, and come back in their turn.
-    for (const { id } of wanted) pendingIds.delete(id);
-    for (const id of pendingIds) await localNotifications.cancel(id);
+    for (const id of others) await localNotifications.cancel(id);
   }
   await initializeChannelsAndCategory();
   for (const reminder of missing) await localNotifications.schedule(reminder);

@@ -2,7 +2,12 @@ import { setDeviceZone } from '@testing/deviceZone';
 import fc from 'fast-check';
 import { convertTimezone, createEventTimezone, toInstant, toWallClock } from './conversions';
 import { getDeviceTimezone, getTimezoneOffset } from './offsets';
-import { convertDisplayTimeToEvent, convertEventTimeToDisplay, DEVICE_TIMEZONE, formatDateInTimezone } from './zonedTexts';
+import {
+  convertDisplayTimeToEvent,
+  convertEventTimeToDisplay,
+  DEVICE_TIMEZONE,
+  formatDateInTimezone,
+} from './zonedTexts';
 import { zoneTable } from './zoneTable';
 
 const [ISTANBUL, MADRID, NEW_YORK] = ['Europe/Istanbul', 'Europe/Madrid', 'America/New_York'];
