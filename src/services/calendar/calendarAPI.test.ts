@@ -372,6 +372,16 @@ describe('the sync', () => {
     expect([deviceEvents().length, pendingReminderIds()]).toEqual([1, ['event_new_alarm_10', 'event_new_alarm_0']]);
   });
 
+  test('follows an event that was added on the device, and so has no block, too', async () => {
+    await create();
+    const { BUYER = '' } = await api.getTavorinCalendars();
+    addDeviceEvents(deviceEvent('old', BUYER));
+    await api.performSync();
+    changeDeviceEvents((all) => all.map((event) => (event.id === 'old' ? { ...event, id: 'new' } : event)));
+    await api.performSync();
+    expect([storedIds().at(-1), deviceEvents().length]).toEqual(['new', 2]);
+  });
+
   test("leaves an edit made on the device alone, also when it replaces a block that is not the copy's", async () => {
     await create({ url: 'https://a.test/?q=a%26b' });
     changeDeviceEvents((all) => all.map((event) => ({ ...event, title: 'Edited', notes: ` ${event.notes}\nGate 4` })));

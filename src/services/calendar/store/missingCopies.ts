@@ -33,7 +33,7 @@ const isYoung = ({ createdAt, lastSyncedAt }: StoredCalendarEvent) =>
 
 /**
  * The copies with the ids that their events have now: an account that is synced anew, a restored phone and a sync that
- * was cut short all leave an event under another id. Its block tells whose it is.
+ * was cut short all leave an event under another id. Its block tells whose it is or, without one, its title and start.
  */
 export function followEvents(
   copies: readonly StoredCalendarEvent[],
@@ -42,16 +42,25 @@ export function followEvents(
   const heldIds = new Set(copies.map(({ eventId }) => eventId));
   const strangers = new Map<string, string>();
   if (copies.some(({ eventId }) => !deviceEvents.has(eventId))) {
-    for (const { id, notes, isOccurrence } of deviceEvents.values()) {
-      const block = heldIds.has(id) || isOccurrence ? undefined : extractTavorinMetadata(notes);
-      if (block) strangers.set(`${block.createdAt} ${block.syncHash}`, id);
+    for (const { id, title, startDate, notes, isOccurrence } of deviceEvents.values()) {
+      if (heldIds.has(id) || isOccurrence) continue;
+      const block = extractTavorinMetadata(notes);
+      strangers.set(block ? `${block.createdAt} ${block.syncHash}` : `${title} ${Date.parse(startDate)}`, id);
     }
   }
 
+  /** Each belongs to one copy at most. */
+  function take(key: string) {
+    const id = strangers.get(key);
+    strangers.delete(key);
+    return id;
+  }
+  const takeStranger = (copy: StoredCalendarEvent) =>
+    take(`${copy.createdAt} ${copy.calendarSyncHash ?? createEventHash(copy)}`) ??
+    take(`${copy.title} ${toInstant(copy.startDate, copy.timezone).getTime()}`);
+
   return copies.map((copy) => {
-    const eventId = deviceEvents.has(copy.eventId)
-      ? copy.eventId
-      : strangers.get(`${copy.createdAt} ${copy.calendarSyncHash ?? createEventHash(copy)}`);
+    const eventId = deviceEvents.has(copy.eventId) ? copy.eventId : strangers.size > 0 && takeStranger(copy);
     if (!eventId || (eventId === copy.eventId && copy.lastSyncedAt)) return copy;
     return { ...copy, eventId, lastSyncedAt: copy.lastSyncedAt || copy.updatedAt };
   });
