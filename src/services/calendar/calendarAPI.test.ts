@@ -363,12 +363,14 @@ describe('the sync', () => {
     expect(pendingReminderIds()).toContain(`event_${id}_alarm_0`);
   });
 
-  test.each([1, 10])('follows an event to the id that its account has given it after %i minutes', async (minutes) => {
+  test.each([1, 10])('follows an event to another id and calendar after %i minutes', async (minutes) => {
     const id = await create({ url: 'https://a.test' });
     passMinutes(minutes);
-    changeDeviceEvents((all) => all.map((event) => (event.id === id ? { ...event, id: 'new', url: '' } : event)));
+    addDeviceCalendar('en', 'Tavorin | Other');
+    const moved = { id: 'new', calendarId: 'en', url: '' };
+    changeDeviceEvents((all) => all.map((event) => (event.id === id ? { ...event, ...moved } : event)));
     await api.performSync();
-    expect(getStorageEvents()).toMatchObject([{ eventId: 'new', url: 'https://a.test' }]);
+    expect(getStorageEvents()).toMatchObject([{ eventId: 'new', url: 'https://a.test', calendarCategory: 'OTHER' }]);
     expect([deviceEvents().length, pendingReminderIds()]).toEqual([1, ['event_new_alarm_10', 'event_new_alarm_0']]);
   });
 

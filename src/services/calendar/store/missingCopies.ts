@@ -6,6 +6,7 @@ import { toInstant } from '../timezones';
 import { getDeletedEventIds } from './deletedList';
 import { createCalendarEvent } from './deviceWrites';
 import type { StoredCalendarEvent } from './records';
+import type { CategoryOfCalendar } from './takeOver';
 
 const RECOVERY_PERIOD = 5 * 60_000;
 /** The systems differ on events at the very edge of a fetch. */
@@ -38,32 +39,36 @@ const isYoung = ({ createdAt, lastSyncedAt }: StoredCalendarEvent) =>
 export function followEvents(
   copies: readonly StoredCalendarEvent[],
   deviceEvents: ReadonlyMap<string, DeviceCalendarEvent>,
+  categoryOf: CategoryOfCalendar,
 ): StoredCalendarEvent[] {
   const heldIds = new Set(copies.map(({ eventId }) => eventId));
-  const strangers = new Map<string, string>();
+  const strangers = new Map<string, DeviceCalendarEvent>();
   if (copies.some(({ eventId }) => !deviceEvents.has(eventId))) {
-    for (const { id, title, startDate, notes, isOccurrence } of deviceEvents.values()) {
-      if (heldIds.has(id) || isOccurrence) continue;
-      const block = extractTavorinMetadata(notes);
-      strangers.set(block ? `${block.createdAt} ${block.syncHash}` : `${title} ${Date.parse(startDate)}`, id);
+    for (const event of deviceEvents.values()) {
+      if (heldIds.has(event.id) || event.isOccurrence) continue;
+      const block = extractTavorinMetadata(event.notes);
+      const key = block ? `${block.createdAt} ${block.syncHash}` : `${event.title} ${Date.parse(event.startDate)}`;
+      strangers.set(key, event);
     }
   }
 
   /** Each belongs to one copy at most. */
   function take(key: string) {
-    const id = strangers.get(key);
+    const event = strangers.get(key);
     strangers.delete(key);
-    return id;
+    return event;
   }
-  const takeStranger = (copy: StoredCalendarEvent) =>
-    take(`${copy.createdAt} ${copy.calendarSyncHash ?? createEventHash(copy)}`) ??
-    take(`${copy.title} ${toInstant(copy.startDate, copy.timezone).getTime()}`);
 
-  return copies.map((copy) => {
-    const eventId = deviceEvents.has(copy.eventId) ? copy.eventId : strangers.size > 0 && takeStranger(copy);
-    if (!eventId || (eventId === copy.eventId && copy.lastSyncedAt)) return copy;
-    return { ...copy, eventId, lastSyncedAt: copy.lastSyncedAt || copy.updatedAt };
-  });
+  function follow(copy: StoredCalendarEvent): StoredCalendarEvent {
+    const lastSyncedAt = copy.lastSyncedAt || copy.updatedAt;
+    if (deviceEvents.has(copy.eventId)) return copy.lastSyncedAt ? copy : { ...copy, lastSyncedAt };
+    const event =
+      take(`${copy.createdAt} ${copy.calendarSyncHash ?? createEventHash(copy)}`) ??
+      take(`${copy.title} ${toInstant(copy.startDate, copy.timezone).getTime()}`);
+    return event ? { ...copy, lastSyncedAt, eventId: event.id, calendarCategory: categoryOf(event.calendarId) } : copy;
+  }
+
+  return copies.map(follow);
 }
 
 /**

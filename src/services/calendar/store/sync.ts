@@ -73,7 +73,7 @@ async function reconcile(stored: readonly StoredCalendarEvent[], save: SaveCopie
   const { scope, deviceEvents } = await getCalendarEvents();
   const categories = new Map(scope.appCalendars.map(({ id, type }) => [id, type]));
   const categoryOf = (calendarId: string) => categories.get(calendarId) ?? DEFAULT_CATEGORY;
-  const copies = followEvents(stored, deviceEvents);
+  const copies = followEvents(stored, deviceEvents, categoryOf);
 
   const missing = copies.filter(({ eventId }) => !deviceEvents.has(eventId));
   const { successors, recovered, deletedIds, errors } = await settleMissingCopies(missing, scope);
