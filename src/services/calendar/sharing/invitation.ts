@@ -1,20 +1,19 @@
-import dayjs from 'dayjs';
 import { shareContent } from '@/core/links';
 import type { CalendarEventItem, EventContactInfo } from '@/core/records/calendarEvent';
 import type { UserRecord } from '@/core/records/user';
 import type { LanguageFile } from '@/locales';
 import { eventInstants } from '../eventTimes';
-import { getDeviceTimezone, getTimezoneCity, toWallClock } from '../timezones';
+import { getDeviceTimezone, getTimezoneCity } from '../timezones';
+import { formatDateInTimezone } from '../timezones/zonedTexts';
 import { linesOf, senderOf } from './details';
 
 /** On the clocks of the event's own zone, in the date library's current locale. */
 function whenText(event: CalendarEventItem): string {
-  const instants = eventInstants(event);
-  const start = dayjs(toWallClock(instants.start, event.timezone));
-  const end = dayjs(toWallClock(instants.end, event.timezone));
-  return start.isSame(end, 'day')
-    ? `${start.format('DD MMM YYYY • HH:mm')} - ${end.format('HH:mm')}`
-    : `${start.format('DD MMM YYYY, HH:mm')} - ${end.format('DD MMM YYYY, HH:mm')}`;
+  const { start, end } = eventInstants(event);
+  const write = (instant: Date, pattern: string) => formatDateInTimezone(instant, event.timezone, pattern);
+  return write(start, 'YYYY-MM-DD') === write(end, 'YYYY-MM-DD')
+    ? `${write(start, 'DD MMM YYYY • HH:mm')} - ${write(end, 'HH:mm')}`
+    : `${write(start, 'DD MMM YYYY, HH:mm')} - ${write(end, 'DD MMM YYYY, HH:mm')}`;
 }
 
 function invitationText(event: CalendarEventItem, t: LanguageFile, contact: EventContactInfo, user: UserRecord | null) {

@@ -1,4 +1,5 @@
 import { resetCalendarDevice } from '@testing/calendarDevice';
+import { setDeviceZone } from '@testing/deviceZone';
 import ICAL from 'ical.js';
 import type { CalendarEventItem } from '@/core/records/calendarEvent';
 import { files, Languages } from '@/locales';
@@ -53,6 +54,14 @@ Contact Information:
 
 Event details are above - you can add to your calendar.`;
   expect(simulator.callsTo('share.open')).toMatchObject([[{ message, subject: 'Event Invitation: Viewing' }]]);
+});
+
+test("an invitation holds a time that the device's own clocks skip", async () => {
+  setDeviceZone('Europe/Madrid');
+  const times = { originalStart: '2025-03-30T02:30:00', originalEnd: '2025-03-30T03:15:00' };
+  await handleEventShare({ ...viewing, ...times, timezone: 'Europe/Istanbul' }, t, {}, null);
+  const message = expect.stringContaining('30 Mar 2025 • 02:30 - 03:15');
+  expect(simulator.callsTo('share.open')).toMatchObject([[{ message }]]);
 });
 
 describe('iCalendar, read by an independent parser', () => {
