@@ -134,7 +134,8 @@ test('a property without results is shown, and agents that could not be read are
 }) => {
   expectErrors(REFUSED);
   sandbox.fail(/suggest/i, 500);
-  sandbox.answer('/api/valuation', [], { times: 1 });
+  // The results and their history share this path, and may be asked for in either order.
+  sandbox.answer('/api/valuation', []);
   await openValuation(app, sandbox, 'Moda Flat');
   await expect(tabContent(page).getByRole('button', { name: 'Try Again' })).toBeVisible();
   await expect(mainPrice(page)).toBeHidden();

@@ -20,12 +20,11 @@ export const imagePicker: ImagePicker = {
     // The picker reports a size of 0 where the system does not know it.
     const image = await (width > 0 ? editor.resize({ width }) : editor).renderAsync();
     const { uri, base64 = '' } = await image.saveAsync({ format, compress: JPEG_QUALITY, base64: true });
-    const name = asset.fileName?.replace(/\.\w+$/, '') ?? 'image';
     return {
       path: uri,
       data: base64,
       mime: `image/${format}`,
-      filename: `${name}.${format}`,
+      filename: asset.fileName ? `${asset.fileName.replace(/\.\w+$/, '')}.${format}` : '',
       size: byteLength(base64),
     };
   },

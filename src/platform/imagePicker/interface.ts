@@ -12,6 +12,7 @@ export interface PickedImage {
   /** Base64, without a prefix. */
   data: string;
   mime: string;
+  /** Empty when the system tells none. */
   filename: string;
   /** In bytes. */
   size: number;

@@ -43,7 +43,7 @@ export function TabContent({ detail, property, onScrub, onEdit }: TabContentProp
     case ValuationDetailMenu.AnalysisAndComparables:
       return <ComparablesAndInsights {...{ valuation, property, comparables, isRent }} />;
     case ValuationDetailMenu.Notes:
-      return <Notes valuation={valuation} propertyId={property.Id} onFocus={onEdit} />;
+      return <Notes note={detail.note} onFocus={onEdit} />;
     case ValuationDetailMenu.Files:
       return <Attachments {...detail.photos} />;
   }

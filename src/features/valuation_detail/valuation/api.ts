@@ -86,18 +86,21 @@ export function selectMethod({ ValuationId }: ValuationRecord, isRent: boolean, 
 }
 
 /** `files` is the whole list, as a JSON text. */
-export function saveFiles(fields: { files: string; propertyId: number }, language: Language) {
-  return succeeds(post(withQuery(immovable.files, fields), fields, { language }));
+export function saveFiles(fields: { files: string; propertyId: number }, options: PostOptions) {
+  return succeeds(post(withQuery(immovable.files, fields), fields, options));
 }
 
-export async function uploadImage(image: { FileName: string; ImageBase64: string; Path: string }, language: Language) {
-  const answer = await post<{ ImageUrl?: string | null }>(endpoints.imageUpload, image, { language });
+export async function uploadImage(
+  image: { FileName: string; ImageBase64: string; Path: string },
+  options: PostOptions,
+) {
+  const answer = await post<{ ImageUrl?: string | null }>(endpoints.imageUpload, image, options);
   if (!answer?.ImageUrl) throw new UnconfirmedWriteError('Failed to upload image: No URL returned.');
   return answer.ImageUrl;
 }
 
-export function saveNote(fields: { note: string; propertyId: number }, language: Language) {
-  return confirmWrite(post(withQuery(immovable.note, fields), fields, { language }));
+export function saveNote(fields: { note: string; propertyId: number }, options: PostOptions) {
+  return confirmWrite(post(withQuery(immovable.note, fields), fields, options));
 }
 
 export function saveValuationPeriod(request: object, language: Language) {

@@ -1,15 +1,17 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useLanguageContext, useUserContext } from '@/contexts';
 import type { PropertyRecord } from '@/core/records/property';
 import type { ValuationHistoryEntry, ValuationRecord } from '@/core/records/valuation';
 import { useLatestRequest, useRequest, useRetryOnReconnect } from '@/core/requests';
 import { fetchHistory, fetchProperty, fetchResults, type PropertyId, recordVisit } from './api';
+import { announceStored, onStored, withChanges } from './storedChanges';
 
 export type Valuation = ReturnType<typeof useValuation>;
 
 async function fetchValuedProperty(id: PropertyId, signal: AbortSignal) {
-  const [results, property] = await Promise.all([fetchResults(id, signal), fetchProperty(id, signal)]);
-  return results && property && { results, property };
+  const reads = Promise.all([fetchResults(id, signal), fetchProperty(id, signal)]);
+  const [[results, property], changes] = await withChanges(id, reads);
+  return results && property && { results, property: { ...property, ...changes } };
 }
 
 /** A property with its results and their history. A load that fails leaves what is held. */
@@ -18,35 +20,21 @@ export function useValuation(id: PropertyId) {
   const [property, setProperty] = useState<PropertyRecord>();
   const [results, setResults] = useState<ValuationRecord[]>([]);
   const [history, setHistory] = useState<ValuationHistoryEntry[]>([]);
-  /** As it was last typed, saved or not. */
-  const [note, setNote] = useState('');
   const [reloads, setReloads] = useState(0);
   /** The results have changed with the service, and could not be read again. */
   const [isOutdated, setIsOutdated] = useState(false);
   const resultsLane = useLatestRequest();
-  /** What has been stored since the property was asked for, and may be missing from the answer. */
-  const storedMeanwhile = useRef<Partial<PropertyRecord>>({});
 
-  function load(signal: AbortSignal) {
-    storedMeanwhile.current = {};
-    return fetchValuedProperty(id, signal);
-  }
-
-  /** After a write. A re-valuation sends the whole record, and must not undo it. */
-  function changeProperty(changes: Partial<PropertyRecord>) {
-    storedMeanwhile.current = { ...storedMeanwhile.current, ...changes };
-    setProperty((held) => held && { ...held, ...changes });
-  }
+  // A re-valuation sends the whole record, and must not undo a write.
+  useEffect(() => onStored(id, (changes) => setProperty((held) => held && { ...held, ...changes })), [id]);
 
   /** Changes whenever everything on the screen is to be loaded again. */
   const loadKey = `${currency?.value} ${reloads}`;
-  const main = useRequest(load, {
+  const main = useRequest((signal) => fetchValuedProperty(id, signal), {
     key: loadKey,
     onSuccess(loaded) {
-      const latest = { ...loaded.property, ...storedMeanwhile.current };
       setResults(loaded.results);
-      setProperty(latest);
-      setNote(latest.Note ?? '');
+      setProperty(loaded.property);
       setIsOutdated(false);
     },
   });
@@ -70,8 +58,6 @@ export function useValuation(id: PropertyId) {
     results,
     history,
     historyRead,
-    note,
-    setNote,
     loadKey,
     // The card tells the direction of the last change as it appears, so it waits for the history.
     isLoading: main.isLoading || (historyRead.isLoading && !historyRead.isRefreshing),
@@ -79,7 +65,8 @@ export function useValuation(id: PropertyId) {
     isOwner: user !== null && String(property?.CreatorId) === String(user.information.id.value),
     reload: () => setReloads((count) => count + 1),
     reloadResults,
-    changeProperty,
+    /** After a write. */
+    changeProperty: (changes: Partial<PropertyRecord>) => announceStored(id, changes),
   };
 }
 

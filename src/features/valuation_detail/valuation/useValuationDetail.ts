@@ -8,6 +8,7 @@ import { fetchSuggestedAgents, type PropertyId } from './api';
 import { usePropertyOperations } from './card/usePropertyOperations';
 import { usePhotoList } from './files/usePhotoList';
 import { useMethodComparables } from './methods/useMethodComparables';
+import { useNote } from './notes/useNote';
 import { useReportPoll } from './reports/useReportPoll';
 import { estimateOf } from './results';
 import { coordinateOf } from './storedProperty';
@@ -38,6 +39,7 @@ export function useValuationDetail(id: PropertyId) {
   const reports = useReportPoll(property?.Id, isOwner && !isLoadingPage && sheet !== 'reportOrder');
   const comparables = useMethodComparables();
   const photos = usePhotoList(Number(id), valuation);
+  const note = useNote(Number(id), valuation);
   // Only the owner can link contacts to a property.
   const contacts = useRequest((signal) => serviceGetPropertyContacts(id, signal), {
     enabled: isOwner,
@@ -46,7 +48,7 @@ export function useValuationDetail(id: PropertyId) {
 
   return {
     ...{ valuation, isRent, setIsRent, sheet, setSheet, operations, isLoadingPage, coordinate },
-    ...{ tabs, place, trend, agents, reports, comparables, photos, contacts },
+    ...{ tabs, place, trend, agents, reports, comparables, photos, note, contacts },
   };
 }
 

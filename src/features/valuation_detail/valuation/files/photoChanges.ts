@@ -2,14 +2,12 @@ import { useSyncExternalStore } from 'react';
 import { createListeners } from '@/platform/listeners';
 
 /*
- * Each change sends a property's whole list of photos, so only one may run at a time. An upload outlasts the screen that
- * began it, so a screen that is opened meanwhile has to wait for it, and to hear of the list that it has stored.
+ * Each change sends a property's whole list of photos, so only one may run at a time, also when the screen that began it
+ * has been closed and opened again.
  */
 
 const changing = new Set<number>();
 const turns = createListeners<void>();
-
-export const storedPhotos = createListeners<{ propertyId: number; files: string }>();
 
 /** Does nothing while another change of that property runs. */
 export async function changePhotos(propertyId: number, change: () => Promise<unknown>): Promise<void> {

@@ -59,6 +59,25 @@ test.each(['before', 'after'])(
   },
 );
 
+test('an upload that never ends is given up, which says so and frees the list', async () => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'error').mockImplementationOnce(() => {});
+  jest
+    .mocked(uploadImage)
+    .mockImplementationOnce(
+      (_image, { signal }) =>
+        new Promise((_resolve, reject) => signal?.addEventListener('abort', () => reject(new Error('Cancelled')))),
+    );
+  const { result } = await openScreen();
+  await act(async () => void result.current.add());
+  expect(result.current.isBusy).toBe(true);
+  await act(() => jest.advanceTimersByTimeAsync(5 * 60_000));
+  jest.useRealTimers();
+
+  expect(showMessage).toHaveBeenCalledWith({ message: 'It went wrong', type: 'danger' });
+  expect(result.current.isBusy).toBe(false);
+});
+
 test('a deletion that fails says so, and frees the list', async () => {
   jest.spyOn(console, 'error').mockImplementationOnce(() => {});
   jest.mocked(saveFiles).mockRejectedValue(new Error('500'));

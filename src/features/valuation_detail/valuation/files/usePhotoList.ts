@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent } from 'react';
 import { useConfirm } from '@/components';
 import { useLanguageContext, useUserContext } from '@/contexts';
 import { showMessage } from '@/core/messages';
@@ -6,16 +5,17 @@ import { attempt } from '@/core/requests';
 import { imagePicker } from '@/platform/imagePicker';
 import type { PickedImage } from '@/platform/imagePicker/interface';
 import { saveFiles, uploadImage } from '../api';
+import { inTime } from '../inTime';
 import { photosOf } from '../storedProperty';
 import type { Valuation } from '../useValuation';
-import { changePhotos, storedPhotos, useArePhotosChanging } from './photoChanges';
+import { changePhotos, useArePhotosChanging } from './photoChanges';
 
 const LONGEST_SIDE = 1200;
 const LARGEST_FILE = 100_000_000;
 
 export type PhotoList = ReturnType<typeof usePhotoList>;
 
-/** The property's photos. The screen holds this, so that its record follows an upload that outlasts the tab. */
+/** The property's photos. */
 export function usePhotoList(propertyId: number, { property, changeProperty }: Valuation) {
   const { t, language } = useLanguageContext();
   const { user } = useUserContext();
@@ -23,22 +23,16 @@ export function usePhotoList(propertyId: number, { property, changeProperty }: V
   const isBusy = useArePhotosChanging(propertyId);
   const photos = photosOf(property?.Files);
 
-  const takeList = useEffectEvent((Files: string) => changeProperty({ Files }));
-  useEffect(
-    () => storedPhotos.add((stored) => stored.propertyId === propertyId && takeList(stored.files)),
-    [propertyId],
-  );
-
-  async function save(list: string[]) {
+  async function save(list: string[], signal: AbortSignal) {
     const files = JSON.stringify(list);
-    await saveFiles({ files, propertyId }, language);
-    storedPhotos.emit({ propertyId, files });
+    await saveFiles({ files, propertyId }, { language, signal });
+    changeProperty({ Files: files });
   }
 
-  async function upload({ filename, mime, data }: PickedImage) {
+  async function upload({ filename, mime, data }: PickedImage, signal: AbortSignal) {
     const FileName = filename || `${Date.now()}${user?.information.id.value}`;
     const image = { FileName, ImageBase64: `data:${mime};base64,${data}`, Path: `properties/${propertyId}` };
-    await save([...photos, await uploadImage(image, language)]);
+    await save([...photos, await uploadImage(image, { language, signal })], signal);
   }
 
   async function pickAndUpload() {
@@ -46,7 +40,7 @@ export function usePhotoList(propertyId: number, { property, changeProperty }: V
     if (!photo) return;
     if (photo.size > LARGEST_FILE) return showMessage({ message: t.locale.max_file_size, type: 'default' });
 
-    await attempt(() => upload(photo), {
+    await attempt(() => inTime((signal) => upload(photo, signal)), {
       logLine: 'Error during image upload or file list update process:',
       failureMessage: t.locale.support_error,
     });
@@ -58,10 +52,12 @@ export function usePhotoList(propertyId: number, { property, changeProperty }: V
     if (!(await confirm(warning, question, yes, 'destructive', no))) return;
     const others = photos.filter((other) => other !== address);
     const report = { logLine: 'Error deleting file:', failureMessage: t.locale.support_error };
-    await changePhotos(propertyId, () => attempt(() => save(others), report));
+    await changePhotos(propertyId, () => attempt(() => inTime((signal) => save(others, signal)), report));
   }
 
-  const add = () => changePhotos(propertyId, () => attempt(pickAndUpload, { logLine: 'ImagePicker error:' }));
+  // A photo may be in the cloud only, and fail to come.
+  const report = { logLine: 'ImagePicker error:', failureMessage: t.locale.support_error };
+  const add = () => changePhotos(propertyId, () => attempt(pickAndUpload, report));
 
   return { photos, isBusy, add, remove };
 }

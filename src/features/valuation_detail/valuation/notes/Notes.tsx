@@ -1,48 +1,36 @@
-import { useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { Icon, RichTextEditor, type RichTextEditorHandle, Text, TouchableOpacity, View } from '@/components';
 import { useLanguageContext, useThemeContext } from '@/contexts';
-import { showMessage } from '@/core/messages';
-import { useRequest, useWrite } from '@/core/requests';
-import { fetchProperty, saveNote } from '../api';
-import type { Valuation } from '../useValuation';
+import { useRequest } from '@/core/requests';
+import type { PropertyNote } from './useNote';
 
 /** Of the window: room for the page to lift the editor above the keyboard. */
 const HEIGHT_SHARE = 0.7;
 
 interface NotesProps {
-  valuation: Valuation;
-  propertyId: number;
+  note: PropertyNote;
   onFocus: () => void;
 }
 
-/** The owner's note on the property. */
-export function Notes({ valuation: { note, setNote, changeProperty }, propertyId, onFocus }: NotesProps) {
+export function Notes({ note, onFocus }: NotesProps) {
   const { colors, windowHeight } = useThemeContext();
-  const { t, language } = useLanguageContext();
+  const { t } = useLanguageContext();
   const [isReady, setIsReady] = useState(false);
   const [hasBegun, setHasBegun] = useState(false);
   const editor = useRef<RichTextEditorHandle>(null);
-  const saving = useWrite();
-  const isDisabled = saving.isBusy || !note;
+  const isDisabled = note.isSaving || !note.text;
   const saveColor = isDisabled ? colors.textDisabled : colors.text;
 
-  useRequest((signal) => fetchProperty(propertyId, signal), {
-    // A slow answer must not replace what is being typed.
-    enabled: !hasBegun,
-    onSuccess: ({ Note }) => setNote(Note ?? ''),
-  });
+  // A slow answer must not replace what is being typed.
+  useRequest(note.refresh, { enabled: !hasBegun && !note.isEdited });
 
-  function save() {
-    const text = editor.current?.getDraft() ?? note;
-    const write = async () => {
-      await saveNote({ note: text, propertyId }, language);
-      // Also when the tab has been left meanwhile.
-      changeProperty({ Note: text });
-      showMessage({ message: t.locale.account_success, type: 'success' });
-    };
-    void saving.run(write, { logLine: 'Error saving note:', failureMessage: t.locale.error });
-  }
+  const keepDraft = useEffectEvent((text: string | undefined) => text !== undefined && note.edit(text));
+  useEffect(() => {
+    const handle = editor.current;
+    // The editor reports only after a pause in the typing, which leaving the tab may come before.
+    return () => void keepDraft(handle?.getDraft());
+  }, []);
 
   function begin() {
     setHasBegun(true);
@@ -53,18 +41,23 @@ export function Notes({ valuation: { note, setNote, changeProperty }, propertyId
     <View style={{ minHeight: windowHeight * HEIGHT_SHARE }}>
       <RichTextEditor
         ref={editor}
-        value={note}
+        value={note.text}
         accessibilityLabel={t.locale.valuation_tab_notes}
         backgroundColor={colors.backgroundSecond}
         borderColor="transparent"
-        onChange={setNote}
+        onChange={note.edit}
         onFocus={begin}
         onReady={() => setIsReady(true)}
         style={!isReady && styles.unready}
       />
       {isReady && (
-        <TouchableOpacity aria-label={t.locale.save} disabled={isDisabled} onPress={save} style={styles.save}>
-          {saving.isBusy ? <ActivityIndicator color={saveColor} /> : <Icon name="disk" size={16} color={saveColor} />}
+        <TouchableOpacity
+          aria-label={t.locale.save}
+          disabled={isDisabled}
+          onPress={() => note.save(editor.current?.getDraft() ?? note.text)}
+          style={styles.save}
+        >
+          {note.isSaving ? <ActivityIndicator color={saveColor} /> : <Icon name="disk" size={16} color={saveColor} />}
           <Text weight="semiBold" color={saveColor}>
             {t.locale.save}
           </Text>
