@@ -126,7 +126,7 @@ test('the mode and the currency reload what depends on them', async ({ app, page
     ]);
 });
 
-test('a property without results is shown, and agents that could not be read are not taken for none', async ({
+test('a property without results or a point is shown, and agents that could not be read are not taken for none', async ({
   app,
   page,
   sandbox,
@@ -136,9 +136,14 @@ test('a property without results is shown, and agents that could not be read are
   sandbox.fail(/suggest/i, 500);
   // The results and their history share this path, and may be asked for in either order.
   sandbox.answer('/api/valuation', []);
+  sampleProperty(sandbox, 'Moda Flat', { Latitude: null, Longitude: null });
   await openValuation(app, sandbox, 'Moda Flat');
   await expect(tabContent(page).getByRole('button', { name: 'Try Again' })).toBeVisible();
   await expect(mainPrice(page)).toBeHidden();
+
+  await showTab(page, 'Value Change');
+  await expect(tabContent(page).getByText(/^Statistic for the relevant region/)).toBeVisible();
+  expect(sandbox.requestsTo('/dynamictrend').filter(({ query }) => query.Radius)).toEqual([]);
 });
 
 test('the hazard row needs a value', async ({ app, page, sandbox, expectErrors }) => {
@@ -214,9 +219,23 @@ test('a photo and a bold note are there after reopening', async ({ app, page, sa
   await button(page, 'Save').click();
   await expect(page.getByText('Saved', { exact: true })).toBeVisible();
 
+  // Neither leaving the tab at once nor a slow save brings the old text back.
+  await editor.locator('[contenteditable=true]').first().click();
+  await page.keyboard.type('3');
+  await showTab(page, 'Properties');
+  await showTab(page, 'Notes');
+  await expect(editor.locator('b, strong')).toHaveText('Gate &#123');
+  sandbox.fail('/tasinmaznote', { delay: 3000 }, { times: 1 });
+  await button(page, 'Save').click();
+  await showTab(page, 'Properties');
+  await showTab(page, 'Notes');
+  await expect(button(page, 'Save')).toBeDisabled();
+  await expect(editor.locator('b, strong')).toHaveText('Gate &#123');
+  await expect(button(page, 'Save')).toBeEnabled();
+
   await openValuation(app, sandbox, 'Garden House');
   await showTab(page, 'Notes');
-  await expect(editor.locator('b, strong')).toHaveText('Gate &#12');
+  await expect(editor.locator('b, strong')).toHaveText('Gate &#123');
   await showTab(page, 'Attachments');
   await button(page, 'Photo 1').click();
   await topWindow(page).getByRole('button', { name: 'Close' }).click();

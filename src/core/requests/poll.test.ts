@@ -12,9 +12,9 @@ test('an overtaken answer is dropped, an empty one overtakes nothing, and none a
     await jest.advanceTimersByTimeAsync(0);
   }
 
-  await jest.advanceTimersByTimeAsync(2499);
-  expect(pending).toHaveLength(4);
+  await jest.advanceTimersByTimeAsync(1500);
   await answer(2, null);
+  await jest.advanceTimersByTimeAsync(500);
   await answer(1, 'ready');
   await answer(0, 'preparing');
   stop();
@@ -23,4 +23,27 @@ test('an overtaken answer is dropped, an empty one overtakes nothing, and none a
 
   expect(onAnswer.mock.calls).toEqual([[null], ['ready']]);
   expect(pending).toHaveLength(4);
+});
+
+test('requests that hang leave room for others, and are given up in time', async () => {
+  let [pending, asked] = [0, 0];
+  const hang = (signal: AbortSignal) => {
+    [pending, asked] = [pending + 1, asked + 1];
+    return new Promise<null>((resolve) =>
+      signal.addEventListener('abort', () => {
+        pending -= 1;
+        resolve(null);
+      }),
+    );
+  };
+  const onAnswer = jest.fn();
+  const stop = poll(hang, 500, onAnswer);
+
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect([pending, asked]).toEqual([3, 3]);
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect([pending, asked]).toEqual([3, 6]);
+  expect(onAnswer.mock.calls).toEqual([[null], [null], [null]]);
+  stop();
+  expect(pending).toBe(0);
 });

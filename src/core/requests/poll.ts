@@ -1,28 +1,46 @@
+import { DEADLINE_MS } from '../http';
 import type { Load } from './latestRequest';
+
+/** Android sends five requests to one host at a time, and the rest of the app needs some of them. */
+const MOST_PENDING = 3;
 
 /**
  * Asks every `interval` milliseconds, the first time after one, until the function that it answers is called.
- * Requests keep their pace even while one hangs, so an answer that a later one has overtaken is dropped.
+ * Requests keep their pace even while a few hang, so an answer that a later one has overtaken is dropped.
  */
 export function poll<Answer>(
   load: Load<Answer | null>,
   interval: number,
   onAnswer: (answer: Answer | null) => void,
 ): () => void {
-  const requests = new AbortController();
+  const pending = new Map<number, { request: AbortController; askedAt: number }>();
+  let isStopped = false;
   let asked = 0;
   let latestAnswered = 0;
 
+  function giveUpHanging() {
+    for (const { request, askedAt } of pending.values()) {
+      if (Date.now() - askedAt >= DEADLINE_MS) request.abort();
+    }
+  }
+
   const timer = setInterval(async () => {
+    giveUpHanging();
+    if (pending.size >= MOST_PENDING) return;
+
     const turn = ++asked;
-    const answer = await load(requests.signal);
-    if (requests.signal.aborted || turn < latestAnswered) return;
+    const request = new AbortController();
+    pending.set(turn, { request, askedAt: Date.now() });
+    const answer = await load(request.signal);
+    pending.delete(turn);
+    if (isStopped || turn < latestAnswered) return;
     if (answer !== null) latestAnswered = turn;
     onAnswer(answer);
   }, interval);
 
   return () => {
+    isStopped = true;
     clearInterval(timer);
-    requests.abort();
+    for (const { request } of pending.values()) request.abort();
   };
 }

@@ -1,9 +1,16 @@
 import { endpoints } from '@/core/endpoints';
+import { serviceMilliseconds } from '@/core/format';
 import { del, encodeText, get, getList, type PostOptions, post, withQuery } from '@/core/http';
 import type { AgentRecord } from '@/core/records/agent';
 import type { PropertyRecord } from '@/core/records/property';
 import type { TrendRecord } from '@/core/records/trend';
-import type { MethodComparable, ReportRecord, ValuationHistoryAnswer, ValuationRecord } from '@/core/records/valuation';
+import type {
+  MethodComparable,
+  ReportRecord,
+  ValuationHistoryAnswer,
+  ValuationHistoryEntry,
+  ValuationRecord,
+} from '@/core/records/valuation';
 import { confirmWrite, UnconfirmedWriteError } from '@/core/requests';
 import { withEveryMonth } from '@/features/analysis';
 import type { RealizedPriceRequest } from './realized/realizedPrice';
@@ -24,13 +31,19 @@ export function fetchResults(id: PropertyId, signal: AbortSignal) {
   return getList<ValuationRecord>(valuation.detail + encodeText(id), { signal, silent: true });
 }
 
+/** An entry without a date can't be placed, so the service's own order then stands. */
+function oldestFirst(history: ValuationHistoryEntry[]): ValuationHistoryEntry[] {
+  if (history.some((entry) => !entry.Date)) return history;
+  return [...history].sort((a, b) => serviceMilliseconds(a.Date) - serviceMilliseconds(b.Date));
+}
+
 export async function fetchHistory(id: PropertyId, signal: AbortSignal) {
   const answer = await get<ValuationHistoryAnswer>(valuation.history + encodeText(id), {
     signal,
     silent: true,
     whenEmpty: {},
   });
-  return answer && (answer.History ?? []);
+  return answer && oldestFirst(answer.History ?? []);
 }
 
 export async function fetchProperty(propertyId: PropertyId, signal: AbortSignal) {

@@ -23,15 +23,45 @@ export interface InvestmentPointGroup {
 
 type Field = keyof InvestmentAnalysisRecord;
 
-/** How a comparison is put into words, for a value above and below that of similar properties. */
-const sentences = {
-  percent: ['investmentscore_percent_high', 'investmentscore_percent_low'],
-  rent: ['investmentscore_percent_rent_high', 'investmentscore_percent_rent_low'],
-  price: ['investmentscore_percent_price_high', 'investmentscore_percent_price_low'],
-  usage: ['investmentscore_percent_unitprice_high', 'investmentscore_percent_unitprice_low'],
-  age: ['investmentscore_percent_age_high', 'investmentscore_percent_age_low'],
-  facilities: ['investmentscor_facilities_high', 'investmentscor_facilities_low'],
-} as const satisfies Record<string, [TextKey, TextKey]>;
+interface Comparison {
+  field: Field;
+  better: 'higher' | 'lower';
+  /** How it is put into words, for a value above and below that of similar properties. */
+  sentences: readonly [above: TextKey, below: TextKey];
+  /** Per cent unless it says otherwise. */
+  unit?: (t: LanguageFile) => string;
+}
+
+const differs = ['investmentscore_percent_high', 'investmentscore_percent_low'] as const;
+
+// biome-ignore format: a table
+const comparisons = {
+  Yield: { field: 'InvestYield', better: 'higher', sentences: differs },
+  UnitPriceForSale: { field: 'InvestUnitPriceSale', better: 'lower', sentences: differs },
+  Compare: { field: 'InvestPriceComparison', better: 'lower', sentences: ['investmentscore_percent_price_high', 'investmentscore_percent_price_low'] },
+  UnitPriceForRent: { field: 'InvestUnitPriceRent', better: 'higher', sentences: ['investmentscore_percent_rent_high', 'investmentscore_percent_rent_low'] },
+  Age: { field: 'InvestAge', better: 'lower', sentences: ['investmentscore_percent_age_high', 'investmentscore_percent_age_low'], unit: (t) => ` ${t.locale.yaş}` },
+  Facilities: { field: 'InvestFacilities', better: 'higher', sentences: ['investmentscor_facilities_high', 'investmentscor_facilities_low'], unit: () => '' },
+  Area: { field: 'InvestArea', better: 'higher', sentences: differs },
+  UsageStatus: { field: 'InvestUsageStatus', better: 'lower', sentences: ['investmentscore_percent_unitprice_high', 'investmentscore_percent_unitprice_low'] },
+} satisfies Record<string, Comparison>;
+
+/** The sentence that explains a comparison; empty when it shows no difference. */
+export function getPointInfo(
+  analysis: InvestmentAnalysisRecord,
+  key: keyof typeof comparisons,
+  t: LanguageFile,
+  language: Pick<LanguageOption, 'value'>,
+): string {
+  const { field, sentences, unit }: Comparison = comparisons[key];
+  const value = analysis[field];
+  if (!value) return '';
+
+  const size = Math.abs(value);
+  const percentage = language.value === Languages.Tr ? `%${size}` : `${size}%`;
+  const amount = unit ? `${size}${unit(t)}` : percentage;
+  return fillPlaceholders(t.locale[sentences[value > 0 ? 0 : 1]], { percent: amount, facilities: amount });
+}
 
 /** The four groups behind a listing's score. A comparison that shows no difference has no row. */
 export function getPoints(
@@ -47,23 +77,19 @@ export function getPoints(
   const named = (label: TextKey, detail?: string | number | null) => t.locale[label] + (detail ? ` (${detail})` : '');
 
   const comparison = (
-    name: string,
-    field: Field,
-    better: 'higher' | 'lower',
-    sentence: keyof typeof sentences,
-    unit = '%',
+    key: keyof typeof comparisons,
+    label: TextKey,
+    detail?: string | number,
   ): InvestmentPointKey[] => {
+    const { field, better, unit }: Comparison = comparisons[key];
     const value = analysis[field];
     if (!value) return [];
-    const size = Math.abs(value);
-    const amount = unit === '%' && language.value === Languages.Tr ? `%${size}` : `${size}${unit}`;
-    const wording = t.locale[sentences[sentence][value > 0 ? 0 : 1]];
     return [
       {
-        name,
-        text: `${value > 0 ? '+' : ''}${value}${unit}`,
+        name: named(label, detail),
+        text: `${value > 0 ? '+' : ''}${value}${unit?.(t) ?? '%'}`,
         isGood: value > 0 === (better === 'higher'),
-        info: fillPlaceholders(wording, { percent: amount, facilities: amount }),
+        info: getPointInfo(analysis, key, t, language),
       },
     ];
   };
@@ -80,10 +106,10 @@ export function getPoints(
 
   return [
     group('PriceAnalysis', 'InvestmentPriceAnalysisPoint', [
-      comparison(named('investment_yield_property'), 'InvestYield', 'higher', 'percent'),
-      comparison(named('value_filter_analysis_1'), 'InvestUnitPriceSale', 'lower', 'percent'),
-      comparison(named('comparables'), 'InvestPriceComparison', 'lower', 'price'),
-      comparison(named('value_filter_analysis_2'), 'InvestUnitPriceRent', 'higher', 'rent'),
+      comparison('Yield', 'investment_yield_property'),
+      comparison('UnitPriceForSale', 'value_filter_analysis_1'),
+      comparison('Compare', 'comparables'),
+      comparison('UnitPriceForRent', 'value_filter_analysis_2'),
     ]),
     group('investment_region', 'RegionalAnalysisTotalPoint', [
       score(named('investment_county', listing.CountyName), 'RegionalAnalysisCountyPoint'),
@@ -99,10 +125,10 @@ export function getPoints(
       amenity('Entertainment', 'InvestEntertainment'),
     ]),
     group('step3_help_h4_structural', 'InvestmentStructuralConditionPoint', [
-      comparison(named('valuation_housing_building', age), 'InvestAge', 'lower', 'age', ` ${t.locale.yaş}`),
-      comparison(named('layout_location'), 'InvestFacilities', 'higher', 'facilities', ''),
-      comparison(named('valuation_housing_gross', area && `${area} m²`), 'InvestArea', 'higher', 'percent'),
-      comparison(named('valuation_usage_status', usageText(t, listing)), 'InvestUsageStatus', 'lower', 'usage'),
+      comparison('Age', 'valuation_housing_building', age),
+      comparison('Facilities', 'layout_location'),
+      comparison('Area', 'valuation_housing_gross', area ? `${area} m²` : undefined),
+      comparison('UsageStatus', 'valuation_usage_status', usageText(t, listing)),
     ]),
   ];
 }

@@ -23,7 +23,7 @@ import {
 } from '@/core/options';
 import type { PropertyRecord } from '@/core/records/property';
 import { squareMeters, ValuationType } from '@/core/reference';
-import { kindOfProperty } from '@/features/valuation_entry';
+import { kindOfProperty, type PropertyKind } from '@/features/valuation_entry';
 import type { LanguageFile } from '@/locales';
 import { categoryOf } from '../storedProperty';
 import { commercialRows } from './commercialRows';
@@ -103,10 +103,27 @@ function landRows(property: PropertyRecord): Row[] {
   ];
 }
 
-const tables = { housing: housingRows, commercial: commercialRows, plot: plotRows, land: landRows };
+type Table = (property: PropertyRecord, t: LanguageFile) => ImmovableDataRow[];
+
+const tableOf =
+  (rowsOf: (property: PropertyRecord) => Row[]): Table =>
+  (property, t) =>
+    readRows(rowsOf(property), property, t);
+
+export const getImmovableDataHousing = tableOf(housingRows);
+export const getImmovableDataCommercial = tableOf(commercialRows);
+export const getImmovableDataPlot = tableOf(plotRows);
+export const getImmovableDataLand = tableOf(landRows);
+
+const tables: Record<PropertyKind, Table> = {
+  housing: getImmovableDataHousing,
+  commercial: getImmovableDataCommercial,
+  plot: getImmovableDataPlot,
+  land: getImmovableDataLand,
+};
 
 /** A stored property's features in words. A category that the app doesn't know has none. */
 export function getImmovableData(property: PropertyRecord, t: LanguageFile): ImmovableDataRow[] {
   const isKnown = Object.values(ValuationType).some((category) => category === categoryOf(property));
-  return isKnown ? readRows(tables[kindOfProperty(property)](property), property, t) : [];
+  return isKnown ? tables[kindOfProperty(property)](property, t) : [];
 }

@@ -4,6 +4,7 @@ import { conversionRates } from '@/core/format';
 import type { PropertyRecord } from '@/core/records/property';
 import { useRequest } from '@/core/requests';
 import { fetchAreaTrend } from '../api';
+import { coordinateOf } from '../storedProperty';
 import { trendQueryOf } from './trendQuery';
 
 export type AreaTrend = ReturnType<typeof useAreaTrend>;
@@ -13,7 +14,8 @@ export function useAreaTrend(property: PropertyRecord | undefined, isRent: boole
   const { currency } = useUserContext();
   const { currencyData } = useDataContext();
   const year = Number.parseInt(useToday(), 10);
-  const query = property && trendQueryOf(property, isRent);
+  // Without a point there is no area, and the service would answer for another.
+  const query = property && coordinateOf(property) && trendQueryOf(property, isRent);
   const { data, isLoading, hasFailed, reload } = useRequest(
     async (signal) => (query ? fetchAreaTrend(query, signal) : null),
     {
