@@ -177,6 +177,8 @@ test('choosing a method changes the value, and a failed reload keeps the results
   await narrow.getByRole('button', { name: 'Select Valuation' }).click();
   await expect.poll(() => sandbox.requestsTo('/api/valuation').at(-1)?.status).toBe(500);
   await expect(mainPrice(page)).toHaveText(before);
+  // The home screen lists the property with its value.
+  await expect.poll(() => sandbox.requestsTo('/tasinmazliste')).toHaveLength(2);
 
   await button(page, 'Try Again').click();
   await expect(narrow.getByRole('button', { name: 'Selected' })).toBeDisabled();
@@ -198,11 +200,12 @@ test('a photo and a bold note are there after reopening', async ({ app, page, sa
   await expect(page.getByText(/^Something went wrong/)).toBeVisible();
   await expect(button(page, 'Photo 1')).toHaveCount(0);
   // A slow upload still holds the list when the tab is opened again.
-  sandbox.fail('/imageupload', { delay: 3000 }, { times: 1 });
+  const finishUpload = sandbox.fail('/imageupload', 'stall');
   await button(page, 'Add a photo').click();
   await showTab(page, 'Properties');
   await showTab(page, 'Attachments');
   await expect(button(page, 'Add a photo')).toBeDisabled();
+  finishUpload();
   await expect(button(page, 'Photo 1')).toBeVisible();
 
   await showTab(page, 'Notes');
@@ -225,12 +228,13 @@ test('a photo and a bold note are there after reopening', async ({ app, page, sa
   await showTab(page, 'Properties');
   await showTab(page, 'Notes');
   await expect(editor.locator('b, strong')).toHaveText('Gate &#123');
-  sandbox.fail('/tasinmaznote', { delay: 3000 }, { times: 1 });
+  const finishSaving = sandbox.fail('/tasinmaznote', 'stall');
   await button(page, 'Save').click();
   await showTab(page, 'Properties');
   await showTab(page, 'Notes');
   await expect(button(page, 'Save')).toBeDisabled();
   await expect(editor.locator('b, strong')).toHaveText('Gate &#123');
+  finishSaving();
   await expect(button(page, 'Save')).toBeEnabled();
 
   await openValuation(app, sandbox, 'Garden House');

@@ -1,8 +1,9 @@
 import { endpoints } from '@/core/endpoints';
-import { get, Method, withQuery } from '@/core/http';
+import { del, get, Method, withQuery } from '@/core/http';
 import type { ValuationListAnswer, ValuationListItem } from '@/core/records/valuationList';
 import type { ValuationListFilter } from '@/core/records/valuationListFilter';
 import { Levels } from '@/core/reference';
+import { confirmWrite } from '@/core/requests';
 import { responseCache } from '@/core/storage';
 import { createListeners } from '@/platform/listeners';
 
@@ -69,4 +70,11 @@ export function announceValuationsChanged(change: ValuationsChange = {}): void {
   }
   revision++;
   changes.emit(change);
+}
+
+/** Rejects unless the service confirms it. */
+export async function deleteValuation(id: number): Promise<void> {
+  const answer = await confirmWrite(del<{ Succsessful?: boolean }>(withQuery(endpoints.immovable.detail, { id })));
+  if (!answer.Succsessful) throw new Error('The service did not delete the valuation.');
+  announceValuationsChanged({ deletedId: id });
 }

@@ -1,7 +1,7 @@
 import { sandbox } from '@testing/sandbox';
-import { deleteValuation } from '@/components/cards/valuation/api';
 import { removeAllCache } from '@/core/storage';
 import { serviceAddPropertyContact, serviceRemovePropertyContact } from '@/services/contacts/api';
+import { deleteValuation } from '@/services/valuationList';
 import { fetchListingsByPhone, fetchPortfolio } from './api';
 
 const PORTFOLIO = /GetContactTasinmazList/;

@@ -90,7 +90,8 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: 16,
     overflow: 'hidden',
   },
-  banner: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
-  texts: { flex: 1, gap: 4 },
-  action: { paddingHorizontal: 14, paddingVertical: 9, borderRadius: 18 },
+  // On the narrowest phones the button goes under the texts, which it would leave too little room.
+  banner: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12, padding: 16 },
+  texts: { flexGrow: 1, flexShrink: 1, flexBasis: 165, gap: 4 },
+  action: { marginLeft: 'auto', paddingHorizontal: 14, paddingVertical: 9, borderRadius: 18 },
 });

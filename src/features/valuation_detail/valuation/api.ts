@@ -1,6 +1,6 @@
 import { endpoints } from '@/core/endpoints';
 import { serviceMilliseconds } from '@/core/format';
-import { del, encodeText, get, getList, type PostOptions, post, withQuery } from '@/core/http';
+import { encodeText, get, getList, type PostOptions, post, withQuery } from '@/core/http';
 import type { AgentRecord } from '@/core/records/agent';
 import type { PropertyRecord } from '@/core/records/property';
 import type { TrendRecord } from '@/core/records/trend';
@@ -84,13 +84,9 @@ export function recordVisit(valuationId: PropertyId, fingerPrint: string | null,
   return post(endpoints.users.histories, visit, { language });
 }
 
-/** The three writes that answer an outcome fail unless the service says that it succeeded. */
+/** Writes that answer an outcome fail unless the service says that it succeeded. */
 async function succeeds(write: Promise<Outcome | null>): Promise<void> {
   if (!(await write)?.Succsessful) throw new UnconfirmedWriteError('The service did not report a success.');
-}
-
-export function deleteProperty(id: number) {
-  return succeeds(del(withQuery(immovable.detail, { id })));
 }
 
 export function selectMethod({ ValuationId }: ValuationRecord, isRent: boolean, language: Language) {

@@ -5,8 +5,8 @@ import { showMessage } from '@/core/messages';
 import type { PropertyRecord } from '@/core/records/property';
 import { useWrite } from '@/core/requests';
 import { useRevaluation } from '@/features/valuation_entry';
-import { announceValuationsChanged } from '@/services/valuationList';
-import { deleteProperty, saveValuationPeriod } from '../api';
+import { deleteValuation } from '@/services/valuationList';
+import { saveValuationPeriod } from '../api';
 import type { Valuation } from '../useValuation';
 import { periodRequest, wasValuedToday } from './cardRules';
 
@@ -43,13 +43,12 @@ export function usePropertyOperations({ results, reloadResults, changeProperty }
 
   async function remove({ Id }: PropertyRecord) {
     if (!(await confirm(t.locale.p_contiuneDelete_1, t.locale.p_contiuneDeleteProperty, t.locale.delete))) return;
-    const outcome = await deletion.run(() => deleteProperty(Id), {
+    const outcome = await deletion.run(() => deleteValuation(Id), {
       logLine: 'Failed to delete property:',
       failureMessage: t.locale.error,
     });
     if (!outcome?.isDone) return;
     showMessage({ message: t.locale.success_delete_property, type: 'success' });
-    announceValuationsChanged({ deletedId: Id });
     if (navigation.isFocused()) navigation.goBack();
   }
 

@@ -5,6 +5,7 @@ import { useLanguageContext } from '@/contexts';
 import type { PropertyRecord } from '@/core/records/property';
 import type { ValuationRecord } from '@/core/records/valuation';
 import { useRetryOnReconnect, useWrite } from '@/core/requests';
+import { announceValuationsChanged } from '@/services/valuationList';
 import { selectMethod } from '../api';
 import { calculateEffectiveArea } from '../storedProperty';
 import type { Valuation } from '../useValuation';
@@ -37,7 +38,13 @@ export function ComparablesAndInsights({ valuation, property, comparables, isRen
   useRetryOnReconnect(comparables.hasFailed, retry);
 
   function chooseAnalyse(method: ValuationRecord) {
-    return choice.run(() => selectMethod(method, isRent, language).then(() => reloadResults()), {
+    const choose = async () => {
+      await selectMethod(method, isRent, language);
+      // The property's value is another now, wherever it is listed.
+      announceValuationsChanged();
+      await reloadResults();
+    };
+    return choice.run(choose, {
       name: method.ValuationId,
       logLine: 'Error choosing analyse:',
       failureMessage: t.locale.support_error,
