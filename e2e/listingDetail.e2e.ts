@@ -108,6 +108,20 @@ test('leaving before the answer says nothing', async ({ app, page, sandbox, devi
   expect(await events(device)).not.toContain('invesment_detail');
 });
 
+test('one that is found to be gone closes no other screen', async ({ app, page, sandbox, device, expectErrors }) => {
+  expectErrors(/Failed to load resource/);
+  const release = sandbox.fail(DETAIL, 'stall');
+  await app.open({ link: 'tavorin://en/property/flat-1%26Category=9-2' });
+  await expect.poll(() => sandbox.requestsTo(DETAIL)).toHaveLength(1);
+  await device.emit('link', 'tavorin://en/blog');
+  await expect(page.getByRole('heading', { name: 'Blog' })).toBeVisible();
+  release();
+
+  await expect(page.getByText(REMOVED)).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).filter({ visible: true }).click();
+  await expect(mainTab(page, 'Home')).toBeVisible();
+});
+
 test('the photos, the id, the map and the heart', async ({ app, page, device }) => {
   const listing = investment();
   await app.open({ link: listingLink(listing) });

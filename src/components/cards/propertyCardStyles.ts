@@ -19,5 +19,14 @@ export const propertyCardStyles = StyleSheet.create({
     borderTopRightRadius: 12,
     borderBottomLeftRadius: 12,
   },
-  features: { flexDirection: 'row', flexShrink: 1, overflow: 'hidden' },
+  /** What has no room goes to a second line, which does not show: half a number would be a wrong one. */
+  features: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'flex-end',
+    flexShrink: 1,
+    rowGap: 10,
+    maxHeight: 18,
+    overflow: 'hidden',
+  },
 });

@@ -73,7 +73,7 @@ export function ListingFace({ item, isFavorite, inCallout = false }: ListingFace
           {!inCallout && item.UpdateDate ? (
             <Fact icon="calendar-update" text={formatDateString(formatDate(item.UpdateDate), language, NUMERIC_DATE)} />
           ) : null}
-          <View style={[layout.features, { gap: isWide ? 8 : 6 }]}>
+          <View style={[layout.features, { columnGap: isWide ? 8 : 6 }]}>
             {listingFeatures(item, isWide).map(({ icon, text }) => (
               <Fact key={icon} icon={icon} text={text} size={14} />
             ))}

@@ -53,7 +53,7 @@ export function ValuationFace({ item, isRent, inCallout }: ValuationFaceProps) {
           {date ? (
             <Fact icon="calendar-update" text={formatDateString(formatDate(date), language, NUMERIC_DATE)} />
           ) : null}
-          <View style={[layout.features, { gap: isSmallPhone ? 6 : 8 }]}>
+          <View style={[layout.features, { columnGap: isSmallPhone ? 6 : 8 }]}>
             {valuationFigures(item, !isSmallPhone && !inCallout).map(({ icon, text }) => (
               <Fact key={icon} icon={icon} text={text} size={14} />
             ))}

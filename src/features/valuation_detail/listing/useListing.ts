@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useLanguageContext, useUserContext } from '@/contexts';
 import { addEventTools, userParameters } from '@/core/analytics';
 import { showMessage } from '@/core/messages';
-import { goBack, type ScreenParams } from '@/core/navigation';
+import { type ScreenParams, useCloseScreen } from '@/core/navigation';
 import { useRequest } from '@/core/requests';
 import { detailQuery, fetchListingDetail, NOT_FOUND } from './api';
 import { detailEventParameters } from './detailEvent';
@@ -14,6 +14,7 @@ export function useListing(params: ScreenParams['ComparableDetail']) {
   const { user, isLogin, currency } = useUserContext();
   const { IsComparable: isComparable = false, TavorinId, PropertyId, PropertyCategory, ComparableId } = params;
   const query = detailQuery(params);
+  const close = useCloseScreen();
 
   async function getDetail(signal: AbortSignal) {
     const outcome = await fetchListingDetail(query, signal);
@@ -33,7 +34,7 @@ export function useListing(params: ScreenParams['ComparableDetail']) {
     onSuccess(result) {
       if (result.listing) return;
       showMessage({ message: t.locale.listing_removed, type: 'default' });
-      goBack();
+      close();
     },
   });
   const listing = data?.listing;

@@ -1,7 +1,7 @@
-import { useNavigation } from '@react-navigation/native';
 import { useConfirm } from '@/components';
 import { useLanguageContext, useUserContext } from '@/contexts';
 import { showMessage } from '@/core/messages';
+import { useCloseScreen } from '@/core/navigation';
 import type { PropertyRecord } from '@/core/records/property';
 import { useWrite } from '@/core/requests';
 import { useRevaluation } from '@/features/valuation_entry';
@@ -14,7 +14,7 @@ import { periodRequest, wasValuedToday } from './cardRules';
 export function usePropertyOperations({ results, reloadResults, changeProperty }: Valuation) {
   const { t, language } = useLanguageContext();
   const { isLogin } = useUserContext();
-  const navigation = useNavigation();
+  const close = useCloseScreen();
   const confirm = useConfirm();
   const { isWaiting, startValuation } = useRevaluation();
   const newValue = useWrite('supersedes');
@@ -49,7 +49,7 @@ export function usePropertyOperations({ results, reloadResults, changeProperty }
     });
     if (!outcome?.isDone) return;
     showMessage({ message: t.locale.success_delete_property, type: 'success' });
-    if (navigation.isFocused()) navigation.goBack();
+    close();
   }
 
   return { isCalculating: isWaiting || newValue.isBusy, isDeleting: deletion.isBusy, revalue, choosePeriod, remove };
