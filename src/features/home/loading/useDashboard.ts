@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useContactsContext, useLocateDevice, useMapNavigation, useUserContext } from '@/contexts';
 import { updateUser } from '@/core/domain/account';
 import type { Coordinate } from '@/core/geometry';
+import { withDeadline } from '@/core/http';
 import { getStorageJson, setStorageItem } from '@/core/storage';
 import { useSections } from './useSections';
 
@@ -41,7 +42,8 @@ export function useDashboard() {
   async function refresh() {
     setIsRefreshing(true);
     setIsLocating(true);
-    if (isLogin) await updateUser(setUser);
+    // The sections wait for this, and Android's transport would wait for ever.
+    if (isLogin) await withDeadline(updateUser(setUser)).catch(() => {});
     void runLocation();
     void getFavoriteContacts();
   }
