@@ -43,7 +43,14 @@ export function ValuationFace({ item, isRent, inCallout }: ValuationFaceProps) {
           </View>
         </View>
         <View style={styles.price}>
-          <Text weight="semiBold" size={15} numberOfLines={1} style={styles.amounts}>
+          <Text
+            weight="semiBold"
+            size={15}
+            numberOfLines={1}
+            adjustsFontSizeToFit
+            minimumFontScale={0.75}
+            style={styles.amounts}
+          >
             {range ? `${priceText(range.min, range.currencyId)} - ${priceText(range.max, range.currencyId)}` : state}
           </Text>
           {range?.change && <ChangeBadge change={range.change} />}
