@@ -15,6 +15,12 @@ export function useNote(propertyId: number, { property, changeProperty }: Valuat
   const [edited, setEdited] = useState<string>();
   const saving = useWrite();
 
+  function edit(note: string) {
+    // The editor may report a text only after it has been saved.
+    const isStored = !saving.isBusy && note === property?.Note;
+    setEdited(isStored ? undefined : note);
+  }
+
   function save(note: string) {
     setEdited(note);
     const write = async () => {
@@ -38,7 +44,7 @@ export function useNote(propertyId: number, { property, changeProperty }: Valuat
     text: edited ?? property?.Note ?? '',
     isEdited: edited !== undefined,
     isSaving: saving.isBusy,
-    edit: setEdited,
+    edit,
     save,
     refresh,
   };
