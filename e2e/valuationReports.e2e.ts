@@ -67,16 +67,22 @@ for (const [os, directory] of [
   });
 }
 
-test('the poll rests under the order sheet, which keeps its choices until an order is taken', async ({
+test('the poll rests under another screen and the order sheet, which keeps its choices until an order is taken', async ({
   app,
   page,
   sandbox,
+  device,
   expectErrors,
 }) => {
   expectErrors(/Failed to load resource/, /Error generating report/);
   sandbox.state(reportsStore).preparationMs = Number.POSITIVE_INFINITY;
   await openValuation(app, sandbox, 'Corner Shop');
   await expect(reportCards(page)).toContainText('Preparing');
+  await device.emit('link', 'tavorin://en/blog');
+  await expect(page.getByRole('heading', { name: 'Blog' })).toBeVisible();
+  expect(await isPollAtRest(page)).toBe(true);
+  await button(page, 'Back').filter({ visible: true }).click();
+
   await page.getByRole('tab', { name: 'Value Change' }).click();
   await button(page, 'Options').last().click();
   await page.getByRole('menuitem', { name: 'Get Report' }).click();

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { useMapContext } from '@/contexts';
 import type { AgentRecord } from '@/core/records/agent';
@@ -36,7 +37,9 @@ export function useValuationDetail(id: PropertyId) {
   const place = usePlaceFacts(coordinate);
   const trend = useAreaTrend(property, isRent, loadKey);
   const agents = useSuggestedAgents(id, estimateOf(results, isRent), loadKey);
-  const reports = useReportPoll(property?.Id, isOwner && !isLoadingPage && sheet !== 'reportOrder');
+  // A report may be in preparation for ever, and would be asked after from beneath every later screen.
+  const isInFront = useIsFocused() && sheet !== 'reportOrder';
+  const reports = useReportPoll(property?.Id, isOwner && !isLoadingPage && isInFront);
   const comparables = useMethodComparables();
   const photos = usePhotoList(Number(id), valuation);
   const note = useNote(Number(id), valuation);
