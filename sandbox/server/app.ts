@@ -58,7 +58,10 @@ export function createApp(origin: OriginName, routes: Route[]): App {
 
   app.all('*', ({ req }) => refuse(404, `Nothing answers ${req.method} ${req.path}.`));
   app.onError((error) => {
-    if (error instanceof Refusal) return Response.json(error.body, { status: error.status });
+    if (error instanceof Refusal) {
+      const { body, status, headers } = error;
+      return Response.json(body, { status, headers });
+    }
     console.error('A sandbox route crashed:', error);
     return Response.json({ status: 500, detail: error.message }, { status: 500 });
   });

@@ -3,7 +3,7 @@ import { type Account, accountOfAccessToken } from '../data/accounts';
 import type { AppSettings, Origins } from './bases';
 import { isValidCaptcha } from './captcha';
 import { Fields } from './fields';
-import { refuse } from './refusal';
+import { Refusal, refuse } from './refusal';
 import type { ReceivedRequest } from './requestLog';
 import type { Sockets } from './sockets';
 import type { ReadState } from './store';
@@ -58,7 +58,13 @@ export function createCall(instance: Instance, request: ReceivedRequest, context
       return segment ? decodeURIComponent(segment) : refuse(400, `The path lacks ${name}.`);
     },
     optionalUser,
-    user: () => optionalUser() ?? refuse(401, 'A valid access token is required.'),
+    user() {
+      const account = optionalUser();
+      if (account) return account;
+      throw new Refusal(401, 'A valid access token is required.', undefined, {
+        'WWW-Authenticate': request.headers.authorization ? 'Bearer error="invalid_token"' : 'Bearer',
+      });
+    },
     requireCaptcha(token = request.headers['captcha-token']) {
       if (!isValidCaptcha(token)) refuse(400, 'The captcha token is missing or invalid.');
     },

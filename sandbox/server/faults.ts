@@ -2,7 +2,7 @@ import type { Socket } from 'node:net';
 import { setTimeout as sleep } from 'node:timers/promises';
 import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
 import { matches, type PathPattern, type ReceivedRequest } from './requestLog';
-import { untidied } from './untidy';
+import { blankAnswer, untidied } from './untidy';
 
 export type Fault =
   /** This status, with an error body in the service's usual shape. */
@@ -17,6 +17,10 @@ export type Fault =
   | 'stall'
   /** A success labelled JSON that does not parse. */
   | 'garbage'
+  /** A success labelled JSON that brings none. */
+  | 'blank'
+  /** A page in place of the service's answer, such as a Wi-Fi's sign-in. */
+  | 'page'
   /** The connection is cut, as if the server could not be reached. */
   | 'drop';
 
@@ -76,6 +80,8 @@ async function play(
     return Response.json({ status: fault, detail: `The service failed with ${fault}.` }, { status: fault });
   }
   if (fault === 'garbage') return new Response('{"truncated', { headers: { 'Content-Type': 'application/json' } });
+  if (fault === 'blank') return blankAnswer();
+  if (fault === 'page') return new Response('<p>Please sign in', { headers: { 'Content-Type': 'text/html' } });
   if (fault === 'drop') {
     // Browsers silently repeat a request whose connection closed before the first byte.
     socket.end('connection dropped');

@@ -4,6 +4,7 @@ export class Refusal extends Error {
     readonly status: number,
     detail: string,
     readonly body: unknown = { status, detail },
+    readonly headers: Record<string, string> = {},
   ) {
     super(detail);
   }

@@ -23,11 +23,14 @@ function spoilt(value: unknown, random: Random, share: number, odds = new Map<st
   );
 }
 
+/** Labelled JSON, with no byte of it. */
+export const blankAnswer = () => new Response('', { headers: { 'Content-Type': 'application/json' } });
+
 /** A successful answer as a careless service would give it: fields null or left out, lists empty, or no body at all. */
 export async function untidied(response: Response, ...seed: (string | number)[]): Promise<Response> {
   if (!response.ok || !response.headers.get('content-type')?.includes('application/json')) return response;
   const random = seeded('untidy', ...seed);
-  if (random.chance(BODILESS_SHARE)) return new Response(null, { status: 204 });
+  if (random.chance(BODILESS_SHARE)) return random.chance(0.5) ? new Response(null, { status: 204 }) : blankAnswer();
 
   const spoil = (document: unknown) =>
     Array.isArray(document) && random.chance(BODILESS_SHARE) ? [] : spoilt(document, random, random.pick(SHARES));

@@ -101,6 +101,32 @@ describe('tokens', () => {
     expect(ended).toHaveBeenCalledTimes(1);
   });
 
+  test('a token that only the phone takes for good is refreshed, and its reads are sent again', async () => {
+    const expired = sandbox().signIn(sampleAccounts.owner, { access: EXPIRED });
+    const { accessTokenExpiration } = sandbox().signIn(sampleAccounts.owner);
+    await replaceTokens({ ...expired, accessTokenExpiration });
+
+    expect(await Promise.all([get(me), get(me)])).toEqual(Array(2).fill(expect.objectContaining({})));
+    expect(sandbox().requestsTo(endpoints.auth.refreshToken)).toHaveLength(1);
+    expect(ended).not.toHaveBeenCalled();
+  });
+
+  test("a renewed pair is used even where the phone's clock is past it", async () => {
+    await signIn({ access: EXPIRED });
+    const renewed = { ...sandbox().signIn(sampleAccounts.owner), accessTokenExpiration: '2020-01-01T00:00:00' };
+    sandbox().answer(endpoints.auth.refreshToken, renewed);
+    expect([await get(me), await get(me)]).not.toContain(null);
+    expect(sandbox().requestsTo(endpoints.auth.refreshToken)).toHaveLength(1);
+  });
+
+  test('a renewed pair that the keychain does not take serves until the next launch', async () => {
+    await signIn({ access: EXPIRED });
+    jest.spyOn(console, 'error').mockImplementation();
+    simulator.fail('secureStore.setItem', 'Keystore');
+    expect([await get(me), await get(me)]).not.toContain(null);
+    expect(sandbox().requestsTo(endpoints.auth.refreshToken)).toHaveLength(1);
+  });
+
   test('a request that skips the refresh carries the stored token only while that is good', async () => {
     const { accessToken } = await signIn();
     await post(endpoints.auth.login, {}, { skipsRefresh: true, silent: true });
@@ -272,16 +298,29 @@ describe('failures', () => {
   });
 });
 
-test.each([{ status: 204 }, { status: 200 }])(
-  'a success without JSON, %j, is an empty list but no record',
-  async (fault) => {
+test.each([
+  [204, { status: 204 }],
+  [200, { status: 200 }],
+  [200, 'blank'],
+] as const)(
+  'a %i without JSON, %j, is an empty list and a write that was done, but no record',
+  async (status, fault) => {
     sandbox().fail(version, fault);
     expect(await getList(version)).toEqual([]);
     expect(await get(version, { whenEmpty: { Results: [] } })).toEqual({ Results: [] });
     expect(await get(version)).toBeNull();
-    expect(await getSuccess(version)).toEqual({ success: true, status: fault.status });
+    expect(await getSuccess(version)).toEqual({ success: true, status });
+    expect(await put(version)).toEqual({ success: true, status });
+    expect(await del(version)).toMatchObject({ success: true, status });
   },
 );
+
+test("a Wi-Fi's sign-in page is neither an empty list nor a write that was done", async () => {
+  sandbox().fail(version, 'page');
+  expect([await getList(version), await getSuccess(version), await post(version, {}), await del(version)]).toEqual(
+    Array(4).fill(null),
+  );
+});
 
 test("one request's extra headers reach no other", async () => {
   sandbox().answer(version, {});

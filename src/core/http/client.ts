@@ -1,11 +1,12 @@
 import { createListeners } from '@/platform/listeners';
 import { transport } from '@/platform/transport';
-import type { TransportResponse } from '@/platform/transport/interface';
+import { TransportFailure, type TransportResponse } from '@/platform/transport/interface';
 import { isServiceAddress } from '../environment';
 import { showMessage } from '../messages';
 import { responseCache } from '../storage';
 import { HttpError, NetworkError, RefreshFailure, shouldIgnoreErrorForBugsnag } from './errors';
 import { defaultHeaders, getHeaders, type RequestHeaders } from './headers';
+import { distrustAccess, watchSignIn } from './tokens';
 
 export const Method = { GET: 'GET', POST: 'POST', PUT: 'PUT', DELETE: 'DELETE' } as const;
 export type Method = (typeof Method)[keyof typeof Method];
@@ -21,6 +22,8 @@ interface RequestOptions {
   extraHeaders?: RequestHeaders;
   /** Every failure gives `null`, and nothing is shown. */
   silent?: boolean;
+  /** For what a visitor may ask for too, and must get even while the refresh of a stored pair is down: an expired token is left out. */
+  skipsRefresh?: boolean;
 }
 
 export interface GetOptions extends RequestOptions {
@@ -36,8 +39,6 @@ export interface PostOptions extends RequestOptions {
   language?: { code: string };
   /** From `getCaptcha`. */
   captchaToken?: string;
-  /** For a step of signing in, which must not wait for the refresh of a pair that is still stored: an expired one is left out. */
-  skipsRefresh?: boolean;
 }
 
 export interface AnswerOptions<Answer> {
@@ -50,7 +51,7 @@ export interface AnswerOptions<Answer> {
   whenMissing?: NoInfer<Answer>;
 }
 
-interface Request extends GetOptions, Pick<PostOptions, 'skipsRefresh'>, AnswerOptions<unknown> {
+interface Request extends GetOptions, AnswerOptions<unknown> {
   method: Method;
   url: string;
   body?: unknown;
@@ -61,19 +62,42 @@ const responses = createListeners<{ url: string; status: number }>();
 /** Tells of every answer, before its caller hears of it. Returns the way to stop listening. */
 export const onResponse = responses.add;
 
-async function send({ method, url, body, signal, extraHeaders, skipsRefresh }: Request): Promise<TransportResponse> {
-  const headers = isServiceAddress(url)
+async function send(request: Request, isRepeat = false): Promise<TransportResponse> {
+  const { method, url, body, signal, extraHeaders, skipsRefresh } = request;
+  const isSameSignIn = watchSignIn();
+  const headers: RequestHeaders = isServiceAddress(url)
     ? await getHeaders(extraHeaders, { skipsRefresh })
     : { ...defaultHeaders, ...extraHeaders };
   const response = await transport.send(url, { method, headers, signal, body: JSON.stringify(body) });
   responses.emit({ url, status: response.status });
-  if (!response.ok) throw new HttpError(url, response, await response.json().catch(() => null));
-  return response;
+  if (response.ok) return response;
+
+  // A phone whose clock is behind sends a token that has expired. Nothing was done yet, so a read can be sent again.
+  const isWorthARefresh = !isRepeat && isTokenRefused(response) && (await distrustAccess(headers.Authorization));
+  if (isWorthARefresh && method === Method.GET && isSameSignIn()) return send(request, true);
+  throw new HttpError(url, response, await response.json().catch(() => null));
 }
 
-/** A deletion has happened whatever its body says. */
-function unparsableDeletion({ status }: TransportResponse): PlainSuccess {
-  return { success: true, status, message: 'Response body not parsable as JSON' };
+/** By the standard for bearer tokens. A 401 alone may mean anything, a wrong password say. */
+function isTokenRefused({ status, headers }: TransportResponse): boolean {
+  return status === 401 && /invalid_token/.test(headers.get('www-authenticate') ?? '');
+}
+
+/** A Wi-Fi's sign-in or a proxy's error answers with a page, and then the service has not been asked at all. */
+async function isForeignPage(response: TransportResponse): Promise<boolean> {
+  return !!response.headers.get('content-type')?.includes('text/html') && (await response.text()).trim() !== '';
+}
+
+/** The JSON that a success brings; `null` when it brings none. */
+async function readAnswer(method: Method, response: TransportResponse): Promise<unknown> {
+  const { status, headers } = response;
+  if (status === 204) return null;
+  if (await isForeignPage(response)) throw new Error(TransportFailure.Unparsable);
+  if (!headers.get('content-type')?.includes('application/json')) return null;
+  if (method !== Method.DELETE) return response.json();
+  // A deletion has happened whatever its body says.
+  const answer = await response.json().catch(() => null);
+  return answer ?? ({ success: true, status, message: 'Response body not parsable as JSON' } satisfies PlainSuccess);
 }
 
 async function answerOf(request: Request): Promise<unknown> {
@@ -84,14 +108,10 @@ async function answerOf(request: Request): Promise<unknown> {
   if (cached) return cached;
 
   const response = await send(request);
-  const { status, headers } = response;
-  if (status === 204 || !headers.get('content-type')?.includes('application/json')) {
-    return whenEmpty === undefined ? ({ success: true, status } satisfies PlainSuccess) : whenEmpty;
+  const answer = await readAnswer(method, response);
+  if (answer === null) {
+    return whenEmpty === undefined ? ({ success: true, status: response.status } satisfies PlainSuccess) : whenEmpty;
   }
-  if (method === Method.DELETE) return response.json().catch(() => unparsableDeletion(response));
-
-  const answer = await response.json();
-  if (answer === null) return whenEmpty ?? null;
   // An answer asked for before a sign-out must not be served to the next user.
   if (useCache && generation === responseCache.generation) {
     responseCache.set({ request: { url, method }, response: answer, date: new Date() });

@@ -26,12 +26,34 @@ const instantOf = (expiration: string) => formatDate(expiration).getTime();
 /** The stored pair as it is, without a refresh. */
 export const getStoredTokens = () => getStorageJson(TOKEN_KEY, isTokenRecord);
 
-const hasAccessExpired = (tokens: AuthTokenRecord) => Date.now() > instantOf(tokens.accessTokenExpiration);
+// The phone's clock may be wrong, and then the service knows better.
+/** An access token that was issued just now although, by the clock, it has expired. */
+let trusted: string | undefined;
+/** One that the service has turned down although, by the clock, it is good. */
+let distrusted: string | undefined;
+
+function hasAccessExpired({ accessToken, accessTokenExpiration }: AuthTokenRecord): boolean {
+  if (accessToken === distrusted) return true;
+  return accessToken !== trusted && Date.now() > instantOf(accessTokenExpiration);
+}
 
 /** The stored pair, if it can be sent without a refresh. */
 export async function getUnexpiredTokens(): Promise<AuthTokenRecord | null> {
   const tokens = await getStoredTokens();
   return tokens && hasAccessExpired(tokens) ? null : tokens;
+}
+
+/**
+ * Has the next request refresh the token that this header carried, and was refused for. Answers whether one may now go
+ * out with another: not when the clock had it refreshed already, and the service would not.
+ */
+export async function distrustAccess(authorization: string | undefined): Promise<boolean> {
+  const tokens = await getStoredTokens();
+  if (!tokens) return false;
+  if (authorization !== `Bearer ${tokens.accessToken}`) return true;
+  if (tokens.accessToken !== distrusted && hasAccessExpired(tokens)) return false;
+  distrusted = tokens.accessToken;
+  return true;
 }
 
 let signInNumber = 0;
@@ -91,7 +113,9 @@ async function refresh(expired: AuthTokenRecord, headers: Record<string, string>
     return expired;
   }
   if (!isTokenRecord(answer)) throw new RefreshFailure();
-  await setStorageItem(TOKEN_KEY, JSON.stringify(answer));
+  if (hasAccessExpired(answer)) trusted = answer.accessToken;
+  // The new pair serves this launch even if it cannot be stored. The store logs that.
+  await setStorageItem(TOKEN_KEY, JSON.stringify(answer)).catch(() => {});
   return answer;
 }
 

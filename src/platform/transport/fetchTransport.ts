@@ -14,6 +14,7 @@ function reworded(cause: unknown, signal?: AbortSignal): Error {
 }
 
 function parseJson(text: string): unknown {
+  if (text.trim() === '') return null;
   try {
     return JSON.parse(text);
   } catch {
