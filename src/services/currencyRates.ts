@@ -5,7 +5,7 @@ import type { RateEntry } from '@/core/reference';
 
 type SentRates = Omit<RateEntry, 'rateDate'> & { rateDate?: string | null };
 
-const quietly = { useCache: true, silent: true };
+const quietly = { useCache: true, silent: true, skipsRefresh: true };
 
 export async function fetchTodaysRates(): Promise<RateEntry | null> {
   const today = new Date();

@@ -19,7 +19,7 @@ const storeDifference = (seconds: number) => setStorageItem(TIME_DIFF_KEY, Strin
  */
 export async function getVersion(): Promise<boolean> {
   try {
-    const answer = await get<ServerVersion>(endpoints.version.serverVersion);
+    const answer = await get<ServerVersion>(endpoints.version.serverVersion, { skipsRefresh: true });
     const serverTime = answer?.Version?.ServerTime ?? answer?.version?.serverTime;
     const seconds = wholeSeconds(Date.now()) - wholeSeconds(formatDate(serverTime).getTime());
     // Without a readable time, the difference of an earlier launch is the best there is.

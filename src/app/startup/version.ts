@@ -20,7 +20,7 @@ export function isNewerVersion(candidate: string, installed: string): boolean {
 /** `null` when the service has not said. */
 export async function isUpdateRequired(): Promise<boolean | null> {
   try {
-    const versions = await get<StoreVersions>(`${endpoints.version.mobile}?os=${system.os}`);
+    const versions = await get<StoreVersions>(`${endpoints.version.mobile}?os=${system.os}`, { skipsRefresh: true });
     if (!versions) return null;
     const label = system.isAndroid ? versions.AndroidLabel : versions.IOSLabel;
     return typeof label === 'string' && isNewerVersion(label, device.appVersion);

@@ -5,5 +5,5 @@ import { confirmWrite } from '@/core/requests';
 
 /** Has the service e-mail a link for setting a password. Rejects unless it confirms that. */
 export function requestPasswordLink(email: string, language: LanguageOption) {
-  return confirmWrite(post(endpoints.auth.forgotPassword, { email }, { language }));
+  return confirmWrite(post(endpoints.auth.forgotPassword, { email }, { language, skipsRefresh: true }));
 }
