@@ -39,14 +39,13 @@ test('a lost connection is replaced by a fresh one, and sign-out leaves the room
   await waitFor(() => expect(sandbox.sockets.joined()).toEqual([]));
 });
 
-test('a failed attempt while offline gives the connection up until the network is back', async () => {
-  jest.spyOn(console, 'log').mockImplementation();
-  const { sandbox, result } = await connect();
+test('there is no connection without a network, and a fresh one once that is back', async () => {
+  const { result } = await connect();
+  const first = result.current.socket;
 
-  simulator.write('connectivity', { isConnected: false });
-  await act(() => sandbox.close());
-  await waitFor(() => expect(result.current).toMatchObject({ socket: null, connected: false }));
-
+  act(() => simulator.write('connectivity', { isConnected: false }));
+  expect(result.current).toMatchObject({ socket: null, connected: false });
   act(() => simulator.write('connectivity', { isConnected: true }));
-  expect(result.current.socket).not.toBeNull();
+  await waitFor(() => expect(result.current.connected).toBe(true), { timeout: 5000 });
+  expect(result.current.socket).not.toBe(first);
 });

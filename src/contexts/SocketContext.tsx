@@ -1,5 +1,5 @@
 import { createContext, type PropsWithChildren, useContext, useEffect, useState } from 'react';
-import { onReconnect } from '@/core/device';
+import { useNetInfo } from '@/core/device';
 import { type NotificationSocket, openNotificationSocket } from '@/services/notificationSocket';
 import { useOnSignOut } from './useOnSignOut';
 
@@ -24,18 +24,14 @@ export function useSocketContext(): SocketContextValue {
 
 export function SocketProvider({ children }: PropsWithChildren) {
   const [openSocket, setOpenSocket] = useState(false);
-  const [wasGivenUp, setWasGivenUp] = useState(false);
+  const [isOnline] = useNetInfo();
   const [connection, setConnection] = useState<Pick<SocketContextValue, 'socket' | 'connected'>>({
     socket: null,
     connected: false,
   });
 
-  useEffect(() => {
-    if (!openSocket || wasGivenUp) return;
-    return openNotificationSocket({ onChange: setConnection, onOffline: () => setWasGivenUp(true) });
-  }, [openSocket, wasGivenUp]);
-
-  useEffect(() => onReconnect(() => setWasGivenUp(false)), []);
+  // A connection that has lived through a change of network may be dead, and takes most of a minute to notice.
+  useEffect(() => (openSocket && isOnline ? openNotificationSocket(setConnection) : undefined), [openSocket, isOnline]);
 
   // The server has no way to leave a room but to hang up.
   useOnSignOut(() => setOpenSocket(false));

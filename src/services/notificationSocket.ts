@@ -1,13 +1,11 @@
 import { io, type Socket } from 'socket.io-client';
 import { settings } from '@/core/settings';
-import { connectivity } from '@/platform/connectivity';
 
 export type NotificationSocket = Socket;
 
-interface ConnectionHandlers {
-  onChange: (connection: { socket: NotificationSocket | null; connected: boolean }) => void;
-  /** An attempt failed while the device was offline, so that retrying is pointless. */
-  onOffline: () => void;
+interface Connection {
+  socket: NotificationSocket | null;
+  connected: boolean;
 }
 
 const LONGEST_RETRY_DELAY_MS = 10_000;
@@ -18,12 +16,7 @@ function hangUp(socket: Socket) {
 }
 
 /** Keeps one client connected to the notification server until the returned function is called. */
-export function openNotificationSocket({ onChange, onOffline }: ConnectionHandlers): () => void {
-  let isOnline = true;
-  const stopWatching = connectivity.subscribe((isConnected) => {
-    isOnline = isConnected === true;
-  });
-
+export function openNotificationSocket(onChange: (connection: Connection) => void): () => void {
   function createClient(): Socket {
     const socket = io(settings.socketUrl, {
       transports: ['websocket'],
@@ -34,7 +27,6 @@ export function openNotificationSocket({ onChange, onOffline }: ConnectionHandle
     });
 
     function handleFailure(error: unknown) {
-      if (!isOnline) onOffline();
       onChange({ socket, connected: false });
       console.log(error);
     }
@@ -55,7 +47,6 @@ export function openNotificationSocket({ onChange, onOffline }: ConnectionHandle
   let current = createClient();
 
   return () => {
-    stopWatching();
     hangUp(current);
     onChange({ socket: null, connected: false });
   };

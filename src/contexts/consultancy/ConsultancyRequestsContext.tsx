@@ -34,23 +34,24 @@ export { useConsultancyRequestsContext };
 /** The requests that the user has sent as an owner, and those assigned to them as an agent. It loads only when asked. */
 export function ConsultancyRequestsProvider({ children }: PropsWithChildren) {
   const { user, fingerPrint } = useUserContext();
-  const { openSocket, setOpenSocket } = useSocketContext();
+  const { setOpenSocket } = useSocketContext();
   const language = useLanguageContext().language.value;
   const userId = user?.information.id.value;
   const [book] = useState(createRequestBook);
   const { list, isLoading, hasFailed, heldIds } = useStore(book.store);
 
-  const fetchConsultancyRequests = useCallback(
-    () => book.load({ userId, fingerPrint, language }, () => setOpenSocket(true)),
+  const load = useCallback(
+    (options?: { isQuiet: boolean }) =>
+      book.load({ userId, fingerPrint, language }, () => setOpenSocket(true), options),
     [book, userId, fingerPrint, language, setOpenSocket],
   );
+  const fetchConsultancyRequests = useCallback(() => load(), [load]);
 
-  useRequestSignals(userId ?? fingerPrint, (message) => book.receive(message, { userId, fingerPrint, language }));
+  useRequestSignals(userId ?? fingerPrint, {
+    onSignal: (message) => book.receive(message, { userId, fingerPrint, language }),
+    onReturn: () => void load({ isQuiet: true }),
+  });
   useRetryOnReconnect(hasFailed, fetchConsultancyRequests);
-  // Signals that were sent while the phone was offline are lost.
-  useRetryOnReconnect(openSocket && !hasFailed, () =>
-    book.load({ userId, fingerPrint, language }, () => setOpenSocket(true), { isQuiet: true }),
-  );
   useOnSignOut(book.clear);
   useEffect(() => book.clear, [book]);
 

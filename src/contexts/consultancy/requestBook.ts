@@ -12,6 +12,7 @@ import { createStore } from '../createStore';
 import { type Asker, fetchActiveList, withAgents } from './api';
 
 const SIGNAL_DELAY_MS = 1000;
+const QUIET_DELAY_MS = 500;
 const HOLD_MS = 5000;
 
 interface BookState {
@@ -58,7 +59,10 @@ export function createRequestBook() {
   /** Whose requests `list` holds; none for a visitor's. */
   let holderId: string | undefined;
 
-  /** `onFound` hears that there is at least one request. A quiet load leaves the held ones on show meanwhile. */
+  /**
+   * `onFound` hears that there is at least one request. A quiet load leaves the held ones on show meanwhile, and waits a
+   * moment, since a server that drops each new connection would have it run again and again.
+   */
   async function load(asker: Asker, onFound: () => void, { isQuiet = false } = {}): Promise<void> {
     if (!asker.userId && !asker.fingerPrint) return clear();
 
@@ -80,7 +84,11 @@ export function createRequestBook() {
     }
 
     if (!isQuiet) store.set({ isLoading: true, hasFailed: false });
-    await loads.run(fetchList, { onAnswer: settle, onError: () => settle(null) });
+    await loads.run(fetchList, {
+      debounce: isQuiet ? QUIET_DELAY_MS : 0,
+      onAnswer: settle,
+      onError: () => settle(null),
+    });
   }
 
   async function applyOwnerSignal(requests: readonly ConsultancyRequestRecord[], asker: Asker) {

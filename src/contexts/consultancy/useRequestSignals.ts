@@ -1,13 +1,21 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import type { ConsultancySocketMessage } from '@/core/records/consultancy';
 import { useSocketContext } from '../SocketContext';
 
 const SIGNAL = 'signalClientWithMessage';
 
+interface SignalHandlers {
+  onSignal: (message: ConsultancySocketMessage) => void;
+  /** The connection was lost and is back. What was signalled meanwhile never arrives. */
+  onReturn: () => void;
+}
+
 /** Listens to the notification socket as this user or visitor. Each new connection has to be joined again. */
-export function useRequestSignals(identity: string | null, onSignal: (message: ConsultancySocketMessage) => void) {
+export function useRequestSignals(identity: string | null, handlers: SignalHandlers) {
   const { socket, openSocket, connected } = useSocketContext();
-  const handleSignal = useEffectEvent(onSignal);
+  const handleSignal = useEffectEvent(handlers.onSignal);
+  const handleReturn = useEffectEvent(handlers.onReturn);
+  const lastIdentity = useRef<string>(undefined);
 
   useEffect(() => {
     if (!socket || !openSocket || !connected || !identity) return;
@@ -15,6 +23,8 @@ export function useRequestSignals(identity: string | null, onSignal: (message: C
 
     socket.emit('join', { userid: `${identity}_mobile` });
     socket.on(SIGNAL, listener);
+    if (lastIdentity.current === identity) handleReturn();
+    lastIdentity.current = identity;
     return () => void socket.off(SIGNAL, listener);
   }, [socket, openSocket, connected, identity]);
 }
