@@ -1,5 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { createElement, type PropsWithChildren } from 'react';
+import { AppState, type AppStateStatus } from 'react-native';
 import { simulator } from '@/platform/simulator';
 import { flashMessages } from '../messages';
 import { BackgroundTab, useHeldInBackgroundTab } from '../navigation/backgroundTab';
@@ -73,6 +74,20 @@ describe('useRequest', () => {
 
     await server.settle(1, 'A');
     expect(result.current).toMatchObject({ data: 'A', isLoading: false, hasFailed: false });
+  });
+
+  test("a read that was cut while the app was away is asked again after the app's return", async () => {
+    const changes: ((state: AppStateStatus) => void)[] = [];
+    jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
+      changes.push(listener);
+      return { remove: () => {} };
+    });
+    const { server } = setUp({ key: 'a' });
+    for (const state of ['background', 'active'] as const) for (const change of changes) change(state);
+    await server.settle(0, new Error('Network request failed'));
+    expect(server.asked()).toEqual(['a']);
+    act(() => jest.advanceTimersByTime(1000));
+    expect(server.asked()).toEqual(['a', 'a']);
   });
 
   test.each([

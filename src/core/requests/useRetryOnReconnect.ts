@@ -1,14 +1,19 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { onReconnect } from '../device/comebacks';
+import { onForeground, onReconnect } from '../device/comebacks';
 import { useIsInBackgroundTab } from '../navigation/backgroundTab';
+import { useDelay } from './useDelay';
+
+/** iOS cuts the requests of an app that it suspends. They fail a moment after the app's return. */
+const SETTLING_MS = 1000;
 
 /**
- * Repeats a read that has failed as soon as the network is back, or in a background tab on the tab's return.
+ * Repeats a read that has failed as soon as the network or the app is back, or in a background tab on the tab's return.
  * `useRequest` and `usePagedRequest` do so already.
  */
 export function useRetryOnReconnect(hasFailed: boolean, retry: () => unknown): void {
   const isInBackground = useIsInBackgroundTab();
   const isOwed = useRef(false);
+  const settling = useDelay();
 
   const retryOrOwe = useEffectEvent(() => {
     isOwed.current = isInBackground;
@@ -16,6 +21,7 @@ export function useRetryOnReconnect(hasFailed: boolean, retry: () => unknown): v
   });
 
   useEffect(() => (hasFailed ? onReconnect(() => retryOrOwe()) : undefined), [hasFailed]);
+  useEffect(() => onForeground(() => settling.start(() => retryOrOwe(), SETTLING_MS)), [settling]);
   useEffect(() => {
     if (isOwed.current && !isInBackground) retryOrOwe();
   }, [isInBackground]);
