@@ -55,8 +55,12 @@ export async function discoverAppCalendars(): Promise<AppCalendarEntry[]> {
 function getBestCalendarForCategory(entries: readonly AppCalendarEntry[], category: CalendarCategory) {
   return entries
     .filter(({ type }) => type === category)
-    .map((entry) => ({ ...entry, score: calculateCalendarScore(entry) }))
-    .sort((a, b) => b.score - a.score || a.title.localeCompare(b.title) || a.id.localeCompare(b.id))[0];
+    .sort(
+      (a, b) =>
+        calculateCalendarScore(b) - calculateCalendarScore(a) ||
+        a.title.localeCompare(b.title) ||
+        a.id.localeCompare(b.id),
+    )[0];
 }
 
 export function convertCalendarsToMap(entries: readonly AppCalendarEntry[]): CategoryCalendarMap {

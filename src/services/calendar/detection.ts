@@ -37,23 +37,32 @@ function dictionaryWords(languages: Languages[], otherKey: TextKey): Words {
   });
 }
 
-const DETECTION_WORDS = dictionaryWords([Languages.En, Languages.Es, Languages.Pt, Languages.Tr], 'Diğer');
-
 /** A tie goes to the earlier one. */
 const TITLE_LANGUAGES = ['turkish', 'english', 'spanish', 'portuguese'] as const;
 
-const LANGUAGE_WORDS = {
-  turkish: dictionaryWords([Languages.Tr], 'Diğer'),
-  english: dictionaryWords([Languages.En], 'others'),
-  spanish: dictionaryWords([Languages.Es], 'others'),
-  portuguese: dictionaryWords([Languages.Pt], 'others'),
-};
+// On first use, since they take all four dictionaries: the fixed words find the app's own calendars without them.
+
+let detectionWords: Words | undefined;
+
+export function getCalendarDetectionKeywords(): Words {
+  detectionWords ??= dictionaryWords([Languages.En, Languages.Es, Languages.Pt, Languages.Tr], 'Diğer');
+  return detectionWords;
+}
+
+let languageWords: Record<(typeof TITLE_LANGUAGES)[number], Words> | undefined;
+
+export function getLanguageSpecificKeywords() {
+  languageWords ??= {
+    turkish: dictionaryWords([Languages.Tr], 'Diğer'),
+    english: dictionaryWords([Languages.En], 'others'),
+    spanish: dictionaryWords([Languages.Es], 'others'),
+    portuguese: dictionaryWords([Languages.Pt], 'others'),
+  };
+  return languageWords;
+}
 
 const LANGUAGE_WEIGHTS = { turkish: 1000, english: 900, spanish: 800, portuguese: 700, unknown: 500 };
 const CONFIDENCE_WEIGHTS = { high: 200, medium: 100, low: 50 };
-
-export const getCalendarDetectionKeywords = () => DETECTION_WORDS;
-export const getLanguageSpecificKeywords = () => LANGUAGE_WORDS;
 
 /** The words that the title holds. */
 function matchesIn(title: string, words: Words): Words {
@@ -64,14 +73,16 @@ function matchesIn(title: string, words: Words): Words {
 const categoriesOf = (matches: Words) => CALENDAR_CATEGORIES.filter((category) => matches[category].length > 0);
 
 /** By the dictionaries' words alone. */
-export const getAllCategoryMatches = (title: string) => categoriesOf(matchesIn(title, DETECTION_WORDS));
+export const getAllCategoryMatches = (title: string) => categoriesOf(matchesIn(title, getCalendarDetectionKeywords()));
 
 export function detectCalendarCategory(title: string): CalendarCategory | undefined {
   return categoriesOf(matchesIn(title, FIXED_WORDS))[0] ?? getAllCategoryMatches(title)[0];
 }
 
 export function detectLanguageFromTranslations(title: string): keyof typeof LANGUAGE_WEIGHTS {
-  const counts = TITLE_LANGUAGES.map((name) => Object.values(matchesIn(title, LANGUAGE_WORDS[name])).flat().length);
+  const counts = TITLE_LANGUAGES.map(
+    (name) => Object.values(matchesIn(title, getLanguageSpecificKeywords()[name])).flat().length,
+  );
   const highest = Math.max(...counts);
   return TITLE_LANGUAGES.find((_, i) => highest > 0 && counts[i] === highest) ?? 'unknown';
 }
@@ -83,7 +94,7 @@ function confidenceOf(isDetected: boolean, matchingCategories: number): keyof ty
 
 export function analyzeCalendarDetection(title: string) {
   const detectedType = detectCalendarCategory(title);
-  const matches = matchesIn(title, DETECTION_WORDS);
+  const matches = matchesIn(title, getCalendarDetectionKeywords());
   const allMatches = categoriesOf(matches);
   const matchDetails: Partial<Words> = Object.fromEntries(allMatches.map((category) => [category, matches[category]]));
   const confidence = confidenceOf(detectedType !== undefined, allMatches.length);
