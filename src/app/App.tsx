@@ -8,18 +8,12 @@ import { settings } from '@/core/settings';
 import { dropTokenOfEarlierInstall } from '@/core/storage';
 import { PlatformHost } from '@/platform/PlatformHost';
 import { socialLogin } from '@/platform/socialLogin';
-import { splash } from '@/platform/splash';
 import { system } from '@/platform/system';
 import { Boundary } from './boundaries/Boundary';
+import { LaunchRescue } from './boundaries/LaunchRescue';
 import { FlashMessageHost } from './FlashMessageHost';
 import { MasterProvider } from './MasterProvider';
 import { Navigation } from './Navigation';
-
-/** The start-up that would have taken the system's splash away has gone down with the rest. */
-function SplashRemoval() {
-  useEffect(() => void splash.hide(), []);
-  return null;
-}
 
 export function App() {
   // Ahead of every provider's effects, which write to the store.
@@ -36,7 +30,7 @@ export function App() {
         <KeyboardProvider>
           <ThemeProvider>
             <LanguageProvider>
-              <Boundary withFailure={<SplashRemoval />}>
+              <Boundary withFailure={<LaunchRescue />}>
                 <MasterProvider>
                   <Navigation />
                   <PlatformHost />
