@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { storeVersionsStore } from '@sandbox/routes/version';
 import type { App } from './support/app';
-import { button, openSignIn, signIn } from './support/auth';
+import { button, field, openSignIn, showEmailForm, signIn } from './support/auth';
 import { devices, expect, sampleAccounts, test } from './support/fixtures';
 import { mainTab, mainTabs, returnToForeground, storedTrail } from './support/frame';
 import { loadingEnds } from './support/screens';
@@ -63,11 +63,22 @@ test('without any place Analysis says so, and Try Again loads one', async ({ app
   expect((await storedTrail(device)).at(-1)).toBe('İstanbul');
 });
 
-test('a 502 on the refresh keeps the sign-in, which is back with the app', async ({ app, page, sandbox }) => {
+test('a 502 on the refresh keeps the sign-in, which is back with the app, and holds up no visitor', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   await app.open({ as: owner });
   const mend = sandbox.fail('/auth/refreshtoken', 502);
   await restartWithExpiredAccess(app);
   await expect(mainTabs(page)).toHaveCount(6);
+
+  await openSignIn(page);
+  await showEmailForm(page);
+  await page.getByRole('link', { name: 'Forgot password?' }).click();
+  await field(page, 'E-mail').fill(owner.email);
+  await button(page, 'Send').click();
+  await expect(page.getByRole('alert')).toContainText('We have sent the password reset link');
 
   mend();
   await returnToForeground(page);
