@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 import { storeVersionsStore } from '@sandbox/routes/version';
 import type { App } from './support/app';
 import { button, field, openSignIn, showEmailForm, signIn } from './support/auth';
@@ -38,6 +38,17 @@ test('a launch without a network catches up on reconnecting', async ({ app, page
   for (const path of ['/version', '/Version/Mobile', '/currency']) {
     expect(sandbox.requestsTo(path).map(({ status }) => status)).toContain(200);
   }
+});
+
+test('a launch that was left half-way is made up for', async ({ app, page, sandbox }) => {
+  const versionRequest = new Promise<Route>((hold) => void page.route(/Version\/Mobile/i, hold, { times: 1 }));
+  await app.launch({ as: owner });
+  const held = await versionRequest;
+  await returnToForeground(page);
+
+  sandbox.fail('/users/me', 'drop', { times: 1 });
+  await held.fallback();
+  await expect(mainTabs(page)).toHaveCount(7);
 });
 
 test('an update check that is made up for still forces the update', async ({ app, page, sandbox, device }) => {

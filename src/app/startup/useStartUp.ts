@@ -39,6 +39,7 @@ export function useStartUp(links: LinkHandling) {
   const [outcome, setOutcome] = useState<StartUpOutcome>();
   const [isIntroVisible, setIsIntroVisible] = useState(false);
   const found = useRef({ newerVersion: false, user: false });
+  const hasReturnedEarly = useRef(false);
 
   async function applyLanguage(user: UserRecord | null) {
     const language = await restoreLanguage(user);
@@ -105,7 +106,16 @@ export function useStartUp(links: LinkHandling) {
   }, [hasSession]);
 
   useEffect(() => onReconnect(steps.runOwed), [steps]);
-  useEffect(() => (outcome ? onForeground(steps.runOwed) : undefined), [steps, outcome]);
+
+  // A return during the launch counts once that is over: the system has cut whatever was under way.
+  const returnToApp = useEffectEvent(() => {
+    hasReturnedEarly.current = outcome === undefined;
+    if (outcome) void steps.runOwed();
+  });
+  useEffect(() => onForeground(() => returnToApp()), []);
+  useEffect(() => {
+    if (outcome && hasReturnedEarly.current) returnToApp();
+  }, [outcome]);
 
   useEffect(() => {
     if (outcome !== 'firstRun') return;
