@@ -41,6 +41,22 @@ for (const os of ['ios', 'android'] as const) {
   });
 }
 
+test('an article whose sanitiser cannot be fetched shows its text alone', async ({
+  app,
+  page,
+  sandbox,
+  expectErrors,
+}) => {
+  expectErrors(/Failed to load resource/);
+  sandbox.fail(/purify/, 404);
+  await app.openGallery('RichText');
+  await expect(page.getByText('Loading')).toBeHidden();
+  const article = page.getByTitle('Article').contentFrame().locator('body');
+  await expect(article).toHaveText(/^Prices in spring\s+Rents rose by [^<]+percent/);
+  await expect(article).not.toContainText('attacked');
+  await expect(article.locator('*')).toHaveCount(0);
+});
+
 test('the caret keeps its place when a text that has grown too long is cut', async ({ app, page }) => {
   await app.openGallery('RichText');
   const text = page.getByTitle('Notes').contentFrame().locator('.note-editable');

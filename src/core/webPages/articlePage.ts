@@ -48,6 +48,19 @@ const FORM_TAGS = ['form', 'input', 'textarea', 'select', 'button'];
 const script = (content: string) => `
   ${imageGesturesScript}
 
+  // The sanitiser comes over the network. Without it only the text can be trusted, read from a document that runs nothing.
+  function show(content) {
+    if (window.DOMPurify) {
+      document.body.innerHTML = DOMPurify.sanitize(content, { FORBID_TAGS: ${scriptLiteral(FORM_TAGS)} });
+      return;
+    }
+    var withBreaks = content.replace(/<(br|[/](p|div|li|h[1-6]))\\b[^>]*>/gi, '$&\\n');
+    var parsed = new DOMParser().parseFromString(withBreaks, 'text/html').body;
+    parsed.querySelectorAll('script, style').forEach(function (code) { code.remove(); });
+    document.body.style.whiteSpace = 'pre-line';
+    document.body.textContent = parsed.textContent.trim();
+  }
+
   function reportTaps(link) {
     var site = ${scriptLiteral(sitePrefixes())}.find(function (prefix) { return link.href.startsWith(prefix); });
     if (site) link.href = 'tavorin://' + link.href.slice(site.length);
@@ -78,7 +91,7 @@ const script = (content: string) => `
   var timer;
   // Capturing also hears Android, which delivers messages to the document.
   window.addEventListener('message', function () {
-    document.body.innerHTML = DOMPurify.sanitize(${scriptLiteral(content)}, { FORBID_TAGS: ${scriptLiteral(FORM_TAGS)} });
+    show(${scriptLiteral(content)});
     clearTimeout(timer);
     timer = setTimeout(finishRendering, 1000);
   }, true);`;

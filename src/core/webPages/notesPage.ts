@@ -85,6 +85,8 @@ const script = (height: number) => `
 
     // Capturing also hears Android, which delivers messages to the document.
     window.addEventListener('message', function (event) {
+      // No text may enter without it, nor leave: then this page is as good as not loaded.
+      if (!window.DOMPurify) return;
       send('success');
       var note = noteOf(event.data);
       if (typeof note !== 'string') return;
