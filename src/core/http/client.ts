@@ -22,7 +22,7 @@ interface RequestOptions {
   extraHeaders?: RequestHeaders;
   /** Every failure gives `null`, and nothing is shown. */
   silent?: boolean;
-  /** For what a visitor may ask for too, and must get even while the refresh of a stored pair is down: an expired token is left out. */
+  /** For what a visitor must get even while the refresh of a stored pair is down: an expired token is left out. */
   skipsRefresh?: boolean;
 }
 

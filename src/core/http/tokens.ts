@@ -49,7 +49,7 @@ export async function getUnexpiredTokens(): Promise<AuthTokenRecord | null> {
  */
 export async function distrustAccess(authorization: string | undefined): Promise<boolean> {
   const tokens = await getStoredTokens();
-  if (!tokens) return false;
+  if (!tokens || !authorization) return false;
   if (authorization !== `Bearer ${tokens.accessToken}`) return true;
   if (tokens.accessToken !== distrusted && hasAccessExpired(tokens)) return false;
   distrusted = tokens.accessToken;
