@@ -1,4 +1,4 @@
-import { ANIMATION_STATUS, useBottomSheetInternal } from '@gorhom/bottom-sheet';
+import { ANIMATION_SOURCE, ANIMATION_STATUS, useBottomSheetInternal } from '@gorhom/bottom-sheet';
 import { State } from 'react-native-gesture-handler';
 import { useAnimatedReaction } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
@@ -6,10 +6,20 @@ import { scheduleOnRN } from 'react-native-worklets';
 /**
  * Tells at which snap point the enclosing sheet has come to rest. The library's `onChange` only follows an animation,
  * so it misses a sheet that was dragged all the way up by its content, and then its way back down as well.
+ *
+ * When the snap points change twice within a frame, the library skips a move back to where the sheet still stands, and
+ * goes on to a place that is no snap point any more. From there the sheet is sent to the right one.
  */
 export function RestReporter({ onRest }: { onRest: (index: number) => void }) {
-  const { animatedIndex, animatedAnimationState, animatedContentGestureState, animatedHandleGestureState } =
-    useBottomSheetInternal();
+  const {
+    animatedIndex,
+    animatedDetentsState,
+    animatedAnimationState,
+    animatedContentGestureState,
+    animatedHandleGestureState,
+    isInTemporaryPosition,
+    animateToPosition,
+  } = useBottomSheetInternal();
 
   useAnimatedReaction(
     () => {
@@ -19,7 +29,12 @@ export function RestReporter({ onRest }: { onRest: (index: number) => void }) {
       return { isMoving, index: Math.round(animatedIndex.get()) };
     },
     ({ isMoving, index }, previous) => {
-      if (previous?.isMoving && !isMoving && index >= 0) scheduleOnRN(onRest, index);
+      if (!previous?.isMoving || isMoving || index < 0) return;
+      scheduleOnRN(onRest, index);
+      const snapPoint = animatedDetentsState.get().detents?.[index];
+      // Above the keyboard it stands between its snap points on purpose.
+      if (snapPoint === undefined || isInTemporaryPosition.get()) return;
+      animateToPosition(snapPoint, ANIMATION_SOURCE.SNAP_POINT_CHANGE);
     },
   );
   return null;
