@@ -106,14 +106,14 @@ test('the city lists end at a district, and the same choice again needs no reque
   await expect(history(modal)).toContainText([/İzmir, Konak, Alsancak.*District/]);
 });
 
-test('a city that cannot be loaded leaves the map and the tab as they were', async ({
+test('a place that cannot be loaded leaves the map and the tab as they were', async ({
   app,
   page,
   sandbox,
   expectErrors,
 }) => {
-  expectErrors(/getCityOnSelect: Network error/, /status of 500/);
-  await app.open();
+  expectErrors(/Network error/, /status of 500/);
+  await app.open({ device: { position: samplePoints.cankaya } });
   const modal = await openSearch(page, 'District');
   await chooseOption(modal, 'All Cities', 'Bolu');
 
@@ -123,6 +123,12 @@ test('a city that cannot be loaded leaves the map and the tab as they were', asy
   await expect(page.getByText(FAILURE)).toBeVisible();
   await expect(searchBar(page).getByRole('button', { name: 'Search' })).toBeEnabled();
   await expect(searchBar(page)).toContainText('İstanbul');
+  await expectTab(page, 'Home');
+
+  await expect(page.getByText(FAILURE)).toBeHidden();
+  await searchBar(page).getByRole('button', { name: 'My location' }).click();
+  await expect(page.getByText(FAILURE)).toBeVisible();
+  await expect(searchBar(page).getByRole('button', { name: 'My location' })).toBeEnabled();
   await expectTab(page, 'Home');
 });
 

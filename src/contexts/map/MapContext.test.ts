@@ -8,6 +8,7 @@ import type { BreadcrumbRecord } from '@/core/geometry';
 import { findLanguage, languageList } from '@/core/options';
 import type { UserRecord } from '@/core/records/user';
 import { Levels } from '@/core/reference';
+import { getStorageItem } from '@/core/storage';
 import { Languages } from '@/locales';
 import { announceSignOut } from '@/services/signOutEvent';
 import { LanguageProvider, useLanguageContext } from '../LanguageContext';
@@ -111,6 +112,16 @@ test('a move kept from an earlier render uses the language and the user of the m
     true,
   ]);
   expect(activeCoordinate).toBe(polygons.at(-1)?.coordinates[0]);
+});
+
+test('of two points the later one stays, although the earlier one answers last', async () => {
+  const { result } = await renderMap();
+  const { goToPoint } = result.current.navigation;
+  sandbox().fail('/geo/map', { delay: 300 }, { times: 1 });
+
+  await act(() => Promise.all([goToPoint(samplePoints.kadikoy), goToPoint(samplePoints.cankaya)]));
+  expect(result.current.map).toMatchObject({ point: { coordinate: samplePoints.cankaya }, polygonsLoaded: true });
+  expect(await getStorageItem('breadcrumbs')).toContain('Çankaya');
 });
 
 test('a move that another has replaced does not end the loading', async () => {

@@ -13,13 +13,22 @@ import {
   type MapHandle,
 } from '@/services/geography';
 
-/** The level functions bound to the app's map. Each takes the language, user and position of the moment it is called. */
+/**
+ * The level functions bound to the app's map. Each takes the language, user and position of the moment it is called. Of
+ * two that overlap, only the one that began last changes the map, whichever is answered first.
+ */
 export function createMapNavigation(currentHandle: () => MapHandle, setIsLoading: (isLoading: boolean) => void) {
   let failures = 0;
   const onFailure = () => failures++;
 
+  let begun = 0;
+  function beginMove() {
+    const turn = ++begun;
+    return () => turn === begun;
+  }
+
   function bound<Arguments extends unknown[]>(move: (map: MapHandle, ...args: Arguments) => Promise<boolean>) {
-    return (...args: Arguments) => move({ ...currentHandle(), onFailure }, ...args);
+    return (...args: Arguments) => move({ ...currentHandle(), onFailure, beginMove }, ...args);
   }
 
   let moves = 0;

@@ -16,10 +16,8 @@ export function useArrival({ leavesMap = false } = {}) {
     return moveForUser(move);
   }
 
-  async function arriveAt(point: Coordinate | undefined, record: () => Promise<void>) {
-    await closeAndMove(() => goToPoint(point));
-    openAnalysis();
-    await record();
+  async function arriveAt(point: Coordinate | undefined) {
+    if (await closeAndMove(() => goToPoint(point))) openAnalysis();
   }
 
   return { close, closeAndMove, openAnalysis, arriveAt };

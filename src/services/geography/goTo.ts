@@ -4,12 +4,12 @@ import { Countries, Levels } from '@/core/reference';
 import type { TextKey } from '@/locales';
 import { getYandexAddress } from './address';
 import { failureLines, getLocationGeoMap } from './api';
-import { type LevelRequest, loadLevel, showLevel, storeBreadcrumbs } from './loadLevel';
+import { type LevelRequest, loadLevel, showLevel, startLoading, storeBreadcrumbs } from './loadLevel';
 import type { MapHandle } from './mapHandle';
 import { goToGeoMap } from './pointPlaces';
 import { crumbAt, districtLevel, levelToPlaceId, type PlaceIds, trailTo } from './trail';
 
-// Each move resolves to whether the map moved. A move that lacks its place does nothing.
+// Each move resolves to whether the map moved, by it or by a later one. A move that lacks its place does nothing.
 
 type MaybeCoordinate = Coordinate | null | undefined;
 
@@ -124,13 +124,20 @@ export async function goToPoint(
 ): Promise<boolean> {
   if (!coordinate) return false;
 
-  map.setPolygonsLoaded(false);
+  const isLatest = startLoading(map);
   const [geoMap, address] = await Promise.all([
     getLocationGeoMap(coordinate),
     getYandexAddress(coordinate, map.language),
   ]);
+  if (!isLatest()) return true;
+
   const places = geoMap && goToGeoMap(geoMap, coordinate, map.t, address?.address, address?.name);
-  if (!places) return goToDistrict(map, coordinate, { withBlocks }).finally(() => map.setPolygonsLoaded(true));
+  if (!places) {
+    const hasMoved = await goToDistrict(map, coordinate, { withBlocks });
+    // On the equator it has not even begun.
+    if (isLatest()) map.setPolygonsLoaded(true);
+    return hasMoved;
+  }
 
   const { world, country, city, county, district, blockDistrict, point, polygons } = places;
   const breadcrumbs = [world, country, city, county, withBlocks ? blockDistrict : district, point];

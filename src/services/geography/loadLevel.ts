@@ -46,20 +46,30 @@ function isWorthKeeping({ polygons, breadcrumbs }: PolygonCacheFile): boolean {
 export interface LevelLoader extends LevelSetters {
   /** Hears that a level could not be read, which is not the same as there being none. */
   onFailure?: () => void;
+  /** Begins a move in place of any that is under way. The function that it gives tells whether no other has begun since. */
+  beginMove?: () => () => boolean;
+}
+
+/** For the start of a move. What it gives is false once another move has begun: the map is then that one's. */
+export function startLoading(map: LevelLoader): () => boolean {
+  map.setPolygonsLoaded(false);
+  return map.beginMove?.() ?? (() => true);
 }
 
 /**
- * Shows a level from its cache file, or else from the server, and remembers it. Resolves to whether it was shown;
- * if not, the map keeps what it had. Loads are neither queued nor cancelled: the last to finish decides.
+ * Shows a level from its cache file, or else from the server, and remembers it. Resolves to false when the map keeps
+ * what it had. A load that another move has overtaken changes nothing, and counts as done.
  */
 export async function loadLevel(map: LevelLoader, request: LevelRequest): Promise<boolean> {
+  const isLatest = startLoading(map);
+
   async function show(level: PolygonCacheFile) {
+    if (!isLatest()) return;
     request.onShow?.(level);
     showLevel(map, level);
     if (!request.doNotStore) await storeBreadcrumbs(level.breadcrumbs);
   }
 
-  map.setPolygonsLoaded(false);
   const path = getPolygonCachePath(request.cacheKey);
   const cached = path && (await readMapCache(path));
   if (cached) {
@@ -69,6 +79,7 @@ export async function loadLevel(map: LevelLoader, request: LevelRequest): Promis
 
   const answer = await fetchGeoMap(request.query, request.failureLines);
   if (answer.status !== 'found') {
+    if (!isLatest()) return true;
     if (answer.status === 'failed') map.onFailure?.();
     else request.onNotFound?.();
     map.setPolygonsLoaded(true);

@@ -21,7 +21,7 @@ export function startDemonstration(
 ): Demonstration {
   const start = readMap();
 
-  // One move after another: the last to finish decides where the map is, and that must be the last one asked for.
+  // One move after another, since each starts from where the one before has led.
   let lastMove: Promise<unknown> = Promise.resolve();
   function enqueue(move: () => Promise<unknown>) {
     const moved = lastMove.then(move);

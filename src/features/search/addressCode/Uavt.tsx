@@ -32,7 +32,7 @@ export function Uavt() {
   const onPress = () =>
     lookUp(
       (signal) => locateAddressCode(code, language, signal),
-      (position) => arriveAt(position, record),
+      (position) => arriveAt(position).then(record),
     );
 
   return (

@@ -3,7 +3,7 @@ import { getCurrentLocation, isLocationRefused } from '@/core/device';
 import { openAppSettings } from '@/core/permissions';
 import { dialogs } from '@/platform/dialogs';
 
-/** Gives the function that moves the map to the device. It resolves to whether the position could be had. */
+/** Gives the function that moves the map to the device. It resolves to whether the map moved. */
 export function useMyLocation(): () => Promise<boolean> {
   const { t } = useLanguageContext();
   const { theme } = useThemeContext();
@@ -12,9 +12,9 @@ export function useMyLocation(): () => Promise<boolean> {
 
   async function moveToDevice() {
     const { latitude, longitude } = await getCurrentLocation(t);
-    await moveForUser(() => goToPoint({ latitude, longitude }));
+    const hasMoved = await moveForUser(() => goToPoint({ latitude, longitude }));
     setLocation({ latitude, longitude });
-    return true;
+    return hasMoved;
   }
 
   function explainRefusal() {

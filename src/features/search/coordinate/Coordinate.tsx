@@ -34,7 +34,7 @@ export function Coordinate() {
     await history.logSearch({ type: 'coordinate', name: `${latitude}, ${longitude}`, latitude, longitude });
   }
 
-  const onPress = () => arriveAt(readPosition(latitude, longitude), record).catch(console.error);
+  const onPress = () => arriveAt(readPosition(latitude, longitude)).then(record).catch(console.error);
 
   function handleHistorySelect(item: CoordinateItem) {
     setLatitude(item.latitude);

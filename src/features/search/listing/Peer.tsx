@@ -42,7 +42,7 @@ export function Peer() {
 
   function showListing({ listing, position }: PlacedListing) {
     setComparableData(listing);
-    return arriveAt(position, record);
+    return arriveAt(position).then(record);
   }
 
   return (

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useLanguageContext, useMapContext, useMapNavigation, useThemeContext } from '@/contexts';
+import { useLanguageContext, useMapNavigation, useMapReader, useThemeContext } from '@/contexts';
 import type { ParcelInfoRecord } from '@/core/geometry';
 import { dialogs } from '@/platform/dialogs';
 import { haptics } from '@/platform/haptics';
@@ -25,7 +25,7 @@ const FAILURE_LINE = 'Error during parcel search:';
 export function useParcelSearch() {
   const { t } = useLanguageContext();
   const { theme } = useThemeContext();
-  const { setParcelInfo } = useMapContext();
+  const readMap = useMapReader();
   const { goToPoint } = useMapNavigation();
   const { arriveAt, closeAndMove } = useArrival();
   const { lookUp, isSearching } = useLookUp({ failureLine: FAILURE_LINE, missType: 'warning' });
@@ -61,12 +61,11 @@ export function useParcelSearch() {
   }
 
   function announceMove(moved: ParcelInfoRecord) {
-    function follow() {
-      setParcelInfo(moved);
+    // The map looks up the new parcel itself. The old one's area must not pass for that of the point still shown.
+    const follow = () =>
       closeAndMove(() => goToPoint(pointInParcel(successorOf(moved)))).catch((error) =>
         console.error(FAILURE_LINE, error),
       );
-    }
 
     dialogs.alert(
       t.locale.p_contiuneDelete_1,
@@ -78,10 +77,10 @@ export function useParcelSearch() {
 
   async function showParcel(found: ParcelInfoRecord) {
     if (hasMoved(found)) return announceMove(found);
-    await arriveAt(pointInParcel(found), () => {
-      setParcelInfo(found);
-      return remember();
-    });
+    const position = pointInParcel(found);
+    await arriveAt(position);
+    if (position && readMap().point?.coordinate === position) readMap().setParcelInfo(found);
+    await remember();
   }
 
   function onSearch() {
