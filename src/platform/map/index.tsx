@@ -1,7 +1,8 @@
-import { createContext, use, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { createContext, type RefObject, use, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import NativeMap, {
   Callout,
+  type Camera,
   type MapMarker,
   type MapPressEvent,
   Circle as NativeCircle,
@@ -19,6 +20,7 @@ import type {
   PolylineProps,
   UrlTileProps,
 } from './interface';
+import { type Size, squeezed } from './squeezed';
 
 const isAndroid = Platform.OS === 'android';
 
@@ -34,27 +36,50 @@ const ClaimCallout = createContext<(release: () => void) => void>(() => {});
 /** iOS reports a tap on a polygon to the map as well, at the same coordinate. The polygon tells the map that it took it. */
 const ClaimTap = createContext<(coordinate: LatLng | undefined) => void>(() => {});
 
-export function MapView({ ref, gesturesEnabled, minCameraDistance, children, ...props }: MapViewProps) {
+interface MadeTheme {
+  theme?: MapViewProps['theme'];
+  camera?: Camera;
+}
+
+/** Android reads the theme only as it makes a map. Each new theme gets a new map there, at the old one's camera. */
+function useMadeTheme(map: RefObject<NativeMap | null>, theme: MapViewProps['theme']): MadeTheme {
+  const [made, setMade] = useState<MadeTheme>(isAndroid ? { theme } : {});
+  const isOutdated = isAndroid && made.theme !== theme;
+
+  useEffect(() => {
+    if (!isOutdated) return;
+    let isCurrent = true;
+    const make = (camera?: Camera) => isCurrent && setMade({ theme, camera });
+    // A map that is still loading has no camera yet.
+    map.current?.getCamera().then(make, () => make());
+    return () => {
+      isCurrent = false;
+    };
+  }, [map, isOutdated, theme]);
+
+  return made;
+}
+
+export function MapView({ ref, gesturesEnabled, minCameraDistance, mapPadding, children, ...props }: MapViewProps) {
   const map = useRef<NativeMap>(null);
+  const size = useRef<Size>(undefined);
   const claimedTap = useRef<LatLng>(undefined);
   const releaseCallout = useRef<() => void>(undefined);
-  // Android crashes when the padding changes while its map is still loading.
-  const [whileLoading, setWhileLoading] = useState<Pick<MapViewProps, 'mapPadding'> | null>(props);
+  const { theme, camera } = useMadeTheme(map, props.theme);
 
   useImperativeHandle(
     ref,
     () => ({
-      fitToCoordinates: (coordinates, options) => map.current?.fitToCoordinates(coordinates, options),
+      fitToCoordinates: (coordinates, { edgePadding, animated }) =>
+        map.current?.fitToCoordinates(coordinates, {
+          edgePadding: size.current ? squeezed(edgePadding, size.current, mapPadding) : edgePadding,
+          animated,
+        }),
       animateToRegion: (region, duration) => map.current?.animateToRegion(region, duration),
       getCenter: async () => (await map.current?.getCamera().catch(() => undefined))?.center,
     }),
-    [],
+    [mapPadding],
   );
-
-  function handleReady() {
-    setWhileLoading(null);
-    props.onReady?.();
-  }
 
   function claimTap(coordinate: LatLng | undefined) {
     claimedTap.current = coordinate;
@@ -78,6 +103,9 @@ export function MapView({ ref, gesturesEnabled, minCameraDistance, children, ...
   return (
     <View
       style={StyleSheet.absoluteFill}
+      onLayout={({ nativeEvent }) => {
+        size.current = nativeEvent.layout;
+      }}
       onTouchStart={props.onTouchStart}
       onTouchMove={props.onTouchStart}
       onTouchEndCapture={props.onTouchEnd}
@@ -85,13 +113,15 @@ export function MapView({ ref, gesturesEnabled, minCameraDistance, children, ...
     >
       <ClaimTap value={claimTap}>
         <NativeMap
+          key={theme}
           ref={map}
+          initialCamera={camera}
           style={StyleSheet.absoluteFill}
           accessibilityLabel={props.label}
           mapType={props.mapType}
-          userInterfaceStyle={props.theme}
+          userInterfaceStyle={theme ?? props.theme}
           googleMapId={props.styleId || undefined}
-          mapPadding={(whileLoading ?? props).mapPadding}
+          mapPadding={mapPadding}
           // Android drops the theme when this is given at all, even as false.
           liteMode={props.liteMode || undefined}
           cameraZoomRange={
@@ -107,7 +137,7 @@ export function MapView({ ref, gesturesEnabled, minCameraDistance, children, ...
           showsCompass={false}
           showsMyLocationButton={false}
           toolbarEnabled={false}
-          onMapReady={handleReady}
+          onMapReady={() => props.onReady?.()}
           onPress={handlePress}
           onLongPress={({ nativeEvent }) => props.onLongPress?.(nativeEvent.coordinate)}
           onRegionChangeComplete={(region) => props.onRegionChangeComplete?.(region)}

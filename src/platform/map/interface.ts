@@ -32,7 +32,6 @@ export interface MapViewProps {
   ref?: Ref<MapViewHandle>;
   label: string;
   mapType: MapType;
-  /** Android reads it once, when the view is made. */
   theme: 'light' | 'dark';
   /** The map platform's identifier of a style. */
   styleId?: string;
@@ -44,6 +43,7 @@ export interface MapViewProps {
   liteMode?: boolean;
   /** iOS keeps the camera at least this many metres from the ground. */
   minCameraDistance?: number;
+  /** Android reports it again for a map that another screen had covered, and which has missed every move meanwhile. */
   onReady?(): void;
   /** A tap that no marker and no polygon with an `onPress` has taken. */
   onPress?(coordinate: LatLng): void;

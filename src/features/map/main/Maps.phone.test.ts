@@ -19,7 +19,7 @@ function AlertArea() {
   return createElement(Maps, { enablePolygonEditor: true, wkt: 'POLYGON((29 41, 30 41, 30 42, 29 41))' });
 }
 
-test('a map that becomes ready late still shows the saved polygon and moves to it', async () => {
+test('a map that becomes ready late, or again, moves to the saved polygon, unless the user has moved it since', async () => {
   jest.useFakeTimers();
   const providers = [ThemeProvider, LanguageProvider, DataProvider, UserProvider, MapProvider];
   const app = providers.reduceRight<ReactNode>(
@@ -36,4 +36,11 @@ test('a map that becomes ready late still shows the saved polygon and moves to i
   await act(() => jest.advanceTimersByTimeAsync(100));
   expect(fitToCoordinates.mock.lastCall[0]).toMatchObject([{ longitude: 29 }, { longitude: 30 }, { latitude: 42 }]);
   expect(screen.getByTestId('native-map').props.scrollEnabled).toBe(true);
+
+  const fits = fitToCoordinates.mock.calls.length;
+  fireEvent(screen.getByTestId('native-map'), 'mapReady');
+  expect(fitToCoordinates).toHaveBeenCalledTimes(fits + 1);
+  fireEvent(screen.getByTestId('native-map'), 'touchEndCapture');
+  fireEvent(screen.getByTestId('native-map'), 'mapReady');
+  expect(fitToCoordinates).toHaveBeenCalledTimes(fits + 1);
 });

@@ -49,8 +49,11 @@ export function useMainCamera({
   const [isMapReady, setIsMapReady] = useState(false);
   /** The user has touched the map since radius editing began. Until then the camera follows the radius. */
   const touchEnded = useRef(false);
+  /** The user has not moved the camera since it was last fitted. */
+  const isFitted = useRef(false);
 
   const fitBounds = useStableHandler(() => {
+    isFitted.current = true;
     const fit = (coordinates: CameraFit['coordinates'], options?: Partial<CameraFit>) =>
       fitCamera(mapRef.current, { coordinates, edgePadding, animated: system.isIOS, ...options }, cover);
 
@@ -112,6 +115,7 @@ export function useMainCamera({
 
   function zoom(factor: number) {
     if (!selectedRegion) return;
+    isFitted.current = false;
     const latitudeDelta = Math.min(selectedRegion.latitudeDelta * factor, 170);
     const longitudeDelta = Math.min(selectedRegion.longitudeDelta * factor, 359);
     mapRef.current?.animateToRegion({ ...selectedRegion, latitudeDelta, longitudeDelta }, ZOOM_MS);
@@ -123,9 +127,14 @@ export function useMainCamera({
     fitBounds,
     zoom,
     onRegionChangeComplete,
-    onMapReady: () => setIsMapReady(true),
+    onMapReady() {
+      setIsMapReady(true);
+      // Ready again, after another screen had covered it.
+      if (isMapReady && isFitted.current) fitBounds();
+    },
     onTouchEnd() {
       touchEnded.current = true;
+      isFitted.current = false;
     },
   };
 }

@@ -1,11 +1,11 @@
 import type * as Leaflet from 'leaflet';
 import type { EdgePadding, LatLng, MapViewHandle, Region } from '../interface';
+import { NO_PADDING, squeezed } from '../squeezed';
 import { leaflet, toLatLng, toPoint } from './leaflet.web';
 
 const FIT_MS = 300;
 /** Where a fit to a single point ends. */
 const CLOSEST_FIT = 18;
-const NO_PADDING: EdgePadding = { top: 0, right: 0, bottom: 0, left: 0 };
 
 export function regionOf(map: Leaflet.Map): Region {
   const bounds = map.getBounds();
@@ -27,15 +27,10 @@ export function createCamera(map: Leaflet.Map, mapPadding = NO_PADDING): MapView
   function show(coordinates: LatLng[], edges: EdgePadding, duration: number, maxZoom?: number) {
     const bounds = leaflet().latLngBounds(coordinates.map(toPoint));
     const { x: width, y: height } = map.getSize();
-    // Paddings that leave no room would give no zoom at all. The map's own comes first.
-    const roomAcross = Math.max(width - mapPadding.left - mapPadding.right, 0);
-    const roomDown = Math.max(height - mapPadding.top - mapPadding.bottom, 0);
-    const across = (side: 'left' | 'right') => mapPadding[side] + Math.min(edges[side], roomAcross * 0.4);
-    const squeeze = Math.min(1, (roomDown * 0.8) / (edges.top + edges.bottom || 1));
-    const down = (side: 'top' | 'bottom') => mapPadding[side] + edges[side] * squeeze;
+    const { left, top, right, bottom } = squeezed(edges, { width, height }, mapPadding);
     const options: Leaflet.FitBoundsOptions = {
-      paddingTopLeft: [across('left'), down('top')],
-      paddingBottomRight: [across('right'), down('bottom')],
+      paddingTopLeft: [mapPadding.left + left, mapPadding.top + top],
+      paddingBottomRight: [mapPadding.right + right, mapPadding.bottom + bottom],
       maxZoom,
     };
 
