@@ -323,6 +323,27 @@ test.describe('beside the content', () => {
     await expect(legend(page)).toHaveCount(0);
   });
 
+  test('a drag of the divider starts the list again with its header unfolded, and a tap leaves both', async ({
+    app,
+    page,
+  }) => {
+    await app.open({ as: sampleAccounts.owner, ...startAt(istanbul) });
+    await mainTab(page, 'Agents').click();
+    const strip = page.getByTestId('search-strip').filter({ visible: true });
+    await expect(strip).toHaveCSS('height', '55px');
+    await page.mouse.move(200, 500);
+    await expect(async () => {
+      await page.mouse.wheel(0, 600);
+      await expect(strip).toHaveCSS('height', '0px', { timeout: 500 });
+    }).toPass();
+
+    const divider = page.getByRole('slider');
+    await dragBy(divider, 3);
+    await expect(strip).toHaveCSS('height', '0px');
+    await dragBy(divider, -100);
+    await expect(strip).toHaveCSS('height', '55px');
+  });
+
   test("the analysis tab's trend colours the counties by price", async ({ app, page }) => {
     await app.open(startAt(istanbul));
     await mainTab(page, 'Analysis').click();

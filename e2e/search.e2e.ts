@@ -113,7 +113,7 @@ test('a place that cannot be loaded leaves the map and the tab as they were', as
   expectErrors,
 }) => {
   expectErrors(/Network error/, /status of 500/);
-  await app.open({ device: { position: samplePoints.cankaya } });
+  await app.open();
   const modal = await openSearch(page, 'District');
   await chooseOption(modal, 'All Cities', 'Bolu');
 

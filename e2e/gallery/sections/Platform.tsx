@@ -32,7 +32,10 @@ export default function PlatformSection() {
     Prompt: () =>
       dialogs.prompt({ title: 'Close', placeholder: 'Reason', confirmText: 'Send', cancelText: 'Cancel' }).then(note),
     Date: () => setIsPicking(true),
-    Locate: () => location.getCurrentPosition({ timeoutMs: 1000 }).then(({ latitude }) => note(latitude), note),
+    Locate: () =>
+      location
+        .getCurrentPosition({ timeoutMs: 1000, mayOfferToSwitchOn: true })
+        .then(({ latitude }) => note(latitude), note),
     Save: () => files.write(`${files.documentDirectory}/note.txt`, 'text').then(() => note('saved'), note),
     Photo: () =>
       imagePicker.pick({ source: 'library', maxSize: 50, cropping: true }).then((image) => note(image?.path)),

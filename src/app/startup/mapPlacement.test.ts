@@ -39,9 +39,12 @@ async function mount() {
     setLanguage: texts.setLanguage,
     labels: () => map.breadcrumbs.map(({ label }) => label),
     follow: (path: string) => act(() => setDeepLinkGeographies(`tavorin://${path}`, moves)),
-    restore: (position?: Coordinate) =>
+    restore: (position?: Coordinate | Promise<never>) =>
       act(() =>
-        restoreMap({ ...moves, setCurrency: user.setCurrency, showLevel: (level) => showLevel(map, level) }, position),
+        restoreMap(
+          { ...moves, setCurrency: user.setCurrency, showLevel: (level) => showLevel(map, level) },
+          async () => position,
+        ),
       ),
   };
 }
@@ -52,11 +55,11 @@ const istanbul = { id: 34, label: 'İstanbul', level: Levels.City };
 const istanbulFile = getPolygonCachePath({ level: Levels.City, id: 34, countryId: 1 }) ?? '';
 
 describe('at start', () => {
-  test("a cached level comes back without a request, with its country's currency", async () => {
+  test("a cached level comes back without a request or a fix, with its country's currency", async () => {
     await setStorageItem('breadcrumbs', JSON.stringify([world, turkey, { ...istanbul, id: '34' }]));
     await writeMapCache(istanbulFile, [], [world, turkey, istanbul]);
     const app = await mount();
-    await app.restore(samplePoints.madrid);
+    await app.restore(new Promise<never>(() => {}));
 
     expect(app.labels()).toEqual(['World', 'Türkiye', 'İstanbul']);
     expect(app.user.currency?.value).toBe(Currencies.Try);

@@ -65,12 +65,16 @@ async function showParentOfPoint(map: RestorableMap, trail: BreadcrumbRecord[]):
  * Puts the map where the user left it; failing that at their city, their language's country, or the world. A slow
  * attempt may outlast the splash, so each further one first asks whether it `isWanted` still.
  */
-export async function restoreMap(map: RestorableMap, position?: Coordinate, isWanted = () => true): Promise<void> {
+export async function restoreMap(
+  map: RestorableMap,
+  locate: () => Promise<Coordinate | undefined>,
+  isWanted = () => true,
+): Promise<void> {
   const trail = await readStoredTrail();
   const attempts = [
     () => showCachedLevel(map, trail),
     () => showParentOfPoint(map, trail),
-    () => map.withLoading(() => map.goToCity(position, { withCurrency: true })),
+    () => map.withLoading(async () => map.goToCity(await locate(), { withCurrency: true })),
     () => map.withLoading(() => showCountryOfDevice(map, map.setCurrency)),
   ];
 

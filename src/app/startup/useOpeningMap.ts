@@ -27,7 +27,8 @@ async function readIntroFlags() {
 }
 
 interface Placing {
-  position?: Coordinate;
+  /** A fix may take its time, and only a map that cannot be put where it was waits for it. */
+  position?: Promise<Coordinate | undefined>;
   hasBegun?: boolean;
   /** A link whose place could not be loaded. */
   missedLink?: string;
@@ -55,7 +56,7 @@ export function useOpeningMap(links: LinkHandling, steps: Steps): () => Promise<
     if ((await readIntroFlags()).isFirstRun) return void (await map.goToWorld({ doNotStore: true }));
     await restoreMap(
       { ...map, setCurrency, showLevel: (level) => showLevel(readMap(), level) },
-      placing.current.position ?? location ?? undefined,
+      async () => (await placing.current.position) ?? location ?? undefined,
       () => shownPlace() === undefined,
     );
   }
@@ -103,7 +104,7 @@ export function useOpeningMap(links: LinkHandling, steps: Steps): () => Promise<
       return 'firstRun';
     }
 
-    if (mayLocate) placing.current.position = await locate();
+    if (mayLocate) placing.current.position = locate();
     else setLocationWarning(true);
 
     await steps.run(placeMap).then(endTry);

@@ -3,12 +3,18 @@ export interface Position {
   longitude: number;
 }
 
+export interface PositionOptions {
+  timeoutMs: number;
+  /** Lets Android offer to switch the device's location on, which is for a position that the user has asked for. */
+  mayOfferToSwitchOn: boolean;
+}
+
 export interface Location {
   /**
    * The position, with high accuracy. iOS asks for the permission by itself; on Android request it first.
    * Rejects with a `LocationError` when it is refused or the time is up.
    */
-  getCurrentPosition(options: { timeoutMs: number }): Promise<Position>;
+  getCurrentPosition(options: PositionOptions): Promise<Position>;
 }
 
 export class LocationError extends Error {

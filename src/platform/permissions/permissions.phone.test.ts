@@ -29,9 +29,13 @@ test('only Android explains itself after a refusal, and takes no for an answer',
 
 test('a position is refused without the permission, and given up when no fix comes', async () => {
   for (const mock of [check, request]) mock.mockResolvedValue({ status: 'denied' });
-  await expect(location.getCurrentPosition({ timeoutMs: 10 })).rejects.toMatchObject({ code: 'UNAUTHORIZED' });
+  await expect(location.getCurrentPosition({ timeoutMs: 10, mayOfferToSwitchOn: false })).rejects.toMatchObject({
+    code: 'UNAUTHORIZED',
+  });
 
   for (const mock of [check, request]) mock.mockResolvedValue({ status: 'granted' });
   jest.mocked(Location.getCurrentPositionAsync).mockReturnValueOnce(new Promise(() => {}));
-  await expect(location.getCurrentPosition({ timeoutMs: 10 })).rejects.toMatchObject({ code: 'TIMEOUT' });
+  await expect(location.getCurrentPosition({ timeoutMs: 10, mayOfferToSwitchOn: false })).rejects.toMatchObject({
+    code: 'TIMEOUT',
+  });
 });

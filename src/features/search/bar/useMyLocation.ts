@@ -11,7 +11,7 @@ export function useMyLocation(): () => Promise<boolean> {
   const { goToPoint, moveForUser, withLoading } = useMapNavigation();
 
   async function moveToDevice() {
-    const { latitude, longitude } = await getCurrentLocation(t);
+    const { latitude, longitude } = await getCurrentLocation(t, { isAskedFor: true });
     const hasMoved = await moveForUser(() => goToPoint({ latitude, longitude }));
     setLocation({ latitude, longitude });
     return hasMoved;
