@@ -177,6 +177,18 @@ test('the parcel of a point that the map has left is not drawn', async ({ app, p
   await expect(regions(page)).toHaveCount(districts);
 });
 
+test('a point is centred although the cadastre does not answer', async ({ app, page, sandbox }) => {
+  await app.open(startAt(kadikoy));
+  await openMap(page);
+  sandbox.fail(/parsel/i, 'stall');
+  await longPress(page, district.name);
+
+  await expect(async () => {
+    const [tip, map] = [await boxOf(pin(page)), await boxOf(baseMap(page))];
+    expect(Math.abs(tip.x + tip.width / 2 - (map.x + map.width / 2))).toBeLessThan(3);
+  }).toPass();
+});
+
 test('street view shows a panorama, or says that there is none', async ({ app, page, sandbox }) => {
   await app.open(startAt(district));
   await openMap(page);

@@ -56,6 +56,12 @@ export function createMapNavigation(currentHandle: () => MapHandle, setIsLoading
     goBack: bound(goBack),
     drillDown: bound(drillDown),
 
+    /** Gives a function that tells whether the map has been left alone since: a position may take long to come. */
+    watchMoves() {
+      const seen = begun;
+      return () => begun === seen;
+    },
+
     /** Holds the map's `isLoading` for the length of a move: `withLoading(() => goToPoint(position))`. */
     withLoading,
 

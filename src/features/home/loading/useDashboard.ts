@@ -28,9 +28,10 @@ export function useDashboard() {
 
   async function runLocation() {
     setIsLocating(true);
+    const isLeftAlone = map.watchMoves();
     const position = await map.withLoading(locate);
     setIsLocating(false);
-    await changeMapLocation(position);
+    await changeMapLocation(isLeftAlone() ? position : undefined);
   }
 
   async function changeMapLocation(position: Coordinate | undefined) {

@@ -90,10 +90,15 @@ export function useMainCamera({
     const frame = requestAnimationFrame(() => fitBounds());
     return () => cancelAnimationFrame(frame);
   });
-  // Each new radius brings new markers. A fit to those would change the radius again, and so on up to its limit.
-  const isLedByUser = useEffectEvent(isRadiusFollowing);
+  const isFitDue = useEffectEvent(() => {
+    // Each new radius brings new markers. A fit to those would change the radius again, and so on up to its limit.
+    if (isRadiusFollowing()) return false;
+    if (drawnPolygon || visibleMarkers || activeLevel !== Levels.Point) return polygonsLoaded;
+    // A point's parcel may come much later. The camera neither waits for it, nor is taken back from the user by it.
+    return point?.coordinate !== lastPoint || (polygonsLoaded && isFitted.current);
+  });
   useEffect(() => {
-    if (isMapReady && polygonsLoaded && !isLedByUser()) return focusLogic();
+    if (isMapReady && isFitDue()) return focusLogic();
   }, [isMapReady, polygonsLoaded, polygons, visibleMarkers]);
   useEffect(() => {
     if (isMapReady) return focusLogic();

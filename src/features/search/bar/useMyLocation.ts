@@ -8,11 +8,12 @@ export function useMyLocation(): () => Promise<boolean> {
   const { t } = useLanguageContext();
   const { theme } = useThemeContext();
   const { setLocation } = useUserContext();
-  const { goToPoint, moveForUser, withLoading } = useMapNavigation();
+  const { goToPoint, moveForUser, watchMoves, withLoading } = useMapNavigation();
 
   async function moveToDevice() {
+    const isLeftAlone = watchMoves();
     const { latitude, longitude } = await getCurrentLocation(t, { isAskedFor: true });
-    const hasMoved = await moveForUser(() => goToPoint({ latitude, longitude }));
+    const hasMoved = isLeftAlone() && (await moveForUser(() => goToPoint({ latitude, longitude })));
     setLocation({ latitude, longitude });
     return hasMoved;
   }
