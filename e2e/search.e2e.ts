@@ -110,6 +110,7 @@ test('a place that cannot be loaded leaves the map and the tab as they were', as
   app,
   page,
   sandbox,
+  device,
   expectErrors,
 }) => {
   expectErrors(/Network error/, /status of 500/);
@@ -126,6 +127,7 @@ test('a place that cannot be loaded leaves the map and the tab as they were', as
   await expectTab(page, 'Home');
 
   await expect(page.getByText(FAILURE)).toBeHidden();
+  await device.write('position', samplePoints.cankaya);
   await searchBar(page).getByRole('button', { name: 'My location' }).click();
   await expect(page.getByText(FAILURE)).toBeVisible();
   await expect(searchBar(page).getByRole('button', { name: 'My location' })).toBeEnabled();

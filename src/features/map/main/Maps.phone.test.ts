@@ -5,7 +5,7 @@ import { Maps } from './Maps';
 
 jest.mock('react-native-maps', () => {
   const { createElement, useImperativeHandle }: typeof import('react') = require('react');
-  const camera = { fitToCoordinates: jest.fn() };
+  const camera = { fitToCoordinates: jest.fn(), animateToRegion: jest.fn() };
   function NativeMap({ ref, ...props }: { ref: import('react').Ref<object> }) {
     useImperativeHandle(ref, () => camera);
     return createElement('NativeMap', { ...props, testID: 'native-map' });
@@ -19,7 +19,7 @@ function AlertArea() {
   return createElement(Maps, { enablePolygonEditor: true, wkt: 'POLYGON((29 41, 30 41, 30 42, 29 41))' });
 }
 
-test('a map that becomes ready late, or again, moves to the saved polygon, unless the user has moved it since', async () => {
+test('a map that becomes ready late, or again, moves to the saved polygon, until the user moves it', async () => {
   jest.useFakeTimers();
   const providers = [ThemeProvider, LanguageProvider, DataProvider, UserProvider, MapProvider];
   const app = providers.reduceRight<ReactNode>(
@@ -27,7 +27,7 @@ test('a map that becomes ready late, or again, moves to the saved polygon, unles
     createElement(AlertArea),
   );
   render(createElement('View', null, app));
-  const { fitToCoordinates } = jest.requireMock('react-native-maps').camera;
+  const { fitToCoordinates, animateToRegion } = jest.requireMock('react-native-maps').camera;
 
   await act(() => jest.advanceTimersByTimeAsync(5000));
   expect(fitToCoordinates).not.toHaveBeenCalled();
@@ -43,4 +43,10 @@ test('a map that becomes ready late, or again, moves to the saved polygon, unles
   fireEvent(screen.getByTestId('native-map'), 'touchEndCapture');
   fireEvent(screen.getByTestId('native-map'), 'mapReady');
   expect(fitToCoordinates).toHaveBeenCalledTimes(fits + 1);
+
+  const region = { latitude: 41, longitude: 29, latitudeDelta: 8, longitudeDelta: 8 };
+  fireEvent(screen.getByTestId('native-map'), 'regionChangeComplete', region);
+  for (const _tap of [1, 2]) fireEvent.press(screen.getByLabelText('Zoom in'));
+  const spans = animateToRegion.mock.calls.map(([{ longitudeDelta }]: [typeof region]) => longitudeDelta);
+  expect(spans).toEqual([4, 2]);
 });

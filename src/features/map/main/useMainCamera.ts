@@ -51,6 +51,8 @@ export function useMainCamera({
   const touchEnded = useRef(false);
   /** The user has not moved the camera since it was last fitted. */
   const isFitted = useRef(false);
+  /** Where the zoom buttons are taking the camera. A further tap on the way goes on from there. */
+  const zooming = useRef<{ to: MapRegion; until: number }>(undefined);
 
   const fitBounds = useStableHandler(() => {
     isFitted.current = true;
@@ -112,6 +114,7 @@ export function useMainCamera({
   }, [isMapReady, enableRadiusEditing]);
 
   function onRegionChangeComplete(region: MapRegion) {
+    zooming.current = undefined;
     setSelectedRegion(region);
     if (!isRadiusFollowing()) return;
     const followed = radiusOfRegion(region, isLogin);
@@ -119,11 +122,15 @@ export function useMainCamera({
   }
 
   function zoom(factor: number) {
-    if (!selectedRegion) return;
+    const now = Date.now();
+    const from = zooming.current && now < zooming.current.until ? zooming.current.to : selectedRegion;
+    if (!from) return;
     isFitted.current = false;
-    const latitudeDelta = Math.min(selectedRegion.latitudeDelta * factor, 170);
-    const longitudeDelta = Math.min(selectedRegion.longitudeDelta * factor, 359);
-    mapRef.current?.animateToRegion({ ...selectedRegion, latitudeDelta, longitudeDelta }, ZOOM_MS);
+    const latitudeDelta = Math.min(from.latitudeDelta * factor, 170);
+    const longitudeDelta = Math.min(from.longitudeDelta * factor, 359);
+    const to = { ...from, latitudeDelta, longitudeDelta };
+    zooming.current = { to, until: now + 2 * ZOOM_MS };
+    mapRef.current?.animateToRegion(to, ZOOM_MS);
   }
 
   return {
