@@ -1,4 +1,4 @@
-import { ANIMATION_SOURCE, ANIMATION_STATUS, useBottomSheetInternal } from '@gorhom/bottom-sheet';
+import { ANIMATION_STATUS, useBottomSheet, useBottomSheetInternal } from '@gorhom/bottom-sheet';
 import { State } from 'react-native-gesture-handler';
 import { useAnimatedReaction } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
@@ -11,30 +11,30 @@ import { scheduleOnRN } from 'react-native-worklets';
  * goes on to a place that is no snap point any more. From there the sheet is sent to the right one.
  */
 export function RestReporter({ onRest }: { onRest: (index: number) => void }) {
+  const { snapToIndex } = useBottomSheet();
   const {
     animatedIndex,
+    animatedPosition,
     animatedDetentsState,
     animatedAnimationState,
     animatedContentGestureState,
     animatedHandleGestureState,
     isInTemporaryPosition,
-    animateToPosition,
   } = useBottomSheetInternal();
 
   useAnimatedReaction(
     () => {
       const gestures = [animatedContentGestureState.get(), animatedHandleGestureState.get()];
       const isDragged = gestures.includes(State.BEGAN) || gestures.includes(State.ACTIVE);
-      const isMoving = isDragged || animatedAnimationState.get().status === ANIMATION_STATUS.RUNNING;
-      return { isMoving, index: Math.round(animatedIndex.get()) };
+      const isAnimating = animatedAnimationState.get().status === ANIMATION_STATUS.RUNNING;
+      return { isAnimating, isMoving: isDragged || isAnimating, index: Math.round(animatedIndex.get()) };
     },
     ({ isMoving, index }, previous) => {
       if (!previous?.isMoving || isMoving || index < 0) return;
       scheduleOnRN(onRest, index);
-      const snapPoint = animatedDetentsState.get().detents?.[index];
+      const hasStrayed = previous.isAnimating && animatedPosition.get() !== animatedDetentsState.get().detents?.[index];
       // Above the keyboard it stands between its snap points on purpose.
-      if (snapPoint === undefined || isInTemporaryPosition.get()) return;
-      animateToPosition(snapPoint, ANIMATION_SOURCE.SNAP_POINT_CHANGE);
+      if (hasStrayed && !isInTemporaryPosition.get()) scheduleOnRN(snapToIndex, index);
     },
   );
   return null;
