@@ -19,7 +19,7 @@ jest.mock('@/platform/imagePicker', () => ({
 const stored: PropertyRecord = { Id: 7, Files: '["old"]' };
 
 beforeEach(() => {
-  jest.resetAllMocks();
+  jest.clearAllMocks();
   jest.mocked(fetchResults).mockResolvedValue([]);
   jest.mocked(fetchHistory).mockResolvedValue([]);
   jest.mocked(fetchProperty).mockResolvedValue(stored);
