@@ -7,13 +7,14 @@ export interface Book {
   userId: string;
   service: ContactService;
   /** The first read of the followed contacts has ended. */
-  whenRead: Promise<void>;
+  whenRead: Promise<unknown>;
   /** Nobody is followed whom the list lacks: its last read succeeded, and every contact sent since was confirmed. */
   isUpToDate(): boolean;
   /** Whether the book is up to date, after one more read if it was not. */
   knowsFollowed(): Promise<boolean>;
-  refreshServerContacts(): Promise<void>;
-  refreshPhoneContacts(): Promise<void>;
+  /** These two answer whether they brought the list. */
+  refreshServerContacts(): Promise<boolean>;
+  refreshPhoneContacts(): Promise<boolean>;
   /** Empties the lists. Whatever is still under way changes nothing. */
   close(): void;
 }
@@ -51,11 +52,13 @@ export function openBook({ get, set }: Environment, userId: string, onHasFollowe
         countBefore = changeCounts[name];
         contacts = await read();
       } while (isWanted() && countBefore !== changeCounts[name]);
-      if (!isWanted()) return;
+      if (!isWanted()) return false;
       set({ [name]: contacts ?? get()[name], [`${name}Loading`]: false, [`${name}Failed`]: !contacts });
-      if (name !== 'serverData') return;
-      hasReadFollowed = contacts !== null;
-      if (hasReadFollowed) set({ isServerDataKnown: true });
+      if (name === 'serverData') {
+        hasReadFollowed = contacts !== null;
+        if (hasReadFollowed) set({ isServerDataKnown: true });
+      }
+      return contacts !== null;
     };
   }
 
@@ -93,8 +96,8 @@ export function openBook({ get, set }: Environment, userId: string, onHasFollowe
   async function knowsFollowed() {
     await whenRead;
     if (!isUpToDate() && !signal.aborted) {
-      await refreshServerContacts();
-      isFollowInDoubt &&= !hasReadFollowed;
+      const isRead = await refreshServerContacts();
+      isFollowInDoubt &&= !isRead;
     }
     return isUpToDate() && !signal.aborted;
   }

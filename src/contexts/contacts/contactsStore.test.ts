@@ -254,6 +254,44 @@ test('whom the service stored without confirming it is not sent again', async ()
   }
 });
 
+test('a contact in doubt is not sent while a later read of the list is under way', async () => {
+  await setStorageItem('contacts_consent_status', 'true');
+  const { book, named } = await openAs(admin);
+  const cem = named('Cem');
+  sandbox().fail('/contactsAddRange', 502, { times: 1 });
+  await book().followPhoneContact(cem);
+  sandbox()
+    .state(contactsStore)
+    .contacts.push({ ...cem, Id: 9001, UserId: admin.id });
+  sandbox().fail(`/contacts/${admin.id}`, { delay: 200 }, { times: 2 });
+
+  const following = book().followPhoneContact(cem);
+  await waitFor(() => expect(book().serverDataLoading).toBe(true));
+  await Promise.all([following, book().refreshServerContacts()]);
+  expect(sandbox().requestsTo('/contactsAddRange')).toHaveLength(1);
+});
+
+test('an entry is followed although somebody else who is followed has its id or its number', async () => {
+  await setStorageItem('contacts_consent_status', 'true');
+  const { book, named } = await openAs(admin);
+  const [cem, elif] = [named('Cem'), named('Elif')];
+  const copies = entries().filter(({ recordID }) => recordID === elif.RecordId);
+  simulator.write('addressBook', {
+    entries: [...entries(), ...copies.map((entry) => ({ ...entry, recordID: 'copy' }))],
+  });
+  sandbox()
+    .state(contactsStore)
+    .contacts.push(
+      { Id: 9001, UserId: admin.id, Name: 'Stranger', Phone1: '+905550001122', RecordId: cem.RecordId },
+      { ...elif, Id: 9002, UserId: admin.id },
+    );
+  await Promise.all([book().refreshServerContacts(), book().refreshPhoneContacts()]);
+
+  expect(await book().followPhoneContact(cem)).toMatchObject({ Name: 'Cem', Following: true });
+  expect(await book().followPhoneContact({ ...elif, RecordId: 'copy' })).toMatchObject({ RecordId: 'copy' });
+  expect(sandbox().requestsTo('/contactsAddRange')).toHaveLength(2);
+});
+
 test("until the list has been read, a favourite's old copy is not written over the contact", async () => {
   sandbox().fail(`/contacts/${agent.id}`, 500);
   const { book } = await openAs(agent);

@@ -14,6 +14,7 @@ import {
   getNameOrPhone,
   mergeContactsFromContext,
   type SyncProgress,
+  sharesNumberOrName,
 } from '@/services/contacts';
 import type { Book } from './book';
 import type { ContactFormOptions, Environment } from './contactsState';
@@ -52,11 +53,13 @@ export function createOperations({ get, set, appearance }: Environment, needs: N
     return false;
   }
 
-  /** The followed contact that an entry of the address book turns out to be. */
+  /** The followed contact that stands for an entry of the address book, if the screen did not know of it yet. */
   function followedTwinOf(entry: ContactRecord) {
     if (!entry.RecordId) return undefined;
-    const merged = mergeContactsFromContext(get().serverData, [entry]);
-    return merged.find(({ Following, RecordId }) => Following && RecordId === entry.RecordId);
+    const { serverData, phoneContacts } = get();
+    return mergeContactsFromContext(serverData, phoneContacts).find(
+      (contact) => contact.Following && contact.RecordId === entry.RecordId && sharesNumberOrName(contact, entry),
+    );
   }
 
   /** Null after a failure, and when the user has signed out meanwhile: their favourites must not be stored again. */

@@ -9,6 +9,10 @@ const hasNumber = ({ Phone1, Phone2 }: ContactRecord, phone: string) =>
 export const doContactsMatchByPhone = (a: ContactRecord, b: ContactRecord) =>
   hasNumber(a, b.Phone1) || hasNumber(a, b.Phone2);
 
+/** For contacts with one `RecordId`: an id from another phone may be a stranger's here. */
+export const sharesNumberOrName = (a: ContactRecord, b: ContactRecord) =>
+  doContactsMatchByPhone(a, b) || hasSameName(a, b);
+
 export function isSamePerson(a: ContactRecord, b: ContactRecord): boolean {
   if (a.RecordId && a.RecordId === b.RecordId) return true;
   if (a.Id > 0 && a.Id === b.Id) return true;
@@ -51,7 +55,7 @@ export function mergeContactsFromContext(
 
   for (const entry of entries) {
     byRecordId.get(entry.RecordId)?.forEach((contact) => {
-      if (doContactsMatchByPhone(contact, entry) || hasSameName(contact, entry)) twins.set(contact, entry);
+      if (sharesNumberOrName(contact, entry)) twins.set(contact, entry);
     });
     byPhone.get(entry.Phone1)?.forEach((contact) => {
       if (!twins.has(contact) && agreeOnName(contact, entry)) twins.set(contact, entry);

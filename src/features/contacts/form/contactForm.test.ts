@@ -6,6 +6,7 @@ test.each([
   [{ Name: '', Surname: 'Kurt', Email: 'no at sign' }, undefined],
   [{ Phone1: ' ' }, 'contact_phone_required'],
   [{ Phone1: '+90532' }, 'contact_phone_invalid'],
+  [{ Phone1: '-' }, 'contact_phone_invalid'],
   [{ Phone1: '+34612345606', Phone2: '12' }, 'contact_phone2_invalid'],
 ])('a form with %j meets the objection %s', (fields, objection) => {
   expect(objectionTo(completeContact({ Name: 'Ali', Phone1: '0532 111 22 33', ...fields }))).toBe(objection);

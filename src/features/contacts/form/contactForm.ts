@@ -8,7 +8,7 @@ import { getFullName, isPhoneNumberValid } from '@/services/contacts';
  * the contact already had, maybe with blanks: another country's address book holds them without their code.
  */
 export function objectionTo(form: ContactRecord, stored?: ContactRecord | null): TextKey | undefined {
-  const storedPhones = [stored?.Phone1, stored?.Phone2].map((phone = '') => formatPhoneNumber(phone));
+  const storedPhones = [stored?.Phone1, stored?.Phone2].flatMap((phone) => (phone ? formatPhoneNumber(phone) : []));
   const isRefused = (phone: string) => !storedPhones.includes(formatPhoneNumber(phone)) && !isPhoneNumberValid(phone);
 
   if (!getFullName(form)) return 'contact_name_required';

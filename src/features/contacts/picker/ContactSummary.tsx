@@ -7,15 +7,16 @@ import { getNameOrPhone } from '@/services/contacts';
 /** A chosen contact's avatar, name and first number, side by side. */
 export function ContactSummary({ contact, ...avatar }: { contact: ContactRecord; size: number; isOutlined?: boolean }) {
   const { colors } = useThemeContext();
+  const name = getNameOrPhone(contact);
 
   return (
     <View style={styles.summary}>
       <ContactAvatar contact={contact} {...avatar} />
       <View style={styles.lines}>
         <Text weight="semiBold" numberOfLines={1}>
-          {getNameOrPhone(contact)}
+          {name}
         </Text>
-        {!!contact.Phone1 && (
+        {!!contact.Phone1 && contact.Phone1 !== name && (
           <Text size={12} color={colors.textLight} numberOfLines={1}>
             {contact.Phone1}
           </Text>
