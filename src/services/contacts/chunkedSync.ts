@@ -17,7 +17,7 @@ export interface ChunkedSyncResult {
 export type SyncProgress = (chunksDone: number, chunkCount: number) => void;
 
 /** Consecutive slices, of which the last may be shorter. */
-export function chunkArray<Item>(items: readonly Item[], size: number): Item[][] {
+export function chunkArray<Item>(items: readonly Item[], size = CHUNK_SIZE): Item[][] {
   const length = Math.ceil(items.length / size);
   return Array.from({ length }, (_, index) => items.slice(index * size, (index + 1) * size));
 }
@@ -32,14 +32,11 @@ export async function sendInChunks(
   signal: AbortSignal,
 ): Promise<ChunkedSyncResult> {
   const steps = [
-    ...chunkArray(toFollow, CHUNK_SIZE).map((chunk) => ({
+    ...chunkArray(toFollow).map((chunk) => ({
       failure: 'Error creating contact chunk',
       send: () => addContacts(chunk.map((contact) => newContactRecord(contact, userId))),
     })),
-    ...chunkArray(
-      toUnfollow.map(({ Id }) => Id).filter((id) => id > 0),
-      CHUNK_SIZE,
-    ).map((ids) => ({
+    ...chunkArray(toUnfollow.map(({ Id }) => Id).filter((id) => id > 0)).map((ids) => ({
       failure: 'Error deleting contact chunk',
       send: () => deleteContacts(userId, ids),
     })),

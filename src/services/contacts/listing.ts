@@ -27,17 +27,12 @@ export function sortedBook(followed: readonly ContactRecord[], entries: readonly
   const others = sorted.filter((entry) => unclaimed.has(entry));
 
   const linked = sortContactsByName(merged);
-  const book: ContactRecord[] = [];
-  let next = 0;
-  for (const entry of others) {
+  const book = others.flatMap((entry) => {
     const name = getFullName(entry);
-    for (let contact = linked[next]; contact && collator.compare(getFullName(contact), name) <= 0; ) {
-      book.push(contact);
-      contact = linked[++next];
-    }
-    book.push(entry);
-  }
-  return [...book, ...linked.slice(next)];
+    const later = linked.findIndex((contact) => collator.compare(getFullName(contact), name) > 0);
+    return [...linked.splice(0, later < 0 ? linked.length : later), entry];
+  });
+  return book.concat(linked);
 }
 
 /** Those with properties, types and alerts first. Equals keep their order, so give it a list sorted by name. */
