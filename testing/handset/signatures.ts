@@ -25,7 +25,7 @@ export interface NativeValue {
 
 /** What the generated native code accepts. It throws on a value of another type, and on `null` inside an object. */
 export interface Signatures {
-  /** Each view's own props. */
+  /** Each view's own props, by the name that scripts call it. */
   views: Record<string, readonly NativeValue[]>;
   /** Each function's parameters, by "Module.function". */
   functions: Record<string, readonly NativeValue[]>;
@@ -46,16 +46,17 @@ export function findSignatures(packages: string[], system: SystemName): Signatur
   const found: Signatures = { views: {}, functions: {} };
   for (const declared of packages.flatMap(declarationsOf)) {
     if (declared.type === 'Component') {
-      for (const [name, { props }] of Object.entries(declared.components)) found.views[name] = props;
+      for (const [name, { paperComponentName = name, props }] of Object.entries(declared.components))
+        found.views[paperComponentName] = props;
       continue;
     }
     const { moduleName, aliasMap, spec, excludedPlatforms } = declared;
     if (excludedPlatforms?.includes(system === 'ios' ? 'iOS' : system)) continue;
-    const withAliases = (_key: string, value: NativeType & { name: string }) =>
+    const withoutAliases = (_key: string, value: NativeType & { name: string }) =>
       value?.type === 'TypeAliasTypeAnnotation' ? aliasMap[value.name] : value;
     for (const { name, typeAnnotation } of spec.methods) {
       const { params } = 'params' in typeAnnotation ? typeAnnotation : typeAnnotation.typeAnnotation;
-      found.functions[`${moduleName}.${name}`] = JSON.parse(JSON.stringify(params, withAliases));
+      found.functions[`${moduleName}.${name}`] = JSON.parse(JSON.stringify(params, withoutAliases));
     }
   }
   return found;
