@@ -158,24 +158,30 @@ describe('writes', () => {
     expect(deviceEvents()[0]?.isAllDay).toBeFalsy();
   });
 
-  test.each(['BUYER', 'OTHER'] as const)(
-    'whole days survive a save as %s in another zone',
-    async (calendarCategory) => {
-      addDeviceCalendar('en', BUYERS);
-      const inIstanbul = { startDate: '2025-03-21T21:00:00.000Z', endDate: '2025-03-22T20:59:59.000Z' };
-      addDeviceEvents(deviceEvent('fair', 'en', { ...inIstanbul, isAllDay: true }));
+  test.each([
+    ['BUYER', ''],
+    ['OTHER', ''],
+    ['BUYER', ' after an update of the app'],
+  ] as const)('whole days survive a save as %s in another zone%s', async (calendarCategory, update) => {
+    addDeviceCalendar('en', BUYERS);
+    const inIstanbul = { startDate: '2025-03-21T21:00:00.000Z', endDate: '2025-03-22T20:59:59.000Z' };
+    addDeviceEvents(deviceEvent('fair', 'en', { ...inIstanbul, isAllDay: true }));
+    await api.performSync();
+    if (update) {
+      const [copy] = getStorageEvents();
+      simulator.shelves.store.set(STORE_KEY, JSON.stringify([{ ...copy, ...inIstanbul }]));
       await api.performSync();
-      // The system's whole days travel with the phone, and the copy's times do not.
-      setDeviceZone('Europe/Lisbon');
-      const inLisbon = { startDate: '2025-03-22T00:00:00.000Z', endDate: '2025-03-22T23:59:59.000Z' };
-      changeDeviceEvents((all) => all.map((event) => ({ ...event, ...inLisbon })));
+    }
+    // The system's whole days travel with the phone, and the copy's times do not.
+    setDeviceZone('Europe/Lisbon');
+    const inLisbon = { startDate: '2025-03-22T00:00:00.000Z', endDate: '2025-03-22T23:59:59.000Z' };
+    changeDeviceEvents((all) => all.map((event) => ({ ...event, ...inLisbon })));
 
-      for (const event of await march()) {
-        await api.updateEvent('fair', toEventRecord({ ...toEventForm(event), title: 'Expo', calendarCategory }), 'en');
-      }
-      expect(deviceEvents()).toMatchObject([{ title: 'Expo', ...inLisbon, isAllDay: true }]);
-    },
-  );
+    for (const event of await march()) {
+      await api.updateEvent('fair', toEventRecord({ ...toEventForm(event), title: 'Expo', calendarCategory }), 'en');
+    }
+    expect(deviceEvents()).toMatchObject([{ title: 'Expo', ...inLisbon, isAllDay: true }]);
+  });
 
   test('a deletion that the device refuses is reported, and the next sync brings the event back', async () => {
     const id = await create();
@@ -338,11 +344,16 @@ describe('the sync', () => {
     simulator.write('calendars', { list: [], events: [] });
     await api.performSync();
     const added = await create({ title: 'Added' });
+    const { BUYER = '' } = await api.getTavorinCalendars();
+    // After a reset, Android gives the ids out again.
+    addDeviceEvents(deviceEvent(lost, BUYER));
     await api.performSync();
-    expect(storedIds()).toEqual([lost, added]);
+    await api.performSync();
+    expect(getStorageEvents().map(({ title }) => title)).toEqual(['Meeting', 'Added', lost]);
 
-    const { BUYER } = await api.getTavorinCalendars();
-    expect(await api.updateEvent(lost, { ...meeting, title: 'Saved' }, BUYER)).toMatchObject({ success: true });
+    const [kept = ''] = storedIds();
+    expect(await api.deleteEvent(lost)).toMatchObject({ success: true });
+    expect(await api.updateEvent(kept, { ...meeting, title: 'Saved' }, BUYER)).toMatchObject({ success: true });
     expect(deviceEvents().map(({ title }) => title)).toEqual(['Added', 'Saved']);
     deleteOnDevice(added);
     passMinutes(6);
@@ -350,7 +361,22 @@ describe('the sync', () => {
     expect(getStorageEvents()).toMatchObject([{ title: 'Saved' }]);
   });
 
-  test('keeps the events of a calendar that the user has renamed', async () => {
+  test('neither doubles nor drops what goes with its account and comes back', async () => {
+    addDeviceCalendar('en', BUYERS);
+    addDeviceEvents(deviceEvent('added', 'en', { alarms: [0] }));
+    await api.performSync();
+    await create({ alarms: [0] });
+    const [account, before] = [simulator.read('calendars'), [storedIds(), pendingReminderIds(), deviceEvents()]];
+    simulator.write('calendars', { list: [], events: [] });
+    await api.performSync();
+    expect([await march(), pendingReminderIds()]).toMatchObject([{ length: 2 }, { length: 2 }]);
+    simulator.write('calendars', account);
+    await api.performSync();
+    await api.performSync();
+    expect([storedIds(), pendingReminderIds(), deviceEvents()]).toEqual(before);
+  });
+
+  test('keeps the events of a calendar that the user has renamed, until they are deleted there', async () => {
     const id = await create();
     await create({ calendarCategory: 'OTHER' });
     passMinutes(6);
@@ -361,16 +387,62 @@ describe('the sync', () => {
     await api.performSync();
     expect(storedIds()).toContain(id);
     expect(pendingReminderIds()).toContain(`event_${id}_alarm_0`);
+    deleteOnDevice(id);
+    await api.performSync();
+    expect([storedIds().length, pendingReminderIds().length]).toEqual([1, 2]);
+  });
+
+  test('leaves a young event alone that the user has moved to a calendar of their own, where Android gives it another id', async () => {
+    const id = await create();
+    changeDeviceEvents((all) =>
+      all.map((event) => (event.id === id ? { ...event, id: 'moved', calendarId: 'personal' } : event)),
+    );
+    await api.performSync();
+    expect([storedIds(), deviceEvents()]).toEqual([[id], []]);
+  });
+
+  test('an event that is pasted to another day, and deleted on its first, moves', async () => {
+    const id = await create();
+    const times = { startDate: '2025-03-25T07:00:00.000Z', endDate: '2025-03-25T08:00:00.000Z' };
+    changeDeviceEvents((all) => all.map((event) => (event.id === id ? { ...event, id: 'pasted', ...times } : event)));
+    await api.performSync();
+    expect(getStorageEvents()).toMatchObject([{ eventId: 'pasted', startDate: '2025-03-25T10:00:00' }]);
+  });
+
+  test('an event that the user makes repeat, and then not any more, is neither doubled nor locked', async () => {
+    const id = await create();
+    const [event] = deviceEvents();
+    const becomes = (...forms: object[]) =>
+      changeDeviceEvents(() => forms.flatMap((form) => (event ? { ...event, ...form } : [])));
+    const nextWeek = { startDate: '2025-03-29T07:00:00.000Z', endDate: '2025-03-29T08:00:00.000Z' };
+    becomes({ id: `${id}@@1`, isOccurrence: true }, { id: `${id}@@2`, isOccurrence: true, ...nextWeek });
+    await api.performSync();
+    expect([deviceEvents().length, storedIds().sort()]).toEqual([2, [`${id}@@1`, `${id}@@2`]]);
+
+    becomes({ id });
+    await api.performSync();
+    expect(await api.updateEvent(id, meeting)).toEqual({ success: true, data: id });
+    expect(storedIds()).toEqual([id]);
+  });
+
+  test('a repeating event that goes with its calendar goes from the app, which could not remove it', async () => {
+    addDeviceCalendar('en', BUYERS);
+    addDeviceEvents(deviceEvent('weekly', 'en', { isOccurrence: true }));
+    await api.performSync();
+    simulator.write('calendars', { list: [], events: [] });
+    await api.performSync();
+    expect(storedIds()).toEqual([]);
   });
 
   test.each([1, 10])('follows an event to another id and calendar after %i minutes', async (minutes) => {
-    const id = await create({ url: 'https://a.test' });
+    const url = 'https://a.test/?q=a%26b';
+    const id = await create({ url });
     passMinutes(minutes);
     addDeviceCalendar('en', 'Tavorin | Other');
-    const moved = { id: 'new', calendarId: 'en', url: '' };
+    const moved = { id: 'new', calendarId: 'en' };
     changeDeviceEvents((all) => all.map((event) => (event.id === id ? { ...event, ...moved } : event)));
     await api.performSync();
-    expect(getStorageEvents()).toMatchObject([{ eventId: 'new', url: 'https://a.test', calendarCategory: 'OTHER' }]);
+    expect(getStorageEvents()).toMatchObject([{ eventId: 'new', url, calendarCategory: 'OTHER' }]);
     expect([deviceEvents().length, pendingReminderIds()]).toEqual([1, ['event_new_alarm_10', 'event_new_alarm_0']]);
   });
 

@@ -6,11 +6,25 @@ import { toInstant } from '../timezones';
 import type { StoredCalendarEvent } from './records';
 import { endOfWholeDays, onEveryClock } from './wholeDays';
 
+const DETACHED = 'detached_';
+
+export const isDetached = ({ eventId }: Pick<StoredCalendarEvent, 'eventId'>) => eventId.startsWith(DETACHED);
+
+/**
+ * A copy whose event is lost for good. It lives on under an id that no event can have, as after a reset Android gives
+ * the old one to another. Its next save makes the event again.
+ */
+export const detach = (copy: StoredCalendarEvent): StoredCalendarEvent => ({
+  ...copy,
+  eventId: `${DETACHED}${copy.createdAt}_${copy.eventId}`,
+});
+
 /**
  * An id is no proof that an event is the app's: after a reset, Android gives the same ids to the person's own events.
  * One outside the app's calendars counts as gone.
  */
 async function findOwnEvent(eventId: string): Promise<DeviceCalendarEvent | null> {
+  if (isDetached({ eventId })) return null;
   const event = await calendars.getEvent(eventId);
   return event && (await discoverAppCalendars()).some(({ id }) => id === event.calendarId) ? event : null;
 }

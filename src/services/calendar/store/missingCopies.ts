@@ -4,9 +4,10 @@ import { type AppCalendarEntry, convertCalendarsToMap } from '../appCalendars';
 import { createEventHash, extractTavorinMetadata } from '../notes/metadataBlock';
 import { toInstant } from '../timezones';
 import { getDeletedEventIds } from './deletedList';
-import { createCalendarEvent } from './deviceWrites';
+import { createCalendarEvent, detach, isDetached } from './deviceWrites';
 import type { StoredCalendarEvent } from './records';
-import type { CategoryOfCalendar } from './takeOver';
+import { type CategoryOfCalendar, renewCopy } from './takeOver';
+import { withoutZone } from './wholeDays';
 
 const RECOVERY_PERIOD = 5 * 60_000;
 /** The systems differ on events at the very edge of a fetch. */
@@ -21,7 +22,7 @@ export interface FetchScope {
 /** Whether the fetch would have shown the copy's event. Only then does its absence mean anything. */
 export function wasInSight(copy: StoredCalendarEvent, { appCalendars, from, to }: FetchScope): boolean {
   return (
-    copy.lastSyncedAt !== '' &&
+    !isDetached(copy) &&
     toInstant(copy.startDate, copy.timezone).getTime() > from.getTime() + EDGE_MARGIN &&
     toInstant(copy.endDate, copy.timezone).getTime() < to.getTime() - EDGE_MARGIN &&
     !appCalendars.some(({ type, isHidden }) => isHidden && type === copy.calendarCategory)
@@ -31,6 +32,14 @@ export function wasInSight(copy: StoredCalendarEvent, { appCalendars, from, to }
 /** An event that vanishes this soon was lost by the device rather than deleted by the user. */
 const isYoung = ({ createdAt, lastSyncedAt }: StoredCalendarEvent) =>
   [createdAt, lastSyncedAt].some((time) => Date.now() - Date.parse(time) < RECOVERY_PERIOD);
+
+/** The same for a copy and for the block of its event, whatever id that has. */
+const keyOfCopy = (copy: StoredCalendarEvent) => `${copy.createdAt} ${copy.calendarSyncHash ?? createEventHash(copy)}`;
+
+function keyOfBlock(notes: string): string | undefined {
+  const block = extractTavorinMetadata(notes);
+  return block && `${block.createdAt} ${block.syncHash}`;
+}
 
 /**
  * The copies with the ids that their events have now: an account that is synced anew, a restored phone and a sync that
@@ -45,10 +54,8 @@ export function followEvents(
   const strangers = new Map<string, DeviceCalendarEvent>();
   if (copies.some(({ eventId }) => !deviceEvents.has(eventId))) {
     for (const event of deviceEvents.values()) {
-      if (heldIds.has(event.id) || event.isOccurrence) continue;
-      const block = extractTavorinMetadata(event.notes);
-      const key = block ? `${block.createdAt} ${block.syncHash}` : `${event.title} ${Date.parse(event.startDate)}`;
-      strangers.set(key, event);
+      if (heldIds.has(event.id)) continue;
+      strangers.set(keyOfBlock(event.notes) ?? `${event.title} ${Date.parse(event.startDate)}`, event);
     }
   }
 
@@ -59,23 +66,26 @@ export function followEvents(
     return event;
   }
 
-  function follow(copy: StoredCalendarEvent): StoredCalendarEvent {
-    const lastSyncedAt = copy.lastSyncedAt || copy.updatedAt;
-    if (deviceEvents.has(copy.eventId)) return copy.lastSyncedAt ? copy : { ...copy, lastSyncedAt };
-    const event =
-      take(`${copy.createdAt} ${copy.calendarSyncHash ?? createEventHash(copy)}`) ??
-      take(`${copy.title} ${toInstant(copy.startDate, copy.timezone).getTime()}`);
-    return event ? { ...copy, lastSyncedAt, eventId: event.id, calendarCategory: categoryOf(event.calendarId) } : copy;
-  }
-
-  return copies.map(follow);
+  return copies.map((copy) => {
+    const held = deviceEvents.get(copy.eventId);
+    if (held) return held.isAllDay ? withoutZone(copy) : copy;
+    // A series that no longer repeats is a new event: the copies of its occurrences cannot be changed.
+    if (copy.isOccurrence) return copy;
+    const event = take(keyOfCopy(copy)) ?? take(`${copy.title} ${toInstant(copy.startDate, copy.timezone).getTime()}`);
+    // Taken over anew, as it can also be one that the user has pasted to another day before deleting the first.
+    return event ? renewCopy(copy, event, categoryOf) : copy;
+  });
 }
 
 /**
- * The events that have left the app's calendars for another of the device's: the user has renamed one of the app's, or
- * moved them. They still bear its block.
+ * The copies whose event has not left the app's calendars for another of the device's, with its block. It does when the
+ * user moves it, or renames one of the app's calendars.
  */
-async function findIdsElsewhere(vanished: readonly StoredCalendarEvent[], appCalendars: readonly AppCalendarEntry[]) {
+export async function withoutThoseElsewhere(
+  vanished: readonly StoredCalendarEvent[],
+  appCalendars: readonly AppCalendarEntry[],
+) {
+  if (vanished.length === 0) return [];
   const ownIds = new Set(appCalendars.map(({ id }) => id));
   const otherIds = (await calendars.list()).flatMap(({ id }) => (ownIds.has(id) ? [] : id));
   const times = vanished.flatMap(({ startDate, endDate, timezone }) => [
@@ -83,11 +93,9 @@ async function findIdsElsewhere(vanished: readonly StoredCalendarEvent[], appCal
     toInstant(endDate, timezone).getTime() + EDGE_MARGIN,
   ]);
   const events = await calendars.getEvents(otherIds, new Date(Math.min(...times)), new Date(Math.max(...times)));
-  return new Set(events.flatMap(({ id, notes }) => (extractTavorinMetadata(notes) ? id : [])));
+  const keys = new Set(events.map(({ notes }) => keyOfBlock(notes)));
+  return vanished.filter((copy) => !keys.has(keyOfCopy(copy)));
 }
-
-/** An event that went with its calendar was not deleted. The copy stays, and its next save makes the event again. */
-const detached = (copy: StoredCalendarEvent): StoredCalendarEvent => ({ ...copy, lastSyncedAt: '' });
 
 /** Decides about the copies whose event was not fetched, and writes the young ones to the device again. */
 export async function settleMissingCopies(missing: readonly StoredCalendarEvent[], scope: FetchScope) {
@@ -99,20 +107,16 @@ export async function settleMissingCopies(missing: readonly StoredCalendarEvent[
 
   const map = convertCalendarsToMap(scope.appCalendars);
   const [anyCalendarId] = Object.values(map);
-  if (!anyCalendarId) {
-    for (const copy of missing) successors.set(copy, detached(copy));
-    return { successors, recovered, deletedIds, errors };
-  }
-
-  const vanished = missing.filter((copy) => wasInSight(copy, scope));
-  const idsElsewhere = vanished.length > 0 ? await findIdsElsewhere(vanished, scope.appCalendars) : undefined;
+  const isLost = (copy: StoredCalendarEvent) => (anyCalendarId ? wasInSight(copy, scope) : !isDetached(copy));
+  const vanished = await withoutThoseElsewhere(missing.filter(isLost), scope.appCalendars);
   const listedIds = new Set(await getDeletedEventIds());
 
   for (const copy of vanished) {
     if (listedIds.has(copy.eventId)) {
       successors.set(copy, null);
-    } else if (idsElsewhere?.has(copy.eventId)) {
-      successors.set(copy, detached(copy));
+    } else if (!anyCalendarId) {
+      // An event that went with its calendar was not deleted. But an occurrence could never be removed from the app.
+      successors.set(copy, copy.isOccurrence ? null : detach(copy));
     } else if (isYoung(copy) && !copy.isOccurrence) {
       // A deleted series would come back as hundreds of single events.
       try {

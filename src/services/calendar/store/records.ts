@@ -22,13 +22,13 @@ export interface EventRecord {
 
 /** The app's copy of a device event. One taken over without a zone in its block has ISO instants for times. */
 export interface StoredCalendarEvent extends Omit<EventRecord, 'timezone' | 'timezoneInfo'> {
-  /** The device event's id. */
+  /** The device event's id, or one of the app's own once that has gone with all of the app's calendars. */
   eventId: string;
   timezone?: string;
   timezoneInfo?: EventTimezoneInfo;
   createdAt: string;
   updatedAt: string;
-  /** When it was last written to the device, or taken over. Empty once its event has gone with its calendar. */
+  /** When it was last written to the device, or taken over. */
   lastSyncedAt: string;
   /** The hash in the device event's block when the two last agreed. */
   calendarSyncHash?: string;

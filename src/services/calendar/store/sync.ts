@@ -9,7 +9,7 @@ import { addToDeletedList, cleanupDeletedList, getDeletedEventIds } from './dele
 import { writeBlock } from './deviceWrites';
 import { cancelRemindersOf, scheduleUpcomingReminders } from './eventReminders';
 import { changeStore, type SaveCopies } from './eventStore';
-import { followEvents, settleMissingCopies, wasInSight } from './missingCopies';
+import { followEvents, settleMissingCopies, wasInSight, withoutThoseElsewhere } from './missingCopies';
 import type { CalendarSyncResult, StoredCalendarEvent } from './records';
 import { type CategoryOfCalendar, takeOver, takeOverLaterEdit } from './takeOver';
 
@@ -127,9 +127,10 @@ async function dropDeletedCopies(copies: readonly StoredCalendarEvent[], save: S
   const { scope, deviceEvents } = await getCalendarEvents();
   if (scope.appCalendars.length === 0) return [];
   const listedIds = new Set(await getDeletedEventIds());
-  const deleted = new Set(
-    copies.filter((copy) => !deviceEvents.has(copy.eventId) && !listedIds.has(copy.eventId) && wasInSight(copy, scope)),
+  const vanished = copies.filter(
+    (copy) => !deviceEvents.has(copy.eventId) && !listedIds.has(copy.eventId) && wasInSight(copy, scope),
   );
+  const deleted = new Set(await withoutThoseElsewhere(vanished, scope.appCalendars));
   await addToDeletedList([...deleted].map(({ eventId }) => eventId));
   if (deleted.size > 0) save(copies.filter((copy) => !deleted.has(copy)));
   return [...deleted];

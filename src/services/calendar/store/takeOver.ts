@@ -55,6 +55,18 @@ function urlOf({ url }: DeviceCalendarEvent, held: string): string {
   }
 }
 
+/** The copy as its event is now, with what the device loses. */
+export const renewCopy = (
+  copy: StoredCalendarEvent,
+  event: DeviceCalendarEvent,
+  categoryOf: CategoryOfCalendar,
+): StoredCalendarEvent => ({
+  ...toCopy(event, categoryOf(event.calendarId)),
+  url: urlOf(event, copy.url),
+  // With a new time, a deletion on another phone just after its edit would be undone here.
+  lastSyncedAt: copy.lastSyncedAt,
+});
+
 /** What takes the copy's place when the app on another device has edited its event since. */
 export function takeOverLaterEdit(
   copy: StoredCalendarEvent,
@@ -64,13 +76,7 @@ export function takeOverLaterEdit(
   const isLater = readEditTime(event.notes) > Date.parse(copy.updatedAt);
   // A copy of an event without a block bears the time of its take-over, and an earlier edit can arrive after that.
   const isFirstBlock = !copy.calendarSyncHash && textOf(extractTavorinMetadata(event.notes)?.syncHash);
-  if (!isLater && !isFirstBlock) return null;
-  // With a new `lastSyncedAt`, a deletion on that device just after its edit would be undone here.
-  return {
-    ...toCopy(event, categoryOf(event.calendarId)),
-    url: urlOf(event, copy.url),
-    lastSyncedAt: copy.lastSyncedAt,
-  };
+  return isLater || isFirstBlock ? renewCopy(copy, event, categoryOf) : null;
 }
 
 /** Starts are filed in slots as long as the gap, so that a test looks at three slots and not at every copy. */

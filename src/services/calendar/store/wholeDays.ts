@@ -17,3 +17,7 @@ export function endOfWholeDays({ startDate, endDate, timezone }: StoredCalendarE
   const isWholeDays = start.isSame(start.startOf('day')) && lastMinute.format('HH:mm') === '23:59' && end > start;
   return isWholeDays ? lastMinute.second(59).toISOString() : undefined;
 }
+
+/** An earlier version stored whole days as instants. At home they are still midnights. */
+export const withoutZone = (copy: StoredCalendarEvent): StoredCalendarEvent =>
+  (copy.timezone || copy.startDate.endsWith('Z')) && endOfWholeDays(copy) ? onEveryClock(copy) : copy;
