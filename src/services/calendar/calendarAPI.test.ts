@@ -425,11 +425,14 @@ describe('the sync', () => {
     expect(storedIds()).toEqual([id]);
   });
 
-  test('a repeating event that goes with its calendar goes from the app, which could not remove it', async () => {
+  test('a repeating event that went with its calendar goes once there is another, as the app could not remove it', async () => {
     addDeviceCalendar('en', BUYERS);
     addDeviceEvents(deviceEvent('weekly', 'en', { isOccurrence: true }));
     await api.performSync();
     simulator.write('calendars', { list: [], events: [] });
+    await api.performSync();
+    expect(storedIds()).toEqual(['weekly']);
+    addDeviceCalendar('next', BUYERS);
     await api.performSync();
     expect(storedIds()).toEqual([]);
   });

@@ -115,8 +115,9 @@ export async function settleMissingCopies(missing: readonly StoredCalendarEvent[
     if (listedIds.has(copy.eventId)) {
       successors.set(copy, null);
     } else if (!anyCalendarId) {
-      // An event that went with its calendar was not deleted. But an occurrence could never be removed from the app.
-      successors.set(copy, copy.isOccurrence ? null : detach(copy));
+      // An event that went with its calendar was not deleted. But the app could never remove an occurrence, and so keeps
+      // it only until there is a calendar again.
+      if (!copy.isOccurrence) successors.set(copy, detach(copy));
     } else if (isYoung(copy) && !copy.isOccurrence) {
       // A deleted series would come back as hundreds of single events.
       try {

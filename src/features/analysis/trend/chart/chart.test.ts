@@ -70,7 +70,7 @@ test('each metric is written in its own way', () => {
     PriceChangeSale: 0,
   };
   expect(metrics.map((metric) => valueText(month, metric, notation)).join('; ')).toBe(
-    '0 €/m²; 212.5 Points; 250,000 €; 5.0%; 18.25 year(s); -3.4%; 0.0%; —',
+    '0 €/m²; 212.5 Points; 250,000 €; 5.0%; 18.2512 year(s); -3.4%; 0.0%; —',
   );
   expect(monthTitle(t, month)).toBe('December 2024');
   expect(getLabelOptions(RealEstate.Field, t, '€', 'rent').map(({ value }) => value)).not.toContain('Yield');

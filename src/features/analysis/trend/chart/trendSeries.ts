@@ -1,4 +1,3 @@
-import { upToTwoDecimals } from '@/core/format';
 import type { TrendMetric, TrendMonthRow } from '@/core/records/trend';
 import { squareMeters } from '@/core/reference';
 import { type LanguageFile, lookupText, type TextKey } from '@/locales';
@@ -58,8 +57,7 @@ export function changeAt({ values, todayIndex }: TrendSeries, index: number): nu
 export function valueText(row: TrendMonthRow | undefined, metric: TrendMetric, notation: Notation): string {
   const { key, unit, extraValue = 1 } = metric;
   if (row && key === 'Amortization') {
-    const years = Number.parseFloat(String(row.Amortization));
-    return Number.isNaN(years) ? '—' : upToTwoDecimals(years) + unit;
+    return Number.isNaN(Number.parseFloat(String(row.Amortization))) ? '—' : `${row.Amortization}${unit}`;
   }
 
   const value = row?.[metric.value];
