@@ -496,6 +496,24 @@ describe('the sync', () => {
     expect(pendingReminderIds()).toEqual([`event_${id}_alarm_30`]);
   });
 
+  test('a phone that still has an event where the other one has just moved it from follows, and does not double it', async () => {
+    const id = await create();
+    const olderStore = simulator.shelves.store.get(STORE_KEY) ?? '';
+    const { BUYER } = await api.getTavorinCalendars();
+    passMinutes(1);
+    await api.updateEvent(id, { ...meeting, calendarCategory: 'SELLER' }, BUYER);
+    // To the other phone it is a new event.
+    changeDeviceEvents((all) => all.map((event) => (event.title === 'Meeting' ? { ...event, id: 'there' } : event)));
+
+    simulator.shelves.store.set(STORE_KEY, olderStore);
+    simulator.shelves.store.set('tavorinDeletedEvents', '[]');
+    await api.performSync();
+    expect([deviceEvents().length, getStorageEvents()]).toMatchObject([
+      1,
+      [{ eventId: 'there', calendarCategory: 'SELLER' }],
+    ]);
+  });
+
   test('the last edit counts, also after one from a phone whose clock is ahead', async () => {
     const id = await create();
     const now = Date.now();

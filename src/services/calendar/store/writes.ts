@@ -53,7 +53,9 @@ export async function updateEvent(eventId: string, record: EventRecord): Promise
 export async function moveEvent(eventId: string, record: EventRecord, calendarId: string): Promise<string> {
   const { copy, previous } = await changeStore(async (copies, save) => {
     const previous = findWritableCopy(copies, eventId);
-    const copy = await moveCalendarEvent(newCopy(record, eventId), calendarId);
+    const draft = newCopy(record, eventId);
+    const createdAt = previous?.createdAt ?? draft.createdAt;
+    const copy = await moveCalendarEvent({ ...draft, createdAt }, calendarId);
     if (eventId !== copy.eventId) await addToDeletedList([eventId]);
     save([...without(copies, eventId, copy.eventId), copy]);
     return { copy, previous };
