@@ -87,7 +87,7 @@ export async function withoutThoseElsewhere(
 ) {
   if (vanished.length === 0) return [];
   const ownIds = new Set(appCalendars.map(({ id }) => id));
-  const otherIds = (await calendars.list()).flatMap(({ id }) => (ownIds.has(id) ? [] : id));
+  const otherIds = (await calendars.list()).flatMap(({ id, isWritable }) => (isWritable && !ownIds.has(id) ? id : []));
   const times = vanished.flatMap(({ startDate, endDate, timezone }) => [
     toInstant(startDate, timezone).getTime() - EDGE_MARGIN,
     toInstant(endDate, timezone).getTime() + EDGE_MARGIN,
