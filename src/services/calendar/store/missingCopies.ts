@@ -115,8 +115,8 @@ export async function settleMissingCopies(missing: readonly StoredCalendarEvent[
     if (listedIds.has(copy.eventId)) {
       successors.set(copy, null);
     } else if (!anyCalendarId) {
-      // An event that went with its calendar was not deleted. But the app could never remove an occurrence, and so keeps
-      // it only until there is a calendar again.
+      // An event that went with its calendar was not deleted. An occurrence stays only until there is a calendar again,
+      // as the app could never remove it.
       if (!copy.isOccurrence) successors.set(copy, detach(copy));
     } else if (isYoung(copy) && !copy.isOccurrence) {
       // A deleted series would come back as hundreds of single events.
