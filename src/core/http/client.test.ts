@@ -5,6 +5,7 @@ import { waitFor } from '@testing-library/react-native';
 import { secureStore } from '@/platform/secureStore';
 import { simulator } from '@/platform/simulator';
 import { transport } from '@/platform/transport';
+import { createFetchTransport } from '@/platform/transport/fetchTransport';
 import { getHistory, updateUser } from '../domain/account';
 import { endpoints } from '../endpoints';
 import { isServiceAddress } from '../environment';
@@ -29,6 +30,7 @@ import {
 const { me } = endpoints.users;
 const version = endpoints.version.serverVersion;
 const EXPIRED = -60_000;
+const REFUSED = { 'WWW-Authenticate': 'Bearer error="invalid_token"' };
 
 let shown: (string | undefined)[];
 beforeEach(() => {
@@ -40,6 +42,7 @@ flashMessages.subscribe(() => shown.push(flashMessages.getCurrent()?.message));
 const ended = jest.fn();
 onSignInEnded(ended);
 beforeEach(() => void ended.mockClear());
+afterEach(() => jest.restoreAllMocks());
 
 async function signIn(
   lifetimes?: { access?: number; refresh?: number },
@@ -111,12 +114,33 @@ describe('tokens', () => {
     expect(ended).not.toHaveBeenCalled();
   });
 
+  test('a service that turns every token down is not asked for one after another', async () => {
+    await signIn();
+    const { send } = transport;
+    jest.spyOn(transport, 'send').mockImplementation(async (url, request) => {
+      const response = await send(url, request);
+      return url === me ? { ...response, ok: false, status: 401, headers: new Headers(REFUSED) } : response;
+    });
+    for (let reads = 0; reads < 3; reads++) await expect(get(me)).rejects.toMatchObject({ status: 401 });
+    expect(sandbox().requestsTo(endpoints.auth.refreshToken)).toHaveLength(1);
+  });
+
   test("a renewed pair is used even where the phone's clock is past it", async () => {
     await signIn({ access: EXPIRED });
     const renewed = { ...sandbox().signIn(sampleAccounts.owner), accessTokenExpiration: '2020-01-01T00:00:00' };
     sandbox().answer(endpoints.auth.refreshToken, renewed);
     expect([await get(me), await get(me)]).not.toContain(null);
     expect(sandbox().requestsTo(endpoints.auth.refreshToken)).toHaveLength(1);
+  });
+
+  test('a renewed pair is not taken for good much longer than that', async () => {
+    await signIn({ access: EXPIRED });
+    const renewed = { ...sandbox().signIn(sampleAccounts.owner), accessTokenExpiration: '2020-01-01T00:00:00' };
+    sandbox().answer(endpoints.auth.refreshToken, renewed, { times: 1 });
+    await get(me);
+    jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 1_800_000);
+    await get(me);
+    expect(sandbox().requestsTo(endpoints.auth.refreshToken)).toHaveLength(2);
   });
 
   test('a renewed pair that the keychain does not take serves until the next launch', async () => {
@@ -320,6 +344,15 @@ test("a Wi-Fi's sign-in page is neither an empty list nor a write that was done"
   expect([await getList(version), await getSuccess(version), await post(version, {}), await del(version)]).toEqual(
     Array(4).fill(null),
   );
+});
+
+test('a word that the service labels a page is a success, and a JSON null is no write that was done', async () => {
+  const word = new Response('OK', { headers: { 'Content-Type': 'text/html; charset=utf-8' } });
+  jest.spyOn(transport, 'send').mockImplementationOnce(createFetchTransport(async () => word).send);
+  expect(await put(version)).toEqual({ success: true, status: 200 });
+
+  sandbox().answer(version, null);
+  expect([await getList(version), await put(version)]).toEqual([[], null]);
 });
 
 test("one request's extra headers reach no other", async () => {

@@ -75,7 +75,7 @@ async function send(request: Request, isRepeat = false): Promise<TransportRespon
   // A phone whose clock is behind sends a token that has expired. Nothing was done yet, so a read can be sent again.
   const isWorthARefresh = !isRepeat && isTokenRefused(response) && (await distrustAccess(headers.Authorization));
   if (isWorthARefresh && method === Method.GET && isSameSignIn()) return send(request, true);
-  throw new HttpError(url, response, await response.json().catch(() => null));
+  throw new HttpError(url, response, (await response.json().catch(() => null)) ?? null);
 }
 
 /** By the standard for bearer tokens. A 401 alone may mean anything, a wrong password say. */
@@ -83,17 +83,17 @@ function isTokenRefused({ status, headers }: TransportResponse): boolean {
   return status === 401 && /invalid_token/.test(headers.get('www-authenticate') ?? '');
 }
 
-/** A Wi-Fi's sign-in or a proxy's error answers with a page, and then the service has not been asked at all. */
+/** A Wi-Fi's sign-in or a proxy's error: the service has not been asked at all. Its own "OK" may be labelled HTML too. */
 async function isForeignPage(response: TransportResponse): Promise<boolean> {
-  return !!response.headers.get('content-type')?.includes('text/html') && (await response.text()).trim() !== '';
+  return !!response.headers.get('content-type')?.includes('text/html') && /^\s*</.test(await response.text());
 }
 
-/** The JSON that a success brings; `null` when it brings none. */
+/** The JSON that a success brings; `undefined` when it brings none. */
 async function readAnswer(method: Method, response: TransportResponse): Promise<unknown> {
   const { status, headers } = response;
-  if (status === 204) return null;
+  if (status === 204) return undefined;
   if (await isForeignPage(response)) throw new Error(TransportFailure.Unparsable);
-  if (!headers.get('content-type')?.includes('application/json')) return null;
+  if (!headers.get('content-type')?.includes('application/json')) return undefined;
   if (method !== Method.DELETE) return response.json();
   // A deletion has happened whatever its body says.
   const answer = await response.json().catch(() => null);
@@ -109,9 +109,10 @@ async function answerOf(request: Request): Promise<unknown> {
 
   const response = await send(request);
   const answer = await readAnswer(method, response);
-  if (answer === null) {
-    return whenEmpty === undefined ? ({ success: true, status: response.status } satisfies PlainSuccess) : whenEmpty;
+  if (answer === undefined && whenEmpty === undefined) {
+    return { success: true, status: response.status } satisfies PlainSuccess;
   }
+  if (answer === undefined || answer === null) return whenEmpty ?? null;
   // An answer asked for before a sign-out must not be served to the next user.
   if (useCache && generation === responseCache.generation) {
     responseCache.set({ request: { url, method }, response: answer, date: new Date() });

@@ -27,14 +27,18 @@ const instantOf = (expiration: string) => formatDate(expiration).getTime();
 export const getStoredTokens = () => getStorageJson(TOKEN_KEY, isTokenRecord);
 
 // The phone's clock may be wrong, and then the service knows better.
-/** An access token that was issued just now although, by the clock, it has expired. */
-let trusted: string | undefined;
-/** One that the service has turned down although, by the clock, it is good. */
+/** A token that a refresh has just left in use is sent for so long, whatever the clock or a refusal says of it. */
+const FRESH_MS = 60_000;
+let fresh: { accessToken: string; since: number } | undefined;
+/** A token that the service has turned down although, by the clock, it is good. */
 let distrusted: string | undefined;
 
+const isFresh = (accessToken: string) =>
+  accessToken === fresh?.accessToken && Math.abs(Date.now() - fresh.since) < FRESH_MS;
+
 function hasAccessExpired({ accessToken, accessTokenExpiration }: AuthTokenRecord): boolean {
-  if (accessToken === distrusted) return true;
-  return accessToken !== trusted && Date.now() > instantOf(accessTokenExpiration);
+  if (isFresh(accessToken)) return false;
+  return accessToken === distrusted || Date.now() > instantOf(accessTokenExpiration);
 }
 
 /** The stored pair, if it can be sent without a refresh. */
@@ -43,15 +47,13 @@ export async function getUnexpiredTokens(): Promise<AuthTokenRecord | null> {
   return tokens && hasAccessExpired(tokens) ? null : tokens;
 }
 
-/**
- * Has the next request refresh the token that this header carried, and was refused for. Answers whether one may now go
- * out with another: not when the clock had it refreshed already, and the service would not.
- */
+/** Has the next request refresh the token that this header carried, and was refused for. False if that is no use. */
 export async function distrustAccess(authorization: string | undefined): Promise<boolean> {
   const tokens = await getStoredTokens();
   if (!tokens || !authorization) return false;
+  // Another request has had it refreshed meanwhile.
   if (authorization !== `Bearer ${tokens.accessToken}`) return true;
-  if (tokens.accessToken !== distrusted && hasAccessExpired(tokens)) return false;
+  if (isFresh(tokens.accessToken)) return false;
   distrusted = tokens.accessToken;
   return true;
 }
@@ -108,15 +110,13 @@ async function refresh(expired: AuthTokenRecord, headers: Record<string, string>
   const stored = await getStoredTokens();
   if (!isSameSignIn() || stored?.refreshToken !== expired.refreshToken) throw new RefreshFailure();
 
-  if (isRefused) {
-    ends.emit();
-    return expired;
-  }
-  if (!isTokenRecord(answer)) throw new RefreshFailure();
-  if (hasAccessExpired(answer)) trusted = answer.accessToken;
+  const current = isRefused ? expired : answer;
+  if (!isTokenRecord(current)) throw new RefreshFailure();
+  fresh = { accessToken: current.accessToken, since: Date.now() };
+  if (isRefused) ends.emit();
   // The new pair serves this launch even if it cannot be stored. The store logs that.
-  await setStorageItem(TOKEN_KEY, JSON.stringify(answer)).catch(() => {});
-  return answer;
+  else await setStorageItem(TOKEN_KEY, JSON.stringify(current)).catch(() => {});
+  return current;
 }
 
 /** A refresh token buys one new pair only, so all the requests that come with the same one share a refresh. */

@@ -31,8 +31,7 @@ export function poll<Answer>(
     const turn = ++asked;
     const request = new AbortController();
     pending.set(turn, { request, askedAt: Date.now() });
-    const answer = await load(request.signal);
-    pending.delete(turn);
+    const answer = await load(request.signal).finally(() => pending.delete(turn));
     if (isStopped || turn < latestAnswered) return;
     if (answer !== null) latestAnswered = turn;
     onAnswer(answer);

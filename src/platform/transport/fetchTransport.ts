@@ -14,7 +14,7 @@ function reworded(cause: unknown, signal?: AbortSignal): Error {
 }
 
 function parseJson(text: string): unknown {
-  if (text.trim() === '') return null;
+  if (text.trim() === '') return undefined;
   try {
     return JSON.parse(text);
   } catch {

@@ -13,7 +13,7 @@ export interface TransportResponse {
   url: string;
   headers: { get(name: string): string | null };
   text(): Promise<string>;
-  /** An empty body gives `null`. */
+  /** An empty body gives `undefined`. */
   json(): Promise<unknown>;
   bytes(): Promise<Uint8Array>;
 }
