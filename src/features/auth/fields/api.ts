@@ -11,7 +11,7 @@ import { withoutBlanks } from './phoneText';
 /** Whether an account uses the address or the number; `null` when the service gives no answer. */
 export async function fetchIsInUse(field: Channel['key'], value: string, options?: GetOptions) {
   const url = withQuery(endpoints.users.anyUser, { [field]: withoutBlanks(value) });
-  const answer = await get<{ result?: boolean | null }>(url, { ...options, skipsRefresh: true });
+  const answer = await get<{ result?: boolean | null }>(url, options);
   return answer && answer.result === true;
 }
 
@@ -41,7 +41,7 @@ export async function sendCode(channel: Channel, address: string, language: Lang
   return post<{ verificationToken?: string }>(
     endpoints.auth.sendCode,
     { language: language.value, verificationAddress, verificationType: channel.value },
-    { language, captchaToken: await getCaptcha(), skipsRefresh: true },
+    { language, captchaToken: await getCaptcha() },
   );
 }
 
@@ -49,6 +49,6 @@ export function validateCode(verificationToken: string, code: string, language: 
   return post<{ success?: boolean }>(
     endpoints.auth.validateCode,
     { verificationToken, code },
-    { language, skipsRefresh: true, whenEmpty: null },
+    { language, whenEmpty: null },
   );
 }

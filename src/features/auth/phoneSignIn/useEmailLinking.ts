@@ -42,7 +42,7 @@ export function useEmailLinking({ phone, verificationCode, verificationToken, re
   }
 
   async function link(email: string): Promise<Outcome> {
-    const isInUse = await fetchIsInUse('email', email);
+    const isInUse = await fetchIsInUse('email', email, { skipsRefresh: true });
     // Taking no answer for "free" would link somebody's account without its code.
     if (isInUse === null) return 'failed';
     return isInUse && !registered ? goOtp(email) : register(email);
