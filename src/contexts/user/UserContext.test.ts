@@ -1,8 +1,8 @@
-import '@testing/sandbox';
-
 import { samplePoints } from '@sandbox/index';
+import { sandbox } from '@testing/sandbox';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { createElement, type PropsWithChildren } from 'react';
+import { AppState } from 'react-native';
 import { findLanguage, languageList } from '@/core/options';
 import type { UserInformation } from '@/core/records/user';
 import { Countries, Currencies } from '@/core/reference';
@@ -90,6 +90,27 @@ test('a position gets its country and address', async () => {
 
   await waitFor(() => expect(user.geoMapDecided).toBe(true), { timeout: 10_000 });
   expect(user).toMatchObject({ countryId: Countries.Turkey, userAddress: expect.stringContaining('Kadıköy') });
+});
+
+test.each([
+  ['that the service does not know is not looked up again', 200, false],
+  ['whose look-up has failed is looked up again', 502, true],
+])('on a return to the app, a position %s', async (_, status, isRepeated) => {
+  const { user } = await mount();
+  const lookUps = () => sandbox().requestsTo(/geo\/map/i).length;
+  if (status !== 200) sandbox().fail(/geo\/map/i, status, { times: 1 });
+  act(() => user.setLocation({ latitude: 52.52, longitude: 13.4 }));
+  await waitFor(() => expect(user.geoMapDecided).toBe(true), { timeout: 10_000 });
+
+  jest.useFakeTimers({ advanceTimers: true, doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
+  act(() => {
+    for (const [, listener] of jest.mocked(AppState.addEventListener).mock.calls) listener('active');
+    jest.advanceTimersByTime(1000);
+  });
+  jest.useRealTimers();
+  expect(user.geoMapDecided).toBe(!isRepeated);
+  await waitFor(() => expect(user.geoMapDecided).toBe(true), { timeout: 10_000 });
+  expect(lookUps()).toBe(isRepeated ? 2 : 1);
 });
 
 test("the assistant's settings are restored where valid, and dictation follows the app's language", async () => {

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import type { Coordinate } from '@/core/geometry';
 import { useRetryOnReconnect } from '@/core/requests';
 import { getLocationGeoMap, getYandexAddress } from '@/services/geography';
@@ -8,8 +8,9 @@ import type { UserStore } from './userState';
 
 /** Keeps the geography and the street address in step with the device position. */
 export function useSurroundings(store: UserStore): void {
-  const { location, geoMap, geoMapDecided, setLocation } = useStore(store);
+  const { location, geoMapDecided, setLocation } = useStore(store);
   const { language } = useLanguageContext();
+  const [hasFailed, setHasFailed] = useState(false);
 
   const getMap = useEffectEvent((position: Coordinate) =>
     Promise.all([getYandexAddress(position, language), getLocationGeoMap(position)]),
@@ -23,10 +24,11 @@ export function useSurroundings(store: UserStore): void {
 
     let isCurrent = true;
     store.set({ geoMapDecided: false });
-    void getMap(location).then(([place, found = null]) => {
+    void getMap(location).then(([place, found]) => {
       if (!isCurrent) return;
+      setHasFailed(found === null);
       const countryId = found?.features?.[0]?.properties?.CountryId ?? null;
-      store.set({ geoMap: found, countryId, userAddress: place?.address ?? null, geoMapDecided: true });
+      store.set({ geoMap: found ?? null, countryId, userAddress: place?.address ?? null, geoMapDecided: true });
     });
     return () => {
       isCurrent = false;
@@ -34,5 +36,5 @@ export function useSurroundings(store: UserStore): void {
   }, [store, location]);
 
   // A position is looked up whenever it is set.
-  useRetryOnReconnect(location !== null && geoMapDecided && !geoMap, () => location && setLocation({ ...location }));
+  useRetryOnReconnect(hasFailed && geoMapDecided, () => location && setLocation({ ...location }));
 }

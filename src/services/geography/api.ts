@@ -42,9 +42,13 @@ export async function fetchGeoMap(query: GeoQuery, lines: FailureLines): Promise
   return answer;
 }
 
-/** The region that holds a point, with the ids and names of the places above it. */
-export async function getLocationGeoMap({ latitude, longitude }: Coordinate): Promise<GeoMap | undefined> {
+/**
+ * The region that holds a point, with the ids and names of the places above it. `undefined` for a place that the service
+ * does not know, `null` when it could not be asked.
+ */
+export async function getLocationGeoMap({ latitude, longitude }: Coordinate): Promise<GeoMap | null | undefined> {
   const query = { Lat: latitude, Long: longitude, Level: Levels.Point };
   const answer = await fetchGeoMap(query, failureLines('getLocationGeoMap'));
-  return answer.status === 'found' ? answer.geoMap : undefined;
+  if (answer.status === 'found') return answer.geoMap;
+  return answer.status === 'failed' ? null : undefined;
 }

@@ -7,16 +7,17 @@ import type { PointFacts } from '../information/lines';
 
 /**
  * Puts the outline of the parcel at the map's point in place of the level's polygons. The answer is for the context,
- * which outlives the map view, so it is dropped only when the map has moved on.
+ * which outlives the map view, so it is dropped only when the map has moved on. A further try holds nothing up, since
+ * many points have no parcel.
  */
-async function loadPointParcel(readMap: ReturnType<typeof useMapReader>) {
+async function loadPointParcel(readMap: ReturnType<typeof useMapReader>, { isFurtherTry = false } = {}) {
   const { point, parcel, polygons, setParcelInfo, setPolygons, setPolygonsLoaded } = readMap();
   // Not a corner, which the parcel shares with its neighbours.
   const coordinate = point ? point.coordinate : parcel && findCenter(polygons[0]?.coordinates);
   setParcelInfo(undefined);
   if (!coordinate) return;
 
-  setPolygonsLoaded(false);
+  if (!isFurtherTry) setPolygonsLoaded(false);
   const answer = await fetchParcelInfo(coordinate);
   if (readMap().point !== point || readMap().parcel !== parcel) return;
 
@@ -38,7 +39,7 @@ export function usePointFacts(): PointFacts {
 
   const hazard = useRequest((signal) => fetchRiskData(coordinate, signal), atPoint);
   useEffect(() => void loadPointParcel(readMap), [readMap, point]);
-  useRetryOnReconnect(!parcelInfo, () => loadPointParcel(readMap));
+  useRetryOnReconnect(!parcelInfo, () => loadPointParcel(readMap, { isFurtherTry: true }));
   const zoning = useRequest((signal) => fetchZoningInfo(coordinate, signal), atPoint);
 
   useEffect(() => {
