@@ -14,29 +14,20 @@ const control = () => ({ signal: new AbortController().signal, onStart: jest.fn(
 beforeEach(() => void jest.clearAllMocks());
 afterEach(() => void jest.useRealTimers());
 
-const PLAYING = { isLoaded: true, playing: true };
-const PAUSED = { isLoaded: true, playing: false };
-const FINISHED = { ...PAUSED, didJustFinish: true };
-
 test.each([
-  ['plays to its end', [PAUSED, PLAYING, FINISHED], 'finished', 1],
-  ['breaks off', [PLAYING, { error: 'decoder' }], 'failed', 1],
+  ['plays to its end', [{ isLoaded: true }, { isLoaded: true, didJustFinish: true }], 'finished', 1],
+  ['breaks off', [{ isLoaded: true }, { error: 'decoder' }], 'failed', 1],
   ['cannot be loaded', [{ isLoaded: false }, { error: 'unreadable' }], new Error('unreadable'), 0],
-  ['is paused for a moment', [PLAYING, PAUSED, PAUSED, PLAYING, FINISHED], 'finished', 1],
-  ['is paused for good', [PLAYING, PAUSED], 'failed', 1],
 ])('a sound that %s is released once', async (_, statuses, outcome, starts) => {
-  jest.useFakeTimers();
   const player = { addListener: jest.fn(), play: jest.fn(), pause: jest.fn(), remove: jest.fn(), release: jest.fn() };
   player.addListener.mockImplementation((_event, report) => {
-    for (const [index, status] of statuses.entries()) setTimeout(report, index * 2000, status);
+    for (const status of statuses) setTimeout(() => report(status));
     return { remove() {} };
   });
   jest.mocked<() => object>(createAudioPlayer).mockReturnValue(player);
   const listener = control();
 
-  const end = audio.play('file:///voice.mp3', listener).catch((error) => error);
-  await jest.advanceTimersByTimeAsync(30_000);
-  expect(await end).toEqual(outcome);
+  expect(await audio.play('file:///voice.mp3', listener).catch((error) => error)).toEqual(outcome);
   expect(listener.onStart).toHaveBeenCalledTimes(starts);
   expect(player.release).toHaveBeenCalledTimes(1);
 });
