@@ -22,6 +22,7 @@ test.each<[string, string, NumberLimits, string | undefined]>([
   ['tr-TR', '0.125', { allowDecimal: true }, '0,125'],
   ['tr-TR', '120 m2', {}, '120'],
   ['en-US', '12,5', {}, '12'],
+  ['en-US', '.5', {}, '0'],
   ['en-US', '1.500', {}, '1500'],
   ['es-ES', '2,5', { allowDecimal: true }, '2,5'],
   ['en-US', '1,234.5', { allowDecimal: true }, '1234.5'],
@@ -58,7 +59,7 @@ test.each<[string, boolean, NumberLimits, string]>([
   ['2.5', true, { allowDecimal: true }, '2,5'],
   ['1,', true, { allowDecimal: true }, '1,'],
   ['1,', false, { allowDecimal: true }, '1'],
-  ['-', true, { allowNegative: true }, '-'],
+  ['-', false, { allowNegative: true }, '-'],
   ['1234.4', false, { isCurrency: true }, '1.234'],
 ])('in Turkish, "%s" (focused: %s, %j) shows as "%s"', (value, isFocused, limits, shown) => {
   expect(displayText(value, isFocused, turkish(limits))).toBe(shown);
@@ -82,6 +83,7 @@ test.each<['increase' | 'decrease', string | undefined, NumberLimits, string | u
 test.each<[string | undefined, NumberLimits, object | undefined]>([
   [undefined, { minimumValue: 5 }, undefined],
   [' ', { isRequired: true }, { kind: 'missing' }],
+  ['-', { isRequired: true, allowNegative: true }, { kind: 'missing' }],
   ['0', { isRequired: true }, undefined],
   ['0,5', { minimumValue: 1 }, { kind: 'tooLow', bound: 1 }],
   ['1', { maximumValue: 0, allowNegative: true }, { kind: 'tooHigh', bound: 0 }],

@@ -32,7 +32,8 @@ export type PairType = 'minimum' | 'maximum';
 
 export type NumberProblem = { kind: 'missing' } | { kind: 'tooLow' | 'tooHigh'; bound: number };
 
-const isBlank = (value: string | undefined) => !value?.trim();
+/** A minus that waits for its digits counts as nothing. */
+const isBlank = (value: string | undefined) => !value?.trim() || value === '-';
 
 function lowerBound({ allowNegative, minimumValue }: NumberRules) {
   return allowNegative ? minimumValue : Math.max(0, minimumValue ?? 0);
@@ -40,9 +41,8 @@ function lowerBound({ allowNegative, minimumValue }: NumberRules) {
 
 export function displayText(value: string | undefined, isFocused: boolean, rules: NumberRules): string {
   const { locale, allowDecimal, isCurrency } = rules;
-  if (!value) return '';
-  const isHalfTyped = value === '-' || (allowDecimal && value.includes(getLocaleSeparators(locale).decimalSeparator));
-  if (isFocused && isHalfTyped) return value;
+  if (!value || value === '-') return value ?? '';
+  if (isFocused && allowDecimal && value.includes(getLocaleSeparators(locale).decimalSeparator)) return value;
   return formatLocaleNumber(parseLocaleNumber(value, locale), locale, {
     maximumFractionDigits: isCurrency ? 0 : 2,
     useGrouping: !isFocused,
@@ -88,7 +88,7 @@ export function typedValue(
     return `${sign}${whole}${getLocaleSeparators(locale).decimalSeparator}${fraction}`;
   }
   const number = Number(sign + whole);
-  return whole && Number.isFinite(number) ? String(number) : sign || text;
+  return /\d/.test(text) && Number.isFinite(number) ? String(number) : sign || text;
 }
 
 export interface Step {

@@ -72,6 +72,7 @@ describe('a stored home', () => {
 
     expect(resolve(numberOfBathrooms.bounds, values)).toEqual({ min: 1, max: 4 });
     expect(resolve(grossArea.bounds, values)).toEqual({ min: 30, max: 200 });
+    expect(resolve(editMeasures(home({ Area: 0 })).grossArea.bounds, values)).toEqual({ min: 60, max: 200 });
   });
 
   test('is warned of only where its stored value is unusual', () => {

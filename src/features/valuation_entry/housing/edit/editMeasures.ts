@@ -22,8 +22,8 @@ function boundsSeen(
   return (values: HousingValues): Bounds => {
     const { min = 0, max = Infinity } = otherwise(values);
     return {
-      min: Math.min(values.commonFeatures?.[`Absolute${figure}Min`] || min, stored ?? Infinity),
-      max: Math.max(values.commonFeatures?.[`Absolute${figure}Max`] || max, stored ?? 0),
+      min: Math.min(values.commonFeatures?.[`Absolute${figure}Min`] || min, stored || Infinity),
+      max: Math.max(values.commonFeatures?.[`Absolute${figure}Max`] || max, stored || 0),
     };
   };
 }
