@@ -66,6 +66,24 @@ test('a plot takes its zoning plan, keeps its figures in step and is valued', as
   await expectNewValuation(page);
 });
 
+test('a zoning plan that comes while a figure is typed stays as the service gave it', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const answer = sandbox.fail('/imar', 'stall');
+  sandbox.answer('/imar', plan({ MAKS_TAKS: '0.40', KAKS: '2.00' }));
+  await openWizard(app, 'plot');
+  await goToStep(page, 2);
+  await numberField(page, KAKS).pressSequentially('1');
+  answer();
+  await expect(numberField(page, TAKS)).toHaveValue('0.4');
+  await numberField(page, KAKS).press('End');
+  await numberField(page, KAKS).pressSequentially('1');
+  await expect(numberField(page, KAKS)).toHaveValue('21');
+  await expect(numberField(page, TAKS)).toHaveValue('0.4');
+});
+
 test('a look back at the map keeps what was entered, and another address starts over', async ({
   app,
   page,

@@ -3,6 +3,7 @@ import { useLanguageContext } from '@/contexts';
 import { getLocaleForLanguage, parseLocaleNumber } from '@/core/format';
 import { PlotType } from '@/core/options';
 import { meter } from '@/core/reference';
+import { isEqualObjects } from '@/core/text';
 import { type FormProps, FormSection, NumberField, useValues } from '../../form';
 import type { Zoning } from '../values';
 import {
@@ -28,7 +29,8 @@ const unlessZeroFloors: Coupling = (floors, ...rest) => (floors === 0 ? {} : cha
 export function ZoningSection({ form, plotType, ignoresZeroFloors }: ZoningSectionProps) {
   const { language } = useLanguageContext();
   const { isFreeMaximumHeight: isFree } = useValues(form);
-  const typing = useRef<{ name: Figure; before: Zoning }>(undefined);
+  /** The number that is being typed, and all figures before its first digit and after its last. */
+  const typing = useRef<{ name: Figure; before: Zoning; after: Zoning }>(undefined);
   if (plotType === PlotType.Village) return null;
 
   const bounds = zoningBounds(plotType, isFree);
@@ -38,8 +40,12 @@ export function ZoningSection({ form, plotType, ignoresZeroFloors }: ZoningSecti
     form,
     name,
     onChange(text: string) {
-      if (typing.current?.name !== name) typing.current = { name, before: form.get() };
-      if (text) form.set(coupling(parseLocaleNumber(text, locale), typing.current.before, locale));
+      const held = form.get();
+      const last = typing.current?.name === name ? typing.current : undefined;
+      // A zoning plan that comes late has changed them meanwhile.
+      const before = last && isEqualObjects({ ...last.after, [name]: text }, held) ? last.before : held;
+      if (text) form.set(coupling(parseLocaleNumber(text, locale), before, locale));
+      typing.current = { name, before, after: form.get() };
     },
     onChangeEnd() {
       typing.current = undefined;
