@@ -1,5 +1,6 @@
 import { accountsStore, findAccount } from '@sandbox/data/accounts';
 import { makePdf } from '@sandbox/media/pdf';
+import { openSignIn, signIn } from './support/auth';
 import { devices, expect, sampleAccounts, test } from './support/fixtures';
 import { mainTabs } from './support/frame';
 import { openSettings, shownButton } from './support/settings';
@@ -54,6 +55,29 @@ test('the account saves on leaving, only what changed and is proven; its switch 
   await expect
     .poll(() => sandbox.requestsTo(INFO)[1])
     .toMatchObject({ status: 200, body: { userType: 60, email: owner.email, twoFactorEnabled: true } });
+});
+
+test('a save that never ends holds up no sign-out, and what waited behind it is not sent for the next user', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.open({ as: owner });
+  await openSettings(page, 'Account');
+  await page.clock.install();
+  const answer = sandbox.fail(INFO, 'stall');
+  await page.getByRole('switch', { name: 'Use 2-Step Verification' }).click();
+  await page.getByRole('radio', { name: 'Public Employee' }).click();
+  await shownButton(page, 'Sign Out').click();
+  await page.clock.runFor(16_000);
+  await openSignIn(page);
+  await signIn(page, agent);
+
+  const answered = page.waitForResponse((response) => response.url().includes(INFO));
+  answer();
+  await answered;
+  await page.clock.runFor(1000);
+  expect(sandbox.requestsTo(INFO)).toHaveLength(1);
 });
 
 test('the done key keeps to the password rules, and an answer without success keeps the sheet', async ({

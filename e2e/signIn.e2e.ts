@@ -157,7 +157,7 @@ test.describe('by e-mail', () => {
     expectErrors(REFUSED, /Error during email login/, /Error validating phone code/);
     Object.assign(recordOf(sandbox, owner), { twoFactorEnabled: true });
 
-    await submitPassword(page, { email: owner.email, password: 'mistaken' });
+    await submitPassword(page, { email: `${owner.email} `, password: 'mistaken' });
     await expect(page.getByText('Incorrect password or email address')).toBeVisible();
     await expect(field(page, 'E-mail')).toHaveValue(owner.email);
     await expect(field(page, 'Password')).toHaveValue('mistaken');
@@ -234,7 +234,33 @@ test.describe('by e-mail', () => {
   });
 });
 
-test('Google: backing out sends nothing, and a second try signs in', async ({ page, sandbox, device }) => {
+test('a success that signs nobody in is told as a failure', async ({ page, sandbox, device, expectErrors }) => {
+  expectErrors(/The service has handed out no tokens/);
+  const failure = page.getByText('unable to process your request');
+  await device.write('googleAccount', { email: owner.email });
+  sandbox.answer('/auth/verifyexternallogin', {});
+  await button(page, 'Continue with Google').click();
+  await expect(failure).toBeVisible();
+  expect(await device.callsTo('googleSignIn.signOut')).toHaveLength(1);
+
+  await expect(failure).toBeHidden();
+  sandbox.answer('/auth/login', {});
+  await submitPassword(page, owner);
+  await expect(failure).toBeVisible();
+});
+
+test('Google: a failure is told, backing out sends nothing, and the next try signs in', async ({
+  page,
+  sandbox,
+  device,
+  expectErrors,
+}) => {
+  expectErrors(/Google Sign-In error/);
+  await device.fail('googleSignIn.signIn', 'NETWORK_ERROR');
+  await button(page, 'Continue with Google').click();
+  await expect(page.getByText('unable to process your request')).toBeVisible();
+  await device.recover('googleSignIn.signIn');
+
   await device.write('googleAccount', { email: owner.email, cancels: true });
   await button(page, 'Continue with Google').click();
   await device.write('googleAccount', { cancels: false });

@@ -16,6 +16,9 @@ export interface SignInAnswer extends Partial<AuthTokenRecord> {
   phone?: string | null;
 }
 
+/** For a success that signs nobody in, which must not leave the user waiting. */
+export const NO_TOKENS = 'The service has handed out no tokens.';
+
 /**
  * Turns a token pair into a signed-in user: the end of every way of signing in. Without the user's record it removes the
  * pair again and rejects, with an error that no form takes for a refusal. `success` begins that error's text.

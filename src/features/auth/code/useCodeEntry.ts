@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { type BoxTexts, boxTextsOf } from './codeBoxes';
 
 const CODE_LIFETIME_SECONDS = 300;
@@ -9,7 +9,8 @@ export type CodeEntry = ReturnType<typeof useCodeEntry>;
 export function useCodeEntry(onFilled: (code: string) => void) {
   const [texts, setTexts] = useState(boxTextsOf(''));
   const [time, setTime] = useState(CODE_LIFETIME_SECONDS);
-  const [wasFilled, setWasFilled] = useState(false);
+  // A ref, because a system fills in a code with several events before the next render.
+  const wasFilled = useRef(false);
 
   return {
     texts,
@@ -19,8 +20,8 @@ export function useCodeEntry(onFilled: (code: string) => void) {
     setTime,
     setTexts(next: BoxTexts) {
       setTexts(next);
-      if (wasFilled || !next.every(Boolean)) return;
-      setWasFilled(true);
+      if (wasFilled.current || !next.every(Boolean)) return;
+      wasFilled.current = true;
       onFilled(next.join(''));
     },
     /** For a code that has just been sent, and is a moment old. */
@@ -28,7 +29,7 @@ export function useCodeEntry(onFilled: (code: string) => void) {
     reset() {
       setTexts(boxTextsOf(''));
       setTime(CODE_LIFETIME_SECONDS);
-      setWasFilled(false);
+      wasFilled.current = false;
     },
   };
 }

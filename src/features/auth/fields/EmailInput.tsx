@@ -5,6 +5,7 @@ import { validateEmail } from '@/core/text';
 import type { TextKey } from '@/locales';
 import { emailChannel } from '../code/channels';
 import { checkEmailCorrect, fetchIsInUse } from './api';
+import { withoutBlanks } from './phoneText';
 import { useVerifiedField } from './useVerifiedField';
 import { besidePill, borderColorOf, VerifiedFieldFrame, type VerifiedInputProps } from './VerifiedFieldFrame';
 
@@ -70,7 +71,8 @@ export function EmailInput({
       <TextInput
         {...emailFieldProps}
         value={email}
-        onChangeText={setEmail}
+        // A keyboard's suggestion brings a blank at its end.
+        onChangeText={(text) => setEmail(withoutBlanks(text))}
         editable={editable}
         isRequired={isRequired && showsWarning}
         hideRequired={field.offersCode}

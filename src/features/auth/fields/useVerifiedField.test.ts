@@ -60,11 +60,14 @@ test('late answers about an earlier value mark the present one neither taken nor
   expect(field.current.offersCode).toBe(true);
 });
 
-test('a test that fails ends the spinner and offers the code', async () => {
+test.each(['fails', 'hangs'])('a test that %s ends the spinner and offers the code', async (course) => {
   jest.spyOn(console, 'warn').mockImplementationOnce(() => {});
   const { field, tests, type } = renderField();
   await type('new');
-  await act(async () => tests[0]?.answer(Promise.reject(new Error('down'))));
+  await act(async () => {
+    if (course === 'fails') tests[0]?.answer(Promise.reject(new Error('down')));
+    else await jest.advanceTimersByTimeAsync(15_000);
+  });
   expect(field.current).toMatchObject({ isTesting: false, offersCode: true });
 });
 

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { withDeadline } from '@/core/http';
 import { useRequest } from '@/core/requests';
 import type { TextKey } from '@/locales';
 
@@ -38,7 +39,11 @@ export function useVerifiedField(options: VerifiedFieldOptions): VerifiedField {
 
   const isVerified = value ? value === verifiedValue || value === initialValue : !isRequired;
   const needsCode = !!onVerified && isWellFormed && !isVerified;
-  const test = useRequest(options.test, { key: value, enabled: needsCode && !!setIsValid, debounce: TEST_DELAY_MS });
+  const test = useRequest((signal) => withDeadline(options.test(signal)), {
+    key: value,
+    enabled: needsCode && !!setIsValid,
+    debounce: TEST_DELAY_MS,
+  });
   const objection = isVerified || isWellFormed ? test.data?.objection : options.malformedText;
   const warning = setIsValid && objection;
 
@@ -48,6 +53,6 @@ export function useVerifiedField(options: VerifiedFieldOptions): VerifiedField {
   });
   useEffect(() => report(), [value, warning, isVerified]);
 
-  // A test that fails holds nobody up: the code still has to prove the value.
+  // A test that fails or hangs holds nobody up: the code still has to prove the value.
   return { warning, isTesting: test.isLoading, offersCode: needsCode && !warning && !test.isLoading, markVerified };
 }

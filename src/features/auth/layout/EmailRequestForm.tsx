@@ -1,6 +1,7 @@
 import { Button, TextInput } from '@/components';
 import { useLanguageContext } from '@/contexts';
 import { emailFieldProps } from '../fields/EmailInput';
+import { withoutBlanks } from '../fields/phoneText';
 import { FormBox } from './FormBox';
 
 interface EmailRequestFormProps {
@@ -20,7 +21,7 @@ export function EmailRequestForm({ email, setEmail, isBusy, onSend }: EmailReque
       <TextInput
         {...emailFieldProps}
         value={email}
-        onChangeText={setEmail}
+        onChangeText={(text) => setEmail(withoutBlanks(text))}
         placeholder={t.locale.forgot_pwd_placeholder}
         returnKeyType="send"
         onSubmitEditing={send}

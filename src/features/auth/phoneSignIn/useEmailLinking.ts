@@ -29,7 +29,7 @@ export function useEmailLinking({ phone, verificationCode, verificationToken, re
   function register(email: string | null) {
     const validateRequest = { verificationToken, code: verificationCode };
     return setUserObject({ email, phoneNumber: phone, validateRequest }).then(
-      (): Outcome => 'finished',
+      (isSignedIn): Outcome => (isSignedIn ? 'finished' : 'failed'),
       loggedAs(REGISTRATION_FAILED),
     );
   }

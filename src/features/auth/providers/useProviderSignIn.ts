@@ -6,7 +6,7 @@ import { settings } from '@/core/settings';
 import { appleSignIn } from '@/platform/appleSignIn';
 import { googleSignIn } from '@/platform/googleSignIn';
 import { system } from '@/platform/system';
-import { completeSignIn } from '../completeSignIn';
+import { completeSignIn, NO_TOKENS } from '../completeSignIn';
 import { failureReport } from '../failures';
 import { type ExternalLoginRequest, verifyExternalLogin } from './api';
 import { appleProfileOf } from './appleProfile';
@@ -14,7 +14,7 @@ import { appleProfileOf } from './appleProfile';
 /** A screen's form and its cards share one attempt, so that each locks the other. */
 export type SignInAttempt = Write<'form' | 'google' | 'apple'>;
 
-/** Signing in with Google or Apple. A provider shows its own troubles, so those are only logged. */
+/** Signing in with Google or Apple. Only Apple's own sheet on iOS tells the user of its troubles. */
 export function useProviderSignIn(attempt: SignInAttempt) {
   const { t, language } = useLanguageContext();
   const { setUser } = useUserContext();
@@ -25,14 +25,18 @@ export function useProviderSignIn(attempt: SignInAttempt) {
   function signInWith(providerName: string, request: ExternalLoginRequest) {
     async function verify() {
       const answer = await confirmWrite(verifyExternalLogin(request, language));
-      if (answer.accessToken) await completeSignIn(answer, setUser, `${providerName} login successful`);
+      if (!answer.accessToken) throw new Error(NO_TOKENS);
+      await completeSignIn(answer, setUser, `${providerName} login successful`);
     }
     return attemptStep(verify, failureReport(t, `Error verifying ${providerName} login with backend:`));
   }
 
   async function withGoogle() {
     const token = await googleSignIn.signIn();
-    if (token) await signInWith('Google', { provider: 'google', token });
+    if (!token) return;
+    const { isDone } = await signInWith('Google', { provider: 'google', token });
+    // Otherwise Android takes the same account the next time, without asking.
+    if (!isDone) await googleSignIn.signOut();
   }
 
   async function withApple() {
@@ -53,11 +57,11 @@ export function useProviderSignIn(attempt: SignInAttempt) {
   }
 
   return {
-    onGoogleLogin: () => attempt.run(withGoogle, { name: 'google', logLine: 'Google Sign-In error:' }),
+    onGoogleLogin: () => attempt.run(withGoogle, { name: 'google', ...failureReport(t, 'Google Sign-In error:') }),
     handleAppleLogin: () =>
       attempt.run(withApple, {
         name: 'apple',
-        logLine: system.isAndroid ? 'Apple Sign-In (Android) error:' : undefined,
+        ...(system.isAndroid && failureReport(t, 'Apple Sign-In (Android) error:')),
       }),
   };
 }

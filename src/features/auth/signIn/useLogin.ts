@@ -2,7 +2,7 @@ import { useLanguageContext, useUserContext } from '@/contexts';
 import { navigate } from '@/core/navigation';
 import { confirmWrite } from '@/core/requests';
 import { phoneChannel } from '../code/channels';
-import { completeSignIn } from '../completeSignIn';
+import { completeSignIn, NO_TOKENS } from '../completeSignIn';
 import { failureReport } from '../failures';
 import { sendFirstCode } from '../phoneSignIn/api';
 import type { SignInAttempt } from '../providers/useProviderSignIn';
@@ -16,6 +16,7 @@ export function useLogin(attempt: SignInAttempt) {
   async function signIn(email: string, password: string) {
     const answer = await confirmWrite(login(email, password, language));
     if (answer.token) await completeSignIn(answer.token, setUser, 'Login successful');
+    else if (!answer.verificationToken) throw new Error(NO_TOKENS);
     return answer;
   }
 

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { Divider, Icon, Note, Text, TextInput, TouchableOpacity, useSaveOnLeave, View } from '@/components';
 import { useLanguageContext, useThemeContext, useUserContext } from '@/contexts';
+import { withDeadline } from '@/core/http';
 import { descriptionList } from '@/core/options';
 import type { UserInformation } from '@/core/records/user';
 import { attempt } from '@/core/requests';
@@ -47,10 +48,12 @@ function AccountForm({ information }: { information: UserInformation }) {
   async function backAction({ reloadsUser, isInterrupted }: { reloadsUser?: boolean; isInterrupted?: boolean } = {}) {
     const isPhoneProven = isPhoneValid && isPhoneVerified;
     const fields = { name, surName, userType, email, phone, isEmailProven, isPhoneProven };
-    await attempt(() => saveAccount((stored) => accountChanges(stored, fields, { isInterrupted }), { reloadsUser }), {
-      logLine: 'Error in backAction put:',
-      failureMessage: refusalText,
-    });
+    const save = attempt(
+      () => saveAccount((stored) => accountChanges(stored, fields, { isInterrupted }), { reloadsUser }),
+      { logLine: 'Error in backAction put:', failureMessage: refusalText },
+    );
+    // Leaving and signing out wait for the save, but not for good. It goes on, and still tells of its failure.
+    await withDeadline(save).catch(() => {});
   }
 
   const { onExit, onDelete, isSigningOut, isDeleting } = useAccountExit(() => backAction({ reloadsUser: false }));

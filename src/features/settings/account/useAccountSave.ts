@@ -35,5 +35,5 @@ export function useAccountSave(information: UserInformation): SaveAccount {
     if (reloadsUser) await updateUser(setUser);
   });
 
-  return (changes, options) => inTurn(() => save(changes, options?.reloadsUser ?? true));
+  return (changes, options) => inTurn(changes, (changesTo) => save(changesTo, options?.reloadsUser ?? true));
 }

@@ -59,7 +59,7 @@ export function useSectionSave<Draft>({ draft, changes, logLine }: SectionSave<D
     const left = draft();
     unfinished.current += 1;
     setIsSavingProfileSection(true);
-    await attempt(() => inTurn(async () => save(await left)), { logLine, failureMessage: t.locale.update_myprofile2 });
+    await attempt(() => inTurn(left, save), { logLine, failureMessage: t.locale.update_myprofile2 });
     unfinished.current -= 1;
     setIsSavingProfileSection(unfinished.current > 0);
   }
