@@ -34,6 +34,24 @@ test('choosing Español switches texts and currency for good, unless the service
   await expect(mainTabs(page).first()).toHaveAccessibleName('Inicio');
 });
 
+test('a late refusal of one language does not take back the next', async ({ app, page, expectErrors }) => {
+  expectErrors(/Failed to load resource/, /Error setting language via API/, /networkError/);
+  await app.open({ as: owner });
+  await openSettings(page, 'Language');
+  let refuse = () => {};
+  const refusal = new Promise<void>((resolve) => {
+    refuse = resolve;
+  });
+  await page.route(/users\/language/, (route) => refusal.then(() => route.abort()), { times: 1 });
+  await page.getByRole('radio', { name: /Español/ }).click();
+  await page.getByRole('radio', { name: /Português/ }).click();
+  await expect(shownButton(page, 'Moeda')).toBeVisible();
+
+  refuse();
+  await expect(page.getByRole('alert')).toBeVisible();
+  await expect(shownButton(page, 'Moeda')).toBeVisible();
+});
+
 test('the account saves on leaving, only what changed and is proven; its switch saves at once', async ({
   app,
   page,

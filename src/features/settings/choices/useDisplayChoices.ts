@@ -1,6 +1,6 @@
 import { useLanguageContext, useUserContext } from '@/contexts';
 import type { CurrencyOption, LanguageOption } from '@/core/options';
-import { attempt } from '@/core/requests';
+import { attempt, useStableHandler } from '@/core/requests';
 import { setStorageItem } from '@/core/storage';
 import { saveCurrency, saveCurrencyOfLanguage, saveLanguage } from '../api';
 
@@ -12,6 +12,14 @@ export function useDisplayChoices() {
   const { t, language, setLanguage } = useLanguageContext();
   const { isLogin, currency, setCurrency } = useUserContext();
 
+  // The user may have chosen again before the refusal comes.
+  const takeBackLanguage = useStableHandler((refused: LanguageOption, previous: LanguageOption) => {
+    if (language.value === refused.value) setLanguage(previous);
+  });
+  const takeBackCurrency = useStableHandler((refused: CurrencyOption, previous: CurrencyOption | null) => {
+    if (currency?.value === refused.value) setCurrency(previous);
+  });
+
   /** A visitor's choice is only the device's. */
   async function isTaken(save: () => Promise<unknown>, logLine: string): Promise<boolean> {
     return !isLogin || (await attempt(save, { logLine, failureMessage: t.locale.error })).isDone;
@@ -21,14 +29,14 @@ export function useDisplayChoices() {
     setCurrency(chosen);
     const isSaved = await isTaken(() => save(chosen.value), logLine);
     if (isSaved) await remember('currency', chosen.value);
-    else setCurrency(currency);
+    else takeBackCurrency(chosen, currency);
     return isSaved;
   }
 
   async function setAfterLanguage(chosen: LanguageOption): Promise<boolean> {
     setLanguage(chosen);
     if (!(await isTaken(() => saveLanguage(chosen.value), 'Error setting language via API:'))) {
-      setLanguage(language);
+      takeBackLanguage(chosen, language);
       return false;
     }
     await remember('language', chosen.value);
