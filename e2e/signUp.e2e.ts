@@ -86,7 +86,7 @@ test.describe('completing an account', () => {
   });
 
   test('takes new addresses only when they are free and proven', async ({ app, page, sandbox, expectErrors }) => {
-    expectErrors(/Failed to load resource/, /Error completing account/);
+    expectErrors(/Failed to load resource/, /Error completing account/, /Error sending code/);
     await app.open({ as: owner });
     const complete = button(page, 'Complete');
     await expect(field(page, 'Name')).toHaveValue('');
@@ -109,6 +109,10 @@ test.describe('completing an account', () => {
     expect(validation?.body).toMatchObject({ EmailAddress: newcomer.email });
 
     await field(page, 'Phone').fill('+905551112233');
+    sandbox.fail('/verification/sevc', 429, { times: 1 });
+    await button(page, 'Verify your phone').click();
+    await expect(page.getByText('Too many requests')).toBeVisible();
+    await expect(codeBox(page, 1)).toBeHidden();
     await button(page, 'Verify your phone').click();
     await expect(page.getByRole('timer')).toBeVisible();
     await typeCode(page, '000000');

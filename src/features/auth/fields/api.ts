@@ -6,6 +6,7 @@ import { settings } from '@/core/settings';
 import { isObject } from '@/core/text';
 import { transport } from '@/platform/transport';
 import type { Channel } from '../code/channels';
+import { sentCode } from '../code/sentCode';
 import { withoutBlanks } from './phoneText';
 
 /** Whether an account uses the address or the number; `null` when the service gives no answer. */
@@ -38,11 +39,9 @@ export async function checkEmailCorrect(email: string, signal: AbortSignal): Pro
 
 export async function sendCode(channel: Channel, address: string, language: LanguageOption) {
   const verificationAddress = channel.key === 'phone' ? address.replace('+', '') : address;
-  return post<{ verificationToken?: string }>(
-    endpoints.auth.sendCode,
-    { language: language.value, verificationAddress, verificationType: channel.value },
-    { language, captchaToken: await getCaptcha() },
-  );
+  const body = { language: language.value, verificationAddress, verificationType: channel.value };
+  const captchaToken = await getCaptcha();
+  return sentCode(post(endpoints.auth.sendCode, body, { language, captchaToken, whenEmpty: null }));
 }
 
 export function validateCode(verificationToken: string, code: string, language: LanguageOption) {

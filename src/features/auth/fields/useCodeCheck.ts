@@ -38,10 +38,9 @@ export function useCodeCheck(channel: Channel, address: string, onProven: (addre
   function send() {
     void attempt.run(() => sendCode(channel, address, language), {
       name: 'send',
-      logLine: 'Error sending code:',
-      onDone(answer) {
-        if (!answer?.verificationToken) return close();
-        setToken(answer.verificationToken);
+      ...failureReport(t, 'Error sending code:'),
+      onDone(verificationToken) {
+        setToken(verificationToken);
         setSentTo(address);
         entry.restartCountdown();
       },

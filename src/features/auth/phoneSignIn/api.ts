@@ -3,10 +3,9 @@ import { getCaptcha, post } from '@/core/http';
 import type { LanguageOption } from '@/core/options';
 import { confirmWrite } from '@/core/requests';
 import type { Channel } from '../code/channels';
+import { NOT_SENT, sentCode } from '../code/sentCode';
 import type { SignInAnswer } from '../completeSignIn';
 import { registrationOrigin } from '../registrationOrigin';
-
-const NOT_SENT = 'The service has sent no code.';
 
 export interface CodeAnswer {
   verificationToken: string;
@@ -33,16 +32,9 @@ async function postWithCaptcha<Answer>(url: string, body: object, language: Lang
   );
 }
 
-/** Answers the token under which the code can be checked. */
-export async function sendFirstCode(channel: Channel, verificationAddress: string, language: LanguageOption) {
+export function sendFirstCode(channel: Channel, verificationAddress: string, language: LanguageOption) {
   const body = { verificationType: channel.value, verificationAddress, language: language.value };
-  const answer = await postWithCaptcha<{ verificationToken?: string }>(
-    endpoints.auth.sendCodeForMobile,
-    body,
-    language,
-  );
-  if (!answer.verificationToken) throw new Error(NOT_SENT);
-  return answer.verificationToken;
+  return sentCode(postWithCaptcha(endpoints.auth.sendCodeForMobile, body, language));
 }
 
 export async function resendCode(channel: Channel, verificationToken: string, language: LanguageOption) {
