@@ -177,6 +177,18 @@ test('the parcel of a point that the map has left is not drawn', async ({ app, p
   await expect(regions(page)).toHaveCount(districts);
 });
 
+test('a point is centred although the cadastre does not answer', async ({ app, page, sandbox }) => {
+  await app.open(startAt(kadikoy));
+  await openMap(page);
+  sandbox.fail(/parsel/i, 'stall');
+  await longPress(page, district.name);
+
+  await expect(async () => {
+    const [tip, map] = [await boxOf(pin(page)), await boxOf(baseMap(page))];
+    expect(Math.abs(tip.x + tip.width / 2 - (map.x + map.width / 2))).toBeLessThan(3);
+  }).toPass();
+});
+
 test('street view shows a panorama, or says that there is none', async ({ app, page, sandbox }) => {
   await app.open(startAt(district));
   await openMap(page);
@@ -321,6 +333,27 @@ test.describe('beside the content', () => {
     await mainTab(page, 'CRM').click();
     await expect(region(page, 'Kadıköy')).toHaveAttribute('fill', 'transparent');
     await expect(legend(page)).toHaveCount(0);
+  });
+
+  test('a drag of the divider starts the list again with its header unfolded, and a tap leaves both', async ({
+    app,
+    page,
+  }) => {
+    await app.open({ as: sampleAccounts.owner, ...startAt(istanbul) });
+    await mainTab(page, 'Agents').click();
+    const strip = page.getByTestId('search-strip').filter({ visible: true });
+    await expect(strip).toHaveCSS('height', '55px');
+    await page.mouse.move(200, 500);
+    await expect(async () => {
+      await page.mouse.wheel(0, 600);
+      await expect(strip).toHaveCSS('height', '0px', { timeout: 500 });
+    }).toPass();
+
+    const divider = page.getByRole('slider');
+    await dragBy(divider, 3);
+    await expect(strip).toHaveCSS('height', '0px');
+    await dragBy(divider, -100);
+    await expect(strip).toHaveCSS('height', '55px');
   });
 
   test("the analysis tab's trend colours the counties by price", async ({ app, page }) => {

@@ -39,12 +39,10 @@ async function mount() {
     setLanguage: texts.setLanguage,
     labels: () => map.breadcrumbs.map(({ label }) => label),
     follow: (path: string) => act(() => setDeepLinkGeographies(`tavorin://${path}`, moves)),
-    restore: (position?: Coordinate | Promise<never>) =>
+    moves,
+    restore: (locate: () => Promise<Coordinate | undefined>) =>
       act(() =>
-        restoreMap(
-          { ...moves, setCurrency: user.setCurrency, showLevel: (level) => showLevel(map, level) },
-          async () => position,
-        ),
+        restoreMap({ ...moves, setCurrency: user.setCurrency, showLevel: (level) => showLevel(map, level) }, locate),
       ),
   };
 }
@@ -59,7 +57,7 @@ describe('at start', () => {
     await setStorageItem('breadcrumbs', JSON.stringify([world, turkey, { ...istanbul, id: '34' }]));
     await writeMapCache(istanbulFile, [], [world, turkey, istanbul]);
     const app = await mount();
-    await app.restore(new Promise<never>(() => {}));
+    await app.restore(() => new Promise(() => {}));
 
     expect(app.labels()).toEqual(['World', 'Türkiye', 'İstanbul']);
     expect(app.user.currency?.value).toBe(Currencies.Try);
@@ -70,10 +68,19 @@ describe('at start', () => {
     await storeBreadcrumbs([world, turkey, istanbul]);
     await writeMapCache(istanbulFile, [], [world, turkey, { ...istanbul, id: 6 }]);
     const app = await mount();
-    await app.restore(samplePoints.madrid);
+    await app.restore(async () => samplePoints.madrid);
 
     expect(app.labels().at(-1)).toBe('Madrid');
     expect(await files.exists(istanbulFile)).toBe(false);
+  });
+
+  test('a position that comes late leaves a place alone that was chosen meanwhile', async () => {
+    const app = await mount();
+    await app.restore(async () => {
+      await app.moves.goToCity(samplePoints.cankaya);
+      return samplePoints.madrid;
+    });
+    expect(app.labels().at(-1)).toBe('Ankara');
   });
 
   test('a point gives way to the level above it', async () => {
@@ -81,7 +88,7 @@ describe('at start', () => {
     await app.follow('en/analysis/turkey/40,9875;29,0365/portfolio');
     expect(app.map.activeLevel).toBe(Levels.Point);
 
-    await app.restore(samplePoints.madrid);
+    await app.restore(async () => samplePoints.madrid);
     expect(app.labels().slice(2)).toEqual(['İstanbul', 'Kadıköy', 'Caferağa']);
   });
 
@@ -93,7 +100,7 @@ describe('at start', () => {
     simulator.write('device', { language });
     await setStorageItem('breadcrumbs', '{');
     const app = await mount();
-    await app.restore();
+    await app.restore(async () => undefined);
 
     expect(app.labels().at(-1)).toBe(label);
     logged.mockRestore();

@@ -61,6 +61,13 @@ async function showParentOfPoint(map: RestorableMap, trail: BreadcrumbRecord[]):
   return map.withLoading(() => map.goToLevel(placeIdsOf(trail), parent.level));
 }
 
+/** A fix may outlast the splash, and then comes too late for a map that has been moved meanwhile. */
+async function showCityOfDevice(map: RestorableMap, locate: () => Promise<Coordinate | undefined>): Promise<boolean> {
+  const isLeftAlone = map.watchMoves();
+  const position = await locate();
+  return !isLeftAlone() || map.withLoading(() => map.goToCity(position, { withCurrency: true }));
+}
+
 /**
  * Puts the map where the user left it; failing that at their city, their language's country, or the world. A slow
  * attempt may outlast the splash, so each further one first asks whether it `isWanted` still.
@@ -74,7 +81,7 @@ export async function restoreMap(
   const attempts = [
     () => showCachedLevel(map, trail),
     () => showParentOfPoint(map, trail),
-    () => map.withLoading(async () => map.goToCity(await locate(), { withCurrency: true })),
+    () => showCityOfDevice(map, locate),
     () => map.withLoading(() => showCountryOfDevice(map, map.setCurrency)),
   ];
 

@@ -42,7 +42,7 @@ interface MadeTheme {
 }
 
 /** Android reads the theme only as it makes a map. Each new theme gets a new map there, at the old one's camera. */
-function useMadeTheme(map: RefObject<NativeMap | null>, theme: MapViewProps['theme']): MadeTheme {
+function useMadeTheme(map: RefObject<NativeMap | null>, theme: MadeTheme['theme']): MadeTheme {
   const [made, setMade] = useState<MadeTheme>(isAndroid ? { theme } : {});
   const isOutdated = isAndroid && made.theme !== theme;
 
@@ -65,7 +65,8 @@ export function MapView({ ref, gesturesEnabled, minCameraDistance, mapPadding, c
   const size = useRef<Size>(undefined);
   const claimedTap = useRef<LatLng>(undefined);
   const releaseCallout = useRef<() => void>(undefined);
-  const { theme, camera } = useMadeTheme(map, props.theme);
+  // A still picture has no theme on Android.
+  const { theme, camera } = useMadeTheme(map, props.liteMode ? undefined : props.theme);
 
   useImperativeHandle(
     ref,

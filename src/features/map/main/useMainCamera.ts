@@ -51,6 +51,8 @@ export function useMainCamera({
   const touchEnded = useRef(false);
   /** The user has not moved the camera since it was last fitted. */
   const isFitted = useRef(false);
+  /** The point last centred here. Chosen again, even the same coordinate makes a new one. */
+  const centredPoint = useRef(point);
   /** Where the zoom buttons are taking the camera. A further tap on the way goes on from there. */
   const zooming = useRef<{ to: MapRegion; until: number }>(undefined);
 
@@ -74,6 +76,7 @@ export function useMainCamera({
       const uncovered = Math.min(width, Math.max(height - cover, 1)) / Math.min(width, height);
       const reach = (enableRadiusEditing && radius) || POINT_SURROUNDINGS * uncovered;
       setLastPoint(point.coordinate);
+      centredPoint.current = point;
       const drop = isBreadcrumbs ? Math.min(cover, PIN_DROP) : 0;
       fit(cornersOfCircle(point.coordinate, reach), {
         edgePadding: { ...edgePaddingUnlimited, top: drop, bottom: -drop },
@@ -97,7 +100,7 @@ export function useMainCamera({
     if (isRadiusFollowing()) return false;
     if (drawnPolygon || visibleMarkers || activeLevel !== Levels.Point) return polygonsLoaded;
     // A point's parcel may come much later. The camera neither waits for it, nor is taken back from the user by it.
-    return point?.coordinate !== lastPoint || (polygonsLoaded && isFitted.current);
+    return point !== centredPoint.current || (polygonsLoaded && isFitted.current);
   });
   useEffect(() => {
     if (isMapReady && isFitDue()) return focusLogic();
