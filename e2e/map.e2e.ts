@@ -341,7 +341,7 @@ test.describe('beside the content', () => {
   }) => {
     await app.open({ as: sampleAccounts.owner, ...startAt(istanbul) });
     await mainTab(page, 'Agents').click();
-    const strip = page.getByTestId('search-strip').filter({ visible: true });
+    const strip = page.getByTestId('agents').getByTestId('search-strip');
     await expect(strip).toHaveCSS('height', '55px');
     await page.mouse.move(200, 500);
     await expect(async () => {

@@ -37,8 +37,11 @@ test('a tap that a polygon or a marker has taken does not reach the map', () => 
   expect(onMap).toHaveBeenCalledWith(outside);
 });
 
-test('a new theme shows at once, and leaves the camera where it is', async () => {
-  const map = { label: 'Map', mapType: 'standard', gesturesEnabled: true } as const;
+test.each([
+  ['map', false],
+  ['still picture', true],
+])('a new theme reaches a %s, and leaves the camera where it is', async (_, liteMode) => {
+  const map = { label: 'Map', mapType: 'standard', gesturesEnabled: true, liteMode } as const;
   const { cameras } = jest.requireMock('react-native-maps');
   cameras.clear();
   render(createElement(MapView, { ...map, theme: 'light' }));
@@ -48,8 +51,8 @@ test('a new theme shows at once, and leaves the camera where it is', async () =>
   await act(async () => {});
   expect(screen.getByLabelText('Map').props.userInterfaceStyle).toBe('dark');
   expect(cameras.size).toBe(1);
-  // Android reads the theme only as it makes the map.
-  expect(screen.getByLabelText('Map') === first).toBe(Platform.OS === 'ios');
+  // Android reads the theme only as it makes the map, and never for a still picture.
+  expect(screen.getByLabelText('Map') === first).toBe(Platform.OS === 'ios' || liteMode);
 });
 
 test("only the pressed marker's callout is mounted", () => {

@@ -26,10 +26,10 @@ export function useDashboard() {
 
   if (isRefreshing && !isLocating && !sections.isLoading) setIsRefreshing(false);
 
-  async function runLocation() {
+  async function runLocation({ isAskedFor = true } = {}) {
     setIsLocating(true);
     const isLeftAlone = map.watchMoves();
-    const position = await map.withLoading(locate);
+    const position = await map.withLoading(() => locate({ isAskedFor }));
     setIsLocating(false);
     await changeMapLocation(isLeftAlone() ? position : undefined);
   }
@@ -45,7 +45,7 @@ export function useDashboard() {
     setIsLocating(true);
     // The sections wait for this, and Android's transport would wait for ever.
     if (isLogin) await withDeadline(updateUser(setUser)).catch(() => {});
-    void runLocation();
+    void runLocation({ isAskedFor: false });
     void getFavoriteContacts();
   }
 
