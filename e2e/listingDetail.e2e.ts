@@ -118,6 +118,7 @@ test('one that is found to be gone closes no other screen', async ({ app, page, 
   release();
 
   await expect(page.getByText(REMOVED)).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Blog' })).toBeVisible();
   await page.getByRole('button', { name: 'Back' }).filter({ visible: true }).click();
   await expect(mainTab(page, 'Home')).toBeVisible();
 });

@@ -13,6 +13,7 @@ import {
   navigateToTab,
   navigationRef,
   push,
+  useCloseScreen,
   useReplaceScreen,
 } from '@/core/navigation';
 import { deviceZoneOnly } from '@/services/calendar/timezones';
@@ -29,7 +30,7 @@ jest.mock('./screenLoaders', () => ({ screenLoaders: new Proxy({}, { get: () => 
 const mounted = new Map<string, ReturnType<typeof useProbe>>();
 
 function useProbe() {
-  return { replace: useReplaceScreen(), user: useUserContext(), map: useMapContext() };
+  return { replace: useReplaceScreen(), close: useCloseScreen(), user: useUserContext(), map: useMapContext() };
 }
 
 function Probe({ route: { name } }: { route: { name: string } }) {
@@ -163,6 +164,19 @@ test('a screen replaces itself even while covered, but never the tabs', async ()
 
   await run(() => mounted.get('Home')?.replace('Blog'));
   expect(rootRoutes()?.[0]).toBe('Drawer');
+});
+
+test('a screen closes itself and no other, even while covered', async () => {
+  await run(
+    () => navigate('AlertDetail', { id: 1 }),
+    () => navigate('AlertEdit', { id: 1 }),
+    () => navigate('Blog'),
+  );
+  await run(() => mounted.get('AlertEdit')?.close());
+  expect([...mounted.keys()].sort()).toEqual(['AlertDetail', 'Blog', 'Home']);
+
+  await run(() => mounted.get('AlertDetail')?.close());
+  expect(rootRoutes()).toEqual(['Drawer', 'BlogStack']);
 });
 
 test('nothing leads away from account completion', async () => {

@@ -53,10 +53,10 @@ export function useCloseScreen(): () => void {
   const { key } = useRoute();
 
   return () => {
-    const stack = navigation.getState();
-    const position = stack.routes.findIndex((route) => route.key === key);
-    if (position === 0) navigation.goBack();
-    if (position > 0) navigation.dispatch({ ...StackActions.pop(), source: key, target: stack.key });
+    // The first screen of a flow takes the flow with it.
+    const isFirst = navigation.getState().routes[0]?.key === key;
+    const holder = (isFirst && navigation.getParent(NavigatorId.Root)) || navigation;
+    holder.dispatch((state) => ({ ...StackActions.pop(), target: state.key }));
   };
 }
 

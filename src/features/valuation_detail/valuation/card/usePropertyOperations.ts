@@ -46,10 +46,9 @@ export function usePropertyOperations({ results, reloadResults, changeProperty }
     const outcome = await deletion.run(() => deleteValuation(Id), {
       logLine: 'Failed to delete property:',
       failureMessage: t.locale.error,
+      onDone: close,
     });
-    if (!outcome?.isDone) return;
-    showMessage({ message: t.locale.success_delete_property, type: 'success' });
-    close();
+    if (outcome?.isDone) showMessage({ message: t.locale.success_delete_property, type: 'success' });
   }
 
   return { isCalculating: isWaiting || newValue.isBusy, isDeleting: deletion.isBusy, revalue, choosePeriod, remove };
