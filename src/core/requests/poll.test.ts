@@ -25,7 +25,20 @@ test('an overtaken answer is dropped, an empty one overtakes nothing, and none a
   expect(pending).toHaveLength(4);
 });
 
-test('requests that hang leave room for others, and are given up in time', async () => {
+test('a service that takes long is heard, however often it is asked', async () => {
+  const onAnswer = jest.fn();
+  const answer = (signal: AbortSignal) =>
+    new Promise<string | null>((resolve) => {
+      signal.addEventListener('abort', () => resolve(null));
+      setTimeout(() => resolve('ready'), 20_000);
+    });
+  const stop = poll(answer, 500, onAnswer);
+  await jest.advanceTimersByTimeAsync(21_000);
+  stop();
+  expect(onAnswer).toHaveBeenCalledWith('ready');
+});
+
+test('requests that hang leave room for others, and all but one are given up in time', async () => {
   let [pending, asked] = [0, 0];
   const hang = (signal: AbortSignal) => {
     [pending, asked] = [pending + 1, asked + 1];
@@ -42,8 +55,8 @@ test('requests that hang leave room for others, and are given up in time', async
   await jest.advanceTimersByTimeAsync(10_000);
   expect([pending, asked]).toEqual([3, 3]);
   await jest.advanceTimersByTimeAsync(10_000);
-  expect([pending, asked]).toEqual([3, 6]);
-  expect(onAnswer.mock.calls).toEqual([[null], [null], [null]]);
+  expect([pending, asked]).toEqual([3, 5]);
+  expect(onAnswer.mock.calls).toEqual([[null], [null]]);
   stop();
   expect(pending).toBe(0);
 });

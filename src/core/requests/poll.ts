@@ -13,13 +13,16 @@ export function poll<Answer>(
   interval: number,
   onAnswer: (answer: Answer | null) => void,
 ): () => void {
-  const pending = new Map<number, { request: AbortController; askedAt: number }>();
+  /** When each was asked, the earliest first. */
+  const pending = new Map<AbortController, number>();
   let isStopped = false;
   let asked = 0;
   let latestAnswered = 0;
 
   function giveUpHanging() {
-    for (const { request, askedAt } of pending.values()) {
+    // The earliest stays, since a slow service may be about to answer it.
+    const [, ...others] = pending;
+    for (const [request, askedAt] of others) {
       if (Date.now() - askedAt >= DEADLINE_MS) request.abort();
     }
   }
@@ -30,8 +33,8 @@ export function poll<Answer>(
 
     const turn = ++asked;
     const request = new AbortController();
-    pending.set(turn, { request, askedAt: Date.now() });
-    const answer = await load(request.signal).finally(() => pending.delete(turn));
+    pending.set(request, Date.now());
+    const answer = await load(request.signal).finally(() => pending.delete(request));
     if (isStopped || turn < latestAnswered) return;
     if (answer !== null) latestAnswered = turn;
     onAnswer(answer);
@@ -40,6 +43,6 @@ export function poll<Answer>(
   return () => {
     isStopped = true;
     clearInterval(timer);
-    for (const { request } of pending.values()) request.abort();
+    for (const request of pending.keys()) request.abort();
   };
 }
