@@ -59,7 +59,7 @@ test.each(['before', 'after'])(
   },
 );
 
-test('an upload that never ends is given up, which says so and frees the list', async () => {
+test('an upload may be slow, but one that never ends is given up, which says so and frees the list', async () => {
   jest.useFakeTimers();
   jest.spyOn(console, 'error').mockImplementationOnce(() => {});
   jest
@@ -70,8 +70,9 @@ test('an upload that never ends is given up, which says so and frees the list', 
     );
   const { result } = await openScreen();
   await act(async () => void result.current.add());
+  await act(() => jest.advanceTimersByTimeAsync(10 * 60_000));
   expect(result.current.isBusy).toBe(true);
-  await act(() => jest.advanceTimersByTimeAsync(5 * 60_000));
+  await act(() => jest.advanceTimersByTimeAsync(10 * 60_000));
   jest.useRealTimers();
 
   expect(showMessage).toHaveBeenCalledWith({ message: 'It went wrong', type: 'danger' });

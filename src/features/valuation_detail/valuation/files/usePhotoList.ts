@@ -12,6 +12,8 @@ import { changePhotos, useArePhotosChanging } from './photoChanges';
 
 const LONGEST_SIDE = 1200;
 const LARGEST_FILE = 100_000_000;
+/** A large photo takes minutes where there is hardly a network. */
+const LONGEST_UPLOAD_MS = 15 * 60_000;
 
 export type PhotoList = ReturnType<typeof usePhotoList>;
 
@@ -23,16 +25,17 @@ export function usePhotoList(propertyId: number, { property, changeProperty }: V
   const isBusy = useArePhotosChanging(propertyId);
   const photos = photosOf(property?.Files);
 
-  async function save(list: string[], signal: AbortSignal) {
+  async function save(list: string[]) {
     const files = JSON.stringify(list);
-    await saveFiles({ files, propertyId }, { language, signal });
+    await inTime((signal) => saveFiles({ files, propertyId }, { language, signal }));
     changeProperty({ Files: files });
   }
 
-  async function upload({ filename, mime, data }: PickedImage, signal: AbortSignal) {
+  async function upload({ filename, mime, data }: PickedImage) {
     const FileName = filename || `${Date.now()}${user?.information.id.value}`;
     const image = { FileName, ImageBase64: `data:${mime};base64,${data}`, Path: `properties/${propertyId}` };
-    await save([...photos, await uploadImage(image, { language, signal })], signal);
+    const address = await inTime((signal) => uploadImage(image, { language, signal }), LONGEST_UPLOAD_MS);
+    await save([...photos, address]);
   }
 
   async function pickAndUpload() {
@@ -40,7 +43,7 @@ export function usePhotoList(propertyId: number, { property, changeProperty }: V
     if (!photo) return;
     if (photo.size > LARGEST_FILE) return showMessage({ message: t.locale.max_file_size, type: 'default' });
 
-    await attempt(() => inTime((signal) => upload(photo, signal)), {
+    await attempt(() => upload(photo), {
       logLine: 'Error during image upload or file list update process:',
       failureMessage: t.locale.support_error,
     });
@@ -52,7 +55,7 @@ export function usePhotoList(propertyId: number, { property, changeProperty }: V
     if (!(await confirm(warning, question, yes, 'destructive', no))) return;
     const others = photos.filter((other) => other !== address);
     const report = { logLine: 'Error deleting file:', failureMessage: t.locale.support_error };
-    await changePhotos(propertyId, () => attempt(() => inTime((signal) => save(others, signal)), report));
+    await changePhotos(propertyId, () => attempt(() => save(others), report));
   }
 
   // A photo may be in the cloud only, and fail to come.
