@@ -19,14 +19,18 @@ export const propertyCardStyles = StyleSheet.create({
     borderTopRightRadius: 12,
     borderBottomLeftRadius: 12,
   },
-  /** What has no room goes to a second line, which does not show: half a number would be a wrong one. */
+  /**
+   * What has no room goes to a second line, which does not show: half a number would be a wrong one. In a row just as wide
+   * as its content a phone would wrap now and then, from rounding, so it takes the free room.
+   */
   features: {
     flexDirection: 'row',
     flexWrap: 'wrap',
     justifyContent: 'flex-end',
+    flexGrow: 1,
     flexShrink: 1,
     rowGap: 10,
-    maxHeight: 18,
+    maxHeight: 20,
     overflow: 'hidden',
   },
 });

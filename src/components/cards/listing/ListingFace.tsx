@@ -39,6 +39,7 @@ export function ListingFace({ item, isFavorite, inCallout = false }: ListingFace
   const isWide = isPad ? windowWidth / 2 >= WIDE_CARD : !isSmallPhone;
   const place = listingPlace(item);
   const offer = listingOfferName(t, item);
+  const updated = inCallout ? null : item.UpdateDate;
   const [price, unitPrice, days] = [listingPrice(item), listingUnitPrice(item), daysOnMarket(item)];
 
   return (
@@ -70,10 +71,10 @@ export function ListingFace({ item, isFavorite, inCallout = false }: ListingFace
           </View>
         )}
         <View style={layout.line}>
-          {!inCallout && item.UpdateDate ? (
-            <Fact icon="calendar-update" text={formatDateString(formatDate(item.UpdateDate), language, NUMERIC_DATE)} />
+          {updated ? (
+            <Fact icon="calendar-update" text={formatDateString(formatDate(updated), language, NUMERIC_DATE)} />
           ) : null}
-          <View style={[layout.features, { columnGap: isWide ? 8 : 6 }]}>
+          <View style={[layout.features, { columnGap: isWide ? 8 : 6 }, !updated && styles.undated]}>
             {listingFeatures(item, isWide).map(({ icon, text }) => (
               <Fact key={icon} icon={icon} text={text} size={14} />
             ))}
@@ -128,5 +129,6 @@ const styles = StyleSheet.create({
   heart: { ...centred, position: 'absolute', bottom: 4, left: 4, width: 24, height: 24, borderRadius: 12 },
   besideLogo: { marginRight: 32 },
   place: { flexShrink: 1, maxWidth: '63%' },
+  undated: { justifyContent: 'flex-start' },
   logo: { position: 'absolute', top: system.isAndroid ? 26 : 23, right: 6 },
 });
