@@ -233,14 +233,10 @@ test('the photo and the switches save at once, the sections on leaving', async (
 test('a certificate is uploaded, viewed and deleted', async ({ app, page, sandbox }) => {
   await app.open({ as: agent });
   await openSettings(page, 'Profile', 'Certificates', 'Add Certificate');
-  async function pick(buffer: Buffer) {
-    const chooser = page.waitForEvent('filechooser');
-    await page.getByRole('button', { name: 'Certificate File' }).click();
-    await (await chooser).setFiles({ name: 'diploma.pdf', mimeType: 'application/pdf', buffer });
-  }
-  await pick(Buffer.alloc(10_000_001));
-  await expect(page.getByText('The file should not be larger than 10 MB')).toBeVisible();
-  await pick(Buffer.from(await makePdf({ title: 'Diploma', sections: [] })));
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByRole('button', { name: 'Certificate File' }).click();
+  const buffer = Buffer.from(await makePdf({ title: 'Diploma', sections: [] }));
+  await (await chooser).setFiles({ name: 'diploma.pdf', mimeType: 'application/pdf', buffer });
   await page.getByRole('textbox', { name: 'Certificate Title' }).fill('Appraisal');
   await shownButton(page, 'Ok').click();
 

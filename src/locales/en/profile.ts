@@ -42,7 +42,7 @@ export const profile = {
   agency_details_logo_info: 'Upload your agency or office logo. A square image (e.g., 500x500 pixels) is recommended',
   click_to_upload_logo: 'Click to upload logo',
   p_logo_error: 'Only logos can be used as office logos. Please upload a logo instead of an image or something else.',
-  max_file_size_10mb: 'The file should not be larger than 10 MB.',
+  max_file_size_10mb: 'The logo file should not be larger than 10 MB.',
 
   // Certificates and languages
   certificates_intro: 'Showcase your expertise by adding relevant certificates and qualifications obtained.',

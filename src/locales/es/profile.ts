@@ -46,7 +46,7 @@ export const profile: typeof english.profile = {
   click_to_upload_logo: 'Toca para subir el logotipo',
   p_logo_error:
     'Como imagen de la agencia solo se admiten logotipos. Sube un logotipo en lugar de una foto u otra imagen.',
-  max_file_size_10mb: 'El archivo no puede superar los 10 MB.',
+  max_file_size_10mb: 'El archivo del logotipo no puede superar los 10 MB.',
 
   // Certificates and languages
   certificates_intro: 'Demuestra tu experiencia añadiendo los certificados y títulos que has obtenido.',

@@ -45,7 +45,7 @@ export const profile: typeof english.profile = {
   click_to_upload_logo: 'Toque para carregar o logótipo',
   p_logo_error:
     'Só são aceites logótipos como imagem da agência. Carregue um logótipo em vez de uma fotografia ou outra imagem.',
-  max_file_size_10mb: 'O ficheiro não pode exceder 10 MB.',
+  max_file_size_10mb: 'O ficheiro do logótipo não pode exceder 10 MB.',
 
   // Certificates and languages
   certificates_intro: 'Mostre a sua experiência adicionando os certificados e as qualificações que obteve.',

@@ -44,7 +44,7 @@ export const profile: typeof english.profile = {
   click_to_upload_logo: 'Logo yüklemek için dokunun',
   p_logo_error:
     'Ofis logosu olarak yalnızca logolar kullanılabilir. Lütfen fotoğraf veya başka bir görsel yerine logo yükleyin.',
-  max_file_size_10mb: "Dosya 10 MB'tan büyük olmamalıdır.",
+  max_file_size_10mb: "Logo dosyası 10 MB'tan büyük olmamalıdır.",
 
   // Certificates and languages
   certificates_intro: 'Aldığınız sertifika ve yeterlilik belgelerini ekleyerek uzmanlığınızı gösterin.',
