@@ -2,7 +2,7 @@ import { renderHook } from '@testing-library/react-native';
 import { act, useState } from 'react';
 import { Timer } from './Timer';
 
-test('the countdown goes on while the app is suspended, and then ends once', () => {
+test('the countdown goes on while the app is suspended or the clock is set back, and then ends once', () => {
   jest.useFakeTimers();
   const endTime = jest.fn();
   const { result } = renderHook(() => {
@@ -18,6 +18,8 @@ test('the countdown goes on while the app is suspended, and then ends once', () 
   expect(secondsLeftAfter(2000)).toBe(298);
   jest.setSystemTime(Date.now() + 120_000);
   expect(secondsLeftAfter(1000)).toBe(177);
+  jest.setSystemTime(Date.now() - 3_600_000);
+  expect(secondsLeftAfter(2000)).toBe(175);
   jest.setSystemTime(Date.now() + 600_000);
   secondsLeftAfter(5000);
   expect(endTime).toHaveBeenCalledTimes(1);

@@ -14,11 +14,11 @@ export function Timer({ time, setTime, endTime }: TimerProps) {
 
   useEffect(() => {
     if (isOver) return void end();
-    let countedUntil = Date.now();
+    let lastTick = Date.now();
     const tick = setInterval(() => {
       // More than one, after the user has looked the code up in another app: ours was suspended meanwhile.
-      const passed = Math.max(Math.round((Date.now() - countedUntil) / 1000), 0);
-      countedUntil += passed * 1000;
+      const passed = Math.max(Math.round((Date.now() - lastTick) / 1000), 1);
+      lastTick = Date.now();
       setTime((seconds) => seconds - passed);
     }, 1000);
     return () => clearInterval(tick);

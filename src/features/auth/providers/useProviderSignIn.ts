@@ -36,7 +36,7 @@ export function useProviderSignIn(attempt: SignInAttempt) {
     if (!token) return;
     const { isDone } = await signInWith('Google', { provider: 'google', token });
     // Otherwise Android takes the same account the next time, without asking.
-    if (!isDone) await googleSignIn.signOut();
+    if (!isDone) await googleSignIn.signOut().catch(console.warn);
   }
 
   async function withApple() {
