@@ -7,6 +7,7 @@ import { type CurrencyOption, currencyList } from '@/core/options';
 import { Currencies } from '@/core/reference';
 import { Icon } from '../../icons/Icon';
 import { Tooltip } from '../../info/Tooltip';
+import { useSavedChoice } from '../choices/useSavedChoice';
 import type { PopoverProps } from '../popover/Popover';
 
 const GLYPHS: Partial<Record<Currencies, IconName>> = {
@@ -37,12 +38,10 @@ export function Currency({ containerStyle, color, size = 20, position }: Currenc
   const { colors } = useThemeContext();
   const { t } = useLanguageContext();
   const { currency, setCurrency, isLogin } = useUserContext();
+  const choose = useSavedChoice(currency, setCurrency);
   const glyph = currency && GLYPHS[currency.value];
 
-  async function defineCurrency(picked: CurrencyOption) {
-    setCurrency(picked);
-    if (isLogin && !(await saveCurrency(picked))) setCurrency(currency);
-  }
+  const defineCurrency = (picked: CurrencyOption) => choose(picked, async () => !isLogin || saveCurrency(picked));
 
   const options = currencyList.map((option) => {
     const isCurrent = option.value === currency?.value;

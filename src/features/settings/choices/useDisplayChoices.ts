@@ -1,6 +1,7 @@
+import { useSavedChoice } from '@/components';
 import { useLanguageContext, useUserContext } from '@/contexts';
 import type { CurrencyOption, LanguageOption } from '@/core/options';
-import { attempt, useStableHandler } from '@/core/requests';
+import { attempt } from '@/core/requests';
 import { setStorageItem } from '@/core/storage';
 import { saveCurrency, saveCurrencyOfLanguage, saveLanguage } from '../api';
 
@@ -11,14 +12,8 @@ const remember = (key: string, value: number) => setStorageItem(key, String(valu
 export function useDisplayChoices() {
   const { t, language, setLanguage } = useLanguageContext();
   const { isLogin, currency, setCurrency } = useUserContext();
-
-  // The user may have chosen again before the refusal comes.
-  const takeBackLanguage = useStableHandler((refused: LanguageOption, previous: LanguageOption) => {
-    if (language.value === refused.value) setLanguage(previous);
-  });
-  const takeBackCurrency = useStableHandler((refused: CurrencyOption, previous: CurrencyOption | null) => {
-    if (currency?.value === refused.value) setCurrency(previous);
-  });
+  const chooseCurrency = useSavedChoice(currency, setCurrency);
+  const chooseLanguage = useSavedChoice(language, setLanguage);
 
   /** A visitor's choice is only the device's. */
   async function isTaken(save: () => Promise<unknown>, logLine: string): Promise<boolean> {
@@ -26,19 +21,14 @@ export function useDisplayChoices() {
   }
 
   async function applyCurrency(chosen: CurrencyOption, save: typeof saveCurrency, logLine: string): Promise<boolean> {
-    setCurrency(chosen);
-    const isSaved = await isTaken(() => save(chosen.value), logLine);
+    const isSaved = await chooseCurrency(chosen, () => isTaken(() => save(chosen.value), logLine));
     if (isSaved) await remember('currency', chosen.value);
-    else takeBackCurrency(chosen, currency);
     return isSaved;
   }
 
   async function setAfterLanguage(chosen: LanguageOption): Promise<boolean> {
-    setLanguage(chosen);
-    if (!(await isTaken(() => saveLanguage(chosen.value), 'Error setting language via API:'))) {
-      takeBackLanguage(chosen, language);
-      return false;
-    }
+    const save = () => isTaken(() => saveLanguage(chosen.value), 'Error setting language via API:');
+    if (!(await chooseLanguage(chosen, save))) return false;
     await remember('language', chosen.value);
     await applyCurrency(
       chosen.currency,
