@@ -237,6 +237,7 @@ test.describe('by e-mail', () => {
 test('a success that signs nobody in is told as a failure', async ({ page, sandbox, device, expectErrors }) => {
   expectErrors(/The service has handed out no tokens/);
   const failure = page.getByText('unable to process your request');
+  await device.fail('googleSignIn.signOut', 'INTERNAL_ERROR');
   await device.write('googleAccount', { email: owner.email });
   sandbox.answer('/auth/verifyexternallogin', {});
   await button(page, 'Continue with Google').click();
