@@ -232,8 +232,11 @@ test('a failed question and a failed thread say so, and can be tried again', asy
   await (await openDrawer(page)).getByRole('button', { name: 'Ilvar History' }).click();
   const thread = topWindow(page).getByRole('button', { name: 'Agents near Fenerbahçe', exact: true });
   await expect(topWindow(page).getByRole('button', { name: 'Help', exact: true })).toBeVisible();
-  sandbox.fail('/history', 502, { times: 1 });
+  // The drawer reads its list at the same address.
+  const mend = sandbox.fail('/history', 502);
   await thread.click();
+  await expect(button(page, 'Try Again')).toBeVisible();
+  mend();
   await button(page, 'Try Again').click();
   await expect(questions(page)).toHaveText(['Agents near Fenerbahçe']);
 });
