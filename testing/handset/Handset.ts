@@ -7,6 +7,7 @@ import type { Device } from './native/host';
 import {
   isControl,
   isLoader,
+  isTouchable,
   labelOf,
   matches,
   type Name,
@@ -135,7 +136,8 @@ export class Handset {
 
   /** Taps the last enabled control of that name, as soon as there is one. */
   async tap(name: Name, role?: string): Promise<void> {
-    const isWanted = (view: View) => !isInput(view) && !stateOf(view).disabled && matches(labelOf(view), name);
+    const isWanted = (view: View) =>
+      !isInput(view) && !stateOf(view).disabled && isTouchable(view) && matches(labelOf(view), name);
     const awaited = () => `the control ${name} among ${this.labels().join(', ')}`;
     this.native.tap(await this.until(awaited, () => this.controls(role).findLast(isWanted)));
     await sleep(POLL_MS);

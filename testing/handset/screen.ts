@@ -1,5 +1,5 @@
 // What the user sees of the mounted views.
-import { isInput, isModal, isScrollView, isText, textOf, type View } from './view';
+import { isInput, isModal, isScrollView, isText, lineage, textOf, type View } from './view';
 
 export type Name = string | RegExp;
 
@@ -34,6 +34,12 @@ export const matches = (text: string, name: Name) => (typeof name === 'string' ?
 
 export const isControl = (view: View) =>
   isInput(view) || (!isScrollView(view) && roleOf(view) !== undefined && Boolean(view.fiber.memoizedProps?.onClick));
+
+/** Whether no view around it keeps the touches from it. */
+export const isTouchable = (view: View) =>
+  !lineage(view).some(
+    ({ props }, level) => props.pointerEvents === 'none' || (level > 0 && props.pointerEvents === 'box-only'),
+  );
 
 const isSpinnerOrSkeleton = (view: View) =>
   stateOf(view).busy === true ||
