@@ -23,16 +23,6 @@ export async function fetchUser(): Promise<UserRecord | null> {
   return id?.value && profile && isSameSignIn() ? { ...answer, information: { ...rest, id, profile } } : null;
 }
 
-/** Reloads the user record after a change. When that fails, the old record stays. */
-export async function updateUser(setUser: (user: UserRecord) => void): Promise<void> {
-  try {
-    const user = await fetchUser();
-    if (user) setUser(user);
-  } catch (error) {
-    console.error('Failed to update user:', error);
-  }
-}
-
 /** Of all the user's threads, or of one. */
 export const historyUrl = (user: User, threadId?: string) =>
   withQuery(endpoints.ai.history, { user_id: user?.information.id.value, thread_id: threadId });

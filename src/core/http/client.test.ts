@@ -6,7 +6,7 @@ import { secureStore } from '@/platform/secureStore';
 import { simulator } from '@/platform/simulator';
 import { transport } from '@/platform/transport';
 import { createFetchTransport } from '@/platform/transport/fetchTransport';
-import { getHistory, updateUser } from '../domain/account';
+import { fetchUser, getHistory } from '../domain/account';
 import { endpoints } from '../endpoints';
 import { isServiceAddress } from '../environment';
 import { flashMessages } from '../messages';
@@ -225,7 +225,7 @@ describe('tokens', () => {
   });
 
   test.each([
-    ['the user', me, updateUser],
+    ['the user', me, (set: (user: object) => void) => fetchUser().then((user) => user && set(user))],
     ['the chat history', endpoints.ai.history, (set: () => void) => getHistory(null, set)],
   ])('%s of one account does not land after another has signed in', async (_, stalled, load) => {
     await signIn();
@@ -240,11 +240,9 @@ describe('tokens', () => {
     expect(set).not.toHaveBeenCalled();
   });
 
-  test('a reloaded user without a profile leaves the old record', async () => {
+  test('a user without a profile counts as none', async () => {
     sandbox().answer(me, { information: { id: { value: 'u1' }, profile: null } });
-    const setUser = jest.fn();
-    await updateUser(setUser);
-    expect(setUser).not.toHaveBeenCalled();
+    expect(await fetchUser()).toBeNull();
   });
 
   test('an outside service gets no token, and its key stays out of the error', async () => {

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CheckBox, FloatingIconButton, Modal, WebPage } from '@/components';
 import { useContactsContext, useLanguageContext, useThemeContext, useUserContext } from '@/contexts';
-import { updateUser } from '@/core/domain/account';
 import { getHeaders, withQuery } from '@/core/http';
 import { consentModalUrl } from '@/core/links';
 import { useRequest } from '@/core/requests';
@@ -11,13 +10,13 @@ import { useRequest } from '@/core/requests';
 export function ContactConsentModal() {
   const { colors } = useThemeContext();
   const { t } = useLanguageContext();
-  const { isLogin, setUser } = useUserContext();
+  const { isLogin, reloadUser } = useUserContext();
   const { isConsentModalVisible, requiresConsent, answerConsent } = useContactsContext();
   const insets = useSafeAreaInsets();
 
   function decline() {
     answerConsent(false);
-    if (isLogin) void updateUser(setUser);
+    if (isLogin) void reloadUser();
   }
 
   return (

@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { TextInput as NativeInput } from 'react-native';
 import { Button, CheckBox, Divider, DONT_GO_BACK, sharedStyles, Text, View } from '@/components';
 import { useLanguageContext, useMapContext, useThemeContext, useUserContext } from '@/contexts';
-import { updateUser } from '@/core/domain/account';
 import { useCloseScreen } from '@/core/navigation';
 import type { UserInformation } from '@/core/records/user';
 import { useWrite } from '@/core/requests';
@@ -35,7 +34,7 @@ export function CompleteAccount() {
 function CompletionPage({ information }: { information: UserInformation }) {
   const { colors } = useThemeContext();
   const { t } = useLanguageContext();
-  const { setUser, fingerPrint } = useUserContext();
+  const { reloadUser, fingerPrint } = useUserContext();
   const { country, city } = useMapContext();
   const close = useCloseScreen();
   const { isBusy: isSaving, run } = useWrite();
@@ -50,7 +49,7 @@ function CompletionPage({ information }: { information: UserInformation }) {
 
   async function save() {
     await saveCompletedAccount(accountCompletionRequest(form, information, { country, city, visitorId: fingerPrint }));
-    await updateUser(setUser);
+    await reloadUser();
   }
 
   function onComplete() {

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { useContactsContext, useLocateDevice, useMapNavigation, useUserContext } from '@/contexts';
-import { updateUser } from '@/core/domain/account';
 import type { Coordinate } from '@/core/geometry';
 import { withDeadline } from '@/core/http';
 import { getStorageJson, setStorageItem } from '@/core/storage';
@@ -16,7 +15,7 @@ async function isMapAboveCounty(): Promise<boolean> {
 
 /** The sections, and the two ways of renewing them: both ask for the device's position first. */
 export function useDashboard() {
-  const { isLogin, setUser } = useUserContext();
+  const { isLogin, reloadUser } = useUserContext();
   const { getFavoriteContacts } = useContactsContext();
   const map = useMapNavigation();
   const locate = useLocateDevice();
@@ -44,7 +43,7 @@ export function useDashboard() {
     setIsRefreshing(true);
     setIsLocating(true);
     // The sections wait for this, and Android's transport would wait for ever.
-    if (isLogin) await withDeadline(updateUser(setUser)).catch(() => {});
+    if (isLogin) await withDeadline(reloadUser()).catch(() => {});
     void runLocation({ isAskedFor: false });
     void getFavoriteContacts();
   }

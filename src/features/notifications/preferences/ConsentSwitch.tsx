@@ -1,6 +1,5 @@
 import { Switch, useSavedSwitch } from '@/components';
 import { useLanguageContext, useUserContext } from '@/contexts';
-import { updateUser } from '@/core/domain/account';
 import { endpoints } from '@/core/endpoints';
 import { put } from '@/core/http';
 import { confirmWrite } from '@/core/requests';
@@ -21,10 +20,10 @@ interface ConsentSwitchProps {
 
 export function ConsentSwitch({ code, label, description, isPossible }: ConsentSwitchProps) {
   const { t } = useLanguageContext();
-  const { user, setUser } = useUserContext();
+  const { user, reloadUser } = useUserContext();
   const consent = useSavedSwitch({
     initialValue: user?.information.permissions?.includes(code) ?? false,
-    save: (value) => updatePermission(code, value).then(() => updateUser(setUser)),
+    save: (value) => updatePermission(code, value).then(() => reloadUser()),
     logLine: 'Error updating permission:',
     failureMessage: t.locale.error,
   });

@@ -1,5 +1,4 @@
 import { useLanguageContext, useThemeContext, useUserContext } from '@/contexts';
-import { updateUser } from '@/core/domain/account';
 import { showMessage } from '@/core/messages';
 import { navigate } from '@/core/navigation';
 import { useWrite } from '@/core/requests';
@@ -27,7 +26,7 @@ async function leaveAccount({ isDeleted = false } = {}) {
 export function useAccountExit(saveChanges: () => Promise<void>) {
   const { theme } = useThemeContext();
   const { t, language } = useLanguageContext();
-  const { setUser } = useUserContext();
+  const { reloadUser } = useUserContext();
   const exit = useWrite<'signOut' | 'deletion'>();
   const { locale } = t;
 
@@ -72,7 +71,7 @@ export function useAccountExit(saveChanges: () => Promise<void>) {
           ? withSupportContacts(locale.user_cannot_delete_specific_error)
           : locale.delete_account_error,
       // The user stays, and their record must show what has just been saved.
-      onError: () => updateUser(setUser),
+      onError: () => reloadUser(),
     });
   }
 

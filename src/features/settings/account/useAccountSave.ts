@@ -1,6 +1,5 @@
 import { useRef } from 'react';
 import { useUserContext } from '@/contexts';
-import { updateUser } from '@/core/domain/account';
 import type { UserInformation } from '@/core/records/user';
 import { useStableHandler } from '@/core/requests';
 import { type ProfileInfoUpdate, saveProfileInfo } from '../api';
@@ -14,7 +13,7 @@ export type SaveAccount = (changes: Changes, options?: { reloadsUser?: boolean }
 
 /** Every request carries the whole account, so each waits for the one before it and builds on what that saved. */
 export function useAccountSave(information: UserInformation): SaveAccount {
-  const { setUser, fingerPrint } = useUserContext();
+  const { reloadUser, fingerPrint } = useUserContext();
   const inTurn = useTurns();
   /** Stands in for the record that was held when it ended, until that has been reloaded. */
   const lastSave = useRef<{ madeOn: UserInformation; account: ProfileInfoUpdate }>(undefined);
@@ -32,7 +31,7 @@ export function useAccountSave(information: UserInformation): SaveAccount {
     const lastModifiedDate = answer.lastModifiedDate ?? stored.lastModifiedDate;
     // The record may have been reloaded meanwhile, and perhaps from before the change.
     lastSave.current = { madeOn: latestRecord(), account: { ...update, userType, lastModifiedDate } };
-    if (reloadsUser) await updateUser(setUser);
+    if (reloadsUser) await reloadUser();
   });
 
   return (changes, options) => inTurn(changes, (changesTo) => save(changesTo, options?.reloadsUser ?? true));

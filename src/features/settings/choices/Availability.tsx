@@ -1,5 +1,4 @@
 import { useLanguageContext, useThemeContext, useUserContext } from '@/contexts';
-import { updateUser } from '@/core/domain/account';
 import { availabilityList } from '@/core/options';
 import { useWrite } from '@/core/requests';
 import { saveAvailability } from '../api';
@@ -10,13 +9,13 @@ import { useLeave } from '../parts/useLeave';
 export function Availability() {
   const { colors } = useThemeContext();
   const { t } = useLanguageContext();
-  const { isLogin, userIsAvailable, setUser } = useUserContext();
+  const { isLogin, userIsAvailable, reloadUser } = useUserContext();
   const leave = useLeave();
   const { run } = useWrite('supersedes');
 
   function choose({ value }: { value: boolean }) {
     if (!isLogin) return leave();
-    void run(() => saveAvailability(value).then(() => updateUser(setUser)), {
+    void run(() => saveAvailability(value).then(() => reloadUser()), {
       logLine: 'Error updating availability:',
       failureMessage: t.locale.error,
       onDone: leave,

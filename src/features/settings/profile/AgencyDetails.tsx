@@ -2,7 +2,6 @@ import { useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { Divider, Icon, Note, OnLoadImage, TextInput, TouchableOpacity } from '@/components';
 import { useLanguageContext, useThemeContext, useUserContext } from '@/contexts';
-import { updateUser } from '@/core/domain/account';
 import { showMessage } from '@/core/messages';
 import { useWrite } from '@/core/requests';
 import { uploadLogo } from '../api';
@@ -17,7 +16,7 @@ const LARGEST_LOGO_BYTES = 10_000_000;
 export function AgencyDetails() {
   const { colors } = useThemeContext();
   const { t, language } = useLanguageContext();
-  const { user, setUser } = useUserContext();
+  const { user, reloadUser } = useUserContext();
   const [name, setName] = useState(user?.information.profile.officeName ?? '');
   const [logoUrl, setLogoUrl] = useState(user?.information.profile.logoUrl ?? '');
   const { isBusy: isUploading, run } = useWrite();
@@ -42,7 +41,7 @@ export function AgencyDetails() {
     const { savedUrl, lastModifiedDate } = await uploadLogo(image.data, language);
     noteModified(lastModifiedDate);
     setLogoUrl(savedUrl);
-    void updateUser(setUser);
+    void reloadUser();
     return savedUrl;
   }
 

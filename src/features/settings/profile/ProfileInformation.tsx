@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { Divider, Switch } from '@/components';
 import { useLanguageContext, useUserContext } from '@/contexts';
-import { updateUser } from '@/core/domain/account';
 import { navigate } from '@/core/navigation';
 import { SettingRow } from '../parts/SettingRow';
 import { SettingsPage } from '../parts/SettingsPage';
@@ -12,7 +11,7 @@ import { useVisibility, type VisibilityKey } from './useVisibility';
 /** The public professional profile. */
 export function ProfileInformation() {
   const { t, language } = useLanguageContext();
-  const { user, setUser, isSavingProfileSection } = useUserContext();
+  const { user, reloadUser, isSavingProfileSection } = useUserContext();
   const { values, isSaving, handleVisibilityChange } = useVisibility();
   const avatar = useAvatar();
   const { locale } = t;
@@ -20,8 +19,8 @@ export function ProfileInformation() {
   const slogan = profile?.aboutDetails?.find((detail) => detail.language === language.value)?.slogan;
 
   useEffect(() => {
-    void updateUser(setUser);
-  }, [setUser]);
+    void reloadUser();
+  }, [reloadUser]);
 
   const switchFor = (key: VisibilityKey, label: string, description: string) => (
     <Switch

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { useLanguageContext, useUserContext } from '@/contexts';
-import { updateUser } from '@/core/domain/account';
 import { showMessage } from '@/core/messages';
 import { useWrite } from '@/core/requests';
 import { uploadAvatar } from '../api';
@@ -13,7 +12,7 @@ export type Avatar = ReturnType<typeof useAvatar>;
 /** The user's photo, and the two ways to replace it. */
 export function useAvatar() {
   const { t, language } = useLanguageContext();
-  const { user, setUser } = useUserContext();
+  const { user, reloadUser } = useUserContext();
   const stored = user?.information.profile.avatarUrl;
   const { isBusy: isUploading, run } = useWrite('supersedes');
   // The picked file stands in until the record names another photo.
@@ -28,7 +27,7 @@ export function useAvatar() {
       await uploadAvatar(image.mime, image.data, language);
       setUploaded({ path: image.path, replaces: stored });
       showMessage({ message: t.locale.p_avatar_success, type: 'success' });
-      void updateUser(setUser);
+      void reloadUser();
     };
     await run(upload, { logLine: `Avatar upload error (${source}):`, failureMessage: t.locale.p_avatar_error });
   }

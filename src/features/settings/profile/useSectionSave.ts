@@ -1,7 +1,6 @@
 import { useRef } from 'react';
 import { useSaveOnLeave } from '@/components';
 import { useLanguageContext, useUserContext } from '@/contexts';
-import { updateUser } from '@/core/domain/account';
 import { attempt } from '@/core/requests';
 import { type ProfileDetailUpdate, saveProfileDetail } from '../api';
 import { useTurns } from '../parts/useTurns';
@@ -22,7 +21,7 @@ interface SectionSave<Draft> {
  */
 export function useSectionSave<Draft>({ draft, changes, logLine }: SectionSave<Draft>) {
   const { t } = useLanguageContext();
-  const { user, setUser, setIsSavingProfileSection } = useUserContext();
+  const { user, reloadUser, setIsSavingProfileSection } = useUserContext();
   const profile = user?.information.profile;
   const inTurn = useTurns();
   const unfinished = useRef(0);
@@ -52,7 +51,7 @@ export function useSectionSave<Draft>({ draft, changes, logLine }: SectionSave<D
     });
     sent.current = update;
     noteModified(answer.lastModifiedDate);
-    await updateUser(setUser);
+    await reloadUser();
   }
 
   async function saveInTurn() {

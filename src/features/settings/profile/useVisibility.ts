@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { useLanguageContext, useUserContext } from '@/contexts';
-import { updateUser } from '@/core/domain/account';
 import { showMessage } from '@/core/messages';
 import { useWrite } from '@/core/requests';
 import { type ProfileVisibilityUpdate, saveVisibility } from '../api';
@@ -10,7 +9,7 @@ export type VisibilityKey = keyof ProfileVisibilityUpdate;
 /** The five switches. Every request carries them all, so one change is saved at a time. */
 export function useVisibility() {
   const { t } = useLanguageContext();
-  const { user, setUser } = useUserContext();
+  const { user, reloadUser } = useUserContext();
   const information = user?.information;
   const { run, isRunning: isSaving } = useWrite<VisibilityKey>();
   const [values, setValues] = useState<ProfileVisibilityUpdate>({
@@ -32,7 +31,7 @@ export function useVisibility() {
     async function save() {
       setValues(changed);
       await saveVisibility(changed);
-      await updateUser(setUser);
+      await reloadUser();
     }
 
     void run(save, {
@@ -41,7 +40,7 @@ export function useVisibility() {
       failureMessage: t.locale.error,
       onError() {
         setValues(values);
-        void updateUser(setUser);
+        void reloadUser();
       },
     });
   }

@@ -2,7 +2,6 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Layout, sharedStyles, Text } from '@/components';
 import { useLanguageContext, useMapContext, useThemeContext, useUserContext } from '@/contexts';
-import { updateUser } from '@/core/domain/account';
 import { navigate, useScreenParams } from '@/core/navigation';
 import { isIberian } from '@/core/options';
 import { Levels } from '@/core/reference';
@@ -27,12 +26,12 @@ export function ValuationType() {
   const { contactId } = useScreenParams('ValuationType');
   const { t } = useLanguageContext();
   const { isSmallPhone } = useThemeContext();
-  const { user, isLogin, setUser } = useUserContext();
+  const { user, isLogin, reloadUser } = useUserContext();
   const { activeLevel, country, setActiveTab } = useMapContext();
 
   useEffect(() => {
-    if (isLogin) void updateUser(setUser);
-  }, [isLogin, setUser]);
+    if (isLogin) void reloadUser();
+  }, [isLogin, reloadUser]);
 
   const { spacing, text } = useChooserSizes();
   const isHousingOnly = activeLevel === Levels.World || isIberian(country?.id);

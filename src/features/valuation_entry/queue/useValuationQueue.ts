@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { useLanguageContext, useUserContext } from '@/contexts';
-import { updateUser } from '@/core/domain/account';
 import { HttpError } from '@/core/http';
 import { type MessageOptions, showMessage } from '@/core/messages';
 import type { QueuedProperty } from '@/core/records/property';
@@ -24,7 +23,7 @@ const isRefusal = (error: unknown) => error instanceof HttpError && error.status
 /** One valuation at a time, until it has its value, the component closes or `stopWaiting` is called. */
 export function useValuationQueue() {
   const { t, language } = useLanguageContext();
-  const { setUser } = useUserContext();
+  const { reloadUser } = useUserContext();
   const { isBusy, run, cancel } = useWrite();
   const [isOverdue, setIsOverdue] = useState(false);
   const lock = useDelay();
@@ -35,7 +34,7 @@ export function useValuationQueue() {
 
     function onQueued() {
       announceValuationsChanged();
-      if (reloadsUser) void updateUser(setUser);
+      if (reloadsUser) void reloadUser();
     }
 
     setIsOverdue(false);

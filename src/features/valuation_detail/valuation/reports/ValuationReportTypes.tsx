@@ -2,7 +2,6 @@ import { Fragment, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { CheckBox, Divider, Modal, Panel, Select, sharedStyles, Text, View } from '@/components';
 import { useLanguageContext, useThemeContext, useUserContext } from '@/contexts';
-import { updateUser } from '@/core/domain/account';
 import { type MessageOptions, showMessage } from '@/core/messages';
 import type { PropertyRecord } from '@/core/records/property';
 import { useWrite } from '@/core/requests';
@@ -31,7 +30,7 @@ interface ValuationReportTypesProps {
 export function ValuationReportTypes({ isVisible, onClose, property, isRent, onOrdered }: ValuationReportTypesProps) {
   const { colors } = useThemeContext();
   const { t, language } = useLanguageContext();
-  const { user, setUser, currency } = useUserContext();
+  const { user, reloadUser, currency } = useUserContext();
   const category = categoryOf(property);
   const [reportLanguage, setReportLanguage] = useState(() => startingLanguage(category, language.value));
   const [features, setFeatures] = useState(defaultReportFeatures);
@@ -41,7 +40,7 @@ export function ValuationReportTypes({ isVisible, onClose, property, isRent, onO
     if (typeof answer === 'string') {
       showMessage({ message: answer.includes('30 days') ? t.locale.thirtydays_warning : answer, type: 'default' });
     } else {
-      void updateUser(setUser);
+      void reloadUser();
       announceValuationsChanged();
     }
     onOrdered();

@@ -1,0 +1,102 @@
+import { fetchUser } from '@/core/domain/account';
+import { watchSignIn } from '@/core/http';
+import type { UserInformation, UserProfile, UserRecord } from '@/core/records/user';
+import { createTaskQueue } from '@/platform/taskQueue';
+
+/** The fields of the record that a change has left different. */
+export interface SavedFields extends Partial<Omit<UserInformation, 'profile'>> {
+  profile?: Partial<UserProfile>;
+}
+
+/**
+ * Sends a change on top of the record as it is stored, and answers what it has changed there. Answers nothing, and sends
+ * nothing, when the record already is as the user wants it. It may be called again with a later record.
+ */
+type SendChange = (stored: UserInformation) => Promise<SavedFields | undefined>;
+
+export interface RecordOwner {
+  /** Reads the user's record again. When that fails, the old one stays. */
+  reloadUser: () => Promise<void>;
+  /**
+   * Changes the user's record: one change after another, each on top of what the service last confirmed. If another
+   * device has changed the record meanwhile, the change is sent once more on top of that. Rejects unless it was saved.
+   */
+  changeUser: (
+    send: SendChange,
+    options?: {
+      /** For a request that carries more than the user has changed, and that the service takes however old it is. */
+      readsFirst?: boolean;
+    },
+  ) => Promise<void>;
+}
+
+interface Holder {
+  get: () => UserRecord | null;
+  set: (user: UserRecord) => void;
+}
+
+export function createRecordOwner({ get, set }: Holder): RecordOwner {
+  let started = 0;
+  /** The last read that counts. An answer to one before it is out of date. */
+  let latest = 0;
+
+  async function read(): Promise<boolean> {
+    const turn = ++started;
+    try {
+      const user = await fetchUser();
+      if (user && turn > latest) {
+        latest = turn;
+        set(user);
+      }
+      return user !== null;
+    } catch (error) {
+      console.error('Failed to update user:', error);
+      return false;
+    }
+  }
+
+  function keep({ profile, ...information }: SavedFields) {
+    const user = get();
+    if (!user) return;
+    latest = started;
+    const held = user.information;
+    set({ ...user, information: { ...held, ...information, profile: { ...held.profile, ...profile } } });
+  }
+
+  async function change(send: SendChange, isSameSignIn: () => boolean, readsFirst: boolean) {
+    function stored() {
+      const user = get();
+      if (!user || !isSameSignIn()) throw new Error('The user who began this change has signed out.');
+      return user.information;
+    }
+
+    stored();
+    if (readsFirst && !(await read())) throw new Error('The record to change could not be read.');
+    const before = stored();
+    const saved = await send(before).catch(async (error: unknown) => {
+      await read();
+      const now = stored();
+      // Otherwise the service has refused the change itself, and would do so again.
+      const isOutOfDate = now.profile.lastModifiedDate !== before.profile.lastModifiedDate;
+      if (!isOutOfDate) throw error;
+      return send(now);
+    });
+    if (!saved || !isSameSignIn()) return;
+    keep(saved);
+    void read();
+  }
+
+  let turns = { areCurrent: watchSignIn(), run: createTaskQueue() };
+
+  return {
+    async reloadUser() {
+      await read();
+    },
+    changeUser(send, { readsFirst = false } = {}) {
+      // The next user does not wait for what the last one has left hanging.
+      if (!turns.areCurrent()) turns = { areCurrent: watchSignIn(), run: createTaskQueue() };
+      const isSameSignIn = watchSignIn();
+      return turns.run(() => change(send, isSameSignIn, readsFirst));
+    },
+  };
+}
