@@ -1,4 +1,5 @@
 import { cipher } from '@/platform/cipher';
+import { parseJson } from '@/platform/transport/json';
 import { type AnswerOptions, type GetOptions, get } from './http';
 import { settings } from './settings';
 
@@ -18,7 +19,7 @@ function plainTextOf(encrypted: unknown): string {
 /** Turns an encrypted answer, a Base64 text, into the JSON value that it holds. Despite its name it uses no worklet. */
 export async function decryptDataWithWorklet<Value>(encrypted: string | null | undefined): Promise<Value> {
   try {
-    return JSON.parse(plainTextOf(encrypted));
+    return parseJson(plainTextOf(encrypted)) as Value;
   } catch (error) {
     console.warn('Failed to decrypt an answer:', error);
     throw error;

@@ -1,5 +1,5 @@
 import { endpoints } from '@/core/endpoints';
-import { del, get, Method, withQuery } from '@/core/http';
+import { del, get, Method, rowsWith, withQuery } from '@/core/http';
 import type { ValuationListAnswer, ValuationListItem } from '@/core/records/valuationList';
 import type { ValuationListFilter } from '@/core/records/valuationListFilter';
 import { Levels } from '@/core/reference';
@@ -44,7 +44,7 @@ export async function fetchValuationList(
   const answer = await get<ValuationListAnswer>(address, { ...options, whenEmpty: {} });
   if (!answer) return null;
 
-  const Properties = answer.Properties?.filter((row) => row?.Id) ?? [];
+  const Properties = rowsWith('Id', answer.Properties);
   return { Properties, TotalCount: answer.TotalCount ?? Properties.length };
 }
 

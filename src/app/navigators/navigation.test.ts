@@ -15,6 +15,7 @@ import {
   push,
   useCloseScreen,
   useReplaceScreen,
+  watchFront,
 } from '@/core/navigation';
 import { deviceZoneOnly } from '@/services/calendar/timezones';
 import { ContainerProviders } from '../ContainerProviders';
@@ -177,6 +178,17 @@ test('a screen closes itself and no other, even while covered', async () => {
 
   await run(() => mounted.get('AlertDetail')?.close());
   expect(rootRoutes()).toEqual(['Drawer', 'BlogStack']);
+});
+
+test('what was begun on a screen leads on only while that very screen is in front', async () => {
+  await run(() => navigate('AlertDetail', { id: 1 }));
+  const isInFront = watchFront();
+  const answers: boolean[] = [];
+  for (const step of [() => push('AlertDetail', { id: 2 }), goBack, () => navigateToTab('Agents')]) {
+    await run(step);
+    answers.push(isInFront());
+  }
+  expect(answers).toEqual([false, true, false]);
 });
 
 test('nothing leads away from account completion', async () => {

@@ -9,6 +9,7 @@ let mockMap: ReturnType<typeof createMapStore>;
 
 jest.mock('@/contexts', () => ({ useMapContext: () => mockUseStore(mockMap) }));
 jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
   useFocusEffect: (effect: () => void) => mockUseEffect(effect, [effect]),
 }));
 

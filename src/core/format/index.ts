@@ -1,5 +1,4 @@
 export * from './dates';
-export * from './figures';
 export * from './formatters';
 export * from './money';
 export * from './numberInput';

@@ -1,6 +1,5 @@
 import fc from 'fast-check';
 import { Languages } from '@/locales';
-import { withoutBrokenFigures } from './figures';
 import {
   getLocaleSeparators,
   isValidLocaleNumber,
@@ -63,12 +62,4 @@ test('counts are whole and follow the language, and percentages never read as mi
   ]).toEqual(['1.234', '1,234', '0']);
   expect([decimalToFloat(0.1234, 1), decimalToFloat(-0.0001, 1), decimalToFloat(0, 2)]).toEqual(['12.3', '0.0', '0']);
   expect([decimalToInteger(0.506), decimalToInteger(-0.0001)]).toEqual([51, 0]);
-});
-
-test('a figure that the service could not work out counts as missing', () => {
-  const answer = { Name: 'NaN Plaza', Trend: [{ Yield: 'NaN' }, { Yield: '-Infinity', Price: 5 }] };
-  expect(withoutBrokenFigures(answer)).toEqual({
-    Name: 'NaN Plaza',
-    Trend: [{ Yield: null }, { Yield: null, Price: 5 }],
-  });
 });

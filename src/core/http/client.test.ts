@@ -25,6 +25,8 @@ import {
   post,
   put,
   replaceTokens,
+  rowsWith,
+  UPLOAD_MS,
 } from '.';
 
 const { me } = endpoints.users;
@@ -302,6 +304,23 @@ describe('failures', () => {
     expect(shown).toEqual([]);
   });
 
+  test('what is never answered is given up, and its place with it: after a minute, or later for an upload', async () => {
+    jest.useFakeTimers();
+    const signals: (AbortSignal | undefined)[] = [];
+    const hanging = createFetchTransport((_, { signal }) => {
+      signals.push(signal);
+      return new Promise((_resolve, reject) => signal?.addEventListener('abort', () => reject(new Error('Aborted'))));
+    });
+    const outcomes = [hanging.send(version), hanging.send(version, { timeout: UPLOAD_MS })].map((answer) =>
+      answer.catch(({ message }: Error) => message),
+    );
+    await jest.advanceTimersByTimeAsync(60_000);
+    expect(signals.map((signal) => signal?.aborted)).toEqual([true, false]);
+    await jest.advanceTimersByTimeAsync(UPLOAD_MS);
+    expect(await Promise.all(outcomes)).toEqual(['Network request timed out', 'Network request timed out']);
+    jest.useRealTimers();
+  });
+
   test('an unreachable server shows one message and throws', async () => {
     await sandbox().close();
     await expect(get(version)).rejects.toMatchObject({ name: 'NetworkError', isHttpError: false });
@@ -351,6 +370,20 @@ test('a word that the service labels a page is a success, and a JSON null is no 
 
   sandbox().answer(version, null);
   expect([await getList(version), await put(version)]).toEqual([[], null]);
+});
+
+test('a figure that the service could not work out counts as missing, and so does a row without its id', async () => {
+  const word = new Response(
+    String.raw`{"Name":"NaN Plaza","NaN":"say \"NaN\"","Data":[{"Id":1,"Yield":"NaN"},{"Id":2,"Yield": "-Infinity" },{"Id":0},null]}`,
+    { headers: { 'Content-Type': 'application/json' } },
+  );
+  jest.spyOn(transport, 'send').mockImplementationOnce(createFetchTransport(async () => word).send);
+  const answer = await get<{ Data: { Id: number }[] }>(version);
+  expect(answer).toMatchObject({ Name: 'NaN Plaza', NaN: 'say "NaN"' });
+  expect(rowsWith('Id', answer?.Data)).toEqual([
+    { Id: 1, Yield: null },
+    { Id: 2, Yield: null },
+  ]);
 });
 
 test("one request's extra headers reach no other", async () => {

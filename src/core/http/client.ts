@@ -24,6 +24,8 @@ interface RequestOptions {
   silent?: boolean;
   /** For what a visitor must get even while the refresh of a stored pair is down: an expired token is left out. */
   skipsRefresh?: boolean;
+  /** For an upload, which may take longer than the transport's minute: in milliseconds. */
+  timeout?: number;
 }
 
 export interface GetOptions extends RequestOptions {
@@ -63,12 +65,12 @@ const responses = createListeners<{ url: string; status: number }>();
 export const onResponse = responses.add;
 
 async function send(request: Request, isRepeat = false): Promise<TransportResponse> {
-  const { method, url, body, signal, extraHeaders, skipsRefresh } = request;
+  const { method, url, body, signal, timeout, extraHeaders, skipsRefresh } = request;
   const isSameSignIn = watchSignIn();
   const headers: RequestHeaders = isServiceAddress(url)
     ? await getHeaders(extraHeaders, { skipsRefresh })
     : { ...defaultHeaders, ...extraHeaders };
-  const response = await transport.send(url, { method, headers, signal, body: JSON.stringify(body) });
+  const response = await transport.send(url, { method, headers, signal, timeout, body: JSON.stringify(body) });
   responses.emit({ url, status: response.status });
   if (response.ok) return response;
 
@@ -153,6 +155,11 @@ export function get<Answer>(url: string, { whenEmpty = null, ...options }: GetOp
 export async function getList<Row>(url: string, options?: GetOptions): Promise<Row[] | null> {
   const answer = await get<(Row | null)[]>(url, { ...options, whenEmpty: [] });
   return Array.isArray(answer) ? answer.filter((row) => row !== null) : null;
+}
+
+/** The rows that can be shown and opened, of a list that came inside a record: a row may be null, or lack its id. */
+export function rowsWith<Row extends object>(id: keyof Row, rows: readonly (Row | null)[] | null | undefined): Row[] {
+  return Array.isArray(rows) ? rows.filter((row) => row?.[id]) : [];
 }
 
 /** A GET that makes the service do something, and of which only the success matters. */

@@ -1,7 +1,10 @@
 import { TransportFailure } from '@/platform/transport/interface';
 
-/** For the few requests that hold everything else up. Android's transport has no time-out of its own. */
+/** For the few requests that hold everything else up. The transport's own limit is a minute. */
 export const DEADLINE_MS = 15_000;
+
+/** For sending a file as `timeout`: a large photo takes minutes where there is hardly a network. */
+export const UPLOAD_MS = 15 * 60_000;
 
 /** Rejects like a request that has timed out. Only the wait ends: the work goes on. */
 export function withDeadline<Result>(work: Promise<Result>, milliseconds = DEADLINE_MS): Promise<Result> {

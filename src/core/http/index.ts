@@ -11,8 +11,9 @@ export {
   type PostOptions,
   post,
   put,
+  rowsWith,
 } from './client';
-export { DEADLINE_MS, withDeadline } from './deadline';
+export { DEADLINE_MS, UPLOAD_MS, withDeadline } from './deadline';
 export { HttpError } from './errors';
 export { fetchToCurl } from './fetchToCurl';
 export { getHeaders, getOpenAIHeaders } from './headers';

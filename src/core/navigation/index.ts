@@ -16,6 +16,7 @@ export {
   show,
   stateShowing,
   type Target,
+  watchFront,
 } from './navigate';
 export * from './routes';
 export * from './screenHooks';

@@ -172,6 +172,16 @@ export function currentScreenName(): string | undefined {
   return navigationRef.isReady() ? navigationRef.getCurrentRoute()?.name : undefined;
 }
 
+/**
+ * For what a tap has started: the function tells whether the screen that is in front now still is. Take it before the
+ * wait. Whatever then opens, closes or moves something belongs behind it, since the user may have gone on.
+ */
+export function watchFront(): () => boolean {
+  const frontKey = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined);
+  const watched = frontKey();
+  return () => watched === frontKey();
+}
+
 /** The name of the root stack's route in front. */
 export function frontRouteName(): string | undefined {
   const root = rootState();

@@ -1,3 +1,4 @@
+import { watchSignIn } from '../http';
 import { type MessageOptions, showMessage } from '../messages';
 
 type FailureMessage = string | MessageOptions | undefined;
@@ -7,21 +8,52 @@ export interface FailureReport {
   logLine?: string;
   /** What the user is told. A plain text shows as a danger; a function chooses by what was thrown. */
   failureMessage?: FailureMessage | ((error: unknown) => FailureMessage);
+  /** For the work that itself signs in or out. Any other ends without a word when somebody else has signed in. */
+  changesSignIn?: boolean;
 }
 
 export type Outcome<Answer> = { isDone: true; answer: Answer } | { isDone: false; error: unknown };
 
-/** Runs a step, logs its failure and tells the user of it. It never throws. Components use it through `useWrite`. */
+/** Runs a further request of some work, or ends the work when another sign-in has begun since it started. */
+export type Step = <Answer>(request: () => Promise<Answer>) => Promise<Answer>;
+
+class SignInOver extends Error {
+  override readonly name = 'SignInOver';
+  override readonly message = 'The user who began this has signed out.';
+}
+
+function report(error: unknown, { logLine, failureMessage }: FailureReport) {
+  if (logLine) console.error(logLine, error);
+  const message = typeof failureMessage === 'function' ? failureMessage(error) : failureMessage;
+  if (message) showMessage(typeof message === 'string' ? { message, type: 'danger' } : message);
+}
+
+/**
+ * Runs some work, logs its failure and tells the user of it. It never throws. Components use it through `useWrite`.
+ *
+ * A request carries the token of whoever is signed in as it is sent. So whatever comes after a wait, a second request for
+ * instance, goes through `step`, and never reaches the next user's account:
+ *
+ *     attempt(async (step) => {
+ *       const file = await upload(photo);
+ *       await step(() => addToList(file));
+ *     });
+ */
 export async function attempt<Answer>(
-  step: () => Promise<Answer>,
-  { logLine, failureMessage }: FailureReport = {},
+  work: (step: Step) => Promise<Answer>,
+  options: FailureReport = {},
+  isWanted = () => true,
 ): Promise<Outcome<Answer>> {
+  const isSameSignIn = watchSignIn();
+  const step: Step = async (request) => {
+    if (!isSameSignIn()) throw new SignInOver();
+    return request();
+  };
+
   try {
-    return { isDone: true, answer: await step() };
+    return { isDone: true, answer: await work(step) };
   } catch (error) {
-    if (logLine) console.error(logLine, error);
-    const message = typeof failureMessage === 'function' ? failureMessage(error) : failureMessage;
-    if (message) showMessage(typeof message === 'string' ? { message, type: 'danger' } : message);
+    if (isWanted() && (options.changesSignIn || isSameSignIn())) report(error, options);
     return { isDone: false, error };
   }
 }

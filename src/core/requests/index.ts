@@ -1,4 +1,4 @@
-export { attempt, type FailureReport } from './attempt';
+export { attempt, type FailureReport, type Step } from './attempt';
 export { confirmWrite, UnconfirmedWriteError } from './confirmWrite';
 export { debounce } from './debounce';
 export { createLatestRequest, type LatestRequest, logRequestFailure } from './latestRequest';

@@ -49,14 +49,13 @@ export function createLatestRequest(): LatestRequest {
 
     if (debounce) await wait(debounce, signal);
     if (signal.aborted) return;
-    try {
-      const answer = await load(signal);
-      if (!signal.aborted) onAnswer?.(answer);
-    } catch (error) {
-      if (!signal.aborted) onError(error);
-    }
+    const report = await (async () => load(signal))().then(
+      (answer) => () => onAnswer?.(answer),
+      (error) => () => onError(error),
+    );
     if (signal.aborted) return;
     current = undefined;
+    report();
     onSettled?.();
   }
 

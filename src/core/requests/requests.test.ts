@@ -2,6 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import { createElement, type PropsWithChildren } from 'react';
 import { AppState, type AppStateStatus } from 'react-native';
 import { simulator } from '@/platform/simulator';
+import { replaceTokens } from '../http';
 import { flashMessages } from '../messages';
 import { BackgroundTab, useHeldInBackgroundTab } from '../navigation/backgroundTab';
 import { type Page, usePagedRequest } from './usePagedRequest';
@@ -30,6 +31,7 @@ function createServer<Answer>() {
 beforeEach(() => {
   jest.useFakeTimers();
   jest.spyOn(console, 'warn').mockImplementation();
+  flashMessages.hide(flashMessages.getCurrent()?.id ?? 0);
 });
 
 test('in a background tab a retry and a changed value wait for the return', () => {
@@ -179,6 +181,26 @@ describe('useRequest', () => {
     expect(result.current).toMatchObject({ data: 'B', error, isRefreshing: false });
   });
 
+  test('a row that is deleted during a refresh does not come back with its older answer', async () => {
+    const { server, result } = setUp({ key: 'a' });
+    await server.settle(0, 'old');
+    act(() => void result.current.reload());
+    act(() => result.current.setData(() => 'changed'));
+    await server.settle(1, 'old');
+    expect(result.current.data).toBe('changed');
+    await server.settle(2, 'new');
+    expect(result.current).toMatchObject({ data: 'new', isRefreshing: false });
+  });
+
+  test("what a disabled request keeps goes once it may not be kept: the last user's rows, say", async () => {
+    const { server, result, rerender } = setUp({ key: 'a', keepPreviousData: true });
+    await server.settle(0, 'A');
+    rerender({ key: 'a', keepPreviousData: true, enabled: false });
+    expect(result.current.data).toBe('A');
+    rerender({ key: 'a', keepPreviousData: false, enabled: false });
+    expect(result.current.data).toBeUndefined();
+  });
+
   test('nothing is asked while disabled or after closing', async () => {
     const { server, result, rerender, unmount } = setUp({ key: 'a', enabled: false });
     await act(result.current.reload);
@@ -258,6 +280,38 @@ describe('useWrite', () => {
     expect(server.asked()).toEqual(sent);
     expect(onDone.mock.calls.flat()).toEqual(heard);
     expect(result.current.isBusy).toBe(false);
+  });
+
+  test('of choices made one after another the last is sent last, and only it is heard', async () => {
+    const { server, onDone, run, result } = setUp('latestLast');
+    for (let choice = 0; choice < 3; choice++) run('a');
+    expect(server.asked()).toEqual(['a']);
+
+    await server.settle(0, new Error('refused'));
+    expect(server.asked()).toEqual(['a', 'a']);
+    await server.settle(1, 'saved');
+    expect(onDone.mock.calls).toEqual([['saved']]);
+    expect([flashMessages.getCurrent()?.message, result.current.isBusy]).toEqual([undefined, false]);
+  });
+
+  test.each([
+    ['a visitor signs in or a user signs out', 0, undefined],
+    ['nobody does', 1, 'Failed'],
+  ])('when %s, the work sends %i further requests, and its failure says %s', async (who, further, message) => {
+    const send = jest.fn().mockRejectedValue(new Error('refused'));
+    const onError = jest.fn();
+    const { result } = renderHook(() => useWrite());
+    await act(() =>
+      result.current.run(
+        async (_signal, step) => {
+          if (who !== 'nobody does') await replaceTokens(null);
+          await step(send);
+        },
+        { failureMessage: 'Failed', onError },
+      ),
+    );
+    expect([send.mock.calls.length, onError.mock.calls.length]).toEqual([further, further]);
+    expect(flashMessages.getCurrent()?.message).toBe(message);
   });
 
   test('after its screen has closed, a failure is still told, and a success leads nowhere', async () => {

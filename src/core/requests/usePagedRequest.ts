@@ -105,9 +105,12 @@ export function usePagedRequest<Answer extends Page<unknown>>(
   const hasNextPageFailed = canGrow && nextPage === 'failed';
   useRetryOnReconnect(hasNextPageFailed, loadMore);
 
-  const setRows = useStableHandler((update: (rows: RowOf<Answer>[]) => RowOf<Answer>[]) =>
-    setData((held) => held && { ...held, rows: update(held.rows) }),
-  );
+  const setRows = useStableHandler((update: (rows: RowOf<Answer>[]) => RowOf<Answer>[]) => {
+    setData((held) => held && { ...held, rows: update(held.rows) });
+    if (!later.isRunning()) return;
+    later.cancel();
+    void loadMore();
+  });
 
   return {
     ...first,

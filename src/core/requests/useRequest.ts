@@ -13,8 +13,8 @@ export interface RequestOptions<Data> {
   /** Milliseconds for which the key must rest before the request is sent. */
   debounce?: number;
   /**
-   * Keeps `data` while a new key loads and while disabled. Otherwise both clear it. When the next request fails, it stays
-   * only if it is that key's.
+   * Keeps `data` while a new key loads and while disabled. Otherwise both clear it, also when this is switched off while
+   * disabled. When the next request fails, it stays only if it is that key's.
    */
   keepPreviousData?: boolean;
   /** After each answer that counts, the empty one excepted. */
@@ -35,7 +35,10 @@ export interface Request<Data> {
   isRefreshing: boolean;
   /** Asks again at once. `data` stays meanwhile, and also when that fails. Keeps its identity. */
   reload(): Promise<void>;
-  /** Changes the held answer, after a write for instance. Keeps its identity. */
+  /**
+   * Changes the held answer, after a write for instance. A read that is under way is asked again, since it may be older
+   * than the change. Keeps its identity.
+   */
   setData(update: (data: Data | undefined) => Data | undefined): void;
 }
 
@@ -66,7 +69,8 @@ export function useRequest<Data>(load: Load<Data | null>, options: RequestOption
   const owedReload = useRef<string | null>(null);
 
   // Reset while rendering, so that no frame shows the old key's answer as the new key's.
-  const state = stored.id === id ? stored : stateFor<Data>(id, keepPreviousData ? stored : undefined);
+  const isLeftOver = id === null && !keepPreviousData && stored.data !== undefined;
+  const state = stored.id === id && !isLeftOver ? stored : stateFor<Data>(id, keepPreviousData ? stored : undefined);
   if (state !== stored) setState(state);
 
   const settle = useStableHandler((askedId: string | null, answer: Data | null, error?: unknown) => {
@@ -118,9 +122,10 @@ export function useRequest<Data>(load: Load<Data | null>, options: RequestOption
 
   useRetryOnReconnect(state.hasFailed, reload);
 
-  const setData = useStableHandler<Parameters<Request<Data>['setData']>, void>((update) =>
-    setState((previous) => ({ ...previous, data: update(previous.data) })),
-  );
+  const setData = useStableHandler<Parameters<Request<Data>['setData']>, void>((update) => {
+    setState((previous) => ({ ...previous, data: update(previous.data) }));
+    if (latest.isRunning()) void ask(false);
+  });
 
   const { data, error, hasFailed, isLoading, isRefreshing } = state;
   return { data, error, hasFailed, isLoading, isRefreshing, reload, setData };

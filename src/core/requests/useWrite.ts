@@ -1,5 +1,7 @@
 import { useEffect, useState } from 'react';
-import { attempt, type FailureReport, type Outcome } from './attempt';
+import { watchSignIn } from '../http';
+import { watchFront } from '../navigation/navigate';
+import { attempt, type FailureReport, type Outcome, type Step } from './attempt';
 
 /** What a second call does while the first is under way. */
 type SecondCall =
@@ -8,13 +10,23 @@ type SecondCall =
   /** It runs, and the first one's signal is aborted and its handlers are dropped. */
   | 'supersedes'
   /** Both run and both are heard, as for the rows of a list. Only a repeat under the same name is ignored. */
-  | 'runsAlongside';
+  | 'runsAlongside'
+  /**
+   * It waits for the one before it, and of those that wait only the latest is sent: for a choice, whose last value has to
+   * be the one that stays on the service. Only the latest is heard.
+   */
+  | 'latestLast';
 
 export interface WriteOptions<Answer, Name> extends FailureReport {
   /** Which of several controls or rows has started it. */
   name?: Name;
-  /** Neither handler runs once the component has closed, so it is safe to navigate in them. */
+  /** No handler runs once the component has closed or somebody else has signed in. */
   onDone?(answer: Answer): void;
+  /**
+   * After `onDone`, if the screen that was in front at the call still is. Whatever navigates, goes back or opens something
+   * belongs here: the user may have gone on to another screen, which this must neither cover nor close.
+   */
+  leadOn?(answer: Answer): void;
   onError?(error: unknown): void;
 }
 
@@ -25,38 +37,69 @@ export interface Write<Name = never> {
   /**
    * Never throws, and gives `undefined` for a call that was ignored. Keeps its identity. The work runs to its end and its
    * failure is reported even after the component has closed; work that should stop then, a poll say, takes the signal.
+   * Each request of the work but its first goes through `step`: `attempt` says why.
    */
   run<Answer>(
-    work: (signal: AbortSignal) => Promise<Answer>,
+    work: (signal: AbortSignal, step: Step) => Promise<Answer>,
     options?: WriteOptions<Answer, Name>,
   ): Promise<Outcome<Answer> | undefined>;
   /** Stops waiting: the signals are aborted and the handlers dropped. What has been sent stays sent. */
   cancel(): void;
 }
 
+interface Call {
+  cancellation: AbortController;
+  isOvertaken: boolean;
+  outcome?: Promise<unknown>;
+}
+
 function createWriter<Name>(secondCall: SecondCall, onChange: (running: (Name | undefined)[]) => void) {
-  const calls = new Map<Name | undefined, AbortController>();
+  /** Those that are still heard. */
+  const calls = new Map<Name | undefined, Call>();
   let isClosed = false;
 
   function abandon() {
-    for (const call of calls.values()) call.abort();
+    for (const { cancellation } of calls.values()) cancellation.abort();
     calls.clear();
   }
 
-  const run: Write<Name>['run'] = async (work, { name, onDone, onError, ...report } = {}) => {
+  const run: Write<Name>['run'] = async (work, { name, onDone, leadOn, onError, ...report } = {}) => {
     if (secondCall === 'supersedes') abandon();
-    if (secondCall === 'ignored' ? calls.size > 0 : calls.has(name)) return undefined;
-    const call = new AbortController();
+    const before = calls.get(name);
+    if (secondCall === 'latestLast') {
+      if (before) before.isOvertaken = true;
+    } else if (before || (secondCall === 'ignored' && calls.size > 0)) {
+      return undefined;
+    }
+
+    const call: Call = { cancellation: new AbortController(), isOvertaken: false };
+    const { signal } = call.cancellation;
+    const isSameSignIn = watchSignIn();
+    const isInFront = watchFront();
+
+    async function workInTurn(step: Step) {
+      if (!before) return work(signal, step);
+      await before.outcome;
+      if (call.isOvertaken) throw new Error('A later choice has taken the place of this one.');
+      return step(() => work(signal, step));
+    }
+
+    const settled = attempt(workInTurn, report, () => !call.isOvertaken);
+    call.outcome = settled;
     calls.set(name, call);
     onChange([...calls.keys()]);
 
-    const outcome = await attempt(() => work(call.signal), report);
-    if (call.signal.aborted) return outcome;
+    const outcome = await settled;
+    if (calls.get(name) !== call) return outcome;
     calls.delete(name);
     if (isClosed) return outcome;
     onChange([...calls.keys()]);
-    if (outcome.isDone) onDone?.(outcome.answer);
-    else onError?.(outcome.error);
+    if (!report.changesSignIn && !isSameSignIn()) return outcome;
+    if (!outcome.isDone) onError?.(outcome.error);
+    else {
+      onDone?.(outcome.answer);
+      if (isInFront()) leadOn?.(outcome.answer);
+    }
     return outcome;
   };
 

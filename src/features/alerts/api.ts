@@ -1,5 +1,5 @@
 import { endpoints } from '@/core/endpoints';
-import { addParameters, del, type GetOptions, get, getList, Method, post, withQuery } from '@/core/http';
+import { addParameters, del, type GetOptions, get, getList, Method, post, rowsWith, withQuery } from '@/core/http';
 import type { LanguageOption } from '@/core/options';
 import type { AlertListItem, ReceivedAlert, SentAlert } from '@/core/records/alert';
 import type { ComparableRecord, ComparableSearchResult } from '@/core/records/listing';
@@ -17,7 +17,7 @@ const alertUrl = (Id: AlertId) => withQuery(endpoints.alert.add, { Id });
 
 export async function fetchAlerts(query: AlertListQuery, options?: GetOptions) {
   const alerts = await getList<AlertListItem>(addParameters(endpoints.alert.list, query), options);
-  return alerts?.filter(({ Id }) => Id) ?? null;
+  return alerts && rowsWith('Id', alerts);
 }
 
 export function fetchAlert(id: AlertId, signal: AbortSignal) {
@@ -59,7 +59,7 @@ export async function fetchMatches(
   });
   if (!answer) return null;
 
-  const rows = answer.Data?.filter(({ TavorinId }) => TavorinId) ?? [];
+  const rows = rowsWith('TavorinId', answer.Data);
   return { rows, hasMore: rows.length > 0 && page * MATCHES_PER_PAGE < (answer.ItemCount ?? 0) };
 }
 

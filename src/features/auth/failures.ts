@@ -13,7 +13,8 @@ export function showFailure(t: LanguageFile, text: TextKey): void {
   showMessage({ message: t.locale[text], type: 'danger' });
 }
 
-/** For `useWrite`: how a failed request is logged and told. */
+/** For `useWrite`: how a failed request of a way to sign in is logged and told. */
 export function failureReport(t: LanguageFile, logLine: string, refusalText: TextKey = 'error') {
-  return { logLine, failureMessage: (error: unknown) => t.locale[failureTextOf(error, refusalText)] };
+  const failureMessage = (error: unknown) => t.locale[failureTextOf(error, refusalText)];
+  return { logLine, failureMessage, changesSignIn: true };
 }

@@ -1,6 +1,6 @@
 import { endpoints } from '@/core/endpoints';
 import { serviceMilliseconds } from '@/core/format';
-import { del, get, post, put, withQuery } from '@/core/http';
+import { del, get, post, put, UPLOAD_MS, withQuery } from '@/core/http';
 import type { LanguageOption } from '@/core/options';
 import type { CertificateRecord, UserCertificates } from '@/core/records/certificate';
 import type { AboutDetail } from '@/core/records/user';
@@ -75,7 +75,7 @@ async function saved<Answer extends Saved>(write: Promise<Answer | null>): Promi
 /** An upload counts only when its answer says where the file is. */
 async function upload(address: string, body: object, language: LanguageOption) {
   const { savedUrl, lastModifiedDate } = await confirmWrite(
-    post<{ savedUrl?: string; lastModifiedDate?: string }>(address, body, { language }),
+    post<{ savedUrl?: string; lastModifiedDate?: string }>(address, body, { language, timeout: UPLOAD_MS }),
   );
   if (!savedUrl) throw new Error('Invalid response from server');
   return { savedUrl, lastModifiedDate };

@@ -1,35 +1,49 @@
 import { type Transport, TransportFailure, type TransportRequest } from './interface';
+import { parseJson } from './json';
 
 type Fetch = (
   url: string,
-  request: TransportRequest,
+  request: Omit<TransportRequest, 'timeout'>,
 ) => Promise<Pick<Response, 'ok' | 'status' | 'statusText' | 'headers' | 'text' | 'arrayBuffer'>>;
 
+/** What iOS waits. Android waits for ever, and an unanswered request keeps one of its five places for a host. */
+const LONGEST_MS = 60_000;
+
 const TIME_OUT = /timed out/i;
-
-function reworded(cause: unknown, signal?: AbortSignal): Error {
-  if (signal?.aborted) return Object.assign(new Error(TransportFailure.Cancelled), { name: 'AbortError' });
-  const message = TIME_OUT.test(String(cause)) ? TransportFailure.TimedOut : TransportFailure.Unreachable;
-  return new Error(message, { cause });
-}
-
-function parseJson(text: string): unknown {
-  if (text.trim() === '') return undefined;
-  try {
-    return JSON.parse(text);
-  } catch {
-    // The engine's own message quotes the body, which may hold a token.
-    throw new SyntaxError(TransportFailure.Unparsable);
-  }
-}
 
 /** Every `fetch` words its failures in its own way, and callers tell them apart by their words. */
 export function createFetchTransport(fetch: Fetch): Transport {
   return {
-    async send(url, request = {}) {
-      const fail = (cause: unknown) => Promise.reject(reworded(cause, request.signal));
-      const response = await fetch(url, request).catch(fail);
-      const text = () => response.text().catch(fail);
+    async send(url, { timeout = LONGEST_MS, signal, ...request } = {}) {
+      const call = new AbortController();
+      const cancel = () => call.abort();
+      if (signal?.aborted) cancel();
+      signal?.addEventListener('abort', cancel);
+      let isOverdue = false;
+
+      function reworded(cause: unknown): Error {
+        if (signal?.aborted) return Object.assign(new Error(TransportFailure.Cancelled), { name: 'AbortError' });
+        const hasTimedOut = isOverdue || TIME_OUT.test(String(cause));
+        return new Error(hasTimedOut ? TransportFailure.TimedOut : TransportFailure.Unreachable, { cause });
+      }
+
+      /** The answer and its body have the whole time each: a browser gives the one before the other. */
+      async function inTime<Result>(work: Promise<Result>): Promise<Result> {
+        const timer = setTimeout(() => {
+          isOverdue = true;
+          cancel();
+        }, timeout);
+        try {
+          return await work;
+        } catch (cause) {
+          throw reworded(cause);
+        } finally {
+          clearTimeout(timer);
+        }
+      }
+
+      const response = await inTime(fetch(url, { ...request, signal: call.signal }));
+      const text = () => inTime(response.text());
       return {
         ok: response.ok,
         status: response.status,
@@ -38,7 +52,7 @@ export function createFetchTransport(fetch: Fetch): Transport {
         headers: response.headers,
         text,
         json: () => text().then(parseJson),
-        bytes: () => response.arrayBuffer().then((buffer) => new Uint8Array(buffer), fail),
+        bytes: () => inTime(response.arrayBuffer()).then((buffer) => new Uint8Array(buffer)),
       };
     },
   };

@@ -3,6 +3,8 @@ export interface TransportRequest {
   headers?: Record<string, string>;
   body?: string;
   signal?: AbortSignal;
+  /** Milliseconds until an unanswered request is given up. A minute, unless an upload needs more. */
+  timeout?: number;
 }
 
 export interface TransportResponse {

@@ -1,5 +1,5 @@
 import { endpoints } from '@/core/endpoints';
-import { del, get, getList, post, put, withPath, withQuery } from '@/core/http';
+import { del, get, getList, post, put, rowsWith, withPath, withQuery } from '@/core/http';
 import type {
   ContactNotificationRecord,
   ContactRecord,
@@ -64,7 +64,7 @@ export function fetchContactNotification(id: number | string, signal?: AbortSign
 export async function serviceGetPropertyContacts(propertyId: number | string, signal?: AbortSignal) {
   const url = withQuery(urls.getPropertyContact, { propertyId });
   const answer = await get<{ Result?: PropertyContactLink[] | null }>(url, { signal, whenEmpty: {} });
-  return answer && (answer.Result?.filter((link) => link?.ContactId) ?? []);
+  return answer && rowsWith('ContactId', answer.Result);
 }
 
 export async function serviceAddPropertyContact(PropertyId: number | string, ContactIds: number[]): Promise<void> {

@@ -1,4 +1,5 @@
 import { serviceMilliseconds } from '@/core/format';
+import { rowsWith } from '@/core/http';
 import type { ComparableRecord, ComparableSearchResult } from '@/core/records/listing';
 import { FromWho } from '@/core/reference';
 import type { Page } from '@/core/requests';
@@ -35,7 +36,7 @@ const updatedAt = ({ UpdateDate }: ComparableRecord) => serviceMilliseconds(Upda
 export function comparablePage(answer: ComparableSearchResult, page: number): ComparablePage {
   if (!answer.Data?.length || (page === 1 && !answer.ItemCount)) return { rows: [], hasMore: false, counts: NO_COUNTS };
 
-  const rows = answer.Data.filter((row) => row.TavorinId).map((row) => ({
+  const rows = rowsWith('TavorinId', answer.Data).map((row) => ({
     ...row,
     normalizedTitle: foldText(row.Title ?? ''),
   }));

@@ -1,6 +1,5 @@
 import { getDecrypted } from '@/core/decryption';
 import { endpoints } from '@/core/endpoints';
-import { withoutBrokenFigures } from '@/core/format';
 import { get, withQuery } from '@/core/http';
 import type { DemographyRecord, ForeignSupplyRecord, OriginsRecord } from '@/core/records/demography';
 import type { PlaceIds } from '../query/idsByLevel';
@@ -10,7 +9,7 @@ const quietly = (signal: AbortSignal) => ({ signal, silent: true, useCache: true
 /** Throws when the answer can't be decrypted. */
 export async function fetchDemography(ids: PlaceIds, signal: AbortSignal) {
   const address = withQuery(endpoints.trend.demography, ids);
-  return withoutBrokenFigures(await getDecrypted<DemographyRecord>(address, quietly(signal)));
+  return getDecrypted<DemographyRecord>(address, quietly(signal));
 }
 
 export function fetchOrigins(ids: PlaceIds, signal: AbortSignal) {
@@ -25,5 +24,5 @@ export async function fetchDemographyRecord(ids: PlaceIds, signal: AbortSignal):
     withQuery(endpoints.trend.arabicComparables, ids),
     quietly(signal),
   );
-  return demography && { ...demography, FellowCountryman, ArabicResult: withoutBrokenFigures(ArabicResult) };
+  return demography && { ...demography, FellowCountryman, ArabicResult };
 }

@@ -14,7 +14,10 @@ jest.mock('@/contexts', () => ({
   useDataContext: () => ({ retryOpeningPlace: null }),
 }));
 jest.mock('@/core/navigation', () => ({ useIsInFront: () => false }));
-jest.mock('@react-navigation/native', () => ({ useIsFocused: () => mockUseStore(mockScreen).isFocused }));
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => mockUseStore(mockScreen).isFocused,
+}));
 
 beforeEach(() => {
   jest.useFakeTimers();

@@ -33,6 +33,7 @@ jest.mock('@/core/navigation', () => ({
   useSetScreenParams: () => mockSetParams,
 }));
 jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
   useIsFocused: () => true,
   useFocusEffect: (effect: () => void) => jest.requireActual('react').useEffect(effect, [effect]),
 }));

@@ -1,6 +1,5 @@
 import { getDecrypted } from '@/core/decryption';
 import { endpoints } from '@/core/endpoints';
-import { withoutBrokenFigures } from '@/core/format';
 import { get, sortByKeys, withQuery } from '@/core/http';
 import type { InvestmentScoreRecord, TrendRecord } from '@/core/records/trend';
 import type { InvestmentScoreQuery } from './investment/investmentScores';
@@ -10,11 +9,11 @@ import type { TrendQuery } from './trendQuery';
 export async function fetchTrend(query: TrendQuery, signal: AbortSignal) {
   const address = withQuery(endpoints.trend.dynamicTrend, sortByKeys(query));
   const answer = await get<TrendRecord>(address, { signal, silent: true });
-  return answer && withEveryMonth(withoutBrokenFigures(answer));
+  return answer && withEveryMonth(answer);
 }
 
 export async function fetchInvestmentScores(query: InvestmentScoreQuery, signal: AbortSignal) {
   const address = withQuery(endpoints.investment.trend, query);
   const options = { signal, silent: true, useCache: true, whenEmpty: [] };
-  return withoutBrokenFigures(await getDecrypted<InvestmentScoreRecord[]>(address, options));
+  return getDecrypted<InvestmentScoreRecord[]>(address, options);
 }

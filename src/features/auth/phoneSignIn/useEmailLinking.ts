@@ -51,6 +51,7 @@ export function useEmailLinking({ phone, verificationCode, verificationToken, re
   function submitEmail(email: string) {
     void attempt.run(() => link(email), {
       name: 'link',
+      changesSignIn: true,
       onDone(outcome) {
         if (outcome === 'failed') fail();
         else if (outcome !== 'finished') {
@@ -63,7 +64,11 @@ export function useEmailLinking({ phone, verificationCode, verificationToken, re
 
   function skip() {
     const registerWithoutEmail = () =>
-      void attempt.run(() => register(null), { name: 'skip', onDone: (outcome) => outcome === 'failed' && fail() });
+      void attempt.run(() => register(null), {
+        name: 'skip',
+        changesSignIn: true,
+        onDone: (outcome) => outcome === 'failed' && fail(),
+      });
 
     dialogs.alert(
       t.locale.p_contiuneDelete_1,

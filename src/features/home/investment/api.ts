@@ -1,5 +1,5 @@
 import { endpoints } from '@/core/endpoints';
-import { get, sortByKeys, withQuery } from '@/core/http';
+import { get, rowsWith, sortByKeys, withQuery } from '@/core/http';
 import type { InvestmentQuery } from '@/core/records/investmentQuery';
 import type { ComparableSearchResult } from '@/core/records/listing';
 
@@ -12,6 +12,6 @@ export async function searchInvestments(
   const answer = await get<ComparableSearchResult>(address, { ...options, useCache: true, whenEmpty: {} });
   if (!answer) return null;
 
-  const rows = answer.Data?.filter((listing) => listing?.TavorinId) ?? [];
+  const rows = rowsWith('TavorinId', answer.Data);
   return { rows, total: answer.TotalCount ?? rows.length, currencyId: answer.DefaultCurrencyId };
 }

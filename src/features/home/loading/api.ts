@@ -2,7 +2,7 @@ import { PriceType } from '@/core/domain/listings';
 import { endpoints } from '@/core/endpoints';
 import { serviceMilliseconds } from '@/core/format';
 import type { Coordinate, GeoProperties } from '@/core/geometry';
-import { get, sortByKeys, withQuery } from '@/core/http';
+import { get, rowsWith, sortByKeys, withQuery } from '@/core/http';
 import { dayMonthsBefore } from '@/core/options';
 import type { AgentListAnswer, AgentRecord } from '@/core/records/agent';
 import type { AlertListItem } from '@/core/records/alert';
@@ -71,7 +71,7 @@ export function getAgents(
       Level: area.Level,
     });
     const answer = await get<Partial<AgentListAnswer>>(address, { signal, useCache: true, whenEmpty: {} });
-    return answer && (answer.Results?.filter((agent) => agent?.Id) ?? []);
+    return answer && rowsWith('Id', answer.Results);
   }
   return widen(place, ask, { enough: SECTION_SIZE, signal });
 }

@@ -31,7 +31,11 @@ export function useAccountExit(saveChanges: () => Promise<void>) {
   const { locale } = t;
 
   function onExit() {
-    void exit.run(() => saveChanges().then(() => leaveAccount()), { name: 'signOut', logLine: 'Error signing out:' });
+    void exit.run(() => saveChanges().then(() => leaveAccount()), {
+      name: 'signOut',
+      logLine: 'Error signing out:',
+      changesSignIn: true,
+    });
   }
 
   async function onDelete() {
@@ -65,6 +69,7 @@ export function useAccountExit(saveChanges: () => Promise<void>) {
 
     await exit.run(remove, {
       name: 'deletion',
+      changesSignIn: true,
       logLine: 'Error deleting account:',
       failureMessage: (error) =>
         mentions(error, 'User cannot delete')

@@ -1,6 +1,6 @@
 import { endpoints } from '@/core/endpoints';
 import { serviceMilliseconds } from '@/core/format';
-import { encodeText, get, getList, type PostOptions, post, withQuery } from '@/core/http';
+import { encodeText, get, getList, type PostOptions, post, rowsWith, UPLOAD_MS, withQuery } from '@/core/http';
 import type { AgentRecord } from '@/core/records/agent';
 import type { PropertyRecord } from '@/core/records/property';
 import type { TrendRecord } from '@/core/records/trend';
@@ -63,7 +63,7 @@ export async function fetchSuggestedAgents(
   const query = { Sort: 2, activePageNumber: 1, countryId, itemSize: 5, propertyId, radius: 1500, value };
   const url = withQuery(valuation.suggestedAgents, query);
   const answer = await get<{ Results?: AgentRecord[] | null }>(url, { signal, silent: true, whenEmpty: {} });
-  return answer && (answer.Results ?? []).filter(({ Id }) => Id);
+  return answer && rowsWith('Id', answer.Results);
 }
 
 export async function fetchMethodComparables({ PropertyId, ValuationId }: ValuationRecord) {
@@ -103,7 +103,10 @@ export async function uploadImage(
   image: { FileName: string; ImageBase64: string; Path: string },
   options: PostOptions,
 ) {
-  const answer = await post<{ ImageUrl?: string | null }>(endpoints.imageUpload, image, options);
+  const answer = await post<{ ImageUrl?: string | null }>(endpoints.imageUpload, image, {
+    ...options,
+    timeout: UPLOAD_MS,
+  });
   if (!answer?.ImageUrl) throw new UnconfirmedWriteError('Failed to upload image: No URL returned.');
   return answer.ImageUrl;
 }

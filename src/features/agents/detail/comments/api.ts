@@ -1,5 +1,5 @@
 import { endpoints } from '@/core/endpoints';
-import { del, post } from '@/core/http';
+import { del, post, rowsWith } from '@/core/http';
 import type { LanguageOption } from '@/core/options';
 import type { AgentCommentPage } from '@/core/records/agent';
 import { confirmWrite } from '@/core/requests';
@@ -25,7 +25,7 @@ export async function fetchComments({ userId, order, language }: CommentQuery, p
 
   const results = answer.results ?? [];
   const hasMore = results.length > 0 && (page - 1) * PAGE_SIZE + results.length < (answer.totalCount ?? 0);
-  return { rows: results.filter(({ commentId }) => commentId), hasMore, scoreStat: answer.scoreStat };
+  return { rows: rowsWith('commentId', results), hasMore, scoreStat: answer.scoreStat };
 }
 
 /** Whether the comment is now liked; `undefined` when nothing changed. */
