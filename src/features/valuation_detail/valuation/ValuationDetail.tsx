@@ -15,8 +15,8 @@ import {
 import { useLanguageContext, useThemeContext } from '@/contexts';
 import { useScreenParams } from '@/core/navigation';
 import type { ContactSelectHandle } from '@/features/contacts';
+import type { PropertyId } from '@/services/storedProperty';
 import { MapSheet } from '../place/MapSheet';
-import type { PropertyId } from './api';
 import { DetailMainCard } from './card/DetailMainCard';
 import { OwnerTools } from './OwnerTools';
 import { modeColor } from './results';

@@ -2,7 +2,6 @@ import { endpoints } from '@/core/endpoints';
 import { serviceMilliseconds } from '@/core/format';
 import { encodeText, get, getList, type PostOptions, post, rowsWith, UPLOAD_MS, withQuery } from '@/core/http';
 import type { AgentRecord } from '@/core/records/agent';
-import type { PropertyRecord } from '@/core/records/property';
 import type { TrendRecord } from '@/core/records/trend';
 import type {
   MethodComparable,
@@ -13,12 +12,11 @@ import type {
 } from '@/core/records/valuation';
 import { confirmWrite, UnconfirmedWriteError } from '@/core/requests';
 import { withEveryMonth } from '@/features/analysis';
+import type { PropertyId } from '@/services/storedProperty';
 import type { RealizedPriceRequest } from './realized/realizedPrice';
 import type { ReportOrderRequest } from './reports/reportOrder';
 import type { trendQueryOf } from './trend/trendQuery';
 
-/** From a link or a push message it is a text. */
-export type PropertyId = number | string;
 type Language = PostOptions['language'];
 
 interface Outcome {
@@ -44,11 +42,6 @@ export async function fetchHistory(id: PropertyId, signal: AbortSignal) {
     whenEmpty: {},
   });
   return answer && oldestFirst(answer.History ?? []);
-}
-
-export async function fetchProperty(propertyId: PropertyId, signal: AbortSignal) {
-  const property = await get<PropertyRecord>(withQuery(immovable.detail, { propertyId }), { signal, silent: true });
-  return property && { ...property, Id: property.Id ?? Number(propertyId) };
 }
 
 export async function fetchAreaTrend(query: ReturnType<typeof trendQueryOf>, signal: AbortSignal) {

@@ -3,8 +3,8 @@ import { useLanguageContext, useUserContext } from '@/contexts';
 import type { PropertyRecord } from '@/core/records/property';
 import type { ValuationHistoryEntry, ValuationRecord } from '@/core/records/valuation';
 import { useLatestRequest, useRequest, useRetryOnReconnect } from '@/core/requests';
-import { fetchHistory, fetchProperty, fetchResults, type PropertyId, recordVisit } from './api';
-import { announceStored, onStored, withChanges } from './storedChanges';
+import { announceStored, fetchProperty, onStored, type PropertyId, withChanges } from '@/services/storedProperty';
+import { fetchHistory, fetchResults, recordVisit } from './api';
 
 export type Valuation = ReturnType<typeof useValuation>;
 

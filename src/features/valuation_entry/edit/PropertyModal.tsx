@@ -35,9 +35,11 @@ export function PropertyModal({ isVisible, onClose, immovableData, isTryAgain, o
   const editForm = editForms[kind];
 
   function confirm() {
-    if (!edited.current) return;
+    const form = edited.current;
+    if (!form) return;
     Keyboard.dismiss();
-    startValuation(edited.current.toPropertyRecord(), {
+    startValuation(immovableData, {
+      edit: () => form.toPropertyRecord(),
       reloadsUser: isTryAgain,
       failureLog: editForm.failureLog,
       onValuated() {

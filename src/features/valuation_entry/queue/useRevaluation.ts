@@ -1,9 +1,13 @@
 import { useLanguageContext } from '@/contexts';
 import type { MessageOptions } from '@/core/messages';
-import type { QueuedProperty } from '@/core/records/property';
+import type { PropertyRecord, QueuedProperty } from '@/core/records/property';
+import { UnconfirmedWriteError } from '@/core/requests';
+import { fetchLatestProperty } from '@/services/storedProperty';
 import { useValuationQueue } from './useValuationQueue';
 
 export interface Revaluation {
+  /** Lays the user's changes over the property as the service holds it now. Without it that is sent as it is. */
+  edit?: (latest: PropertyRecord) => QueuedProperty;
   reloadsUser: boolean;
   /** Leads the log line of a refusal. */
   failureLog?: string;
@@ -21,10 +25,15 @@ export function useRevaluation() {
   }
 
   function startValuation(
-    property: QueuedProperty,
-    { failureLog = 'Error starting valuation:', ...rest }: Revaluation,
+    { Id }: Pick<PropertyRecord, 'Id'>,
+    { edit = (latest) => latest, failureLog = 'Error starting valuation:', ...rest }: Revaluation,
   ) {
-    send(property, { ...rest, logLine: failureLog, explain });
+    async function prepare() {
+      const latest = await fetchLatestProperty(Id);
+      if (!latest) throw new UnconfirmedWriteError('The property could not be read.');
+      return edit(latest);
+    }
+    send(prepare, { ...rest, logLine: failureLog, explain });
   }
 
   return { ...queue, startValuation };

@@ -4,6 +4,7 @@ import { HttpError } from '@/core/http';
 import { type MessageOptions, showMessage } from '@/core/messages';
 import type { QueuedProperty } from '@/core/records/property';
 import { type FailureReport, useDelay, useWrite } from '@/core/requests';
+import { announceStored } from '@/services/storedProperty';
 import { announceValuationsChanged } from '@/services/valuationList';
 import { runValuation } from './runValuation';
 
@@ -28,18 +29,28 @@ export function useValuationQueue() {
   const [isOverdue, setIsOverdue] = useState(false);
   const lock = useDelay();
 
-  function send(property: QueuedProperty, { reloadsUser, onValuated, logLine, explain }: Submission) {
+  function send(
+    prepare: () => QueuedProperty | Promise<QueuedProperty>,
+    { reloadsUser, onValuated, logLine, explain }: Submission,
+  ) {
     const notSent: MessageOptions = { message: t.locale.update_myprofile2, type: 'default' };
     const refused: MessageOptions = { message: t.locale.valuation_takes_time2, type: 'default' };
 
-    function onQueued() {
-      announceValuationsChanged();
-      if (reloadsUser) void reloadUser();
+    async function valuate(signal: AbortSignal) {
+      const property = await prepare();
+      return runValuation(property, {
+        ...{ language, signal },
+        onQueued() {
+          if (property.Id) announceStored(property.Id, { ...property, Id: property.Id });
+          announceValuationsChanged();
+          if (reloadsUser) void reloadUser();
+        },
+      });
     }
 
     setIsOverdue(false);
     lock.start(() => setIsOverdue(true), LOCKED_MS);
-    void run((signal) => runValuation(property, { language, signal, onQueued }), {
+    void run(valuate, {
       logLine,
       failureMessage: (error) => explain?.(error) ?? (isRefusal(error) ? refused : notSent),
       onDone(outcome) {

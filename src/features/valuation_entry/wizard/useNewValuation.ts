@@ -10,7 +10,7 @@ export function useNewValuation() {
   const { isWaiting, isLocked, send } = useValuationQueue();
 
   function onValuation(property: QueuedProperty) {
-    send(property, {
+    send(() => property, {
       reloadsUser: true,
       onValuated(Id) {
         if (property.ContactIds?.length) updateContactPropertyCount(property.ContactIds, true);

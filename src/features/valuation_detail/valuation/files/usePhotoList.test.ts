@@ -1,11 +1,16 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { showMessage } from '@/core/messages';
 import type { PropertyRecord } from '@/core/records/property';
-import { fetchHistory, fetchProperty, fetchResults, saveFiles, uploadImage } from '../api';
+import { fetchProperty } from '@/services/storedProperty';
+import { fetchHistory, fetchResults, saveFiles, uploadImage } from '../api';
 import { useValuation } from '../useValuation';
 import { usePhotoList } from './usePhotoList';
 
 jest.mock('../api');
+jest.mock('@/services/storedProperty', () => ({
+  ...jest.requireActual('@/services/storedProperty'),
+  fetchProperty: jest.fn(),
+}));
 jest.mock('@/core/messages');
 jest.mock('@/components', () => ({ useConfirm: () => async () => true }));
 jest.mock('@/contexts', () => ({

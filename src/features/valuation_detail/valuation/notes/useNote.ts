@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { useLanguageContext } from '@/contexts';
 import { showMessage } from '@/core/messages';
 import { useWrite } from '@/core/requests';
-import { fetchProperty, saveNote } from '../api';
+import { fetchProperty, withChanges } from '@/services/storedProperty';
+import { saveNote } from '../api';
 import { inTime } from '../inTime';
-import { withChanges } from '../storedChanges';
 import type { Valuation } from '../useValuation';
 
 export type PropertyNote = ReturnType<typeof useNote>;

@@ -1,11 +1,15 @@
+import { endpoints } from '@/core/endpoints';
+import { get, withQuery } from '@/core/http';
 import type { PropertyRecord } from '@/core/records/property';
 import { createListeners } from '@/platform/listeners';
-import type { PropertyId } from './api';
 
 /*
  * What has been stored of a property. A write outlasts the screen that began it, so a screen that is opened meanwhile has
  * to hear of it, and an answer that was asked for earlier must not undo it.
  */
+
+/** From a link or a push message it is a text. */
+export type PropertyId = number | string;
 
 type Changes = Partial<PropertyRecord>;
 
@@ -25,4 +29,18 @@ export async function withChanges<Answer>(id: PropertyId, read: Promise<Answer>)
   } finally {
     stop();
   }
+}
+
+export async function fetchProperty(propertyId: PropertyId, signal?: AbortSignal) {
+  const property = await get<PropertyRecord>(withQuery(endpoints.immovable.detail, { propertyId }), {
+    signal,
+    silent: true,
+  });
+  return property && { ...property, Id: property.Id ?? Number(propertyId) };
+}
+
+/** Whoever sends a property back whole starts from this one: another device may have changed it a minute ago. */
+export async function fetchLatestProperty(id: PropertyId) {
+  const [property, changes] = await withChanges(id, fetchProperty(id));
+  return property && { ...property, ...changes };
 }
