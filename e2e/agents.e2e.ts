@@ -145,17 +145,19 @@ test("a visitor's like leads to signing in, and a failed reload on the way back 
   await showAgentTab(page, 'Comments');
   await page.getByRole('checkbox', { name: /^Like/ }).first().click();
   await expect(agentPage(page)).toBeHidden();
-  for (const read of [DETAIL, '/usercomments/list']) sandbox.fail(read, 502);
+  sandbox.fail(DETAIL, 502);
   await page
     .getByRole('button', { name: /^(Back|Close)$/ })
     .filter({ visible: true })
     .last()
     .click();
 
-  await expect(agentPage(page).getByRole('button', { name: 'Try Again' })).toHaveCount(2);
+  await expect(agentPage(page).getByRole('button', { name: 'Try Again' })).toHaveCount(1);
   await expect(agentPage(page).getByRole('heading', { name: 'Selin Karaca' })).toBeVisible();
   await expect(agentComments(page).first()).toBeVisible();
   expect(sandbox.requestsTo('/usercomments/like')).toHaveLength(0);
+  // Reading them again would take a reader back to the top.
+  expect(sandbox.requestsTo('/usercomments/list')).toHaveLength(1);
 });
 
 test('certificates and comments that could not be read are not shown as none', async ({

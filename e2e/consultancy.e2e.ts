@@ -187,6 +187,20 @@ test.describe('on Android', () => {
   });
 });
 
+test('a closure that is never answered shuts nobody in', async ({ app, page, sandbox }) => {
+  await app.open({ as: agent });
+  await openRequests(page);
+  await requestCard(page, sampleRequests.contacted).getByRole('button', { name: 'Terminate' }).click();
+  const sheet = closureSheet(page);
+  await chooseOption(sheet, 'How Did It Close?', 'Deal Lost/Unsuccessfully');
+  await chooseOption(sheet, 'Closure Reason', 'Client could not be reached');
+  sandbox.fail('/consultancy/setconsultancystatusclosed', 'stall');
+  await sheet.getByRole('button', { name: 'Ok' }).click();
+  await expect.poll(() => sandbox.requestsTo('/consultancy/setconsultancystatusclosed')).toHaveLength(1);
+  await page.keyboard.press('Escape');
+  await expect(sheet).toBeHidden();
+});
+
 test('a closure that the service does not confirm can be sent again', async ({ app, page, sandbox, expectErrors }) => {
   expectErrors(/Failed to load resource/, /Error closing consultancy/);
   await app.open({ as: agent });

@@ -119,9 +119,12 @@ export const agents: WriteGroup[] = [
         name: 'putting one away to rate it',
         request: 'PUT /consultancy/setconsultancyunvisible',
         screen: requests,
-        submit: ({ page }) => confirmOn(requestCard(page, sampleRequests.sold), 'Rate your agent', 'Continue'),
-        keeps: cardButton(sampleRequests.sold, 'Rate your agent'),
-        success: { shows: wizard },
+        async submit({ page }) {
+          await confirmOn(requestCard(page, sampleRequests.sold), 'Rate your agent', 'Continue');
+          await wizard(page).getByRole('button', { name: 'Close' }).click();
+          await page.getByRole('button', { name: 'Back', exact: true }).filter({ visible: true }).last().click();
+        },
+        success: { hides: cardButton(sampleRequests.sold, 'Rate your agent') },
         isQuiet: true,
       },
       {

@@ -52,7 +52,11 @@ export function ConsultancyRequestsProvider({ children }: PropsWithChildren) {
     onReturn: () => void load({ isQuiet: true }),
   });
   useRetryOnReconnect(hasFailed, fetchConsultancyRequests);
-  useOnSignOut(book.clear);
+  useOnSignOut(() => {
+    book.clear();
+    // Those that the phone's user has sent as a visitor, whom no screen asks for again.
+    void book.load({ userId: undefined, fingerPrint, language }, () => setOpenSocket(true));
+  });
   useEffect(() => book.clear, [book]);
 
   const value = {

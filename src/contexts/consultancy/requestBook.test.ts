@@ -1,6 +1,7 @@
 import { consultanciesStore } from '@sandbox/data/consultancies';
 import { sampleAccounts } from '@sandbox/index';
 import { sandbox } from '@testing/sandbox';
+import { waitFor } from '@testing-library/react-native';
 import { type ConsultancyRequestRecord, ConsultancyStatus as Status } from '@/core/records/consultancy';
 import { setStorageItem } from '@/core/storage';
 import { Languages } from '@/locales';
@@ -84,6 +85,21 @@ test('nothing that was under way at a sign-out lands after it', async () => {
   expect(onFound).not.toHaveBeenCalled();
 });
 
+test('a load that a signal has overtaken is asked again, so that it does not undo the signal', async () => {
+  const { load, book, state } = await setUp();
+  const status = () => state().list?.ownerConsultancies.data[0]?.status;
+  sandbox().fail(LIST, { delay: 1500 }, { times: 1 });
+  sandbox().answer(LIST, { ownerConsultancies: page(request(Status.Awaiting)) }, { times: 1 });
+  const loading = load();
+  await waitFor(() => expect(sandbox().requestsTo(LIST)).toHaveLength(1));
+
+  sandbox().answer(LIST, { ownerConsultancies: page(request(Status.Accepted)) });
+  book.receive({ Type: 'ConsultancyStatusChanged', Data: page(request(Status.Accepted)) }, asker);
+  await loading;
+  await waitFor(() => expect(state().isLoading).toBe(false), { timeout: 4000 });
+  expect([status(), sandbox().requestsTo(LIST).length]).toEqual([Status.Accepted, 2]);
+});
+
 test('signals apply after a second: the agent side only to held lists, the owner side request by request', async () => {
   jest.useFakeTimers();
   const book = createRequestBook();
@@ -93,7 +109,8 @@ test('signals apply after a second: the agent side only to held lists, the owner
     book.receive(message, asker);
   await jest.advanceTimersByTimeAsync(1000);
   const nameless = { status: Status.Awaiting };
-  book.receive({ Type: 'ConsultancyStatusChanged', Data: page(first, nameless, second) }, asker);
+  const sent = { totalCount: 2, data: [first, nameless, null, second] };
+  book.receive({ Type: 'ConsultancyStatusChanged', Data: sent }, asker);
   await jest.advanceTimersByTimeAsync(999);
   expect(book.store.get().list).toBeNull();
 

@@ -1,3 +1,4 @@
+import { rowsWith } from '@/core/http';
 import {
   type ConsultancyId,
   type ConsultancyPage,
@@ -32,7 +33,7 @@ const keyOf = (request: ConsultancyRequestRecord) => String(idOf(request));
 function pageOf(page: ReceivedConsultancyPage | null | undefined): ConsultancyPage {
   return {
     totalCount: page?.totalCount ?? 0,
-    data: page?.data?.filter((request) => idOf(request) !== undefined) ?? [],
+    data: rowsWith(idOf, page?.data),
   };
 }
 
@@ -56,6 +57,8 @@ export function createRequestBook() {
   const signalled = new Map<string, ConsultancyRequestRecord>();
   const signalTimers = new Set<ReturnType<typeof setTimeout>>();
   const holdTimers = new Map<ConsultancyId, ReturnType<typeof setTimeout>>();
+  /** The load that is under way, once more. */
+  let loadAgain = () => {};
   /** Whose requests `list` holds; none for a visitor's. */
   let holderId: string | undefined;
 
@@ -83,6 +86,7 @@ export function createRequestBook() {
       store.set({ ...(loaded ?? kept), isLoading: false, hasFailed: !loaded });
     }
 
+    loadAgain = () => void load(asker, onFound, { isQuiet: true });
     if (!isQuiet) store.set({ isLoading: true, hasFailed: false });
     await loads.run(fetchList, {
       debounce: isQuiet ? QUIET_DELAY_MS : 0,
@@ -105,6 +109,8 @@ export function createRequestBook() {
   function apply({ Type, Data }: ConsultancySocketMessage, asker: Asker) {
     const { list } = store.get();
     if (!Data?.data) return;
+    // Its answer may be older than the signal, and would undo it.
+    if (loads.isRunning()) loadAgain();
     if (Type === 'ConsultancyStatusChanged') void applyOwnerSignal(pageOf(Data).data, asker);
     if (Type === 'AgentConsultancyStatusChanged' && list) {
       store.set({ list: { ...list, agentConsultancies: pageOf(Data) } });

@@ -52,6 +52,18 @@ test('reads come from the cache until a write, and an empty answer keeps what is
   expect(state().hasFailed).toBe(true);
 });
 
+test('a listing that is taken out while the lists are read does not come back', async () => {
+  const { state, members } = await setUp();
+  createFavoriteService().clearServiceCache();
+  sandbox().fail(SUMMARY, { delay: 300 }, { times: 1 });
+  const old = { Result: [{ Id: 1, Name: 'Flats', Comparables: ['10', '11'] }] };
+  sandbox().answer(SUMMARY, old, { times: 1 });
+  const reading = state().getFavoriteListSummary();
+  expect(await state().removeFromFavorite(1, '10')).toBe(true);
+  await reading;
+  expect(members()).toEqual(['11', '10']);
+});
+
 test('a list that was made but not confirmed shows, and rows that name nothing do not', async () => {
   const { state, members } = await setUp();
   sandbox().fail('/Investment/CreateFavoriteList', 502);

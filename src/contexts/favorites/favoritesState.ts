@@ -59,9 +59,15 @@ export function createFavoritesState(
     if (result.success) set({ favoriteLists: result.data });
   }
 
-  async function getFavoriteListSummary() {
+  /** How many changes of a membership have been answered. */
+  let changes = 0;
+
+  async function getFavoriteListSummary(): Promise<FavoriteListSummary | null> {
     if (!isCurrent()) return null;
+    const seen = changes;
     const result = await service.getFavoriteListSummary();
+    // Asked for before a change, the answer would undo it.
+    if (seen !== changes) return getFavoriteListSummary();
     set({ ...(result.success && indexed(result.data)), hasFailed: !result.success });
     return result.success ? result.data : null;
   }
@@ -99,8 +105,11 @@ export function createFavoritesState(
     applyMembership(listingId, belongsIn);
 
     const { success } = await write();
+    changes++;
     if (!isCurrent()) return false;
     if (success) {
+      // Once more, since a read may have ended meanwhile that knew nothing of it.
+      applyMembership(listingId, belongsIn);
       void getFavoriteLists();
     } else {
       applyMembership(listingId, (id) => (belongsIn(id) === undefined ? undefined : before.get(id)));

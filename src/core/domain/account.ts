@@ -27,15 +27,21 @@ export async function fetchUser(): Promise<UserRecord | null> {
 export const historyUrl = (user: User, threadId?: string) =>
   withQuery(endpoints.ai.history, { user_id: user?.information.id.value, thread_id: threadId });
 
-/** Loads the assistant's chat threads. A failure keeps those that are held, and answers false. */
+let lastRead = 0;
+
+/**
+ * Loads the assistant's chat threads. A failure keeps those that are held, and answers false. Only the latest load counts:
+ * an older one may still list a thread that has been deleted since.
+ */
 export async function getHistory(user: User, setHistory: SetHistory): Promise<boolean> {
   const isSameSignIn = watchSignIn();
+  const read = ++lastRead;
   const history = await get<ChatHistoryRecord>(historyUrl(user), {
     silent: true,
     extraHeaders: await captchaHeaders(),
     whenEmpty: {},
   });
-  if (history && isSameSignIn()) setHistory(history);
+  if (history && read === lastRead && isSameSignIn()) setHistory(history);
   return history !== null;
 }
 

@@ -1,6 +1,6 @@
 import type { LanguageFile } from '@/locales';
 import { type Coordinate, isValidCoordinate } from '../geometry';
-import { withPath } from '../http';
+import { rowsWith, withPath } from '../http';
 import { getLanguageCodeForShare, slugify } from '../links';
 import type {
   AgentDetailAnswer,
@@ -13,8 +13,7 @@ import { ValuationType } from '../reference';
 import { settings } from '../settings';
 
 /** The agents of a list's or a detail's answer. One without an id could be neither opened nor shared. */
-export const agentsOf = (answer: AgentDetailAnswer | undefined): AgentRecord[] =>
-  answer?.Results?.filter(({ Id }) => Id) ?? [];
+export const agentsOf = (answer: AgentDetailAnswer | undefined): AgentRecord[] => rowsWith('Id', answer?.Results);
 
 export const agentName = ({ Name, Surname }: AgentRecord): string => [Name, Surname].filter(Boolean).join(' ');
 

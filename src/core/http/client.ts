@@ -158,8 +158,12 @@ export async function getList<Row>(url: string, options?: GetOptions): Promise<R
 }
 
 /** The rows that can be shown and opened, of a list that came inside a record: a row may be null, or lack its id. */
-export function rowsWith<Row extends object>(id: keyof Row, rows: readonly (Row | null)[] | null | undefined): Row[] {
-  return Array.isArray(rows) ? rows.filter((row) => row?.[id]) : [];
+export function rowsWith<Row extends object>(
+  id: keyof Row | ((row: Row) => unknown),
+  rows: readonly (Row | null)[] | null | undefined,
+): Row[] {
+  const idOf = typeof id === 'function' ? id : (row: Row) => row[id];
+  return Array.isArray(rows) ? rows.filter((row) => row && idOf(row)) : [];
 }
 
 /** A GET that makes the service do something, and of which only the success matters. */

@@ -74,7 +74,7 @@ export interface ConsultancyRequestList {
 /** A page as it arrives. */
 export interface ReceivedConsultancyPage {
   totalCount?: number | null;
-  data?: ConsultancyRequestRecord[] | null;
+  data?: (ConsultancyRequestRecord | null)[] | null;
 }
 
 export interface ConsultancySocketMessage {

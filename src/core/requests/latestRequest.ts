@@ -49,14 +49,19 @@ export function createLatestRequest(): LatestRequest {
 
     if (debounce) await wait(debounce, signal);
     if (signal.aborted) return;
-    const report = await (async () => load(signal))().then(
-      (answer) => () => onAnswer?.(answer),
-      (error) => () => onError(error),
-    );
-    if (signal.aborted) return;
-    current = undefined;
-    report();
-    onSettled?.();
+    /** Nothing is running any more when the handlers are called, and they may start the next request. */
+    function isHeard() {
+      if (signal.aborted) return false;
+      current = undefined;
+      return true;
+    }
+    try {
+      const answer = await load(signal);
+      if (isHeard()) onAnswer?.(answer);
+    } catch (error) {
+      if (isHeard()) onError(error);
+    }
+    if (!signal.aborted && !current) onSettled?.();
   }
 
   return { run, cancel, isRunning: () => current !== undefined };

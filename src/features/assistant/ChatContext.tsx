@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { type PropsWithChildren, useEffect, useEffectEvent, useState } from 'react';
 import {
   createRequiredContext,
@@ -27,6 +28,7 @@ export function ChatProvider({ children }: PropsWithChildren) {
   const { isInSplitScreen } = useSplitScreenLayout();
   const mapNavigation = useMapNavigation();
   const readMap = useMapReader();
+  const navigation = useNavigation();
 
   const surroundings = useStableHandler(
     (): Surroundings => ({
@@ -35,7 +37,8 @@ export function ChatProvider({ children }: PropsWithChildren) {
       languageCode: ilvarLangCode ?? language.isoCode,
       voice: ilvarVoice ?? DEFAULT_ILVAR_VOICE,
       place: readMap(),
-      splitMap: isInSplitScreen ? mapNavigation : null,
+      // The map is shared: an answer must not move it under a wizard that has been opened meanwhile.
+      splitMap: isInSplitScreen && navigation.isFocused() ? mapNavigation : null,
     }),
   );
   const [chat] = useState(() => createChat(surroundings));

@@ -25,7 +25,7 @@ export interface Surroundings extends Asker {
   languageCode: string;
   voice: string;
   setHistory(history: ChatHistoryRecord | null): void;
-  /** The map beside the chat, while the screen is split. */
+  /** The map beside the chat, while the screen is split and the chat is in front. */
   splitMap: Pick<MapNavigation, 'goToLevel' | 'goToPoint'> | null;
 }
 

@@ -20,10 +20,8 @@ export function usePhoneAction(agent: AgentRecord | undefined) {
     if (!agent) return;
     void run(() => reportPhoneViewing(agent, language), {
       logLine: 'Error during phone action:',
-      onDone() {
-        setRevealedFor(agent);
-        callNumber(number, t);
-      },
+      onDone: () => setRevealedFor(agent),
+      leadOn: () => callNumber(number, t),
       onError: () => setRevealedFor(undefined),
     });
   }

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useLanguageContext, useThemeContext, useUserContext } from '@/contexts';
 import { showMessage } from '@/core/messages';
-import { goBack, useScreenParams } from '@/core/navigation';
+import { goBack, useCloseScreen, useScreenParams } from '@/core/navigation';
 import { consultancyIdOf } from '@/core/records/consultancy';
 import { useRequest, useWrite } from '@/core/requests';
 import { dialogs } from '@/platform/dialogs';
@@ -19,6 +19,7 @@ export function useRatingWizard() {
   const [step, setStep] = useState<number>(params.step ?? RatingStep.Request);
   const [rating, setRating] = useState<Rating>({ ...blankRating, consultancyId: params.id });
   const sending = useWrite();
+  const closeScreen = useCloseScreen();
   const change = (changes: Partial<Rating>) => setRating((held) => ({ ...held, ...changes }));
 
   /** How a completed request ended is known, and not asked. */
@@ -53,7 +54,7 @@ export function useRatingWizard() {
     const outcome = await sending.run(() => postComment(body, language), {
       logLine: 'Error posting agent comment:',
       failureMessage: t.locale.error,
-      onDone: (isTaken) => isTaken && goBack(),
+      onDone: (isTaken) => isTaken && closeScreen(),
     });
     if (outcome?.isDone && !outcome.answer) showMessage({ message: t.locale.brokers_can_not_comment, type: 'danger' });
   }

@@ -1,9 +1,9 @@
-import { useState } from 'react';
+import { type Dispatch, type SetStateAction, useState } from 'react';
 import { useLanguageContext, useUserContext } from '@/contexts';
 import { addEventTools } from '@/core/analytics';
 import { showMessage } from '@/core/messages';
 import { navigate } from '@/core/navigation';
-import { UnconfirmedWriteError, useWrite } from '@/core/requests';
+import { UnconfirmedWriteError, useDelay, useWrite } from '@/core/requests';
 import { sendSellerLead } from '../consultancy/api';
 import { initialForm, isComplete, knownContact, type LeadForm, type LeadOpening, sellerLeadRecord } from './sellerLead';
 
@@ -12,7 +12,7 @@ const SUCCESS_MS = 1000;
 export interface LeadProps {
   opening: LeadOpening;
   note: string;
-  setNote: (note: string) => void;
+  setNote: Dispatch<SetStateAction<string>>;
   onClose: () => void;
 }
 
@@ -25,24 +25,30 @@ export function useLeadForm({ opening, note, setNote, onClose }: LeadProps) {
   const [form, setForm] = useState(() => initialForm(user));
   const [isSent, setIsSent] = useState(false);
   const { isBusy, run } = useWrite();
+  const leaving = useDelay();
+
+  function showSuccess() {
+    setIsSent(true);
+    leaving.start(() => {
+      onClose();
+      navigate('Home', { fromSellerLead: true });
+    }, SUCCESS_MS);
+  }
 
   async function send() {
     const lead = sellerLeadRecord(opening, form, note, { user, fingerPrint, language: language.value });
     const outcome = await run(() => sendSellerLead(lead, language), {
       logLine: 'Error saving seller lead:',
-      onDone: (isTaken) => (isTaken ? setIsSent(true) : onClose()),
+      onDone: (isTaken) => (isTaken ? showSuccess() : onClose()),
       // What the service has not confirmed stays, to be sent again.
       onError: (error) => error instanceof UnconfirmedWriteError || onClose(),
     });
     if (!outcome) return;
     if (!outcome.isDone || !outcome.answer) return showMessage({ message: t.locale.error, type: 'danger' });
 
-    setNote('');
+    // The window may have been closed meanwhile, and opened again for another note.
+    setNote((held) => (held === note ? '' : held));
     void addEventTools('seller_lead_event', { name: lead.name, surname: lead.surname, phone: lead.phone });
-    setTimeout(() => {
-      onClose();
-      navigate('Home', { fromSellerLead: true });
-    }, SUCCESS_MS);
   }
 
   return {

@@ -70,6 +70,16 @@ beforeEach(() => {
 });
 afterEach(() => void jest.useRealTimers());
 
+test('however many chunks come within a frame, the answer is drawn once', async () => {
+  const chat = start();
+  chat.submitMessage('Q');
+  const drawn: string[] = [];
+  chat.store.subscribe(() => drawn.push(chat.store.get().draft.value));
+  chat.stream().send({ assistant: 'Ka' }, { assistant: 'dı' }, { assistant: 'köy' });
+  await pass(20);
+  expect(drawn).toEqual(['Kadıköy']);
+});
+
 test('chunks build one answer and name its thread and version', async () => {
   const chat = start();
   chat.submitMessage('  ');

@@ -16,7 +16,10 @@ interface ConversationState {
   messages: ChatMessageRecord[];
   /** An answer is streaming, or a thread is loading. */
   waitingForNewMessage: boolean;
-  /** The answer so far. It stands apart from `messages`, so that a chunk redraws nothing but the waiting bubble. */
+  /**
+   * The answer so far. It stands apart from `messages`, so that it redraws nothing but the waiting bubble, and it grows
+   * once a frame, however many chunks come.
+   */
   draft: ChatMessageRecord;
   /** The stored thread that `messages` began with. */
   loadedThreadId?: string;
@@ -60,6 +63,9 @@ export function createConversation(host: ConversationHost) {
   }));
   // A stream and a thread's load share one lane: starting either drops the other.
   const lane = createLatestRequest();
+  /** With every chunk so far. */
+  let answer = NOTHING_YET;
+  let isFrameDue = false;
   let messageQueue: string[] = [];
   let selectedThreadId: string | undefined;
   let currentThreadId: string | undefined;
@@ -121,20 +127,36 @@ export function createConversation(host: ConversationHost) {
   }
 
   function receive({ assistant = '', widgets, version, thread_id }: ChatStreamChunk) {
-    const { draft, subTitle } = store.get();
-    if (assistant || widgets) store.set({ draft: { isUser: false, value: draft.value + assistant, widgets } });
+    if (assistant || widgets) {
+      answer = { isUser: false, value: answer.value + assistant, widgets };
+      if (!isFrameDue) requestAnimationFrame(showDraft);
+      isFrameDue = true;
+    }
     if (widgets && !assistant) return;
 
-    if (version && version !== subTitle) setLastVersion(version);
+    if (version && version !== store.get().subTitle) setLastVersion(version);
     currentThreadId = thread_id ?? currentThreadId;
     queueThreadId ??= thread_id;
   }
 
-  function closeStream(question: string, ending: Ending) {
+  function showDraft() {
+    isFrameDue = false;
+    store.set({ draft: answer });
+  }
+
+  /** Answers what has come of it. */
+  function endAnswer(): ChatMessageRecord {
     lane.cancel();
-    const { messages, draft } = store.get();
-    const isUnanswered = ending !== 'complete' && !hasContent(draft);
-    const answer = isUnanswered || ending === 'broken' ? { ...draft, failedQuestion: question } : draft;
+    const ended = answer;
+    answer = NOTHING_YET;
+    return ended;
+  }
+
+  function closeStream(question: string, ending: Ending) {
+    const received = endAnswer();
+    const { messages } = store.get();
+    const isUnanswered = ending !== 'complete' && !hasContent(received);
+    const answer = isUnanswered || ending === 'broken' ? { ...received, failedQuestion: question } : received;
     store.set({ messages: [...messages, answer], draft: NOTHING_YET, waitingForNewMessage: false });
 
     setTimeout(sendNextQueued, QUEUE_DELAY_MS);
@@ -151,7 +173,7 @@ export function createConversation(host: ConversationHost) {
 
   /** Drops the answer that is streaming and the questions that wait. */
   function switchTo(threadId: string | undefined) {
-    lane.cancel();
+    endAnswer();
     messageQueue = [];
     queueThreadId = undefined;
     selectedThreadId = threadId;

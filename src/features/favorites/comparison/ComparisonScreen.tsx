@@ -6,6 +6,7 @@ import { useCloseScreen, useScreenParams } from '@/core/navigation';
 import { listTitle } from '../listTitle';
 import { useFavoriteCards, useListings } from '../useFavoriteCards';
 import { useListSummary } from '../useListSummary';
+import { useNamedList } from '../useNamedList';
 import { useRemoveFromList } from '../useRemoveFromList';
 import { ComparisonMode } from './ComparisonMode';
 
@@ -15,7 +16,7 @@ export function ComparisonScreen() {
   const params = useScreenParams('ComparisonScreen');
   const summary = useListSummary();
   const close = useCloseScreen();
-  const list = summary.lists?.find(({ name }) => name === params.listName);
+  const list = useNamedList(summary.lists, params.listName);
   const [selectedId, setSelectedId] = useState(params.selectedId);
 
   // The listings are read again for their latest prices. One that cannot be read stays as it came.
@@ -38,7 +39,9 @@ export function ComparisonScreen() {
   );
 
   return (
-    <Layout header={{ title: listTitle(params.listName, t), left: 'back', right: () => <CurrencyButton /> }}>
+    <Layout
+      header={{ title: listTitle(list?.name ?? params.listName, t), left: 'back', right: () => <CurrencyButton /> }}
+    >
       {hasFailed && (
         <ReadFailure
           isCompact={!!selected}

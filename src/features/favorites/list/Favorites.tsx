@@ -10,6 +10,7 @@ import type { FavoriteItemCard } from '../cards/favoriteItemCard';
 import { CreateFavoriteListActionSheet } from '../sheets/CreateFavoriteListActionSheet';
 import { useFavoriteCards, useListings } from '../useFavoriteCards';
 import { useListSummary } from '../useListSummary';
+import { useNamedList } from '../useNamedList';
 import { useRemoveFromList } from '../useRemoveFromList';
 import { ListTabs } from './ListTabs';
 import { NormalMode } from './NormalMode';
@@ -22,7 +23,7 @@ export function Favorites() {
   const { lists } = summary;
   const [isCreating, setIsCreating] = useState(false);
 
-  const list = lists?.find(({ name }) => name === selectedListName) ?? lists?.[0];
+  const list = useNamedList(lists, selectedListName) ?? lists?.[0];
   const { listings, hasFailedIn, retry } = useListings(lists);
   const listData = useFavoriteCards(list, listings);
   const remove = useRemoveFromList(list);
@@ -71,7 +72,7 @@ function ShareListButton({ items }: { items: FavoriteItemCard[] }) {
 
   const handleShareList = () =>
     run(() => Promise.all(items.map(({ TavorinId }) => fetchListingToShare(TavorinId))), {
-      onDone(answers) {
+      leadOn(answers) {
         const details = answers.filter((detail) => detail !== null);
         if (details.length > 0) showContactShareSheet(details);
         else showMessage({ message: t.locale.error, type: 'danger' });

@@ -2,7 +2,7 @@ import { Layout, WebPage } from '@/components';
 import { useLanguageContext, useThemeContext } from '@/contexts';
 import { safeOpenURL } from '@/core/links';
 import { showMessage } from '@/core/messages';
-import { goBack } from '@/core/navigation';
+import { useCloseScreen } from '@/core/navigation';
 import { settings } from '@/core/settings';
 import { parseWebViewMessage } from '@/core/webPages';
 import { pageScript } from './pageScript';
@@ -18,6 +18,7 @@ function isOnUpdatesPage(address: string): boolean {
 export function Announcement() {
   const { colors } = useThemeContext();
   const { t, language } = useLanguageContext();
+  const closeScreen = useCloseScreen();
 
   function openLink(data: string) {
     const message = parseWebViewMessage(data);
@@ -27,7 +28,7 @@ export function Announcement() {
 
   function giveUp() {
     showMessage({ message: t.locale.error, type: 'default' });
-    goBack();
+    closeScreen();
   }
 
   return (

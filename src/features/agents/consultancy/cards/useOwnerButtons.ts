@@ -15,12 +15,13 @@ import { type OwnerAction, ownerActions } from './ownerSide';
 /** The agent's page comes to rest before the wizard covers it. */
 const WIZARD_DELAY_MS = 1000;
 
-function openRating(agent: AgentRecord, id: ConsultancyId | undefined) {
+/** Answers whether the wizard has opened: not if the user has gone on to something else. */
+async function openRating(agent: AgentRecord, id: ConsultancyId | undefined): Promise<boolean> {
   navigate('AgentDetail', { item: agent.Id });
-  setTimeout(() => {
-    if (currentScreenName() !== 'AgentDetail') return;
-    navigate('AgentDetailComment', { agent: { Results: [agent] }, id, step: RatingStep.Scores });
-  }, WIZARD_DELAY_MS);
+  await new Promise((resolve) => setTimeout(resolve, WIZARD_DELAY_MS));
+  if (currentScreenName() !== 'AgentDetail') return false;
+  navigate('AgentDetailComment', { agent: { Results: [agent] }, id, step: RatingStep.Scores });
+  return true;
 }
 
 export function useOwnerButtons(request: ConsultancyRequestRecord): CardButton[] {
@@ -67,10 +68,11 @@ export function useOwnerButtons(request: ConsultancyRequestRecord): CardButton[]
     )
       return;
 
+    // Nothing brings a request back that has been put away, so its rating is asked for first.
+    if (!(await openRating({ ...profile, Id }, id))) return;
     const outcome = await hiding.run(() => hideRequest(id, fingerPrint), {
       name: id,
       logLine: 'Error setting consultancy unvisible:',
-      onDone: () => openRating({ ...profile, Id }, id),
     });
     if (outcome?.isDone) void fetchConsultancyRequests();
   }

@@ -38,8 +38,20 @@ interface ConsultancyClosureSheetProps {
   onClose: () => void;
 }
 
-/** Where an agent records how a request has ended. */
+/** Where an agent records how a request has ended. A late answer closes it only while it still shows that request. */
 export function ConsultancyClosureSheet({ request, onClose }: ConsultancyClosureSheetProps) {
+  const [shown, setShown] = useState(request);
+  if (request && request !== shown) setShown(request);
+  return shown && <ClosureSheet key={consultancyIdOf(shown)} visible={!!request} request={shown} onClose={onClose} />;
+}
+
+interface ClosureSheetProps {
+  visible: boolean;
+  request: ConsultancyRequestRecord;
+  onClose: () => void;
+}
+
+function ClosureSheet({ visible, request, onClose }: ClosureSheetProps) {
   const { t, language } = useLanguageContext();
   const { currency } = useUserContext();
   const { fetchConsultancyRequests } = useConsultancyRequestsContext();
@@ -56,7 +68,7 @@ export function ConsultancyClosureSheet({ request, onClose }: ConsultancyClosure
   }
 
   async function handleCloseConsultancy() {
-    if (!request || !submission) return;
+    if (!submission) return;
     const outcome = await run(() => closeRequest(consultancyIdOf(request), submission), {
       logLine: 'Error closing consultancy:',
       onDone: close,
@@ -70,15 +82,12 @@ export function ConsultancyClosureSheet({ request, onClose }: ConsultancyClosure
 
   return (
     <Sheet
-      visible={!!request}
+      visible={visible}
       label={t.locale.close_the_deal}
       snapPoints={SNAP_POINTS}
       // The further fields need the room.
       index={type ? 1 : 0}
       scroll
-      closeOnBack={!isSending}
-      closeOnBackdrop={!isSending}
-      closeOnDrag={!isSending}
       onClose={close}
       contentStyle={styles.form}
       header={

@@ -3,9 +3,16 @@ import { del, post, rowsWith } from '@/core/http';
 import type { LanguageOption } from '@/core/options';
 import type { AgentCommentPage } from '@/core/records/agent';
 import { confirmWrite } from '@/core/requests';
+import { createListeners } from '@/platform/listeners';
 import type { CommentOrder } from './orders';
 
 const PAGE_SIZE = 100;
+
+const written = createListeners<void>();
+
+/** Tells when the user has sent a comment of their own. */
+export const onCommentWritten = written.add;
+export const announceComment = written.emit;
 
 interface CommentQuery {
   userId: string | undefined;
