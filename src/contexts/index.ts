@@ -22,6 +22,7 @@ export { showCountryOfDevice } from './map/deviceCountry';
 export { MapProvider, useMapCamera, useMapContext, useMapNavigation, useMapReader } from './map/MapContext';
 export type { MapNavigation } from './map/mapNavigation';
 export type { MarkerGroup, MarkerGroupName, MarkerItems, MarkerRecord } from './map/markers';
+export { useMapTrip } from './map/useMapTrip';
 export { markReadOnServer } from './notifications/api';
 export { NotificationProvider, useNotificationContext } from './notifications/NotificationContext';
 export type { NotificationTab } from './notifications/notificationState';

@@ -4,6 +4,7 @@ import { endpoints } from '@/core/endpoints';
 import { withQuery } from '@/core/http';
 import { type LinkGeography, linkToObjectForTrend, linkToObjectForValuationsAndAgents } from '@/core/links';
 import { Levels } from '@/core/reference';
+import type { MoveOutcome } from '@/services/geography';
 import { linkWords, tabLinks } from './linkWords';
 import { parseLink } from './parseLink';
 
@@ -38,20 +39,22 @@ function geocode({ country = '', city = '', county = '', street = '', block = ''
   return getDecrypted<GeocodedPlace>(withQuery(endpoints.geo.geocoding, names));
 }
 
-async function moveTo(geography: LinkGeography, map: MapNavigation): Promise<boolean> {
+async function moveTo(geography: LinkGeography, map: MapNavigation): Promise<MoveOutcome> {
   const { type } = geography;
-  if (!type) return false;
+  if (!type) return 'nowhere';
 
   if (type === 'location') {
     const point = {
       latitude: Number.parseFloat(geography.latitude ?? ''),
       longitude: Number.parseFloat(geography.longitude ?? ''),
     };
-    return Math.abs(point.latitude) <= 90 && Math.abs(point.longitude) <= 180 && map.goToPoint(point);
+    return map.goToPoint(Math.abs(point.latitude) <= 90 && Math.abs(point.longitude) <= 180 ? point : null);
   }
 
+  const isLeftAlone = map.watchMoves();
   const place = await geocode(geography);
-  if (!place?.CountryId) return false;
+  if (!isLeftAlone()) return 'overtaken';
+  if (!place?.CountryId) return 'nowhere';
 
   const { CountryId, CityId, CountyId, DistrictId, Lat, Lon } = place;
   if (type === 'country') return map.goToCountry(CountryId);
@@ -62,12 +65,12 @@ async function moveTo(geography: LinkGeography, map: MapNavigation): Promise<boo
   );
 }
 
-/** Moves the map to the place that a link names, and answers whether it moved. Never fails. */
-export async function setDeepLinkGeographies(url: string, map: MapNavigation): Promise<boolean> {
+/** Moves the map to the place that a link names. Never rejects. */
+export async function setDeepLinkGeographies(url: string, map: MapNavigation): Promise<MoveOutcome> {
   try {
-    return await map.withLoading(() => moveTo(geographyOf(url), map));
+    return await moveTo(geographyOf(url), map);
   } catch (error) {
     console.error('Deep link navigation or geocoding failed:', error);
-    return false;
+    return 'failed';
   }
 }

@@ -4,6 +4,7 @@ import { openTavorinUrl } from '@/core/links';
 import { currentScreenName, show, type Target } from '@/core/navigation';
 import { inAppBrowser } from '@/platform/inAppBrowser';
 import { links } from '@/platform/links';
+import { hasMoved } from '@/services/geography';
 import { namesPlace, setDeepLinkGeographies } from './linkGeographies';
 import { type LinkTarget, resolveLink } from './resolveLink';
 
@@ -27,7 +28,7 @@ export function useLinks(): LinkHandling {
 
   function moveMap(url: string) {
     if (namesPlace(url)) placeLink.current = url;
-    const both = Promise.all([moves.current, setDeepLinkGeographies(url, map)]);
+    const both = Promise.all([moves.current, setDeepLinkGeographies(url, map).then(hasMoved)]);
     moves.current = both.then((moved) => moved.includes(true));
     return moves.current;
   }

@@ -129,7 +129,7 @@ describe('a link', () => {
     'en/blog/turkey/agents',
   ])('to %s moves nothing, and says so', async (path) => {
     const app = await mount();
-    expect(await app.follow(path)).toBe(false);
+    expect(await app.follow(path)).toBe('nowhere');
     expect(app.map).toMatchObject({ breadcrumbs: [], isLoading: false });
   });
 });

@@ -6,6 +6,7 @@ import { getStorageItem } from '@/core/storage';
 import { files } from '@/platform/files';
 import {
   getPolygonCachePath,
+  hasMoved,
   hasRepeatedLevel,
   type PolygonCacheFile,
   placeIdsOf,
@@ -58,14 +59,14 @@ async function showCachedLevel(map: RestorableMap, trail: BreadcrumbRecord[]): P
 async function showParentOfPoint(map: RestorableMap, trail: BreadcrumbRecord[]): Promise<boolean> {
   const parent = trail.at(-2);
   if (!parent || trail.at(-1)?.level !== Levels.Point) return false;
-  return map.withLoading(() => map.goToLevel(placeIdsOf(trail), parent.level));
+  return hasMoved(await map.goToLevel(placeIdsOf(trail), parent.level));
 }
 
 /** A fix may outlast the splash, and then comes too late for a map that has been moved meanwhile. */
 async function showCityOfDevice(map: RestorableMap, locate: () => Promise<Coordinate | undefined>): Promise<boolean> {
   const isLeftAlone = map.watchMoves();
   const position = await locate();
-  return !isLeftAlone() || map.withLoading(() => map.goToCity(position, { withCurrency: true }));
+  return !isLeftAlone() || hasMoved(await map.goToCity(position, { withCurrency: true }));
 }
 
 /**
@@ -82,7 +83,7 @@ export async function restoreMap(
     () => showCachedLevel(map, trail),
     () => showParentOfPoint(map, trail),
     () => showCityOfDevice(map, locate),
-    () => map.withLoading(() => showCountryOfDevice(map, map.setCurrency)),
+    async () => hasMoved(await showCountryOfDevice(map, map.setCurrency)),
   ];
 
   for (const attempt of attempts) {

@@ -20,7 +20,7 @@ export function useHandOver(): void {
   const userId = useUserContext().user?.information.id.value;
   const { setSearch } = useSearchContext();
   const { setInvestmentData } = useDataContext();
-  const { goToCrumb, withLoading } = useMapNavigation();
+  const { goToCrumb } = useMapNavigation();
   const readMap = useMapReader();
 
   /** Leaves no drawn area and no address. */
@@ -39,7 +39,7 @@ export function useHandOver(): void {
     map.setParcelInfo(undefined);
     map.setAddress(undefined);
     map.setName(undefined);
-    withLoading(() => goToCrumb(region)).catch(console.error);
+    void goToCrumb(region);
   }
 
   const clearTraces = useEffectEvent(async () => {

@@ -5,16 +5,21 @@ import { act, renderHook } from '@testing-library/react-native';
 import { createElement, type PropsWithChildren } from 'react';
 import { endpoints } from '@/core/endpoints';
 import type { BreadcrumbRecord } from '@/core/geometry';
+import { showMessage } from '@/core/messages';
+import { navigationRef } from '@/core/navigation';
 import { findLanguage, languageList } from '@/core/options';
 import type { UserRecord } from '@/core/records/user';
 import { Levels } from '@/core/reference';
 import { getStorageItem } from '@/core/storage';
 import { Languages } from '@/locales';
+import type { MoveOutcome } from '@/services/geography';
 import { announceSignOut } from '@/services/signOutEvent';
 import { LanguageProvider, useLanguageContext } from '../LanguageContext';
 import { UserProvider, useUserContext } from '../user/UserContext';
 import { MapProvider, useMapCamera, useMapContext, useMapNavigation } from './MapContext';
 import type { MarkerGroup } from './markers';
+
+jest.mock('@/core/messages');
 
 const wrapper = ({ children }: PropsWithChildren) =>
   createElement(LanguageProvider, null, createElement(UserProvider, null, createElement(MapProvider, null, children)));
@@ -91,7 +96,7 @@ test("the city's regions last while the map is in that city, and no longer", asy
 
 test('a move kept from an earlier render uses the language and the user of the moment', async () => {
   const { result } = await renderMap();
-  const { goToDistrict, withLoading } = result.current.navigation;
+  const { goToDistrict } = result.current.navigation;
   const user = await fetchUser();
   await act(async () => {
     result.current.language.setLanguage(findLanguage(Languages.Tr) ?? languageList[0]);
@@ -99,7 +104,7 @@ test('a move kept from an earlier render uses the language and the user of the m
   });
 
   await act(async () => {
-    const move = withLoading(() => goToDistrict(samplePoints.kadikoy));
+    const move = goToDistrict(samplePoints.kadikoy);
     expect(result.current.map.isLoading).toBe(true);
     await move;
   });
@@ -119,23 +124,38 @@ test('of two points the later one stays, although the earlier one answers last',
   const { goToPoint } = result.current.navigation;
   sandbox().fail('/geo/map', { delay: 300 }, { times: 1 });
 
-  await act(() => Promise.all([goToPoint(samplePoints.kadikoy), goToPoint(samplePoints.cankaya)]));
+  const outcomes: MoveOutcome[] = [];
+  await act(async () => {
+    const moves = [samplePoints.kadikoy, samplePoints.cankaya].map((point) => goToPoint(point));
+    await moves[1];
+    expect(result.current.map.isLoading).toBe(false);
+    outcomes.push(...(await Promise.all(moves)));
+  });
+  expect(outcomes).toEqual(['overtaken', 'arrived']);
   expect(result.current.map).toMatchObject({ point: { coordinate: samplePoints.cankaya }, polygonsLoaded: true });
   expect(await getStorageItem('breadcrumbs')).toContain('Çankaya');
 });
 
-test('a move that another has replaced does not end the loading', async () => {
+test.each([
+  ['opens its screen', undefined, 'Home-1', 1],
+  ['opens nothing once the user has gone on', undefined, 'Agents-1', 0],
+  ['opens nothing when its place can not be read, and says so', 500, 'Home-1', 0],
+])('a tap that moves the map first %s', async (_, fault, frontAtTheEnd, opened) => {
+  jest.spyOn(console, 'error').mockImplementation();
+  jest.mocked(showMessage).mockClear();
+  const front = jest.spyOn(navigationRef, 'getCurrentRoute').mockReturnValue({ key: 'Home-1', name: 'Home' });
+  jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
+  if (fault) sandbox().fail('/geo/map', fault);
   const { result } = await renderMap();
-  const ends: (() => void)[] = [];
-  const move = () => void result.current.navigation.withLoading(() => new Promise<void>((end) => ends.push(end)));
-  act(move);
-  act(move);
-  act(move);
+  const { goToCity, moveThenOpen } = result.current.navigation;
+  const openScreen = jest.fn();
 
-  await act(async () => ends[0]?.());
-  expect(result.current.map.isLoading).toBe(true);
-  await act(async () => ends[2]?.());
-  expect(result.current.map.isLoading).toBe(false);
+  await act(async () => {
+    const trip = moveThenOpen(() => goToCity(samplePoints.kadikoy), openScreen);
+    front.mockReturnValue({ key: frontAtTheEnd, name: '' });
+    await trip;
+  });
+  expect([openScreen, jest.mocked(showMessage)].map(({ mock }) => mock.calls.length)).toEqual([opened, fault ? 1 : 0]);
 });
 
 test('the camera and the radius re-render only those who show them', async () => {

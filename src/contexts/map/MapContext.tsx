@@ -35,7 +35,10 @@ function createMap(initial: Surroundings) {
   return {
     store,
     camera: createCameraStore(),
-    navigation: createMapNavigation(() => ({ ...store.get(), ...surroundings }), store.get().setIsLoading),
+    navigation: createMapNavigation(
+      () => ({ ...store.get(), ...surroundings, shownPoint: () => store.get().point }),
+      store.get().setIsLoading,
+    ),
     follow(next: Surroundings) {
       surroundings = next;
       // Signing in or out changes how the same crumbs read.

@@ -1,4 +1,5 @@
 import { showMessage } from '@/core/messages';
+import { watchFront } from '@/core/navigation';
 import {
   drillDown,
   goBack,
@@ -11,37 +12,45 @@ import {
   goToPoint,
   goToWorld,
   type MapHandle,
+  type MoveOutcome,
 } from '@/services/geography';
 
 /**
- * The level functions bound to the app's map. Each takes the language, user and position of the moment it is called. Of
- * two that overlap, only the one that began last changes the map, whichever is answered first.
+ * The level functions bound to the app's map. Each takes the language, user and position of the moment it is called, and
+ * holds the map's `isLoading` while it is under way. Of two that overlap, only the one that began last changes the map,
+ * whichever is answered first.
  */
-export function createMapNavigation(currentHandle: () => MapHandle, setIsLoading: (isLoading: boolean) => void) {
-  let failures = 0;
-  const onFailure = () => failures++;
-
+export function createMapNavigation(
+  currentHandle: () => Omit<MapHandle, 'beginMove'>,
+  setIsLoading: (isLoading: boolean) => void,
+) {
   let begun = 0;
-  function beginMove() {
-    const turn = ++begun;
-    return () => turn === begun;
+
+  function bound<Arguments extends unknown[]>(move: (map: MapHandle, ...args: Arguments) => Promise<MoveOutcome>) {
+    return async (...args: Arguments) => {
+      let isLatest = () => false;
+      function beginMove() {
+        const turn = ++begun;
+        isLatest = () => turn === begun;
+        setIsLoading(true);
+        return isLatest;
+      }
+
+      try {
+        return await move({ ...currentHandle(), beginMove }, ...args);
+      } finally {
+        if (isLatest()) setIsLoading(false);
+      }
+    };
   }
 
-  function bound<Arguments extends unknown[]>(move: (map: MapHandle, ...args: Arguments) => Promise<boolean>) {
-    return (...args: Arguments) => move({ ...currentHandle(), onFailure, beginMove }, ...args);
-  }
+  const tellOfFailure = () => showMessage({ message: currentHandle().t.locale.error, type: 'danger' });
 
-  let moves = 0;
-
-  async function withLoading<Result>(move: () => Promise<Result>): Promise<Result> {
-    const turn = ++moves;
-    setIsLoading(true);
-    try {
-      return await move();
-    } finally {
-      // Only the latest ends the loading. Waiting for all would let one that never answers lock the map.
-      if (turn === moves) setIsLoading(false);
-    }
+  /** For a move that the user has asked for, who is told when its place could not be read. */
+  async function moveForUser(move: () => Promise<MoveOutcome>): Promise<MoveOutcome> {
+    const outcome = await move();
+    if (outcome === 'failed') tellOfFailure();
+    return outcome;
   }
 
   return {
@@ -56,23 +65,32 @@ export function createMapNavigation(currentHandle: () => MapHandle, setIsLoading
     goBack: bound(goBack),
     drillDown: bound(drillDown),
 
-    /** Gives a function that tells whether the map has been left alone since: a position may take long to come. */
+    /**
+     * For a move that comes after a wait, for the device's position say. Gives a function that tells whether the map has
+     * been left alone since.
+     */
     watchMoves() {
       const seen = begun;
       return () => begun === seen;
     },
 
-    /** Holds the map's `isLoading` for the length of a move: `withLoading(() => goToPoint(position))`. */
-    withLoading,
+    moveForUser,
 
-    /** `withLoading` for a move that the user has asked for, who is told when its place could not be read. */
-    async moveForUser(move: () => Promise<boolean>): Promise<boolean> {
-      const earlierFailures = failures;
-      const hasMoved = await withLoading(move);
-      if (!hasMoved && failures > earlierFailures) {
-        showMessage({ message: currentHandle().t.locale.error, type: 'danger' });
-      }
-      return hasMoved;
+    /**
+     * For a tap that moves the map and then opens a screen which shows the place:
+     *
+     *     moveThenOpen(() => goToPoint(home), () => navigate('Analysis', { activeTab: 'trend' }));
+     *
+     * The screen opens once the map has arrived, if the user is still where they tapped and has moved the map nowhere
+     * else. A place that can't be shown opens nothing, as the screen would show the one before. `useMapTrip` adds a busy
+     * state for the control.
+     */
+    async moveThenOpen(move: () => Promise<MoveOutcome>, openScreen: () => void): Promise<MoveOutcome> {
+      const isStillInFront = watchFront();
+      const outcome = await moveForUser(move);
+      if (outcome === 'nowhere') tellOfFailure();
+      if (outcome === 'arrived' && isStillInFront()) openScreen();
+      return outcome;
     },
   };
 }

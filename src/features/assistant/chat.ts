@@ -58,7 +58,7 @@ export function createChat(surroundings: () => Surroundings) {
     const { liveChat, isRecording } = composer.store.get();
 
     reportAnswer(exchange, now, prompts.get().tab);
-    if (now.splitMap) void moveMapToWidget(answer.widgets ?? [], now.splitMap);
+    if (now.splitMap) moveMapToWidget(answer.widgets ?? [], now.splitMap);
     if (now.user) void getHistory(now.user, now.setHistory);
     if (isRecording) return;
     if (!liveChat) AccessibilityInfo.announceForAccessibility(removeMarkdownSymbols(answer.value));

@@ -1,24 +1,32 @@
 import { useMapNavigation, useSearchContext } from '@/contexts';
 import type { Coordinate } from '@/core/geometry';
+import type { MoveOutcome } from '@/services/geography';
 import { useAnalysisJump } from './useAnalysisJump';
 
 /** The steps that end a search. They outlive their tab, which goes as the modal closes. */
 export function useArrival({ leavesMap = false } = {}) {
   const { origin, setIsModalVisible } = useSearchContext();
-  const { goToPoint, moveForUser } = useMapNavigation();
+  const { goToPoint, moveForUser, moveThenOpen } = useMapNavigation();
   const openAnalysis = useAnalysisJump(leavesMap ? { ...origin, isMap: false } : origin);
 
   const close = () => setIsModalVisible(false);
 
-  /** Resolves to whether the map moved. */
-  function closeAndMove(move: () => Promise<boolean>) {
+  /** Ends at a place that the user looked for. */
+  function arriveBy(move: () => Promise<MoveOutcome>) {
     close();
-    return moveForUser(move);
+    return moveThenOpen(move, openAnalysis);
   }
 
-  async function arriveAt(point: Coordinate | undefined) {
-    if (await closeAndMove(() => goToPoint(point))) openAnalysis();
-  }
+  return {
+    close,
+    openAnalysis,
+    arriveBy,
+    arriveAt: (point: Coordinate | undefined) => arriveBy(() => goToPoint(point)),
 
-  return { close, closeAndMove, openAnalysis, arriveAt };
+    /** For a place that only goes with what was found. */
+    closeAndMove(move: () => Promise<MoveOutcome>) {
+      close();
+      return moveForUser(move);
+    },
+  };
 }

@@ -1,4 +1,4 @@
-import { useLanguageContext, useMapNavigation } from '@/contexts';
+import { useLanguageContext } from '@/contexts';
 import { type MessageOptions, showMessage } from '@/core/messages';
 import { useWrite } from '@/core/requests';
 import type { LookUpAnswer } from './lookUpAnswer';
@@ -13,14 +13,13 @@ interface Wording {
 /** A search that has to ask a server where its place is. Leaving the tab cancels the question, but not what follows. */
 export function useLookUp({ failureLine, missType }: Wording) {
   const { t } = useLanguageContext();
-  const { withLoading } = useMapNavigation();
   const { run, isBusy } = useWrite();
   const failure: MessageOptions = { message: t.locale.error, type: 'danger' };
   const miss: MessageOptions = { message: t.locale.no_record_found_for_search, type: missType };
 
   function lookUp<Found extends object>(
     find: (signal: AbortSignal) => Promise<LookUpAnswer<Found>>,
-    onFound: (found: Found) => Promise<void>,
+    onFound: (found: Found) => Promise<unknown>,
   ) {
     async function search(signal: AbortSignal) {
       const found = await find(signal);
@@ -28,7 +27,7 @@ export function useLookUp({ failureLine, missType }: Wording) {
       if (found) await onFound(found);
       else showMessage(found === null ? failure : miss);
     }
-    return run((signal) => withLoading(() => search(signal)), { logLine: failureLine, failureMessage: failure });
+    return run(search, { logLine: failureLine, failureMessage: failure });
   }
 
   return { lookUp, isSearching: isBusy };

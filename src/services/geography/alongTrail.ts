@@ -1,17 +1,17 @@
 import { type BreadcrumbRecord, geoMapToBreadcrumbLabel } from '@/core/geometry';
 import { Countries, Levels } from '@/core/reference';
 import { failureLines } from './api';
-import { loadLevel } from './loadLevel';
+import { loadLevel, type MoveOutcome } from './loadLevel';
 import type { MapHandle } from './mapHandle';
 import { activeLevelOf, increaseLevel, placeIdsOf, wholeId } from './trail';
 
-// Moves up and down from the place shown. Each resolves to whether the map moved.
+// Moves up and down from the place shown.
 
 /** One level up. */
-export async function goBack(map: MapHandle): Promise<boolean> {
+export async function goBack(map: MapHandle): Promise<MoveOutcome> {
   const trail = map.breadcrumbs.slice(0, -1);
   const target = trail.at(-1);
-  if (!target) return false;
+  if (!target) return 'nowhere';
 
   const { id, level } = target;
   return loadLevel(map, {
@@ -24,9 +24,9 @@ export async function goBack(map: MapHandle): Promise<boolean> {
 }
 
 /** Up to a crumb of the trail. */
-export async function goToCrumb(map: MapHandle, { id, level }: BreadcrumbRecord): Promise<boolean> {
+export async function goToCrumb(map: MapHandle, { id, level }: BreadcrumbRecord): Promise<MoveOutcome> {
   const position = map.breadcrumbs.findIndex((crumb) => crumb.id === id && crumb.level === level);
-  if (position < 0 || level === Levels.Parcel || level === Levels.Point) return false;
+  if (position < 0 || level === Levels.Parcel || level === Levels.Point) return 'nowhere';
 
   const trail = map.breadcrumbs.slice(0, position + 1);
   const ids = placeIdsOf(trail);
@@ -42,11 +42,11 @@ export async function goToCrumb(map: MapHandle, { id, level }: BreadcrumbRecord)
 }
 
 /** One level down, into the drawn region with this id. It never leads to a point. */
-export async function drillDown(map: MapHandle, regionId: number | string): Promise<boolean> {
+export async function drillDown(map: MapHandle, regionId: number | string): Promise<MoveOutcome> {
   const country = map.breadcrumbs.find((crumb) => crumb.level === Levels.Country);
   const hasBlocks = map.withBlocks && country?.id === Countries.Turkey;
   const level = increaseLevel(activeLevelOf(map.breadcrumbs, hasBlocks), hasBlocks, country);
-  if (level === Levels.Point || (level !== Levels.World && !regionId)) return false;
+  if (level === Levels.Point || (level !== Levels.World && !regionId)) return 'nowhere';
 
   const crumb = { id: level === Levels.World ? 0 : wholeId(regionId), label: '', level };
   const ids = placeIdsOf([...map.breadcrumbs, crumb]);

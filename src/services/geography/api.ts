@@ -1,7 +1,7 @@
 import { decryptDataWithWorklet } from '@/core/decryption';
 import { endpoints } from '@/core/endpoints';
 import type { Coordinate, GeoMap } from '@/core/geometry';
-import { addParameters, get, Method } from '@/core/http';
+import { addParameters, DEADLINE_MS, get, Method } from '@/core/http';
 import { Levels } from '@/core/reference';
 import { responseCache } from '@/core/storage';
 
@@ -30,10 +30,12 @@ async function readAnswer(encrypted: string, lines: FailureLines): Promise<GeoAn
   }
 }
 
-/** Asks for a place's geography and decrypts it. Never rejects. */
+/** Asks for a place's geography and decrypts it. Never rejects. While it waits, nothing else can be chosen on the map. */
 export async function fetchGeoMap(query: GeoQuery, lines: FailureLines): Promise<GeoAnswer> {
   const url = addParameters(endpoints.geo.mapV2, query);
-  const encrypted = await get<string>(url, { useCache: true }).catch((error) => console.error(lines.network, error));
+  const encrypted = await get<string>(url, { useCache: true, timeout: DEADLINE_MS }).catch((error) =>
+    console.error(lines.network, error),
+  );
   if (!encrypted) return { status: 'failed' };
 
   const answer = await readAnswer(encrypted, lines);

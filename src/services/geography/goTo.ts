@@ -4,12 +4,12 @@ import { Countries, Levels } from '@/core/reference';
 import type { TextKey } from '@/locales';
 import { getYandexAddress } from './address';
 import { failureLines, getLocationGeoMap } from './api';
-import { type LevelRequest, loadLevel, showLevel, startLoading, storeBreadcrumbs } from './loadLevel';
+import { type LevelRequest, loadLevel, type MoveOutcome, showLevel, startLoading, storeBreadcrumbs } from './loadLevel';
 import type { MapHandle } from './mapHandle';
 import { goToGeoMap } from './pointPlaces';
-import { crumbAt, districtLevel, levelToPlaceId, type PlaceIds, trailTo } from './trail';
+import { crumbAt, districtLevel, levelToPlaceId, type PlaceIds, pointCrumb, trailTo } from './trail';
 
-// Each move resolves to whether the map moved, by it or by a later one. A move that lacks its place does nothing.
+// No move ever rejects. One that lacks its place does nothing.
 
 type MaybeCoordinate = Coordinate | null | undefined;
 
@@ -23,7 +23,7 @@ type LevelOptions = BlockChoice & Partial<Pick<LevelRequest, 'failureLines'>>;
 /** The service wants a point even for the world; any will do. */
 const WORLD_QUERY = { Lat: 41.015137, Long: 28.97953, Level: Levels.World, subGeometries: true };
 
-export function goToWorld(map: MapHandle, { doNotStore = false } = {}): Promise<boolean> {
+export function goToWorld(map: MapHandle, { doNotStore = false } = {}): Promise<MoveOutcome> {
   return loadLevel(map, {
     cacheKey: { level: Levels.World },
     query: WORLD_QUERY,
@@ -39,8 +39,8 @@ const countryNames: Readonly<Record<number, TextKey>> = {
   [Countries.Portugal]: 'Portugal',
 };
 
-export async function goToCountry(map: MapHandle, countryId: number | null | undefined): Promise<boolean> {
-  if (!countryId) return false;
+export async function goToCountry(map: MapHandle, countryId: number | null | undefined): Promise<MoveOutcome> {
+  if (!countryId) return 'nowhere';
 
   function trailOf(geoMap: GeoMap) {
     const country = crumbAt(geoMap, Levels.Country, map.t);
@@ -61,8 +61,8 @@ async function goToLevelAround(
   coordinate: MaybeCoordinate,
   level: Levels,
   request: Pick<LevelRequest, 'failureLines' | 'onShow'>,
-): Promise<boolean> {
-  if (!coordinate?.latitude || !coordinate.longitude) return false;
+): Promise<MoveOutcome> {
+  if (!coordinate?.latitude || !coordinate.longitude) return 'nowhere';
 
   const { latitude, longitude } = coordinate;
   return loadLevel(map, {
@@ -74,7 +74,11 @@ async function goToLevelAround(
 }
 
 /** `withCurrency` switches to the currency of its country. */
-export function goToCity(map: MapHandle, coordinate: MaybeCoordinate, { withCurrency = false } = {}): Promise<boolean> {
+export function goToCity(
+  map: MapHandle,
+  coordinate: MaybeCoordinate,
+  { withCurrency = false } = {},
+): Promise<MoveOutcome> {
   return goToLevelAround(map, coordinate, Levels.City, {
     failureLines: failureLines('goToCity'),
     onShow({ breadcrumbs: [, country] }) {
@@ -84,7 +88,7 @@ export function goToCity(map: MapHandle, coordinate: MaybeCoordinate, { withCurr
   });
 }
 
-export function goToCounty(map: MapHandle, coordinate: MaybeCoordinate): Promise<boolean> {
+export function goToCounty(map: MapHandle, coordinate: MaybeCoordinate): Promise<MoveOutcome> {
   return goToLevelAround(map, coordinate, Levels.County, { failureLines: failureLines('goToCounty') });
 }
 
@@ -92,7 +96,7 @@ export function goToDistrict(
   map: MapHandle,
   coordinate: MaybeCoordinate,
   { withBlocks = map.withBlocks }: BlockChoice = {},
-): Promise<boolean> {
+): Promise<MoveOutcome> {
   return goToLevelAround(map, coordinate, districtLevel(withBlocks), { failureLines: failureLines('goToDistrict') });
 }
 
@@ -102,8 +106,8 @@ export async function goToLevel(
   { countryId, cityId, countyId, districtId }: PlaceIds,
   wantedLevel: Levels | null | undefined,
   { withBlocks = map.withBlocks, ...options }: LevelOptions = {},
-): Promise<boolean> {
-  if (!countryId || !wantedLevel) return false;
+): Promise<MoveOutcome> {
+  if (!countryId || !wantedLevel) return 'nowhere';
 
   const level = wantedLevel === Levels.District ? districtLevel(withBlocks) : wantedLevel;
   const ids: PlaceIds = { countryId, cityId, countyId, districtId };
@@ -116,32 +120,42 @@ export async function goToLevel(
   });
 }
 
-/** A point has no cache file. Where the service knows no region for it, its district is shown instead. */
+/**
+ * A point has no cache file. Where the service knows no region for it, its district is shown instead. The point shows
+ * as soon as the service has answered, and its address follows: an outside geocoder knows it.
+ */
 export async function goToPoint(
   map: MapHandle,
-  coordinate: MaybeCoordinate,
+  place: MaybeCoordinate,
   { withBlocks = map.withBlocks }: BlockChoice = {},
-): Promise<boolean> {
-  if (!coordinate) return false;
+): Promise<MoveOutcome> {
+  if (!place) return 'nowhere';
 
+  // A record of its own, so that a point that is chosen again is a new one.
+  const coordinate = { latitude: place.latitude, longitude: place.longitude };
   const isLatest = startLoading(map);
-  const [geoMap, address] = await Promise.all([
-    getLocationGeoMap(coordinate),
-    getYandexAddress(coordinate, map.language),
-  ]);
-  if (!isLatest()) return true;
+  const address = getYandexAddress(coordinate, map.language);
+  const geoMap = await getLocationGeoMap(coordinate);
+  if (!isLatest()) return 'overtaken';
 
-  const places = geoMap && goToGeoMap(geoMap, coordinate, map.t, address?.address, address?.name);
+  const places = geoMap && goToGeoMap(geoMap, coordinate, map.t);
   if (!places) {
-    const hasMoved = await goToDistrict(map, coordinate, { withBlocks });
+    const outcome = await goToDistrict(map, coordinate, { withBlocks });
     // On the equator it has not even begun.
     if (isLatest()) map.setPolygonsLoaded(true);
-    return hasMoved;
+    return outcome;
   }
 
   const { world, country, city, county, district, blockDistrict, point, polygons } = places;
-  const breadcrumbs = [world, country, city, county, withBlocks ? blockDistrict : district, point];
-  showLevel(map, { polygons, breadcrumbs });
-  await storeBreadcrumbs(breadcrumbs);
-  return true;
+  const above = [world, country, city, county, withBlocks ? blockDistrict : district];
+  showLevel(map, { polygons, breadcrumbs: [...above, point] });
+  await storeBreadcrumbs([...above, point]);
+
+  void address.then(async (found = { address: '', name: '' }) => {
+    if (map.shownPoint()?.coordinate !== coordinate) return;
+    const named = [...above, pointCrumb(coordinate, found, above)];
+    map.setBreadcrumbs(named);
+    await storeBreadcrumbs(named);
+  });
+  return 'arrived';
 }

@@ -2,7 +2,7 @@ export * from './address';
 export * from './alongTrail';
 export { getLocationGeoMap } from './api';
 export * from './goTo';
-export { showLevel, storeBreadcrumbs } from './loadLevel';
+export { hasMoved, type MoveOutcome, showLevel, storeBreadcrumbs } from './loadLevel';
 export type { MapHandle } from './mapHandle';
 export * from './pointLookUps';
 export * from './polygonCache';

@@ -25,9 +25,9 @@ export interface LevelRequest {
   onNotFound?: () => void;
 }
 
-/** The position that the next launch restores. */
+/** The position that the next launch restores. The storage logs a failure, and the map is there all the same. */
 export function storeBreadcrumbs(breadcrumbs: BreadcrumbRecord[]): Promise<void> {
-  return setStorageItem('breadcrumbs', JSON.stringify(breadcrumbs));
+  return setStorageItem('breadcrumbs', JSON.stringify(breadcrumbs)).catch(() => {});
 }
 
 export function showLevel(map: LevelSetters, { polygons, breadcrumbs }: PolygonCacheFile): void {
@@ -43,51 +43,56 @@ function isWorthKeeping({ polygons, breadcrumbs }: PolygonCacheFile): boolean {
   return polygons.length > 0 && breadcrumbs.every(isNamed);
 }
 
+/** How a move ended. Only one that has arrived has changed the map's place. */
+export type MoveOutcome =
+  | 'arrived'
+  /** Another move has begun since, and the map is that one's. */
+  | 'overtaken'
+  /** The place could not be read. */
+  | 'failed'
+  /** The move named no place, or none that the service knows. */
+  | 'nowhere';
+
+/** Whether the map has gone somewhere since the move began, by it or by a later one. */
+export const hasMoved = (outcome: MoveOutcome) => outcome === 'arrived' || outcome === 'overtaken';
+
 export interface LevelLoader extends LevelSetters {
-  /** Hears that a level could not be read, which is not the same as there being none. */
-  onFailure?: () => void;
   /** Begins a move in place of any that is under way. The function that it gives tells whether no other has begun since. */
-  beginMove?: () => () => boolean;
+  beginMove: () => () => boolean;
 }
 
 /** For the start of a move. What it gives is false once another move has begun: the map is then that one's. */
 export function startLoading(map: LevelLoader): () => boolean {
   map.setPolygonsLoaded(false);
-  return map.beginMove?.() ?? (() => true);
+  return map.beginMove();
 }
 
-/**
- * Shows a level from its cache file, or else from the server, and remembers it. Resolves to false when the map keeps
- * what it had. A load that another move has overtaken changes nothing, and counts as done.
- */
-export async function loadLevel(map: LevelLoader, request: LevelRequest): Promise<boolean> {
+/** Shows a level from its cache file, or else from the server, and remembers it. */
+export async function loadLevel(map: LevelLoader, request: LevelRequest): Promise<MoveOutcome> {
   const isLatest = startLoading(map);
 
-  async function show(level: PolygonCacheFile) {
-    if (!isLatest()) return;
+  async function show(level: PolygonCacheFile): Promise<MoveOutcome> {
+    if (!isLatest()) return 'overtaken';
     request.onShow?.(level);
     showLevel(map, level);
     if (!request.doNotStore) await storeBreadcrumbs(level.breadcrumbs);
+    return 'arrived';
   }
 
   const path = getPolygonCachePath(request.cacheKey);
   const cached = path && (await readMapCache(path));
-  if (cached) {
-    await show(cached);
-    return true;
-  }
+  if (cached) return show(cached);
 
   const answer = await fetchGeoMap(request.query, request.failureLines);
   if (answer.status !== 'found') {
-    if (!isLatest()) return true;
-    if (answer.status === 'failed') map.onFailure?.();
-    else request.onNotFound?.();
+    if (!isLatest()) return 'overtaken';
+    if (answer.status === 'notFound') request.onNotFound?.();
     map.setPolygonsLoaded(true);
-    return false;
+    return answer.status === 'failed' ? 'failed' : 'nowhere';
   }
 
   const level = { polygons: geoMapToPolygons(answer.geoMap), breadcrumbs: request.trailOf(answer.geoMap) };
-  await show(level).catch((error) => console.error(request.failureLines.decryption, error));
+  const outcome = await show(level);
   if (path && isWorthKeeping(level)) await writeMapCache(path, level.polygons, level.breadcrumbs);
-  return true;
+  return outcome;
 }

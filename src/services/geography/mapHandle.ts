@@ -6,6 +6,8 @@ import type { LevelLoader } from './loadLevel';
 /** What a move needs of the app around it, as things stand when the move starts. */
 export interface MapHandle extends LevelLoader {
   breadcrumbs: BreadcrumbRecord[];
+  /** The point that the map shows by the time of the call, which may be long after the move has ended. */
+  shownPoint: () => BreadcrumbRecord | undefined;
   setCurrency: (currency: CurrencyOption) => void;
   t: LanguageFile;
   language: LanguageOption;

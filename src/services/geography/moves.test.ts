@@ -1,6 +1,7 @@
 import { samplePlace, samplePoints, unservedPoints } from '@sandbox/geography/samplePlaces';
 import { encrypted } from '@sandbox/index';
 import { sandbox } from '@testing/sandbox';
+import { waitFor } from '@testing-library/react-native';
 import type { PolygonRecord } from '@/core/geometry';
 import { languageList } from '@/core/options';
 import { Countries, Currencies, Levels } from '@/core/reference';
@@ -42,6 +43,8 @@ function createMap({ withBlocks = false } = {}): TestMap {
     setCityPolygon: (cityPolygon) => Object.assign(map, { cityPolygon }),
     setPolygonsLoaded: (loaded) => map.loadedHistory.push(loaded),
     setCurrency: jest.fn(),
+    shownPoint: () => map.breadcrumbs.find(({ level }) => level === Levels.Point),
+    beginMove: () => () => true,
   };
   return map;
 }
@@ -102,7 +105,7 @@ test('a signed-in user drills from the world to a parcel, and no further', async
   expect(labelsOf(map).slice(2)).toEqual(['İstanbul', 'Kadıköy', 'Caferağa', '104', '2']);
   expect(levelsOf(map)).toEqual([10, 9, 1, 2, 6, 7, 8]);
   expect(map.cityPolygon.map(({ original }) => original)).toContain('Kadıköy');
-  expect(await drillDown(map, regionNamed(map, '2'))).toBe(false);
+  expect(await drillDown(map, regionNamed(map, '2'))).toBe('nowhere');
 
   // Moves by ids and by crumb share the files of the drill-down.
   await removeAllCache();
@@ -150,7 +153,7 @@ test('a move that lacks its place touches nothing', async () => {
     goToPoint(map, undefined),
     goBack(map),
   ]);
-  expect([moved.includes(true), map.loadedHistory, queries()]).toEqual([false, [], []]);
+  expect([new Set(moved), map.loadedHistory, queries()]).toEqual([new Set(['nowhere']), [], []]);
 });
 
 describe('the world', () => {
@@ -163,23 +166,23 @@ describe('the world', () => {
   test('is asked for again after an answer without features', async () => {
     const map = createMap();
     sandbox().answer(GEO, encrypted({ features: [] }), { times: 1 });
-    expect([await goToWorld(map), map.breadcrumbs, await cachedFiles()]).toEqual([false, [], []]);
-    expect(await goToWorld(map)).toBe(true);
+    expect([await goToWorld(map), map.breadcrumbs, await cachedFiles()]).toEqual(['nowhere', [], []]);
+    expect(await goToWorld(map)).toBe('arrived');
   });
 });
 
 test.each([
-  ['an error status', 500, 'Network error in goToDistrict:'],
-  ['a gateway time-out', 504, undefined],
-  ['an answer that does not decrypt', { status: 200, body: 'AAAA' }, 'Error during goToDistrict decryption:'],
-  ['an unknown place', { status: 200, body: encrypted([]) }, undefined],
-])('after %s the map keeps its level and counts as loaded', async (_, fault, line) => {
+  ['an error status', 500, 'failed', 'Network error in goToDistrict:'],
+  ['a gateway time-out', 504, 'failed', undefined],
+  ['an answer that does not decrypt', { status: 200, body: 'AAAA' }, 'failed', 'Error during goToDistrict decryption:'],
+  ['an unknown place', { status: 200, body: encrypted([]) }, 'nowhere', undefined],
+])('after %s the map keeps its level and counts as loaded', async (_, fault, outcome, line) => {
   const map = createMap();
   await goToCity(map, kadikoy);
   const { breadcrumbs, polygons } = map;
   sandbox().fail(GEO, fault);
 
-  expect(await goToDistrict(map, kadikoy)).toBe(false);
+  expect(await goToDistrict(map, kadikoy)).toBe(outcome);
   expect(map).toMatchObject({ breadcrumbs, polygons, loadedHistory: [false, true, false, true] });
   expect(await storedTrail()).toEqual(breadcrumbs);
   expect(logged.mock.calls[0]?.[0]).toBe(line);
@@ -192,7 +195,7 @@ test('a place is named by any region that names it, and gets no file when none d
   const map = createMap();
 
   sandbox().answer(GEO, encrypted({ features: [bare] }), { times: 1 });
-  expect([await goToCity(map, kadikoy), await cachedFiles()]).toEqual([true, []]);
+  expect([await goToCity(map, kadikoy), await cachedFiles()]).toEqual(['arrived', []]);
 
   sandbox().answer(GEO, encrypted({ features: [bare, named] }));
   await goToLevel(map, ids, Levels.City);
@@ -201,7 +204,7 @@ test('a place is named by any region that names it, and gets no file when none d
 
 test('a level is shown although the device is too full to keep it', async () => {
   simulator.write('disk', { freeSpace: 10 });
-  expect(await goToCity(createMap(), kadikoy)).toBe(true);
+  expect(await goToCity(createMap(), kadikoy)).toBe('arrived');
   expect(logged).toHaveBeenCalledWith(
     'Failed to write map cache: device_storage_full',
     expect.stringContaining('1_city'),
@@ -230,29 +233,30 @@ describe('going up', () => {
     expect([levelsOf(map), map.polygons, await storedTrail()]).toEqual([[10, 9, 1], polygons, breadcrumbs]);
   });
 
-  test('by a crumb whose request fails keeps the trail and the polygons, and tells of the failure', async () => {
+  test('by a crumb whose request fails keeps the trail and the polygons', async () => {
     const map = createMap();
     await goToLevel(map, ids, Levels.County);
     const { polygons } = map;
-    const onFailure = jest.fn();
     sandbox().fail(GEO, 500);
-    await goToCrumb({ ...map, onFailure }, { id: 34, level: Levels.City, label: '' });
+    expect(await goToCrumb(map, { id: 34, level: Levels.City, label: '' })).toBe('failed');
     expect([levelsOf(map), map.polygons]).toEqual([[10, 9, 1, 2], polygons]);
-    expect(onFailure).toHaveBeenCalledTimes(1);
   });
 });
 
 describe('a point', () => {
-  test('is labelled with its address less the places above it, and is never cached', async () => {
+  test('shows without waiting for its address, whose label leaves out the places above it', async () => {
     const map = createMap({ withBlocks: true });
     const GeoObject = {
       name: 'Moda Caddesi 5',
       description: `Caferağa Mah., Kadıköy, İstanbul, ${map.t.locale.Turkiye}`,
     };
     sandbox().answer('/1.x', { response: { GeoObjectCollection: { featureMember: [{ GeoObject }] } } });
+    sandbox().fail('/1.x', { delay: 300 });
     await goToPoint(map, kadikoy);
 
     expect(levelsOf(map)).toEqual([10, 9, 1, 2, 6, 0]);
+    expect(map.breadcrumbs.at(-1)).toEqual({ id: 0, level: 0, label: '', coordinate: kadikoy });
+    await waitFor(() => expect(map.breadcrumbs.at(-1)?.name).toBeDefined());
     expect(map.breadcrumbs.at(-1)).toEqual({
       id: 0,
       level: 0,
@@ -273,7 +277,7 @@ describe('a point', () => {
   test('at sea moves nothing', async () => {
     const map = createMap();
     expect([await goToPoint(map, unservedPoints.blackSea), map.breadcrumbs, map.loadedHistory.at(-1)]).toEqual([
-      false,
+      'nowhere',
       [],
       true,
     ]);

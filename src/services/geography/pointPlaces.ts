@@ -1,16 +1,11 @@
 import { type Coordinate, type GeoMap, geoMapToPolygons } from '@/core/geometry';
 import { Levels } from '@/core/reference';
 import type { LanguageFile } from '@/locales';
+import type { PointAddress } from './address';
 import { crumbAt, pointCrumb } from './trail';
 
 /** Moves nothing: it reads the crumbs and the polygons of a point out of the point's geography. */
-export function goToGeoMap(
-  geoMap: GeoMap,
-  coordinate: Coordinate | undefined,
-  t: LanguageFile,
-  address = '',
-  name = '',
-) {
+export function goToGeoMap(geoMap: GeoMap, coordinate: Coordinate | undefined, t: LanguageFile, found?: PointAddress) {
   if (!coordinate) return undefined;
 
   const at = (level: Levels) => crumbAt(geoMap, level, t);
@@ -24,7 +19,7 @@ export function goToGeoMap(
   return {
     ...above,
     blockDistrict: at(Levels.BlockDistrict),
-    point: pointCrumb(coordinate, { address, name }, Object.values(above)),
+    point: pointCrumb(coordinate, found, Object.values(above)),
     polygons: geoMapToPolygons(geoMap),
   };
 }

@@ -103,13 +103,17 @@ export function trailTo(geoMap: GeoMap, level: Levels, withBlocks: boolean, t: L
   return levels.map((each) => crumbAt(geoMap, each, t));
 }
 
-/** A point's crumb shows its address without the places that the crumbs above it name already. */
-export function pointCrumb(coordinate: Coordinate, found: PointAddress, above: Trail): BreadcrumbRecord {
+/**
+ * A point's crumb shows its address without the places that the crumbs above it name already. Until the address has been
+ * looked up, it has no `name`.
+ */
+export function pointCrumb(coordinate: Coordinate, found: PointAddress | undefined, above: Trail): BreadcrumbRecord {
   const [, country, city, county, district] = above.map((crumb) => crumb.label);
   const clean = (text: string) =>
     [city, country, county, district, 'Mah.']
       .reduce<string>((rest, name) => (name ? rest.replace(name, '') : rest), text)
       .replaceAll(',', '')
       .trim();
-  return { id: 0, label: clean(found.address), level: Levels.Point, coordinate, name: clean(found.name) };
+  const point = { id: 0, label: clean(found?.address ?? ''), level: Levels.Point, coordinate };
+  return found ? { ...point, name: clean(found.name) } : point;
 }

@@ -2,6 +2,7 @@ import { Fragment } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useLanguageContext, useMapContext, useMapNavigation, useThemeContext } from '@/contexts';
 import type { BreadcrumbRecord } from '@/core/geometry';
+import type { MoveOutcome } from '@/services/geography';
 import { HapticTouchable } from '../../buttons/HapticTouchable';
 import { Icon } from '../../icons/Icon';
 import { Text } from '../../primitives/Text';
@@ -15,25 +16,33 @@ interface BreadcrumbsProps {
   isBack?: boolean;
   /** Told of a tap before the map moves. */
   onSelect?: (crumb: BreadcrumbRecord) => void;
+  /** Runs once the map is there, if the user still is here. */
+  onArrival?: () => void;
   /** The bar floats over the split screen's map pane. */
   isSplitScreen?: boolean;
 }
 
 /** The last levels of the map's position, each a way up to it. Unless told otherwise, it floats over the map. */
-export function Breadcrumbs({ isInternal = false, isBack = false, onSelect, isSplitScreen = false }: BreadcrumbsProps) {
+export function Breadcrumbs({
+  isInternal = false,
+  isBack = false,
+  onSelect,
+  onArrival,
+  isSplitScreen = false,
+}: BreadcrumbsProps) {
   const { colors, windowWidth } = useThemeContext();
   const { t } = useLanguageContext();
   const { breadcrumbs, activeLevel, isLoading } = useMapContext();
-  const { goToCrumb, goToWorld, moveForUser } = useMapNavigation();
+  const { goToCrumb, goToWorld, moveThenOpen } = useMapNavigation();
   const marginTop = useSplitScreenTopMargin(isSplitScreen);
 
   const isFloating = !isInternal && !isBack;
   const color = isLoading ? colors.textDisabled : colors.text;
   const [world] = breadcrumbs;
 
-  function select(crumb: BreadcrumbRecord | undefined, move: () => Promise<boolean>) {
+  function select(crumb: BreadcrumbRecord | undefined, move: () => Promise<MoveOutcome>) {
     if (crumb) onSelect?.(crumb);
-    moveForUser(move).catch(console.error);
+    void moveThenOpen(move, () => onArrival?.());
   }
 
   if (isFloating && !world) return null;

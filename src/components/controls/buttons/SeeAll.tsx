@@ -1,12 +1,23 @@
+import { ActivityIndicator } from 'react-native';
 import { useLanguageContext, useThemeContext } from '@/contexts';
 import { Icon } from '../../icons/Icon';
 import { TouchableOpacity } from '../../primitives/TouchableOpacity';
 
+interface SeeAllProps {
+  onPress?: () => void;
+  /** A spinner takes the chevron's place. */
+  isBusy?: boolean;
+}
+
 /** The chevron after a section title. Without `onPress` it leaves presses to the title's own touchable. */
-export function SeeAll({ onPress }: { onPress?: () => void }) {
+export function SeeAll({ onPress, isBusy = false }: SeeAllProps) {
   const { colors } = useThemeContext();
   const { t } = useLanguageContext();
-  const chevron = <Icon name="chevron-right" size={18} color={colors.tavorinBlue} />;
+  const chevron = isBusy ? (
+    <ActivityIndicator size={18} color={colors.tavorinBlue} />
+  ) : (
+    <Icon name="chevron-right" size={18} color={colors.tavorinBlue} />
+  );
 
   if (!onPress) return chevron;
   return (

@@ -5,6 +5,7 @@ import { showMessage } from '@/core/messages';
 import type { AnalysisRouteParams } from '@/core/navigation';
 import { Levels } from '@/core/reference';
 import { files, Languages } from '@/locales';
+import type { MoveOutcome } from '@/services/geography';
 import { useAnalysisChoices } from './choices';
 import type { AnalysisTabValue } from './tabLevels';
 import { useRouteRequests } from './useRouteRequests';
@@ -20,7 +21,7 @@ const mockWorld = {
   polygons: [],
   point: undefined as object | undefined,
   location: null as typeof position | null,
-  goToPoint: jest.fn<Promise<boolean>, []>(),
+  goToPoint: jest.fn<Promise<MoveOutcome>, []>(),
 };
 
 jest.mock('@/core/messages');
@@ -56,7 +57,7 @@ test("owners' listings are shown once the map stands where the user does, and fo
   mockWorld.goToPoint.mockImplementation(
     () =>
       new Promise((resolve) => {
-        arrive = () => resolve(true);
+        arrive = () => resolve('arrived');
       }),
   );
   const { result, selectTab, unmount } = await openWith({ activeTab: 'comparable', sortType: 1, homeRadius: 500 });

@@ -87,7 +87,7 @@ function useComparableRequest(activeTab: AnalysisTabValue, selectTab: SelectTab)
 
   const reachPoint = useEffectEvent(async () => {
     if (point && activeTab === 'comparable') return true;
-    if (location) return !!point || goToPoint(location);
+    if (location) return !!point || (await goToPoint(location)) === 'arrived';
     showMessage({ message: t.locale.location_not_defined_comparable, type: 'default' });
     return false;
   });

@@ -1,15 +1,15 @@
 import {
   useMapContext,
   useMapNavigation,
+  useMapTrip,
   useModalManagerContext,
   useSplitScreenLayout,
   useUserContext,
 } from '@/contexts';
 import { addEventTools, userParameters } from '@/core/analytics';
 import type { ChatWidget } from '@/core/records/chatThread';
-import { useWrite } from '@/core/requests';
 import { navigateToMap } from '@/features/map';
-import { kindOf, moveMapToWidget, type WidgetTargets } from './widgetKinds';
+import { kindOf, type WidgetTargets } from './widgetKinds';
 
 /** The taps on one message's cards. While one of them moves the map, the others wait. */
 export function useWidgetPress() {
@@ -18,7 +18,7 @@ export function useWidgetPress() {
   const { setShowSplitScreenMap } = useMapContext();
   const { setIsShowCheckbox, setSupportType, setIsSupportModalVisible } = useModalManagerContext();
   const map = useMapNavigation();
-  const { isBusy, run } = useWrite();
+  const { isBusy, start } = useMapTrip();
 
   const targets: WidgetTargets = {
     showMap() {
@@ -37,8 +37,7 @@ export function useWidgetPress() {
 
     const { moveMap, open } = kindOf(widget);
     const openTarget = () => open?.(widget, targets);
-    // The split screen's map has already followed the answer.
-    if (moveMap && !isInSplitScreen) void run(() => moveMapToWidget([widget], map), { onDone: openTarget });
+    if (moveMap) start(() => moveMap(widget, map), openTarget);
     else openTarget();
   }
 

@@ -31,10 +31,10 @@ test.each([
   expect(navigate).toHaveBeenLastCalledWith('Analysis', { activeTab: 'trend', realEstateType });
 });
 
-test('only the first card with a place moves the map', async () => {
-  const map = { goToLevel: jest.fn(), goToPoint: jest.fn(async () => true) };
+test('only the first card with a place moves the map', () => {
+  const map = { goToLevel: jest.fn(), goToPoint: jest.fn() };
   const point = { latitude: 41, longitude: 29 };
-  await moveMapToWidget([{ type: 'weather', ...point }, { type: 'location', ...point }, { type: 'trend' }], map);
+  moveMapToWidget([{ type: 'weather', ...point }, { type: 'location', ...point }, { type: 'trend' }], map);
   expect([map.goToPoint.mock.calls, map.goToLevel.mock.calls]).toEqual([[[point, { withBlocks: true }]], []]);
 });
 

@@ -4,6 +4,7 @@ import { navigate } from '@/core/navigation';
 import type { ChatWidget } from '@/core/records/chatThread';
 import { LandValuationType, ValuationType } from '@/core/reference';
 import type { LanguageFile } from '@/locales';
+import type { MoveOutcome } from '@/services/geography';
 
 type MapMoves = Pick<MapNavigation, 'goToLevel' | 'goToPoint'>;
 
@@ -18,8 +19,8 @@ export interface WidgetKind {
   label(widget: ChatWidget, t: LanguageFile): string;
   /** Reported for each such card of an answer. */
   event?: AnalyticsEvent;
-  /** Takes the map to the card's place: before `open`, or in the split screen as soon as the answer ends. */
-  moveMap?(widget: ChatWidget, map: MapMoves): Promise<unknown>;
+  /** Takes the map to the card's place: before `open`, and in the split screen as soon as the answer ends. */
+  moveMap?(widget: ChatWidget, map: MapMoves): Promise<MoveOutcome>;
   open?(widget: ChatWidget, targets: WidgetTargets): void;
 }
 
@@ -96,8 +97,8 @@ const unknownKind: WidgetKind = { face: 'map', label: () => 'Tavorin' };
 
 export const kindOf = ({ type }: ChatWidget): WidgetKind => kinds.get(type) ?? unknownKind;
 
-/** Moves the map to the first of the cards that names a place. A move that fails leaves the map where it is. */
-export async function moveMapToWidget(widgets: readonly ChatWidget[], map: MapMoves): Promise<void> {
+/** Moves the map to the first of the cards that names a place. */
+export function moveMapToWidget(widgets: readonly ChatWidget[], map: MapMoves): void {
   const widget = widgets.find((each) => kindOf(each).moveMap);
-  if (widget) await kindOf(widget).moveMap?.(widget, map).catch(console.warn);
+  if (widget) void kindOf(widget).moveMap?.(widget, map);
 }

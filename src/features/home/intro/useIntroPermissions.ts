@@ -43,7 +43,7 @@ export function useIntroPermissions() {
 
   async function runLocation() {
     setLocationWarning(false);
-    const position = await map.withLoading(() => locate({ isAskedFor: true }));
+    const position = await locate({ isAskedFor: true });
     // A first run stands at the world until here, unless a link has named a place.
     if (isPlaceLinked.current === undefined) isPlaceLinked.current = readMap().breadcrumbs.length > 1;
     if (isPlaceLinked.current) return;

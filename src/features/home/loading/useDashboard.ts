@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useContactsContext, useLocateDevice, useMapNavigation, useUserContext } from '@/contexts';
-import type { Coordinate } from '@/core/geometry';
 import { withDeadline } from '@/core/http';
+import { watchFront } from '@/core/navigation';
 import { getStorageJson, setStorageItem } from '@/core/storage';
 import { useSections } from './useSections';
 
@@ -28,15 +28,14 @@ export function useDashboard() {
   async function runLocation({ isAskedFor = true } = {}) {
     setIsLocating(true);
     const isLeftAlone = map.watchMoves();
-    const position = await map.withLoading(() => locate({ isAskedFor }));
+    const isStillInFront = watchFront();
+    const position = await locate({ isAskedFor });
     setIsLocating(false);
-    await changeMapLocation(isLeftAlone() ? position : undefined);
-  }
 
-  async function changeMapLocation(position: Coordinate | undefined) {
     await setStorageItem('isPermissionsLocation', 'true').catch(() => {});
-    // A place that the user has gone down to stays.
-    if (position && (await isMapAboveCounty())) await map.goToCity(position);
+    // A place that the user has gone down to stays, and so does the one that they work with by now.
+    const mayMove = (await isMapAboveCounty()) && isLeftAlone() && isStillInFront();
+    if (position && mayMove) await map.goToCity(position);
   }
 
   async function refresh() {

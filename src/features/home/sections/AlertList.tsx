@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { cardConstants, createModernCardStyles, View } from '@/components';
-import { useLanguageContext, useMapNavigation, useThemeContext } from '@/contexts';
+import { useLanguageContext, useMapNavigation, useMapTrip, useThemeContext } from '@/contexts';
 import { navigate } from '@/core/navigation';
 import type { AlertListItem } from '@/core/records/alert';
 import { openMatches, RingingBell } from '@/features/alerts';
@@ -12,19 +12,16 @@ import { Strip, StripCard } from './Strip';
 export function AlertList({ alerts, isLoading }: { alerts: readonly AlertListItem[]; isLoading: boolean }) {
   const { t } = useLanguageContext();
   const { isSmallPhone } = useThemeContext();
-  const map = useMapNavigation();
+  const { goToWorld } = useMapNavigation();
+  const trip = useMapTrip();
   if (alerts.length === 0) return null;
-
-  async function seeAll() {
-    await map.goToWorld();
-    navigate('Assistant', { activeTab: 'alert' });
-  }
 
   return (
     <Section
       testID="home-alerts"
       title={t.locale.layout_menu_alarm}
-      onSeeAll={seeAll}
+      onSeeAll={() => trip.start(goToWorld, () => navigate('Assistant', { activeTab: 'alert' }))}
+      isLeaving={trip.isBusy}
       isLoading={isLoading}
       skeleton={{ theme: 'contact', length: isSmallPhone ? 4 : 5 }}
     >

@@ -18,6 +18,8 @@ interface SectionProps {
   count?: number;
   /** Makes the title a link to the full list. */
   onSeeAll?: () => void;
+  /** The link is on its way there. */
+  isLeaving?: boolean;
   isLoading?: boolean;
   /** What stands in for the title and the children while they load. */
   skeleton?: { theme: ShimmerTheme; length?: number; titleWidth?: `${number}%` };
@@ -25,7 +27,7 @@ interface SectionProps {
 }
 
 /** The shell of the home screen's sections. */
-export function Section({ testID, title, count, onSeeAll, isLoading, skeleton, children }: SectionProps) {
+export function Section({ testID, title, count, onSeeAll, isLeaving, isLoading, skeleton, children }: SectionProps) {
   if (isLoading && skeleton) {
     return (
       <View testID={testID} style={styles.section}>
@@ -45,9 +47,9 @@ export function Section({ testID, title, count, onSeeAll, isLoading, skeleton, c
   return (
     <View testID={testID} style={styles.section}>
       {onSeeAll ? (
-        <TouchableOpacity role="link" onPress={onSeeAll} style={styles.titleRow}>
+        <TouchableOpacity role="link" aria-busy={isLeaving} onPress={onSeeAll} style={styles.titleRow}>
           {heading}
-          <SeeAll />
+          <SeeAll isBusy={isLeaving} />
         </TouchableOpacity>
       ) : (
         <View style={styles.titleRow}>{heading}</View>

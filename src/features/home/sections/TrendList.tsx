@@ -59,7 +59,7 @@ function PriceCard({
   const { colors, isPad, isSmallPhone } = useThemeContext();
   const { currency } = useUserContext();
   const { currencies } = useDataContext();
-  const showPlace = useShowPlace(place);
+  const { showAt, isBusy } = useShowPlace(place);
   const styles = createModernCardStyles(colors);
   const { title, icon, color } = looks[kind];
   const { figure, symbol } = priceWithSymbol(currency?.value, CurrencyId, PriceForSale, currencies, true);
@@ -67,14 +67,13 @@ function PriceCard({
   // A small phone has three cards. On a larger one's four, "Habitação" fits only in the price's size.
   const titleSize = isPad || isSmallPhone ? cardConstants.titleFontSize : cardConstants.primaryFontSize;
 
-  async function openTrend() {
-    await showPlace(Levels.District);
-    navigate('Analysis', { activeTab: 'trend', realEstateType: kind });
-  }
+  const openTrend = () =>
+    showAt(Levels.District, () => navigate('Analysis', { activeTab: 'trend', realEstateType: kind }));
 
   return (
     <TouchableOpacity
       aria-label={`${t.locale[title]}, ${figure} ${symbol}`}
+      aria-busy={isBusy}
       hitSlop={0}
       onPress={openTrend}
       style={styles.cardContainerFlex}
@@ -83,7 +82,7 @@ function PriceCard({
         <View style={[styles.iconContainerSmall, { backgroundColor: `${colors[color]}20` }]}>
           <Icon name={icon} size={cardConstants.iconSize} color={colors[color]} />
         </View>
-        <SeeAll />
+        <SeeAll isBusy={isBusy} />
       </View>
       <Text size={titleSize} weight="semiBold" numberOfLines={1} style={[styles.cardTitle, intoMargin]}>
         {t.locale[title]}

@@ -1,5 +1,5 @@
 import { AdvisorCard, ComparableCard, ValuationCard } from '@/components';
-import { useLanguageContext, useMapNavigation } from '@/contexts';
+import { useLanguageContext, useMapNavigation, useMapTrip, useUserContext } from '@/contexts';
 import type { GeoProperties } from '@/core/geometry';
 import { navigate } from '@/core/navigation';
 import type { AgentRecord } from '@/core/records/agent';
@@ -23,13 +23,20 @@ interface ComparablesListProps {
 /** Listings by owners near the device. */
 export function ComparablesList({ comparables, place, isLoading }: ComparablesListProps) {
   const { t } = useLanguageContext();
+  const { location } = useUserContext();
+  const { goToPoint } = useMapNavigation();
+  const trip = useMapTrip();
   if (comparables.length === 0) return null;
+
+  const openComparables = () =>
+    navigate('Analysis', { activeTab: 'comparable', sortType: FromWho.Owner, ...nearbyListings() });
 
   return (
     <Section
       testID="home-owner-listings"
       title={`${t.locale.sale_from_owner_preview} ${[place?.County, place?.District].filter(Boolean).join('/')}`}
-      onSeeAll={() => navigate('Analysis', { activeTab: 'comparable', sortType: FromWho.Owner, ...nearbyListings() })}
+      onSeeAll={() => trip.start(() => goToPoint(location), openComparables)}
+      isLeaving={trip.isBusy}
       isLoading={isLoading}
       skeleton={propertySkeleton}
     >
@@ -51,7 +58,7 @@ const titleAt = (title: string, found: Found<unknown> | undefined) => `${title} 
 
 export function InvestmentList({ found, isLoading }: WidenedListProps<ComparableRecord>) {
   const { t } = useLanguageContext();
-  const showPlace = useShowPlace(found?.place);
+  const { showAt, isBusy } = useShowPlace(found?.place);
   const rows = found?.rows ?? [];
   if (!isLoading && rows.length === 0) return null;
 
@@ -59,7 +66,8 @@ export function InvestmentList({ found, isLoading }: WidenedListProps<Comparable
     <Section
       testID="home-investments"
       title={titleAt(t.locale.home_investment, found)}
-      onSeeAll={() => showPlace(found?.queryLevel).then(() => navigate('Investment'))}
+      onSeeAll={() => showAt(found?.queryLevel, () => navigate('Investment'))}
+      isLeaving={isBusy}
       isLoading={isLoading}
       skeleton={propertySkeleton}
     >
@@ -70,7 +78,7 @@ export function InvestmentList({ found, isLoading }: WidenedListProps<Comparable
 
 export function Agents({ found, isLoading }: WidenedListProps<AgentRecord>) {
   const { t } = useLanguageContext();
-  const showPlace = useShowPlace(found?.place);
+  const { showAt, isBusy } = useShowPlace(found?.place);
   const rows = found?.rows ?? [];
   if (!isLoading && rows.length === 0) return null;
 
@@ -78,7 +86,8 @@ export function Agents({ found, isLoading }: WidenedListProps<AgentRecord>) {
     <Section
       testID="home-agents"
       title={titleAt(t.locale.consultant_agent_h, found)}
-      onSeeAll={() => showPlace(found?.queryLevel).then(() => navigate('Agents'))}
+      onSeeAll={() => showAt(found?.queryLevel, () => navigate('Agents'))}
+      isLeaving={isBusy}
       isLoading={isLoading}
       skeleton={{ theme: 'agentCard', length: SECTION_SIZE }}
     >
@@ -94,7 +103,8 @@ interface MyValuationsProps {
 
 export function MyValuations({ myValuations, isLoading }: MyValuationsProps) {
   const { t } = useLanguageContext();
-  const map = useMapNavigation();
+  const { goToWorld } = useMapNavigation();
+  const trip = useMapTrip();
   if (!myValuations?.Properties.length) return null;
 
   return (
@@ -102,7 +112,8 @@ export function MyValuations({ myValuations, isLoading }: MyValuationsProps) {
       testID="home-valuations"
       title={t.locale.n_myWorkPlace}
       count={myValuations.TotalCount}
-      onSeeAll={() => map.goToWorld().then(() => navigate('Valuations'))}
+      onSeeAll={() => trip.start(goToWorld, () => navigate('Valuations'))}
+      isLeaving={trip.isBusy}
       isLoading={isLoading}
       skeleton={propertySkeleton}
     >

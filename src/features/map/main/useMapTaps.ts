@@ -4,7 +4,7 @@ import { Levels } from '@/core/reference';
 import { useStableHandler } from '@/core/requests';
 import { haptics } from '@/platform/haptics';
 import type { HapticKind } from '@/platform/haptics/interface';
-import { increaseLevel } from '@/services/geography';
+import { increaseLevel, type MoveOutcome } from '@/services/geography';
 import type { PolygonDrawing } from '../editor/usePolygonDrawing';
 
 /** In degrees of longitude. Closer in than this, a tap on a region is most likely not meant for it. */
@@ -17,15 +17,15 @@ export function useMapTaps(drawing: PolygonDrawing, hasMarkers: boolean) {
   const { delta = Number.POSITIVE_INFINITY } = useMapCamera();
   const { drillDown, goToPoint, moveForUser } = useMapNavigation();
 
-  function move(feel: HapticKind, failureLine: string, load: () => Promise<boolean>) {
+  function move(feel: HapticKind, load: () => Promise<MoveOutcome>) {
     haptics.trigger(feel);
-    moveForUser(load).catch((error) => console.error(failureLine, error));
+    void moveForUser(load);
   }
 
   const getPolygons = useStableHandler((id: PolygonRecord['id']) => {
     if (drawing.isDrawing || delta < NARROWEST_DRILL_SPAN) return;
     if (increaseLevel(activeLevel, isLogin, country) === Levels.Point) return;
-    move('impactLight', 'Error in drillDown:', () => drillDown(id));
+    move('impactLight', () => drillDown(id));
   });
 
   function handleMapPress(coordinate: Coordinate) {
@@ -33,13 +33,13 @@ export function useMapTaps(drawing: PolygonDrawing, hasMarkers: boolean) {
     // Among markers, a tap on the map only closes a callout.
     if (hasMarkers) return;
     setEnableRadiusEditing(false);
-    if (activeLevel === Levels.Point) move('impactLight', 'Error in goToPoint:', () => goToPoint(coordinate));
+    if (activeLevel === Levels.Point) move('impactLight', () => goToPoint(coordinate));
   }
 
   function handleMapLongPress(coordinate: Coordinate) {
     if (drawing.isDrawing) return;
     setEnableRadiusEditing(false);
-    move('impactHeavy', 'Error in goToPoint (long press):', () => goToPoint(coordinate));
+    move('impactHeavy', () => goToPoint(coordinate));
   }
 
   return { getPolygons, handleMapPress, handleMapLongPress };

@@ -18,7 +18,7 @@ export function Address() {
   const { country, city } = useMapContext();
   const { isModalVisible } = useSearchContext();
   const query = useAddressQuery();
-  const { history, onSelect, onBreadcrumbPress } = useAddressSelection();
+  const { history, onSelect, close, openAnalysis } = useAddressSelection();
   const field = useRef<TextInput>(null);
 
   // Not while the modal fades out: the keyboard would stay over the screen behind it.
@@ -46,7 +46,7 @@ export function Address() {
           onSubmitEditing={query.submit}
         />
       </TabStrip>
-      <Breadcrumbs isInternal onSelect={onBreadcrumbPress} />
+      <Breadcrumbs isInternal onSelect={close} onArrival={openAnalysis} />
       {query.hasFailed && <SearchFailure onRetry={query.submit} />}
       <ResultList results={query.results} onSelect={onSelect} />
       <HistoryList history={history} describe={({ name }) => ({ text: name, lines: 1 })} onSelect={onSelect} />

@@ -16,14 +16,8 @@ const addressHistory = createSearchHistory<AddressSearchResult>({
 export function useAddressSelection() {
   const { isLogin } = useUserContext();
   const { goToCity, goToCounty, goToDistrict, goToPoint } = useMapNavigation();
-  const { close, closeAndMove, openAnalysis } = useArrival();
+  const { close, closeAndMove, arriveBy, openAnalysis } = useArrival();
   const history = useSearchHistory(addressHistory);
-
-  function openScreen({ type, id }: AddressSearchResult) {
-    if (type === 'immovable') navigate('ValuationDetail', { Id: id });
-    else if (type === 'advisor') navigate('AgentDetail', { item: String(id) });
-    else openAnalysis();
-  }
 
   function moveMap({ type, latitude, longitude }: AddressSearchResult) {
     const position = readPosition(latitude, longitude);
@@ -41,22 +35,21 @@ export function useAddressSelection() {
     }
   }
 
-  async function onSelect(result: AddressSearchResult) {
+  function onSelect(result: AddressSearchResult) {
+    const { type, id } = result;
     // The history outlasts a sign-out, and with it the valuations in it.
-    if (result.type === 'immovable' && !isLogin) {
+    if (type === 'immovable' && !isLogin) {
       navigate('Login');
       return close();
     }
 
-    openScreen(result);
-    await closeAndMove(() => history.logSearch(result).then(() => moveMap(result))).catch(console.error);
+    void history.logSearch(result);
+    if (type === 'immovable') navigate('ValuationDetail', { Id: id });
+    else if (type === 'advisor') navigate('AgentDetail', { item: String(id) });
+    // A record has a page of its own, which needs no map.
+    const move = type === 'immovable' || type === 'advisor' ? closeAndMove : arriveBy;
+    void move(() => moveMap(result));
   }
 
-  /** The bar moves the map itself. */
-  function onBreadcrumbPress() {
-    openAnalysis();
-    close();
-  }
-
-  return { history, onSelect, onBreadcrumbPress };
+  return { history, onSelect, close, openAnalysis };
 }

@@ -40,8 +40,7 @@ export function Search({ isValuation = false, isAlarm = false, isComparable = fa
   const position = useMapContext();
   const { goBack, moveForUser } = useMapNavigation();
   const { setOrigin, setSearchType, setIsModalVisible } = useSearchContext();
-  const goToMyLocation = useMyLocation();
-  const openAnalysis = useAnalysisJump({ isInternal, isMap });
+  const { isLocating, goToMyLocation } = useMyLocation(useAnalysisJump({ isInternal, isMap }));
   const isFocused = useIsFocused();
 
   // A shortcut or a closing listing opens the search without a tap. It then belongs to the bar in front.
@@ -62,10 +61,6 @@ export function Search({ isValuation = false, isAlarm = false, isComparable = fa
   }
 
   const onBack = () => moveForUser(goBack);
-
-  async function onPin() {
-    if (await goToMyLocation()) openAnalysis();
-  }
 
   return (
     <View
@@ -102,10 +97,10 @@ export function Search({ isValuation = false, isAlarm = false, isComparable = fa
         aria-label={labels.myLocation}
         disabled={isLoading}
         hitSlop={0}
-        onPress={onPin}
+        onPress={goToMyLocation}
         style={styles.button}
       >
-        {isLoading ? (
+        {isLoading || isLocating ? (
           <ActivityIndicator color={look.icon} />
         ) : (
           <Icon name="location-crosshairs" size={ICON_SIZE} color={look.icon} />

@@ -1,30 +1,32 @@
 import { samplePoints } from '@sandbox/index';
 import '@testing/sandbox';
 import { searchProviders } from '@testing/searchProviders';
-import { act, renderHook } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { useMapContext, useMapNavigation } from '@/contexts';
 import { location } from '@/platform/location';
 import { useMyLocation } from './useMyLocation';
 
-test('a position that comes late leaves a point alone that was chosen meanwhile', async () => {
+test.each([
+  ['shows the device and opens its screen', false, samplePoints.kadikoy, 1],
+  ['leaves alone a point that was chosen meanwhile', true, samplePoints.cankaya, 0],
+])('a position that comes late %s', async (_, isMovedMeanwhile, shown, opened) => {
   let giveFix = () => {};
   jest.spyOn(location, 'getCurrentPosition').mockReturnValue(
     new Promise((resolve) => {
       giveFix = () => resolve(samplePoints.kadikoy);
     }),
   );
-  const { result, unmount } = renderHook(
-    () => ({ goToMyLocation: useMyLocation(), map: useMapContext(), ...useMapNavigation() }),
-    { wrapper: searchProviders },
-  );
+  const openScreen = jest.fn();
+  const { result } = renderHook(() => ({ ...useMyLocation(openScreen), map: useMapContext(), ...useMapNavigation() }), {
+    wrapper: searchProviders,
+  });
   await act(async () => {});
 
-  const moved: boolean[] = [];
-  await act(async () => void result.current.goToMyLocation().then((hasMoved) => moved.push(hasMoved)));
-  await act(() => result.current.moveForUser(() => result.current.goToPoint(samplePoints.cankaya)));
+  await act(async () => result.current.goToMyLocation());
+  expect([result.current.isLocating, result.current.map.isLoading]).toEqual([true, false]);
+  if (isMovedMeanwhile) await act(() => result.current.goToPoint(samplePoints.cankaya));
   await act(async () => giveFix());
-  unmount();
 
-  expect(moved).toEqual([false]);
-  expect(result.current.map.point?.coordinate).toEqual(samplePoints.cankaya);
+  await waitFor(() => expect(result.current.map.point?.coordinate).toEqual(shown));
+  expect([result.current.isLocating, openScreen.mock.calls.length]).toEqual([false, opened]);
 });

@@ -1,22 +1,16 @@
 import { useLanguageContext, useMapNavigation, useThemeContext, useUserContext } from '@/contexts';
 import { getCurrentLocation, isLocationRefused } from '@/core/device';
 import { openAppSettings } from '@/core/permissions';
+import { useWrite } from '@/core/requests';
 import { dialogs } from '@/platform/dialogs';
 
-/** Gives the function that moves the map to the device. It resolves to whether the map moved. */
-export function useMyLocation(): () => Promise<boolean> {
+/** Moves the map to the device. A position may take long to come, and then leaves alone what the user does meanwhile. */
+export function useMyLocation(openScreen: () => void) {
   const { t } = useLanguageContext();
   const { theme } = useThemeContext();
   const { setLocation } = useUserContext();
-  const { goToPoint, moveForUser, watchMoves, withLoading } = useMapNavigation();
-
-  async function moveToDevice() {
-    const isLeftAlone = watchMoves();
-    const { latitude, longitude } = await getCurrentLocation(t, { isAskedFor: true });
-    const hasMoved = isLeftAlone() && (await moveForUser(() => goToPoint({ latitude, longitude })));
-    setLocation({ latitude, longitude });
-    return hasMoved;
-  }
+  const { goToPoint, moveThenOpen, watchMoves } = useMapNavigation();
+  const { isBusy, run } = useWrite();
 
   function explainRefusal() {
     dialogs.alert(
@@ -30,9 +24,18 @@ export function useMyLocation(): () => Promise<boolean> {
     );
   }
 
-  return () =>
-    withLoading(moveToDevice).catch((error) => {
-      if (isLocationRefused(error)) explainRefusal();
-      return false;
+  function goToMyLocation() {
+    const isLeftAlone = watchMoves();
+    void run(() => getCurrentLocation(t, { isAskedFor: true }), {
+      onDone: ({ latitude, longitude }) => setLocation({ latitude, longitude }),
+      leadOn(position) {
+        if (isLeftAlone()) void moveThenOpen(() => goToPoint(position), openScreen);
+      },
+      onError(error) {
+        if (isLocationRefused(error)) explainRefusal();
+      },
     });
+  }
+
+  return { isLocating: isBusy, goToMyLocation };
 }

@@ -21,7 +21,7 @@ export function useCitySearch() {
   const { t } = useLanguageContext();
   const { country, city, county, district } = useMapContext();
   const { goToLevel } = useMapNavigation();
-  const { closeAndMove, openAnalysis } = useArrival({ leavesMap: true });
+  const { arriveBy } = useArrival({ leavesMap: true });
   const cascade = useCascade(countryList(t), geographyLists);
   const history = useSearchHistory(cityHistory);
   const delay = useDelay();
@@ -38,13 +38,10 @@ export function useCitySearch() {
     if (shownIds) initializeFromMapContext();
   }, [shownIds]);
 
-  async function getCityOnSelect(path: CityPath) {
+  function getCityOnSelect(path: CityPath) {
     const item = cityItemOf(path);
-    const hasMoved = await closeAndMove(async () => {
-      if (item) await history.logSearch(item);
-      return goToLevel(placeIdsOfPath(path), levelOfPath(path), { failureLines });
-    });
-    if (hasMoved) openAnalysis();
+    if (item) void history.logSearch(item);
+    void arriveBy(() => goToLevel(placeIdsOfPath(path), levelOfPath(path), { failureLines }));
   }
 
   function handleHistorySelect(item: CityItem) {

@@ -62,10 +62,7 @@ export function useParcelSearch() {
 
   function announceMove(moved: ParcelInfoRecord) {
     // The map looks up the new parcel itself. The old one's area must not pass for that of the point still shown.
-    const follow = () =>
-      closeAndMove(() => goToPoint(pointInParcel(successorOf(moved)))).catch((error) =>
-        console.error(FAILURE_LINE, error),
-      );
+    const follow = () => closeAndMove(() => goToPoint(pointInParcel(successorOf(moved))));
 
     dialogs.alert(
       t.locale.p_contiuneDelete_1,
@@ -78,8 +75,8 @@ export function useParcelSearch() {
   async function showParcel(found: ParcelInfoRecord) {
     if (hasMoved(found)) return announceMove(found);
     const position = pointInParcel(found);
-    await arriveAt(position);
-    if (position && readMap().point?.coordinate === position) readMap().setParcelInfo(found);
+    const outcome = await arriveAt(position);
+    if (outcome === 'arrived') readMap().setParcelInfo(found);
     await remember();
   }
 

@@ -39,7 +39,7 @@ export function ListingPage({ listing, isComparable }: ListingPageProps) {
   const insets = useSafeAreaInsets();
   const dialBottom = useEdgeClearance();
   const { page, offset, scrollHandler, revealSoon } = usePageScroll();
-  const { dial, promoteSelling } = useListingActions(listing, isComparable);
+  const { dial, isLeaving, promoteSelling } = useListingActions(listing, isComparable);
   const [investmentTop, setInvestmentTop] = useState(0);
   const [isMapOpen, setIsMapOpen] = useState(false);
   const { TavorinId, InvestmentAnalysis: analysis } = listing;
@@ -80,7 +80,7 @@ export function ListingPage({ listing, isComparable }: ListingPageProps) {
 
       {photos.length > 0 && <PhotoArea listing={listing} photos={photos} offset={offset} />}
       <TopButtons listing={listing} offset={offset} onOpenMap={coordinate && (() => setIsMapOpen(true))} />
-      {!isUnreachableOwner(listing) && <AnimatedActionButton {...dial} bottom={dialBottom} />}
+      {!isUnreachableOwner(listing) && <AnimatedActionButton {...dial} isLoading={isLeaving} bottom={dialBottom} />}
       {coordinate && (
         <MapSheet coordinate={coordinate} facts={facts} visible={isMapOpen} onClose={() => setIsMapOpen(false)} />
       )}

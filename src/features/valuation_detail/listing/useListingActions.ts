@@ -3,6 +3,7 @@ import {
   useDataContext,
   useLanguageContext,
   useMapNavigation,
+  useMapTrip,
   useModalManagerContext,
   useThemeContext,
   useUserContext,
@@ -29,6 +30,7 @@ export function useListingActions(listing: ComparableDetailRecord, isComparable:
   const { user, location } = useUserContext();
   const { setUrlForBack } = useDataContext();
   const { goToPoint } = useMapNavigation();
+  const trip = useMapTrip();
   const { showContactShareSheet } = useContactsContext();
   const { setMarkerForSellerModal, setUrlForSellerModal } = useModalManagerContext();
 
@@ -53,16 +55,20 @@ export function useListingActions(listing: ComparableDetailRecord, isComparable:
     },
 
     Analysis() {
-      setUrlForBack(`comparableDetail|${listing.TavorinId}`);
-      void goToPoint(point);
-      navigate('Analysis', { activeTab: 'trend' });
-      report('investment_detail_trend');
+      trip.start(
+        () => goToPoint(point),
+        () => {
+          setUrlForBack(`comparableDetail|${listing.TavorinId}`);
+          navigate('Analysis', { activeTab: 'trend' });
+          report('investment_detail_trend');
+        },
+      );
     },
 
-    async Valuation() {
+    Valuation() {
+      const open = () => navigate(wizards[listingKind(listing)], { valuationParams: listing, activeTab: 'trend' });
       // The wizard takes its address from the map.
-      await goToPoint(point);
-      navigate(wizards[listingKind(listing)], { valuationParams: listing, activeTab: 'trend' });
+      trip.start(() => goToPoint(point), open);
     },
   };
 
@@ -72,5 +78,5 @@ export function useListingActions(listing: ComparableDetailRecord, isComparable:
     setUrlForSellerModal('mobile_properties');
   }
 
-  return { dial: comparableDetailList(t, callbacks, colors, phone), promoteSelling };
+  return { dial: comparableDetailList(t, callbacks, colors, phone), isLeaving: trip.isBusy, promoteSelling };
 }
