@@ -19,6 +19,7 @@ import {
   nextButton,
   openWizard,
   QUEUE,
+  sampleProperty,
   valuateAtPoll,
   WHILE_POLLING,
 } from './support/valuationEntry';
@@ -181,6 +182,30 @@ test('an edit keeps an apartment type that its place does not mark', async ({ ap
   const { ApartmentType } = await openEditForm(app, sandbox, 'Lisbon Studio');
   await expect(editModal(page).getByRole('radio', { name: 'Studio' })).toBeChecked();
   expect(await confirmEdit(page)).toMatchObject({ ApartmentType });
+});
+
+test('an edit is laid over what another device has changed, and a repeated look-up leaves the form open', async ({
+  app,
+  page,
+  sandbox,
+  expectErrors,
+}) => {
+  expectErrors(/Failed to load resource/);
+  const fail = sandbox.fail(/commonfeatures/i, 502);
+  const { ApartmentType = null } = await openEditForm(app, sandbox, 'Garden House');
+  await setNumber(page, 'Floor Count', 2);
+  sampleProperty(sandbox, 'Garden House', { Age: 33, HeatType: 80, FloorCount: 5 });
+
+  fail();
+  sandbox.fail(/commonfeatures/i, 'stall');
+  const before = sandbox.requestsTo(/commonfeatures/i).length;
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await expect.poll(() => sandbox.requestsTo(/commonfeatures/i).length).toBeGreaterThan(before);
+  await expect(numberField(editModal(page), 'Floor Count')).toHaveValue('2');
+
+  const sent = await confirmEdit(page);
+  expect(sent).toMatchObject({ Age: 33, HeatType: 80, FloorCount: 2 });
+  expect(sent.ApartmentType ?? null).toBe(ApartmentType);
 });
 
 test('the edit form holds an invalid number, and keeps its edits after a refusal', async ({

@@ -2,7 +2,7 @@ import { sampleListing } from '@sandbox/data/listings';
 import { chooseChip, numberField, setNumber, stepper } from './support/controls';
 import { expect, sampleAccounts, test } from './support/fixtures';
 import { listingLink, pressDialAction } from './support/listings';
-import { searchForPlace } from './support/search';
+import { spotOnMap } from './support/map';
 import { expectNewValuation, openEditForm } from './support/valuationDetail';
 import {
   calculate,
@@ -31,10 +31,14 @@ test('a plot takes its zoning plan, keeps its figures in step and is valued', as
   await expect(numberField(page, AREA)).not.toBeEmpty();
   await expect(numberField(page, HEIGHT)).toHaveValue('15.5');
 
-  // Passing through "0.3" must not leave TAKS there.
+  // Passing through "0.3" must not leave TAKS there, nor an emptied field its height.
   await numberField(page, KAKS).clear();
   await numberField(page, KAKS).pressSequentially('0.35');
+  await numberField(page, FLOORS).press('End');
   await expect(numberField(page, TAKS)).toHaveValue('0.35');
+  await numberField(page, FLOORS).press('Backspace');
+  await numberField(page, FLOORS).blur();
+  await expect(numberField(page, HEIGHT)).toHaveValue('15.5');
 
   await chooseChip(page, 'Zoning Type', 'Villa Plot');
   await setNumber(page, FLOORS, 9);
@@ -44,7 +48,7 @@ test('a plot takes its zoning plan, keeps its figures in step and is valued', as
   await expect(numberField(page, FLOORS)).toBeHidden();
   await expect(nextButton(page)).toBeEnabled();
   await chooseChip(page, 'Zoning Type', 'Residential');
-  await expect(numberField(page, FLOORS)).toHaveValue('5');
+  await expect(numberField(page, FLOORS)).toHaveValue('9');
 
   await setNumber(page, TAKS, '');
   await page.getByRole('checkbox', { name: 'Free' }).click();
@@ -60,55 +64,72 @@ test('a plot takes its zoning plan, keeps its figures in step and is valued', as
 
   // biome-ignore format: a table
   expect(await calculate(page)).toMatchObject({
-    Type: 210, HMax: 15.5, MaxFloor: 5, TAKS: 1, KAKS: 1.5, IsShareHolding: true, OwnedShareArea: 1, TotalShareArea: 2,
+    Type: 210, HMax: 27.5, MaxFloor: 9, TAKS: 1, KAKS: 1.5, IsShareHolding: true, OwnedShareArea: 1, TotalShareArea: 2,
     Possibilities: [185],
   });
   await expectNewValuation(page);
 });
 
-test('a zoning plan that comes while a figure is typed stays as the service gave it', async ({
+test('what was typed stays when the zoning plan comes late, and when it is asked for again', async ({
   app,
   page,
   sandbox,
+  expectErrors,
 }) => {
+  expectErrors(/Failed to load resource/);
   const answer = sandbox.fail('/imar', 'stall');
-  sandbox.answer('/imar', plan({ MAKS_TAKS: '0.40', KAKS: '2.00' }));
+  const fail = sandbox.fail('/imar', 502);
   await openWizard(app, 'plot');
   await goToStep(page, 2);
-  await numberField(page, KAKS).pressSequentially('1');
+  await chooseChip(page, 'Zoning Type', 'Commercial Zoned');
+  await setNumber(page, HEIGHT, 9.5);
+  await setNumber(page, KAKS, 0.9);
   answer();
+  await goToStep(page, 3);
+
+  fail();
+  sandbox.answer('/imar', plan({ HMAX: '36.50', KAT_ADEDI: '12', MAKS_TAKS: '0.40', KAKS: '2.00' }));
+  const before = sandbox.requestsTo('/imar').length;
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await expect.poll(() => sandbox.requestsTo('/imar').length).toBeGreaterThan(before);
+  await goToStep(page, 2);
   await expect(numberField(page, TAKS)).toHaveValue('0.4');
-  await numberField(page, KAKS).press('End');
-  await numberField(page, KAKS).pressSequentially('1');
-  await expect(numberField(page, KAKS)).toHaveValue('21');
-  await expect(numberField(page, TAKS)).toHaveValue('0.4');
+  await goToStep(page, 3);
+  expect(await calculate(page)).toMatchObject({ Type: 240, HMax: 9.5, MaxFloor: 3, TAKS: 0.4, KAKS: 0.9 });
 });
 
-test('a look back at the map keeps what was entered, and another address starts over', async ({
+test('a look back at the map changes nothing, and a neighbour of the same address brings its own plan', async ({
   app,
   page,
   sandbox,
 }) => {
+  const street = { name: 'Köy Yolu', description: 'Kadıköy' };
+  sandbox.answer('/1.x', { response: { GeoObjectCollection: { featureMember: [{ GeoObject: street }] } } });
+  const firstPlan = sandbox.answer('/imar', plan({ HMAX: '36.50', KAT_ADEDI: '12', MAKS_TAKS: '0.40', KAKS: '2.00' }));
   await openWizard(app, 'plot');
   await goToStep(page, 2);
   await expect(numberField(page, AREA)).not.toBeEmpty();
   await setNumber(page, AREA, 77);
-  await chooseChip(page, 'Zoning Type', 'Commercial Zoned');
+  await expect(numberField(page, HEIGHT)).toHaveValue('36.5');
 
   await goToStep(page, 1);
   await expect(page.getByText(/ m2$/)).toBeVisible();
   await goToStep(page, 2);
   await expect(numberField(page, AREA)).toHaveValue('77');
-  await expect(page.getByRole('radio', { name: 'Commercial Zoned' })).toBeChecked();
+  await expect(numberField(page, HEIGHT)).toHaveValue('36.5');
 
   await goToStep(page, 1);
-  sandbox.answer('/imar', plan({ KAKS: '0.90' }));
-  await searchForPlace(page, 'Lale Sokak 7, Caferağa');
+  firstPlan();
+  sandbox.answer('/imar', { features: [] });
+  const before = sandbox.requestsTo('/imar').length;
+  const { x, y } = await spotOnMap(page, 0.3, 0.35);
+  await page.mouse.click(x, y, { delay: 800 });
+  await expect.poll(() => sandbox.requestsTo('/imar').length).toBeGreaterThan(before);
   await goToStep(page, 2);
-  await expect(numberField(page, KAKS)).toHaveValue('0.9');
   await expect(numberField(page, HEIGHT)).toBeEmpty();
-  await expect(numberField(page, AREA)).not.toHaveValue('77');
-  await expect(page.getByRole('radio', { name: 'Residential', exact: true })).toBeChecked();
+  await setNumber(page, KAKS, 0.5);
+  await goToStep(page, 3);
+  expect(await calculate(page)).toMatchObject({ Area: 77, HMax: 3.5, MaxFloor: 1, TAKS: 0, KAKS: 0.5 });
 });
 
 for (const [cadastre, fault] of [

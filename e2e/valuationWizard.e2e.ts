@@ -1,10 +1,21 @@
 import type { Page } from '@playwright/test';
-import { samplePlace, samplePoints } from '@sandbox/index';
+import { Level, samplePlace, samplePoints } from '@sandbox/geography';
+import type { PropertyKind } from '@/features/valuation_entry';
 import { chooseChip, numberField, setNumber, topWindow } from './support/controls';
 import { devices, expect, sampleAccounts, test } from './support/fixtures';
 import { screenViews } from './support/frame';
 import { longPress, startAt } from './support/map';
-import { backButton, calculate, expectStep, goToStep, nextButton, openWizard, QUEUE } from './support/valuationEntry';
+import {
+  backButton,
+  calculate,
+  changePlace,
+  expectPlace,
+  expectStep,
+  goToStep,
+  nextButton,
+  openWizard,
+  QUEUE,
+} from './support/valuationEntry';
 
 const CHOOSER = 'tavorin://en/property-value';
 const card = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
@@ -83,12 +94,12 @@ test("Next waits for the map's move and for the step's loads, and a failed one f
   expectErrors(/Failed to load/);
   await openWizard(app, 'housing');
   const arrive = sandbox.fail(/geo\/map$/, 'stall');
+  const answer = sandbox.fail(/commonfeatures/i, 'stall');
   await device.write('position', samplePoints.cankaya);
   await page.getByRole('button', { name: 'My location' }).last().click();
   await expect(nextButton(page)).toBeDisabled();
   arrive();
 
-  const answer = sandbox.fail(/commonfeatures/i, 'stall');
   await nextButton(page).dblclick();
   await expectStep(page, 2);
   await expect(nextButton(page)).toBeDisabled();
@@ -96,8 +107,9 @@ test("Next waits for the map's move and for the step's loads, and a failed one f
   await expect(nextButton(page)).toBeEnabled();
 
   sandbox.fail(/commonfeatures/i, 500);
-  await goToStep(page, 1);
+  await changePlace({ page, device }, 'kadikoy');
   await goToStep(page, 2);
+  await setNumber(page, 'Floor Number', 1);
   await expect(nextButton(page)).toBeEnabled();
 });
 
@@ -117,20 +129,124 @@ test('a double tap goes on or back by one step: it neither sends the property no
   await expectStep(page, 1);
 });
 
-test('a wizard whose point another one has moved asks for it again', async ({ app, page, device }) => {
+test('a wizard keeps its place when another one moves the map, and shows it again on its first step', async ({
+  app,
+  page,
+  device,
+}) => {
   await openWizard(app, 'housing');
   await goToStep(page, 3);
 
   await device.emit('link', 'tavorin://en/properties/add/land');
   await expectStep(page, 1);
-  await device.write('position', samplePoints.cankaya);
-  await page.getByRole('button', { name: 'My location' }).last().click();
-  await expect(page.getByText(samplePlace('cankaya').name).filter({ visible: true }).first()).toBeVisible();
-  await expect(nextButton(page)).toBeEnabled();
+  await changePlace({ page, device }, 'cankaya');
   await backButton(page).click();
 
-  await expect(page.locator('[aria-valuetext="1/4"]').filter({ visible: true })).toBeVisible();
+  await expectStep(page, 3);
+  await goToStep(page, 1);
+  await expectPlace(page, 'kadikoy');
+  await goToStep(page, 4);
+  const { latitude: Latitude } = samplePoints.kadikoy;
+  expect(await calculate(page)).toMatchObject({ Latitude, Address: expect.stringMatching(/ \d+$/) });
 });
+
+/** All that a wizard asks about a place. */
+const LOOK_UPS = /geo\/map$|\/1\.x|adaparsel|imar|commonfeatures|complexsearch|retailstreetbuffer/i;
+
+interface SlowValuation {
+  kind: PropertyKind;
+  /** What the service says of the first place, and of the second. */
+  answers?: [path: RegExp, first: object, second: object];
+  /** On the second step, at the first place. */
+  enter: (page: Page) => Promise<void>;
+  lastStep: number;
+  sent: object;
+}
+
+const zoning = (attributes: object) => ({ features: [{ attributes }] });
+
+const slowValuations: SlowValuation[] = [
+  {
+    kind: 'housing',
+    answers: [
+      /commonfeatures/i,
+      { Room: 3, Age: 35, FloorCount: 9, ComparableArea: 120, Possibilities: [{ Id: 110, Value: 1 }] },
+      { Room: 2, Age: 2, FloorCount: 4, ComparableArea: 75, Possibilities: [{ Id: 50, Value: 1 }] },
+    ],
+    enter: (page) => setNumber(page, 'Bathroom Count', 2),
+    lastStep: 4,
+    sent: { BathRoom: 2, Room: 2, Age: 2, FloorCount: 4, Area: 75, Possibilities: [50] },
+  },
+  {
+    kind: 'plot',
+    answers: [
+      /imar/,
+      zoning({ HMAX: '36.50', KAT_ADEDI: '12', MAKS_TAKS: '0.40', KAKS: '2.00' }),
+      zoning({ HMAX: '9.50', KAT_ADEDI: '3', KAKS: '0.90' }),
+    ],
+    enter: (page) => setNumber(page, 'Floor Coverage Ratio', 0.25),
+    lastStep: 3,
+    sent: {
+      TAKS: 0.25,
+      HMax: 9.5,
+      MaxFloor: 3,
+      KAKS: 0.9,
+      Area: Math.floor(samplePlace('cankaya', Level.Parcel).area),
+    },
+  },
+  {
+    kind: 'land',
+    async enter(page) {
+      await setNumber(page, 'Distance to Water Source (km)', 4);
+      await page.getByRole('button', { name: /^Auto Detect: Distance/ }).click();
+      await expect(numberField(page, 'Distance to Settlement (km)')).not.toHaveValue('');
+    },
+    lastStep: 3,
+    sent: {
+      DistanceToTheNearestWaterSupply: 4,
+      DistanceToTheNearestResidentialArea: 0,
+      Area: Math.floor(samplePlace('cankaya', Level.Parcel).area),
+    },
+  },
+  {
+    kind: 'commercial',
+    answers: [
+      /retailstreetbuffer/,
+      { ShapeGeometryBuffer: 'SRID=4326;POLYGON((1 1))' },
+      { ShapeGeometryBuffer: 'SRID=4326;POLYGON((2 2))' },
+    ],
+    async enter(page) {
+      await chooseChip(page, 'Commercial Property Category', 'Warehouse/Storage');
+      await setNumber(page, 'Building Age', 12);
+      await goToStep(page, 3);
+      await setNumber(page, 'Total Usable Warehouse Area (m²)', 1800);
+    },
+    lastStep: 4,
+    sent: { Type: 350, Age: 12, WarehouseStoreArea: 1800, Wkt: 'POLYGON((2 2))' },
+  },
+];
+
+for (const { kind, answers, enter, lastStep, sent } of slowValuations) {
+  test(`over a slow line, ${kind} is valued at the place chosen last, with all that was entered`, async ({
+    app,
+    page,
+    device,
+    sandbox,
+  }) => {
+    sandbox.fail(LOOK_UPS, { delay: 1200 });
+    const isFirstPlace = answers && sandbox.answer(answers[0], answers[1]);
+    await openWizard(app, kind);
+    await goToStep(page, 2);
+    await enter(page);
+
+    isFirstPlace?.();
+    if (answers) sandbox.answer(answers[0], answers[2]);
+    await changePlace({ page, device }, 'cankaya');
+    await goToStep(page, lastStep);
+    const { latitude: Latitude, longitude: Longitude } = samplePoints.cankaya;
+    expect(await calculate(page)).toMatchObject({ ...sent, Latitude, Longitude });
+  });
+}
 
 test.describe('on Android', () => {
   test.use(devices.androidPhone);

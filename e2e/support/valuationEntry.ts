@@ -33,11 +33,24 @@ export async function openWizard(app: App, kind: PropertyKind, { at = 'kadikoy',
   const device = { ...(at && { position: samplePoints[at] }), ...options.device };
   await app.open({ as: sampleAccounts.owner, link: `tavorin://en/properties/add/${kind}`, ...options, device });
   await expectStep(app.page, 1);
-  if (!at) return;
+  if (at) await takePosition(app.page, at);
+}
 
-  await button(app.page, /^(My location|Konumum)$/).click();
-  await expect(app.page.getByTestId('search-bar').filter({ visible: true }).last()).toContainText(samplePlace(at).name);
-  await expect(nextButton(app.page)).toBeEnabled();
+/** Has the first step take the device's position, which is at that place. */
+async function takePosition(page: Page, at: keyof typeof samplePoints) {
+  await button(page, /^(My location|Konumum)$/).click();
+  await expectPlace(page, at);
+  await expect(nextButton(page)).toBeEnabled();
+}
+
+export const expectPlace = (page: Page, at: keyof typeof samplePoints) =>
+  expect(page.getByTestId('search-bar').filter({ visible: true }).last()).toContainText(samplePlace(at).name);
+
+/** Goes back to the first step, and takes another place there. */
+export async function changePlace({ page, device }: Pick<App, 'page' | 'device'>, at: keyof typeof samplePoints) {
+  await goToStep(page, 1);
+  await device.write('position', samplePoints[at]);
+  await takePosition(page, at);
 }
 
 /** Presses Next, or Back, until the wizard shows that step. */

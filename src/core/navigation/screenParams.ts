@@ -27,9 +27,8 @@ export interface AnalysisRouteParams {
 
 export interface WizardParams {
   contactId?: number;
-  /** The listing that fills the form in advance; `activeTab` comes with it. */
+  /** The listing that fills the form in advance. */
   valuationParams?: ComparableDetailRecord;
-  activeTab?: 'trend';
 }
 
 export interface ComparableDetailParams {

@@ -2,6 +2,7 @@ import { useId, useRef, useState } from 'react';
 import { StyleSheet, TextInput } from 'react-native';
 import { useLanguageContext, useThemeContext, useUserContext } from '@/contexts';
 import { formatPriceTrendData, getLocaleForLanguage, parseLocaleNumber, type StepOperation } from '@/core/format';
+import { system } from '@/platform/system';
 import { Text } from '../../primitives/Text';
 import { TouchableOpacity } from '../../primitives/TouchableOpacity';
 import { View } from '../../primitives/View';
@@ -48,6 +49,12 @@ export interface NumberInputProps extends NumberLimits, ValidityReport {
   pairType?: PairType;
   pairWithValue?: string;
   setPairValue?: (value: string) => void;
+}
+
+/** An iPhone's number pads have no minus, and an Android phone's pad for whole numbers refuses one. */
+function keyboardOf({ allowDecimal, allowNegative }: NumberLimits) {
+  if (allowNegative) return system.isIOS ? 'numbers-and-punctuation' : 'numeric';
+  return allowDecimal ? 'numeric' : 'number-pad';
 }
 
 export function NumberInput(props: NumberInputProps) {
@@ -136,7 +143,7 @@ export function NumberInput(props: NumberInputProps) {
           value={displayText(value, isFocused, rules)}
           editable={!isDisabled}
           allowFontScaling={false}
-          keyboardType={props.allowDecimal ? 'numeric' : 'number-pad'}
+          keyboardType={keyboardOf(props)}
           keyboardAppearance={theme}
           inputAccessoryViewID={keyboardBarId}
           onChangeText={type}

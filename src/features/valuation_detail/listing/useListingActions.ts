@@ -15,13 +15,7 @@ import { callNumber, shareUrl } from '@/core/links';
 import { navigate } from '@/core/navigation';
 import type { ComparableDetailRecord } from '@/core/records/listing';
 import { parsePhoneNumberByCountry } from '@/core/text';
-
-const wizards = {
-  housing: 'ValuationAddHousing',
-  commercial: 'ValuationAddCommercial',
-  land: 'ValuationAddLand',
-  plot: 'ValuationAddPlot',
-} as const;
+import { openWizard } from '@/features/valuation_entry';
 
 /** The speed dial of a listing's page, and its offer to sell one's own home. */
 export function useListingActions(listing: ComparableDetailRecord, isComparable: boolean) {
@@ -65,11 +59,8 @@ export function useListingActions(listing: ComparableDetailRecord, isComparable:
       );
     },
 
-    Valuation() {
-      const open = () => navigate(wizards[listingKind(listing)], { valuationParams: listing, activeTab: 'trend' });
-      // The wizard takes its address from the map.
-      trip.start(() => goToPoint(point), open);
-    },
+    // The wizard loads the listing's place itself.
+    Valuation: () => openWizard(listingKind(listing), { valuationParams: listing }),
   };
 
   function promoteSelling() {

@@ -5,21 +5,21 @@ import { useLanguageContext, useMapContext, useThemeContext, useUserContext } fr
 import { navigate, useScreenParams } from '@/core/navigation';
 import { isIberian } from '@/core/options';
 import { Levels } from '@/core/reference';
+import type { PropertyKind } from '../propertyKind';
+import { openWizard } from '../wizard/openWizard';
 import { TypeCard } from './TypeCard';
 import { CHOOSER_WIDTH, useChooserSizes } from './useChooserSizes';
 
 const rows = [
   [
-    { screen: 'ValuationAddHousing', icon: 'projects', title: 'valuation_res', description: 'valuation_res1' },
-    { screen: 'ValuationAddPlot', icon: 'plot', title: 'valuation_plot', description: 'valuation_plot1' },
+    { kind: 'housing', icon: 'projects', title: 'valuation_res', description: 'valuation_res1' },
+    { kind: 'plot', icon: 'plot', title: 'valuation_plot', description: 'valuation_plot1' },
   ],
   [
-    { screen: 'ValuationAddLand', icon: 'field', title: 'valuation_land', description: 'valuation_land1' },
-    { screen: 'ValuationAddCommercial', icon: 'store-alt', title: 'valuation_comm', description: 'valuation_comm1' },
+    { kind: 'land', icon: 'field', title: 'valuation_land', description: 'valuation_land1' },
+    { kind: 'commercial', icon: 'store-alt', title: 'valuation_comm', description: 'valuation_comm1' },
   ],
 ] as const;
-
-type WizardScreen = (typeof rows)[number][number]['screen'];
 
 /** The entry to a new valuation: one card for each kind of property. */
 export function ValuationType() {
@@ -36,10 +36,10 @@ export function ValuationType() {
   const { spacing, text } = useChooserSizes();
   const isHousingOnly = activeLevel === Levels.World || isIberian(country?.id);
 
-  function openWizard(screen: WizardScreen) {
+  function open(kind: PropertyKind) {
     if (!user) return navigate('Login');
     setActiveTab({ label: 'Add Valuation', value: 'add_valuation' });
-    navigate(screen, { contactId });
+    openWizard(kind, { contactId });
   }
 
   return (
@@ -54,15 +54,15 @@ export function ValuationType() {
         </Text>
       )}
       {rows.map((cards) => (
-        <View key={cards[0].screen} style={[sharedStyles.flexDirectionRow, { gap: spacing.itemGap }]}>
-          {cards.map(({ screen, icon, title, description }) => (
+        <View key={cards[0].kind} style={[sharedStyles.flexDirectionRow, { gap: spacing.itemGap }]}>
+          {cards.map(({ kind, icon, title, description }) => (
             <TypeCard
-              key={screen}
+              key={kind}
               iconName={icon}
               label={t.locale[title]}
               description={t.locale[description]}
-              isDisabled={isHousingOnly && screen !== 'ValuationAddHousing'}
-              onPress={() => openWizard(screen)}
+              isDisabled={isHousingOnly && kind !== 'housing'}
+              onPress={() => open(kind)}
             />
           ))}
         </View>

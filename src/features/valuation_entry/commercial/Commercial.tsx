@@ -1,14 +1,13 @@
-import { useEffect } from 'react';
-import { useLanguageContext } from '@/contexts';
 import { useScreenParams } from '@/core/navigation';
-import { useForm } from '../form';
+import { useFirstWait, useForm } from '../form';
 import type { WizardDefinition, WizardStep } from '../wizard/definition';
-import { useListingAtPoint, useListingPrefill } from '../wizard/useListing';
+import { useListings } from '../wizard/useListings';
+import { useWizardPlace } from '../wizard/useWizardPlace';
 import { Wizard } from '../wizard/Wizard';
 import { newCommercialRecord } from './commercialRecord';
 import { AreaInformation } from './sections/AreaInformation';
-import { type CommercialValues, newCommercialValues } from './values';
-import { fillFromFoundListing, fillFromRouteListing, guessTypeFromListing } from './wizard/listingPrefill';
+import { type CommercialValues, newCommercialValues, withUnitType } from './values';
+import { valuesOfFound, valuesOfOpening } from './wizard/listingPrefill';
 import { Possibilities } from './wizard/Possibilities';
 import { TypeInformation } from './wizard/TypeInformation';
 import { useStreetShape } from './wizard/useStreetShape';
@@ -19,6 +18,8 @@ const commercialStepList: WizardStep<CommercialValues>[] = [
   { label: 'valuation_steps_facilities', content: Possibilities },
 ];
 
+const LAST_STEP = 1 + commercialStepList.length;
+
 const commercialWizard: WizardDefinition<CommercialValues> = {
   kind: 'commercial',
   steps: () => commercialStepList,
@@ -27,20 +28,12 @@ const commercialWizard: WizardDefinition<CommercialValues> = {
 
 /** Values a shop, an office or a warehouse. */
 export function Commercial() {
-  const { valuationParams, activeTab, contactId } = useScreenParams('ValuationAddCommercial');
-  const { t } = useLanguageContext();
-  const foundListing = useListingAtPoint();
-  const form = useForm(newCommercialValues);
-  useStreetShape(form);
+  const { valuationParams, contactId } = useScreenParams('ValuationAddCommercial');
+  const location = useWizardPlace(valuationParams);
+  const form = useForm(newCommercialValues, { complete: withUnitType });
+  const isLookingUpStreet = useStreetShape(form, location);
+  useListings(form, location, valuesOfFound, valuesOfOpening);
 
-  // In this order: where two sources know a value, the later one wins.
-  useEffect(() => {
-    if (valuationParams && activeTab === 'trend') guessTypeFromListing(form, valuationParams);
-  }, [form, valuationParams, activeTab]);
-  useEffect(() => {
-    if (foundListing) fillFromFoundListing(form, foundListing);
-  }, [form, foundListing]);
-  useListingPrefill(valuationParams, (listing) => fillFromRouteListing(form, listing), t);
-
-  return <Wizard definition={commercialWizard} form={form} contactId={contactId} />;
+  const isAwaiting = useFirstWait(location.placeKey, isLookingUpStreet) && location.step === LAST_STEP;
+  return <Wizard definition={commercialWizard} {...{ form, location, contactId, isAwaiting }} />;
 }

@@ -12,7 +12,11 @@ const locale = 'tr-TR';
 const asSent = (body: object) => JSON.parse(JSON.stringify(body));
 
 const coordinate = { latitude: 41, longitude: 29 };
-const common = newPropertyFields({ name: 'Moda', address: 'Moda 1', coordinate, creatorId: 'u', contactIds: [5] });
+const common = newPropertyFields({
+  place: { coordinate, address: 'Moda 1', name: 'Moda', countryId: 1 },
+  creatorId: 'u',
+  contactIds: [5],
+});
 const created = (values: Partial<CommercialValues>) =>
   asSent(newCommercialRecord({ ...newCommercialValues(), ...values }, { common, locale }));
 

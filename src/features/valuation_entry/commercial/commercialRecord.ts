@@ -102,6 +102,7 @@ export function editedCommercialRecord(
 ): CommercialPropertyRecord {
   const whole = (text: string) => wholeNumber(text, null);
   const decimal = (text: string) => decimalNumber(text, locale, null);
+  const officeArea = whole(values.warehouseOfficeArea);
 
   return {
     ...common,
@@ -115,9 +116,9 @@ export function editedCommercialRecord(
     }),
     Type: values.commercialType ?? stored.Type,
     GroundFloorClosedArea: whole(values.groundFloorClosedArea),
-    ExtraArea: whole(values.terraceArea),
-    WarehouseOfficeArea: whole(values.warehouseOfficeArea),
-    OfficeArea: ofWarehouse(values, whole(values.warehouseOfficeArea)),
+    ExtraArea: isWarehouse(values) ? officeArea : whole(values.terraceArea),
+    WarehouseOfficeArea: officeArea,
+    OfficeArea: ofWarehouse(values, officeArea),
     UsageStatus: stored.UsageStatus,
     StructureCondition: ofWarehouse(values, values.structureCondition) ?? stored.StructureCondition,
     SalesStatementDate: null,

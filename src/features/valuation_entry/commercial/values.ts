@@ -1,5 +1,4 @@
 import { CommercialType, FloorType, OfficeType, ShopUnitType } from '@/core/options';
-import type { Form } from '../form';
 
 /** The fields of the area cards. */
 export type AreaField =
@@ -100,8 +99,10 @@ export const isIndependentShop = (values: CommercialValues) =>
   isShop(values) && values.unitType === ShopUnitType.Independent;
 export const isDetachedShop = (values: CommercialValues) => isShop(values) && values.unitType === ShopUnitType.Detached;
 
-/** Sets the type, and a unit type that it has. Offices and warehouses share theirs. */
-export function setCommercialType(form: Form<CommercialValues>, commercialType: number): void {
-  const unitTypes: number[] = Object.values(isShop({ commercialType }) ? ShopUnitType : OfficeType);
-  form.set({ commercialType, unitType: unitTypes.find((code) => code === form.get().unitType) ?? unitTypes[0] });
+/** The unit type is one that the type has. Offices and warehouses share theirs. */
+export function withUnitType(given: Partial<CommercialValues>): Partial<CommercialValues> {
+  const unitTypes: number[] = Object.values(
+    isShop({ commercialType: CommercialType.Shop, ...given }) ? ShopUnitType : OfficeType,
+  );
+  return { ...given, unitType: unitTypes.find((code) => code === given.unitType) ?? unitTypes[0] };
 }

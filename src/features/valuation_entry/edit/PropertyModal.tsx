@@ -39,7 +39,7 @@ export function PropertyModal({ isVisible, onClose, immovableData, isTryAgain, o
     if (!form) return;
     Keyboard.dismiss();
     startValuation(immovableData, {
-      edit: () => form.toPropertyRecord(),
+      edit: form.edit,
       reloadsUser: isTryAgain,
       failureLog: editForm.failureLog,
       onValuated() {

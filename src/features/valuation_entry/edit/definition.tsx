@@ -28,7 +28,8 @@ interface EditDefinition<Values> {
 }
 
 export interface EditFormHandle {
-  toPropertyRecord(): QueuedProperty;
+  /** Lays what the user has changed since the form was opened over the property as it is now. */
+  edit(latest: PropertyRecord): QueuedProperty;
 }
 
 interface BodyProps {
@@ -46,15 +47,15 @@ function FormBody<Values extends object>(props: BodyProps & { definition: EditDe
   const { definition, stored, validity, ref } = props;
   const { t, language } = useLanguageContext();
   const { user } = useUserContext();
-  const form = useForm(() => definition.fromStored(stored, t), validity);
+  const form = useForm(() => definition.fromStored(stored, t), { validity });
 
   useImperativeHandle(ref, () => ({
-    toPropertyRecord: () =>
-      definition.toPropertyRecord(form.get(), {
-        common: editedPropertyFields(stored, user?.information.id.value),
-        stored,
-        locale: getLocaleForLanguage(language),
-      }),
+    edit(latest) {
+      form.endTyping();
+      const values = { ...definition.fromStored(latest, t), ...form.changes() };
+      const common = editedPropertyFields(latest, user?.information.id.value);
+      return definition.toPropertyRecord(values, { common, stored: latest, locale: getLocaleForLanguage(language) });
+    },
   }));
 
   return <definition.Fields form={form} stored={stored} />;

@@ -3,7 +3,7 @@ import { useLanguageContext, useStore } from '@/contexts';
 import type { LanguageFile } from '@/locales';
 import type { Bounds } from '../limits';
 import { useValues } from './createForm';
-import { type Dynamic, type FieldProps, type FieldSettings, resolve, setField } from './fieldProps';
+import { type Dynamic, type FieldProps, type FieldSettings, resolve, typeField } from './fieldProps';
 import { withUnit } from './fieldTexts';
 
 /** Shown in yellow while the value lies outside the range. A bound of 0 or none doesn't count. */
@@ -28,29 +28,14 @@ interface NumberFieldProps<Values, Name>
     Pick<NumberInputProps, 'hideTitle' | 'titleLines' | 'isDisabled' | 'isFree' | 'setIsFree'> {
   /** Shown and checked in place of the held text. */
   value?: string;
-  /** After the user has typed or stepped. A value that a rule writes reports nothing. */
-  onChange?: (text: string) => void;
-  /** After a step, and when the user leaves the field that they have typed in. */
+  /** After a step, and when the typing has ended: what passes through the field meanwhile must change no other. */
   onChangeEnd?: () => void;
 }
 
 export function NumberField<Name extends string, Values extends Record<Name, string | number>>(
   props: NumberFieldProps<Values, Name>,
 ) {
-  const {
-    form,
-    name,
-    title,
-    unit,
-    isShown = true,
-    isRequired,
-    bounds,
-    warning,
-    value,
-    onChange,
-    onChangeEnd,
-    ...input
-  } = props;
+  const { form, name, title, unit, isShown = true, isRequired, bounds, warning, value, onChangeEnd, ...input } = props;
   const { t } = useLanguageContext();
   const values = useValues(form);
   const { setError } = useStore(form.validity);
@@ -65,13 +50,10 @@ export function NumberField<Name extends string, Values extends Record<Name, str
       {...input}
       title={titleText && withUnit(titleText, unit)}
       value={value ?? String(values[name])}
-      setValue={(text = '') => {
-        setField(form, name, text);
-        onChange?.(text);
-      }}
-      onEndTyping={onChangeEnd}
-      onIncreaseCB={onChangeEnd}
-      onDecreaseCB={onChangeEnd}
+      setValue={(text = '') => typeField(form, name, text, onChangeEnd)}
+      onEndTyping={form.endTyping}
+      onIncreaseCB={form.endTyping}
+      onDecreaseCB={form.endTyping}
       isRequired={resolve(isRequired, values)}
       minimumValue={limit?.min}
       maximumValue={limit?.max}

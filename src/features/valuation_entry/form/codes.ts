@@ -15,7 +15,7 @@ export function knownCode(options: Options, code: StoredCode): number | undefine
 /** The code whether or not a list has it. One without a chip goes back as it came, until the user chooses another. */
 export const storedCode = (code: StoredCode): number | undefined => Number(code) || undefined;
 
-export function onlyCodes(options: Options, codes: readonly number[] | null | undefined): SelectOption<number>[] {
+function onlyCodes(options: Options, codes: readonly number[] | null | undefined): SelectOption<number>[] {
   return options.filter(({ value }) => codes?.includes(value));
 }
 

@@ -32,3 +32,13 @@ export function setField<Name extends string, Value>(
 ): void {
   form.set({ [name]: value });
 }
+
+/** The same for a text that is being typed. */
+export function typeField<Name extends string>(
+  form: Pick<Form<Record<string, unknown>>, 'type'>,
+  name: Name,
+  text: string,
+  onEnd?: () => void,
+): void {
+  form.type(name, text, onEnd);
+}

@@ -1,11 +1,10 @@
 export { ChoiceField, MultipleChoiceField } from './ChoiceField';
-export { codesOf, knownCode, onlyCodes, storedCode, storedCodes } from './codes';
+export { codesOf, knownCode, storedCode, storedCodes } from './codes';
 export {
   createForm,
   createValidity,
   type Form,
   type FormProps,
-  givenValues,
   useForm,
   useStepLoading,
   useValues,
@@ -14,3 +13,4 @@ export {
 export { FormSection } from './FormSection';
 export { decimalNumber, fieldText, wholeNumber, withUnit } from './fieldTexts';
 export { NumberField, type NumberFieldSettings, type Warning } from './NumberField';
+export { useFirstWait } from './useFirstWait';

@@ -1,42 +1,26 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { sharedStyles, Text } from '@/components';
 import { comparableDuplexListAlternative } from '@/core/options';
 import type { TextKey } from '@/locales';
-import { ChoiceField, type Form, type FormProps, FormSection, NumberField, useValues } from '../form';
-import { type Deed, LEAST_OWNED, LEAST_TOTAL, settledShares, sharesOf } from './deed';
+import { ChoiceField, type FormProps, FormSection, NumberField, useValues } from '../form';
+import { type Deed, LEAST_OWNED, LEAST_TOTAL, type Shares, settledShares, sharesOf } from './deed';
 
 interface ShareFieldsProps extends FormProps<Deed> {
   /** The two shares stand one below the other, not as a fraction. */
   isStacked?: boolean;
-  /** The total is the owned share's maximum. */
-  isOwnedCapped?: boolean;
 }
 
-const settle = (form: Form<Deed>) => form.set({ ...settledShares(form.get()), typedShare: undefined });
-
-function ShareFields({ form, isStacked, isOwnedCapped }: ShareFieldsProps) {
-  // A field that leaves with its step reports no end of the typing.
-  useEffect(() => () => settle(form), [form]);
-
-  const share = (name: NonNullable<Deed['typedShare']>) => ({
-    form,
-    name,
+function ShareFields({ form, isStacked }: ShareFieldsProps) {
+  const share = (name: keyof Shares, least: number) => ({
+    ...{ form, name },
     titleLines: isStacked ? undefined : 1,
+    bounds: { min: least },
     // An emptied share is not missing: it settles at its least value.
     isRequired: (deed: Deed) => deed[name] !== '',
-    onChange: () => form.set({ typedShare: name }),
-    onChangeEnd: () => settle(form),
+    onChangeEnd: () => form.set(settledShares(form.get(), name)),
   });
-  const ownedBounds = ({ typedShare, totalShareArea }: Deed) => ({
-    min: LEAST_OWNED,
-    max: isOwnedCapped && !typedShare ? Number(totalShareArea) : undefined,
-  });
-
-  const owned = <NumberField {...share('ownedShareArea')} title="val_share_numerator" bounds={ownedBounds} />;
-  const total = (
-    <NumberField {...share('totalShareArea')} title="val_share_denominator" bounds={{ min: LEAST_TOTAL }} />
-  );
+  const owned = <NumberField {...share('ownedShareArea', LEAST_OWNED)} title="val_share_numerator" />;
+  const total = <NumberField {...share('totalShareArea', LEAST_TOTAL)} title="val_share_denominator" />;
 
   if (isStacked) {
     return (

@@ -21,8 +21,8 @@ test.each([
   ['total', '', [1, 2]],
   ['total', 'abc', [1, 2]],
 ] as const)('of 5 in 8, the %s share typed as "%s" leaves %j', (field, text, expected) => {
-  const typedShare = `${field}ShareArea` as const;
+  const name = `${field}ShareArea` as const;
   const deed = { sharedTitleDeed: true, ownedShareArea: 5, totalShareArea: 8 };
-  const { ownedShareArea, totalShareArea } = settledShares({ ...deed, [typedShare]: text, typedShare });
+  const { ownedShareArea, totalShareArea } = settledShares({ ...deed, [name]: text }, name);
   expect([ownedShareArea, totalShareArea]).toEqual(expected);
 });

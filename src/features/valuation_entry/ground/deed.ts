@@ -4,7 +4,7 @@ import { fieldText, wholeNumber } from '../form';
 /** A number where a rule or the service set it, and the field's text once the user has. It is sent as it is held. */
 type Share = number | string;
 
-interface Shares {
+export interface Shares {
   ownedShareArea: Share;
   totalShareArea: Share;
 }
@@ -12,8 +12,6 @@ interface Shares {
 /** Whether the title deed is shared, and which part of it is owned. */
 export interface Deed extends Shares {
   sharedTitleDeed: boolean | undefined;
-  /** Still being typed: it may be empty, and the other share has not followed it yet. */
-  typedShare?: keyof Shares;
 }
 
 /** The smallest share that is not the whole: one of two. */
@@ -22,7 +20,7 @@ export const LEAST_TOTAL = 2;
 
 const whole: Shares = { ownedShareArea: 1, totalShareArea: 1 };
 
-export const unsharedDeed: Deed = { sharedTitleDeed: false, ...whole, typedShare: undefined };
+export const unsharedDeed: Deed = { sharedTitleDeed: false, ...whole };
 
 const countOf = (share: Share) => wholeNumber(fieldText(share), 0);
 
@@ -51,12 +49,11 @@ function valueChangeTotal(text: string, { ownedShareArea }: Shares): Shares {
   return { totalShareArea, ownedShareArea: total <= countOf(ownedShareArea) ? total - 1 : ownedShareArea };
 }
 
-/** The shares once the typing has ended. */
-export function settledShares(deed: Deed): Shares {
-  const { sharedTitleDeed, typedShare, ownedShareArea, totalShareArea } = deed;
-  if (!sharedTitleDeed || !typedShare) return { ownedShareArea, totalShareArea };
-  const change = typedShare === 'ownedShareArea' ? valueChangeOwned : valueChangeTotal;
-  return change(fieldText(deed[typedShare]), deed);
+/** The shares once one of them has been entered. */
+export function settledShares(deed: Deed, name: keyof Shares): Shares {
+  if (!deed.sharedTitleDeed) return whole;
+  const change = name === 'ownedShareArea' ? valueChangeOwned : valueChangeTotal;
+  return change(fieldText(deed[name]), deed);
 }
 
 /** A property that doesn't say whether its deed is shared has no choice made. */

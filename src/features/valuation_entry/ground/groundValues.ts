@@ -1,5 +1,5 @@
 import { ValuationType } from '@/core/reference';
-import { type Deed, settledShares } from './deed';
+import type { Deed } from './deed';
 
 /** The code of `structuralSituationList` for ground with nothing on it. */
 export const VACANT = 3;
@@ -12,14 +12,11 @@ export interface GroundValues extends Deed {
 
 /** What land and plots send alike, new or edited. */
 export function groundFields(values: GroundValues) {
-  // On a phone, Calculate and Confirm can be pressed without leaving the field.
-  const { ownedShareArea, totalShareArea } = settledShares(values);
-
   return {
     PropertyCategory: ValuationType.LandPlot,
     IsShareHolding: values.sharedTitleDeed,
-    OwnedShareArea: ownedShareArea,
-    TotalShareArea: totalShareArea,
+    OwnedShareArea: values.ownedShareArea,
+    TotalShareArea: values.totalShareArea,
     Possibilities: values.possibilities,
     Views: values.landscapes,
     AdsCapabilities: null,

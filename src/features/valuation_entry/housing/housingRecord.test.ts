@@ -12,7 +12,11 @@ const asSent = (body: object) => JSON.parse(JSON.stringify(body));
 
 describe('a new home', () => {
   const coordinate = { latitude: 41, longitude: 29 };
-  const common = newPropertyFields({ name: undefined, address: 'Moda', coordinate, creatorId: 'u', contactIds: [5] });
+  const common = newPropertyFields({
+    place: { coordinate, address: 'Moda', name: undefined, countryId: 1 },
+    creatorId: 'u',
+    contactIds: [5],
+  });
   const opened = newHousingValues();
   const sent = (values: Partial<HousingWizardValues>) =>
     asSent(newHousingRecord({ ...opened, ...values }, { common, locale: 'en-US' }));

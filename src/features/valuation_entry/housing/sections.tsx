@@ -31,14 +31,13 @@ export function ConditionSection({ form, isRequired }: Props & { isRequired?: bo
 
 interface MeasureSectionsProps extends Props {
   measures: Measures;
-  onRoomsChange?: () => void;
 }
 
-export function MeasureSections({ form, measures, onRoomsChange }: MeasureSectionsProps) {
+export function MeasureSections({ form, measures }: MeasureSectionsProps) {
   return (
     <>
       <FormSection title="room_configuration" infoKey="roomConfiguration">
-        <NumberField form={form} name="numberOfRooms" {...measures.numberOfRooms} onChange={onRoomsChange} />
+        <NumberField form={form} name="numberOfRooms" {...measures.numberOfRooms} />
         <NumberField form={form} name="numberOfHalls" {...measures.numberOfHalls} />
         <NumberField form={form} name="numberOfBathrooms" {...measures.numberOfBathrooms} />
       </FormSection>

@@ -1,7 +1,7 @@
 import { HousingType, type SelectOption } from '@/core/options';
 import type { CadastralUnit, CommonFeaturesAnswer } from '@/core/records/homesAtPoint';
 import { Countries } from '@/core/reference';
-import type { Building } from './api';
+import type { AnswersByType, Building } from './api';
 
 export const STUDIO = 70;
 
@@ -35,6 +35,8 @@ export interface HousingValues extends Record<Measure, string> {
 }
 
 export interface HousingWizardValues extends HousingValues {
+  /** What flats, and what detached houses, are like around the place. */
+  answersByType: AnswersByType | undefined;
   sites: SelectOption<number>[];
   /** A complex of `sites`, the entry that asks for a name, or the name that was typed. */
   site: SelectOption<number> | undefined;
@@ -43,16 +45,13 @@ export interface HousingWizardValues extends HousingValues {
   building: string | undefined;
   apartmentUnits: CadastralUnit[];
   apartmentUnit: string | undefined;
-  /** The codes that the later steps offer: those that occur at the place. */
-  landscapesData: number[];
-  heatingSystemData: number[];
-  possibilitiesData: number[];
   /** When the wizard opened. */
   SalesStatementDate: string;
 }
 
 export function newHousingValues(): HousingWizardValues {
   return {
+    answersByType: undefined,
     sites: [],
     site: undefined,
     buildings: [],
@@ -79,9 +78,6 @@ export function newHousingValues(): HousingWizardValues {
     landscapes: [],
     possibilities: [],
     commonFeatures: undefined,
-    landscapesData: [],
-    heatingSystemData: [],
-    possibilitiesData: [],
     SalesStatementDate: new Date().toISOString(),
   };
 }

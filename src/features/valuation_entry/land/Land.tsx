@@ -1,10 +1,16 @@
+import { useEffect } from 'react';
 import { useScreenParams } from '@/core/navigation';
-import { useForm } from '../form';
+import type { ComparableDetailRecord } from '@/core/records/listing';
+import { useFirstWait, useForm } from '../form';
+import { useParcelArea } from '../ground/useParcelArea';
 import type { WizardDefinition, WizardStep } from '../wizard/definition';
+import { flaggedCodes, viewFlags } from '../wizard/listingCodes';
+import { useListings } from '../wizard/useListings';
+import { useWizardPlace } from '../wizard/useWizardPlace';
 import { Wizard } from '../wizard/Wizard';
 import { newLandRecord } from './landRecord';
 import { AdditionalFeatures, CropInformation, LandFeatures } from './pages';
-import { useLandPrefill } from './useLandPrefill';
+import { forgetEstimates } from './sections';
 import { hasCrops, type LandValues, newLandValues } from './values';
 
 const cropStep: WizardStep<LandValues> = { label: 'valuation_steps_product', content: CropInformation };
@@ -21,12 +27,21 @@ const landWizard: WizardDefinition<LandValues> = {
   toPropertyRecord: newLandRecord,
 };
 
+const valuesOfListing = (listing: ComparableDetailRecord) => ({
+  area: listing.Area ? String(listing.Area) : undefined,
+  landscapes: flaggedCodes(listing, viewFlags),
+});
+
 /** Values a crop field, a vineyard or garden, or an olive grove. */
 export function Land() {
-  const { valuationParams, activeTab, contactId } = useScreenParams('ValuationAddLand');
+  const { valuationParams, contactId } = useScreenParams('ValuationAddLand');
+  const location = useWizardPlace(valuationParams);
   const form = useForm(newLandValues);
+  const isLookingUpParcel = useParcelArea(form, location);
+  useListings(form, location, valuesOfListing);
+  // What was estimated for one place says nothing of the next.
+  useEffect(() => forgetEstimates(form), [form, location.placeKey]);
 
-  useLandPrefill(form, activeTab === 'trend' ? valuationParams : undefined);
-
-  return <Wizard definition={landWizard} form={form} contactId={contactId} />;
+  const isAwaiting = useFirstWait(location.placeKey, isLookingUpParcel) && location.step > 1;
+  return <Wizard definition={landWizard} {...{ form, location, contactId, isAwaiting }} />;
 }

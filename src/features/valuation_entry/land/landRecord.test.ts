@@ -9,7 +9,11 @@ const asSent = (body: object) => JSON.parse(JSON.stringify(body));
 
 describe('new land', () => {
   const coordinate = { latitude: 39, longitude: 32 };
-  const common = newPropertyFields({ name: 'Yenice', address: 'Polatlı', coordinate, creatorId: 'u', contactIds: [] });
+  const common = newPropertyFields({
+    place: { coordinate, address: 'Polatlı', name: 'Yenice', countryId: 1 },
+    creatorId: 'u',
+    contactIds: [],
+  });
   const sent = (values: Partial<LandValues>) =>
     asSent(newLandRecord({ ...newLandValues(), ...values }, { common, locale: 'tr-TR' }));
 

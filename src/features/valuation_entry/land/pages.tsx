@@ -1,11 +1,9 @@
-import { useMapContext } from '@/contexts';
 import { landPossibilityList } from '@/core/options';
 import { kilometer } from '@/core/reference';
 import { type FormProps, NumberField, useValues, wholeNumber } from '../form';
 import { OwnershipSection } from '../ground/OwnershipSection';
 import { FacilitiesSection, ViewsSection } from '../ground/sections';
-import { viewFlags } from '../wizard/listingCodes';
-import { useListedChoices } from '../wizard/useListing';
+import type { StepProps } from '../wizard/definition';
 import { areaSettings, BasicSection, CropSection, DistancesSection } from './sections';
 import type { LandValues } from './values';
 
@@ -23,8 +21,8 @@ function WholeAreaField({ form }: Props) {
   return <NumberField form={form} name="area" {...areaSettings} value={String(wholeNumber(area, 0))} />;
 }
 
-export function LandFeatures({ form }: Props) {
-  const point = useMapContext().point?.coordinate;
+export function LandFeatures({ form, place }: StepProps<LandValues>) {
+  const point = place?.coordinate;
 
   return (
     <>
@@ -40,8 +38,6 @@ export function CropInformation({ form }: Props) {
 }
 
 export function AdditionalFeatures({ form }: Props) {
-  useListedChoices(form, 'landscapes', viewFlags);
-
   return (
     <>
       <FacilitiesSection form={form} options={landPossibilityList} />

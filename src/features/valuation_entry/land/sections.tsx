@@ -5,7 +5,15 @@ import { landCropList, landSlopeList, landTypeList } from '@/core/options';
 import { squareMeters } from '@/core/reference';
 import type { TextKey } from '@/locales';
 import { useDistances, useElevationSlope } from '../estimators/useDetection';
-import { ChoiceField, type FormProps, FormSection, NumberField, type NumberFieldSettings, withUnit } from '../form';
+import {
+  ChoiceField,
+  type Form,
+  type FormProps,
+  FormSection,
+  NumberField,
+  type NumberFieldSettings,
+  withUnit,
+} from '../form';
 import { limits } from '../limits';
 import { DetectableField } from './DetectableField';
 import { ElevationPanel } from './ElevationPanel';
@@ -28,9 +36,29 @@ export const areaSettings = {
   bounds: limits.land.area,
 } satisfies NumberFieldSettings<LandValues>;
 
+/** The field that each estimate fills. */
+const estimatedFields = {
+  slopeEstimate: 'slope',
+  roadEstimate: 'distanceAsphalt',
+  settlementEstimate: 'distanceSettlement',
+} as const;
+
+type Estimate = keyof typeof estimatedFields;
+
+/** The user has asked for the estimate, so it takes the place of what they had entered. */
+function fillIn(form: Form<LandValues>, estimate: Estimate, value: number | string) {
+  const name = estimatedFields[estimate];
+  form.know(estimate, { [name]: value });
+  form.release(name);
+}
+
+export function forgetEstimates(form: Form<LandValues>): void {
+  for (const estimate of Object.keys(estimatedFields) as Estimate[]) form.know(estimate, {});
+}
+
 function SlopeField({ form, point }: DetectingProps) {
   const { t } = useLanguageContext();
-  const detection = useElevationSlope((slope) => form.set({ slope }));
+  const detection = useElevationSlope((slope) => fillIn(form, 'slopeEstimate', slope));
 
   return (
     <DetectableField title={t.locale.step2_slope_placeholder} point={point} detection={detection}>
@@ -71,8 +99,8 @@ interface DistancesSectionProps extends DetectingProps {
 export function DistancesSection({ form, point, titles, unit }: DistancesSectionProps) {
   const { t } = useLanguageContext();
   const detection = useDistances(
-    (distanceKm) => form.set({ distanceAsphalt: distanceKm.toFixed(2) }),
-    (distanceKm) => form.set({ distanceSettlement: distanceKm.toFixed(2) }),
+    (distanceKm) => fillIn(form, 'roadEstimate', distanceKm.toFixed(2)),
+    (distanceKm) => fillIn(form, 'settlementEstimate', distanceKm.toFixed(2)),
   );
   const { distanceAsphalt, settlement, distanceWater } = limits.land;
   const field = { form, unit, allowDecimal: true };

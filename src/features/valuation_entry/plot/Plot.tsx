@@ -1,11 +1,15 @@
 import { useScreenParams } from '@/core/navigation';
-import { useForm } from '../form';
+import { useFirstWait, useForm } from '../form';
+import { useParcelArea } from '../ground/useParcelArea';
 import type { WizardDefinition, WizardStep } from '../wizard/definition';
+import { useListings } from '../wizard/useListings';
+import { useWizardPlace } from '../wizard/useWizardPlace';
 import { Wizard } from '../wizard/Wizard';
 import { newPlotRecord } from './plotRecord';
 import { newPlotValues, type PlotValues } from './values';
 import { PlotFeatures } from './wizard/PlotFeatures';
-import { usePrefills } from './wizard/usePrefills';
+import { valuesOfListing } from './wizard/prefills';
+import { useZoningPlan } from './wizard/useZoningPlan';
 import { ZoningInformation } from './wizard/ZoningInformation';
 
 const plotStepList: WizardStep<PlotValues>[] = [
@@ -21,9 +25,14 @@ const plotWizard: WizardDefinition<PlotValues> = {
 
 /** Values a piece of building land. */
 export function Plot() {
-  const { valuationParams, activeTab, contactId } = useScreenParams('ValuationAddPlot');
+  const { valuationParams, contactId } = useScreenParams('ValuationAddPlot');
+  const location = useWizardPlace(valuationParams);
   const form = useForm(newPlotValues);
-  usePrefills(form, activeTab === 'trend' ? valuationParams : undefined);
+  const isLookingUpParcel = useParcelArea(form, location);
+  const isLookingUpPlan = useZoningPlan(form, location);
+  useListings(form, location, valuesOfListing);
+  const isLookingUp = useFirstWait(location.placeKey, isLookingUpParcel || isLookingUpPlan);
 
-  return <Wizard definition={plotWizard} form={form} contactId={contactId} />;
+  const isAwaiting = isLookingUp && location.step > 1;
+  return <Wizard definition={plotWizard} {...{ form, location, contactId, isAwaiting }} />;
 }

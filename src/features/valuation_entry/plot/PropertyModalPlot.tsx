@@ -1,5 +1,6 @@
 import { plotPossibilitiesList } from '@/core/options';
 import { defineEditForm, type EditFieldsProps } from '../edit/definition';
+import { storedCode } from '../form';
 import { OwnershipSection } from '../ground/OwnershipSection';
 import { FacilitiesSection, ViewsSection } from '../ground/sections';
 import { editedPlotRecord, storedPlotValues } from './plotRecord';
@@ -13,8 +14,8 @@ function PropertyModalPlot({ form, stored }: EditFieldsProps<PlotValues>) {
     <>
       <BasicSection form={form} emptyArea="0" />
       <StructureSection form={form} />
-      <OwnershipSection form={form} title="valuation_land_share" isRequired={false} isStacked isOwnedCapped />
-      <ZoningSection form={form} plotType={stored.Type ?? undefined} />
+      <OwnershipSection form={form} title="valuation_land_share" isRequired={false} isStacked />
+      <ZoningSection form={form} plotType={storedCode(stored.Type)} />
       <ViewsSection form={form} />
       <FacilitiesSection form={form} options={plotPossibilitiesList} />
     </>

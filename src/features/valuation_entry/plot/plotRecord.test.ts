@@ -9,7 +9,11 @@ const locale = 'tr-TR';
 const asSent = (body: object) => JSON.parse(JSON.stringify(body));
 
 const coordinate = { latitude: 40, longitude: 33 };
-const common = newPropertyFields({ name: 'Arsa', address: 'Çankaya', coordinate, creatorId: 'u', contactIds: [] });
+const common = newPropertyFields({
+  place: { coordinate, address: 'Çankaya', name: 'Arsa', countryId: 1 },
+  creatorId: 'u',
+  contactIds: [],
+});
 const created = (values: Partial<PlotValues>) =>
   asSent(newPlotRecord({ ...newPlotValues(), ...values }, { common, locale }));
 

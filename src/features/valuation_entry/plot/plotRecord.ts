@@ -14,7 +14,7 @@ function plotFields(values: PlotValues) {
 
 /** A zoning value that nobody gave goes as the least that its field accepts. */
 export function newPlotRecord(values: PlotValues, { common, locale }: NewPropertyContext): PlotPropertyRecord {
-  // The plan may have answered after the user chose a village.
+  // Its card is hidden, and keeps what it held.
   const zoning = values.plotType === PlotType.Village ? noZoning : values;
 
   return {

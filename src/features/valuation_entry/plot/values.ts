@@ -30,16 +30,14 @@ export const noZoning: Zoning = {
   kaks: '',
 };
 
-/** What each new address starts from. */
-export function valuesOfNewAddress(): Omit<PlotValues, 'area'> {
+export function newPlotValues(): PlotValues {
   return {
     ...noZoning,
     ...unsharedDeed,
+    area: '',
     plotType: PlotType.Residential,
     structuralSituation: VACANT,
     possibilities: [],
     landscapes: [],
   };
 }
-
-export const newPlotValues = (): PlotValues => ({ ...valuesOfNewAddress(), area: '' });

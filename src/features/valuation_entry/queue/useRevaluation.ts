@@ -26,12 +26,12 @@ export function useRevaluation() {
 
   function startValuation(
     { Id }: Pick<PropertyRecord, 'Id'>,
-    { edit = (latest) => latest, failureLog = 'Error starting valuation:', ...rest }: Revaluation,
+    { edit, failureLog = 'Error starting valuation:', ...rest }: Revaluation,
   ) {
     async function prepare() {
       const latest = await fetchLatestProperty(Id);
       if (!latest) throw new UnconfirmedWriteError('The property could not be read.');
-      return edit(latest);
+      return edit ? edit(latest) : latest;
     }
     send(prepare, { ...rest, logLine: failureLog, explain });
   }

@@ -3,7 +3,7 @@ import { useLanguageContext, useUserContext } from '@/contexts';
 import { HttpError } from '@/core/http';
 import { type MessageOptions, showMessage } from '@/core/messages';
 import type { QueuedProperty } from '@/core/records/property';
-import { type FailureReport, useDelay, useWrite } from '@/core/requests';
+import { type FailureReport, type Step, useDelay, useWrite } from '@/core/requests';
 import { announceStored } from '@/services/storedProperty';
 import { announceValuationsChanged } from '@/services/valuationList';
 import { runValuation } from './runValuation';
@@ -36,16 +36,14 @@ export function useValuationQueue() {
     const notSent: MessageOptions = { message: t.locale.update_myprofile2, type: 'default' };
     const refused: MessageOptions = { message: t.locale.valuation_takes_time2, type: 'default' };
 
-    async function valuate(signal: AbortSignal) {
+    async function valuate(signal: AbortSignal, step: Step) {
       const property = await prepare();
-      return runValuation(property, {
-        ...{ language, signal },
-        onQueued() {
-          if (property.Id) announceStored(property.Id, { ...property, Id: property.Id });
-          announceValuationsChanged();
-          if (reloadsUser) void reloadUser();
-        },
-      });
+      function onQueued() {
+        if (property.Id) announceStored(property.Id, { ...property, Id: property.Id });
+        announceValuationsChanged();
+        if (reloadsUser) void reloadUser();
+      }
+      return step(() => runValuation(property, { language, signal, onQueued }));
     }
 
     setIsOverdue(false);

@@ -3,8 +3,7 @@ import { useLanguageContext, useStore } from '@/contexts';
 import type { Validity } from '../form';
 import { MissingFieldsBanner } from './MissingFieldsBanner';
 
-interface FooterProps
-  extends Pick<WizardFooterProps, 'isLastStep' | 'isLoading' | 'onDecreaseStep' | 'onIncreaseStep'> {
+interface FooterProps extends Pick<WizardFooterProps, 'isLastStep' | 'onDecreaseStep' | 'onIncreaseStep'> {
   validity: Validity;
 }
 
@@ -16,6 +15,7 @@ export function Footer({ validity, ...props }: FooterProps) {
   return (
     <WizardFooter
       {...props}
+      isLoading={false}
       nextLabel={t.locale.val_step1_next}
       finish={{ label: t.locale.step4_button_calculation, icon: 'spark' }}
       disable={missing > 0 || isStepLoading}

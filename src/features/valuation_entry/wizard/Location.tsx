@@ -1,16 +1,13 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet } from 'react-native';
 import { Divider, sharedStyles, View } from '@/components';
-import { useMapContext, useThemeContext } from '@/contexts';
+import { useThemeContext } from '@/contexts';
 import { Maps } from '@/features/map';
 import { Search } from '@/features/search';
-import { type Form, useStepLoading } from '../form';
 
 /** The first step of every wizard, where the property's point is searched for or pressed on the map. */
-export function Location({ form, children }: PropsWithChildren<{ form: Pick<Form<unknown>, 'validity'> }>) {
+export function Location({ children }: PropsWithChildren) {
   const { colors } = useThemeContext();
-  // The map takes a point's address and parcel only while it shows, so it must be there when a move ends.
-  useStepLoading(form, useMapContext().isLoading);
 
   return (
     <View style={sharedStyles.flex1}>

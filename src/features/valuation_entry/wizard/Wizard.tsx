@@ -1,10 +1,9 @@
-import { useState } from 'react';
 import { Layout, StepPage, WizardSteps } from '@/components';
 import { useLanguageContext, useMapContext, useModalManagerContext, useSignInGuard, useUserContext } from '@/contexts';
 import { getLocaleForLanguage } from '@/core/format';
 import { showMessage } from '@/core/messages';
 import { goBack } from '@/core/navigation';
-import { type Form, useValues } from '../form';
+import { type Form, useFirstWait, useStepLoading, useValues } from '../form';
 import { HelpProvider } from '../help/HelpProvider';
 import { Calculating } from '../queue/Calculating';
 import { ContactSection, useSelectedContacts } from './ContactSection';
@@ -13,37 +12,36 @@ import { Footer } from './Footer';
 import { Location } from './Location';
 import { newPropertyFields } from './newProperty';
 import { useNewValuation } from './useNewValuation';
+import type { WizardPlace } from './useWizardPlace';
 import { useBackLock, useStepEvent } from './useWizardScreen';
 
 interface WizardProps<Values> {
   definition: WizardDefinition<Values>;
   form: Form<Values>;
+  location: WizardPlace;
   /** The contact that the valuation was started for. */
   contactId: number | undefined;
-  /** A look-up of the kind's own, which holds the footer and the ways back. */
-  isLoading?: boolean;
+  /** The present step needs a look-up that is still under way. It holds Next, for some seconds at most. */
+  isAwaiting?: boolean;
 }
 
 /** The screen of a new valuation: the location, the steps of the property's kind, and the wait for the value. */
-export function Wizard<Values extends object>({ definition, form, contactId, isLoading = false }: WizardProps<Values>) {
+export function Wizard<Values extends object>(props: WizardProps<Values>) {
+  const { definition, form, location, contactId, isAwaiting = false } = props;
   const { kind, LocationFields } = definition;
+  const { step, setStep, place } = location;
   const { t, language } = useLanguageContext();
   const { user } = useUserContext();
-  const { point, name, address } = useMapContext();
+  const { isLoading: isMapMoving } = useMapContext();
   const { showInfoBox } = useModalManagerContext();
   const { isWaiting, isLocked, onValuation } = useNewValuation();
   const contacts = useSelectedContacts(contactId);
-  const [step, setStep] = useState(1);
-  const [describedPlace, setDescribedPlace] = useState<string>();
-
-  const coordinate = point?.coordinate;
-  const place = [coordinate?.latitude, coordinate?.longitude].join();
-  // Another wizard, opened from a chosen contact say, moves the same map away from what these steps describe.
-  if (step > 1 && place !== describedPlace) setStep(1);
+  const isAwaitingMap = useFirstWait(String(isMapMoving), isMapMoving) && step === 1;
 
   useSignInGuard();
   useStepEvent(kind, step);
-  useBackLock(isLoading || isLocked);
+  useBackLock(isLocked);
+  useStepLoading(form, isAwaiting || isAwaitingMap);
 
   const pages = definition.steps(useValues(form));
   const labels = [t.locale.valuation_steps_address, ...pages.map(({ label }) => t.locale[label])];
@@ -51,14 +49,20 @@ export function Wizard<Values extends object>({ definition, form, contactId, isL
   const isLastStep = step === labels.length;
   const title = t.locale['Değerini Öğren'];
 
+  function onDecreaseStep() {
+    form.endTyping();
+    if (step === 1) goBack();
+    else setStep(step - 1);
+  }
+
   function onIncreaseStep() {
-    if (!coordinate) return showMessage({ message: t.locale.first_select_location, type: 'warning' });
-    setDescribedPlace(place);
+    if (!place) return showMessage({ message: t.locale.first_select_location, type: 'warning' });
+    form.endTyping();
     if (!isLastStep) return setStep(step + 1);
 
     const creatorId = user?.information.id.value;
     const contactIds = contacts.selectedContacts.map(({ Id }) => Id);
-    const common = newPropertyFields({ name, address, coordinate, creatorId, contactIds });
+    const common = newPropertyFields({ place, creatorId, contactIds });
     onValuation(definition.toPropertyRecord(form.get(), { common, locale: getLocaleForLanguage(language) }));
   }
 
@@ -76,18 +80,17 @@ export function Wizard<Values extends object>({ definition, form, contactId, isL
       <HelpProvider kind={kind} showInfoBox={showInfoBox}>
         {Page ? (
           <StepPage key={step}>
-            <Page form={form} />
+            <Page {...{ form, place }} />
             {isLastStep && <ContactSection {...contacts} />}
           </StepPage>
         ) : (
-          <Location form={form}>{LocationFields && <LocationFields form={form} />}</Location>
+          <Location>{LocationFields && <LocationFields {...{ form, place }} />}</Location>
         )}
       </HelpProvider>
       <Footer
         validity={form.validity}
         isLastStep={isLastStep}
-        isLoading={isLoading}
-        onDecreaseStep={() => (step === 1 ? goBack() : setStep(step - 1))}
+        onDecreaseStep={onDecreaseStep}
         onIncreaseStep={onIncreaseStep}
       />
     </Layout>

@@ -4,11 +4,16 @@ import type { TextKey } from '@/locales';
 import type { FormProps } from '../form';
 import type { PropertyKind } from '../propertyKind';
 import type { NewPropertyFields } from './newProperty';
+import type { Place } from './useWizardPlace';
+
+export interface StepProps<Values> extends FormProps<Values> {
+  place: Place | undefined;
+}
 
 export interface WizardStep<Values> {
   label: TextKey;
   /** The step's sections. The frame puts them in a scrolling column, and adds the contacts to the last one. */
-  content: ComponentType<FormProps<Values>>;
+  content: ComponentType<StepProps<Values>>;
 }
 
 export interface NewPropertyContext {
@@ -22,7 +27,7 @@ export interface NewPropertyContext {
 export interface WizardDefinition<Values> {
   kind: PropertyKind;
   /** Stands between the search bar and the map of the first step. */
-  LocationFields?: ComponentType<FormProps<Values>>;
+  LocationFields?: ComponentType<StepProps<Values>>;
   /** The steps after the location. They may follow the values. */
   steps: (values: Values) => WizardStep<Values>[];
   toPropertyRecord: (values: Values, context: NewPropertyContext) => QueuedProperty;

@@ -1,22 +1,20 @@
-import type { Coordinate } from '@/core/geometry';
+import type { Place } from './useWizardPlace';
 
 interface NewProperty {
-  name: string | undefined;
-  address: string | undefined;
-  coordinate: Coordinate;
+  place: Place;
   creatorId: string | undefined;
   contactIds: number[];
 }
 
 export type NewPropertyFields = ReturnType<typeof newPropertyFields>;
 
-export function newPropertyFields({ name, address, coordinate, creatorId, contactIds }: NewProperty) {
+export function newPropertyFields({ place, creatorId, contactIds }: NewProperty) {
   return {
     Id: null,
-    Name: name,
-    Address: address,
-    Latitude: coordinate.latitude,
-    Longitude: coordinate.longitude,
+    Name: place.name,
+    Address: place.address,
+    Latitude: place.coordinate.latitude,
+    Longitude: place.coordinate.longitude,
     CreatorId: creatorId,
     ContactIds: contactIds,
     HasStatementValue: false,

@@ -8,7 +8,7 @@ import {
   StreetLevelField,
   UnitTypeField,
 } from '../sections/building';
-import { type CommercialValues, setCommercialType } from '../values';
+import type { CommercialValues } from '../values';
 
 const floorBounds: FloorBounds = {
   floorCount: ({ unitType }) => ({
@@ -28,7 +28,6 @@ export function TypeInformation({ form }: FormProps<CommercialValues>) {
           title="step2_helpers_type_commercial_h4"
           options={commercialTypeList}
           isRequired
-          onChange={(type) => setCommercialType(form, type)}
         />
         <UnitTypeField form={form} isRequired />
       </FormSection>

@@ -1,8 +1,8 @@
 import { createForm } from '../../form';
-import { newCommercialValues, setCommercialType } from '../values';
-import { fillFromFoundListing, fillFromRouteListing, guessTypeFromListing } from './listingPrefill';
+import { type CommercialValues, newCommercialValues, withUnitType } from '../values';
+import { valuesOfFound, valuesOfOpening } from './listingPrefill';
 
-const newForm = () => createForm(newCommercialValues());
+const newForm = () => createForm<CommercialValues>(newCommercialValues(), { complete: withUnitType });
 
 test.each([
   [{ PropertyType: 'Büro & Ofis', PropertyTypeId: 10000214 }, [310, 120]],
@@ -12,47 +12,33 @@ test.each([
   [{ PropertyType: 'Büfe', Type: 999 }, [340, 10]],
 ])('the listing %j opens the type and unit type %j', (listing, types) => {
   const form = newForm();
-  for (const fill of [guessTypeFromListing, fillFromFoundListing, fillFromRouteListing]) fill(form, listing);
+  form.know('openingListing', valuesOfOpening(listing));
+  form.know('foundListing', valuesOfFound(listing));
   expect([form.get().commercialType, form.get().unitType]).toEqual(types);
 });
 
-test('the opening listing replaces what it knows and leaves the rest', () => {
+test('the opening listing fills what it knows, and leaves what the user has entered', () => {
   const form = newForm();
-  form.set({ grossArea: '50', numberOfHalls: '2', landscapes: [40] });
+  form.set({ numberOfRooms: '2', landscapes: [40] });
   const flags = { AttributeEstateHousing: true, AttributeParkingAreaOutdoor: true, AttributeParkingAreaIndoor: true };
-  fillFromRouteListing(form, { ComparableArea: 90, Age: 0, ...flags });
+  form.know('openingListing', valuesOfOpening({ ComparableArea: 90, Age: 0, Room: 7, ViewSea: true, ...flags }));
 
   const expected = {
     grossArea: '90',
     buildingAge: '0',
-    numberOfHalls: '2',
+    numberOfRooms: '2',
     landscapes: [40],
     possibilities: [100, 90],
   };
   expect(form.get()).toMatchObject(expected);
 });
 
-test.each([
-  [
-    ['0', '1'],
-    ['4', '9'],
-  ],
-  [
-    ['2', '5'],
-    ['2', '5'],
-  ],
-])('a found listing turns the floor and floor count %j into %j', ([floorLocation = '', floorCount = ''], floors) => {
-  const form = newForm();
-  form.set({ floorLocation, floorCount });
-  fillFromFoundListing(form, { FloorNumber: 4, FloorCount: 9 });
-  expect([form.get().floorLocation, form.get().floorCount]).toEqual(floors);
-});
-
-test('an office keeps its unit type as a warehouse, and loses it as a shop', () => {
+test('an office keeps its unit type as a warehouse, and has it again after a look at the shops', () => {
   const form = newForm();
   form.set({ commercialType: 310, unitType: 140 });
-  setCommercialType(form, 350);
-  expect(form.get().unitType).toBe(140);
-  setCommercialType(form, 340);
-  expect(form.get().unitType).toBe(10);
+  const unitTypes = [350, 340, 310].map((commercialType) => {
+    form.set({ commercialType });
+    return form.get().unitType;
+  });
+  expect(unitTypes).toEqual([140, 10, 140]);
 });

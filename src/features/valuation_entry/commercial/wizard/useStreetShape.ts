@@ -1,23 +1,22 @@
 import { useEffect } from 'react';
-import { useLanguageContext, useMapContext } from '@/contexts';
-import { Levels } from '@/core/reference';
+import { useLanguageContext, useMapReader } from '@/contexts';
 import { useRequest } from '@/core/requests';
 import type { Form } from '../../form';
+import type { WizardPlace } from '../../wizard/useWizardPlace';
 import { getWkt } from '../api';
 import type { CommercialValues } from '../values';
 
-/** Keeps the shape of the street at the map's point in the form, and never that of an earlier point. */
-export function useStreetShape(form: Form<CommercialValues>): void {
+/** Fills in the shape of the street at the place. Answers whether it is being looked up. */
+export function useStreetShape(form: Form<CommercialValues>, { place, placeKey }: WizardPlace): boolean {
   const { language } = useLanguageContext();
-  const { point, activeLevel, radius } = useMapContext();
-  const coordinate = point?.coordinate;
-  const place = coordinate && [coordinate.latitude, coordinate.longitude].join();
+  const readMap = useMapReader();
 
-  useEffect(() => form.set({ Wkt: '' }), [form, place]);
+  const { data, isLoading } = useRequest(
+    async (signal) =>
+      place ? getWkt({ coordinate: place.coordinate, radius: readMap().radius, language }, signal) : null,
+    { key: placeKey, enabled: !!place },
+  );
+  useEffect(() => form.know('cadastre', { Wkt: data }), [form, data]);
 
-  useRequest(async (signal) => (coordinate ? getWkt({ coordinate, radius, language }, signal) : null), {
-    key: [place, activeLevel],
-    enabled: !!place && (activeLevel === Levels.Point || activeLevel === Levels.Parcel),
-    onSuccess: (Wkt) => form.set({ Wkt }),
-  });
+  return isLoading;
 }

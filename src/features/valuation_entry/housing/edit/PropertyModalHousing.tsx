@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { View } from 'react-native';
 import { LoadingIndicator } from '@/components';
 import { useLanguageContext, useThemeContext } from '@/contexts';
@@ -11,7 +12,7 @@ import {
 } from '@/core/options';
 import { useRequest } from '@/core/requests';
 import { defineEditForm, type EditFieldsProps } from '../../edit/definition';
-import { ChoiceField, FormSection, MultipleChoiceField, useStepLoading } from '../../form';
+import { ChoiceField, FormSection, MultipleChoiceField, useFirstWait, useStepLoading } from '../../form';
 import { fetchCommonFeatures } from '../api';
 import { editedHousingRecord, storedHousingValues } from '../housingRecord';
 import { ConditionSection, FacadesSection, MeasureSections } from '../sections';
@@ -24,17 +25,13 @@ function PropertyModalHousing({ form, stored }: EditFieldsProps<HousingValues>) 
   const { Latitude: Lat, Longitude: Lon } = stored;
   const country = stored.CountryId ?? undefined;
 
-  // Wrapped, because the empty answer counts here and a failure doesn't.
-  const { isLoading } = useRequest(async (signal) => ({ answer: await fetchCommonFeatures({ Lat, Lon }, signal) }), {
-    onSuccess({ answer }) {
-      if (answer) form.set({ commonFeatures: answer });
-      else form.set({ apartmentType: form.get().apartmentType ?? apartmentTypeList(t, country)[0]?.value });
-    },
-  });
+  const { data: commonFeatures, isLoading } = useRequest((signal) => fetchCommonFeatures({ Lat, Lon }, signal));
+  useEffect(() => form.know('usual', { commonFeatures }), [form, commonFeatures]);
 
-  useStepLoading(form, isLoading);
+  const isAwaited = useFirstWait(undefined, isLoading);
+  useStepLoading(form, isAwaited);
 
-  if (isLoading) {
+  if (isAwaited) {
     return (
       <View style={{ height: windowHeight * 0.6, justifyContent: 'center' }}>
         <LoadingIndicator text={t.locale.get_data} />

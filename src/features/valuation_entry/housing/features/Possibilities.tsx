@@ -1,6 +1,6 @@
-import { possibilityList } from '@/core/options';
-import { type FormProps, FormSection, MultipleChoiceField, onlyCodes } from '../../form';
+import { type FormProps, FormSection, MultipleChoiceField } from '../../form';
 import type { HousingWizardValues } from '../values';
+import { facilityOptions } from './usualValues';
 
 export function Possibilities({ form }: FormProps<HousingWizardValues>) {
   return (
@@ -9,7 +9,7 @@ export function Possibilities({ form }: FormProps<HousingWizardValues>) {
         form={form}
         name="possibilities"
         title="valuation_steps_facilities"
-        options={(t, values) => onlyCodes(possibilityList(t, values.countryId), values.possibilitiesData)}
+        options={facilityOptions}
       />
     </FormSection>
   );

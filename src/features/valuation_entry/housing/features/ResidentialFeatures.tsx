@@ -1,19 +1,18 @@
 import { View } from 'react-native';
 import { LoadingIndicator, sharedStyles } from '@/components';
-import { useLanguageContext } from '@/contexts';
+import { useLanguageContext, useStore } from '@/contexts';
 import { housingTypeList } from '@/core/options';
 import { ChoiceField, type FormProps, FormSection } from '../../form';
 import { ConditionSection, MeasureSections } from '../sections';
 import type { HousingWizardValues } from '../values';
-import { apartmentTypeOptions, followRoomCount } from './placeDefaults';
-import { useCommonFeatures } from './useCommonFeatures';
+import { apartmentTypeOptions } from './usualValues';
 import { wizardMeasures } from './wizardMeasures';
 
 export function ResidentialFeatures({ form }: FormProps<HousingWizardValues>) {
   const { t } = useLanguageContext();
-  const { isLoading, followHousingType } = useCommonFeatures(form);
+  const { isStepLoading } = useStore(form.validity);
 
-  if (isLoading) {
+  if (isStepLoading) {
     return (
       <View style={sharedStyles.centerScreen}>
         <LoadingIndicator text={t.locale.get_data} />
@@ -30,7 +29,6 @@ export function ResidentialFeatures({ form }: FormProps<HousingWizardValues>) {
           title="step2_residential_type"
           options={housingTypeList}
           isRequired
-          onChange={followHousingType}
         />
         <ChoiceField
           form={form}
@@ -42,7 +40,7 @@ export function ResidentialFeatures({ form }: FormProps<HousingWizardValues>) {
         />
       </FormSection>
       <ConditionSection form={form} isRequired />
-      <MeasureSections form={form} measures={wizardMeasures} onRoomsChange={() => followRoomCount(form)} />
+      <MeasureSections form={form} measures={wizardMeasures} />
     </>
   );
 }

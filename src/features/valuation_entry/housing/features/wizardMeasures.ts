@@ -4,7 +4,7 @@ import type { LanguageFile } from '@/locales';
 import type { Warning } from '../../form';
 import { type Measures, measures, rangeWarning, unusualText, usualRange } from '../measures';
 import { type HousingValues, isInTurkey, type Measure, STUDIO } from '../values';
-import { getRoomSpecificAreaInfo } from './placeDefaults';
+import { getRoomSpecificAreaInfo } from './usualValues';
 
 const hasRooms = ({ apartmentType }: HousingValues) => apartmentType !== STUDIO;
 

@@ -1,25 +1,25 @@
 import { Select, TextInput } from '@/components';
-import { useLanguageContext, useMapContext } from '@/contexts';
+import { useLanguageContext } from '@/contexts';
 import { type FormProps, useValues } from '../../form';
+import type { StepProps } from '../../wizard/definition';
 import type { HousingWizardValues } from '../values';
 import { buildingOption, unitOption } from './buildings';
 import { MANUAL_ENTRY, manualEntry, TYPED_NAME } from './complexes';
 
-type Props = FormProps<HousingWizardValues>;
+type Props = StepProps<HousingWizardValues>;
 
 /** Narrows the point down to a complex, a building and a flat, as far as they are known. All are optional. */
-export function HomeSelects({ form }: Props) {
+export function HomeSelects({ form, place }: Props) {
   return (
     <>
-      <Complex form={form} />
+      <Complex form={form} place={place} />
       <BuildingAndFlat form={form} />
     </>
   );
 }
 
-function Complex({ form }: Props) {
+function Complex({ form, place }: Props) {
   const { t } = useLanguageContext();
-  const { point } = useMapContext();
   const { site, sites } = useValues(form);
   const isTyped = site?.value === TYPED_NAME;
   const setName = (label: string) => form.set({ site: label ? { label, value: TYPED_NAME } : manualEntry(t) });
@@ -37,7 +37,7 @@ function Complex({ form }: Props) {
           setSelected={(chosen) => form.set({ site: chosen })}
         />
       )}
-      {point && (sites.length === 0 || isTyped || site?.value === MANUAL_ENTRY) && (
+      {place && (sites.length === 0 || isTyped || site?.value === MANUAL_ENTRY) && (
         <TextInput
           aria-label={t.locale.enabled_complex_text}
           placeholder={t.locale.enabled_complex_text}
@@ -51,7 +51,7 @@ function Complex({ form }: Props) {
   );
 }
 
-function BuildingAndFlat({ form }: Props) {
+function BuildingAndFlat({ form }: FormProps<HousingWizardValues>) {
   const { t } = useLanguageContext();
   const { buildings, building, apartmentUnits, apartmentUnit } = useValues(form);
   const buildingOptions = buildings.map((each) => buildingOption(each, t));
@@ -67,7 +67,10 @@ function BuildingAndFlat({ form }: Props) {
           placeholder={t.locale.select_block}
           options={buildingOptions}
           selected={buildingOptions.find(({ value }) => value === building)}
-          setSelected={({ value }) => form.set({ building: value })}
+          setSelected={({ value }) => {
+            form.set({ building: value });
+            form.release('apartmentUnit');
+          }}
         />
       )}
       {apartmentUnits.length > 0 && (
@@ -78,7 +81,10 @@ function BuildingAndFlat({ form }: Props) {
           placeholder={t.locale.select_bb}
           options={unitOptions}
           selected={unitOptions.find(({ value }) => value === apartmentUnit)}
-          setSelected={({ value, floor }) => form.set({ apartmentUnit: value, floorLocation: String(floor) })}
+          setSelected={({ value }) => {
+            form.set({ apartmentUnit: value });
+            form.release('floorLocation');
+          }}
         />
       )}
     </>

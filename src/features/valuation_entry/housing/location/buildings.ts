@@ -24,8 +24,27 @@ export function buildingOption(building: Building, t: LanguageFile): SelectOptio
   return { label: `${blok ?? ''} ${t.locale.layout_valuation_bb_list6} (${units})`.trim(), value: id };
 }
 
-export function unitOption({ no, kat, nitelik }: CadastralUnit, t: LanguageFile) {
+// Run together, flat 12 on floor 1 and flat 2 on floor 11 would be one option.
+const unitKey = ({ no, kat }: CadastralUnit) => `${kat}/${no}`;
+
+export function unitOption(unit: CadastralUnit, t: LanguageFile): SelectOption<string> {
+  const { no, kat, nitelik } = unit;
   const label = `${t.locale.Daire} ${no ?? ''} ${t.locale.layout_valuation_bb_list3} ${kat ?? ''} ${nitelik ? `-${nitelik}` : ''}`;
-  // Run together, flat 12 on floor 1 and flat 2 on floor 11 would be one option.
-  return { label: label.trim(), value: `${kat}/${no}`, floor: selectFloor(kat) ?? 0 };
+  return { label: label.trim(), value: unitKey(unit) };
+}
+
+/** What the cadastre knows of the place, and of the building and the flat that were chosen there. */
+export function cadastralValues(
+  buildings: Building[] | undefined,
+  apartmentUnits: CadastralUnit[] | undefined,
+  chosenUnit: string | undefined,
+) {
+  const floorCount = floorCountOf(apartmentUnits ?? []);
+  const unit = apartmentUnits?.find((each) => unitKey(each) === chosenUnit);
+
+  return {
+    ...{ buildings, apartmentUnits },
+    buildingFloors: floorCount > 0 ? String(floorCount) : undefined,
+    floorLocation: unit && String(selectFloor(unit.kat) ?? 0),
+  };
 }

@@ -15,7 +15,7 @@ export const manualEntry = (t: LanguageFile): Site => ({
 });
 
 /** A search that counts one row has found only the row for the homes outside any complex. */
-export function complexesOf(answer: ComplexSearchAnswer | null): Site[] {
+export function complexesOf(answer: ComplexSearchAnswer | null | undefined): Site[] {
   const total = answer?.Total ?? 0;
   const rows = total > 1 ? (answer?.Data ?? []) : [];
   const hasEmptyRow = rows.some(({ ComplexId, SiteName }) => typeof ComplexId !== 'number' && !SiteName);

@@ -1,5 +1,6 @@
-import { newPlotValues } from '../values';
-import { valuesOfFoundListing, valuesOfRouteListing, valuesOfZoningPlan } from './prefills';
+import { createForm } from '../../form';
+import { newPlotValues, type PlotValues } from '../values';
+import { valuesOfListing, valuesOfZoningPlan } from './prefills';
 
 test.each([
   [[], {}],
@@ -11,14 +12,20 @@ test.each([
     { maximumHeight: '15.5', taks: '0.4', maximumFloorPermit: '5' },
   ],
 ])('the zoning plans %j fill %j', (plans, values) => {
-  expect(valuesOfZoningPlan({ features: plans.map((attributes) => ({ attributes })) })).toStrictEqual(values);
+  expect(valuesOfZoningPlan({ features: plans.map((attributes) => ({ attributes })) })).toEqual(values);
 });
 
-test('a found listing fills what the opening listing left open, and nothing else', () => {
-  const opened = { ...newPlotValues(), ...valuesOfRouteListing({ Kaks: 1.5, ViewSea: true, ViewCity: true }) };
-  expect(opened).toMatchObject({ area: '0', kaks: '1.5', maximumHeight: '', landscapes: [50, 80] });
+test('the plan wins over the listings and the user over all, in whatever order they come', () => {
+  const form = createForm<PlotValues>(newPlotValues());
+  form.set({ taks: '0.3' });
+  form.know('cadastre', { kaks: '1.5', taks: '0.4' });
+  form.know('openingListing', valuesOfListing({ Area: 500, Kaks: 2, ViewSea: true, ViewCity: true }));
+  form.know('foundListing', valuesOfListing({ Area: 300, Kaks: 3, Gabari: 9.5 }));
+  form.know('parcel', { area: '900' });
+  const known = { area: '500', kaks: '1.5', taks: '0.3', maximumHeight: '9.5', landscapes: [50, 80] };
+  expect(form.get()).toMatchObject(known);
 
-  const found = { Area: 500, Kaks: 2, Gabari: 9.5 };
-  expect(valuesOfFoundListing(found, opened)).toEqual({ area: '500', kaks: '1.5', maximumHeight: '9.5' });
-  expect(valuesOfFoundListing(found, { ...opened, area: '300' })).not.toHaveProperty('area');
+  // Another place, of which nothing is known.
+  for (const source of ['cadastre', 'openingListing', 'foundListing', 'parcel'] as const) form.know(source, {});
+  expect(form.get()).toEqual({ ...newPlotValues(), taks: '0.3' });
 });

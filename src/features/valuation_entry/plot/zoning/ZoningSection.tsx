@@ -1,9 +1,7 @@
-import { useRef } from 'react';
 import { useLanguageContext } from '@/contexts';
 import { getLocaleForLanguage, parseLocaleNumber } from '@/core/format';
 import { PlotType } from '@/core/options';
 import { meter } from '@/core/reference';
-import { isEqualObjects } from '@/core/text';
 import { type FormProps, FormSection, NumberField, useValues } from '../../form';
 import type { Zoning } from '../values';
 import {
@@ -22,33 +20,21 @@ interface ZoningSectionProps extends FormProps<Zoning> {
   ignoresZeroFloors?: boolean;
 }
 
-type Figure = Exclude<keyof Zoning, 'isFreeMaximumHeight'>;
-
 const unlessZeroFloors: Coupling = (floors, ...rest) => (floors === 0 ? {} : changeMaximumFloorPermit(floors, ...rest));
 
 export function ZoningSection({ form, plotType, ignoresZeroFloors }: ZoningSectionProps) {
   const { language } = useLanguageContext();
   const { isFreeMaximumHeight: isFree } = useValues(form);
-  /** The number that is being typed, and all figures before its first digit and after its last. */
-  const typing = useRef<{ name: Figure; before: Zoning; after: Zoning }>(undefined);
   if (plotType === PlotType.Village) return null;
 
   const bounds = zoningBounds(plotType, isFree);
   const locale = getLocaleForLanguage(language);
-  // What a half-typed number has changed is worked out anew from the figures before it.
-  const coupled = <Name extends Figure>(name: Name, coupling: Coupling) => ({
-    form,
-    name,
-    onChange(text: string) {
-      const held = form.get();
-      const last = typing.current?.name === name ? typing.current : undefined;
-      // A zoning plan that comes late has changed them meanwhile.
-      const before = last && isEqualObjects({ ...last.after, [name]: text }, held) ? last.before : held;
-      if (text) form.set(coupling(parseLocaleNumber(text, locale), before, locale));
-      typing.current = { name, before, after: form.get() };
-    },
+  const coupled = <Name extends Exclude<keyof Zoning, 'isFreeMaximumHeight'>>(name: Name, coupling: Coupling) => ({
+    ...{ form, name },
     onChangeEnd() {
-      typing.current = undefined;
+      const zoning = form.get();
+      // An emptied figure says nothing of the other.
+      if (zoning[name]) form.set(coupling(parseLocaleNumber(zoning[name], locale), zoning, locale));
     },
   });
 

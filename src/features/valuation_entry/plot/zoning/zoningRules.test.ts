@@ -1,12 +1,5 @@
 import { noZoning } from '../values';
-import {
-  changeMaximumFloorPermit,
-  changeMaximumHeight,
-  equalizeKAKS,
-  equalizeTAKS,
-  zoningBounds,
-  zoningForType,
-} from './zoningRules';
+import { changeMaximumFloorPermit, changeMaximumHeight, equalizeKAKS, equalizeTAKS, zoningBounds } from './zoningRules';
 
 const couplings = {
   height: changeMaximumHeight,
@@ -21,13 +14,13 @@ test.each([
   ['height', 0, {}, { maximumFloorPermit: '0' }],
   ['floors', 8, {}, { maximumHeight: '24.5' }],
   ['kaks', 0.3, { taks: '0,4' }, { taks: '0.3' }],
-  ['kaks', 0.5, { taks: '0,4' }, { taks: '0,4' }],
-  ['kaks', 0, { taks: '0,4' }, { taks: '0,4' }],
-  ['kaks', 0.3, {}, { taks: '' }],
+  ['kaks', 0.5, { taks: '0,4' }, {}],
+  ['kaks', 0, { taks: '0,4' }, {}],
+  ['kaks', 0.3, {}, {}],
   ['taks', 0.8, { kaks: '0,6' }, { kaks: '0.8' }],
-  ['taks', 0.5, { kaks: '0,6' }, { kaks: '0,6' }],
+  ['taks', 0.5, { kaks: '0,6' }, {}],
   ['taks', 0.35, {}, { kaks: '0.35' }],
-  ['taks', 0, {}, { kaks: '' }],
+  ['taks', 0, {}, {}],
 ] as const)('%s entered as %d beside %j changes %j', (field, entered, zoning, changes) => {
   expect(couplings[field](entered, { ...noZoning, ...zoning }, 'tr-TR')).toEqual(changes);
 });
@@ -39,16 +32,4 @@ test.each([
   [280, 8, 6],
 ])('a plot of type %i may have %i floors and a KAKS of %i', (plotType, floors, kaks) => {
   expect(zoningBounds(plotType, false)).toMatchObject({ floors: { max: floors }, kaks: { max: kaks } });
-});
-
-test('a village empties the zoning, and another type brings back only what is empty', () => {
-  const remembered = {
-    maximumHeight: '9.5',
-    isFreeMaximumHeight: true,
-    maximumFloorPermit: '3',
-    taks: '0.3',
-    kaks: '1',
-  };
-  expect(zoningForType(290, remembered, remembered)).toEqual(noZoning);
-  expect(zoningForType(240, { ...noZoning, kaks: '2' }, remembered)).toEqual({ ...remembered, kaks: '2' });
 });

@@ -1,0 +1,36 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useLanguageContext } from '@/contexts';
+import { showMessage } from '@/core/messages';
+import type { ComparableDetailRecord } from '@/core/records/listing';
+import type { Form } from '../form';
+import type { WizardPlace } from './useWizardPlace';
+
+const NOTICE_DELAY_MS = 500;
+
+type ValuesOf<Values> = (listing: ComparableDetailRecord) => Parameters<Form<Values>['know']>[1];
+
+/** Fills the form from the listing found at the place and from the one that opened the wizard, and tells of the latter. */
+export function useListings<Values>(
+  form: Form<Values>,
+  { foundListing, openingListing }: WizardPlace,
+  valuesOfFound: ValuesOf<Values>,
+  valuesOfOpening = valuesOfFound,
+): void {
+  const { t } = useLanguageContext();
+  const tell = useEffectEvent(() => showMessage({ message: t.locale.form_prefilled, type: 'success' }));
+
+  useEffect(
+    () => form.know('foundListing', foundListing ? valuesOfFound(foundListing) : {}),
+    [form, foundListing, valuesOfFound],
+  );
+  useEffect(
+    () => form.know('openingListing', openingListing ? valuesOfOpening(openingListing) : {}),
+    [form, openingListing, valuesOfOpening],
+  );
+
+  useEffect(() => {
+    if (!openingListing) return;
+    const timer = setTimeout(() => tell(), NOTICE_DELAY_MS);
+    return () => clearTimeout(timer);
+  }, [openingListing]);
+}

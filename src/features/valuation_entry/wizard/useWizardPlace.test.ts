@@ -1,0 +1,90 @@
+import { samplePoints } from '@sandbox/index';
+import { sandbox } from '@testing/sandbox';
+import { act, render, waitFor } from '@testing-library/react-native';
+import { createElement, type PropsWithChildren } from 'react';
+import {
+  DataProvider,
+  LanguageProvider,
+  type MapNavigation,
+  MapProvider,
+  UserProvider,
+  useMapContext,
+  useMapNavigation,
+} from '@/contexts';
+import type { ComparableDetailRecord } from '@/core/records/listing';
+import { useWizardPlace, type WizardPlace } from './useWizardPlace';
+
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => true,
+}));
+
+const AllProviders = ({ children }: PropsWithChildren) =>
+  [DataProvider, MapProvider, UserProvider, LanguageProvider].reduce(
+    (inner, Provider) => createElement(Provider, null, inner),
+    children,
+  );
+
+const { kadikoy, cankaya } = samplePoints;
+const coordinateOf = ({ place }: WizardPlace) => place?.coordinate;
+
+/** The map shows Kadıköy when the wizard opens. */
+async function openWizard(openedFrom?: ComparableDetailRecord, prepare?: () => unknown) {
+  const seen = {} as Pick<MapNavigation, 'goToPoint'> & { map: ReturnType<typeof useMapContext>; wizard: WizardPlace };
+  function SharedMap() {
+    Object.assign(seen, { map: useMapContext(), goToPoint: useMapNavigation().goToPoint });
+    return null;
+  }
+  function Wizard() {
+    Object.assign(seen, { wizard: useWizardPlace(openedFrom) });
+    return null;
+  }
+
+  const { rerender } = render(createElement(AllProviders, null, createElement(SharedMap)));
+  await act(() => seen.goToPoint(kadikoy));
+  prepare?.();
+  await act(async () => rerender(createElement(AllProviders, null, createElement(SharedMap), createElement(Wizard))));
+  await waitFor(() => expect(seen.map).toMatchObject({ isLoading: false, polygonsLoaded: true }));
+  return seen;
+}
+
+test("from its second step on a place is the wizard's own, and the first step shows it again", async () => {
+  const seen = await openWizard();
+  const { place } = seen.wizard;
+  expect(place).toMatchObject({ coordinate: kadikoy, countryId: 1, address: expect.stringMatching(/\d/) });
+
+  act(() => seen.wizard.setStep(2));
+  const { breadcrumbs, setBreadcrumbs } = seen.map;
+  // An address that comes late is still the place's.
+  act(() => setBreadcrumbs(breadcrumbs.map((crumb) => (crumb.coordinate ? { ...crumb, label: 'Moda 1' } : crumb))));
+  await act(() => seen.goToPoint(cankaya));
+  expect(seen.wizard.place).toEqual({ ...place, address: 'Moda 1' });
+
+  act(() => seen.wizard.setStep(1));
+  expect(seen.map.point?.coordinate).toEqual(kadikoy);
+  expect(coordinateOf(seen.wizard)).toEqual(kadikoy);
+  await act(() => seen.goToPoint(cankaya));
+  expect(coordinateOf(seen.wizard)).toEqual(cankaya);
+});
+
+const atCankaya = { Latitude: cankaya.latitude, Longitude: cankaya.longitude };
+
+test.each<[string, ComparableDetailRecord, boolean, object | undefined]>([
+  ['at its own place', atCankaya, true, cankaya],
+  ['without a place that cannot be loaded', atCankaya, false, undefined],
+  ['without a place that it lacks', { Latitude: null }, true, undefined],
+])('a listing opens the wizard %s, and never at an earlier point', async (_, listing, isServed, place) => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const seen = await openWizard(listing, () => isServed || sandbox().fail('/geo/map', 500));
+  expect(coordinateOf(seen.wizard)).toEqual(place);
+  expect(seen.map.point?.coordinate).toEqual(place);
+});
+
+test('the opening listing is known near its place, and not in another town', async () => {
+  const listing = { ...atCankaya, Area: 90 };
+  const seen = await openWizard(listing);
+  await act(() => seen.goToPoint({ ...cankaya, latitude: cankaya.latitude + 0.002 }));
+  expect(seen.wizard.openingListing).toBe(listing);
+  await act(() => seen.goToPoint(kadikoy));
+  expect(seen.wizard.openingListing).toBeUndefined();
+});

@@ -1,0 +1,89 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
+import { useDataContext, useMapContext, useMapNavigation, useMapReader } from '@/contexts';
+import { listingCoordinate } from '@/core/domain/listings';
+import { type Coordinate, getDistance } from '@/core/geometry';
+import type { ComparableDetailRecord } from '@/core/records/listing';
+import { Levels } from '@/core/reference';
+import { hasMoved, showLevel } from '@/services/geography';
+
+/** Where the property stands. */
+export interface Place {
+  coordinate: Coordinate;
+  address: string;
+  name: string | undefined;
+  countryId: number | undefined;
+}
+
+export type WizardPlace = ReturnType<typeof useWizardPlace>;
+
+/** In metres. A listing's position may be some streets off, and a corrected pin is still that of its home. */
+const SAME_HOME = 1000;
+
+const placeKey = (coordinate: Coordinate | undefined) =>
+  coordinate && [coordinate.latitude, coordinate.longitude].join();
+
+/** The listing last found by its web address, if it stands exactly there. */
+function listingAt(coordinate: Coordinate | undefined, listing: ComparableDetailRecord | null) {
+  const isThere = Number(listing?.Lat) === coordinate?.latitude && Number(listing?.Lon) === coordinate?.longitude;
+  return (isThere && listing) || undefined;
+}
+
+/**
+ * The steps of a wizard, and its place. The first step shows the place on the map that all screens share, and follows
+ * that map for as long as it is in front. Then the place is the wizard's own, wherever the map goes.
+ */
+export function useWizardPlace(openedFrom: ComparableDetailRecord | undefined) {
+  const readMap = useMapReader();
+  const { breadcrumbs } = useMapContext();
+  const { comparableData } = useDataContext();
+  const { goToCrumb, goToPoint, moveForUser } = useMapNavigation();
+  const [step, setStep] = useState(1);
+  const [own, setOwn] = useState(() => {
+    const map = readMap();
+    if (!openedFrom) return { map, foundListing: comparableData };
+    // An earlier point is not the listing's.
+    const above = map.breadcrumbs.filter(({ level }) => level !== Levels.Point);
+    return { map: { ...map, breadcrumbs: above, polygons: [], point: undefined }, foundListing: null };
+  });
+  const isInFront = useIsFocused() && step === 1;
+
+  const putBack = useEffectEvent(() => {
+    if (readMap().breadcrumbs !== own.map.breadcrumbs) showLevel(readMap(), own.map);
+  });
+  useLayoutEffect(() => {
+    if (isInFront) putBack();
+  }, [isInFront]);
+
+  const follow = useEffectEvent(() => {
+    const map = readMap();
+    // A point's address may come after its step has been left.
+    const isSamePoint = map.point && placeKey(map.point.coordinate) === placeKey(own.map.point?.coordinate);
+    if (isInFront || isSamePoint) setOwn({ map, foundListing: isInFront ? comparableData : own.foundListing });
+  });
+  useEffect(() => follow(), [isInFront, breadcrumbs, comparableData]);
+
+  const showListing = useEffectEvent(async () => {
+    const coordinate = openedFrom && listingCoordinate(openedFrom);
+    if (!openedFrom || (coordinate && hasMoved(await moveForUser(() => goToPoint(coordinate))))) return;
+    const region = readMap().breadcrumbs.at(-1);
+    if (region) await goToCrumb(region);
+  });
+  useEffect(() => void showListing(), []);
+
+  const { point, country } = own.map;
+  const coordinate = point?.coordinate;
+  const place: Place | undefined = coordinate && {
+    ...{ coordinate, address: point.label, name: point.name, countryId: country?.id },
+  };
+  const listedAt = openedFrom && listingCoordinate(openedFrom);
+  const isElsewhere = coordinate && listedAt && getDistance(coordinate, listedAt) > SAME_HOME;
+
+  return {
+    ...{ step, setStep, place },
+    /** Another one for another place. */
+    placeKey: placeKey(coordinate),
+    foundListing: listingAt(coordinate, own.foundListing),
+    openingListing: isElsewhere ? undefined : openedFrom,
+  };
+}
