@@ -5,10 +5,12 @@ import { Level, placeFields, samplePlace, samplePoints } from '@sandbox/geograph
 import type { Sandbox } from '@sandbox/index';
 import { alertCard, goToAlertStep, openAlerts, pressAlertAction, startAlert } from './support/alerts';
 import { analysisList } from './support/analysis';
-import { contactsAllowed, pickContacts } from './support/contacts';
+import { contactsAllowed, pickContacts, sheet } from './support/contacts';
 import { chooseChip, slideTo } from './support/controls';
+import { contactDetail } from './support/crm';
 import { expect, sampleAccounts, test } from './support/fixtures';
 import { mainTab } from './support/frame';
+import { pressDialAction } from './support/listings';
 import { drawTriangle, mainMap, startAt } from './support/map';
 import { showScreen } from './support/screens';
 
@@ -104,6 +106,71 @@ test('a county needs a polygon, which is sent as WKT and never outlives the wiza
   expect(lastSaved(sandbox)).toMatchObject({ Level: 4, Wkt: expect.stringMatching(/^POLYGON\(\((.+?, ){3}.+\)\)$/) });
 });
 
+test('an alert keeps its place, its area and its name while another place is shown over it', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await openAlerts(app, {
+    as: agent,
+    device: { ...contactsAllowed, position: samplePoints.cankaya },
+    ...startAt(samplePlace('kadikoy', Level.District)),
+  });
+  await startAlert(page);
+  await drawTriangle(page);
+  await goToAlertStep(page, 5);
+  await nameField(page).fill('By the Sea');
+  await page.getByRole('combobox', { name: 'Related Contact(s)' }).click();
+  await pickContacts(page, 'Select Contacts', 'Zeynep');
+  await page.getByRole('combobox', { name: 'Related Contact(s)' }).click();
+  await sheet(page, 'Select Contacts').getByRole('button', { name: 'Zeynep Arslan', exact: true }).click();
+  await pressDialAction(page, 'Set Alarm');
+  await button(page, 'My location').last().click();
+  await expect(page.getByTestId('point-information')).toBeVisible();
+  await button(page, 'Back').filter({ visible: true }).first().click();
+  await expect(contactDetail(page)).toBeVisible();
+
+  sandbox.fail('/alert', { delay: 1500 }, { method: 'POST', times: 1 });
+  await contactDetail(page).getByRole('button', { name: 'Back' }).click();
+  await button(page, 'Complete').click();
+  await page.getByRole('combobox', { name: 'Related Contact(s)' }).click();
+  await sheet(page, 'Select Contacts').getByRole('button', { name: 'Zeynep Arslan', exact: true }).click();
+  await expect.poll(() => sandbox.state(alertsStore).alerts.at(-1)?.Name).toBe('By the Sea');
+  expect(lastSaved(sandbox)).toMatchObject({
+    Level: 4,
+    Wkt: expect.stringMatching(/^POLYGON/),
+    CityId: placeFields(samplePlace('kadikoy')).CityId,
+    Address: expect.stringContaining('Kadıköy'),
+  });
+  // The slow save has closed its own wizard, and not what was opened since.
+  await contactDetail(page).getByRole('button', { name: 'Back' }).click();
+  await expect(button(page, 'Complete')).toHaveCount(0);
+  await expect(page.getByTestId('alert-list')).toBeVisible();
+});
+
+test('an area that is confirmed in an edit is saved, although the analysis beneath has a map of its own', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const { Name } = ringingAlertOf(agent.id);
+  await openAlerts(app, { as: agent });
+  await mainTab(page, 'Analysis').click();
+  await expect(analysisList(page)).toBeVisible();
+  await mainTab(page, 'CRM').click();
+  await alertCard(page, Name).getByRole('button', { name: Name }).click();
+  await button(page, 'Edit').last().click();
+  const requests = sandbox.requests.length;
+  await drawTriangle(page);
+  await expect(page.getByTestId('drawing-banner')).toContainText('area');
+  await goToAlertStep(page, 5);
+  expect(
+    sandbox.requests.slice(requests).filter(({ body, query }) => JSON.stringify([body, query]).includes('POLYGON')),
+  ).toEqual([]);
+  await button(page, 'Save').click();
+  await expect.poll(() => lastSaved(sandbox)).toMatchObject({ Level: 4, Wkt: expect.stringMatching(/^POLYGON/) });
+});
+
 test('renaming an alert changes nothing else, and a save that is not confirmed keeps the wizard', async ({
   app,
   page,
@@ -123,14 +190,17 @@ test('renaming an alert changes nothing else, and a save that is not confirmed k
   await button(page, 'Save').click();
   await expect(page.getByText(SAME_NAME)).toBeVisible();
 
+  // Another device edits the alert meanwhile.
+  const elsewhere = { PriceMax: 5_000_000, ContactIds: sampleContactIds(agent.id, 'ahmet', 'zeynep') };
+  Object.assign(stored() ?? {}, elsewhere);
   await nameField(page).fill('By the Ferry');
-  sandbox.fail('/alert', 502, { times: 1 });
+  sandbox.fail('/alert', 502, { method: 'POST', times: 1 });
   await button(page, 'Save').click();
   await expect(page.getByText(WENT_WRONG)).toBeVisible();
 
   await button(page, 'Save').click();
   await expect(alertCard(page, 'By the Ferry')).toBeVisible();
-  expect(stored()).toMatchObject({ ...before, Name: 'By the Ferry' });
+  expect(stored()).toMatchObject({ ...before, ...elsewhere, Name: 'By the Ferry' });
 });
 
 test('an edit waits for a good read, and for its stored polygon to be confirmed', async ({

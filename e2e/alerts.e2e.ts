@@ -31,6 +31,14 @@ test('switching an alert off asks first; it can be switched on again and deleted
   await pressAlertAction(card, 'Enable');
   await expect(card).toContainText('Enabled');
 
+  // Another device has switched it off since the list was read.
+  const switches = sandbox.requestsTo('/alert', 'POST').length;
+  for (const alert of sandbox.state(alertsStore).alerts) alert.IsActive = false;
+  await pressAlertAction(card, 'Disable');
+  await question.getByRole('button', { name: 'Disable' }).click();
+  await expect(card).toContainText('Disabled');
+  expect(sandbox.requestsTo('/alert', 'POST')).toHaveLength(switches);
+
   await pressAlertAction(card, 'Delete');
   await expect(alertCards(page)).toHaveCount(3);
 });
@@ -128,6 +136,8 @@ test('matches stay through a failed pull, and are read again after a saved edit'
 
   await page.getByRole('button', { name: 'Edit', exact: true }).last().click();
   await goToAlertStep(page, 5);
+  await page.getByRole('textbox', { name: 'Alarm Name' }).fill('By the Ferry');
   await page.getByRole('button', { name: 'Save' }).click();
   await expect.poll(() => sandbox.requestsTo(MATCHES)).toHaveLength(4);
+  await expect(page.getByRole('heading', { name: 'By the Ferry' })).toBeVisible();
 });

@@ -7,7 +7,7 @@ export { useDelay } from './useDelay';
 export { useLatestRequest } from './useLatestRequest';
 export { useLingering } from './useLingering';
 export { type Page, usePagedRequest } from './usePagedRequest';
-export { type Request, useRequest } from './useRequest';
+export { type Request, type RequestOptions, useRequest } from './useRequest';
 export { useRetryOnReconnect } from './useRetryOnReconnect';
 export { useStableHandler } from './useStableHandler';
 export { useWrite, type Write } from './useWrite';

@@ -20,15 +20,22 @@ export async function fetchAlerts(query: AlertListQuery, options?: GetOptions) {
   return alerts && rowsWith('Id', alerts);
 }
 
-export function fetchAlert(id: AlertId, signal: AbortSignal) {
+export function fetchAlert(id: AlertId, signal?: AbortSignal) {
   return get<ReceivedAlert>(alertUrl(id), { signal });
 }
+
+const savedAlerts = createListeners<SentAlert>();
+
+/** Tells of each alert that an edit has changed. */
+export const onAlertSaved = savedAlerts.add;
 
 /** Creates the alert or, given its `Id`, updates it. Throws unless the service confirms that. */
 export async function saveAlert(alert: SentAlert, language: LanguageOption): Promise<void> {
   const { AlertId } = await confirmWrite(post<{ AlertId?: number }>(endpoints.alert.add, alert, { language }));
   if (alert.Id === undefined && !AlertId) throw new Error('The answer names no alert.');
-  if (alert.Id !== undefined) dropMatches(alert.Id);
+  if (alert.Id === undefined) return;
+  dropMatches(alert.Id);
+  savedAlerts.emit(alert);
 }
 
 /** Flips an alert between on and off. Answers whether the service did: it refuses for a while after a switch. */

@@ -49,7 +49,7 @@ export function forgetPortfolio(contactId: number): void {
   responseCache.remove({ url: portfolioUrl(contactId), method: Method.GET });
 }
 
-export async function fetchContactAlerts(contactId: number, signal: AbortSignal) {
+export async function fetchContactAlerts(contactId: number, signal?: AbortSignal) {
   const alerts = await getList<AlertListItem>(withQuery(urls.alarm, { contactId }), { signal });
   return alerts && distinct(alerts, ({ Id }) => Id);
 }

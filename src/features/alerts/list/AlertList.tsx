@@ -15,7 +15,7 @@ interface AlertListProps
 
 /** The alerts of the map's region, as their screen's scrolling list. */
 export function AlertList({ alerts, contentContainerStyle, ...listProps }: AlertListProps) {
-  const { rows, isLoading, hasFailed, refresh, onSwitched } = alerts;
+  const { rows, isLoading, hasFailed, refresh, cardEvents } = alerts;
   const { t } = useLanguageContext();
   useSignInGuard();
 
@@ -28,7 +28,7 @@ export function AlertList({ alerts, contentContainerStyle, ...listProps }: Alert
       keyExtractor={({ Id }) => String(Id)}
       renderItem={({ item }) => (
         <View style={sharedStyles.marginBottom10}>
-          <AlertListCard item={item} isLoading={isLoading} onRefresh={refresh} onSwitched={onSwitched} />
+          <AlertListCard item={item} isLoading={isLoading} {...cardEvents} />
         </View>
       )}
       read={{ hasFailed, reload: refresh }}

@@ -9,8 +9,3 @@ export function shownAlerts(rows: readonly AlertListItem[], searchText: string):
     .filter(({ Name }) => foldText(Name ?? '').includes(wanted))
     .sort((a, b) => serviceMilliseconds(b.CreateDate) - serviceMilliseconds(a.CreateDate));
 }
-
-/** The rows with one of them changed, as a card's `onSwitched` reports it. */
-export function withAlert(rows: readonly AlertListItem[] | undefined, changed: AlertListItem) {
-  return rows?.map((row) => (row.Id === changed.Id ? changed : row));
-}

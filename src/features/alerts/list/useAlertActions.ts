@@ -3,7 +3,7 @@ import { useLanguageContext, useThemeContext } from '@/contexts';
 import { showMessage } from '@/core/messages';
 import { navigate } from '@/core/navigation';
 import type { AlertListItem } from '@/core/records/alert';
-import { useWrite } from '@/core/requests';
+import { logRequestFailure, type Step, useWrite } from '@/core/requests';
 import { deleteAlert, switchAlert } from '../api';
 
 export interface AlertCardEvents {
@@ -11,10 +11,12 @@ export interface AlertCardEvents {
   onRefresh: () => unknown;
   /** Gets the row in its new state. The list must keep it: a recycled card remembers nothing. */
   onSwitched: (item: AlertListItem) => void;
+  /** Brings the alert as it is by now to the list, and answers it. There is none if it has gone, or can't be read. */
+  readAlert: (id: number, signal?: AbortSignal) => Promise<AlertListItem | undefined>;
 }
 
 /** What swiping an alert's card reveals. */
-export function useAlertActions(item: AlertListItem, { onRefresh, onSwitched }: AlertCardEvents) {
+export function useAlertActions(item: AlertListItem, { onRefresh, onSwitched, readAlert }: AlertCardEvents) {
   const { Id, IsActive, IsRealtorRegion } = item;
   const { colors } = useThemeContext();
   const { t, language } = useLanguageContext();
@@ -23,11 +25,28 @@ export function useAlertActions(item: AlertListItem, { onRefresh, onSwitched }: 
   const write = useWrite<number>('runsAlongside');
   const isBusy = write.isRunning(Id);
 
-  async function toggleAlert() {
-    const outcome = await write.run(() => switchAlert(Id, language), { name: Id, logLine: 'Failed to update alarm:' });
-    if (outcome?.isDone && outcome.answer) onSwitched({ ...item, IsActive: !IsActive });
-    else if (outcome) showMessage({ message: t.locale.please_wait_before_change, type: 'default' });
+  /** The service can only flip the state, which another device may have done already. Then there is nothing left to do. */
+  async function flip(signal: AbortSignal, step: Step): Promise<boolean> {
+    const present = await readAlert(Id, signal);
+    if (Boolean(present?.IsActive) !== Boolean(IsActive)) return true;
+    const isSwitched = await step(() => switchAlert(Id, language));
+    if (isSwitched) onSwitched({ ...item, IsActive: !IsActive });
+    return isSwitched;
   }
+
+  /** Without an answer, the service may have switched the alert all the same. */
+  function refuse() {
+    showMessage({ message: t.locale.please_wait_before_change, type: 'default' });
+    readAlert(Id).catch(logRequestFailure);
+  }
+
+  const toggleAlert = () =>
+    write.run(flip, {
+      name: Id,
+      logLine: 'Failed to update alarm:',
+      onDone: (isSwitched) => isSwitched || refuse(),
+      onError: refuse,
+    });
 
   async function remove() {
     const outcome = await write.run(() => deleteAlert(Id), { name: Id, logLine: 'Failed to delete alert:' });

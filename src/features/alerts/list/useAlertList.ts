@@ -1,11 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useMapContext, useMapReader, useUserContext } from '@/contexts';
-import type { AlertListItem } from '@/core/records/alert';
-import { useLingering, useRequest } from '@/core/requests';
+import { useLingering } from '@/core/requests';
 import { fetchAlerts } from '../api';
-import { shownAlerts, withAlert } from './alertRows';
+import { shownAlerts } from './alertRows';
 import { type AlertFilter, alertFilterQuery } from './listFilter';
 import { alertRegionQuery } from './listQuery';
+import { useAlertRows } from './useAlertRows';
 
 const DEBOUNCE_MS = 100;
 
@@ -26,12 +26,8 @@ export function useAlertList({ searchText, kind, filter }: AlertListChoices, isS
   const isFocused = useIsFocused();
   const narrowing = alertFilterQuery(kind, filter);
 
-  const request = useRequest(
-    (signal) => {
-      const query = { ...alertRegionQuery(readMap(), userId), ...narrowing };
-      // Never answered from the cache, but kept in it for the CRM summary, which asks the same.
-      return fetchAlerts(query, { signal, useCache: true, clearCache: true });
-    },
+  const request = useAlertRows(
+    (signal) => fetchAlerts({ ...alertRegionQuery(readMap(), userId), ...narrowing }, { signal }),
     {
       key: [userId, breadcrumbs, narrowing],
       enabled: isShown && isFocused && userId !== undefined,
@@ -48,6 +44,6 @@ export function useAlertList({ searchText, kind, filter }: AlertListChoices, isS
     isLoading: useLingering(isAsking),
     hasFailed: request.hasFailed,
     refresh: request.reload,
-    onSwitched: (alert: AlertListItem) => request.setData((held) => withAlert(held, alert)),
+    cardEvents: request.cardEvents,
   };
 }

@@ -8,23 +8,27 @@ import { fetchAlerts } from '../api';
 import { AlertWizard } from './AlertWizard';
 import { alertRecord } from './alertRecord';
 import { type AlertDraft, newDraft } from './draft';
-import { regionOnMap } from './region';
+import { type ChosenPlace, regionOnMap } from './region';
 import { useAlertSave } from './useAlertSave';
 
 export function AlertAdd() {
   const { user } = useUserContext();
   const { activeLevel } = useMapContext();
   const { updateContactAlertCount } = useContactsContext();
-  const readMap = useMapReader();
-  const [draft, setDraft] = useNewDraft(useScreenParams('AlertAdd').contactId);
+  const { place, choosePlace } = useChosenPlace();
+  const [draft, setDraft] = useNewDraft(place?.point?.name, useScreenParams('AlertAdd').contactId);
   const takenNames = useTakenNames();
   const { isSaving, save } = useAlertSave();
 
   function create() {
-    if (!user) return;
-    save(alertRecord(draft, regionOnMap(readMap()), user.information.id.value), () => {
-      void addEventTools('alarm_set', userParameters(user));
-      if (draft.contactIds.length > 0) updateContactAlertCount(draft.contactIds, true);
+    if (!user || !place) return;
+    const alert = alertRecord(draft, regionOnMap(place), user.information.id.value);
+    save(async () => alert, {
+      logLine: 'Failed to create alert:',
+      onSaved() {
+        void addEventTools('alarm_set', userParameters(user));
+        if (draft.contactIds.length > 0) updateContactAlertCount(draft.contactIds, true);
+      },
     });
   }
 
@@ -34,6 +38,7 @@ export function AlertAdd() {
       draft={draft}
       onChange={setDraft}
       level={activeLevel}
+      onLocate={choosePlace}
       isBusy={isSaving}
       takenNames={takenNames}
       onFinish={create}
@@ -41,27 +46,44 @@ export function AlertAdd() {
   );
 }
 
-/** The name follows the map's place. The contact that the alert was started for is linked once, and may be removed. */
-function useNewDraft(contactId: number | undefined): [AlertDraft, (draft: AlertDraft) => void] {
-  const { name: placeName } = useMapContext();
-  const { serverData } = useContactsContext();
-  const [draft, setDraft] = useState(newDraft);
-  const [namedAfter, setNamedAfter] = useState<string>();
-  const [isContactOffered, setIsContactOffered] = useState(false);
+/** The map's place as the first step was left with it. The map is shared, and may show another by the time of the save. */
+function useChosenPlace() {
+  const { point } = useMapContext();
+  const readMap = useMapReader();
+  const [place, setPlace] = useState<ChosenPlace>();
 
-  if (placeName !== namedAfter) {
-    setNamedAfter(placeName);
-    if (placeName) setDraft((held) => ({ ...held, name: placeName }));
+  // A point's address is looked up outside, and may come later than the point.
+  if (place?.point && point !== place.point && point?.coordinate === place.point.coordinate) {
+    setPlace({ ...place, point });
   }
+
+  function choosePlace(polygonWKT: string | undefined) {
+    const { activeLevel, country, city, county, district, districtBlock, point, radius } = readMap();
+    setPlace({ activeLevel, country, city, county, district, districtBlock, point, radius, polygonWKT });
+  }
+  return { place, choosePlace };
+}
+
+/** It bears the place's name until the user has typed another. The contact that it was started for is linked once, and may be removed. */
+function useNewDraft(placeName = '', contactId: number | undefined): [AlertDraft, (draft: AlertDraft) => void] {
+  const { serverData } = useContactsContext();
+  const [chosen, setChosen] = useState(newDraft);
+  const [typedName, setTypedName] = useState<string>();
+  const [isContactOffered, setIsContactOffered] = useState(false);
+  const draft = { ...chosen, name: typedName ?? placeName };
 
   // The contacts may still be loading when the wizard opens.
   const startedFor = serverData.find(({ Id }) => contactId !== undefined && String(Id) === String(contactId));
   if (startedFor && !isContactOffered) {
     setIsContactOffered(true);
-    setDraft((held) => (held.contactIds.length > 0 ? held : { ...held, contactIds: [startedFor.Id] }));
+    setChosen((held) => (held.contactIds.length > 0 ? held : { ...held, contactIds: [startedFor.Id] }));
   }
 
-  return [draft, setDraft];
+  function change(next: AlertDraft) {
+    setChosen(next);
+    if (next.name !== draft.name) setTypedName(next.name);
+  }
+  return [draft, change];
 }
 
 /** Of the user's alerts in the country that the wizard opened in. The service refuses the other duplicates. */

@@ -1,14 +1,7 @@
 import { useState } from 'react';
 import { ActivityIndicator } from 'react-native';
 import { ReadFailure, sharedStyles } from '@/components';
-import {
-  type MapNavigation,
-  useLanguageContext,
-  useMapNavigation,
-  useMapReader,
-  useThemeContext,
-  useUserContext,
-} from '@/contexts';
+import { type MapNavigation, useLanguageContext, useMapNavigation, useThemeContext, useUserContext } from '@/contexts';
 import { useScreenParams } from '@/core/navigation';
 import type { ReceivedAlert } from '@/core/records/alert';
 import { Levels } from '@/core/reference';
@@ -16,7 +9,7 @@ import { useRequest } from '@/core/requests';
 import { type AlertId, fetchAlert } from '../api';
 import { AlertWizard } from './AlertWizard';
 import { alertRecord, withoutStandIns } from './alertRecord';
-import { type AlertDraft, draftOf } from './draft';
+import { type AlertDraft, draftAfter, draftOf } from './draft';
 import { editedRegion, storedLevel, storedPolygon } from './region';
 import { useAlertSave } from './useAlertSave';
 
@@ -40,9 +33,9 @@ function Editor({ id }: { id: AlertId }) {
   const { t } = useLanguageContext();
   const { user } = useUserContext();
   const map = useMapNavigation();
-  const readMap = useMapReader();
   const { isSaving, save } = useAlertSave();
   const [edited, setEdited] = useState<AlertDraft>();
+  const [polygon, setPolygon] = useState<string>();
 
   const { data: stored, ...reading } = useRequest(
     async (signal) => {
@@ -52,13 +45,20 @@ function Editor({ id }: { id: AlertId }) {
     },
     { onError: (error) => console.error('Failed to load alert details:', error) },
   );
-  const draft = edited ?? draftOf(stored ?? {}, t);
+  const opened = draftOf(stored ?? {}, t);
+  const draft = edited ?? opened;
   const isBusy = reading.isLoading || reading.isRefreshing || isSaving;
 
+  /** An update replaces the whole alert, which another device may have changed since it was opened here. */
+  async function updated(UserId: string) {
+    const latest = await fetchAlert(id);
+    if (!latest) throw new Error('The alert could not be read.');
+    const changed = draftAfter(draftOf(latest, t), opened, draft);
+    return withoutStandIns(alertRecord(changed, editedRegion(latest, polygon), UserId, Number(id)), latest, t);
+  }
+
   function update() {
-    if (!stored || !user) return;
-    const region = editedRegion(stored, readMap().polygonWKT);
-    save(withoutStandIns(alertRecord(draft, region, user.information.id.value, Number(id)), stored, t));
+    if (stored && user) save(() => updated(user.information.id.value));
   }
 
   function cover() {
@@ -76,6 +76,7 @@ function Editor({ id }: { id: AlertId }) {
       level={stored && storedLevel(stored)}
       isBusy={isBusy}
       cover={cover()}
+      onLocate={setPolygon}
       onFinish={update}
     />
   );

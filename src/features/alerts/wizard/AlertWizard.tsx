@@ -1,6 +1,6 @@
 import { type ComponentType, type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { Layout, WizardFooter, WizardSteps } from '@/components';
-import { useLanguageContext, useMapContext, useMapReader, useSignInGuard } from '@/contexts';
+import { useLanguageContext, useMapReader, useSignInGuard } from '@/contexts';
 import { showMessage } from '@/core/messages';
 import { goBack } from '@/core/navigation';
 import type { TextKey } from '@/locales';
@@ -11,6 +11,7 @@ import { Intervals } from './steps/Intervals';
 import { Location } from './steps/Location';
 import { RealEstate } from './steps/RealEstate';
 import { Status } from './steps/Status';
+import { useEndDrawing } from './useEndDrawing';
 
 interface AlertStepDescriptor {
   label: TextKey;
@@ -25,9 +26,12 @@ const alertStepList: AlertStepDescriptor[] = [
   { label: 'alarm_complete', content: Complete },
 ];
 
-interface AlertWizardProps extends StepProps {
+interface AlertWizardProps extends Omit<StepProps, 'area'> {
   /** The level of the alert's region. */
   level: number | null | undefined;
+  savedPolygon?: string;
+  /** The first step was left, with the polygon that was drawn there if there is one. */
+  onLocate: (polygon: string | undefined) => void;
   isBusy: boolean;
   /** Stands in place of the step, and the wizard cannot go on while it does. */
   cover?: ReactNode;
@@ -37,14 +41,21 @@ interface AlertWizardProps extends StepProps {
 }
 
 /** The five steps in which an alert is added or edited. */
-export function AlertWizard({ level, isBusy, cover, takenNames, onFinish, ...stepProps }: AlertWizardProps) {
-  const { mode, draft } = stepProps;
+export function AlertWizard(props: AlertWizardProps) {
+  const { mode, draft, onChange, level, savedPolygon, isBusy, cover, takenNames, onLocate, onFinish } = props;
   const { t } = useLanguageContext();
   const readMap = useMapReader();
   const [step, setStep] = useState(1);
+  // What was drawn for the analysis is offered for a new alert.
+  const [polygon, onConfirm] = useState(() => (mode === 'add' ? readMap().polygonWKT : undefined));
 
   useSignInGuard();
-  useOwnPolygon(mode === 'edit');
+
+  // An edit starts without what an analysis has left in the shared map.
+  const endDrawing = useEndDrawing();
+  useEffect(() => {
+    if (mode === 'edit') endDrawing();
+  }, [mode, endDrawing]);
 
   const Step = alertStepList[step - 1]?.content;
   const isLastStep = step === alertStepList.length;
@@ -58,9 +69,16 @@ export function AlertWizard({ level, isBusy, cover, takenNames, onFinish, ...ste
     if (isNameRefused) sayNameIsTaken();
   }, [isNameRefused, draft.name]);
 
+  function leaveFirstStep() {
+    const { isPolygonDrawingMode } = readMap();
+    const complaint = regionComplaint(level, { isPolygonDrawingMode, polygonWKT: polygon });
+    if (complaint) return showMessage({ message: t.locale[complaint], type: 'warning' });
+    onLocate(isPolygonDrawingMode ? polygon : undefined);
+    setStep(2);
+  }
+
   function onIncreaseStep() {
-    const complaint = regionComplaint(level, readMap());
-    if (complaint) showMessage({ message: t.locale[complaint], type: 'warning' });
+    if (step === 1) leaveFirstStep();
     else if (isLastStep) onFinish();
     else setStep(step + 1);
   }
@@ -68,7 +86,7 @@ export function AlertWizard({ level, isBusy, cover, takenNames, onFinish, ...ste
   return (
     <Layout header={{ left: 'back', title: t.locale[wizardTexts[mode].title] }}>
       <WizardSteps items={alertStepList.map(({ label }) => ({ label: t.locale[label] }))} active={step} />
-      {cover ?? (Step && <Step {...stepProps} />)}
+      {cover ?? (Step && <Step {...{ mode, draft, onChange }} area={{ savedPolygon, polygon, onConfirm }} />)}
       <WizardFooter
         nextLabel={t.locale.next}
         finish={{ label: t.locale[wizardTexts[mode].finish] }}
@@ -80,22 +98,4 @@ export function AlertWizard({ level, isBusy, cover, takenNames, onFinish, ...ste
       />
     </Layout>
   );
-}
-
-/**
- * The map's polygon is shared, so the alert's goes however the wizard closes. An edit also starts without one:
- * a polygon left from an analysis would be saved as the alert's new region.
- */
-function useOwnPolygon(startsClear: boolean) {
-  const { setPolygonWKT, setIsPolygonQueryInProgress, setIsPolygonDrawingMode } = useMapContext();
-
-  useEffect(() => {
-    function clear() {
-      setPolygonWKT(undefined);
-      setIsPolygonQueryInProgress(false);
-      setIsPolygonDrawingMode(false);
-    }
-    if (startsClear) clear();
-    return clear;
-  }, [startsClear, setPolygonWKT, setIsPolygonQueryInProgress, setIsPolygonDrawingMode]);
 }

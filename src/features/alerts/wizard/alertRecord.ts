@@ -5,17 +5,18 @@ import {
   type SentAlert,
   UNSETTABLE_ALERT_FIELDS,
 } from '@/core/records/alert';
+import { ValuationType } from '@/core/reference';
 import type { LanguageFile } from '@/locales';
-import { ANY_CLASS, tablesOfKind } from '../options';
+import { ANY_CLASS } from '../options';
 import { type AlertDraft, draftOf } from './draft';
 import { facilityFlags, viewFlags } from './flags';
 
 /** The wizard does not ask for the floor. */
 const FLOOR_NUMBER = 5;
 
-/** With an `Id` it updates that alert. A new alert for land, which has no rooms, says "all". */
+/** With an `Id` it updates that alert. Land has neither rooms nor an age, whatever was chosen for another kind before. */
 export function alertRecord(draft: AlertDraft, region: AlertRegion, UserId: string, Id?: number): AlertRecord {
-  const isNewLand = Id === undefined && !tablesOfKind(draft.kind)?.rooms;
+  const isLand = draft.kind === ValuationType.LandPlot;
 
   return {
     ...region,
@@ -23,7 +24,7 @@ export function alertRecord(draft: AlertDraft, region: AlertRegion, UserId: stri
     ...viewFlags.toFlags(draft.views),
     AreaMax: draft.area[1],
     AreaMin: draft.area[0],
-    BuildYear: draft.age,
+    BuildYear: isLand && draft.age !== undefined ? ANY_CLASS : draft.age,
     ContactIds: draft.contactIds,
     FloorNumber: FLOOR_NUMBER,
     Id,
@@ -36,7 +37,7 @@ export function alertRecord(draft: AlertDraft, region: AlertRegion, UserId: stri
     PropertyCategory: draft.kind,
     PropertyPriceType: draft.type,
     PropertyType: draft.category,
-    Rooms: isNewLand ? ANY_CLASS : draft.rooms,
+    Rooms: isLand && Id === undefined ? ANY_CLASS : draft.rooms,
     UserId,
     ViewBosporus: false,
   };

@@ -2,6 +2,7 @@ import { PriceType } from '@/core/domain/listings';
 import type { SelectOption } from '@/core/options';
 import type { ReceivedAlert } from '@/core/records/alert';
 import { ValuationType } from '@/core/reference';
+import { isEqualObjects } from '@/core/text';
 import type { LanguageFile } from '@/locales';
 import {
   ANY_CLASS,
@@ -100,6 +101,25 @@ export function draftOf(alert: ReceivedAlert, t: LanguageFile): AlertDraft {
     name: alert.Name ?? '',
     contactIds: alert.ContactIds ?? [],
   });
+}
+
+/** What the user has put in and taken out since `opened`, done to a list that another device may have changed. */
+const listAfter = (latest: number[], opened: number[], edited: number[]) => [
+  ...latest.filter((code) => edited.includes(code) || !opened.includes(code)),
+  ...edited.filter((code) => !opened.includes(code) && !latest.includes(code)),
+];
+
+/** The alert as it is stored by now, with what the user has changed since they opened it. */
+export function draftAfter(latest: AlertDraft, opened: AlertDraft, edited: AlertDraft): AlertDraft {
+  const fields = Object.entries(edited) as [keyof AlertDraft, unknown][];
+  const changes = fields.filter(([field, value]) => !isEqualObjects(value, opened[field]));
+  return {
+    ...latest,
+    ...Object.fromEntries(changes),
+    views: listAfter(latest.views, opened.views, edited.views),
+    facilities: listAfter(latest.facilities, opened.facilities, edited.facilities),
+    contactIds: listAfter(latest.contactIds, opened.contactIds, edited.contactIds),
+  };
 }
 
 /** The links after a change in the contacts field. One that the field could not show cannot have been removed. */

@@ -25,6 +25,13 @@ export interface StepProps {
   mode: WizardMode;
   draft: AlertDraft;
   onChange: (draft: AlertDraft) => void;
+  area: AreaProps;
+}
+
+export interface AreaProps {
   /** The polygon that the edited alert was saved with. */
   savedPolygon?: string;
+  /** The polygon that has been confirmed in the wizard. */
+  polygon: string | undefined;
+  onConfirm: (polygon: string | undefined) => void;
 }

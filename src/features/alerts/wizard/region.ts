@@ -24,11 +24,10 @@ export function regionComplaint(level: number | null | undefined, { isPolygonDra
 export interface ChosenPlace extends MapRegion {
   point?: BreadcrumbRecord;
   districtBlock?: BreadcrumbRecord;
-  address?: string;
   polygonWKT?: string;
 }
 
-/** The region of a new alert. A polygon above the district level is filed under as much of the trail as there is. */
+/** The region of a new alert, from the place that it was started for. A polygon above the district level is filed under as much of the trail as there is. */
 export function regionOnMap(place: ChosenPlace): AlertRegion {
   const { activeLevel, country, city, county, point, polygonWKT } = place;
   const district = place.districtBlock ?? place.district;
@@ -37,7 +36,7 @@ export function regionOnMap(place: ChosenPlace): AlertRegion {
   const level = isPoint ? Levels.Point : Levels.District;
 
   return {
-    Address: isPoint ? place.address : trail.join(', '),
+    Address: isPoint ? point?.label : trail.join(', '),
     CityId: city?.id,
     CountryId: country?.id,
     CountyId: county?.id,

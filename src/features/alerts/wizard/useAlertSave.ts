@@ -1,7 +1,7 @@
 import { useLanguageContext } from '@/contexts';
-import { goBack } from '@/core/navigation';
+import { useCloseScreen } from '@/core/navigation';
 import type { SentAlert } from '@/core/records/alert';
-import { useWrite } from '@/core/requests';
+import { type Step, useWrite } from '@/core/requests';
 import { saveAlert } from '../api';
 
 const isNameTaken = (error: unknown) => error instanceof Error && error.message.includes('same name');
@@ -10,14 +10,24 @@ const isNameTaken = (error: unknown) => error instanceof Error && error.message.
 export function useAlertSave() {
   const { t, language } = useLanguageContext();
   const { isBusy, run } = useWrite();
+  const close = useCloseScreen();
 
   /** `onSaved` runs even when the header's arrow has closed the wizard meanwhile. */
-  function save(alert: SentAlert, onSaved?: () => void) {
-    void run(() => saveAlert(alert, language).then(onSaved), {
-      logLine: alert.Id === undefined ? 'Failed to create alert:' : undefined,
+  function save(
+    prepare: () => Promise<SentAlert>,
+    { onSaved, logLine }: { onSaved?: () => void; logLine?: string } = {},
+  ) {
+    async function send(_: AbortSignal, step: Step) {
+      const alert = await prepare();
+      await step(() => saveAlert(alert, language));
+      onSaved?.();
+    }
+
+    void run(send, {
+      logLine,
       failureMessage: (error) =>
         isNameTaken(error) ? { message: t.locale.already_available_alarm, type: 'warning' } : t.locale.support_error,
-      onDone: () => goBack(),
+      onDone: close,
     });
   }
 

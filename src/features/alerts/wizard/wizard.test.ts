@@ -26,8 +26,7 @@ const district = {
 const point = {
   ...district,
   activeLevel: Levels.Point,
-  point: { ...crumb(0, '', Levels.Point), coordinate: { latitude: 41, longitude: 29 } },
-  address: 'Lale Sokak, 7',
+  point: { ...crumb(0, 'Lale Sokak, 7', Levels.Point), coordinate: { latitude: 41, longitude: 29 } },
 };
 
 describe('the choices', () => {

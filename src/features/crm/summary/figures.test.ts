@@ -18,12 +18,13 @@ test('a contact is counted once however many events it has, and an alert alone m
   });
 });
 
-test('properties are summed in the user’s currency, but counted by the service', () => {
+test('properties are summed in the user’s currency, as far as it has a rate, but counted by the service', () => {
   const valued = (CurrencyId: number) => resultWith({ CurrencyId, ValueMax: 1000.4, RentValueMax: 10 });
   const Properties = [
     { FinalValuation: valued(Currencies.Try) },
     { FinalValuation: valued(Currencies.Usd), Contacts: [{ Id: 1 }] },
     { FinalValuation: valued(Currencies.Undefined) },
+    { FinalValuation: valued(Currencies.Gbp) },
     { FinalValuation: null, Contacts: [{ Id: 2 }] },
   ];
   const rates = { [Currencies.Try]: 1, [Currencies.Usd]: 30 };

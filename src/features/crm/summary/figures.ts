@@ -1,4 +1,4 @@
-import { formatPrice, formatPriceTrend } from '@/core/format';
+import { exchange, formatPrice } from '@/core/format';
 import type { AlertListItem } from '@/core/records/alert';
 import type { CalendarEventItem } from '@/core/records/calendarEvent';
 import { type ContactRecord, ContactType } from '@/core/records/contact';
@@ -50,12 +50,12 @@ export function propertyFigures(
 ) {
   const all = answer.Properties ?? [];
   const linked = all.filter(hasContacts);
+  /** While a currency has no rate, its amounts are left out. */
   const sum = (rows: Property[], field: 'ValueMax' | 'RentValueMax') =>
-    rows.reduce(
-      (total, { FinalValuation: valuation }) =>
-        total + (valuation?.CurrencyId ? formatPriceTrend(currency, valuation.CurrencyId, valuation[field], rates) : 0),
-      0,
-    );
+    rows.reduce((total, { FinalValuation: valuation }) => {
+      const { CurrencyId, [field]: amount } = valuation ?? {};
+      return total + Math.round((CurrencyId && amount && exchange(amount, CurrencyId, currency, rates)) || 0);
+    }, 0);
 
   return {
     total: answer.TotalCount ?? 0,

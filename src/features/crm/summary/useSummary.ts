@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import dayjs from 'dayjs';
 import {
   useCalendarContext,
@@ -20,7 +21,7 @@ const LOAD_LIMIT_MS = 30_000;
 const logged = (subject: string) => (error: unknown) => console.error(`Error fetching ${subject} statistics:`, error);
 
 const stateOf = ({ data, isLoading, isRefreshing, hasFailed, reload }: Request<unknown>): GroupState => ({
-  isLoading: isLoading || isRefreshing,
+  isLoading: (isLoading && data === undefined) || isRefreshing,
   isKnown: data !== undefined,
   retry: hasFailed ? reload : undefined,
 });
@@ -50,6 +51,7 @@ export function useSummary() {
     getFavoriteContacts,
   } = useContactsContext();
   const readMap = useMapReader();
+  const isFocused = useIsFocused();
   const revision = useValuationsRevision();
   const pull = useWrite();
   const userId = user?.information.id.value ?? '';
@@ -62,9 +64,11 @@ export function useSummary() {
   }
 
   const calendar = useRequest(readEvents, { enabled: hasCalendar, onError: logged('calendar') });
-  // The same address as the alert list's under its default filters, so usually answered from the cache.
-  const alerts = useRequest((signal) => fetchAlerts(alertRegionQuery(readMap(), userId), { signal, useCache: true }), {
-    ...ofUser,
+  // Read again on coming back, as from the wizard of a new alert.
+  const alerts = useRequest((signal) => fetchAlerts(alertRegionQuery(readMap(), userId), { signal }), {
+    key: userId,
+    enabled: isFocused && userId !== '',
+    keepPreviousData: userId !== '',
     onError: logged('alarms'),
   });
   const properties = useRequest(

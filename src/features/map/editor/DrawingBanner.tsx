@@ -5,21 +5,25 @@ import { fillPlaceholders, type LanguageFile } from '@/locales';
 import type { PolygonDrawing } from './usePolygonDrawing';
 import { FEWEST_CORNERS } from './wkt';
 
-/** What a confirmed polygon is for: a query that runs at once, or the area of an alert. */
-export type PolygonMode = 'query' | 'alert';
-
 function instructionFor(corners: number, { locale }: LanguageFile): string {
   if (corners === 0) return locale.polygon_tap_to_start;
   if (corners >= FEWEST_CORNERS) return locale.polygon_drag_instructions;
   return fillPlaceholders(locale.polygon_need_more_points, { count: FEWEST_CORNERS - corners });
 }
 
-export function DrawingBanner({ drawing, mode, top }: { drawing: PolygonDrawing; mode: PolygonMode; top: number }) {
+interface DrawingBannerProps {
+  drawing: PolygonDrawing;
+  /** A confirmed polygon is an alert's area, and not a query that runs at once. */
+  isForAlert: boolean;
+  top: number;
+}
+
+export function DrawingBanner({ drawing, isForAlert, top }: DrawingBannerProps) {
   const { colors } = useThemeContext();
   const { t } = useLanguageContext();
-  const { points, hasPolygon, isQueryInProgress } = drawing;
-  const isAreaSet = isQueryInProgress && mode === 'alert';
-  const isQuerying = isQueryInProgress && mode === 'query';
+  const { points, hasPolygon, isFrozen } = drawing;
+  const isAreaSet = isFrozen && isForAlert;
+  const isQuerying = isFrozen && !isForAlert;
   const progress = isAreaSet ? t.locale.polygon_alert_area_set : t.locale.polygon_query_progress;
 
   return (
@@ -32,7 +36,7 @@ export function DrawingBanner({ drawing, mode, top }: { drawing: PolygonDrawing;
         numberOfLines={2}
         style={styles.text}
       >
-        {isQueryInProgress ? progress : `${t.locale.polygon_drawing_mode} - ${instructionFor(points.length, t)}`}
+        {isFrozen ? progress : `${t.locale.polygon_drawing_mode} - ${instructionFor(points.length, t)}`}
       </Text>
       {points.length > 0 && (
         <SheetButton

@@ -14,7 +14,7 @@ const DASHES = [8, 4];
 export function PolygonEditor({ drawing }: { drawing: PolygonDrawing }) {
   const { colors } = useThemeContext();
   const { labels } = useLanguageContext();
-  const { points, hasPolygon, isQueryInProgress, movePoint, deletePoint } = drawing;
+  const { points, hasPolygon, isFrozen, movePoint, deletePoint } = drawing;
 
   return (
     <>
@@ -24,17 +24,17 @@ export function PolygonEditor({ drawing }: { drawing: PolygonDrawing }) {
       {hasPolygon && (
         <Polygon
           coordinates={points}
-          strokeColor={isQueryInProgress ? colors.textDisabled : colors.tavorinBlue}
+          strokeColor={isFrozen ? colors.textDisabled : colors.tavorinBlue}
           strokeWidth={3}
-          fillColor={`${colors.tavorinBlue}${isQueryInProgress ? '40' : '80'}`}
+          fillColor={`${colors.tavorinBlue}${isFrozen ? '40' : '80'}`}
         />
       )}
       {points.map((point, position) => (
         <Corner
-          key={`${point.id}-${isQueryInProgress}`}
+          key={`${point.id}-${isFrozen}`}
           label={`${labels.corner} ${position + 1}`}
           coordinate={point}
-          isFrozen={isQueryInProgress}
+          isFrozen={isFrozen}
           onMove={(coordinate) => movePoint(point.id, coordinate)}
           onDoubleTap={() => deletePoint(point.id)}
         />

@@ -39,7 +39,7 @@ test('corners are added, dragged, inserted and deleted, and the confirmed ring i
   expect(result.current.map.polygonWKT).toBe('POLYGON((29.5 40.99, 30 41, 30.5 42, 29.5 40.99))');
 
   change(({ drawing }) => drawing.addPoint(at(0, 0)));
-  expect(result.current.drawing).toMatchObject({ isQueryInProgress: true, points: { length: 3 } });
+  expect(result.current.drawing).toMatchObject({ isFrozen: true, points: { length: 3 } });
 });
 
 test("a saved polygon opens the editor without counting as confirmed, and goes with the editor's offer", async () => {

@@ -16,17 +16,31 @@ function readCorners(wkt: string): EditorPoint[] | undefined {
   }
 }
 
+/** The confirmed polygon of a screen that keeps its own, as an alert does. */
+export interface OwnArea {
+  wkt: string | undefined;
+  onChange: (wkt: string | undefined) => void;
+}
+
 /**
  * The polygon that the user draws. Its corners are held here and not in the map view, so a saved polygon is there
- * however late the view becomes ready. Only a confirmed polygon reaches the context, as `polygonWKT`.
+ * however late the view becomes ready. Only a confirmed polygon leaves: to the screen that keeps its own, or else to the
+ * context as `polygonWKT`, which the analysis asks about.
  */
-export function usePolygonDrawing(isOffered: boolean, savedWKT: string | undefined) {
+export function usePolygonDrawing(isOffered: boolean, savedWKT: string | undefined, ownArea?: OwnArea) {
   const { polygonWKT, isPolygonDrawingMode, isPolygonQueryInProgress, enableRadiusEditing } = useMapContext();
   const { setPolygonWKT, setIsPolygonDrawingMode, setIsPolygonQueryInProgress, setEnableRadiusEditing } =
     useMapContext();
   const [points, setPoints] = useState<EditorPoint[]>([]);
   const isDrawing = isOffered && isPolygonDrawingMode;
-  const canEdit = isDrawing && !isPolygonQueryInProgress;
+  const isFrozen = ownArea ? ownArea.wkt !== undefined : isPolygonQueryInProgress;
+  const canEdit = isDrawing && !isFrozen;
+
+  function setConfirmed(wkt: string | undefined) {
+    if (ownArea) return ownArea.onChange(wkt);
+    setPolygonWKT(wkt);
+    setIsPolygonQueryInProgress(wkt !== undefined);
+  }
 
   // Other screens end the drawing mode too, and the polygon goes with it.
   const [wasDrawing, setWasDrawing] = useState(isDrawing);
@@ -37,8 +51,13 @@ export function usePolygonDrawing(isOffered: boolean, savedWKT: string | undefin
 
   function clearPolygon() {
     setPoints([]);
-    setPolygonWKT(undefined);
-    setIsPolygonQueryInProgress(false);
+    setConfirmed(undefined);
+  }
+
+  /** Another screen may have ended the mode, and left a polygon that no longer shows. */
+  function startDrawing() {
+    clearPolygon();
+    setIsPolygonDrawingMode(true);
   }
 
   function stopDrawing() {
@@ -63,21 +82,22 @@ export function usePolygonDrawing(isOffered: boolean, savedWKT: string | undefin
     setPoints(corners);
     haptics.trigger('impactMedium');
   });
-  const givenWKT = savedWKT || polygonWKT;
+  const givenWKT = savedWKT || (ownArea ? ownArea.wkt : polygonWKT);
   useEffect(() => {
     if (isOffered && givenWKT) setFromWKT(givenWKT);
   }, [isOffered, givenWKT]);
 
   return {
     isDrawing,
-    isQueryInProgress: isPolygonQueryInProgress,
+    /** An alert's area until it is taken back, and a query's until that is answered. */
+    isFrozen,
     points,
     /** There are enough corners to enclose an area. */
     hasPolygon: points.length >= FEWEST_CORNERS,
 
     togglePolygonDrawing() {
       if (isDrawing) stopDrawing();
-      else setIsPolygonDrawingMode(true);
+      else startDrawing();
       haptics.trigger('impactMedium');
     },
 
@@ -93,8 +113,7 @@ export function usePolygonDrawing(isOffered: boolean, savedWKT: string | undefin
         haptics.trigger('notificationError');
         return;
       }
-      setPolygonWKT(wkt);
-      setIsPolygonQueryInProgress(true);
+      setConfirmed(wkt);
       haptics.trigger('notificationSuccess');
     },
 

@@ -9,9 +9,9 @@ import { BaseMap } from '../base/BaseMap';
 import { CameraButtons } from '../base/CameraButtons';
 import { MapButton } from '../base/MapButton';
 import { useMapTypes } from '../base/useMapTypes';
-import { DrawingBanner, type PolygonMode } from '../editor/DrawingBanner';
+import { DrawingBanner } from '../editor/DrawingBanner';
 import { PolygonEditor } from '../editor/PolygonEditor';
-import { usePolygonDrawing } from '../editor/usePolygonDrawing';
+import { type OwnArea, usePolygonDrawing } from '../editor/usePolygonDrawing';
 import { Information } from '../information/Information';
 import { ColorRange } from '../thematic/ColorRange';
 import { useThematic } from '../thematic/useThematic';
@@ -45,7 +45,8 @@ export interface MapsProps {
   enablePolygonEditor?: boolean;
   /** A saved polygon to open the editor with. */
   wkt?: string;
-  polygonMode?: PolygonMode;
+  /** Given by an alert, whose confirmed polygon is its own and no query. */
+  area?: OwnArea;
   /** The tutorial has begun to move the map, or has put it back. */
   onTutorialChange?: (isRunning: boolean) => void;
 }
@@ -61,7 +62,7 @@ export function Maps({
   isSplitScreen = false,
   enablePolygonEditor = false,
   wkt,
-  polygonMode = 'query',
+  area,
   onTutorialChange,
 }: MapsProps) {
   const { colors, windowWidth, windowHeight } = useThemeContext();
@@ -74,7 +75,7 @@ export function Maps({
   const [mapInteraction, setMapInteraction] = useState(false);
   const [cover, setCover] = useState(0);
 
-  const drawing = usePolygonDrawing(enablePolygonEditor, wkt);
+  const drawing = usePolygonDrawing(enablePolygonEditor, wkt, area);
   const { isDrawing, hasPolygon } = drawing;
   const mapTypes = useMapTypes(delta);
   const level = useThematic(isThematic);
@@ -97,8 +98,7 @@ export function Maps({
   usePlaceUpkeep();
 
   // The first corners are placed on a still map, so that a tap that slips does not pan it.
-  const isHeldStill =
-    (isDrawing && !hasPolygon) || drawing.isQueryInProgress || (activeLevel === Levels.Point && isLoading);
+  const isHeldStill = (isDrawing && !hasPolygon) || drawing.isFrozen || (activeLevel === Levels.Point && isLoading);
 
   function interact(action?: () => void) {
     setMapInteraction(true);
@@ -134,7 +134,7 @@ export function Maps({
       </BaseMap>
 
       {isDrawing ? (
-        <DrawingBanner drawing={drawing} mode={polygonMode} top={10 + topMargin} />
+        <DrawingBanner drawing={drawing} isForAlert={area !== undefined} top={10 + topMargin} />
       ) : (
         <PlaceControls
           mapTypes={mapTypes}

@@ -1,18 +1,21 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Divider, sharedStyles, View } from '@/components';
-import { useMapContext, useMapReader, useThemeContext } from '@/contexts';
+import { useMapContext, useThemeContext } from '@/contexts';
 import { Levels } from '@/core/reference';
 import { Maps } from '@/features/map';
 import { Search } from '@/features/search';
 import type { StepProps } from '../modes';
+import { useEndDrawing } from '../useEndDrawing';
 
-export function Location({ savedPolygon }: StepProps) {
+export function Location({ area: { savedPolygon, polygon, onConfirm } }: StepProps) {
   const { colors } = useThemeContext();
-  const readMap = useMapReader();
+  const endDrawing = useEndDrawing();
+  useEffect(() => endDrawing, [endDrawing]);
+
   // The pins of the tab beneath would lead the camera away from the alert's point.
   const showMarkers = useMapContext().activeLevel !== Levels.Point;
   // On a return to this step, the polygon confirmed since is the one to show.
-  const [wkt] = useState(() => (readMap().polygonWKT ? undefined : savedPolygon));
+  const [wkt] = useState(polygon ? undefined : savedPolygon);
 
   return (
     <View style={sharedStyles.flex1}>
@@ -25,8 +28,8 @@ export function Location({ savedPolygon }: StepProps) {
         isColorRange={false}
         hasFooter
         enablePolygonEditor
-        polygonMode="alert"
         wkt={wkt}
+        area={{ wkt: polygon, onChange: onConfirm }}
       />
     </View>
   );

@@ -1,9 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useLanguageContext } from '@/contexts';
-import type { AlertListItem } from '@/core/records/alert';
 import type { ContactRecord } from '@/core/records/contact';
-import { useRequest } from '@/core/requests';
-import { AlertListCard, withAlert } from '@/features/alerts';
+import { AlertListCard, useAlertRows } from '@/features/alerts';
 import { fetchContactAlerts } from '../../api';
 import { ListTab } from './ListTab';
 
@@ -11,7 +9,7 @@ import { ListTab } from './ListTab';
 export function Alarms({ item: { Id } }: { item: ContactRecord }) {
   const { t } = useLanguageContext();
   const isFocused = useIsFocused();
-  const { data, hasFailed, isLoading, isRefreshing, reload, setData } = useRequest(
+  const { data, hasFailed, isLoading, isRefreshing, reload, cardEvents } = useAlertRows(
     (signal) => fetchContactAlerts(Id, signal),
     {
       key: Id,
@@ -20,16 +18,13 @@ export function Alarms({ item: { Id } }: { item: ContactRecord }) {
       onError: (error) => console.error('Failed to fetch alarms:', error),
     },
   );
-  const onSwitched = (alert: AlertListItem) => setData((held) => withAlert(held, alert));
 
   return (
     <ListTab
       data={data}
       read={{ hasFailed, reload }}
       keyExtractor={(alert) => String(alert.Id)}
-      renderItem={({ item }) => (
-        <AlertListCard item={item} isLoading={isLoading} onRefresh={reload} onSwitched={onSwitched} />
-      )}
+      renderItem={({ item }) => <AlertListCard item={item} isLoading={isLoading} {...cardEvents} />}
       isLoading={isLoading}
       refreshing={isRefreshing}
       onRefresh={reload}

@@ -1,0 +1,24 @@
+import type { AlertListItem } from '@/core/records/alert';
+import { type RequestOptions, useRequest } from '@/core/requests';
+import type { AlertCardEvents } from './useAlertActions';
+
+type Load = (signal?: AbortSignal) => Promise<AlertListItem[] | null>;
+
+/** A list of alerts, with what its cards need to change it. */
+export function useAlertRows(load: Load, options: RequestOptions<AlertListItem[]>) {
+  const request = useRequest(load, options);
+
+  const onSwitched = (alert: AlertListItem) =>
+    request.setData((held) => held?.map((row) => (row.Id === alert.Id ? alert : row)));
+
+  async function readAlert(id: number, signal?: AbortSignal) {
+    const rows = await load(signal);
+    const alert = rows?.find(({ Id }) => Id === id);
+    if (alert) onSwitched(alert);
+    else if (rows) void request.reload();
+    return alert;
+  }
+
+  const cardEvents: AlertCardEvents = { onRefresh: request.reload, onSwitched, readAlert };
+  return { ...request, cardEvents };
+}
