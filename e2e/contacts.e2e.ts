@@ -263,9 +263,12 @@ test.describe('a property’s contacts', () => {
     await openSheet(page);
     await expect(box('Ahmet Demir')).toBeChecked();
 
+    // Another device unlinks Mehmet meanwhile.
+    const ContactIds = flatOf(sandbox).ContactIds?.filter((id) => id !== idOf(sandbox, 'Mehmet'));
+    sampleProperty(sandbox, FLAT, { ContactIds });
     await pickContacts(page, 'Select Contacts', 'Zeynep', 'Ahmet', 'Elif');
     await expect(page.getByText('2 contact(s) removed')).toBeVisible();
-    expect(flatOf(sandbox).ContactIds).toEqual([idOf(sandbox, 'Mehmet'), idOf(sandbox, 'Zeynep')]);
+    expect(flatOf(sandbox).ContactIds).toEqual([idOf(sandbox, 'Zeynep')]);
 
     expectErrors(/Failed to load resource/, /Error updating property contacts/);
     sandbox.fail('/RemoveContactsFromTasinmaz', 504);
@@ -312,16 +315,16 @@ test.describe('sharing listings', () => {
     expectErrors,
   }) => {
     expectErrors(/Failed to load resource/, /Error sharing contact/);
-    const press = await shareWith(app, 'Elif', 'Zeynep');
+    const press = await shareWith(app, 'Elif', 'Hakan', 'Zeynep');
     await page.getByPlaceholder(/^Title/).fill('Sea View');
+    // Another device unfollows Hakan: his list is refused, and he leaves the choice.
     const store = sandbox.state(contactsStore);
-    const { contacts } = store;
-    store.contacts = contacts.filter(({ Name }) => Name !== 'Zeynep');
+    store.contacts = store.contacts.filter(({ Name }) => Name !== 'Hakan');
     await press('Create List');
     await expect(page.getByText(/unable to process your request/)).toBeVisible();
     await expect(page.getByText('2 Selected')).toBeAttached();
 
-    store.contacts = contacts;
+    await expect(page.getByRole('button', { name: /^Remove: Hakan/ })).toHaveCount(0);
     await press('Create List');
     await expect(page.getByText('Prepare Share List (2)')).toBeVisible();
     await expect(page.getByText('2 Selected')).toHaveCount(0);

@@ -1,10 +1,11 @@
 import type { Locator, Page } from '@playwright/test';
+import { alertsStore, ringingAlertOf } from '@sandbox/data/alerts';
 import { contactsOf } from '@sandbox/data/contacts';
 import { propertiesOf } from '@sandbox/data/properties';
 import { type Sandbox, samplePoints } from '@sandbox/index';
 import { alertCards, goToAlertStep } from './support/alerts';
 import { agendaOf, confirm, dayFromToday, deviceEvent, eventForm } from './support/calendar';
-import { contactsAllowed } from './support/contacts';
+import { contactsAllowed, saveContactForm } from './support/contacts';
 import { chooseOption, selectField, topWindow } from './support/controls';
 import {
   contactCard,
@@ -69,9 +70,17 @@ test.describe('the hub', () => {
       await expect(button(page, figure)).toBeAttached();
     }
 
+    const alerts = await hub(page)
+      .getByLabel(/^Alarm Set: /)
+      .getAttribute('aria-label');
+    const { alerts: storedAlerts } = sandbox.state(alertsStore);
+    storedAlerts.push(
+      ...storedAlerts.filter(({ Id }) => Id === ringingAlertOf(agent.id).Id).map((alert) => ({ ...alert, Id: 1 })),
+    );
     Object.assign(stored(sandbox, 'Can') ?? {}, { Types: [10] });
     await pullDown(page.getByTestId('crm-summary'));
-    for (const figure of ['Buyer: 4', 'Total Events: 3', 'Upcoming Events: 2', 'Past Events: 1']) {
+    const oneMore = `Alarm Set: ${Number(alerts?.split(' ').at(-1)) + 1}`;
+    for (const figure of [oneMore, 'Buyer: 4', 'Total Events: 3', 'Upcoming Events: 2', 'Past Events: 1']) {
       await expect(button(page, figure)).toBeAttached();
     }
 
@@ -97,7 +106,11 @@ test.describe('a contact’s detail', () => {
     await expect(contactDetail(page).getByRole('status')).toContainText('Saved');
     expect(sandbox.requestsTo(UPDATE)).toMatchObject([{ body: { Note: 'Wants a garden', Types: [10] } }]);
 
+    sandbox.fail(UPDATE, { delay: 1500 }, { times: 1 });
     await note.fill('Wants a pool');
+    await contactTab(page, 'share').click();
+    await contactTab(page, 'contact').click();
+    await expect(note).toHaveValue('Wants a pool');
     await contactTab(page, 'share').click();
     await expect.poll(() => stored(sandbox, 'Ahmet')?.Note).toBe('Wants a pool');
     await expect(page.getByTestId('shared-list')).toHaveCount(2);
@@ -109,6 +122,33 @@ test.describe('a contact’s detail', () => {
     await expect(contactTab(page, 'share')).toBeDisabled();
     expect(stored(sandbox, 'Ahmet')).toBeUndefined();
     expect((await device.read('addressBook')).entries).toEqual(entries);
+  });
+
+  test('keeps what another device changes between the opening and the saving of a form or a note', async ({
+    app,
+    page,
+    sandbox,
+  }) => {
+    await openHub(app, 'contact', { as: agent, device: contactsAllowed });
+    const elsewhere = (fields: object) => Object.assign(stored(sandbox, 'Elif') ?? {}, fields);
+    elsewhere({ Note: 'From the office' });
+    await openContact(page, 'Elif Şahin');
+    const note = page.getByRole('textbox', { name: 'Notes' });
+    await expect(note).toHaveValue('From the office');
+
+    await button(page, 'Edit Contact').click();
+    elsewhere({ Types: [50], Phone2: '+902124303304', Note: 'From home' });
+    await saveContactForm(page, { 'Last Name': 'Ak' });
+    const saved = { Surname: 'Ak', Types: [50], Phone2: '+902124303304' };
+    await expect.poll(() => stored(sandbox, 'Elif')).toMatchObject({ ...saved, Note: 'From home' });
+
+    await expect(note).toHaveValue('From home');
+    elsewhere({ Email: 'elif@example.org' });
+    await note.press('End');
+    await note.pressSequentially(' again');
+    await expect
+      .poll(() => stored(sandbox, 'Elif'))
+      .toMatchObject({ ...saved, Note: 'From home again', Email: 'elif@example.org' });
   });
 
   test('follows a contact that is given a type, and links one that was followed on another phone', async ({

@@ -1,11 +1,15 @@
 import { useCalendarContext, useContactsContext, useModalManagerContext, useUserContext } from '@/contexts';
-import { navigate } from '@/core/navigation';
+import { navigate, watchFront } from '@/core/navigation';
 import type { ContactRecord } from '@/core/records/contact';
 
-function openNewContact(contact: ContactRecord) {
-  if (!contact.Id) return;
-  const CreateDate = contact.CreateDate ?? new Date().toISOString();
-  navigate('ContactDetail', { item: { ...contact, Following: true, CreateDate } });
+/** Whoever goes on to another screen while the contact is saved stays there. */
+function opensNewContact() {
+  const isInFront = watchFront();
+  return function open(contact: ContactRecord) {
+    if (!contact.Id || !isInFront()) return;
+    const CreateDate = contact.CreateDate ?? new Date().toISOString();
+    navigate('ContactDetail', { item: { ...contact, Following: true, CreateDate } });
+  };
 }
 
 /** What the speed dials of the main tabs have in common. `chatType` tells the assistant where a new chat began. */
@@ -22,7 +26,7 @@ export function useTabActions(chatType?: 'agent' | 'analysis' | 'investment' | '
     Alarm: () => navigate('Assistant', { activeTab: 'alert', redirect: 'add' }),
     Comparable: () => navigate('Analysis', { activeTab: 'comparable' }),
     Investment: () => navigate('Analysis', { activeTab: 'trend' }),
-    Contact: () => createContactWithForm(null, { onSuccess: openNewContact }),
+    Contact: () => createContactWithForm(null, { onSuccess: opensNewContact() }),
     Agents() {
       navigate('Agents');
       setMarkersForSellerModal([]);

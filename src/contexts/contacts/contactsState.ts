@@ -1,6 +1,7 @@
 import type { ContactRecord, FavoriteContact, ShareableListing } from '@/core/records/contact';
 import type { Theme } from '@/core/theme/palette';
 import type { LanguageFile } from '@/locales';
+import type { ContactChanges } from '@/services/contacts';
 
 export type PermissionStatus = 'authorized' | 'denied' | 'undetermined';
 export type PermissionRequestState = 'initial' | 'requesting' | 'denied' | 'error';
@@ -11,9 +12,12 @@ export interface ContactFormOptions {
   onDelete?: () => void;
 }
 
+/** What the user has typed or chosen on a contact's page, until the service has confirmed it. */
+export type ContactDraft = Pick<ContactChanges, 'Note' | 'Types'>;
+
 export interface ShareOptions {
-  /** Every chosen contact has got the list: empty the selection of listings. */
-  onClear?: () => void;
+  /** Every chosen contact has got these listings: take them out of the selection, to which others may have come. */
+  onClear?: (shared: readonly ShareableListing[]) => void;
   /** A list's link has gone out through the system's share sheet. */
   onShare?: () => void;
   onClose?: () => void;
@@ -54,8 +58,10 @@ interface Personal {
   /** There is both the permission and the consent. */
   canPerformActions: boolean;
   isConsentModalVisible: boolean;
-  /** Stays from one screen to the next, and from one share to the next. */
-  selectedContactsToShare: ContactRecord[];
+  /** By id. They outlast the page, which may be left and opened again before its text is stored. */
+  contactDrafts: Readonly<Record<number, ContactDraft>>;
+  /** The ids of those who will get the next listings. They stay from one screen to the next, and from one share to the next. */
+  selectedContactsToShare: readonly number[];
   /** While set, the directory shows only the contacts of this notification. */
   notificationFilterId: number | string | null;
   /** The contact form shows while this is held. */
@@ -81,6 +87,7 @@ export const nothingPersonal: Personal = {
   requiresConsent: true,
   canPerformActions: false,
   isConsentModalVisible: false,
+  contactDrafts: {},
   selectedContactsToShare: [],
   notificationFilterId: null,
   contactForm: null,

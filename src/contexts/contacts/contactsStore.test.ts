@@ -44,11 +44,11 @@ describe('the address book', () => {
     const [before] = entries();
     const ahmet = named('Ahmet');
 
-    await book().updateExistingContact({ ...ahmet, Note: 'Call back' }, ahmet);
+    await book().updateExistingContact(ahmet, { Note: 'Call back' });
     expect(simulator.callsTo('addressBook.update')).toEqual([]);
 
     // From a form that opened before the note was saved.
-    await book().updateExistingContact({ ...ahmet, Phone2: '+902169998877' }, ahmet);
+    await book().updateExistingContact(ahmet, { Phone2: '+902169998877' });
     const phoneNumbers = before?.phoneNumbers.map((row) =>
       row.label === 'home' ? { ...row, number: '+902169998877' } : row,
     );
@@ -76,7 +76,7 @@ describe('the address book', () => {
     const before = entries();
     const hakan = { ...named('Hakan'), RecordId: 'device-11' };
 
-    expect(await book().updateExistingContact({ ...hakan, Name: 'Cem', Surname: 'Yıldırım' }, hakan)).toBe(true);
+    expect(await book().updateExistingContact(hakan, { Name: 'Cem', Surname: 'Yıldırım' })).toBe(true);
     expect(await book().deleteContact(hakan, true, hakan.RecordId)).toBe(true);
     expect(entries()).toEqual(before);
   });
@@ -91,6 +91,21 @@ describe('the address book', () => {
     const duplicate = completeContact(all().findLast(({ Name, Following }) => Name === 'Ahmet' && Following) ?? {});
     expect(await book().deleteContact(duplicate, true, duplicate.RecordId)).toBe(true);
     expect(entries()).toEqual(before);
+  });
+
+  test.each([
+    ['made on another phone', null],
+    ['whose new entry Android has merged into the original’s', 'device-1'],
+  ])('keeps the entry of the contact that stays when a duplicate is deleted that was %s', async (_, RecordId) => {
+    const { book, all, named } = await openAs(agent);
+    const { contacts } = sandbox().state(contactsStore);
+    contacts.push({ ...named('Ahmet'), Id: 9100, UserId: agent.id, RecordId });
+    await book().refreshServerContacts();
+
+    const duplicate = completeContact(all().find(({ Id }) => Id === 9100) ?? {});
+    expect(duplicate.RecordId).toBe('device-1');
+    expect(await book().deleteContact(duplicate, true, duplicate.RecordId)).toBe(true);
+    expect(entries()[0]?.recordID).toBe('device-1');
   });
 
   test('gets one entry from a creation that had to be tried again', async () => {
@@ -128,7 +143,7 @@ describe('the address book', () => {
     const { book, named } = await openAs(agent);
     simulator.fail('addressBook');
 
-    expect(await book().updateExistingContact({ ...named('Elif'), Name: 'Eliz' }, named('Elif'))).toBe(false);
+    expect(await book().updateExistingContact(named('Elif'), { Name: 'Eliz' })).toBe(false);
     expect(sandbox().requestsTo('/Contacts/Update')).toEqual([]);
     expect(await book().createNewContact(NEWCOMER)).toMatchObject({ Following: true, RecordId: undefined });
   });
@@ -140,8 +155,8 @@ describe('the address book', () => {
       entries: entries().filter(({ givenName }) => givenName !== 'Kerem' && givenName !== 'Elif'),
     });
 
-    expect(await book().updateExistingContact({ ...elif, Name: 'Eliz' }, elif)).toBe(true);
-    expect(await book().updateExistingContact({ ...kerem, Surname: 'Ak' }, kerem)).toBe(false);
+    expect(await book().updateExistingContact(elif, { Name: 'Eliz' })).toBe(true);
+    expect(await book().updateExistingContact(kerem, { Surname: 'Ak' })).toBe(false);
     expect(await book().deleteContact(kerem, false, kerem.RecordId)).toBe(true);
     await waitFor(() => expect(named('Kerem').RecordId).toBeUndefined());
   });
@@ -149,12 +164,53 @@ describe('the address book', () => {
   test('alone is written for a contact that is not followed', async () => {
     const { book, named } = await openAs(agent);
 
-    await book().updateExistingContact({ ...named('Kerem'), Surname: 'Ak' }, named('Kerem'));
+    await book().updateExistingContact(named('Kerem'), { Surname: 'Ak' });
     expect(named('Kerem').Surname).toBe('Ak');
     await book().deleteContact(named('Kerem'), false, 'device-15');
     expect(named('Kerem').RecordId).toBeUndefined();
     expect(sandbox().requests.filter(({ method }) => method !== 'GET')).toEqual([]);
   });
+});
+
+test('a read or a change that hangs holds up nothing but itself, and is given up', async () => {
+  await setStorageItem('contacts_consent_status', 'true');
+  const { book, named } = await openAs(agent);
+  jest.useFakeTimers({ advanceTimers: true, doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
+  const reads = () => sandbox().requestsTo(`/contacts/${agent.id}`);
+  const readsBefore = reads().length;
+  sandbox().fail(`/contacts/${agent.id}`, 'stall', { times: 1 });
+  void book().refreshServerContacts();
+  await waitFor(() => expect(reads()).toHaveLength(readsBefore + 1));
+
+  sandbox().fail('/contactsAddRange', 'stall', { times: 1 });
+  const hangingFollow = book().followPhoneContact(named('Kerem'));
+  await waitFor(() => expect(sandbox().requestsTo('/contactsAddRange')).toHaveLength(1));
+  expect(await book().followPhoneContact(named('Aylin'))).toMatchObject({ Following: true });
+
+  sandbox().fail('/Contacts/Update', 'stall', { times: 1 });
+  const hanging = book().updateExistingContact(named('Elif'), { Note: 'Call' });
+  const next = book().updateExistingContact(named('Elif'), { Email: 'elif@example.org' });
+  await waitFor(() => expect(sandbox().requestsTo('/Contacts/Update')).toHaveLength(1));
+  jest.advanceTimersByTime(30_000);
+  jest.useRealTimers();
+  expect([await hangingFollow, await hanging, await next]).toEqual([null, false, true]);
+  expect(named('Elif')).toMatchObject({ Note: '', Email: 'elif@example.org' });
+});
+
+test('whom another device has followed since the list was read is not followed twice', async () => {
+  await setStorageItem('contacts_consent_status', 'true');
+  const { book, named } = await openAs(admin);
+  const [cem, kerem] = [named('Cem'), named('Kerem')];
+  sandbox()
+    .state(contactsStore)
+    .contacts.push(...[cem, kerem].map((contact, index) => ({ ...contact, Id: 9001 + index, UserId: admin.id })));
+
+  expect(await book().followPhoneContact(cem)).toMatchObject({ Id: 9001 });
+  const creation = book().createNewContact({ ...NEWCOMER, Phone1: kerem.Phone1 });
+  await waitFor(() => simulator.answerDialog('Use Existing'));
+  expect(await creation).toMatchObject({ Id: 9002 });
+  await book().performChunkedSync({ toFollow: [kerem], toUnfollow: [] }, () => {});
+  expect(sandbox().requestsTo('/contactsAddRange')).toEqual([]);
 });
 
 test('of two creations started together, one is made', async () => {
@@ -292,13 +348,15 @@ test('an entry is followed although somebody else who is followed has its id or 
   expect(sandbox().requestsTo('/contactsAddRange')).toHaveLength(2);
 });
 
-test("until the list has been read, a favourite's old copy is not written over the contact", async () => {
+test("a favourite's old copy is not written over the contact, even while the list can't be read", async () => {
   sandbox().fail(`/contacts/${agent.id}`, 500);
   const { book } = await openAs(agent);
-  const opened = completeContact({ Id: 1, Name: 'Ahmet' });
+  const stored = () => contactsOf(sandbox().state, agent.id)[0];
+  const before = structuredClone(stored());
 
-  expect(await book().updateExistingContact({ ...opened, Types: [1] }, opened)).toBe(false);
-  expect(sandbox().requestsTo('/Contacts/Update')).toEqual([]);
+  const copy = completeContact({ Id: before?.Id, Name: 'Ahmo' });
+  expect(await book().updateExistingContact(copy, { Types: [20] })).toBe(true);
+  expect(stored()).toEqual({ ...before, Types: [20] });
 });
 
 test('an entry that is added to the held address book twice is listed once', async () => {
@@ -349,7 +407,7 @@ test('the favourites are the five added last, show the one opened last first, an
     ['Ahmet', 'Elif', 'Mehmet', 'Zeynep', 'Can'].map((name) => book().updateFavoriteContact(named(name))),
   );
 
-  await book().updateExistingContact({ ...named('Ahmet'), Name: 'Ahmed' }, named('Ahmet'));
+  await book().updateExistingContact(named('Ahmet'), { Name: 'Ahmed' });
   expect(names()).toEqual(['Ahmed', 'Can', 'Zeynep', 'Mehmet', 'Elif']);
 
   await book().updateFavoriteContact(named('Hakan'));
@@ -359,7 +417,7 @@ test('the favourites are the five added last, show the one opened last first, an
 test('nothing passes to the next user, not even from a request that ends after the sign-out', async () => {
   const { book, named, signIn, signOut } = await openAs(agent);
   await book().updateFavoriteContact(named('Ahmet'));
-  book().setSelectedContactsToShare([named('Ahmet')]);
+  book().setSelectedContactsToShare([named('Ahmet').Id]);
   expect(await getStorageItem('contacts_consent_status')).toBe('true');
 
   sandbox().fail('/contactsAddRange', { delay: 200 });
@@ -381,7 +439,6 @@ describe('a follow sync', () => {
   test('goes on after a chunk that fails, and reports it', async () => {
     const { book, named } = await openAs(agent);
     const progress: string[] = [];
-    book().setSelectedContactsToShare([named('Can'), named('Elif')]);
     sandbox().fail('/contactsAddRange', 504, { times: 1 });
 
     const result = await book().performChunkedSync({ toFollow, toUnfollow: [named('Can')] }, (done, total) =>
@@ -390,7 +447,6 @@ describe('a follow sync', () => {
     expect(result).toEqual({ success: false, errors: ['Error creating contact chunk: Invalid response from server'] });
     expect(progress).toEqual(['0/4', '1/4', '2/4', '3/4', '4/4']);
     expect(contactsOf(sandbox().state, agent.id)).toHaveLength(9 + 150 - 1);
-    expect(book().selectedContactsToShare).toMatchObject([{ Name: 'Elif' }]);
   });
 
   test('stops at a sign-out', async () => {

@@ -70,22 +70,19 @@ function assemble(environment: Environment) {
     set({ serverData: get().serverData.map((contact) => (ids.includes(contact.Id) ? counted(contact) : contact)) });
   };
 
+  const currentBook = () => book;
+  const direct = createDirectOperations(environment, currentBook);
   const operations = {
     ...permission,
     ...consent,
     ...favorites,
-    ...createOperations(environment, {
-      ...permission,
-      ...consent,
-      ...favorites,
-      currentBook: () => book,
-    }),
-    ...createDirectOperations(environment, () => book),
+    ...direct,
+    ...createOperations(environment, { ...permission, ...consent, ...favorites, ...direct, currentBook }),
     refreshServerContacts: async () => book?.refreshServerContacts(),
     refreshPhoneContacts: async () => book?.refreshPhoneContacts(),
     updateContactPropertyCount: counter('PropertyCount'),
     updateContactAlertCount: counter('AlertCount'),
-    setSelectedContactsToShare: (selectedContactsToShare: ContactRecord[]) => set({ selectedContactsToShare }),
+    setSelectedContactsToShare: (selectedContactsToShare: readonly number[]) => set({ selectedContactsToShare }),
     setNotificationFilterId: (notificationFilterId: number | string | null) => set({ notificationFilterId }),
     hideCreateContact: () => set({ contactForm: null }),
     /** Opens the sheet that sends listings to contacts. */

@@ -1,7 +1,7 @@
 import type { ContactRecord } from '@/core/records/contact';
-import { type ContactOperationResult, getContactDetail, isSamePerson } from '@/services/contacts';
+import { type ContactChanges, type ContactOperationResult, isSamePerson } from '@/services/contacts';
 import type { Book } from './book';
-import type { Environment } from './contactsState';
+import type { ContactDraft, Environment } from './contactsState';
 
 const NO_SERVICE: ContactOperationResult = { success: false, error: 'ContactService not initialized' };
 const NOT_READ: ContactOperationResult = { success: false, error: 'The followed contacts have not been read' };
@@ -14,7 +14,17 @@ export function createDirectOperations({ get, set }: Environment, currentBook: (
     set({ phoneContacts: get().phoneContacts.map(updated) });
   }
 
+  /** A followed contact as the service has it now. Null when it could not be read. */
+  const fetchContactDetail = async (contactId: number) => (await currentBook()?.service.readContact(contactId)) ?? null;
+
   return {
+    /** What is unsaved of a contact. `undefined` lets go of a field. */
+    changeContactDraft(id: number, change: (draft: ContactDraft) => ContactDraft) {
+      const { contactDrafts } = get();
+      const draft = contactDrafts[id] ?? {};
+      set({ contactDrafts: { ...contactDrafts, [id]: { ...draft, ...change(draft) } } });
+    },
+
     updateContactInServerData: (id: number, fields: Partial<ContactRecord>) =>
       set({ serverData: get().serverData.map((held) => (held.Id === id ? { ...held, ...fields } : held)) }),
 
@@ -31,12 +41,11 @@ export function createDirectOperations({ get, set }: Environment, currentBook: (
     async serviceCreateContact(form: ContactRecord) {
       const book = currentBook();
       if (!book) return NO_SERVICE;
-      return (await book.knowsFollowed()) ? book.service.createContact(form) : NOT_READ;
+      return (await book.refreshServerContacts()) ? book.service.createContact(form) : NOT_READ;
     },
 
-    /** Only what differs from `original` is written to the address book. */
-    serviceUpdateContact: async (contact: ContactRecord, original: ContactRecord) =>
-      currentBook()?.service.updateContact(contact, original) ?? NO_SERVICE,
+    serviceUpdateContact: async (opened: ContactRecord, changes: ContactChanges) =>
+      currentBook()?.service.updateContact(opened, changes) ?? NO_SERVICE,
 
     async serviceDeleteContact(contactId: number, deleteOnServer: boolean, recordId?: string) {
       const book = currentBook();
@@ -50,10 +59,11 @@ export function createDirectOperations({ get, set }: Environment, currentBook: (
     serviceFindDuplicateContacts: (contact: ContactRecord, contacts: readonly ContactRecord[]) =>
       currentBook()?.service.findDuplicateContacts(contact, contacts) ?? [],
 
-    /** A contact that the list lacks is asked for. Null when that fails. */
-    async serviceGetContactDetail(contactId: number): Promise<ContactRecord | null> {
-      if (!currentBook()) return null;
-      return get().serverData.find(({ Id }) => Id === contactId) ?? getContactDetail(contactId).catch(() => null);
-    },
+    fetchContactDetail,
+    serviceGetContactDetail: fetchContactDetail,
+
+    /** Tells the service which entry of this device's address book a followed contact is. */
+    syncContactRecordId: async (contactId: number, recordId: string) =>
+      (await currentBook()?.service.syncContactRecordId(contactId, recordId))?.success ?? false,
   };
 }

@@ -6,24 +6,25 @@ import { dialogs } from '@/platform/dialogs';
 import { haptics } from '@/platform/haptics';
 import {
   type ChunkedSyncResult,
+  type ContactChanges,
   type ContactOperationResult,
   type ContactService,
   completeContact,
   type FollowChanges,
   findMatchingContacts,
+  findTwins,
   getNameOrPhone,
-  mergeContactsFromContext,
   type SyncProgress,
-  sharesNumberOrName,
 } from '@/services/contacts';
 import type { Book } from './book';
-import type { ContactFormOptions, Environment } from './contactsState';
+import type { ContactDraft, ContactFormOptions, Environment } from './contactsState';
 
 interface Needs {
   currentBook: () => Book | undefined;
   requestPermissionIfNeeded: () => Promise<boolean>;
   requestConsentIfNeeded: () => Promise<boolean>;
   updateFavoriteContact: (contact: ContactRecord) => Promise<unknown>;
+  changeContactDraft: (id: number, change: (draft: ContactDraft) => ContactDraft) => void;
   emptyFavorites: () => Promise<unknown>;
 }
 
@@ -31,7 +32,6 @@ interface Needs {
 export function createOperations({ get, set, appearance }: Environment, needs: Needs) {
   const { currentBook, updateFavoriteContact } = needs;
   const texts = () => appearance().t.locale;
-  const followedContact = (id: number) => get().serverData.find(({ Id }) => Id === id);
   const announce = (message: string) => showMessage({ message, type: 'success' });
 
   async function hasPermission() {
@@ -46,20 +46,25 @@ export function createOperations({ get, set, appearance }: Environment, needs: N
     return false;
   }
 
-  /** While the followed contacts are unknown everybody looks unfollowed, and a follow could list somebody twice. */
-  async function knowsFollowed(failure: string) {
-    if (await currentBook()?.knowsFollowed()) return true;
-    showMessage({ message: failure, type: 'danger' });
+  /**
+   * Reads the lists again before a step that may not go by an old one: an app stays in memory for days, while other devices
+   * follow and other apps write the address book.
+   */
+  async function hasRead(lists: ('refreshServerContacts' | 'refreshPhoneContacts')[], failure: string) {
+    const book = currentBook();
+    const reads = await Promise.all(lists.map((read) => book?.[read]()));
+    if (reads.every(Boolean)) return true;
+    if (book === currentBook()) showMessage({ message: failure, type: 'danger' });
     return false;
   }
 
-  /** The followed contact that stands for an entry of the address book, if the screen did not know of it yet. */
-  function followedTwinOf(entry: ContactRecord) {
-    if (!entry.RecordId) return undefined;
-    const { serverData, phoneContacts } = get();
-    return mergeContactsFromContext(serverData, phoneContacts).find(
-      (contact) => contact.Following && contact.RecordId === entry.RecordId && sharesNumberOrName(contact, entry),
-    );
+  /** Or the same person could be followed twice. */
+  const knowsFollowed = (failure: string) => hasRead(['refreshServerContacts'], failure);
+
+  /** The followed contacts that stand for an entry of the address book, by the entry's id. */
+  function followedTwins() {
+    const twins = [...findTwins(get().serverData, get().phoneContacts)];
+    return new Map(twins.map(([contact, { RecordId }]) => [RecordId, { ...contact, RecordId }]));
   }
 
   /** Null after a failure, and when the user has signed out meanwhile: their favourites must not be stored again. */
@@ -74,12 +79,6 @@ export function createOperations({ get, set, appearance }: Environment, needs: N
     return null;
   }
 
-  /** The service would refuse a list for somebody who is no longer followed. */
-  function dropFromShare(unfollowed: readonly ContactRecord[]) {
-    const ids = new Set(unfollowed.map(({ Id }) => Id));
-    set({ selectedContactsToShare: get().selectedContactsToShare.filter(({ Id }) => !ids.has(Id)) });
-  }
-
   function askAboutDuplicates(matches: ContactRecord[]) {
     const locale = texts();
     return new Promise<'cancel' | 'useExisting' | 'create'>((resolve) =>
@@ -91,7 +90,7 @@ export function createOperations({ get, set, appearance }: Environment, needs: N
           { text: locale.contact_follow_existing, onPress: () => resolve('useExisting') },
           { text: locale.contact_create_anyway, onPress: () => resolve('create') },
         ],
-        { cancelable: false, userInterfaceStyle: appearance().theme },
+        { cancelable: false, userInterfaceStyle: appearance().theme, onDismiss: () => resolve('cancel') },
       ),
     );
   }
@@ -112,9 +111,10 @@ export function createOperations({ get, set, appearance }: Environment, needs: N
       if (!(await hasPermission()) || !(await hasConsent())) return null;
 
       if (!(await knowsFollowed(texts().error_saving_contact))) return null;
+      const book = currentBook();
       const matches = findMatchingContacts([form.Phone1, form.Phone2], get().serverData);
       const choice = matches.length > 0 ? await askAboutDuplicates(matches) : 'create';
-      if (choice === 'cancel') return null;
+      if (choice === 'cancel' || book !== currentBook()) return null;
       if (choice === 'useExisting') return matches[0] ?? null;
 
       const created = await carryOut((service) => service.createContact(form), texts().error_saving_contact);
@@ -122,24 +122,14 @@ export function createOperations({ get, set, appearance }: Environment, needs: N
       return created;
     },
 
-    /** `original` is the record that the user started from: only what differs from it is written to the address book. */
-    async updateExistingContact(contact: ContactRecord, original: ContactRecord): Promise<boolean> {
+    /** `opened` is the contact as the user saw it. Whatever the changes don't name stays as it is by now. */
+    async updateExistingContact(opened: ContactRecord, changes: ContactChanges): Promise<boolean> {
       if (!(await hasPermission())) return false;
+      const update = (service: ContactService) => service.updateContact(opened, changes);
+      const updated = await carryOut(update, texts().error_updating_contact);
+      if (!updated) return false;
 
-      // An update replaces the whole record, and without the list a screen holds only a favourite's old copy.
-      await currentBook()?.whenRead;
-      if (contact.Id > 0 && !get().isServerDataKnown) {
-        showMessage({ message: texts().error_updating_contact, type: 'danger' });
-        return false;
-      }
-
-      // A form's copy does not see the links that were made, or the note that saved itself, since it opened.
-      const { PropertyCount, AlertCount, Note } = followedContact(contact.Id) ?? contact;
-      const edited = { ...contact, PropertyCount, AlertCount, ...(contact.Note === original.Note && { Note }) };
-      const update = (service: ContactService) => service.updateContact(edited, original);
-      if (!(await carryOut(update, texts().error_updating_contact))) return false;
-
-      await updateFavoriteContact(edited);
+      await updateFavoriteContact(updated);
       announce(texts().contact_updated_successfully);
       return true;
     },
@@ -148,12 +138,16 @@ export function createOperations({ get, set, appearance }: Environment, needs: N
     async deleteContact(contact: ContactRecord, deleteOnServer: boolean, recordId?: string): Promise<boolean> {
       if (!(await hasPermission())) return false;
       const { error_deleting_contact, contact_deleted_successfully, contact_unfollowed_successfully } = texts();
+      // What goes from the address book is gone for good, and another followed contact may stand for it.
+      const isForGood = deleteOnServer && recordId;
+      if (isForGood && !(await hasRead(['refreshServerContacts', 'refreshPhoneContacts'], error_deleting_contact)))
+        return false;
       const remove = (service: ContactService) => service.deleteContact(contact, deleteOnServer, recordId);
       if (!(await carryOut(remove, error_deleting_contact))) return false;
 
       if (deleteOnServer) {
         await updateFavoriteContact({ ...contact, Following: false });
-        dropFromShare([contact]);
+        needs.changeContactDraft(contact.Id, () => ({ Note: undefined, Types: undefined }));
       }
       const unfollowed = fillPlaceholders(contact_unfollowed_successfully, { name: getNameOrPhone(contact) });
       announce(deleteOnServer && !recordId ? unfollowed : contact_deleted_successfully);
@@ -166,23 +160,11 @@ export function createOperations({ get, set, appearance }: Environment, needs: N
         return null;
 
       const follow = (service: ContactService) => service.followPhoneContact(contact);
-      const followed = followedTwinOf(contact) ?? (await carryOut(follow, texts().error_following_contact));
+      const followed =
+        followedTwins().get(contact.RecordId) ?? (await carryOut(follow, texts().error_following_contact));
       if (followed)
         announce(fillPlaceholders(texts().contact_followed_successfully, { name: getNameOrPhone(contact) }));
       return followed;
-    },
-
-    /** The list holds every field of a followed contact, so this only waits for the list. Null for any other contact. */
-    async fetchContactDetail(contactId: number): Promise<ContactRecord | null> {
-      await currentBook()?.whenRead;
-      return followedContact(contactId) ?? null;
-    },
-
-    /** Tells the service which entry of this device's address book a followed contact is. */
-    async syncContactRecordId(contactId: number, recordId: string): Promise<boolean> {
-      const contact = followedContact(contactId);
-      if (!contact || !recordId.trim()) return false;
-      return (await currentBook()?.service.syncContactRecordId(contact, recordId))?.success ?? false;
     },
 
     /** Follows and unfollows many contacts. It shows nothing, and the caller reads the lists again. */
@@ -190,16 +172,17 @@ export function createOperations({ get, set, appearance }: Environment, needs: N
       const book = currentBook();
       if (!book) return { success: false, errors: ['ContactService not initialized'] };
 
-      const wasUpToDate = book.isUpToDate();
-      if (!(await book.knowsFollowed()))
+      if (!(await book.refreshServerContacts()))
         return { success: false, errors: ['The followed contacts have not been read'] };
 
-      // The ticks may have been set on a list that did not yet show everybody who is followed.
-      const toFollow = wasUpToDate
-        ? changes.toFollow
-        : mergeContactsFromContext(get().serverData, changes.toFollow).filter(({ Following }) => !Following);
-      const result = await book.service.performChunkedSync({ ...changes, toFollow }, onProgress);
-      dropFromShare(changes.toUnfollow);
+      // The ticks were set on a list that may not have shown what another device has done.
+      const twins = followedTwins();
+      const followedIds = new Set(get().serverData.map(({ Id }) => Id));
+      const due = {
+        toFollow: changes.toFollow.filter(({ RecordId }) => !twins.has(RecordId)),
+        toUnfollow: changes.toUnfollow.filter(({ Id }) => followedIds.has(Id)),
+      };
+      const result = await book.service.performChunkedSync(due, onProgress);
       if (result.success) await needs.emptyFavorites();
       return result;
     },

@@ -12,6 +12,17 @@ export function onReconnect(listener: () => void): Unsubscribe {
   });
 }
 
+/** Tells each time the app leaves the foreground, where the system may end it. */
+export function onInactive(listener: () => void): Unsubscribe {
+  // iOS goes to the background by way of "inactive", Android goes there directly: either is one departure.
+  let wasActive = true;
+  const subscription = AppState.addEventListener('change', (state) => {
+    if (wasActive && state !== 'active') listener();
+    wasActive = state === 'active';
+  });
+  return () => subscription.remove();
+}
+
 /** Tells each time the app returns to the foreground. */
 export function onForeground(listener: () => void): Unsubscribe {
   const subscription = AppState.addEventListener('change', (state) => state === 'active' && listener());

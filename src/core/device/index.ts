@@ -1,4 +1,4 @@
-export { onForeground, onReconnect } from './comebacks';
+export { onForeground, onInactive, onReconnect } from './comebacks';
 export { getDeviceLanguage, isTabletDevice } from './facts';
 export { getCurrentLocation, isLocationRefused } from './position';
 export { getResponsiveDimensions } from './responsiveSizes';

@@ -19,6 +19,7 @@ export interface PlainSuccess {
 }
 
 interface RequestOptions {
+  signal?: AbortSignal;
   extraHeaders?: RequestHeaders;
   /** Every failure gives `null`, and nothing is shown. */
   silent?: boolean;
@@ -29,7 +30,6 @@ interface RequestOptions {
 }
 
 export interface GetOptions extends RequestOptions {
-  signal?: AbortSignal;
   /** Answer from the day's cache, and keep the answer in it. The key is the address as written. */
   useCache?: boolean;
   /** Forget this address's cached answer first. */
@@ -37,7 +37,6 @@ export interface GetOptions extends RequestOptions {
 }
 
 export interface PostOptions extends RequestOptions {
-  signal?: AbortSignal;
   language?: { code: string };
   /** From `getCaptcha`. */
   captchaToken?: string;

@@ -11,10 +11,14 @@ export function useSortedContacts(): ContactRecord[] {
   return isServerDataKnown ? sortedBook(serverData, phoneContacts) : [];
 }
 
-/** Whether either half of the book could not be read, and the way to read both again. */
+/** How far the book has been read, and the way to read both halves again. */
 export function useBookRead() {
-  const { serverDataFailed, phoneContactsFailed, refreshServerContacts, refreshPhoneContacts } = useContactsContext();
+  const { isServerDataKnown, serverDataLoading, serverDataFailed } = useContactsContext();
+  const { phoneContacts, phoneContactsLoading, phoneContactsFailed } = useContactsContext();
+  const { refreshServerContacts, refreshPhoneContacts } = useContactsContext();
   return {
+    /** For the first time. What is held stays in use while it is read again, before each follow for instance. */
+    isLoading: (serverDataLoading && !isServerDataKnown) || (phoneContactsLoading && phoneContacts.length === 0),
     hasFailed: serverDataFailed || phoneContactsFailed,
     reload: () => Promise.all([refreshServerContacts(), refreshPhoneContacts()]),
   };

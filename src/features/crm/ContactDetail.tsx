@@ -39,9 +39,9 @@ function MissingContact() {
 
 function ContactPage({ opened, firstTab }: { opened: ContactRecord; firstTab?: string }) {
   const { t } = useLanguageContext();
-  const { showContactShareSheet, serverDataFailed, refreshServerContacts } = useContactsContext();
+  const { showContactShareSheet } = useContactsContext();
   const contact = useContact(opened);
-  const { selection, selectionProps, clearSelection } = useListingSelection();
+  const { selection, selectionProps, deselect } = useListingSelection();
   const tabs = contactTabList(t);
   const [tab, setTab] = useState(tabs.find(({ value }) => value === firstTab)?.value ?? 'information');
   const { item } = contact;
@@ -51,8 +51,8 @@ function ContactPage({ opened, firstTab }: { opened: ContactRecord; firstTab?: s
       <ContactHeader item={item} isLoading={contact.isLoadingBackend}>
         <TabRow tabs={tabs} activeTab={tab} following={item.Following} onSelect={setTab} />
       </ContactHeader>
-      {serverDataFailed && tab === 'information' && (
-        <ReadFailure isCompact onRetry={refreshServerContacts} style={styles.failure} />
+      {contact.read.hasFailed && tab === 'information' && (
+        <ReadFailure isCompact onRetry={contact.read.reload} style={styles.failure} />
       )}
       <View style={sharedStyles.flex1}>
         {tab === 'information' && <Information contact={contact} />}
@@ -66,8 +66,8 @@ function ContactPage({ opened, firstTab }: { opened: ContactRecord; firstTab?: s
         <BottomActionButtonList
           type="secondary"
           positionLeft
-          onCancel={clearSelection}
-          onPress={() => showContactShareSheet(selection, { onClear: clearSelection })}
+          onCancel={() => deselect(selection)}
+          onPress={() => showContactShareSheet(selection, { onClear: deselect })}
         >
           {`${selection.length} ${t.locale.selected}`}
         </BottomActionButtonList>

@@ -18,8 +18,8 @@ const urls = endpoints.contacts;
 const followedContact = (received: ReceivedContact) => completeContact({ ...received, Following: true });
 
 /** Never from the response cache, which would lack what has been followed since. Null when there is no answer. */
-export async function fetchFollowedContacts(userId: string): Promise<ContactRecord[] | null> {
-  const answer = await getList<ReceivedContact>(withPath(urls.list, userId));
+export async function fetchFollowedContacts(userId: string, signal: AbortSignal): Promise<ContactRecord[] | null> {
+  const answer = await getList<ReceivedContact>(withPath(urls.list, userId), { signal });
   const byId = new Map(answer?.map((contact) => [contact.Id, contact]));
   return answer && [...byId.values()].filter(({ Id }) => Id).map(followedContact);
 }
@@ -34,26 +34,26 @@ export async function getContactDetail(
 }
 
 /** Answers the id of the first. */
-export async function addContacts(contacts: NewContact[]): Promise<number> {
-  const ids = await post<number[]>(urls.addRange, contacts);
+export async function addContacts(contacts: NewContact[], signal: AbortSignal): Promise<number> {
+  const ids = await post<number[]>(urls.addRange, contacts, { signal });
   if (!ids?.[0]) throw new Error('Invalid response from server');
   return ids[0];
 }
 
-export async function putContact(contact: ContactRecord): Promise<void> {
+export async function putContact(contact: ContactRecord, signal: AbortSignal): Promise<void> {
   const body = {
     ...contact,
     CreateDate: contact.CreateDate ?? new Date().toISOString(),
     Letter: false,
     LetterString: '',
   };
-  const answer = await put<{ success?: boolean; Id?: number }>(urls.update, body);
+  const answer = await put<{ success?: boolean; Id?: number }>(urls.update, body, { signal });
   if (!answer?.success && !answer?.Id) throw new Error('Server update failed');
 }
 
-export async function deleteContacts(UserId: string, contactIds: number[]): Promise<void> {
+export async function deleteContacts(UserId: string, contactIds: number[], signal: AbortSignal): Promise<void> {
   const body = contactIds.map((ContactId) => ({ UserId, ContactId }));
-  await confirmWrite(del(urls.deleteRange, body));
+  await confirmWrite(del(urls.deleteRange, body, { signal }));
 }
 
 export function fetchContactNotification(id: number | string, signal?: AbortSignal) {

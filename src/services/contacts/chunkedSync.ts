@@ -34,11 +34,15 @@ export async function sendInChunks(
   const steps = [
     ...chunkArray(toFollow).map((chunk) => ({
       failure: 'Error creating contact chunk',
-      send: () => addContacts(chunk.map((contact) => newContactRecord(contact, userId))),
+      send: () =>
+        addContacts(
+          chunk.map((contact) => newContactRecord(contact, userId)),
+          signal,
+        ),
     })),
     ...chunkArray(toUnfollow.map(({ Id }) => Id).filter((id) => id > 0)).map((ids) => ({
       failure: 'Error deleting contact chunk',
-      send: () => deleteContacts(userId, ids),
+      send: () => deleteContacts(userId, ids, signal),
     })),
   ];
 

@@ -1,6 +1,9 @@
+import { withDeadline } from '@/core/http';
 import type { ContactRecord } from '@/core/records/contact';
 import { addressBook } from '@/platform/addressBook';
-import { addContacts, deleteContacts, fetchFollowedContacts, putContact } from './api';
+import type { DeviceContact } from '@/platform/addressBook/interface';
+import { createTaskQueue } from '@/platform/taskQueue';
+import { addContacts, deleteContacts, fetchFollowedContacts, getContactDetail, putContact } from './api';
 import {
   type ChunkedSyncResult,
   chunkArray,
@@ -11,20 +14,27 @@ import {
 } from './chunkedSync';
 import { contactOfEntry, entryEditFor, isEntryOf, newEntryOf } from './deviceEntries';
 import { doContactsMatchByPhone, findContactMatches } from './matching';
-import { contactKey, newContactRecord } from './records';
+import { completeContact, contactKey, newContactRecord } from './records';
 
 export type ContactOperationResult = { success: true; contact: ContactRecord } | { success: false; error: string };
+
+/** What the user can change of a contact. */
+export type ContactChanges = Partial<
+  Pick<ContactRecord, 'Name' | 'Surname' | 'Phone1' | 'Phone2' | 'Email' | 'Note' | 'Types'>
+>;
 
 export interface ContactServiceConfig {
   userId: string;
   /** Aborted when the user or the permission has gone. */
   signal: AbortSignal;
+  /** Whether a followed contact other than this one stands for the entry. */
+  isEntryOfAnother(recordId: string, contact: ContactRecord): boolean;
   /** The service has a new contact, a changed one, or one less. */
   onContactCreated(contact: ContactRecord): void;
   onContactUpdated(contact: ContactRecord): void;
   onContactDeleted(contactId: number): void;
-  /** What was sent to be followed was not confirmed. The service may hold it all the same, now or in a moment. */
-  onUnconfirmedFollow(): void;
+  /** A followed contact as the service has it now. */
+  onContactRead(contact: ContactRecord): void;
   /** An entry of the address book was written. There is no contact if it has gone, or lacks a number. */
   onEntryChanged(recordId: string, contact: ContactRecord | undefined): void;
   /** The contact's entry was deleted outside the app or merged into another, if this phone ever had it. */
@@ -40,87 +50,129 @@ const writes = {
   syncContactRecordId: 'Sync',
 };
 
+/** Longer than a slow network needs, and short enough to wait for: the next change of the contact does. */
+const LONGEST_MS = 30_000;
+
+const keyOf = (Id: number) => contactKey(completeContact({ Id }));
+
 /** Reads and writes one user's contacts, on the service and in the address book. No operation throws or shows anything. */
 export class ContactService {
   private readonly inFlight = new Set<string>();
+  private readonly queues = new Map<string, ReturnType<typeof createTaskQueue>>();
   /** The entry of the last creation, until the service has accepted it. */
   private unaccepted?: { fields: string; recordId: string };
 
   constructor(private readonly config: ContactServiceConfig) {}
 
   /** Null when the read failed. */
-  fetchServerContacts(): Promise<ContactRecord[] | null> {
-    return fetchFollowedContacts(this.config.userId).catch((error) => this.handleError(error, 'fetchServerContacts'));
+  fetchServerContacts(signal = this.config.signal): Promise<ContactRecord[] | null> {
+    return fetchFollowedContacts(this.config.userId, signal).catch((error) =>
+      this.handleError(error, 'fetchServerContacts'),
+    );
   }
 
   /** Null when the read failed. */
   fetchPhoneContacts(): Promise<ContactRecord[] | null> {
-    const now = new Date().toISOString();
     return addressBook
       .getAll()
-      .then((entries) => entries.flatMap((entry) => contactOfEntry(entry, this.config.userId, now) ?? []))
+      .then((entries) => entries.flatMap((entry) => this.asContact(entry) ?? []))
       .catch((error) => this.handleError(error, 'fetchPhoneContacts'));
+  }
+
+  /** A followed contact as the service has it, with every change that was under way. Null when the read failed. */
+  readContact(contactId: number): Promise<ContactRecord | null> {
+    return this.inTurn(keyOf(contactId), (signal) => this.latest(contactId, signal)).catch((error) =>
+      this.handleError(error, 'readContact'),
+    );
   }
 
   /** The entry comes first and stays if the service refuses. If the address book refuses, the contact has no entry. */
   createContact(form: ContactRecord) {
-    return this.write('createContact', 'new', async () => {
-      const RecordId = await this.addEntry(form).catch((error) => {
-        console.error('❌ ContactService: Phone save failed:', error);
-        return undefined;
-      });
-      if (RecordId) await this.reportEntry(RecordId);
-      const created = await this.follow({ ...form, RecordId, PropertyCount: 0, AlertCount: 0 });
-      this.unaccepted = undefined;
-      return created;
-    });
+    return this.write('createContact', () =>
+      this.alone('create', async (signal) => {
+        const RecordId = await this.addEntry(form, signal).catch((error) => {
+          console.error('❌ ContactService: Phone save failed:', error);
+          return undefined;
+        });
+        if (RecordId) await this.reportEntry(RecordId);
+        const created = await this.follow({ ...form, RecordId, PropertyCount: 0, AlertCount: 0 }, signal);
+        this.unaccepted = undefined;
+        return created;
+      }),
+    );
   }
 
-  /** Of the entry, only what differs between `original` and `contact` is written. Without one, only the service is. */
-  updateContact(contact: ContactRecord, original: ContactRecord) {
-    return this.write('updateContact', contactKey(contact), async () => {
-      const entry = await this.entryOf(original, contact.RecordId);
-      const edit = entry && entryEditFor(entry, original, contact);
-      if (entry && edit) {
-        await addressBook.update(entry.recordID, edit);
-        await this.reportEntry(entry.recordID);
-      }
-      if (contact.Following && contact.Id > 0) return this.put(contact);
-      if (!entry) throw new Error('The address book no longer has this contact.');
-      return contact;
-    });
+  /**
+   * Lays the changes over the contact as it is now: another device, or a change that was just made here, may have given
+   * the other fields new values. `opened` is the contact that the user saw. Of a contact that is not followed, only the
+   * entry is written.
+   */
+  updateContact(opened: ContactRecord, changes: ContactChanges) {
+    return this.write('updateContact', () =>
+      this.inTurn(contactKey(opened), async (signal) => {
+        const latest = opened.Id > 0 ? await this.latest(opened.Id, signal) : opened;
+        const entry =
+          (await this.entryOf(opened, latest.RecordId, signal)) ??
+          (await this.entryOf(opened, opened.RecordId, signal));
+        const edit = entry && entryEditFor(entry, opened, { ...opened, ...changes });
+        if (entry && edit) {
+          await addressBook.update(entry.recordID, edit);
+          await this.reportEntry(entry.recordID);
+        }
+        const edited = { ...latest, ...changes };
+        if (opened.Id > 0) return this.put(edited, signal);
+        if (!entry) throw new Error('The address book no longer has this contact.');
+        return edited;
+      }),
+    );
   }
 
   /** `deleteOnServer` alone unfollows, `recordId` alone deletes the entry, and both delete the contact everywhere. */
   deleteContact(contact: ContactRecord, deleteOnServer: boolean, recordId?: string) {
-    return this.write('deleteContact', contactKey(contact), async () => {
-      if (deleteOnServer && contact.Id > 0) {
-        await this.unfollow(contact.Id);
-        this.config.onContactDeleted(contact.Id);
-      }
-      const entry = await this.entryOf(contact, recordId);
-      if (entry) {
-        await addressBook.remove(entry.recordID);
-        this.config.onEntryChanged(entry.recordID, undefined);
-      }
-      return contact;
-    });
+    return this.write('deleteContact', () =>
+      this.inTurn(contactKey(contact), async (signal) => {
+        const entry = await this.entryOf(contact, recordId, signal);
+        // A duplicate shares its entry with the contact that stays.
+        const isShared = entry !== null && this.config.isEntryOfAnother(entry.recordID, contact);
+        if (deleteOnServer && contact.Id > 0) {
+          await this.unfollow(contact.Id, signal);
+          this.config.onContactDeleted(contact.Id);
+        } else if (isShared) {
+          throw new Error('A followed contact stands for this entry.');
+        }
+        if (entry && !isShared) {
+          await addressBook.remove(entry.recordID);
+          this.config.onEntryChanged(entry.recordID, undefined);
+        }
+        return contact;
+      }),
+    );
   }
 
   followPhoneContact(contact: ContactRecord) {
-    return this.write('followPhoneContact', 'new', () => this.follow(contact));
+    return this.write('followPhoneContact', () =>
+      this.alone(`follow_${contactKey(contact)}`, (signal) => this.follow(contact, signal)),
+    );
   }
 
-  syncContactRecordId(contact: ContactRecord, RecordId: string) {
-    return this.write('syncContactRecordId', contactKey(contact), () => this.put({ ...contact, RecordId }));
+  /** Tells the service which entry of this device a followed contact is, unless the address book has none of theirs there. */
+  syncContactRecordId(contactId: number, RecordId: string) {
+    return this.write('syncContactRecordId', () =>
+      this.inTurn(keyOf(contactId), async (signal) => {
+        const contact = await this.latest(contactId, signal);
+        if (!(await this.entryOf(contact, RecordId, signal))) throw new Error('This is no entry of the contact.');
+        return this.put({ ...contact, RecordId }, signal);
+      }),
+    );
   }
 
   /** Reports no change: the caller reads the list again. */
   async performChunkedSync(changes: FollowChanges, onProgress: SyncProgress): Promise<ChunkedSyncResult> {
+    const key = 'performChunkedSync';
+    if (this.inFlight.has(key)) return { success: false, errors: ['Chunked sync operation already in progress'] };
+    this.inFlight.add(key);
     const { userId, signal } = this.config;
-    const result = await this.alone('performChunkedSync', () => sendInChunks(changes, userId, onProgress, signal));
-    if (result?.success === false) this.config.onUnconfirmedFollow();
-    return result ?? { success: false, errors: ['Chunked sync operation already in progress'] };
+    return sendInChunks(changes, userId, onProgress, signal).finally(() => this.inFlight.delete(key));
   }
 
   findDuplicateContacts = findContactMatches;
@@ -128,70 +180,103 @@ export class ContactService {
   chunkArray = chunkArray;
 
   /** Saving the same form again after a failure must not leave one more copy in the address book each time. */
-  private async addEntry(form: ContactRecord): Promise<string> {
+  private async addEntry(form: ContactRecord, signal: AbortSignal): Promise<string> {
     const entry = newEntryOf(form);
     const fields = JSON.stringify(entry);
-    const earlier = this.unaccepted?.fields === fields ? await this.entryOf(form, this.unaccepted.recordId) : null;
+    const earlier =
+      this.unaccepted?.fields === fields ? await this.entryOf(form, this.unaccepted.recordId, signal) : null;
     const recordId = earlier?.recordID ?? (await addressBook.add(entry));
     this.unaccepted = { fields, recordId };
     return recordId;
   }
 
-  private async follow(contact: ContactRecord): Promise<ContactRecord> {
+  private async follow(contact: ContactRecord, signal: AbortSignal): Promise<ContactRecord> {
     const record = newContactRecord(contact, this.config.userId);
-    const Id = await addContacts([record]).catch((error) => {
-      this.config.onUnconfirmedFollow();
-      throw error;
-    });
-    const followed = { ...record, Id, Following: true };
+    const followed = { ...record, Id: await addContacts([record], signal), Following: true };
     this.config.onContactCreated(followed);
     return followed;
   }
 
   /** A contact that the service no longer holds is unfollowed, whatever it answers: a lost answer, or another phone. */
-  private async unfollow(id: number): Promise<void> {
+  private async unfollow(id: number, signal: AbortSignal): Promise<void> {
     try {
-      await deleteContacts(this.config.userId, [id]);
+      await deleteContacts(this.config.userId, [id], signal);
     } catch (error) {
-      const followed = await this.fetchServerContacts();
+      const followed = await this.fetchServerContacts(signal);
       if (!followed || followed.some(({ Id }) => Id === id)) throw error;
     }
   }
 
-  private async put(contact: ContactRecord): Promise<ContactRecord> {
-    await putContact(contact);
-    this.config.onContactUpdated(contact);
+  private async latest(contactId: number, signal: AbortSignal): Promise<ContactRecord> {
+    const contact = await getContactDetail(contactId, signal);
+    if (!contact) throw new Error('The contact could not be read.');
+    this.config.onContactRead(contact);
     return contact;
   }
 
-  private async entryOf(contact: ContactRecord, recordId: string | undefined) {
+  private async put(contact: ContactRecord, signal: AbortSignal): Promise<ContactRecord> {
+    const sent = { ...contact, UserId: this.config.userId };
+    await putContact(sent, signal);
+    this.config.onContactUpdated(sent);
+    return sent;
+  }
+
+  private async entryOf(contact: ContactRecord, recordId: string | undefined, signal: AbortSignal) {
     if (!recordId) return null;
     const entry = await addressBook.getById(recordId);
+    if (signal.aborted) throw new Error('The address book has answered too late.');
     if (!entry) this.config.onEntryMissing(recordId);
     return entry && isEntryOf(entry, contact) ? entry : null;
+  }
+
+  private asContact(entry: DeviceContact) {
+    return contactOfEntry(entry, this.config.userId, new Date().toISOString());
   }
 
   /** The write has happened whether or not the entry can be read back. */
   private async reportEntry(recordId: string) {
     const entry = await addressBook.getById(recordId).catch(() => null);
-    if (!entry) return;
-    this.config.onEntryChanged(recordId, contactOfEntry(entry, this.config.userId, new Date().toISOString()));
+    if (entry) this.config.onEntryChanged(recordId, this.asContact(entry));
+  }
+
+  /** Whatever hangs is given up, and its late answer leads to nothing more. */
+  private async inTime<Result>(operation: (signal: AbortSignal) => Promise<Result>): Promise<Result> {
+    const call = new AbortController();
+    const giveUp = () => call.abort();
+    const { signal } = this.config;
+    if (signal.aborted) giveUp();
+    signal.addEventListener('abort', giveUp);
+    try {
+      return await withDeadline(operation(call.signal), LONGEST_MS);
+    } finally {
+      giveUp();
+      signal.removeEventListener('abort', giveUp);
+    }
+  }
+
+  /** One after another for each contact. */
+  private inTurn<Result>(key: string, operation: (signal: AbortSignal) => Promise<Result>): Promise<Result> {
+    const queue = this.queues.get(key) ?? createTaskQueue();
+    this.queues.set(key, queue);
+    return queue(() => this.inTime(operation));
   }
 
   /** Answers nothing, at once, while an operation with the same key is still running. */
-  private async alone<Result>(key: string, operation: () => Promise<Result>): Promise<Result | undefined> {
+  private async alone<Result>(
+    key: string,
+    operation: (signal: AbortSignal) => Promise<Result>,
+  ): Promise<Result | undefined> {
     if (this.inFlight.has(key)) return undefined;
     this.inFlight.add(key);
-    return operation().finally(() => this.inFlight.delete(key));
+    return this.inTime(operation).finally(() => this.inFlight.delete(key));
   }
 
   private async write(
     name: keyof typeof writes,
-    subject: string,
-    operation: () => Promise<ContactRecord>,
+    operation: () => Promise<ContactRecord | undefined>,
   ): Promise<ContactOperationResult> {
     try {
-      const contact = await this.alone(`${name}_${subject}`, operation);
+      const contact = await operation();
       if (contact) return { success: true, contact };
       return { success: false, error: `${writes[name]} operation already in progress` };
     } catch (error) {
@@ -201,7 +286,8 @@ export class ContactService {
   }
 
   private handleError(error: unknown, operation: string): null {
-    console.error(`❌ ContactService: ${operation} failed:`, error);
+    // What a sign-out has stopped is no failure.
+    if (!this.config.signal.aborted) console.error(`❌ ContactService: ${operation} failed:`, error);
     return null;
   }
 }

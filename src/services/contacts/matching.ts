@@ -10,8 +10,7 @@ export const doContactsMatchByPhone = (a: ContactRecord, b: ContactRecord) =>
   hasNumber(a, b.Phone1) || hasNumber(a, b.Phone2);
 
 /** For contacts with one `RecordId`: an id from another phone may be a stranger's here. */
-export const sharesNumberOrName = (a: ContactRecord, b: ContactRecord) =>
-  doContactsMatchByPhone(a, b) || hasSameName(a, b);
+const sharesNumberOrName = (a: ContactRecord, b: ContactRecord) => doContactsMatchByPhone(a, b) || hasSameName(a, b);
 
 export function isSamePerson(a: ContactRecord, b: ContactRecord): boolean {
   if (a.RecordId && a.RecordId === b.RecordId) return true;
@@ -41,15 +40,14 @@ function indexBy(field: 'RecordId' | 'Phone1', contacts: readonly ContactRecord[
 }
 
 /**
- * The followed contacts, then the address book's other contacts. A followed contact stands for the entry that has its
- * `RecordId` and a number or the name in common: an id from another phone may be a stranger's here. Failing that, it
- * stands for the first entry with the very same first number and no other given name, and takes that entry's id.
- * Its own entry goes first, or deleting a duplicate would delete the original.
+ * Which entry of the address book each followed contact stands for. It is the one that has its `RecordId` and a number or
+ * the name in common: an id from another phone may be a stranger's here. Failing that, it is the first entry with the very
+ * same first number and no other given name. Its own entry goes first, or deleting a duplicate would delete the original.
  */
-export function mergeContactsFromContext(
+export function findTwins(
   followed: readonly ContactRecord[],
   entries: readonly ContactRecord[],
-): ContactRecord[] {
+): Map<ContactRecord, ContactRecord> {
   const [byRecordId, byPhone] = [indexBy('RecordId', followed), indexBy('Phone1', followed)];
   const twins = new Map<ContactRecord, ContactRecord>();
 
@@ -61,7 +59,15 @@ export function mergeContactsFromContext(
       if (!twins.has(contact) && agreeOnName(contact, entry)) twins.set(contact, entry);
     });
   }
+  return twins;
+}
 
+/** The followed contacts, each with the id of its entry, then the address book's other contacts. */
+export function mergeContactsFromContext(
+  followed: readonly ContactRecord[],
+  entries: readonly ContactRecord[],
+): ContactRecord[] {
+  const twins = findTwins(followed, entries);
   const claimed = new Set(twins.values());
   const linked = followed.map((contact) => {
     const RecordId = twins.get(contact)?.RecordId ?? contact.RecordId;

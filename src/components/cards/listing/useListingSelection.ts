@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import type { ShareableListing } from '@/core/records/contact';
 import type { ComparableRecord } from '@/core/records/listing';
 
 /** The listings picked in a list of cards for sharing, in the order of picking. */
@@ -24,9 +25,9 @@ export function useListingSelection() {
       swipeableResetToken,
     }),
 
-    /** Also closes the cards' swipe rows. */
-    clearSelection() {
-      setSelection([]);
+    /** Also closes the cards' swipe rows. Those that are picked while others are shared stay. */
+    deselect(listings: readonly ShareableListing[]) {
+      setSelection((held) => held.filter((picked) => !listings.includes(picked)));
       setResetToken((token) => token + 1);
     },
   };

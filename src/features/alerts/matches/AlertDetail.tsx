@@ -12,8 +12,10 @@ import {
   useListingSelection,
 } from '@/components';
 import { useContactsContext, useLanguageContext, useMapContext } from '@/contexts';
-import { navigate, type ScreenParams, useScreenParams } from '@/core/navigation';
+import { navigate, type ScreenParams, useScreenParams, useSetScreenParams } from '@/core/navigation';
 import { bottomTab } from '@/core/options';
+import type { ShareableListing } from '@/core/records/contact';
+import { onAlertSaved } from '../api';
 import { MatchControls } from './MatchControls';
 import { useMatches } from './useMatches';
 
@@ -28,13 +30,20 @@ function Matches({ id, name, isRealtorRegion }: ScreenParams['AlertDetail']) {
   const { setActiveTab } = useMapContext();
   const { showContactShareSheet } = useContactsContext();
   const { rows, isLoading, ...matches } = useMatches(id);
-  const { selection, selectionProps, clearSelection } = useListingSelection();
+  const { selection, selectionProps, deselect } = useListingSelection();
+
+  // The name came with the route, and may be edited from here.
+  const setParams = useSetScreenParams('AlertDetail');
+  useEffect(
+    () => onAlertSaved(({ Id, Name }) => String(Id) === String(id) && setParams({ name: Name })),
+    [id, setParams],
+  );
 
   const claimMap = useEffectEvent(() => setActiveTab(bottomTab(t, 'analysis')));
   useEffect(() => claimMap(), []);
 
-  function endSelection() {
-    clearSelection();
+  function endSelection(listings: readonly ShareableListing[]) {
+    deselect(listings);
     matches.reload();
   }
 
@@ -82,7 +91,7 @@ function Matches({ id, name, isRealtorRegion }: ScreenParams['AlertDetail']) {
         <BottomActionButtonList
           type="secondary"
           positionLeft
-          onCancel={endSelection}
+          onCancel={() => endSelection(selection)}
           onPress={() => showContactShareSheet(selection, { onClear: endSelection })}
         >
           {`${selection.length} ${t.locale.selected}`}

@@ -18,7 +18,7 @@ export function Comparable({ comparables: choices }: AnalysisChoices) {
   const place = useMapPlace();
   const { filter, setFilter, rules } = useComparableFilter();
   const [radius, setRadius] = useQueryRadius(rules.defaultRadius);
-  const { source, selection, selectionProps, clearSelection } = choices;
+  const { source, selection, selectionProps, deselect } = choices;
 
   const query = comparableQuery({ place, filter, radius, source, currencyId: currency?.value });
   const { progress, rows, hasMore, hasNextPageFailed, loadMore } = useComparables(query, choices);
@@ -48,8 +48,8 @@ export function Comparable({ comparables: choices }: AnalysisChoices) {
           type="secondary"
           positionLeft
           inDrawer
-          onCancel={clearSelection}
-          onPress={() => showContactShareSheet(selection, { onClear: clearSelection })}
+          onCancel={() => deselect(selection)}
+          onPress={() => showContactShareSheet(selection, { onClear: deselect })}
         >
           {`${selection.length} ${t.locale.selected}`}
         </BottomActionButtonList>

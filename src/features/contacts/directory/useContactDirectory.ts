@@ -30,7 +30,7 @@ function useShownContacts({ searchText, following, types, hasProperty, hasAlarms
 
 /** The state of a `ContactList`, for the screen that draws the controls above it. */
 export function useContactDirectory(filters: DirectoryFilters, isFollowSyncOn: boolean) {
-  const { isAuthorized, serverDataLoading, phoneContactsLoading, requestPermission } = useContactsContext();
+  const { isAuthorized, requestPermission } = useContactsContext();
   const { book, shown, rows, notification } = useShownContacts(filters);
   const bookRead = useBookRead();
   const followSync = useFollowSync(isFollowSyncOn, book, shown);
@@ -50,7 +50,7 @@ export function useContactDirectory(filters: DirectoryFilters, isFollowSyncOn: b
     isRefreshing: pull.isBusy,
     read: notification.hasFailed ? notification : bookRead,
     /** The controls are disabled meanwhile. */
-    isLoading: isSaving || notification.isLoading || serverDataLoading || phoneContactsLoading,
+    isLoading: isSaving || notification.isLoading || bookRead.isLoading,
     triggerDataRefresh,
   };
 }

@@ -1,5 +1,5 @@
 import { completeContact } from '@/services/contacts';
-import { objectionTo } from './contactForm';
+import { changesSince, objectionTo } from './contactForm';
 
 test.each([
   [{ Name: ' ', Surname: ' ' }, 'contact_name_required'],
@@ -16,4 +16,10 @@ test('only a number that was changed is judged', () => {
   const stored = completeContact({ Name: 'Lucía', Phone1: '612 34 56 06' });
   expect(objectionTo({ ...stored, Name: 'Lucia', Phone1: '612345606' }, stored)).toBeUndefined();
   expect(objectionTo({ ...stored, Phone1: '61234560' }, stored)).toBe('contact_phone_invalid');
+});
+
+test('a number that its field has only written anew is no change', () => {
+  const opened = completeContact({ Name: 'Ali', Phone1: '0532 111 22 33', Phone2: '0212 444 55 66' });
+  const form = { ...opened, Surname: 'Kurt', Phone1: '+905321112233', Phone2: '' };
+  expect(changesSince(opened, form)).toEqual({ Surname: 'Kurt', Phone2: '' });
 });

@@ -1,7 +1,7 @@
 import type { ContactRecord } from '@/core/records/contact';
 import { formatPhoneNumber } from '@/core/text';
 import type { TextKey } from '@/locales';
-import { getFullName, isPhoneNumberValid } from '@/services/contacts';
+import { arePhoneNumbersEqual, type ContactChanges, getFullName, isPhoneNumberValid } from '@/services/contacts';
 
 /**
  * What keeps the form from being saved, if anything. The e-mail address is not judged, and neither is a number that
@@ -16,4 +16,13 @@ export function objectionTo(form: ContactRecord, stored?: ContactRecord | null):
   if (isRefused(form.Phone1)) return 'contact_phone_invalid';
   if (form.Phone2.trim() && isRefused(form.Phone2)) return 'contact_phone2_invalid';
   return undefined;
+}
+
+const FIELDS = ['Name', 'Surname', 'Phone1', 'Phone2', 'Email'] as const;
+
+/** What the user has changed since the form was opened. A phone field writes its number anew by itself: that is no change. */
+export function changesSince(opened: ContactRecord, form: ContactRecord): ContactChanges {
+  const isChanged = (field: (typeof FIELDS)[number]) =>
+    form[field] !== opened[field] && !(field.startsWith('Phone') && arePhoneNumbersEqual(form[field], opened[field]));
+  return Object.fromEntries(FIELDS.filter(isChanged).map((field) => [field, form[field]]));
 }

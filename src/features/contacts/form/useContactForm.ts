@@ -5,7 +5,7 @@ import type { ContactRecord } from '@/core/records/contact';
 import { useWrite } from '@/core/requests';
 import { dialogs } from '@/platform/dialogs';
 import { completeContact } from '@/services/contacts';
-import { objectionTo } from './contactForm';
+import { changesSince, objectionTo } from './contactForm';
 
 export interface ContactFormProps {
   /** The contact to edit. Without one, the form creates a contact. */
@@ -15,20 +15,22 @@ export interface ContactFormProps {
   onClose: () => void;
 }
 
-export function useContactForm({ initialContactForm: contact, onSave, onDelete, onClose }: ContactFormProps) {
+export function useContactForm({ initialContactForm, onSave, onDelete, onClose }: ContactFormProps) {
   const { t } = useLanguageContext();
   const { theme } = useThemeContext();
   const UserId = useUserContext().user?.information.id.value ?? '';
   const { createNewContact, updateExistingContact, deleteContact } = useContactsContext();
-  const [form, setForm] = useState(contact ?? completeContact({}));
+  /** As the form was opened with it: the book's may change meanwhile. */
+  const [contact] = useState(initialContactForm);
+  const [form, setForm] = useState(() => contact ?? completeContact({ UserId }));
   const { isBusy, run } = useWrite();
 
   const change = (fields: Partial<ContactRecord>) => setForm((current) => ({ ...current, ...fields }));
 
   /** A creation that gives nothing was called off by the user, or has told of its failure. */
-  async function send(record: ContactRecord) {
-    if (!contact) return createNewContact(record);
-    if (await updateExistingContact(record, contact)) return record;
+  async function send() {
+    if (!contact) return createNewContact(form);
+    if (await updateExistingContact(contact, changesSince(contact, form))) return form;
     showMessage({ message: t.locale.error_saving_contact, type: 'danger' });
     return null;
   }
@@ -37,7 +39,7 @@ export function useContactForm({ initialContactForm: contact, onSave, onDelete, 
     const objection = objectionTo(form, contact);
     if (objection) return showMessage({ message: t.locale[objection], type: 'danger' });
 
-    await run(() => send({ ...form, UserId }), {
+    await run(send, {
       onDone(saved) {
         if (!saved) return;
         onSave?.(saved);

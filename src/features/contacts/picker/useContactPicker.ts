@@ -17,12 +17,14 @@ export interface ContactChoice {
   /** A multiple choice that the picker keeps, starting from these ids: the screen hears of it when it is confirmed. */
   selectedContactIds?: readonly number[];
   onContactsSelect?: (contacts: ContactRecord[]) => void;
+  /** Not on coming back from the form of a new contact. */
+  onOpen?: () => void;
 }
 
 /** Only followed contacts can be chosen: one of the address book is followed first. */
 export function useContactPicker(choice: ContactChoice) {
   const { multiselect = true, selectedContact, selectedContacts, selectedContactIds } = choice;
-  const { serverData, serverDataLoading, followPhoneContact } = useContactsContext();
+  const { serverData, followPhoneContact } = useContactsContext();
   const [shown, setShown] = useState<'picker' | 'form'>();
   const [unconfirmed, setUnconfirmed] = useState<ContactRecord[]>();
   const following = useWrite();
@@ -38,7 +40,14 @@ export function useContactPicker(choice: ContactChoice) {
   const setChosen = (contacts: ContactRecord[]) =>
     selectedContactIds ? setUnconfirmed(contacts) : choice.onContactsSelect?.(contacts);
 
+  function show() {
+    choice.onOpen?.();
+    setShown('picker');
+  }
+
   function leaveFor(next?: 'form') {
+    // A contact that is still being followed is no longer awaited: it must neither join nor close the next choice.
+    following.cancel();
     setUnconfirmed(undefined);
     setShown(next);
   }
@@ -82,11 +91,11 @@ export function useContactPicker(choice: ContactChoice) {
 
   return {
     shown,
-    show: () => setShown('picker'),
+    show,
     hide,
     openForm: () => leaveFor('form'),
     closeForm: () => setShown((current) => (current === 'form' ? undefined : current)),
-    isBusy: following.isBusy || serverDataLoading,
+    isBusy: following.isBusy,
     chosen,
     press,
     remove,

@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import { type Ref, useState } from 'react';
 import { ContactSelect, type ContactSelectHandle } from '../picker/ContactSelect';
 import { openContactDetail } from '../routes';
 import { usePropertyContacts } from './usePropertyContacts';
@@ -12,13 +12,15 @@ interface ContactSelectionProps {
 
 /** The sheet that links contacts to a property. */
 export function ContactSelection({ ref, immovableId, onContactsUpdated }: ContactSelectionProps) {
-  const { linkedIds, isBusy, retry, save } = usePropertyContacts(immovableId, onContactsUpdated);
+  const [openings, setOpenings] = useState(0);
+  const { linkedIds, isBusy, retry, save } = usePropertyContacts(immovableId, openings, onContactsUpdated);
 
   return (
     <ContactSelect
       ref={ref}
       propertySelection
       selectedContactIds={linkedIds}
+      onOpen={() => setOpenings(openings + 1)}
       isLoading={isBusy}
       onRetryChoice={retry}
       onContactsSelect={save}

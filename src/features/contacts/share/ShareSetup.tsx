@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { Button, CheckBox, Divider, TextInput } from '@/components';
 import { useContactsContext, useLanguageContext, useThemeContext } from '@/contexts';
+import type { ContactRecord } from '@/core/records/contact';
 import { ContactSelect, type ContactSelectHandle } from '../picker/ContactSelect';
 import { ContactSelectField } from '../picker/ContactSelectField';
 import type { ListingShare } from './useListingShare';
@@ -8,8 +9,11 @@ import type { ListingShare } from './useListingShare';
 export function ShareSetup({ share }: { share: ListingShare }) {
   const { colors } = useThemeContext();
   const { t } = useLanguageContext();
-  const { selectedContactsToShare: contacts, setSelectedContactsToShare: setContacts } = useContactsContext();
+  const { setSelectedContactsToShare } = useContactsContext();
+  const { contacts } = share;
   const picker = useRef<ContactSelectHandle>(null);
+
+  const setContacts = (chosen: ContactRecord[]) => setSelectedContactsToShare(chosen.map(({ Id }) => Id));
 
   return (
     <>

@@ -1,4 +1,5 @@
 import type { ContactRecord, ContactShareRequest, ShareableListing } from '@/core/records/contact';
+import type { Step } from '@/core/requests';
 import { serviceShareContacts, sharedListUrl } from '@/services/contacts';
 
 export interface ContactShareResult {
@@ -35,12 +36,13 @@ export async function shareWithEach(
   draft: SharedListDraft,
   language: { code: string; value: number },
   earlier: readonly ContactShareResult[],
+  step: Step,
 ): Promise<{ results: ContactShareResult[]; wasStopped: boolean }> {
   const results = [...earlier];
   try {
     for (const contact of contacts) {
       if (results.some((result) => result.contact.Id === contact.Id)) continue;
-      const sharedId = await serviceShareContacts(shareRequest(contact.Id, draft), language);
+      const sharedId = await step(() => serviceShareContacts(shareRequest(contact.Id, draft), language));
       if (sharedId) results.push({ contact, url: sharedListUrl(sharedId, language) });
     }
     return { results, wasStopped: false };

@@ -2,20 +2,22 @@ import { useState } from 'react';
 import { useContactsContext, useLanguageContext, useUserContext } from '@/contexts';
 import { showMessage } from '@/core/messages';
 import type { ShareableListing } from '@/core/records/contact';
-import { useWrite } from '@/core/requests';
+import { type Step, useWrite } from '@/core/requests';
 import { openContactDetail } from '../routes';
 import { type ContactShareResult, shareWithEach } from './shareRun';
 
 export interface ListingShareProps {
   listings: readonly ShareableListing[];
-  onClear?: () => void;
+  onClear?: (shared: readonly ShareableListing[]) => void;
   onClose: () => void;
 }
 
 export function useListingShare({ listings, onClear, onClose }: ListingShareProps) {
   const { t, language } = useLanguageContext();
   const UserId = useUserContext().user?.information.id.value ?? '';
-  const { selectedContactsToShare: contacts } = useContactsContext();
+  const { serverData, selectedContactsToShare, refreshServerContacts } = useContactsContext();
+  // Whoever is no longer followed drops out: the service would refuse their list.
+  const contacts = selectedContactsToShare.flatMap((id) => serverData.find(({ Id }) => Id === id) ?? []);
   const sharing = useWrite();
   const [MainTitle, setMainTitle] = useState('');
   const [ShowSellerAgent, setShowSellerAgent] = useState(true);
@@ -24,33 +26,38 @@ export function useListingShare({ listings, onClear, onClose }: ListingShareProp
   const [shownResults, setShownResults] = useState<ContactShareResult[]>();
 
   /** A sheet that has closed meanwhile still tells how it went, but leads nowhere. */
-  async function run() {
+  async function run(step: Step) {
     const draft = { listings, MainTitle, ShowSellerAgent, UserId };
-    const { results, wasStopped } = await shareWithEach(contacts, draft, language, earlier);
+    const { results, wasStopped } = await shareWithEach(contacts, draft, language, earlier, step);
     const links = contacts.flatMap(({ Id }) => results.find(({ contact }) => contact.Id === Id) ?? []);
     const isComplete = links.length === contacts.length;
 
-    if (isComplete) onClear?.();
+    if (isComplete) onClear?.(listings);
     else showMessage({ message: t.locale.error, type: 'danger' });
     setEarlier(isComplete ? [] : results);
+    // Another device may have unfollowed the one at whom it stopped.
+    if (wasStopped) void refreshServerContacts();
     return wasStopped ? [] : links;
   }
 
-  function present(links: ContactShareResult[]) {
-    const [first] = links;
-    if (!first) return;
-    if (contacts.length > 1) return setShownResults(links);
-    onClose();
-    openContactDetail(first.contact, 'shared');
-  }
+  const isForOne = contacts.length === 1;
+  const handlers = {
+    onDone(links: ContactShareResult[]) {
+      if (links.length === 0) return;
+      if (isForOne) onClose();
+      else setShownResults(links);
+    },
+    leadOn: ([first]: ContactShareResult[]) => isForOne && first && openContactDetail(first.contact, 'shared'),
+  };
 
   return {
+    contacts,
     MainTitle,
     setMainTitle,
     ShowSellerAgent,
     setShowSellerAgent,
     isLoading: sharing.isBusy,
-    handleShare: () => void sharing.run(run, { onDone: present }),
+    handleShare: () => void sharing.run((_, step) => run(step), handlers),
     results: shownResults,
     handleBackToSetup: () => setShownResults(undefined),
   };

@@ -37,8 +37,8 @@ export function ContactActions({ item, tab, onEdited }: ContactActionsProps) {
     createContactWithForm(item, { isEditing: true, onSuccess: onEdited, onDelete: close });
 
   function handleShareWithPerson() {
-    const isChosen = selectedContactsToShare.some(({ Id }) => Id === contactId);
-    if (!isChosen) setSelectedContactsToShare([...selectedContactsToShare, item]);
+    const isChosen = selectedContactsToShare.includes(contactId);
+    if (!isChosen) setSelectedContactsToShare([...selectedContactsToShare, contactId]);
     showMessage({ message: t.locale.redirecting_comparables, type: 'success' });
     navigate('Analysis', { activeTab: 'comparable' });
   }

@@ -1,15 +1,13 @@
-import { useRef, useState } from 'react';
-import { useContactsContext, useUserContext } from '@/contexts';
+import { useState } from 'react';
+import { useContactsContext } from '@/contexts';
 import type { ContactRecord } from '@/core/records/contact';
 import { useRequest, useStableHandler, useWrite } from '@/core/requests';
 
-type Edits = Partial<Pick<ContactRecord, 'Note' | 'Types'>>;
-
 export type Contact = ReturnType<typeof useContact>;
 
-/** A followed contact is shown as the book has it, so that changes made on other screens are never written over. */
+/** A followed contact is shown as the book has it, and is read again as the page opens: another device may have changed it. */
 function useShownRecord(opened: ContactRecord) {
-  const { serverData, fetchContactDetail, syncContactRecordId } = useContactsContext();
+  const { serverData, isAuthorized, fetchContactDetail, syncContactRecordId } = useContactsContext();
   const [held, setItem] = useState(opened);
   const item = serverData.find(({ Id }) => Id === held.Id) ?? held;
   if (item !== held) setItem(item);
@@ -22,34 +20,20 @@ function useShownRecord(opened: ContactRecord) {
     return record;
   }
 
-  const { isLoading } = useRequest(load, {
-    key: item.Id,
-    enabled: item.Id > 0,
-    onError: (error) => console.error('❌ Error fetching contact detail:', error),
-  });
-  return { item, setItem, isLoading };
+  const { isLoading, hasFailed, reload } = useRequest(load, { key: item.Id, enabled: isAuthorized && item.Id > 0 });
+  return { item, setItem, isLoading, read: { hasFailed, reload } };
 }
 
 /** The contact of the detail screen, and the changes that its information tab makes. */
 export function useContact(opened: ContactRecord) {
-  const UserId = useUserContext().user?.information.id.value ?? '';
-  const { fetchContactDetail, updateExistingContact, followPhoneContact, deleteContact } = useContactsContext();
-  const { item, setItem, isLoading } = useShownRecord(opened);
-  const [unsavedTypes, setUnsavedTypes] = useState<number[]>();
+  const { updateExistingContact, followPhoneContact, deleteContact, contactDrafts, changeContactDraft } =
+    useContactsContext();
+  const { item, setItem, isLoading, read } = useShownRecord(opened);
   const following = useWrite();
-  const lastUpdate = useRef(Promise.resolve(true));
-
-  /** One after the other, each on top of the last: the service refuses a second update while one runs. */
-  function update(contact: ContactRecord, edits: Edits) {
-    lastUpdate.current = lastUpdate.current.then(async () => {
-      const current = (await fetchContactDetail(contact.Id)) ?? contact;
-      return updateExistingContact({ ...current, ...edits, UserId }, current);
-    });
-    return lastUpdate.current;
-  }
+  const draft = contactDrafts[item.Id] ?? {};
 
   /** Unfollowing also closes the note, and leaves nowhere to save it. */
-  const saveNote = useStableHandler(async (Note: string) => item.Following && update(item, { Note }));
+  const saveNote = useStableHandler(async (Note: string) => item.Following && updateExistingContact(item, { Note }));
 
   async function performFollow() {
     const outcome = await following.run(() => followPhoneContact(item), {
@@ -67,22 +51,30 @@ export function useContact(opened: ContactRecord) {
   /** Only a followed contact has types, so any other is followed first. */
   async function updateContactTypes(Types: number[]) {
     const followed = item.Following ? item : await performFollow();
-    if (!followed || [...Types].sort().join() === [...followed.Types].sort().join()) return;
-    setUnsavedTypes(Types);
-    await update(followed, { Types });
-    setUnsavedTypes((latest) => (latest === Types ? undefined : latest));
+    const shown = draft.Types ?? followed?.Types ?? [];
+    if (!followed || [...Types].sort().join() === [...shown].sort().join()) return;
+    changeContactDraft(followed.Id, () => ({ Types }));
+    await updateExistingContact(followed, { Types });
+    changeContactDraft(followed.Id, (latest) => ({ Types: latest.Types === Types ? undefined : latest.Types }));
   }
 
   return {
     item,
     setItem,
+    read,
     /** Those just chosen show while they are saved. */
-    types: unsavedTypes ?? item.Types,
-    isLoadingBackend: isLoading || unsavedTypes !== undefined,
+    types: draft.Types ?? item.Types,
+    note: {
+      note: item.Note,
+      draft: draft.Note,
+      setDraft: (change: (draft: string | undefined) => string | undefined) =>
+        changeContactDraft(item.Id, ({ Note }) => ({ Note: change(Note) })),
+      save: saveNote,
+    },
+    isLoadingBackend: isLoading || draft.Types !== undefined,
     isFollowBusy: following.isBusy,
     performFollow,
     performUnfollow,
     updateContactTypes,
-    saveNote,
   };
 }

@@ -16,7 +16,7 @@ export function Information({ contact }: { contact: Contact }) {
   const { t } = useLanguageContext();
   const { updateFavoriteContact } = useContactsContext();
   const padding = useTabPadding();
-  const { item, isLoadingBackend, saveNote } = contact;
+  const { item, note, isLoadingBackend } = contact;
 
   const rememberVisit = useEffectEvent(() => updateFavoriteContact(item));
   useEffect(() => {
@@ -45,7 +45,7 @@ export function Information({ contact }: { contact: Contact }) {
         )}
         <TypeSelect contact={contact} />
       </Panel>
-      {item.Following && <NoteCard note={item.Note} onSave={saveNote} />}
+      {item.Following && <NoteCard key={item.Id} {...note} />}
       {!item.Following && !isLoadingBackend && (
         <InfoBox type="warning" message={t.locale.force_follow} containerStyle={styles.warning} />
       )}

@@ -3,7 +3,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withSequence, withTiming } from 'react-native-reanimated';
 import { Icon, Panel, Text, TextInput, withOpacity } from '@/components';
 import { useLanguageContext, useThemeContext } from '@/contexts';
-import { type NoteSaveStatus, useNoteAutosave } from './useNoteAutosave';
+import { type AutosavedNote, type NoteSaveStatus, useNoteAutosave } from './useNoteAutosave';
 
 const MOST_CHARACTERS = 2000;
 const PULSE = { duration: 200 };
@@ -14,9 +14,9 @@ const looks = {
   saved: { text: 'account_success', icon: 'check', color: 'green' },
 } as const;
 
-export function NoteCard({ note, onSave }: { note: string; onSave: (text: string) => Promise<boolean> }) {
+export function NoteCard(props: AutosavedNote) {
   const { t } = useLanguageContext();
-  const { text, type, status, saveCount } = useNoteAutosave(note, onSave);
+  const { text, type, status, saveCount } = useNoteAutosave(props);
 
   return (
     <Panel>

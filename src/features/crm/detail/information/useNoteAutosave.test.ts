@@ -11,12 +11,14 @@ function renderNote() {
   const answers: ((isSaved: boolean) => void)[] = [];
   const { result, unmount } = renderHook(() => {
     const [note, setNote] = useState('old');
-    const autosave = useNoteAutosave(note, async (text) => {
+    const [draft, setDraft] = useState<string>();
+    async function save(text: string) {
       sent.push(text);
       const isSaved = await new Promise<boolean>((resolve) => answers.push(resolve));
       if (isSaved) setNote(text);
       return isSaved;
-    });
+    }
+    const autosave = useNoteAutosave({ note, draft, setDraft, save });
     return { ...autosave, setNote };
   });
 

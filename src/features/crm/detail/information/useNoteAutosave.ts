@@ -1,14 +1,25 @@
 import { useEffect, useState } from 'react';
+import { onInactive } from '@/core/device';
 import { useDelay, useStableHandler } from '@/core/requests';
 
 const PAUSE_MS = 2000;
 
 export type NoteSaveStatus = 'saved' | 'saving' | 'has_changes';
 
-/** A text that saves itself once the typing has paused, and when its field closes. `note` is the saved text. */
-export function useNoteAutosave(note: string, save: (text: string) => Promise<boolean>) {
-  /** Held only until it is saved, so that a note changed elsewhere shows. */
-  const [draft, setDraft] = useState<string>();
+export interface AutosavedNote {
+  /** The saved text. */
+  note: string;
+  /**
+   * The typed text until it is saved, so that a note changed elsewhere shows. It is held outside the field, which may be
+   * closed and opened again meanwhile.
+   */
+  draft: string | undefined;
+  setDraft: (change: (draft: string | undefined) => string | undefined) => void;
+  save: (text: string) => Promise<boolean>;
+}
+
+/** A text that saves itself once the typing has paused, when its field closes and when the app is left. */
+export function useNoteAutosave({ note, draft, setDraft, save }: AutosavedNote) {
   const [sending, setSending] = useState<string>();
   const [saveCount, setSaveCount] = useState(0);
   const pause = useDelay();
@@ -29,11 +40,20 @@ export function useNoteAutosave(note: string, save: (text: string) => Promise<bo
     setSaveCount((count) => count + 1);
   });
 
-  useEffect(() => () => void saveNow(), [saveNow]);
+  const startPause = useStableHandler(() => pause.start(saveNow, PAUSE_MS));
+  useEffect(() => {
+    // What could not be saved on an earlier visit.
+    startPause();
+    const stopListening = onInactive(() => void saveNow());
+    return () => {
+      stopListening();
+      void saveNow();
+    };
+  }, [startPause, saveNow]);
 
   function type(next: string) {
-    setDraft(next === note && sending === undefined ? undefined : next);
-    pause.start(saveNow, PAUSE_MS);
+    setDraft(() => (next === note && sending === undefined ? undefined : next));
+    startPause();
   }
 
   return { text, type, status, saveCount };
