@@ -132,6 +132,10 @@ test('an alert keeps its place, its area and its name while another place is sho
 
   sandbox.fail('/alert', { delay: 1500 }, { method: 'POST', times: 1 });
   await contactDetail(page).getByRole('button', { name: 'Back' }).click();
+  for (let step = 5; step > 1; step--) await button(page, 'Back').last().click();
+  await expect(button(page, 'Search').last()).toContainText('Kadıköy');
+  await expect(page.getByTestId('drawing-banner')).toContainText('The alarm area has been set');
+  await goToAlertStep(page, 5);
   await button(page, 'Complete').click();
   await page.getByRole('combobox', { name: 'Related Contact(s)' }).click();
   await sheet(page, 'Select Contacts').getByRole('button', { name: 'Zeynep Arslan', exact: true }).click();

@@ -60,7 +60,7 @@ interface Personal {
   isConsentModalVisible: boolean;
   /** By id. They outlast the page, which may be left and opened again before its text is stored. */
   contactDrafts: Readonly<Record<number, ContactDraft>>;
-  /** The ids of those who will get the next listings. They stay from one screen to the next, and from one share to the next. */
+  /** By id. They stay from one screen to the next, and from one share to the next. */
   selectedContactsToShare: readonly number[];
   /** While set, the directory shows only the contacts of this notification. */
   notificationFilterId: number | string | null;

@@ -47,7 +47,7 @@ export function createOperations({ get, set, appearance }: Environment, needs: N
   }
 
   /**
-   * Reads the lists again before a step that may not go by an old one: an app stays in memory for days, while other devices
+   * Reads lists again before a step that must not go by an old one: an app stays in memory for days, while other devices
    * follow and other apps write the address book.
    */
   async function hasRead(lists: ('refreshServerContacts' | 'refreshPhoneContacts')[], failure: string) {

@@ -1,5 +1,5 @@
 import { endpoints } from '@/core/endpoints';
-import { get, getList, Method, withQuery } from '@/core/http';
+import { get, getList, Method, rowsWith, withQuery } from '@/core/http';
 import type { AlertListItem } from '@/core/records/alert';
 import type { SharedListRecord } from '@/core/records/contact';
 import type { ComparableRecord, ComparableSearchResult } from '@/core/records/listing';
@@ -8,14 +8,10 @@ import { responseCache } from '@/core/storage';
 
 const urls = endpoints.contacts;
 
-/** The service may send a row twice, or leave out its id or the whole row. */
-function distinct<Row>(rows: Row[] | null | undefined, idOf: (row: Row) => unknown): Row[] {
-  const present = rows?.filter((row) => row && idOf(row)) ?? [];
-  return [...new Map(present.map((row) => [idOf(row), row])).values()];
+/** The service may send a row twice. */
+function distinct<Row extends object>(id: keyof Row, rows: (Row | null)[] | null | undefined): Row[] {
+  return [...new Map(rowsWith(id, rows).map((row) => [row[id], row])).values()];
 }
-
-const distinctListings = (listings: ComparableRecord[] | null | undefined) =>
-  distinct(listings, ({ TavorinId }) => TavorinId);
 
 /** One row for each listing of each list that the contact has been sent. */
 export function fetchSharedLists(contactId: number, signal: AbortSignal) {
@@ -27,14 +23,14 @@ export async function getSharedList(sharedId: string, signal: AbortSignal) {
     signal,
     whenEmpty: {},
   });
-  return answer && distinctListings(answer.Comparables);
+  return answer && distinct('TavorinId', answer.Comparables);
 }
 
 /** The listings that were published with this number. */
 export async function fetchListingsByPhone(phone: string, signal: AbortSignal) {
   const url = withQuery(endpoints.comparable.searchByPhone, { phone: phone.replaceAll('+', '') });
   const answer = await get<Partial<ComparableSearchResult>>(url, { signal, silent: true, whenEmpty: {} });
-  return answer && distinctListings(answer.Data);
+  return answer && distinct('TavorinId', answer.Data);
 }
 
 const portfolioUrl = (contactId: number) => withQuery(urls.contactPortfolio, { contactId });
@@ -42,7 +38,7 @@ const portfolioUrl = (contactId: number) => withQuery(urls.contactPortfolio, { c
 /** From the day's cache, until `forgetPortfolio` or a change to the valuations. */
 export async function fetchPortfolio(contactId: number, signal: AbortSignal) {
   const answer = await get<ValuationListAnswer>(portfolioUrl(contactId), { signal, useCache: true, whenEmpty: {} });
-  return answer && distinct(answer.Properties, ({ Id }) => Id);
+  return answer && distinct('Id', answer.Properties);
 }
 
 export function forgetPortfolio(contactId: number): void {
@@ -51,5 +47,5 @@ export function forgetPortfolio(contactId: number): void {
 
 export async function fetchContactAlerts(contactId: number, signal?: AbortSignal) {
   const alerts = await getList<AlertListItem>(withQuery(urls.alarm, { contactId }), { signal });
-  return alerts && distinct(alerts, ({ Id }) => Id);
+  return alerts && distinct('Id', alerts);
 }

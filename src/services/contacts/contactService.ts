@@ -155,7 +155,7 @@ export class ContactService {
     );
   }
 
-  /** Tells the service which entry of this device a followed contact is, unless the address book has none of theirs there. */
+  /** Tells the service which entry of this device a followed contact is, if the address book has one of theirs there. */
   syncContactRecordId(contactId: number, RecordId: string) {
     return this.write('syncContactRecordId', () =>
       this.inTurn(keyOf(contactId), async (signal) => {

@@ -25,7 +25,7 @@ export function useAlertActions(item: AlertListItem, { onRefresh, onSwitched, re
   const write = useWrite<number>('runsAlongside');
   const isBusy = write.isRunning(Id);
 
-  /** The service can only flip the state, which another device may have done already. Then there is nothing left to do. */
+  /** The service can only flip the state. When another device has done so already, there is nothing left to do. */
   async function flip(signal: AbortSignal, step: Step): Promise<boolean> {
     const present = await readAlert(Id, signal);
     if (Boolean(present?.IsActive) !== Boolean(IsActive)) return true;

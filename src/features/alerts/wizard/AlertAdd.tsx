@@ -46,7 +46,7 @@ export function AlertAdd() {
   );
 }
 
-/** The map's place as the first step was left with it. The map is shared, and may show another by the time of the save. */
+/** The place of the alert: the map's as the first step was left. It is shared, and may show another by the last one. */
 function useChosenPlace() {
   const { point } = useMapContext();
   const readMap = useMapReader();
@@ -64,7 +64,10 @@ function useChosenPlace() {
   return { place, choosePlace };
 }
 
-/** It bears the place's name until the user has typed another. The contact that it was started for is linked once, and may be removed. */
+/**
+ * It bears the place's name until the user has typed another. The contact that it was started for is linked once, and may
+ * be removed.
+ */
 function useNewDraft(placeName = '', contactId: number | undefined): [AlertDraft, (draft: AlertDraft) => void] {
   const { serverData } = useContactsContext();
   const [chosen, setChosen] = useState(newDraft);

@@ -4,8 +4,9 @@ import { useLanguageContext, useMapReader, useSignInGuard } from '@/contexts';
 import { showMessage } from '@/core/messages';
 import { goBack } from '@/core/navigation';
 import type { TextKey } from '@/locales';
+import { showLevel } from '@/services/geography';
 import { type StepProps, wizardTexts } from './modes';
-import { regionComplaint } from './region';
+import { isSamePlace, regionComplaint } from './region';
 import { Complete } from './steps/Complete';
 import { Intervals } from './steps/Intervals';
 import { Location } from './steps/Location';
@@ -47,7 +48,9 @@ export function AlertWizard(props: AlertWizardProps) {
   const readMap = useMapReader();
   const [step, setStep] = useState(1);
   // What was drawn for the analysis is offered for a new alert.
-  const [polygon, onConfirm] = useState(() => (mode === 'add' ? readMap().polygonWKT : undefined));
+  const [polygon, setPolygon] = useState(() => (mode === 'add' ? readMap().polygonWKT : undefined));
+  /** The map as the first step was left: other screens may move it meanwhile. */
+  const [chosenMap, setChosenMap] = useState(readMap);
 
   useSignInGuard();
 
@@ -70,11 +73,21 @@ export function AlertWizard(props: AlertWizardProps) {
   }, [isNameRefused, draft.name]);
 
   function leaveFirstStep() {
-    const { isPolygonDrawingMode } = readMap();
-    const complaint = regionComplaint(level, { isPolygonDrawingMode, polygonWKT: polygon });
+    const map = readMap();
+    // The map ends its drawing mode when it moves to another place, and the polygon no longer shows.
+    const drawn = map.isPolygonDrawingMode ? polygon : undefined;
+    const complaint = regionComplaint(level, { ...map, polygonWKT: drawn });
     if (complaint) return showMessage({ message: t.locale[complaint], type: 'warning' });
-    onLocate(isPolygonDrawingMode ? polygon : undefined);
+    setChosenMap(map);
+    setPolygon(drawn);
+    onLocate(drawn);
     setStep(2);
+  }
+
+  function onDecreaseStep() {
+    if (step === 1) return goBack();
+    if (step === 2 && !isSamePlace(readMap(), chosenMap)) showLevel(chosenMap, chosenMap);
+    setStep(step - 1);
   }
 
   function onIncreaseStep() {
@@ -86,14 +99,15 @@ export function AlertWizard(props: AlertWizardProps) {
   return (
     <Layout header={{ left: 'back', title: t.locale[wizardTexts[mode].title] }}>
       <WizardSteps items={alertStepList.map(({ label }) => ({ label: t.locale[label] }))} active={step} />
-      {cover ?? (Step && <Step {...{ mode, draft, onChange }} area={{ savedPolygon, polygon, onConfirm }} />)}
+      {cover ??
+        (Step && <Step {...{ mode, draft, onChange }} area={{ savedPolygon, polygon, onConfirm: setPolygon }} />)}
       <WizardFooter
         nextLabel={t.locale.next}
         finish={{ label: t.locale[wizardTexts[mode].finish] }}
         isLastStep={isLastStep}
         isLoading={isBusy}
         disable={isNameMissing || isNameRefused || Boolean(cover)}
-        onDecreaseStep={() => (step === 1 ? goBack() : setStep(step - 1))}
+        onDecreaseStep={onDecreaseStep}
         onIncreaseStep={onIncreaseStep}
       />
     </Layout>

@@ -2,6 +2,7 @@ import { meterToKilometer } from '@/core/format';
 import type { BreadcrumbRecord } from '@/core/geometry';
 import type { AlertRegion, ReceivedAlert } from '@/core/records/alert';
 import { DRAWN_POLYGON_LEVEL, Levels } from '@/core/reference';
+import { isEqualObjects } from '@/core/text';
 import type { MapRegion } from '../list/listQuery';
 
 /** In metres. */
@@ -27,7 +28,17 @@ export interface ChosenPlace extends MapRegion {
   polygonWKT?: string;
 }
 
-/** The region of a new alert, from the place that it was started for. A polygon above the district level is filed under as much of the trail as there is. */
+interface Trail {
+  breadcrumbs: readonly BreadcrumbRecord[];
+}
+
+/** Whatever the places are called: a point's name comes later than the point. */
+export function isSamePlace(one: Trail, other: Trail): boolean {
+  const placesOf = ({ breadcrumbs }: Trail) => breadcrumbs.map(({ id, level, coordinate }) => [id, level, coordinate]);
+  return isEqualObjects(placesOf(one), placesOf(other));
+}
+
+/** The region of a new alert. A polygon above the district level is filed under as much of the trail as there is. */
 export function regionOnMap(place: ChosenPlace): AlertRegion {
   const { activeLevel, country, city, county, point, polygonWKT } = place;
   const district = place.districtBlock ?? place.district;

@@ -20,7 +20,7 @@ export function objectionTo(form: ContactRecord, stored?: ContactRecord | null):
 
 const FIELDS = ['Name', 'Surname', 'Phone1', 'Phone2', 'Email'] as const;
 
-/** What the user has changed since the form was opened. A phone field writes its number anew by itself: that is no change. */
+/** What the user has changed since the form was opened. That a phone field writes its number anew is no change. */
 export function changesSince(opened: ContactRecord, form: ContactRecord): ContactChanges {
   const isChanged = (field: (typeof FIELDS)[number]) =>
     form[field] !== opened[field] && !(field.startsWith('Phone') && arePhoneNumbersEqual(form[field], opened[field]));

@@ -11,7 +11,7 @@ import {
 } from '@/services/contacts';
 import { linkChanges } from './linkChanges';
 
-/** The contacts linked to a property, which are read each time that the picker opens, and the saving of another choice. */
+/** The contacts linked to a property, read each time that the picker opens, and the saving of another choice. */
 export function usePropertyContacts(
   propertyId: number | string | undefined,
   /** How often the picker has been opened. */

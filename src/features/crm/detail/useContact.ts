@@ -5,7 +5,7 @@ import { useRequest, useStableHandler, useWrite } from '@/core/requests';
 
 export type Contact = ReturnType<typeof useContact>;
 
-/** A followed contact is shown as the book has it, and is read again as the page opens: another device may have changed it. */
+/** A followed contact is shown as the book has it. It is read as the page opens: another device may have changed it. */
 function useShownRecord(opened: ContactRecord) {
   const { serverData, isAuthorized, fetchContactDetail, syncContactRecordId } = useContactsContext();
   const [held, setItem] = useState(opened);
