@@ -19,7 +19,7 @@ export function useContactForm({ initialContactForm, onSave, onDelete, onClose }
   const { t } = useLanguageContext();
   const { theme } = useThemeContext();
   const UserId = useUserContext().user?.information.id.value ?? '';
-  const { createNewContact, updateExistingContact, deleteContact } = useContactsContext();
+  const { serverData, createNewContact, updateExistingContact, deleteContact } = useContactsContext();
   /** As the form was opened with it: the book's may change meanwhile. */
   const [contact] = useState(initialContactForm);
   const [form, setForm] = useState(() => contact ?? completeContact({ UserId }));
@@ -48,14 +48,17 @@ export function useContactForm({ initialContactForm, onSave, onDelete, onClose }
     });
   }
 
-  const remove = (record: ContactRecord) =>
-    run(() => deleteContact(record, record.Following, record.RecordId), {
+  function remove(opened: ContactRecord) {
+    // It may have got its entry's id since.
+    const record = serverData.find(({ Id }) => Id === opened.Id) ?? opened;
+    return run(() => deleteContact(record, record.Following, record.RecordId ?? opened.RecordId), {
       onDone(isDeleted) {
         if (!isDeleted) return;
         onClose();
         onDelete?.();
       },
     });
+  }
 
   function confirmDelete() {
     if (!contact || !(contact.Id || contact.RecordId)) return;
