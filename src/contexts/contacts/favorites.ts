@@ -5,15 +5,25 @@ import type { Environment } from './contactsState';
 type Change = (favorites: FavoriteContact[]) => FavoriteContact[];
 
 /** The followed contacts that were created, edited or opened last. They are kept on the device. */
-export function createFavorites({ set }: Environment) {
+export function createFavorites({ get, set }: Environment) {
   let queue: Promise<FavoriteContact[]> = Promise.resolve([]);
+
+  /** Once it is known who is followed, the copies give way to the contacts themselves. */
+  function asFollowed(favorites: FavoriteContact[]): FavoriteContact[] {
+    const { isServerDataKnown, serverData } = get();
+    if (!isServerDataKnown) return [...favorites];
+    return favorites.flatMap(({ Id, Update }) => {
+      const contact = serverData.find((followed) => followed.Id === Id);
+      return contact ? { ...contact, Update } : [];
+    });
+  }
 
   async function apply(change?: Change) {
     const stored = await readFavorites();
     const favorites = change?.(stored) ?? stored;
     if (change) await writeFavorites(favorites);
 
-    const favoriteContacts = [...favorites].sort((a, b) => Date.parse(b.Update) - Date.parse(a.Update));
+    const favoriteContacts = asFollowed(favorites).sort((a, b) => Date.parse(b.Update) - Date.parse(a.Update));
     set({ favoriteContacts });
     return favoriteContacts;
   }

@@ -1,6 +1,6 @@
 import { type ComponentType, type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { Layout, WizardFooter, WizardSteps } from '@/components';
-import { useLanguageContext, useMapReader, useSignInGuard } from '@/contexts';
+import { useLanguageContext, useMapContext, useMapReader, useSignInGuard } from '@/contexts';
 import { showMessage } from '@/core/messages';
 import { goBack } from '@/core/navigation';
 import type { TextKey } from '@/locales';
@@ -47,6 +47,8 @@ export function AlertWizard(props: AlertWizardProps) {
   const { t } = useLanguageContext();
   const readMap = useMapReader();
   const [step, setStep] = useState(1);
+  // The place that the user has asked for is still to come.
+  const isMapMoving = useMapContext().isLoading && step === 1;
   // What was drawn for the analysis is offered for a new alert.
   const [polygon, setPolygon] = useState(() => (mode === 'add' ? readMap().polygonWKT : undefined));
   /** The map as the first step was left: other screens may move it meanwhile. */
@@ -106,7 +108,7 @@ export function AlertWizard(props: AlertWizardProps) {
         finish={{ label: t.locale[wizardTexts[mode].finish] }}
         isLastStep={isLastStep}
         isLoading={isBusy}
-        disable={isNameMissing || isNameRefused || Boolean(cover)}
+        disable={isNameMissing || isNameRefused || isMapMoving || Boolean(cover)}
         onDecreaseStep={onDecreaseStep}
         onIncreaseStep={onIncreaseStep}
       />

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useContactsContext, useLanguageContext } from '@/contexts';
-import { showMessage } from '@/core/messages';
 import type { ContactRecord } from '@/core/records/contact';
+import { attempt } from '@/core/requests';
 import type { FollowChanges } from '@/services/contacts';
 import { type FollowMarks, isSelectable, markOf, netChanges, withMarks } from './followMarks';
 import { useConfirmUnfollow } from './useConfirmUnfollow';
@@ -41,10 +41,13 @@ export function useFollowSync(isOn: boolean, book: readonly ContactRecord[], sho
     ]);
     await Promise.all([refreshServerContacts(), refreshPhoneContacts()]);
     setProgress(undefined);
-    if (success) return;
-    console.error('Sync operation completed with errors:', errors);
-    showMessage({ message: t.locale.error_updating_contacts, type: 'danger' });
+    if (!success) throw new Error(errors.join('\n'));
   }
+
+  const failure = {
+    logLine: 'Sync operation completed with errors:',
+    failureMessage: t.locale.error_updating_contacts,
+  };
 
   /** Answers whether the mode may end. It stays, without the ticks, when the consent is refused. */
   async function onSave(): Promise<boolean> {
@@ -54,7 +57,7 @@ export function useFollowSync(isOn: boolean, book: readonly ContactRecord[], sho
 
     const hasConsent = contactCount === 0 || (await requestConsentIfNeeded());
     if (hasConsent && (toUnfollow.length === 0 || (await confirmUnfollow(toUnfollow))))
-      await performSyncOperation(changes, contactCount);
+      await attempt(() => performSyncOperation(changes, contactCount), failure);
     revertChanges();
     return hasConsent;
   }

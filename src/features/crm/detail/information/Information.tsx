@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
 import { Divider, InfoBox, KEYBOARD_CLEARANCE, Panel, Select, Text, TouchableOpacity, useConfirm } from '@/components';
@@ -18,10 +18,8 @@ export function Information({ contact }: { contact: Contact }) {
   const padding = useTabPadding();
   const { item, note, isLoadingBackend } = contact;
 
-  const rememberVisit = useEffectEvent(() => updateFavoriteContact(item));
-  useEffect(() => {
-    void rememberVisit();
-  }, []);
+  // Also each time that it changes: the card on Home is a copy.
+  useEffect(() => void updateFavoriteContact(item), [item, updateFavoriteContact]);
 
   const phoneRow = (phone: string) => (
     <Row label={t.locale.p_telephone} value={parsePhoneNumber(phone)} onPress={() => callNumber(phone, t)} />
