@@ -1,7 +1,8 @@
-import { type PropsWithChildren, useEffect, useState } from 'react';
+import { type PropsWithChildren, useEffect, useReducer, useState } from 'react';
 import { onReconnect } from '@/core/device';
 import { createStore } from '../createStore';
 import { createStoreContext } from '../createStoreContext';
+import { useOnSignOut } from '../useOnSignOut';
 import { useUserContext } from '../user/UserContext';
 import { createNotificationState, type NotificationContextValue } from './notificationState';
 
@@ -18,6 +19,10 @@ export function NotificationProvider({ children }: PropsWithChildren) {
     createStore<NotificationContextValue>((own) => createNotificationState(own, false, () => false)),
   );
 
+  // One that turns out at the launch to have ended changes no id, and yet the inbox was read as that user's.
+  const [signOuts, countSignOut] = useReducer((count: number) => count + 1, 0);
+  useOnSignOut(countSignOut);
+
   // Each user starts from nothing, and an answer to the one before is dropped.
   useEffect(() => {
     let isCurrent = true;
@@ -33,7 +38,7 @@ export function NotificationProvider({ children }: PropsWithChildren) {
       isCurrent = false;
       stopRetrying();
     };
-  }, [store, userId]);
+  }, [store, userId, signOuts]);
 
   return <NotificationContext value={store}>{children}</NotificationContext>;
 }

@@ -108,3 +108,15 @@ test('reading all from a tab without the inbox still reads the inbox messages th
 
   expect(state().notificationCount).toBe(0);
 });
+
+test('what is read while the list is being read again stays read', async () => {
+  const state = await setUp(2, 0);
+  const [row] = state().notifications ?? [];
+  if (!row) throw new Error('The row is missing.');
+  sandbox().answer(LIST, { mobileDeviceNotificationDtos: [row], unReadNotificationCount: 2 });
+
+  const reload = state().reloadNotifications();
+  await state().readNotification(row, english);
+  await reload;
+  expect([state().notifications?.[0]?.isRead, state().notificationCount]).toEqual([true, 1]);
+});

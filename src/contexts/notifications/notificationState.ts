@@ -53,7 +53,18 @@ interface Listing {
   tab: NotificationTab;
   inbox: Source;
   server: Source;
+  /** What has been marked as read meanwhile. An answer that was asked for before still has it as unread. */
+  reads: ((row: NotificationRecord) => boolean)[];
   isOutdated?: boolean;
+}
+
+function markIn(listing: Listing, isMeant: (row: NotificationRecord) => boolean) {
+  const asRead = (source: Source) => ({
+    ...source,
+    rows: source.rows.map((row) => (isMeant(row) ? { ...row, isRead: true } : row)),
+  });
+  listing.inbox = asRead(listing.inbox);
+  listing.server = asRead(listing.server);
 }
 
 const unreadInboxIdsOf = ({ rows }: Source) =>
@@ -89,6 +100,7 @@ export function createNotificationState(
 
   /** A source's first page takes the place of all that was held of it. */
   async function loadPages(wanted: Listing, inboxPage: number | null, serverPage: number | null) {
+    const readsBefore = wanted.reads.length;
     const [inbox, server] = await Promise.all([
       inboxPage ? fetchInboxPage(inboxPage) : null,
       serverPage ? fetchServerPage(serverPage, TABS[wanted.tab].keys ?? []) : null,
@@ -97,30 +109,29 @@ export function createNotificationState(
 
     if (inboxPage && inbox) {
       wanted.inbox = withPage(inboxPage > 1 ? wanted.inbox : EMPTY_SOURCE, inboxPage, inbox);
-      unreadInboxIds = unreadInboxIdsOf(wanted.inbox);
     }
     if (serverPage && server) {
       wanted.server = withPage(serverPage > 1 ? wanted.server : EMPTY_SOURCE, serverPage, server);
-      tavorinUnreadCount = server.unreadCount;
     }
+    if (wanted.reads.length === readsBefore) {
+      if (inbox) unreadInboxIds = unreadInboxIdsOf(wanted.inbox);
+      if (server) tavorinUnreadCount = server.unreadCount;
+    }
+    for (const isMeant of wanted.reads.slice(readsBefore)) markIn(wanted, isMeant);
     const failure = serverPage && !server && (serverPage > 1 ? { hasNextPageFailed: true } : { hasFailed: true });
     publish({ notifications: rowsOf(wanted), isLoading: false, isRefreshing: false, ...failure });
   }
 
-  function loadFirstPages(wanted: Listing) {
+  function loadFirstPages(wanted: Pick<Listing, 'tab' | 'inbox' | 'server'>) {
     const { hasInbox, keys } = TABS[wanted.tab];
-    listing = wanted;
-    return loadPages(wanted, hasInbox ? 1 : null, isLogin && keys ? 1 : null);
+    listing = { ...wanted, reads: [], isOutdated: false };
+    return loadPages(listing, hasInbox ? 1 : null, isLogin && keys ? 1 : null);
   }
 
   function showAsRead(isMeant: (row: NotificationRecord) => boolean) {
     if (!listing) return;
-    const asRead = (source: Source) => ({
-      ...source,
-      rows: source.rows.map((row) => (isMeant(row) ? { ...row, isRead: true } : row)),
-    });
-    listing.inbox = asRead(listing.inbox);
-    listing.server = asRead(listing.server);
+    listing.reads.push(isMeant);
+    markIn(listing, isMeant);
     if (store.get().notifications) store.set({ notifications: rowsOf(listing) });
   }
 
@@ -140,7 +151,7 @@ export function createNotificationState(
     async reloadNotifications() {
       if (!listing || store.get().isLoading) return;
       store.set({ isLoading: true, isRefreshing: true, ...NO_FAILURE });
-      await loadFirstPages({ ...listing, isOutdated: false });
+      await loadFirstPages(listing);
     },
 
     async getMoreNotifications() {

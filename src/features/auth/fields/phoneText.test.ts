@@ -1,5 +1,5 @@
 import { Languages } from '@/locales';
-import { dialCodeOf, formatTyped, getCode } from './phoneText';
+import { dialCodeOf, formatTyped, getCode, typedPart } from './phoneText';
 
 test.each([
   [2, Languages.Tr, 'ES'],
@@ -26,4 +26,17 @@ test.each([
   ['+34612345678', '+34 612 34 56 78'],
 ])('with Turkey chosen, %s shows as "%s"', (typed, shown) => {
   expect(formatTyped(typed, dialCodeOf('+90'))).toBe(shown);
+});
+
+test.each([
+  ['05321234567', '+49 5321 234567', '+90 532 123 45 67'],
+  ['+90 5321234567', '+90 532 123 45 67', '+90 532 123 45 67'],
+])('%s, typed letter by letter, shows as %s in Germany and as %s once Turkey is chosen', (letters, before, after) => {
+  const country = dialCodeOf('+49');
+  let typed = '';
+  for (const letter of letters) {
+    const text = formatTyped(typed, country);
+    typed = typedPart(text + letter, { typed, text, country });
+  }
+  expect([formatTyped(typed, country), formatTyped(typed, dialCodeOf('+90'))]).toEqual([before, after]);
 });

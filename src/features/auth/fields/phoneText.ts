@@ -53,3 +53,18 @@ export function formatTyped(typed: string, country: DialCodeOption | undefined):
   const formatted = parsePhoneNumber(needsDialCode ? country.dialCode + typed : typed, country?.value);
   return formatted === '0' ? '' : formatted;
 }
+
+interface PhoneField {
+  /** What the user has typed, as against what the field shows for it. */
+  typed: string;
+  text: string;
+  country: DialCodeOption | undefined;
+}
+
+/** Of the field's next text, without the dial code that the field itself has put in front. */
+export function typedPart(next: string, { typed, text, country }: PhoneField): string {
+  if (!country || typed.includes('+') || !text.includes('+')) return next;
+  // The field shows "+1684" as "+1 684".
+  const code = [...country.dialCode].map((character) => `[${character}]\\s*`).join('');
+  return next.replace(new RegExp(`^${code}`), '');
+}

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useLanguageContext } from '@/contexts';
 import { confirmWrite, useWrite } from '@/core/requests';
@@ -14,14 +14,15 @@ export function useCodeCheck(channel: Channel, address: string, onProven: (addre
   const { t, language } = useLanguageContext();
   const attempt = useWrite<'send' | 'check'>('supersedes');
   const [isOpen, setIsOpen] = useState(false);
-  const [token, setToken] = useState('');
+  /** Of the latest code. That may reach the user before its token is here, and a check then waits. */
+  const token = useRef<Promise<string>>(undefined);
   const [sentTo, setSentTo] = useState<string>();
   const close = () => setIsOpen(false);
 
   function check(code: string) {
     if (attempt.isRunning('check')) return;
     Keyboard.dismiss();
-    void attempt.run(() => confirmWrite(validateCode(token, code, language)), {
+    void attempt.run(async () => confirmWrite(validateCode((await token.current) ?? '', code, language)), {
       name: 'check',
       ...failureReport(t, 'Error validating code:', 'too_many_requests'),
       onDone({ success }) {
@@ -36,11 +37,12 @@ export function useCodeCheck(channel: Channel, address: string, onProven: (addre
   const entry = useCodeEntry(check);
 
   function send() {
-    void attempt.run(() => sendCode(channel, address, language), {
+    const sending = sendCode(channel, address, language);
+    token.current = sending;
+    void attempt.run(() => sending, {
       name: 'send',
       ...failureReport(t, 'Error sending code:'),
-      onDone(verificationToken) {
-        setToken(verificationToken);
+      onDone() {
         setSentTo(address);
         entry.restartCountdown();
       },
@@ -61,7 +63,6 @@ export function useCodeCheck(channel: Channel, address: string, onProven: (addre
       // The pill can be tapped again until the sheet has covered it.
       if (isOpen) return;
       entry.reset();
-      setToken('');
       setIsOpen(true);
       send();
     },

@@ -1,29 +1,34 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useLanguageContext, useUserContext } from '@/contexts';
 import { parsePhoneNumber } from '@/core/text';
-import { dialCodeOf, formatTyped, getCode, withoutBlanks } from './phoneText';
+import { type DialCodeOption, dialCodeOf, formatTyped, getCode, typedPart, withoutBlanks } from './phoneText';
 
-/** The field shows the number formatted, and its parent holds it without blanks. */
+/**
+ * The field shows the number formatted, and its parent holds it without blanks. A number that was typed without a dial
+ * code has that of the country: the chosen one, or until then the device's, which may take its time to be known.
+ */
 export function usePhoneText(phone: string, setPhone: (phone: string) => void) {
   const { geoMap } = useUserContext();
   const { language } = useLanguageContext();
-  const [country, setCountry] = useState(() => getCode(geoMap, language.value));
-  const [text, setText] = useState('');
+  const [choice, setChoice] = useState<{ country: DialCodeOption | undefined }>();
+  const [typed, setTyped] = useState('');
   const [seenPhone, setSeenPhone] = useState('');
   const [initialNumber, setInitialNumber] = useState('');
 
   // Only a new number fills the field, so one that the user has deleted does not come back.
   if (phone !== seenPhone) {
     setSeenPhone(phone);
-    if (phone.length > 1 && !text) {
-      const ownCountry = dialCodeOf(phone);
-      const formatted = parsePhoneNumber(phone, ownCountry?.value);
-      setCountry(ownCountry);
-      setText(formatted);
+    if (phone.length > 1 && !typed) {
+      const country = dialCodeOf(phone);
+      const formatted = parsePhoneNumber(phone, country?.value);
+      setChoice({ country });
+      setTyped(formatted);
       setInitialNumber(initialNumber || withoutBlanks(formatted));
     }
   }
 
+  const { country } = choice ?? { country: getCode(geoMap, language.value) };
+  const text = formatTyped(typed, country);
   const number = withoutBlanks(text);
   const report = useEffectEvent(setPhone);
   useEffect(() => void report(number), [number]);
@@ -33,7 +38,7 @@ export function usePhoneText(phone: string, setPhone: (phone: string) => void) {
     number,
     initialNumber,
     country,
-    setCountry,
-    type: (typed: string) => setText(formatTyped(typed, country)),
+    setCountry: (chosen: DialCodeOption) => setChoice({ country: chosen }),
+    type: (next: string) => setTyped(typedPart(next, { typed, text, country })),
   };
 }

@@ -12,8 +12,8 @@ export interface Subject {
 }
 
 export interface RouteMeans {
-  /** None while signed out. */
-  userId: string | undefined;
+  /** Not for a visitor. Where a sign-in is stored whose user has still to come, it waits for them. */
+  withUser: (open: (userId: string) => void) => void;
   languageCode: string;
   showWebView: (address: string) => void;
   openLink: (address: string) => void;
@@ -48,12 +48,12 @@ const toContacts: Route = (subject, { setNotificationFilterId }) => {
   navigateToTab('Assistant', { activeTab: 'contact' });
 };
 
-const toOwnComment: Route = ({ value }, { userId }) => {
-  if (userId) navigate('AgentDetail', { item: userId, commentId: value });
-};
+const toOwnComment: Route = ({ value }, { withUser }) =>
+  withUser((userId) => navigate('AgentDetail', { item: userId, commentId: value }));
 
-const toAgent: Route = (subject, { userId }) => {
-  if (userId) navigate('AgentDetail', { item: fieldOf(subject, 'AgentId') });
+const toAgent: Route = (subject, { withUser }) => {
+  const item = fieldOf(subject, 'AgentId');
+  withUser(() => navigate('AgentDetail', { item }));
 };
 
 /** Where each kind leads from a pressed push message, and from its row in the list. */

@@ -5,7 +5,8 @@ import { navigate } from '@/core/navigation';
 import type { RouteMeans } from './notificationRoutes';
 import { navigatePushNotification } from './openNotification';
 
-jest.mock('@/contexts', () => ({ markReadOnServer: jest.fn(async () => null) }));
+// The service is never heard to have marked anything.
+jest.mock('@/contexts', () => ({ markReadOnServer: jest.fn(() => new Promise(() => {})) }));
 jest.mock('@/core/navigation', () => {
   const open = jest.fn();
   return { navigate: open, navigateToTab: open };
@@ -14,7 +15,7 @@ jest.mock('@/core/navigation', () => {
 const opened = jest.mocked(navigate);
 const open = (address: string) => void Reflect.apply(opened, undefined, [address]);
 const means: RouteMeans = {
-  userId: 'me',
+  withUser: (openFor) => openFor('me'),
   languageCode: 'en',
   showWebView: open,
   openLink: open,
@@ -41,13 +42,13 @@ test.each([
   ['200', '', [['https://example.com/a']]],
   ['70', 'not JSON', []],
   ['999', '', []],
-])('a push of key %s with the value %j is marked read and opens %j', async (key, value, calls) => {
-  await navigatePushNotification(payloadOf(key, value), means);
+])('a push of key %s with the value %j is marked read and opens %j', (key, value, calls) => {
+  navigatePushNotification(payloadOf(key, value), means);
   expect(markReadOnServer).toHaveBeenCalledWith('7');
   expect(opened.mock.calls).toEqual(calls);
 });
 
-test('no payload makes the routing reject', () => {
+test('no payload makes the routing throw', () => {
   const known = fc.tuple(
     fc.constantFrom('20', '50', '70', '80', '130', '200'),
     fc.oneof(fc.string({ unit: 'binary' }), fc.json()),
@@ -57,5 +58,5 @@ test('no payload makes the routing reject', () => {
     fc.json(),
     known.map((pair) => payloadOf(...pair)),
   );
-  return fc.assert(fc.asyncProperty(payloads, (payload) => navigatePushNotification(payload, means)));
+  fc.assert(fc.property(payloads, (payload) => navigatePushNotification(payload, means)));
 });

@@ -8,14 +8,14 @@ interface PushPayload {
   targetUrl?: string;
 }
 
-/** Marks a pressed push message read and opens what it is about. The payload is outside text: this never rejects. */
-export async function navigatePushNotification(payload: string, means: RouteMeans): Promise<void> {
+/** Opens what a pressed push message is about, and has it marked as read. The payload is outside text: this never throws. */
+export function navigatePushNotification(payload: string, means: RouteMeans): void {
   try {
     const { customParams, targetUrl }: PushPayload = JSON.parse(payload);
     if (!customParams) return;
     const { Id, Key, Value = '', Content } = arrayToObject(customParams);
 
-    await markReadOnServer(Id).catch((error) => console.error('Failed to update notification status:', error));
+    markReadOnServer(Id).catch((error) => console.error('Failed to update notification status:', error));
     if (typeof Key === 'string')
       notificationRoutes[Number(Key)]?.push?.({ value: Value, name: Content, targetUrl }, means);
   } catch (error) {

@@ -1,17 +1,31 @@
+import { useEffect, useRef } from 'react';
 import { useContactsContext, useLanguageContext, useModalManagerContext, useUserContext } from '@/contexts';
+import { watchSignIn } from '@/core/http';
 import { safeOpenURL } from '@/core/links';
+import { watchFront } from '@/core/navigation';
 import type { NotificationRecord } from '@/core/records/notification';
 import type { RouteMeans } from './notificationRoutes';
 import { navigatePushNotification, openNotificationRow } from './openNotification';
 
 export function useNotificationRouter() {
   const { t, language } = useLanguageContext();
-  const { user } = useUserContext();
+  const userId = useUserContext().user?.information.id.value;
   const { showWebView } = useModalManagerContext();
   const { setNotificationFilterId } = useContactsContext();
 
+  const waiting = useRef<(userId: string) => void>(undefined);
+
+  useEffect(() => {
+    if (userId) waiting.current?.(userId);
+    waiting.current = undefined;
+  }, [userId]);
+
   const means: RouteMeans = {
-    userId: user?.information.id.value,
+    withUser(open) {
+      if (userId) return open(userId);
+      const [isSameSignIn, isInFront] = [watchSignIn(), watchFront()];
+      waiting.current = (id) => isSameSignIn() && isInFront() && open(id);
+    },
     languageCode: language.code,
     showWebView,
     setNotificationFilterId,
@@ -19,7 +33,7 @@ export function useNotificationRouter() {
   };
 
   return {
-    openPush: (payload: string) => void navigatePushNotification(payload, means),
+    openPush: (payload: string) => navigatePushNotification(payload, means),
     openRow: (row: NotificationRecord) => openNotificationRow(row, means),
   };
 }
