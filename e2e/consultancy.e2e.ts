@@ -3,7 +3,7 @@ import { consultanciesStore, sampleRequests } from '@sandbox/data/consultancies'
 import { Level, samplePlace } from '@sandbox/geography';
 import type { Sandbox } from '@sandbox/index';
 import { agentComments, openAgent, openAgents, showAgentTab } from './support/agents';
-import { button, field } from './support/auth';
+import { button, field, openSignIn, signIn } from './support/auth';
 import { confirmOn, leadSheet, openRequests, requestCard, requestCards, requestList } from './support/consultancy';
 import { chooseOption, setNumber } from './support/controls';
 import { devices, expect, sampleAccounts, test } from './support/fixtures';
@@ -68,6 +68,14 @@ test('a visitor contacts an agent, and follows the request in the list', async (
   await openRequests(page);
   await expect(requestCards(requestList(page))).toContainText('Selin Karaca', { timeout: 10_000 });
   expect(sandbox.sockets.joined()).toEqual(['simulated-visitor_mobile']);
+
+  // The drawer has stayed open beneath.
+  await button(page, 'Back').click();
+  await button(page, 'Home').click();
+  await openSignIn(page);
+  await signIn(page, owner);
+  await signOutThroughSettings(page);
+  await expect((await openDrawer(page)).getByRole('button', { name: 'Requests, 1' })).toBeVisible();
 });
 
 test('an unconfirmed lead stays open; a refused one closes and keeps its note', async ({

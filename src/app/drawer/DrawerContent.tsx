@@ -25,8 +25,8 @@ export function DrawerContent() {
     useConsultancyRequestsContext();
 
   useEffect(() => {
-    if (!user) return;
-    void getHistory(user, setHistory);
+    if (user) void getHistory(user, setHistory);
+    // For a visitor too: after a sign-out they find their own requests again.
     void fetchConsultancyRequests();
   }, [user, setHistory, fetchConsultancyRequests]);
 

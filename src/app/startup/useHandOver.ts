@@ -4,6 +4,7 @@ import { clearFilterStorageOnLaunch } from '@/core/filters';
 import { restartAtHome } from '@/core/navigation';
 import { Levels } from '@/core/reference';
 import { getStorageItem, LAST_USER_KEY, removeAllCache, setStorageItem } from '@/core/storage';
+import { forgetAppleProfiles } from '@/features/auth/providers/appleProfile';
 import { forgetSearches } from '@/features/search';
 import { forgetStoredAddress } from '@/services/geography';
 import { onAccountDeleted } from '@/services/signOutEvent';
@@ -36,6 +37,7 @@ export function useHandOver(): void {
 
     // At once, since the region's outlines may be slow to come, or never do.
     map.setBreadcrumbs(trail);
+    map.setPolygons([]);
     map.setParcelInfo(undefined);
     map.setAddress(undefined);
     map.setName(undefined);
@@ -64,5 +66,6 @@ export function useHandOver(): void {
     if (userId) handOverTo(userId).catch(() => {});
   }, [userId]);
 
-  useEffect(() => onAccountDeleted(() => void clearTraces().catch(() => {})), []);
+  const clearAll = useEffectEvent(() => Promise.all([clearTraces(), forgetAppleProfiles()]));
+  useEffect(() => onAccountDeleted(() => void clearAll().catch(() => {})), []);
 }

@@ -1,7 +1,7 @@
-import { getStorageItem } from '@/core/storage';
+import { getStorageItem, setStorageItem } from '@/core/storage';
 import { simulator } from '@/platform/simulator';
 import { identityToken } from '@/platform/simulator/identityToken';
-import { appleProfileOf } from './appleProfile';
+import { appleProfileOf, forgetAppleProfiles } from './appleProfile';
 
 const profile = { email: 'ece@example.com', name: 'Ece', surname: 'Demir' };
 const silent = { identityToken: identityToken({}), user: 'apple-1', email: null, givenName: null, familyName: null };
@@ -26,4 +26,11 @@ test("on Android only the token's address counts, and there is no surname", asyn
     ...profile,
     surname: null,
   });
+});
+
+test('a deleted account leaves nothing of what Apple has told', async () => {
+  await appleProfileOf(firstAnswer);
+  await setStorageItem('language', '2');
+  await forgetAppleProfiles();
+  expect([await getStorageItem('apple-1'), await getStorageItem('language')]).toEqual([null, '2']);
 });

@@ -1,7 +1,8 @@
 import { jwtDecode } from 'jwt-decode';
-import { getStorageJson, setStorageItem } from '@/core/storage';
+import { getStorageJson, removeStorageItem, setStorageItem } from '@/core/storage';
 import { isObject } from '@/core/text';
 import type { AppleCredential } from '@/platform/appleSignIn/interface';
+import { keyValueStore } from '@/platform/keyValueStore';
 
 export interface AppleProfileRecord {
   email: string | null;
@@ -30,4 +31,14 @@ export async function appleProfileOf(credential: AppleCredential): Promise<Apple
   if (!profile.email) return null;
   await setStorageItem(user, JSON.stringify(profile));
   return profile;
+}
+
+const isProfile = (value: unknown): value is AppleProfileRecord =>
+  isObject(value) && Object.keys(value).join() === 'email,name,surname';
+
+/** For a deleted account. Which of them was its own is not recorded. */
+export async function forgetAppleProfiles(): Promise<void> {
+  for (const key of keyValueStore.getAllKeys()) {
+    if (await getStorageJson(key, isProfile)) await removeStorageItem(key);
+  }
 }

@@ -1,0 +1,23 @@
+import { useEffect } from 'react';
+import { useUserContext } from '@/contexts';
+import { onForeground } from '@/core/device';
+import { getNotificationPermissionStatus } from '@/core/permissions';
+import { pushPlatform } from '@/platform/pushPlatform';
+import { system } from '@/platform/system';
+
+async function optIn() {
+  if ((await getNotificationPermissionStatus()) === 'granted') await pushPlatform.setUserPermission(true);
+}
+
+/** On an iPhone a sign-out opts out of push messages. Whoever signs in gets them again, if the system allows any. */
+export function usePushOptIn(): void {
+  const { isLogin } = useUserContext();
+
+  useEffect(() => {
+    if (!isLogin || !system.isIOS) return;
+    const follow = () => void optIn().catch(console.error);
+    follow();
+    // They may have been allowed in the system's settings.
+    return onForeground(follow);
+  }, [isLogin]);
+}
