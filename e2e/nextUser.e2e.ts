@@ -1,13 +1,15 @@
 import type { Page } from '@playwright/test';
 import { sampleListing } from '@sandbox/data/listings';
 import { assistantStore } from '@sandbox/routes/assistant';
+import type { App } from './support/app';
 import { answers, ask, chatInput } from './support/assistant';
-import { openSignIn, signIn } from './support/auth';
+import { endSignIn, openSignIn, signIn, submitPassword } from './support/auth';
 import { contactsAllowed, sheet } from './support/contacts';
-import { hubTab, openContact, searchDirectory } from './support/crm';
+import { contactDetail, hubTab, openContact, openHub, searchDirectory } from './support/crm';
 import { expect, sampleAccounts, test } from './support/fixtures';
 import { mainTab, mainTabs, openDrawer } from './support/frame';
 import { listingLink } from './support/listings';
+import { loadingEnds } from './support/screens';
 import { openSearch, searchBar, searchForPlace, searchModal } from './support/search';
 import { shownButton, signOutThroughSettings } from './support/settings';
 import { expectValuation } from './support/valuationDetail';
@@ -109,8 +111,11 @@ test('a user who comes back finds her searches, and the next one meets nothing o
 
   await test.step('she signs out and comes back', async () => {
     await signOutThroughSettings(page);
+    expect((await device.read('push')).userPermission).toBe(false);
+    await device.write('permissions', { notifications: 'granted' });
     await openSignIn(page);
     await signIn(page, agent);
+    await expect.poll(async () => (await device.read('push')).userPermission).toBe(true);
     await expect(searchBar(page)).toContainText(hers.address);
     const modal = await openSearch(page, 'Address');
     await expect(modal.getByRole('button', { name: hers.valuation })).toBeVisible();
@@ -171,4 +176,51 @@ test('a user who comes back finds her searches, and the next one meets nothing o
     await expect(sheet(page, 'Add Favorite')).toContainText('My Favorites');
     await expectNothingOfHers(page);
   });
+});
+
+for (const [course, lastTab, leave] of [
+  ['she signs out', 'Home', (app: App) => signOutThroughSettings(app.page)],
+  ['the service ends her sign-in', 'CRM', endSignIn],
+] as const) {
+  test(`nothing of hers is left on any tab when ${course} while all of them load`, async ({
+    app,
+    page,
+    sandbox,
+    expectErrors,
+  }) => {
+    test.slow();
+    expectErrors(/Failed to load resource/);
+    await app.open({ as: agent, device: contactsAllowed });
+    sandbox.fail(/^(?!.*refreshtoken)/i, { delay: 3000 });
+    for (const tab of await mainTabs(page).all()) await tab.click();
+    await mainTab(page, lastTab).click();
+    await leave(app, sandbox);
+    await expect(mainTabs(page)).toHaveCount(6);
+
+    for (const tab of await mainTabs(page).all()) {
+      await tab.click();
+      await loadingEnds(page);
+      await expectNothingOfHers(page);
+    }
+  });
+}
+
+test("a client's page goes with the sign-in that the service ends, and comes back with the next", async ({
+  app,
+  page,
+  sandbox,
+  expectErrors,
+}) => {
+  expectErrors(/Failed to load resource/);
+  await openHub(app, 'contact', { as: agent, device: contactsAllowed });
+  await openContact(page, hers.contact);
+
+  await endSignIn(app, sandbox);
+  await expect(page.getByText('Sign in to continue.')).toBeVisible();
+  await expectNothingOfHers(page);
+  await page.screenshot({ path: test.info().outputPath('offer.png') });
+
+  await shownButton(page, 'Sign In').click();
+  await submitPassword(page, agent);
+  await expect(contactDetail(page).getByRole('heading', { name: hers.contact })).toBeVisible();
 });

@@ -2,6 +2,7 @@ import type { Page, Route } from '@playwright/test';
 import { storeVersionsStore } from '@sandbox/routes/version';
 import type { App } from './support/app';
 import { button, field, openSignIn, showEmailForm, signIn } from './support/auth';
+import { contactsAllowed } from './support/contacts';
 import { devices, expect, sampleAccounts, test } from './support/fixtures';
 import { mainTab, mainTabs, returnToForeground, storedTrail } from './support/frame';
 import { loadingEnds } from './support/screens';
@@ -94,6 +95,23 @@ test('a 502 on the refresh keeps the sign-in, which is back with the app, and ho
   mend();
   await returnToForeground(page);
   await expect(mainTabs(page)).toHaveCount(7);
+});
+
+test('a keychain that cannot be read at one launch costs neither the sign-in nor the consent', async ({
+  app,
+  page,
+  device,
+}) => {
+  await app.open({ as: agent, device: contactsAllowed });
+  await expect.poll(() => device.stored('contacts_consent_status')).toBe('true');
+  await device.fail('secureStore.getItem', 'errSecInteractionNotAllowed');
+  await app.restart();
+  await expect(mainTabs(page)).toHaveCount(6);
+
+  await device.recover('secureStore.getItem');
+  await returnToForeground(page);
+  await expect(mainTabs(page)).toHaveCount(7);
+  expect(await device.stored('contacts_consent_status')).toBe('true');
 });
 
 test('a refresh that is never answered holds neither the splash nor a new sign-in', async ({ app, page, sandbox }) => {

@@ -14,6 +14,7 @@ import {
   typeCode,
 } from './support/auth';
 import { devices, expect, sampleAccounts, test } from './support/fixtures';
+import { mainTabs } from './support/frame';
 
 const { owner, agent } = sampleAccounts;
 const NEW_NUMBER = '+905551112233';
@@ -232,6 +233,21 @@ test.describe('by e-mail', () => {
     await expect(page.getByRole('alert')).toContainText('We have sent the password reset link');
     await expect(field(page, 'Password')).toBeVisible();
   });
+});
+
+test('a sign-in that the user has turned back from does not happen', async ({ page, sandbox, device }) => {
+  const answer = sandbox.fail('/users/me', 'stall', { times: 1 });
+  await submitPassword(page, owner);
+  await expect.poll(() => sandbox.requestsTo('/users/me')).toHaveLength(1);
+  await button(page, 'Back').click();
+  await openSignIn(page);
+  await submitPassword(page, agent);
+  await expect(mainTabs(page)).toHaveCount(7);
+
+  answer();
+  await page.getByRole('tab', { name: 'Agents' }).click();
+  expect((await device.read('push')).contactKey).toBe(agent.id.toUpperCase());
+  expect(await device.callsTo('analytics.logEvent')).toEqual([['login']]);
 });
 
 test('a success that signs nobody in is told as a failure', async ({ page, sandbox, device, expectErrors }) => {

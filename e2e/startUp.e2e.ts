@@ -1,5 +1,6 @@
 import type { Route } from '@playwright/test';
 import { storeVersionsStore } from '@sandbox/routes/version';
+import { endSignIn } from './support/auth';
 import { devices, expect, sampleAccounts, test } from './support/fixtures';
 import { mainTab, mainTabs, openDrawer, screenViews, storedTrail } from './support/frame';
 
@@ -85,19 +86,10 @@ test('a refused refresh signs the user out completely', async ({ app, page, sand
   const drawer = await openDrawer(page);
   await expect(drawer.getByRole('button', { name: 'Ilvar History' })).toBeVisible();
 
-  sandbox.fail('/auth/refreshtoken', 401);
-  await page.evaluate(() => {
-    const { secure } = window.simulator.shelves;
-    secure.set(
-      'token',
-      JSON.stringify({ ...JSON.parse(secure.get('token') ?? ''), accessTokenExpiration: '2020-01-01T00:00:00' }),
-    );
-  });
-  await device.emit('link', 'tavorin://en/analysis/turkey/ankara/portfolio');
-
-  await expect(mainTabs(page)).toHaveCount(6);
+  await endSignIn(app, sandbox);
+  await expect(page.getByRole('alert')).toContainText('Your session has expired');
+  await expect(page.getByTestId('main-tabs').locator('[role=tab]')).toHaveCount(6);
   await expect(drawer.getByText('Ilvar History')).toHaveCount(0);
-  expect(await device.stored('token', 'secure')).toBeNull();
   expect(await device.stored('swipeDemoAnimation')).toBeNull();
   await expect.poll(async () => (await device.read('push')).contactKey).toBe('');
 });

@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test';
 import { Level, samplePlace, samplePoints } from '@sandbox/geography';
 import type { PropertyKind } from '@/features/valuation_entry';
+import { submitPassword } from './support/auth';
 import { chooseChip, numberField, setNumber, topWindow } from './support/controls';
 import { devices, expect, sampleAccounts, test } from './support/fixtures';
-import { screenViews } from './support/frame';
 import { longPress, startAt } from './support/map';
 import {
   backButton,
@@ -20,15 +20,17 @@ import {
 const CHOOSER = 'tavorin://en/property-value';
 const card = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
-test('a visitor is sent to sign in, from the chooser and from a link to a wizard', async ({ app, page, device }) => {
-  const lastScreen = async () => (await screenViews(device)).at(-1);
+test('a visitor is sent to sign in from the chooser, and comes back to a linked wizard', async ({ app, page }) => {
   await app.open({ link: CHOOSER });
   await card(page, 'Plot').click();
-  await expect.poll(lastScreen).toBe('Login');
+  await expect(card(page, 'Continue with Google')).toBeVisible();
 
   await app.open({ link: 'tavorin://en/properties/add/housing' });
-  await expect.poll(lastScreen).toBe('Login');
+  await expect(page.getByText('Sign in to continue.')).toBeVisible();
   await expect(nextButton(page)).toBeHidden();
+  await card(page, 'Sign In').click();
+  await submitPassword(page, sampleAccounts.owner);
+  await expect(nextButton(page)).toBeVisible();
 });
 
 test('in Spain only homes are valued, and the wizard needs a point', async ({ app, page, expectErrors }) => {

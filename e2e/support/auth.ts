@@ -1,6 +1,7 @@
 import { expect, type Page } from '@playwright/test';
 import { outboxStore, type SentMessage } from '@sandbox/data/outbox';
 import type { SampleAccount, Sandbox } from '@sandbox/index';
+import type { App } from './app';
 import { openDrawer } from './frame';
 
 // These steps read the app in English.
@@ -104,4 +105,17 @@ export async function signUp(page: Page, sandbox: Sandbox, person: Newcomer = ne
   await expect(page.getByRole('heading', { name: 'Activate your account' })).toBeVisible();
   await fetch(await sentTo(sandbox, person.email, 'confirmation link'));
   await button(page, 'Sign In').click();
+}
+
+/** Has the service refuse to renew the sign-in, and the app find that out. */
+export async function endSignIn({ page, device }: App, sandbox: Sandbox): Promise<void> {
+  sandbox.fail('/auth/refreshtoken', 401, { times: 1 });
+  await page.evaluate(() => {
+    const { secure } = window.simulator.shelves;
+    const pair = JSON.parse(secure.get('token') ?? '');
+    secure.set('token', JSON.stringify({ ...pair, accessTokenExpiration: '2020-01-01T00:00:00' }));
+  });
+  // It asks the service for a place, and opens no screen.
+  await device.emit('link', 'tavorin://en/agents/turkey/istanbul/x');
+  await expect.poll(() => device.stored('token', 'secure')).toBeNull();
 }

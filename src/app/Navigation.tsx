@@ -12,7 +12,7 @@ import { Splash } from './screens/Splash';
 import { useCountryRelabelling } from './startup/useCountryRelabelling';
 import { useHandOver } from './startup/useHandOver';
 import { useOutsideServices } from './startup/useOutsideServices';
-import { useSignOutWhenEnded } from './startup/useSignOutWhenEnded';
+import { usePushOptIn } from './startup/usePushOptIn';
 import { useStartUp } from './startup/useStartUp';
 import { useTimezones } from './startup/useTimezones';
 import { useVisitorId } from './startup/useVisitorId';
@@ -24,8 +24,8 @@ export function Navigation() {
   const hasFonts = useKitFonts();
 
   useOutsideServices();
-  useSignOutWhenEnded();
   useHandOver();
+  usePushOptIn();
   const links = useLinks();
   const { outcome, isIntroVisible, setIsIntroVisible } = useStartUp(links);
   const { timezoneInfo, isComputed } = useTimezones(outcome !== undefined);

@@ -1,3 +1,4 @@
+export { SignInGate } from './access/SignInGate';
 export { BottomActionButton } from './buttons/BottomActionButton';
 export { Button, type ButtonProps } from './buttons/Button';
 export { HapticTouchable } from './buttons/HapticTouchable';

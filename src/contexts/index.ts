@@ -45,5 +45,4 @@ export { useOnSignOut } from './useOnSignOut';
 export { usePriceText } from './usePriceText';
 export { UserProvider, useUserContext } from './user/UserContext';
 export { useLocateDevice } from './user/useLocateDevice';
-export { useSignInGuard } from './user/useSignInGuard';
 export { useValuationsRevision } from './useValuationsRevision';

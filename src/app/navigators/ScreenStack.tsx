@@ -1,6 +1,7 @@
 import type { ParamListBase } from '@react-navigation/native';
 import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import type { PropsWithChildren } from 'react';
+import type { ReactElement } from 'react';
+import { SignInGate } from '@/components';
 import { useThemeContext } from '@/contexts';
 import type { ScreenName, ScreenParams } from '@/core/navigation';
 import { ScreenBoundary } from '../boundaries/ScreenBoundary';
@@ -20,6 +21,32 @@ const screenOptions: Partial<Record<ScreenName, NativeStackNavigationOptions>> =
   AboutMe: noSwipeBack,
 };
 
+/** They show what belongs to a user, and nothing to a visitor. */
+const userScreens: ReadonlySet<string> = new Set<ScreenName>([
+  'ValuationAddHousing',
+  'ValuationAddLand',
+  'ValuationAddPlot',
+  'ValuationAddCommercial',
+  'AlertAdd',
+  'AlertEdit',
+  'AlertDetail',
+  'AlertMap',
+  'ContactDetail',
+  'Activities',
+  'Account',
+  'Availability',
+  'ProfileInformation',
+  'SpokenLanguages',
+  'AgencyDetails',
+  'AboutMe',
+  'Certificates',
+  'Favorites',
+  'ComparisonScreen',
+]);
+
+/** They open for a visitor too: a valuation that was shared, or the requests that the visitor has sent. */
+const sharedScreens: ReadonlySet<string> = new Set<ScreenName>(['ValuationDetail', 'ConsultancyRequests']);
+
 const initialParams: Partial<ScreenParams> = { AI: { status: 'last' } };
 
 /** Every screen starts with a parameter record, so that `useScreenParams` always has one to give. */
@@ -38,7 +65,16 @@ export function stackScreen(name: ScreenName) {
   );
 }
 
-export const screenLayout = ({ children }: PropsWithChildren) => <ScreenBoundary>{children}</ScreenBoundary>;
+interface ScreenLayoutProps {
+  route: { name: string };
+  children: ReactElement;
+}
+
+export function screenLayout({ route: { name }, children }: ScreenLayoutProps) {
+  const isPublic = sharedScreens.has(name);
+  const isPersonal = isPublic || userScreens.has(name);
+  return <ScreenBoundary>{isPersonal ? <SignInGate {...{ isPublic, children }} isScreen /> : children}</ScreenBoundary>;
+}
 
 export function useStackOptions(): NativeStackNavigationOptions {
   const { colors } = useThemeContext();

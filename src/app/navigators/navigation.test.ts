@@ -6,7 +6,7 @@ import { createElement, useEffect } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { LanguageProvider, ThemeProvider, TimezoneProvider, useMapContext, useUserContext } from '@/contexts';
 import {
-  closeFlow,
+  closeSignIn,
   currentScreenName,
   goBack,
   navigate,
@@ -52,10 +52,12 @@ async function run(...steps: (() => unknown)[]) {
   for (const step of steps) await act(async () => void step());
 }
 
-const signIn = () =>
+const signInAs = (value: string) => () =>
   mounted.get('Home')?.user.setUser({
-    information: { id: { value: 'u1' }, email: '', role: 10, profile: { name: 'A', surName: 'B' } },
+    information: { id: { value }, email: '', role: 10, profile: { name: 'A', surName: 'B' } },
   });
+const signIn = signInAs('u1');
+const endSignIn = () => mounted.get('Home')?.user.setUser(null);
 
 const Providers = nestProviders([ThemeProvider, LanguageProvider, MasterProvider]);
 
@@ -90,20 +92,31 @@ test('a screen is found by its bare name, and an open one is returned to', async
   expect(currentScreenName()).toBe('Home');
 });
 
-test('a pushed screen keeps the one beneath it, and a whole flow closes at once', async () => {
+test('a pushed screen keeps the one beneath it', async () => {
   await run(
     () => navigate('ComparableDetail', { TavorinId: 1 }),
     () => push('ComparableDetail', { TavorinId: 2 }),
     goBack,
   );
   expect(currentParams()).toEqual({ TavorinId: 1 });
+});
+
+test('the sign-in closes as a whole, from in front and from beneath what the user has gone on to', async () => {
+  await run(
+    () => navigate('ComparableDetail', { TavorinId: 1 }),
+    () => navigate('Login'),
+    () => navigate('Register'),
+    closeSignIn,
+  );
+  expect(rootRoutes()).toEqual(['Drawer', 'ComparableStack']);
 
   await run(
     () => navigate('Login'),
-    () => navigate('Register'),
-    closeFlow,
+    () => navigate('Blog'),
+    closeSignIn,
+    closeSignIn,
   );
-  expect(rootRoutes()).toEqual(['Drawer', 'ComparableStack']);
+  expect(rootRoutes()).toEqual(['Drawer', 'ComparableStack', 'BlogStack']);
 });
 
 test("a tab's screen closes what covers the tabs, and keeps its parameters but for `type`", async () => {
@@ -154,6 +167,7 @@ test('the CRM hub is a tab only for a signed-in user among the tabs', async () =
 
 test('a screen replaces itself even while covered, but never the tabs', async () => {
   await run(
+    signIn,
     () => navigate('ValuationAddLand'),
     () => navigate('Settings'),
     () => mounted.get('ValuationAddLand')?.replace('ValuationDetail', { Id: 7 }),
@@ -169,6 +183,7 @@ test('a screen replaces itself even while covered, but never the tabs', async ()
 
 test('a screen closes itself and no other, even while covered', async () => {
   await run(
+    signIn,
     () => navigate('AlertDetail', { id: 1 }),
     () => navigate('AlertEdit', { id: 1 }),
     () => navigate('Blog'),
@@ -189,6 +204,24 @@ test('what was begun on a screen leads on only while that very screen is in fron
     answers.push(isInFront());
   }
   expect(answers).toEqual([false, true, false]);
+});
+
+test("a user's screen waits for its own user, however they left and whoever comes", async () => {
+  const isMounted = async (name: string, ...steps: (() => unknown)[]) => {
+    await run(...steps);
+    return mounted.has(name);
+  };
+  await run(() => navigate('AlertDetail', { id: 1 }));
+  expect(await isMounted('AlertDetail')).toBe(false);
+  expect(await isMounted('AlertDetail', signIn)).toBe(true);
+  expect(await isMounted('AlertDetail', endSignIn)).toBe(false);
+  expect(await isMounted('AlertDetail', signInAs('u2'))).toBe(false);
+  expect(await isMounted('AlertDetail', signIn)).toBe(true);
+
+  await run(endSignIn, () => navigate('ValuationDetail', { Id: 1 }));
+  expect(await isMounted('ValuationDetail')).toBe(true);
+  expect(await isMounted('ValuationDetail', signIn)).toBe(true);
+  expect(await isMounted('ValuationDetail', endSignIn)).toBe(false);
 });
 
 test('nothing leads away from account completion', async () => {

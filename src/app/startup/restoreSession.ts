@@ -3,26 +3,23 @@ import { fetchUser, identifyToCrashReporter } from '@/core/domain/account';
 import { HttpError, watchSignIn } from '@/core/http';
 import { findLanguage, type LanguageOption, languageList } from '@/core/options';
 import type { UserRecord } from '@/core/records/user';
-import { getStorageItem, TOKEN_KEY } from '@/core/storage';
+import { getStorageItem, readToken } from '@/core/storage';
 import { device } from '@/platform/device';
-import { signOut } from '@/services/signOut';
 
 const isRefusal = (error: unknown) => error instanceof HttpError && (error.status === 401 || error.status === 403);
 
-/** The user of the stored token. Only a refusal ends the sign-in: after any other failure the token stays. */
-export async function restoreUser(): Promise<UserRecord | 'failed' | null> {
-  if (!(await getStorageItem(TOKEN_KEY))) return null;
-
+/** The user of the stored pair. Only a refusal ends the sign-in: after any other failure, the keychain's too, it stands. */
+export async function restoreUser(): Promise<UserRecord | 'failed' | 'refused' | null> {
   const isSameSignIn = watchSignIn();
   try {
+    if (!(await readToken())) return null;
     const user = await fetchUser();
     if (user) identifyToCrashReporter(user);
     return user ?? 'failed';
   } catch (error) {
     console.error('Failed to fetch user (endpoints.users.me):', error);
     if (!isRefusal(error)) return 'failed';
-    if (isSameSignIn()) await signOut();
-    return null;
+    return isSameSignIn() ? 'refused' : null;
   }
 }
 

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useDataContext, useLanguageContext, useThemeContext, useUserContext } from '@/contexts';
 import { onForeground, onReconnect } from '@/core/device';
-import { currentScreenName, returnToTabs } from '@/core/navigation';
+import { closeSignIn, currentScreenName } from '@/core/navigation';
 import { findCurrency } from '@/core/options';
 import type { UserRecord } from '@/core/records/user';
 import { toCurrencyRates } from '@/core/reference';
@@ -13,6 +13,7 @@ import type { LinkHandling } from '../links/useLinks';
 import { getVersion } from './clockDifference';
 import { restoreLanguage, restoreThemeMenu, restoreUser } from './restoreSession';
 import { createSteps } from './steps';
+import { useEndedSignIn } from './useEndedSignIn';
 import { useLaunchPrompts } from './useLaunchPrompts';
 import { useOpeningMap } from './useOpeningMap';
 import { isUpdateRequired } from './version';
@@ -38,6 +39,7 @@ export function useStartUp(links: LinkHandling) {
   const [hasKnownLanguage, setHasKnownLanguage] = useState(false);
   const [outcome, setOutcome] = useState<StartUpOutcome>();
   const [isIntroVisible, setIsIntroVisible] = useState(false);
+  const endSignIn = useEndedSignIn(outcome !== undefined);
   const found = useRef({ newerVersion: false, user: false });
   const hasReturnedEarly = useRef(false);
 
@@ -61,13 +63,14 @@ export function useStartUp(links: LinkHandling) {
   const loadUser = useStableHandler(async () => {
     const user = isLogin ? null : await restoreUser();
     if (user === 'failed') return false;
-    if (!user) return true;
+    if (user === 'refused') await endSignIn();
+    if (!user || user === 'refused') return true;
 
     found.current.user = true;
     setUser(user);
     await applyLanguage(user);
     // Until now the user looked like a visitor, and may have been asked to sign in.
-    if (currentScreenName() === 'Login') returnToTabs();
+    if (currentScreenName() === 'Login') closeSignIn();
     return true;
   });
 

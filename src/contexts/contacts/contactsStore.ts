@@ -1,6 +1,5 @@
-import { getStoredTokens } from '@/core/http';
 import type { ContactRecord, ShareableListing } from '@/core/records/contact';
-import { getStorageItem, LAST_USER_KEY } from '@/core/storage';
+import { getStorageItem, LAST_USER_KEY, readToken } from '@/core/storage';
 import { forgetStoredContacts } from '@/services/contacts';
 import { createStore } from '../createStore';
 import { type Book, openBook } from './book';
@@ -45,9 +44,10 @@ function assemble(environment: Environment) {
 
   /** A sign-in may lapse while the app is closed. One that is still stored has only not got its user's record yet. */
   async function startWithoutUser() {
-    const [tokens, lastUserId] = await Promise.all([getStoredTokens(), getStorageItem(LAST_USER_KEY)]);
+    const isStored = readToken().then(Boolean, () => true);
+    const [isAwaited, lastUserId] = await Promise.all([isStored, getStorageItem(LAST_USER_KEY)]);
     if (userId !== undefined) return;
-    if (tokens) awaitedUserId = lastUserId ?? undefined;
+    if (isAwaited) awaitedUserId = lastUserId ?? undefined;
     else forget();
   }
 

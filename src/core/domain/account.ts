@@ -1,6 +1,6 @@
 import { crashReporter } from '@/platform/crashReporter';
 import { endpoints } from '../endpoints';
-import { captchaHeaders, del, get, watchSignIn, withQuery } from '../http';
+import { type AuthTokenRecord, captchaHeaders, del, type GetOptions, get, watchSignIn, withQuery } from '../http';
 import type { ChatHistoryRecord } from '../records/chatThread';
 import type { UserInformation, UserProfile, UserRecord } from '../records/user';
 import { confirmWrite } from '../requests';
@@ -15,12 +15,22 @@ export function identifyToCrashReporter({ information: { id, email, profile } }:
   crashReporter.setUser(id.value, email ?? undefined, fullNameOf(profile));
 }
 
-/** The signed-in user's record. None when it lacks what every screen relies on, or comes after its sign-in has ended. */
+/** None when it lacks what every screen relies on. */
+async function readUser(options?: GetOptions): Promise<UserRecord | null> {
+  const answer = await get<{ information?: Partial<UserInformation> | null }>(endpoints.users.me, options);
+  const { id, profile, ...rest } = answer?.information ?? {};
+  return id?.value && profile ? { ...answer, information: { ...rest, id, profile } } : null;
+}
+
+/** The record of somebody who is about to sign in with this pair. */
+export const fetchUserOf = ({ accessToken }: Partial<AuthTokenRecord>, signal: AbortSignal) =>
+  readUser({ signal, extraHeaders: { Authorization: `Bearer ${accessToken}` } });
+
+/** The signed-in user's record. None when it comes after its sign-in has ended. */
 export async function fetchUser(): Promise<UserRecord | null> {
   const isSameSignIn = watchSignIn();
-  const answer = await get<{ information?: Partial<UserInformation> | null }>(endpoints.users.me);
-  const { id, profile, ...rest } = answer?.information ?? {};
-  return id?.value && profile && isSameSignIn() ? { ...answer, information: { ...rest, id, profile } } : null;
+  const user = await readUser();
+  return isSameSignIn() ? user : null;
 }
 
 /** Of all the user's threads, or of one. */

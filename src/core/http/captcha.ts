@@ -1,7 +1,4 @@
-import { getStorageItem } from '../storage';
-
-/** The phone's clock less the service's, in whole seconds. Measured at start-up. */
-export const TIME_DIFF_KEY = 'time_diff';
+import { serviceTime } from './serviceTime';
 
 /**
  * The convention shared with the service: its time in seconds, modulo 900,000, plus 100,000.
@@ -13,9 +10,8 @@ function timePart(serviceSeconds: number): number {
 
 /** A fresh value for the "Captcha-Token" header: six digits from the service's clock, then four random ones. */
 export async function getCaptcha(): Promise<string> {
-  const difference = Math.trunc(Number(await getStorageItem(TIME_DIFF_KEY))) || 0;
   const random = 1000 + Math.floor(Math.random() * 9000);
-  return `${timePart(Math.floor(Date.now() / 1000) - difference)}${random}`;
+  return `${timePart(Math.floor((await serviceTime()) / 1000))}${random}`;
 }
 
 /** A fresh token as `extraHeaders`. */

@@ -15,12 +15,13 @@ export const defaultHeaders: Readonly<RequestHeaders> = {
   Origin: 'Tavorin-Mobile',
 };
 
-/** The headers of one request to the service, with the user's token, refreshed if need be. */
+/** The headers of one request to the service, with the user's token, refreshed if need be. A token of its own stays. */
 export async function getHeaders(
   extraHeaders?: RequestHeaders,
   { skipsRefresh = false } = {},
 ): Promise<RequestHeaders> {
   const headers = { ...defaultHeaders, ...extraHeaders };
+  if (headers.Authorization) return headers;
   const tokens = await (skipsRefresh ? getUnexpiredTokens() : getCurrentTokens(headers));
   return tokens ? { ...headers, Authorization: `Bearer ${tokens.accessToken}` } : headers;
 }

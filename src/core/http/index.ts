@@ -1,4 +1,4 @@
-export { captchaHeaders, getCaptcha, TIME_DIFF_KEY } from './captcha';
+export { captchaHeaders, getCaptcha } from './captcha';
 export {
   type AnswerOptions,
   del,
@@ -18,4 +18,5 @@ export { HttpError } from './errors';
 export { fetchToCurl } from './fetchToCurl';
 export { getHeaders, getOpenAIHeaders } from './headers';
 export { addParameters, encodeText, sortByKeys, withPath, withQuery } from './query';
+export { TIME_DIFF_KEY } from './serviceTime';
 export { type AuthTokenRecord, getStoredTokens, onSignInEnded, replaceTokens, watchSignIn } from './tokens';

@@ -6,6 +6,7 @@ import { getStorageJson, removeStorageItem, setStorageItem, TOKEN_KEY } from '..
 import { isObject } from '../text/records';
 import { withDeadline } from './deadline';
 import { RefreshFailure } from './errors';
+import { serviceTime } from './serviceTime';
 
 /** The expirations are UTC times without a zone. */
 export interface AuthTokenRecord {
@@ -28,23 +29,28 @@ export const getStoredTokens = () => getStorageJson(TOKEN_KEY, isTokenRecord);
 
 // The phone's clock may be wrong, and then the service knows better.
 /** A token that a refresh has just left in use is sent for so long, whatever the clock or a refusal says of it. */
-const FRESH_MS = 60_000;
-let fresh: { accessToken: string; since: number } | undefined;
+const IN_USE_MS = 60_000;
+let inUse: { accessToken: string; since: number } | undefined;
 /** A token that the service has turned down although, by the clock, it is good. */
 let distrusted: string | undefined;
 
-const isFresh = (accessToken: string) =>
-  accessToken === fresh?.accessToken && Math.abs(Date.now() - fresh.since) < FRESH_MS;
+const isInUse = (accessToken: string) =>
+  accessToken === inUse?.accessToken && Math.abs(Date.now() - inUse.since) < IN_USE_MS;
 
-function hasAccessExpired({ accessToken, accessTokenExpiration }: AuthTokenRecord): boolean {
-  if (isFresh(accessToken)) return false;
-  return accessToken === distrusted || Date.now() > instantOf(accessTokenExpiration);
+async function hasAccessExpired({ accessToken, accessTokenExpiration }: AuthTokenRecord): Promise<boolean> {
+  if (isInUse(accessToken)) return false;
+  return accessToken === distrusted || (await serviceTime()) > instantOf(accessTokenExpiration);
+}
+
+/** Only if both clocks say so: the difference between them may be an old one. The service refuses any other in time. */
+async function hasWhollyExpired({ refreshTokenExpiration }: AuthTokenRecord): Promise<boolean> {
+  return Math.min(Date.now(), await serviceTime()) >= instantOf(refreshTokenExpiration);
 }
 
 /** The stored pair, if it can be sent without a refresh. */
 export async function getUnexpiredTokens(): Promise<AuthTokenRecord | null> {
   const tokens = await getStoredTokens();
-  return tokens && hasAccessExpired(tokens) ? null : tokens;
+  return tokens && (await hasAccessExpired(tokens)) ? null : tokens;
 }
 
 /** Has the next request refresh the token that this header carried, and was refused for. False if that is no use. */
@@ -53,7 +59,7 @@ export async function distrustAccess(authorization: string | undefined): Promise
   if (!tokens || !authorization) return false;
   // Another request has had it refreshed meanwhile.
   if (authorization !== `Bearer ${tokens.accessToken}`) return true;
-  if (isFresh(tokens.accessToken)) return false;
+  if (isInUse(tokens.accessToken)) return false;
   distrusted = tokens.accessToken;
   return true;
 }
@@ -112,7 +118,7 @@ async function refresh(expired: AuthTokenRecord, headers: Record<string, string>
 
   const current = isRefused ? expired : answer;
   if (!isTokenRecord(current)) throw new RefreshFailure();
-  fresh = { accessToken: current.accessToken, since: Date.now() };
+  inUse = { accessToken: current.accessToken, since: Date.now() };
   if (isRefused) ends.emit();
   // The new pair serves this launch even if it cannot be stored. The store logs that.
   else await setStorageItem(TOKEN_KEY, JSON.stringify(current)).catch(() => {});
@@ -137,11 +143,14 @@ function sharedRefresh(expired: AuthTokenRecord, headers: Record<string, string>
 
 /** The pair to send. Rejects when it needs a refresh that the service has neither granted nor refused. */
 export async function getCurrentTokens(refreshHeaders: Record<string, string>): Promise<AuthTokenRecord | null> {
+  const isSameSignIn = watchSignIn();
   const tokens = await getStoredTokens();
-  if (!tokens || !hasAccessExpired(tokens)) return tokens;
-  if (Date.now() < instantOf(tokens.refreshTokenExpiration)) return sharedRefresh(tokens, refreshHeaders);
+  if (!tokens || !(await hasAccessExpired(tokens))) return tokens;
+  if (!(await hasWhollyExpired(tokens))) return sharedRefresh(tokens, refreshHeaders);
 
-  await replaceTokens(null);
-  ends.emit();
+  if (isSameSignIn()) {
+    await replaceTokens(null);
+    ends.emit();
+  }
   return null;
 }

@@ -2,7 +2,7 @@ export * from './backgroundTab';
 export {
   canGoBack,
   closeDrawer,
-  closeFlow,
+  closeSignIn,
   currentScreenName,
   goBack,
   navigate,

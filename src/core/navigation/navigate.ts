@@ -125,10 +125,14 @@ export function goBack(): void {
   if (canGoBack()) navigationRef.goBack();
 }
 
-/** Closes the whole flow in front, such as the sign-in stack, however many screens it holds. */
-export function closeFlow(): void {
+/** Closes the sign-in, however many screens it holds and wherever it is. What it was opened from comes back. */
+export function closeSignIn(): void {
   const root = rootState();
-  if (root && root.index > 0) dispatchTo(root.key, StackActions.pop());
+  const flow = root?.routes.findLast(({ name }) => name === 'Authentication');
+  if (!root || !flow) return;
+
+  closeDrawer();
+  dispatchTo(root.key, { ...StackActions.pop(), source: flow.key });
 }
 
 /** Starts the flow in front afresh at one of its screens. */

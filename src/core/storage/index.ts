@@ -11,6 +11,7 @@ export {
   getStorageItem,
   getStorageJson,
   LAST_USER_KEY,
+  readToken,
   removeStorageItem,
   setStorageItem,
   TOKEN_KEY,

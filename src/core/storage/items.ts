@@ -25,8 +25,11 @@ async function writeToken(token: string) {
   keyValueStore.removeItem(TOKEN_KEY);
 }
 
-/** Earlier versions kept the token in the plain store. It moves on its first read. */
-async function readToken() {
+/**
+ * Earlier versions kept the token in the plain store. It moves on its first read. Unlike `getStorageItem`, this rejects
+ * when the keychain cannot be read, as now and then on a locked phone: that tells nothing of whether somebody is signed in.
+ */
+export async function readToken(): Promise<string | null> {
   await installCheck;
   const secured = await secureStore.getItem(TOKEN_KEY);
   const plain = keyValueStore.getItem(TOKEN_KEY);

@@ -1,6 +1,6 @@
-import { fetchUser, identifyToCrashReporter } from '@/core/domain/account';
+import { fetchUserOf, identifyToCrashReporter } from '@/core/domain/account';
 import { type AuthTokenRecord, getStoredTokens, replaceTokens } from '@/core/http';
-import { returnToTabs } from '@/core/navigation';
+import { closeSignIn } from '@/core/navigation';
 import type { UserRecord } from '@/core/records/user';
 import { attempt, confirmWrite } from '@/core/requests';
 import { analytics } from '@/platform/analytics';
@@ -19,22 +19,31 @@ export interface SignInAnswer extends Partial<AuthTokenRecord> {
 /** For a success that signs nobody in, which must not leave the user waiting. */
 export const NO_TOKENS = 'The service has handed out no tokens.';
 
+interface Completion {
+  setUser: SetUser;
+  /** Of the work that signs in. It is aborted when the user leaves the screen on which they have begun it. */
+  signal: AbortSignal;
+  /** Begins the text of the error, when the user's record cannot be read. */
+  success: string;
+}
+
 /**
- * Turns a token pair into a signed-in user: the end of every way of signing in. Without the user's record it removes the
- * pair again and rejects, with an error that no form takes for a refusal. `success` begins that error's text.
+ * Turns a token pair into a signed-in user: the end of every way of signing in. Nothing changes until the user's record is
+ * there. Without it this rejects, with an error that no form takes for a refusal. Answers whether the user is signed in:
+ * not when they have turned back meanwhile.
  */
-export async function completeSignIn(tokens: Partial<AuthTokenRecord>, setUser: SetUser, success: string) {
-  const endsEarlierSignIn = (await getStoredTokens()) !== null;
+export async function completeSignIn(tokens: Partial<AuthTokenRecord>, completion: Completion): Promise<boolean> {
+  const { setUser, signal, success } = completion;
+  const outcome = await attempt(() => confirmWrite(fetchUserOf(tokens, signal)));
+  if (signal.aborted) return false;
+  if (!outcome.isDone) throw new Error(`${success}, but failed to fetch user details.`, { cause: outcome.error });
+
+  // Of somebody whose record could not be read at the launch.
+  if (await getStoredTokens()) await signOut();
   await replaceTokens(tokens);
-
-  const outcome = await attempt(() => confirmWrite(fetchUser()));
-  if (!outcome.isDone) {
-    await (endsEarlierSignIn ? signOut() : replaceTokens(null));
-    throw new Error(`${success}, but failed to fetch user details.`, { cause: outcome.error });
-  }
-
   setUser(outcome.answer);
+  closeSignIn();
   analytics.logEvent('login').catch((error: unknown) => console.warn('Failed to report the sign-in:', error));
-  returnToTabs();
   identifyToCrashReporter(outcome.answer);
+  return true;
 }

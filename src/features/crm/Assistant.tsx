@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { sharedStyles, Tabs } from '@/components';
+import { SignInGate, sharedStyles, Tabs } from '@/components';
 import { useContactsContext, useLanguageContext, useThemeContext } from '@/contexts';
 import { bottomTab } from '@/core/options';
 import { Agenda } from '@/features/calendar';
@@ -34,14 +34,17 @@ export function Assistant() {
             backgroundColor={colors.tavorinRed}
           />
         </View>
-        {subTab === 'agenda' && (
+        {subTab === 'agenda' ? (
           <View style={styles.agenda}>
             <Agenda />
           </View>
+        ) : (
+          <SignInGate>
+            {subTab === 'contact' && <ContactsTab choices={contactChoices} />}
+            {subTab === 'alert' && <AlertsTab choices={alertChoices} mayRefresh={mayRefresh} />}
+            {subTab === 'summary' && <Summary mayRefresh={mayRefresh} />}
+          </SignInGate>
         )}
-        {subTab === 'contact' && <ContactsTab choices={contactChoices} />}
-        {subTab === 'alert' && <AlertsTab choices={alertChoices} mayRefresh={mayRefresh} />}
-        {subTab === 'summary' && <Summary mayRefresh={mayRefresh} />}
       </View>
       <HubActions key={subTab} subTab={subTab} />
     </View>

@@ -117,4 +117,8 @@ export const auth = {
   rg_before_starting2: 'Tell us a little about yourself to complete your account.',
   new_pwd_btn: 'Complete',
   unsuccessfull_register: 'Are you sure you want to sign out?',
+
+  // Without a user
+  sign_in_first: 'Sign in to continue.',
+  sign_in_ended: 'Your session has expired. Please sign in again.',
 };

@@ -121,4 +121,8 @@ export const auth: typeof english.auth = {
   rg_before_starting2: 'Cuéntanos un poco sobre ti para completar tu cuenta.',
   new_pwd_btn: 'Completar',
   unsuccessfull_register: '¿Seguro que quieres cerrar sesión?',
+
+  // Without a user
+  sign_in_first: 'Inicia sesión para continuar.',
+  sign_in_ended: 'Tu sesión ha caducado. Vuelve a iniciar sesión.',
 };

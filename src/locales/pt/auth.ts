@@ -120,4 +120,8 @@ export const auth: typeof english.auth = {
   rg_before_starting2: 'Fale-nos um pouco de si para concluir a sua conta.',
   new_pwd_btn: 'Concluir',
   unsuccessfull_register: 'Tem a certeza de que pretende terminar sessão?',
+
+  // Without a user
+  sign_in_first: 'Inicie sessão para continuar.',
+  sign_in_ended: 'A sua sessão expirou. Inicie sessão novamente.',
 };

@@ -119,4 +119,8 @@ export const auth: typeof english.auth = {
   rg_before_starting2: 'Hesabınızı tamamlamak için bize biraz kendinizden bahsedin.',
   new_pwd_btn: 'Tamamla',
   unsuccessfull_register: 'Çıkış yapmak istediğinizden emin misiniz?',
+
+  // Without a user
+  sign_in_first: 'Devam etmek için giriş yapın.',
+  sign_in_ended: 'Oturumunuzun süresi doldu. Lütfen yeniden giriş yapın.',
 };

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { type ListProps, OptimizedAnimatedFlatList, ShimmerPlaceholder, sharedStyles } from '@/components';
-import { useLanguageContext, useSignInGuard } from '@/contexts';
+import { useLanguageContext } from '@/contexts';
 import type { AlertListItem } from '@/core/records/alert';
 import { AlertListCard } from './AlertListCard';
 import type { AlertListState } from './useAlertList';
@@ -17,7 +17,6 @@ interface AlertListProps
 export function AlertList({ alerts, contentContainerStyle, ...listProps }: AlertListProps) {
   const { rows, isLoading, hasFailed, refresh, cardEvents } = alerts;
   const { t } = useLanguageContext();
-  useSignInGuard();
 
   return (
     <OptimizedAnimatedFlatList

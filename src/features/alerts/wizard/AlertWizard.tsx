@@ -1,6 +1,6 @@
 import { type ComponentType, type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { Layout, WizardFooter, WizardSteps } from '@/components';
-import { useLanguageContext, useMapContext, useMapReader, useSignInGuard } from '@/contexts';
+import { useLanguageContext, useMapContext, useMapReader } from '@/contexts';
 import { showMessage } from '@/core/messages';
 import { goBack } from '@/core/navigation';
 import type { TextKey } from '@/locales';
@@ -53,8 +53,6 @@ export function AlertWizard(props: AlertWizardProps) {
   const [polygon, setPolygon] = useState(() => (mode === 'add' ? readMap().polygonWKT : undefined));
   /** The map as the first step was left: other screens may move it meanwhile. */
   const [chosenMap, setChosenMap] = useState(readMap);
-
-  useSignInGuard();
 
   // An edit starts without what an analysis has left in the shared map.
   const endDrawing = useEndDrawing();

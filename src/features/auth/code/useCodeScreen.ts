@@ -8,8 +8,8 @@ import { useCodeEntry } from './useCodeEntry';
 interface CodeScreenOptions<Outcome> {
   /** Rejects unless a code went out. */
   send(): Promise<unknown>;
-  /** Answers `null` for a code that is refused. */
-  check(code: string): Promise<Outcome | null>;
+  check(code: string, signal: AbortSignal): Promise<Outcome | 'refused'>;
+  /** Where a right code leads. */
   onAccepted?(outcome: Outcome): void;
   /** The last character puts the keyboard away. */
   hidesKeyboard?: boolean;
@@ -26,10 +26,11 @@ export function useCodeScreen<Outcome>({ send, check, onAccepted, hidesKeyboard 
   const [isPending, setIsPending] = useState(true);
 
   function verify(code: string) {
-    void attempt.run(() => check(code), {
+    void attempt.run((signal) => check(code, signal), {
       name: 'check',
       ...failureReport(t, 'Error validating phone code:', 'wrong_verification'),
-      onDone: (outcome) => (outcome === null ? showFailure(t, 'wrong_verification') : onAccepted?.(outcome)),
+      onDone: (outcome) => outcome === 'refused' && showFailure(t, 'wrong_verification'),
+      leadOn: (outcome) => outcome !== 'refused' && onAccepted?.(outcome),
     });
   }
 

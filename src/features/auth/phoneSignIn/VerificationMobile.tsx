@@ -9,6 +9,9 @@ import { failureReport } from '../failures';
 import { checkUserAndVerifyCode, resendCode } from './api';
 import { REGISTRATION_FAILED, useRegistration } from './useRegistration';
 
+/** A right code may leave a question open: which address goes with the number. */
+type CheckOutcome = 'refused' | 'settled' | ScreenParams['EmailList'];
+
 /** Checks the code of a phone sign-in, or that of the e-mail address which the number is to be linked to. */
 export function VerificationMobile() {
   const { phone, email, verificationToken } = useScreenParams('VerificationMobile');
@@ -16,29 +19,29 @@ export function VerificationMobile() {
   const setUserObject = useRegistration('Set user object successful (register/login)');
   const channel = email ? emailChannel : phoneChannel;
 
-  async function check(code: string): Promise<{ openQuestion?: ScreenParams['EmailList'] } | null> {
+  async function check(code: string, signal: AbortSignal): Promise<CheckOutcome> {
     const validateRequest = { verificationToken, code };
     const answer = await checkUserAndVerifyCode(validateRequest, language);
-    if (!answer.success) return null;
+    if (!answer.success) return 'refused';
 
     const registered = answer.registered === true;
     const isShared = registered && (answer.registeredUsers?.registeredUsersCount ?? 0) > 1;
     if (!registered || isShared) {
       const emailList = (isShared && answer.registeredUsers?.registeredAddresses) || [];
-      return { openQuestion: { phone, verificationCode: code, verificationToken, emailList, registered } };
+      return { phone, verificationCode: code, verificationToken, emailList, registered };
     }
 
     const registration = await attempt(
-      () => setUserObject({ email: email || null, phoneNumber: phone, validateRequest }),
+      () => setUserObject({ email: email || null, phoneNumber: phone, validateRequest }, signal),
       failureReport(t, REGISTRATION_FAILED, 'wrong_verification'),
     );
-    return registration.isDone && !registration.answer ? null : {};
+    return registration.isDone && !registration.answer ? 'refused' : 'settled';
   }
 
   const state = useCodeScreen({
     send: () => resendCode(channel, verificationToken, language),
     check,
-    onAccepted: ({ openQuestion }) => openQuestion && push('EmailList', openQuestion),
+    onAccepted: (outcome) => outcome !== 'settled' && push('EmailList', outcome),
     hidesKeyboard: true,
   });
 

@@ -26,9 +26,9 @@ export function useEmailLinking({ phone, verificationCode, verificationToken, re
   const attempt = useWrite<'link' | 'skip'>();
   const fail = () => showFailure(t, 'validation_error');
 
-  function register(email: string | null) {
+  function register(email: string | null, signal: AbortSignal) {
     const validateRequest = { verificationToken, code: verificationCode };
-    return setUserObject({ email, phoneNumber: phone, validateRequest }).then(
+    return setUserObject({ email, phoneNumber: phone, validateRequest }, signal).then(
       (isSignedIn): Outcome => (isSignedIn ? 'finished' : 'failed'),
       loggedAs(REGISTRATION_FAILED),
     );
@@ -41,15 +41,15 @@ export function useEmailLinking({ phone, verificationCode, verificationToken, re
     );
   }
 
-  async function link(email: string): Promise<Outcome> {
+  async function link(email: string, signal: AbortSignal): Promise<Outcome> {
     const isInUse = await fetchIsInUse('email', email, { skipsRefresh: true });
     // Taking no answer for "free" would link somebody's account without its code.
     if (isInUse === null) return 'failed';
-    return isInUse && !registered ? goOtp(email) : register(email);
+    return isInUse && !registered ? goOtp(email) : register(email, signal);
   }
 
   function submitEmail(email: string) {
-    void attempt.run(() => link(email), {
+    void attempt.run((signal) => link(email, signal), {
       name: 'link',
       changesSignIn: true,
       onDone(outcome) {
@@ -64,7 +64,7 @@ export function useEmailLinking({ phone, verificationCode, verificationToken, re
 
   function skip() {
     const registerWithoutEmail = () =>
-      void attempt.run(() => register(null), {
+      void attempt.run((signal) => register(null, signal), {
         name: 'skip',
         changesSignIn: true,
         onDone: (outcome) => outcome === 'failed' && fail(),

@@ -9,10 +9,10 @@ export function useRegistration(success: string) {
   const { language } = useLanguageContext();
   const { fingerPrint, setUser } = useUserContext();
 
-  return async function setUserObject(registration: PhoneRegistration): Promise<boolean> {
+  return async function setUserObject(registration: PhoneRegistration, signal: AbortSignal): Promise<boolean> {
     const tokens = (await registerAndLogin(registration, fingerPrint, language)).token;
     if (!tokens?.accessToken) return false;
-    await completeSignIn(tokens, setUser, success);
+    await completeSignIn(tokens, { setUser, signal, success });
     return true;
   };
 }

@@ -22,24 +22,24 @@ export function useProviderSignIn(attempt: SignInAttempt) {
 
   useEffect(() => appleSignIn.onCredentialRevoked(() => setAsksAppleAgain(true)), []);
 
-  function signInWith(providerName: string, request: ExternalLoginRequest) {
+  function signInWith(providerName: string, request: ExternalLoginRequest, signal: AbortSignal) {
     async function verify() {
       const answer = await confirmWrite(verifyExternalLogin(request, language));
       if (!answer.accessToken) throw new Error(NO_TOKENS);
-      await completeSignIn(answer, setUser, `${providerName} login successful`);
+      return completeSignIn(answer, { setUser, signal, success: `${providerName} login successful` });
     }
     return attemptStep(verify, failureReport(t, `Error verifying ${providerName} login with backend:`));
   }
 
-  async function withGoogle() {
+  async function withGoogle(signal: AbortSignal) {
     const token = await googleSignIn.signIn();
     if (!token) return;
-    const { isDone } = await signInWith('Google', { provider: 'google', token });
+    const outcome = await signInWith('Google', { provider: 'google', token }, signal);
     // Otherwise Android takes the same account the next time, without asking.
-    if (!isDone) await googleSignIn.signOut().catch(console.warn);
+    if (!outcome.isDone || !outcome.answer) await googleSignIn.signOut().catch(console.warn);
   }
 
-  async function withApple() {
+  async function withApple(signal: AbortSignal) {
     const credential = await appleSignIn.signIn({
       refresh: asksAppleAgain,
       serviceId: settings.appleServiceId,
@@ -53,7 +53,7 @@ export function useProviderSignIn(attempt: SignInAttempt) {
 
     const token = credential.identityToken;
     const providerName = system.isIOS ? 'Apple' : 'Apple (Android)';
-    await signInWith(providerName, { provider: 'apple', token, ...profile, language: language.value });
+    await signInWith(providerName, { provider: 'apple', token, ...profile, language: language.value }, signal);
   }
 
   return {

@@ -20,9 +20,10 @@ export function Verification() {
 
   const state = useCodeScreen({
     send: () => sendVerificationCode(verificationToken, channel, language),
-    async check(code) {
+    async check(code, signal) {
       const answer = await confirmWrite(verifySecondStep(verificationToken, code, language));
-      return answer.accessToken ? completeSignIn(answer, setUser, 'Verification successful') : null;
+      if (!answer.accessToken) return 'refused';
+      return completeSignIn(answer, { setUser, signal, success: 'Verification successful' });
     },
   });
 

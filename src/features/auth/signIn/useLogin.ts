@@ -13,18 +13,18 @@ export function useLogin(attempt: SignInAttempt) {
   const { t, language } = useLanguageContext();
   const { setUser } = useUserContext();
 
-  async function signIn(email: string, password: string) {
+  async function signIn(email: string, password: string, signal: AbortSignal) {
     const answer = await confirmWrite(login(email, password, language));
-    if (answer.token) await completeSignIn(answer.token, setUser, 'Login successful');
+    if (answer.token) await completeSignIn(answer.token, { setUser, signal, success: 'Login successful' });
     else if (!answer.verificationToken) throw new Error(NO_TOKENS);
     return answer;
   }
 
   function onLoginWithEmail(email: string, password: string) {
-    void attempt.run(() => signIn(email, password), {
+    void attempt.run((signal) => signIn(email, password, signal), {
       name: 'form',
       ...failureReport(t, 'Error during email login:', 'wrong_password_or_user'),
-      onDone(answer) {
+      leadOn(answer) {
         if (!answer.verificationToken || answer.token) return;
         const { phone, verificationToken } = answer;
         navigate('Verification', { email: answer.email ?? email, phone, verificationToken });
@@ -36,7 +36,7 @@ export function useLogin(attempt: SignInAttempt) {
     void attempt.run(() => sendFirstCode(phoneChannel, phone, language), {
       name: 'form',
       ...failureReport(t, 'Error sending code for mobile login:'),
-      onDone: (verificationToken) => navigate('VerificationMobile', { phone, verificationToken }),
+      leadOn: (verificationToken) => navigate('VerificationMobile', { phone, verificationToken }),
     });
   }
 

@@ -8,7 +8,7 @@ import {
   sharedStyles,
   Text,
 } from '@/components';
-import { useContactsContext, useLanguageContext, useSignInGuard } from '@/contexts';
+import { useContactsContext, useLanguageContext } from '@/contexts';
 import { contactKey } from '@/services/contacts';
 import { ContactCard } from './ContactCard';
 import { ContactPermission } from './ContactPermission';
@@ -29,7 +29,6 @@ export function ContactList({ directory, contentContainerStyle, ...listProps }: 
   const { notificationFilterId } = useContactsContext();
   const { rows, marks, isFollowSyncOn, isLoading, isRefreshing, progress, toggleContactSelection, triggerDataRefresh } =
     directory;
-  useSignInGuard();
 
   function renderRow({ item }: { item: DirectoryRow }) {
     if (typeof item === 'string') return <Heading title={item} />;

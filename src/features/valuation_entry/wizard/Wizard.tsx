@@ -1,5 +1,5 @@
 import { Layout, StepPage, WizardSteps } from '@/components';
-import { useLanguageContext, useMapContext, useModalManagerContext, useSignInGuard, useUserContext } from '@/contexts';
+import { useLanguageContext, useMapContext, useModalManagerContext, useUserContext } from '@/contexts';
 import { getLocaleForLanguage } from '@/core/format';
 import { showMessage } from '@/core/messages';
 import { goBack } from '@/core/navigation';
@@ -38,7 +38,6 @@ export function Wizard<Values extends object>(props: WizardProps<Values>) {
   const contacts = useSelectedContacts(contactId);
   const isAwaitingMap = useFirstWait(String(isMapMoving), isMapMoving) && step === 1;
 
-  useSignInGuard();
   useStepEvent(kind, step);
   useBackLock(isLocked);
   useStepLoading(form, isAwaiting || isAwaitingMap);

@@ -1,0 +1,54 @@
+import { Fragment, type PropsWithChildren, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useLanguageContext, useThemeContext, useUserContext } from '@/contexts';
+import { navigate } from '@/core/navigation';
+import { Button } from '../buttons/Button';
+import { Layout } from '../controls/layout/Layout';
+import { Icon } from '../icons/Icon';
+import { Notice } from '../lists/Notice';
+
+interface SignInGateProps {
+  /** Visitors may come in. Even so, what a user has opened stays theirs. */
+  isPublic?: boolean;
+  /** The children are a whole screen, with a header that leads back. */
+  isScreen?: boolean;
+}
+
+/**
+ * Around what belongs to the signed-in user. Anybody else is offered to sign in, and comes back to it. When a sign-in
+ * ends the children are gone, with all that they hold, and neither a visitor nor another user gets them back.
+ */
+export function SignInGate({ isPublic = false, isScreen = false, children }: PropsWithChildren<SignInGateProps>) {
+  const userId = useUserContext().user?.information.id.value;
+  const [ownerId, setOwnerId] = useState(userId);
+  if (userId && !ownerId) setOwnerId(userId);
+
+  const isOpen = userId ? userId === ownerId : isPublic && !ownerId;
+  if (isOpen) return <Fragment key={userId}>{children}</Fragment>;
+  return isScreen ? (
+    <Layout header={{ left: 'back' }}>
+      <SignInOffer />
+    </Layout>
+  ) : (
+    <SignInOffer />
+  );
+}
+
+function SignInOffer() {
+  const { t } = useLanguageContext();
+  const { colors } = useThemeContext();
+
+  return (
+    <Notice
+      symbol={<Icon name="user" size={22} color={colors.textLight} />}
+      text={t.locale.sign_in_first}
+      textSize={15}
+    >
+      <Button variant="primary" icon="arrow-right-to-bracket" style={styles.button} onPress={() => navigate('Login')}>
+        {t.locale.a_giris2}
+      </Button>
+    </Notice>
+  );
+}
+
+const styles = StyleSheet.create({ button: { maxWidth: 320 } });
