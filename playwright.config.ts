@@ -16,6 +16,8 @@ export default defineConfig({
   use: {
     launchOptions: chromiumLaunchOptions(),
     actionTimeout: 15_000,
+    // As a user may have it. `test.use(withMotion)` shows a journey the animations.
+    contextOptions: { reducedMotion: 'reduce' },
     screenshot: 'only-on-failure',
   },
 });

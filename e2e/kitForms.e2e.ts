@@ -13,7 +13,7 @@ import {
   stepper,
   topWindow,
 } from './support/controls';
-import { devices, expect, test } from './support/fixtures';
+import { devices, expect, test, withMotion } from './support/fixtures';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name: new RegExp(`^${name}$`, 'i') }).last();
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
@@ -159,6 +159,8 @@ test.describe('selects', () => {
     await expect(selectField(page, 'Contact types')).toHaveAttribute('aria-valuetext', 'Buyer, Seller');
   });
 });
+
+test.use(withMotion);
 
 test('sliders stop at their ends and at each other, and chips toggle', async ({ app, page }) => {
   await app.openGallery('Choices', { language: 'tr' });

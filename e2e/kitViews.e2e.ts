@@ -1,5 +1,7 @@
-import { devices, expect, test } from './support/fixtures';
+import { devices, expect, test, withMotion } from './support/fixtures';
 import { boxOf, dragBy } from './support/gestures';
+
+test.use(withMotion);
 
 test('the main header folds its search bar away as the list scrolls, and brings it back', async ({ app, page }) => {
   await app.openGallery('MainHeader');

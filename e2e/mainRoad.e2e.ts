@@ -1,5 +1,7 @@
-import { test } from './support/fixtures';
+import { test, withMotion } from './support/fixtures';
 import { travelMainRoad } from './support/mainRoad';
+
+test.use(withMotion);
 
 test('a newcomer signs up, studies a district, values a flat, gets its report and asks for an agent', async ({
   app,

@@ -8,4 +8,7 @@ export const devices = {
   androidTablet: { os: 'android', viewport: { width: 1280, height: 800 }, insets: { top: 24, bottom: 48 } },
 } as const;
 
+/** For `test.use(...)`: with the animations that the other journeys do without. */
+export const withMotion = { contextOptions: { reducedMotion: 'no-preference' } } as const;
+
 export const defaultDevice = process.env.E2E_DEVICE === 'androidTablet' ? devices.androidTablet : devices.iPhone;

@@ -76,5 +76,5 @@ export const test = base.extend<Fixtures>({
 });
 
 export { sampleAccounts } from '@sandbox/index';
-export { devices } from './devices';
+export { devices, withMotion } from './devices';
 export { expect };
