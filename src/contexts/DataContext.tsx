@@ -6,8 +6,8 @@ import type { InvestmentQuery } from '@/core/records/investmentQuery';
 import type { ComparableDetailRecord } from '@/core/records/listing';
 import type { TrendRecord } from '@/core/records/trend';
 import type { ValuationListFilter } from '@/core/records/valuationListFilter';
-import type { CurrencyRates, RateEntry } from '@/core/reference';
-import { fetchRateHistory, fetchTodaysRates } from '@/services/currencyRates';
+import { type CurrencyRates, type RateEntry, toCurrencyRates } from '@/core/reference';
+import { createRateReads } from '@/services/currencyRates';
 import { createStore, type Store, type WithSetters } from './createStore';
 import { createStoreContext } from './createStoreContext';
 import { useOnSignOut } from './useOnSignOut';
@@ -20,7 +20,6 @@ export interface CurrencyData {
 
 /** What one screen fetches and another, often the map, draws. */
 interface SharedData {
-  currencies: CurrencyRates | null;
   trendData: TrendRecord | null;
   valuationData: ValuationListFilter | null;
   investmentData: InvestmentQuery | null;
@@ -39,13 +38,21 @@ interface SharedData {
 
 export interface DataContextValue extends WithSetters<SharedData> {
   currencyData: CurrencyData;
+  /** Today's rates again, by currency. */
+  currencies: CurrencyRates | null;
+  /** Each reads once a day, and answers whether it has been read. */
+  readTodaysRates(): Promise<boolean>;
+  readRateHistory(): Promise<boolean>;
 }
 
-function createDataState({ setter }: Store<DataContextValue>): DataContextValue {
+function createDataState({ get, set, setter }: Store<DataContextValue>): DataContextValue {
   return {
     currencyData: { now: null, trend: [] },
     currencies: null,
-    setCurrencies: setter('currencies'),
+    ...createRateReads(
+      (now) => set({ currencyData: { ...get().currencyData, now }, currencies: toCurrencyRates(now) }),
+      (trend) => set({ currencyData: { ...get().currencyData, trend } }),
+    ),
     trendData: null,
     setTrendData: setter('trendData'),
     valuationData: null,
@@ -71,13 +78,6 @@ function createDataState({ setter }: Store<DataContextValue>): DataContextValue 
   };
 }
 
-async function getCurrencyTrend(store: Store<DataContextValue>) {
-  if (store.get().currencyData.now) return;
-  const trend = await fetchRateHistory();
-  const now = await fetchTodaysRates();
-  if (trend && now) store.set({ currencyData: { trend, now } });
-}
-
 const [DataContext, useDataContext] = createStoreContext<DataContextValue>('useDataContext', 'DataContextProvider');
 
 export { useDataContext };
@@ -86,7 +86,10 @@ export function DataProvider({ children }: PropsWithChildren) {
   const [store] = useState(() => createStore(createDataState));
 
   useEffect(() => {
-    const load = () => void getCurrencyTrend(store);
+    function load() {
+      void store.get().readTodaysRates();
+      void store.get().readRateHistory();
+    }
     const stops = [onReconnect(load), onForeground(load)];
     load();
     return () => {

@@ -5,18 +5,48 @@ import type { RateEntry } from '@/core/reference';
 
 type SentRates = Omit<RateEntry, 'rateDate'> & { rateDate?: string | null };
 
-const quietly = { useCache: true, silent: true, skipsRefresh: true };
+const quietly = { silent: true, skipsRefresh: true };
+const todaysDate = () => formatDateToDDMMYYYY(new Date());
 
-export async function fetchTodaysRates(): Promise<RateEntry | null> {
-  const today = new Date();
-  const date = formatDateToDDMMYYYY(today);
-  const rates = await get<SentRates>(addParameters(endpoints.currency.currencyGeneral, { date }), quietly);
-  return rates && { ...rates, rateDate: rates.rateDate ?? today.toISOString() };
+async function fetchTodaysRates(): Promise<RateEntry | null> {
+  const url = addParameters(endpoints.currency.currencyGeneral, { date: todaysDate() });
+  const rates = await get<SentRates>(url, quietly);
+  return rates && { ...rates, rateDate: rates.rateDate ?? new Date().toISOString() };
 }
 
 /** One entry for each month, the latest last. One that doesn't say its month is of no use. */
-export async function fetchRateHistory(): Promise<RateEntry[] | null> {
+async function fetchRateHistory(): Promise<RateEntry[] | null> {
   const history = await getList<SentRates>(endpoints.currency.currencyTrend, quietly);
   const dated = history?.filter((entry): entry is RateEntry => Boolean(entry.rateDate));
   return dated?.sort((a, b) => serviceMilliseconds(a.rateDate) - serviceMilliseconds(b.rateDate)) ?? null;
 }
+
+/** Reads at its first call on a day, and again after a failure. Answers whether the day's answer has been kept. */
+function onceADay<Answer>(read: () => Promise<Answer | null>, keep: (answer: Answer) => void): () => Promise<boolean> {
+  let day: string | undefined;
+  let latest = Promise.resolve(false);
+
+  async function ask() {
+    const answer = await read();
+    if (answer) keep(answer);
+    else day = undefined;
+    return answer !== null;
+  }
+
+  return () => {
+    if (day !== todaysDate()) {
+      day = todaysDate();
+      latest = ask();
+    }
+    return latest;
+  };
+}
+
+/** An app stays in memory for days, so whoever shows the rates asks for them at each return. */
+export const createRateReads = (
+  keepToday: (rates: RateEntry) => void,
+  keepHistory: (history: RateEntry[]) => void,
+) => ({
+  readTodaysRates: onceADay(fetchTodaysRates, keepToday),
+  readRateHistory: onceADay(fetchRateHistory, keepHistory),
+});

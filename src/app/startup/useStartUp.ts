@@ -4,10 +4,8 @@ import { onForeground, onReconnect } from '@/core/device';
 import { closeSignIn, currentScreenName } from '@/core/navigation';
 import { findCurrency } from '@/core/options';
 import type { UserRecord } from '@/core/records/user';
-import { toCurrencyRates } from '@/core/reference';
 import { useStableHandler } from '@/core/requests';
 import { removeAllCache, removeAllSoundCache } from '@/core/storage';
-import { fetchTodaysRates } from '@/services/currencyRates';
 import { ensurePolygonCacheDirExists } from '@/services/geography';
 import type { LinkHandling } from '../links/useLinks';
 import { getVersion } from './clockDifference';
@@ -31,7 +29,7 @@ export function useStartUp(links: LinkHandling) {
   const { isLogin, setUser, setCurrency } = useUserContext();
   const { setThemeMenu } = useThemeContext();
   const { setLanguage } = useLanguageContext();
-  const { setCurrencies } = useDataContext();
+  const { readTodaysRates } = useDataContext();
   const [steps] = useState(createSteps);
   const openMap = useOpeningMap(links, steps);
 
@@ -74,12 +72,6 @@ export function useStartUp(links: LinkHandling) {
     return true;
   });
 
-  const loadRates = useStableHandler(async () => {
-    const rates = await fetchTodaysRates();
-    if (rates) setCurrencies(toCurrencyRates(rates));
-    return rates !== null;
-  });
-
   const restoreSession = useEffectEvent(async () => {
     void steps.run(getVersion);
     await steps.waitFor(links.checkInitialUrl());
@@ -95,7 +87,7 @@ export function useStartUp(links: LinkHandling) {
   });
 
   const finish = useEffectEvent(async () => {
-    await steps.run(loadRates);
+    await steps.run(readTodaysRates);
     const opening = await openMap();
     setOutcome((forced) => forced ?? opening);
   });

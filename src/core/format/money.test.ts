@@ -40,6 +40,7 @@ describe('a lira trend shown in dollars', () => {
     CurrencyId: Try,
     UnitPriceForSale: 1200,
     AnnualPriceChangeSale: 0.8,
+    PriceChangeSale: 0.5,
   });
   const inDollars = (rows: MonthlyPrices[], entries = history) =>
     conversionRates({ Trend: rows, Static: rows }, 2024, { value: Usd }, entries);
@@ -63,14 +64,22 @@ describe('a lira trend shown in dollars', () => {
 
   test('a rate missing from the latest entry leaves the row unconverted', () => {
     const entries = [...history, { rateDate: '2024-05-01T00:00:00', usd: null }];
-    expect(inDollars([row(2024, 6)], entries).Trend).toEqual([row(2024, 6)]);
+    expect(inDollars([row(2024, 6)], entries).Trend[0]).toMatchObject({ CurrencyId: Try, UnitPriceForSale: 1200 });
+    expect(inDollars([row(2024, 6)], entries).Trend[0]).not.toHaveProperty('ConvertedCurrencyId');
   });
 
-  test("the annual change loses the lira's fall, and is empty without the rate of a year before", () => {
-    const [march, april, early] = inDollars([row(2024, 3), row(2024, 4), row(2022, 1)]).Static;
+  test("changes lose the lira's fall, in both lists, and are missing without the rates of both ends", () => {
+    const { Trend, Static } = inDollars([row(2024, 3), row(2024, 4), row(2022, 1)]);
+    expect(Static).toEqual(Trend);
+    const [march, april, early] = Trend;
     expect(march?.AnnualPriceChangeSale).toBeCloseTo(0.2);
-    expect(april?.AnnualPriceChangeSale).toBeUndefined();
-    expect(early?.AnnualPriceChangeSale).toBe(0.8);
+    expect(april?.PriceChangeSale).toBeCloseTo(0.125);
+    expect([april?.AnnualPriceChangeSale, early?.AnnualPriceChangeSale]).toEqual([undefined, undefined]);
+  });
+
+  test('in lira it needs no rates', () => {
+    const rows = [row(2022, 1)];
+    expect(conversionRates({ Trend: rows }, 2024, { value: Try }, history).Trend[0]).toMatchObject(row(2022, 1));
   });
 
   test('the answer is left as it came', () => {

@@ -1,5 +1,5 @@
 import type { CurrencyOption } from '../options';
-import { Currencies, type CurrencyRates, type RateEntry, toCurrencyRates } from '../reference';
+import { type CurrencyRates, type RateEntry, toCurrencyRates } from '../reference';
 import { firstByKey } from '../text';
 import { exchange } from './money';
 
@@ -11,11 +11,20 @@ const priceFields = [
   'IndexSale',
   'IndexRent',
 ] as const;
-const annualChangeFields = ['AnnualPriceChangeSale', 'AnnualPriceChangeRent'] as const;
 
-/** What conversion reads of one month of a trend. Annual changes are fractions: 0.25 is a rise of 25 %. */
+/** Changes of a price as fractions: 0.25 is a rise of 25 %. Each with the months that it spans. */
+const changeFields = [
+  ['AnnualPriceChangeSale', 12],
+  ['AnnualPriceChangeRent', 12],
+  ['UnitPriceSaleAnnualChange', 12],
+  ['UnitPriceRentAnnualChange', 12],
+  ['PriceChangeSale', 1],
+  ['PriceChangeRent', 1],
+] as const;
+
+/** What conversion reads of one month of a trend. */
 export interface MonthlyPrices
-  extends Partial<Record<(typeof priceFields | typeof annualChangeFields)[number], number | null>> {
+  extends Partial<Record<(typeof priceFields)[number] | (typeof changeFields)[number][0], number | null>> {
   PropertyYear: number;
   PropertyMonth: number;
   CurrencyId?: number | null;
@@ -23,36 +32,26 @@ export interface MonthlyPrices
   ConvertedCurrencyId?: number;
 }
 
-type RatesOfMonth = (year: number, month: number) => CurrencyRates | undefined;
+/** Months are counted from the year 0. */
+const monthOf = (year: number, month: number) => year * 12 + month - 1;
 
-function indexByMonth(history: readonly RateEntry[]): RatesOfMonth {
-  const byMonth = firstByKey(history, ({ rateDate }) => rateDate.slice(0, 7));
-  return (year, month) => {
-    const entry = byMonth.get(`${year}-${String(month).padStart(2, '0')}`);
+/** The rates of a month. From this year's first month on, one that has none yet takes the latest. */
+function indexByMonth(
+  history: readonly RateEntry[],
+  currentYear: number,
+): (month: number) => CurrencyRates | undefined {
+  const byMonth = firstByKey(history, ({ rateDate }) =>
+    monthOf(Number(rateDate.slice(0, 4)), Number(rateDate.slice(5, 7))),
+  );
+  return (month) => {
+    const entry = byMonth.get(month) ?? (month >= monthOf(currentYear, 1) ? history.at(-1) : undefined);
     return entry && toCurrencyRates(entry);
   };
 }
 
-/** A year's price change as seen in another currency; none without the rates of both ends of that year. */
-function percentConverter(
-  change: number,
-  row: MonthlyPrices,
-  target: number,
-  ratesOf: RatesOfMonth,
-): number | undefined {
-  const now = ratesOf(row.PropertyYear, row.PropertyMonth);
-  const yearBefore = ratesOf(row.PropertyYear - 1, row.PropertyMonth);
-  if (!now || !yearBefore) return undefined;
-  if (row.CurrencyId === target || row.CurrencyId === Currencies.Gbp) return change;
-
-  const price = exchange(1 + change, row.CurrencyId, target, now);
-  const earlierPrice = exchange(1, row.CurrencyId, target, yearBefore);
-  return price === undefined || earlierPrice === undefined ? undefined : price / earlierPrice - 1;
-}
-
 /**
- * Re-expresses a trend answer in the user's currency, each row with the rate of its own month. Months of the current
- * year that have no rate yet take the latest one; other rows without a rate stay in their currency.
+ * Re-expresses a trend answer in the user's currency, each row with the rate of its own month. A row without a rate stays
+ * in its currency, and a change is missing without the rates of both its ends.
  * Nothing is rounded, since lines and changes are worked out from the result, and a missing figure stays missing.
  * The answer itself is left alone, so converting it again for another currency starts from the same figures.
  */
@@ -64,32 +63,28 @@ export function conversionRates<TrendRow extends MonthlyPrices, StaticRow extend
 ): { Trend: TrendRow[]; Static: StaticRow[] } {
   const trendRows = answer.Trend ?? [];
   const staticRows = answer.Static ?? [];
-  const latest = history?.at(-1);
-  if (!history || !latest) return { Trend: trendRows, Static: staticRows };
+  if (!history?.length) return { Trend: trendRows, Static: staticRows };
+  const ratesOf = indexByMonth(history, currentYear);
 
-  const ratesOf = indexByMonth(history);
-  const firstYear = Math.min(...history.map(({ rateDate }) => Number.parseInt(rateDate, 10)));
-  const latestRates = toCurrencyRates(latest);
+  function convert<Row extends MonthlyPrices>(row: Row): Row {
+    const month = monthOf(row.PropertyYear, row.PropertyMonth);
+    const priceAt = (time: number, price: number) => exchange(price, row.CurrencyId, target, ratesOf(time));
 
-  function convertPrices<Row extends MonthlyPrices>(row: Row): Row {
-    const rates =
-      ratesOf(row.PropertyYear, row.PropertyMonth) ?? (row.PropertyYear >= currentYear ? latestRates : null);
-    if (!rates || exchange(1, row.CurrencyId, target, rates) === undefined) return row;
+    const changes = changeFields.flatMap(([field, span]) => {
+      const change = row[field];
+      // 0 also stands for a change that is not known.
+      if (!change) return [];
+      const [price, earlierPrice] = [priceAt(month, 1 + change), priceAt(month - span, 1)];
+      return [[field, price !== undefined && earlierPrice ? price / earlierPrice - 1 : undefined]];
+    });
+    if (priceAt(month, 1) === undefined) return { ...row, ...Object.fromEntries(changes) };
+
     const prices = priceFields.flatMap((field) => {
       const price = row[field];
-      return price ? [[field, exchange(price, row.CurrencyId, target, rates)]] : [];
+      return price ? [[field, priceAt(month, price)]] : [];
     });
-    return { ...row, ...Object.fromEntries(prices), ConvertedCurrencyId: target };
+    return { ...row, ...Object.fromEntries([...changes, ...prices]), ConvertedCurrencyId: target };
   }
 
-  function rebaseChanges(row: StaticRow): StaticRow {
-    if (row.PropertyYear < firstYear) return row;
-    const changes = annualChangeFields.flatMap((field) => {
-      const change = row[field];
-      return change ? [[field, percentConverter(change, row, target, ratesOf)]] : [];
-    });
-    return { ...row, ...Object.fromEntries(changes) };
-  }
-
-  return { Trend: trendRows.map(convertPrices), Static: staticRows.map(rebaseChanges).map(convertPrices) };
+  return { Trend: trendRows.map(convert), Static: staticRows.map(convert) };
 }

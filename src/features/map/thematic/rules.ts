@@ -37,7 +37,7 @@ export function trendColouring(trend: TrendRecord, { language, currency, rates }
   return {
     rows,
     field: metric.value,
-    figureOf: (value, row) => `${format(value, row, true)} ${metric.unit.trim()}`,
+    figureOf: (value, row) => (value === undefined ? undefined : `${format(value, row, true)} ${metric.unit.trim()}`),
     legendOf: (_, drawn) =>
       drawn?.max
         ? {

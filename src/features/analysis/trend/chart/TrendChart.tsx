@@ -53,12 +53,11 @@ export function TrendChart({ trend, selection }: SubTabProps) {
 function TrendReadOut({ series, metric, caption }: { series: TrendSeries; metric: TrendMetric; caption: string }) {
   const notation = useNotation();
   const index = useScrubbed() ?? series.todayIndex;
-  const row = series.rows[index];
 
   return (
     <ChartReadOut
-      title={monthTitle(notation.t, row)}
-      value={valueText(row, metric, notation)}
+      title={monthTitle(notation.t, series.rows[index])}
+      value={valueText(series, index, metric, notation)}
       change={changeAt(series, index)}
       caption={caption}
       style={styles.readOut}

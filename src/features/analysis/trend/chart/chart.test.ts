@@ -1,5 +1,5 @@
 import { languageList } from '@/core/options';
-import type { TrendMonthRow } from '@/core/records/trend';
+import type { TrendMetric, TrendMonthRow } from '@/core/records/trend';
 import { Currencies } from '@/core/reference';
 import { files, Languages } from '@/locales';
 import type { Notation } from '../notation';
@@ -38,11 +38,11 @@ test('a change runs forward in time: to today, and from today into the forecast'
   expect([1, 2, 3].map((index) => changeAt(series, index))).toEqual([25, 100, 50]);
 });
 
-test('a month without a rate keeps its own sign, and stays off the line and out of the change', () => {
+test('a month without a rate is a gap in the line, a dash in the read-out, and no part of a change', () => {
   const inLira = { ...row(2024, 11, 4000), ConvertedCurrencyId: undefined };
   const series = trendSeries([inLira, row(2024, 12, 100)], threeMonths, unitPrice, today);
   expect(series.values).toEqual([undefined, 100]);
-  expect(series.rows.map((month) => valueText(month, unitPrice, notation))).toEqual(['4,000 ₺/m²', '100 €/m²']);
+  expect([0, 1].map((index) => valueText(series, index, unitPrice, notation))).toEqual(['—', '100 €/m²']);
   expect([0, 1].map((index) => changeAt(series, index))).toEqual([0, 0]);
 });
 
@@ -69,9 +69,9 @@ test('each metric is written in its own way', () => {
     UnitPriceSaleAnnualChange: -0.034,
     PriceChangeSale: 0,
   };
-  expect(metrics.map((metric) => valueText(month, metric, notation)).join('; ')).toBe(
-    '0 €/m²; 212.5 Points; 250,000 €; 5.0%; 18.2512 year(s); -3.4%; 0.0%; —',
-  );
+  const textIn = (metric: TrendMetric) =>
+    valueText(trendSeries([month], threeMonths, metric, today), 0, metric, notation);
+  expect(metrics.map(textIn).join('; ')).toBe('0 €/m²; 212.5 Points; 250,000 €; 5.0%; 18.2512 year(s); -3.4%; 0.0%; —');
   expect(monthTitle(t, month)).toBe('December 2024');
   expect(getLabelOptions(RealEstate.Field, t, '€', 'rent').map(({ value }) => value)).not.toContain('Yield');
 });

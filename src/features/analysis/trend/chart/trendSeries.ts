@@ -54,13 +54,19 @@ export function changeAt({ values, todayIndex }: TrendSeries, index: number): nu
   return from && to !== undefined ? ((to - from) / Math.abs(from)) * 100 : 0;
 }
 
-export function valueText(row: TrendMonthRow | undefined, metric: TrendMetric, notation: Notation): string {
+/** The figure of a point of the line, and a dash where the line has a gap. */
+export function valueText(
+  { rows, values }: TrendSeries,
+  index: number,
+  metric: TrendMetric,
+  notation: Notation,
+): string {
   const { key, unit, extraValue = 1 } = metric;
+  const [row, value] = [rows[index], values[index]];
   if (row && key === 'Amortization') {
     return Number.isNaN(Number.parseFloat(String(row.Amortization))) ? '—' : `${row.Amortization}${unit}`;
   }
 
-  const value = row?.[metric.value];
   if (!row || typeof value !== 'number') return '—';
   if (key !== 'UnitPrice' && key !== 'Price') return `${(value * extraValue).toFixed(1)}${unit}`;
   const { figure, symbol } = datedPrice(notation, row, value);
