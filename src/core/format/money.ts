@@ -67,12 +67,19 @@ export function formatPrice(
   return isCompact ? convertToInternationalCurrencySystem(value, locale) : numberFormatter(locale, WHOLE).format(value);
 }
 
+export const symbolOf = (currency: CurrencyCode) => currencyToSymbol[currency ?? Currencies.Undefined] ?? '';
+
 export interface PriceText {
   figure: string;
   symbol: string;
 }
 
-/** As `formatPrice`, with the sign. While a rate is missing the amount stays in its own currency, and so does the sign. */
+/** The currency that amounts of `source` are shown in: their own for as long as a rate is missing. */
+export function shownCurrency(display: CurrencyCode, source: CurrencyCode, rates: Rates): CurrencyCode {
+  return !source || exchange(1, source, display, rates) !== undefined ? display : source;
+}
+
+/** As `formatPrice`, with the sign of the currency that the amount is shown in. */
 export function priceWithSymbol(
   displayCurrency: CurrencyCode,
   sourceCurrency: CurrencyCode,
@@ -80,11 +87,9 @@ export function priceWithSymbol(
   rates: Rates,
   isCompact = false,
 ): PriceText {
-  const isConverted = !sourceCurrency || exchange(1, sourceCurrency, displayCurrency, rates) !== undefined;
-  const shownIn = isConverted ? displayCurrency : sourceCurrency;
   return {
     figure: formatPrice(displayCurrency, sourceCurrency, amount, rates, isCompact),
-    symbol: currencyToSymbol[shownIn ?? Currencies.Undefined] ?? '',
+    symbol: symbolOf(shownCurrency(displayCurrency, sourceCurrency, rates)),
   };
 }
 

@@ -1,7 +1,7 @@
 import { useDataContext, useLanguageContext, useUserContext } from '@/contexts';
-import { formatPriceTrendData, type PriceText, priceWithSymbol } from '@/core/format';
+import { formatPriceTrendData, type PriceText, priceWithSymbol, symbolOf } from '@/core/format';
 import type { TrendMonthRow } from '@/core/records/trend';
-import { type CurrencyRates, currencyToSymbol } from '@/core/reference';
+import type { CurrencyRates } from '@/core/reference';
 import type { LanguageFile, Languages } from '@/locales';
 
 /** What the sub-tabs need to write a figure. */
@@ -29,7 +29,7 @@ export const currencyOfRow = (row: PricedRow | undefined) => row?.ConvertedCurre
 export function datedPrice({ language }: Notation, row: PricedRow, amount: number): PriceText {
   return {
     figure: formatPriceTrendData(amount, language),
-    symbol: currencyToSymbol[currencyOfRow(row) ?? 0] ?? '',
+    symbol: symbolOf(currencyOfRow(row)),
   };
 }
 

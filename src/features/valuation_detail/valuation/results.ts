@@ -21,12 +21,13 @@ export function sideOf(result: Partial<ValuationRecord> | undefined, isRent: boo
   };
 }
 
-/** The entries that were chosen for the sale value, or for the rent. */
+/** The entries chosen for the sale value or for the rent. Where none was for the rent, the sale value's give that too. */
 export function selectedOf<Entry extends Partial<ValuationRecord>>(
   entries: readonly Entry[],
   isRent: boolean,
 ): Entry[] {
-  return entries.filter((entry) => sideOf(entry, isRent).isSelected);
+  const selected = entries.filter((entry) => sideOf(entry, isRent).isSelected);
+  return isRent && selected.length === 0 ? selectedOf(entries, false) : selected;
 }
 
 export const selectedResult = (results: readonly ValuationRecord[], isRent = false) => selectedOf(results, isRent)[0];

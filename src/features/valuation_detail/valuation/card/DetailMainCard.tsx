@@ -10,7 +10,7 @@ import { selectedResult, sideOf } from '../results';
 import { categoryOf } from '../storedProperty';
 import type { ValuationDetailState } from '../useValuationDetail';
 import { CardBadges } from './CardBadges';
-import { cardResult, changeDirection } from './cardRules';
+import { changeDirection } from './cardRules';
 import { ModeSwitch } from './ModeSwitch';
 import { OperationsMenu } from './OperationsMenu';
 import { ValueFigures } from './ValueFigures';
@@ -56,7 +56,7 @@ function Value({ detail, property, onContactAssign }: CardProps) {
   const { t } = useLanguageContext();
   const { valuation, isRent, setIsRent } = detail;
   const [direction] = useState(() => changeDirection(valuation.history, isRent));
-  const result = cardResult(valuation.results, isRent);
+  const result = selectedResult(valuation.results, isRent);
   const hasFailed = Boolean(property.IsValuated) && !sideOf(result, isRent).passes;
 
   return (

@@ -1,6 +1,7 @@
 import { resultWith } from '@testing/valuationRecords';
 import { files, Languages } from '@/locales';
-import { cardPrices, cardResult, changeDirection, contactBadgeText, wasValuedToday } from './cardRules';
+import { estimateOf, selectedResult } from '../results';
+import { cardPrices, changeDirection, contactBadgeText, wasValuedToday } from './cardRules';
 
 const signedIn = { isRent: false, isLogin: true };
 
@@ -29,9 +30,10 @@ test.each([
 
 test('the rent is that of the entry chosen for it, else of the one chosen for the sale', () => {
   const [forSale, forRent] = [resultWith({ IsSelected: true }), resultWith({ IsSelectedRent: true })];
-  expect(cardResult([forSale, forRent], true)).toBe(forRent);
-  expect(cardResult([forRent, forSale], false)).toBe(forSale);
-  expect(cardResult([forSale], true)).toBe(forSale);
+  expect(selectedResult([forSale, forRent], true)).toBe(forRent);
+  expect(selectedResult([forRent, forSale], false)).toBe(forSale);
+  expect(selectedResult([forRent], false)).toBeUndefined();
+  expect(estimateOf([forSale], true)).toBe(5000);
 });
 
 test.each([

@@ -17,10 +17,6 @@ export interface PeriodPrice {
   period: TextKey;
 }
 
-/** For want of an entry that was chosen for the rent, the sale value's gives the rent too. */
-export const cardResult = (results: readonly ValuationRecord[], isRent: boolean) =>
-  selectedResult(results, isRent) ?? selectedResult(results);
-
 /** Signed in, the card leads with the value; signed out, with the price of a quick sale. */
 export function cardPrices(
   property: PropertyRecord,

@@ -14,12 +14,13 @@ import {
 } from '@/components';
 import { useDataContext, useLanguageContext, useThemeContext, useUserContext } from '@/contexts';
 import {
+  exchange,
   formatDate,
   formatDateString,
-  formatPriceTrend,
   formatPriceTrendData,
   formatTime,
-  priceWithSymbol,
+  shownCurrency,
+  symbolOf,
 } from '@/core/format';
 import type { PropertyRecord } from '@/core/records/property';
 import type { TrendMonthRow } from '@/core/records/trend';
@@ -33,12 +34,10 @@ import type { AreaTrend } from './useAreaTrend';
 import { changeAt, type ValueSeries, valueSeries } from './valueSeries';
 
 interface ChartProps {
-  /** Of the currency that the values are in. */
-  symbol: string;
   onScrub: (isScrubbing: boolean) => void;
 }
 
-interface ValueChangeProps extends Pick<ChartProps, 'onScrub'> {
+interface ValueChangeProps extends ChartProps {
   valuation: Valuation;
   property: PropertyRecord;
   trend: AreaTrend;
@@ -51,25 +50,26 @@ export function ValueChange({ valuation, property, trend, isRent, onScrub }: Val
   const { currency } = useUserContext();
   const { currencies } = useDataContext();
 
-  function valueOfEntry(entry: Partial<ValuationRecord>) {
+  /** At the day's rates. */
+  function valueIn(shownIn: ValueSeries['currencyId'], entry: Partial<ValuationRecord>) {
     const { value, currencyId } = sideOf(entry, isRent);
-    return formatPriceTrend(currency?.value, currencyId, value, currencies);
+    return exchange(value, currencyId ?? shownIn, shownIn ?? currencyId, currencies);
   }
 
   const result = selectedResult(valuation.results, isRent);
-  const value = result && valueOfEntry(result);
-  // While a rate is missing the values stay in their own currency.
-  const { symbol } = priceWithSymbol(currency?.value, valuation.results[0]?.CurrencyId, 0, currencies);
-  const series = value
-    ? valueSeries(trend.months, {
-        value,
-        valuedAt: result.CreateDate,
-        area: areaOf(property),
-        isRent,
-      })
-    : undefined;
-  const points = selectedOf(valuation.history, isRent).map((entry) => ({
-    value: valueOfEntry(entry) || Number.NaN,
+  const series =
+    result &&
+    valueSeries(trend.months, {
+      valueIn: (shownIn) => valueIn(shownIn, result),
+      valuedAt: result.CreateDate,
+      area: areaOf(property),
+      isRent,
+    });
+
+  const entries = selectedOf(valuation.history, isRent);
+  const historyCurrency = shownCurrency(currency?.value, entries.at(-1)?.CurrencyId, currencies);
+  const points = entries.map((entry) => ({
+    value: valueIn(historyCurrency, entry) || Number.NaN,
     date: entry.Date,
   }));
 
@@ -79,7 +79,7 @@ export function ValueChange({ valuation, property, trend, isRent, onScrub }: Val
         {trend.isLoading && <LoadingIndicator text={t.locale.get_data} />}
         {trend.hasFailed && <ReadFailure onRetry={trend.reload} />}
         {!trend.isLoading && !trend.hasFailed && !series && <NoData text={t.locale.no_statics_produced} />}
-        {series && <AreaChart months={trend.months} {...{ series, symbol, onScrub }} />}
+        {series && <AreaChart months={trend.months} {...{ series, onScrub }} />}
       </Section>
       <Divider />
       {valuation.isOwner && (
@@ -89,7 +89,11 @@ export function ValueChange({ valuation, property, trend, isRent, onScrub }: Val
         >
           <ReadList read={{ ...valuation.historyRead, list: points }}>
             {points[0]?.value ? (
-              <HistoryChart key={`${isRent} ${points.length}`} {...{ points, symbol, onScrub }} />
+              <HistoryChart
+                key={`${isRent} ${points.length}`}
+                symbol={symbolOf(historyCurrency)}
+                {...{ points, onScrub }}
+              />
             ) : (
               <NoData text={t.locale.no_update_recorded} />
             )}
@@ -119,7 +123,6 @@ function Section({ title, explanation, children }: PropsWithChildren<{ title: st
 function AreaChart({
   series,
   months,
-  symbol,
   onScrub,
 }: ChartProps & { series: ValueSeries; months: readonly TrendMonthRow[] }) {
   const { language } = useLanguageContext();
@@ -130,7 +133,12 @@ function AreaChart({
 
   return (
     <>
-      <ReadOut title={title} value={values[activeIndex]} symbol={symbol} change={changeAt(series, activeIndex)} />
+      <ReadOut
+        title={title}
+        value={values[activeIndex]}
+        symbol={symbolOf(series.currencyId)}
+        change={changeAt(series, activeIndex)}
+      />
       <TavorinChart
         data={values}
         {...{ activeIndex, setActiveIndex, propertyIndex, todayIndex }}
@@ -144,7 +152,7 @@ function HistoryChart({
   points,
   symbol,
   onScrub,
-}: ChartProps & { points: { value: number; date: string | null | undefined }[] }) {
+}: ChartProps & { symbol: string; points: { value: number; date: string | null | undefined }[] }) {
   const { language } = useLanguageContext();
   const latest = points.length - 1;
   const [activeIndex, setActiveIndex] = useState(latest);

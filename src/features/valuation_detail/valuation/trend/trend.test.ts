@@ -27,7 +27,7 @@ const months = Array.from({ length: 60 }, (_, index) => ({
   UnitPriceForSale: 100 + index * 10,
   UnitPriceForRent: index === 3 ? 0 : 2,
 }));
-const valuation = { value: 1000, valuedAt: '2024-03-31T23:30:00', area: 80, isRent: false };
+const valuation = { valueIn: () => 1000, valuedAt: '2024-03-31T23:30:00', area: 80, isRent: false };
 
 test('the series passes through the value in the month before the valuation, also over a new year', () => {
   const series = valueSeries(months, valuation);
@@ -46,6 +46,16 @@ test('months that had no rate are left out', () => {
   expect(valueSeries(converted, valuation)?.values.slice(0, 2)).toEqual([Number.NaN, 220]);
 });
 
+test('months that could not be converted are drawn in their own currency, and not without a rate into it', () => {
+  const inLira = months.map((month) => ({ ...month, CurrencyId: 1 }));
+  const values = { 1: 40_000, 3: 1000 };
+  const seriesOf = (rates: Record<number, number>) =>
+    valueSeries(inLira, { ...valuation, valueIn: (currency) => rates[currency ?? 0] });
+  expect(seriesOf(values)).toMatchObject({ currencyId: 1, propertyIndex: 40 });
+  expect(seriesOf(values)?.values[40]).toBe(40_000);
+  expect(seriesOf({ 3: 1000 })).toBeUndefined();
+});
+
 test('nothing is drawn without the month, an area or a past', () => {
   expect(valueSeries(months, { ...valuation, valuedAt: '2019-03-10T09:00:00' })).toBeUndefined();
   expect(valueSeries(months, { ...valuation, area: 0 })).toBeUndefined();
@@ -53,6 +63,6 @@ test('nothing is drawn without the month, an area or a past', () => {
 });
 
 test('a rise reads as one before the valuation, since it and in the forecast', () => {
-  const series = { values: [50, 80, 100, 110], propertyIndex: 1, todayIndex: 2 };
+  const series = { currencyId: 1, values: [50, 80, 100, 110], propertyIndex: 1, todayIndex: 2 };
   expect([0, 1, 2, 3].map((index) => changeAt(series, index).toFixed(2))).toEqual(['60.00', '0.00', '25.00', '9.09']);
 });

@@ -1,15 +1,25 @@
 import { formatDate } from '@/core/format';
 import type { TrendMonthRow } from '@/core/records/trend';
-import { getTrendIndex, pricesInOneCurrency } from '@/features/analysis';
+import { currencyOfRow, getTrendIndex, pricesInOneCurrency } from '@/features/analysis';
 
 const FORECAST_MONTHS = 12;
 
 export interface ValueSeries {
+  /** That of the months, which is not the user's when there were no rates to convert them with. */
+  currencyId: number | null | undefined;
   /** One for each month. Not a number where the area has no price, or none in the others' currency. */
   values: number[];
   /** The month through which the series is scaled. */
   propertyIndex: number;
   todayIndex: number;
+}
+
+interface ValuedProperty {
+  /** None without a rate. */
+  valueIn: (currencyId: ValueSeries['currencyId']) => number | undefined;
+  valuedAt: string | null | undefined;
+  area: number;
+  isRent: boolean;
 }
 
 /**
@@ -18,21 +28,19 @@ export interface ValueSeries {
  */
 export function valueSeries(
   months: readonly TrendMonthRow[],
-  {
-    value,
-    valuedAt,
-    area,
-    isRent,
-  }: { value: number; valuedAt: string | null | undefined; area: number; isRent: boolean },
+  { valueIn, valuedAt, area, isRent }: ValuedProperty,
 ): ValueSeries | undefined {
   const valued = formatDate(valuedAt);
   const propertyIndex = getTrendIndex(months, new Date(valued.getUTCFullYear(), valued.getUTCMonth()));
   const todayIndex = months.length - 1 - FORECAST_MONTHS;
   const prices = pricesInOneCurrency(months, (month) => (isRent ? month.UnitPriceForRent : month.UnitPriceForSale));
   const reference = prices[propertyIndex];
+  const currencyId = currencyOfRow(months[propertyIndex]);
+  const value = valueIn(currencyId);
 
-  if (!reference || !area || todayIndex <= 0) return undefined;
+  if (!reference || !value || !area || todayIndex <= 0) return undefined;
   return {
+    currencyId,
     values: prices.map((price) => (price ? (price / reference) * value : Number.NaN)),
     propertyIndex,
     todayIndex,
