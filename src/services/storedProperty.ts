@@ -2,10 +2,12 @@ import { endpoints } from '@/core/endpoints';
 import { get, withQuery } from '@/core/http';
 import type { PropertyRecord } from '@/core/records/property';
 import { createListeners } from '@/platform/listeners';
+import { createTaskQueue } from '@/platform/taskQueue';
 
 /*
  * What has been stored of a property. A write outlasts the screen that began it, so a screen that is opened meanwhile has
- * to hear of it, and an answer that was asked for earlier must not undo it.
+ * to hear of it, and an answer that was asked for earlier must not undo it. Some writes carry the whole record or a whole
+ * list, so they take turns: none is built while another is on its way.
  */
 
 /** From a link or a push message it is a text. */
@@ -20,8 +22,21 @@ export const announceStored = (id: PropertyId, changes: Changes) => stored.emit(
 export const onStored = (id: PropertyId, listener: (changes: Changes) => void) =>
   stored.add((change) => change.id === String(id) && listener(change.changes));
 
+const turns = new Map<string, ReturnType<typeof createTaskQueue>>();
+
+/** Runs a write once those before it have ended. It reads what it needs of the property itself. */
+export function inTurn<Result>(id: PropertyId, write: () => Promise<Result>): Promise<Result> {
+  const run = turns.get(String(id)) ?? createTaskQueue();
+  turns.set(String(id), run);
+  return run(write);
+}
+
+/** Stores a change in its turn, and tells whoever shows the property. `write` answers what it has stored. */
+export const storeProperty = (id: PropertyId, write: () => Promise<Changes>): Promise<void> =>
+  inTurn(id, async () => announceStored(id, await write()));
+
 /** Runs a read, and gives with its answer what has been stored since it began. */
-export async function withChanges<Answer>(id: PropertyId, read: Promise<Answer>): Promise<[Answer, Changes]> {
+async function withChanges<Answer>(id: PropertyId, read: Promise<Answer>): Promise<[Answer, Changes]> {
   const changes: Changes = {};
   const stop = onStored(id, (latest) => Object.assign(changes, latest));
   try {
@@ -40,7 +55,7 @@ export async function fetchProperty(propertyId: PropertyId, signal?: AbortSignal
 }
 
 /** Whoever sends a property back whole starts from this one: another device may have changed it a minute ago. */
-export async function fetchLatestProperty(id: PropertyId) {
-  const [property, changes] = await withChanges(id, fetchProperty(id));
+export async function fetchLatestProperty(id: PropertyId, signal?: AbortSignal) {
+  const [property, changes] = await withChanges(id, fetchProperty(id, signal));
   return property && { ...property, ...changes };
 }

@@ -40,31 +40,29 @@ export function OwnerTools({
   property,
   contactSheet,
 }: OwnerProps & { contactSheet: Ref<ContactSelectHandle> }) {
-  const { valuation, isRent, sheet, setSheet } = detail;
+  const { valuation, isRent, sheet, closeSheet } = detail;
   const { results, reload } = valuation;
-  // A sheet that closes itself after a slow answer must not close the one that was opened since.
-  const closerOf = (name: typeof sheet) => () => setSheet((open) => (open === name ? null : open));
 
   return (
     <>
       {!detail.isLoadingPage && !detail.operations.isCalculating && <Actions detail={detail} property={property} />}
       <PropertyModal
         isVisible={sheet === 'edit'}
-        onClose={closerOf('edit')}
+        onClose={closeSheet}
         immovableData={property}
         isTryAgain={Boolean(property.IsValuated && selectedResult(results)?.QualityControl)}
         onRevalued={reload}
       />
       <ValuationReportTypes
         isVisible={sheet === 'reportOrder'}
-        onClose={closerOf('reportOrder')}
+        onClose={closeSheet}
         property={property}
         isRent={isRent}
         onOrdered={detail.reports.restart}
       />
       <PriceReportModal
         isVisible={sheet === 'realizedPrice'}
-        onClose={closerOf('realizedPrice')}
+        onClose={closeSheet}
         {...{ property, results, isRent }}
         onSuccess={reload}
       />
@@ -79,7 +77,7 @@ function Actions({ detail, property }: OwnerProps) {
   const { isLogin } = useUserContext();
   const lead = useModalManagerContext();
   const bottom = useEdgeClearance();
-  const { tabs, agents, reports, coordinate, setSheet } = detail;
+  const { tabs, agents, reports, coordinate, openSheet } = detail;
 
   function consultAgents() {
     const markers = agentMarkers(agents.list.slice(0, 1));
@@ -96,8 +94,8 @@ function Actions({ detail, property }: OwnerProps) {
   }
 
   const callbacks = {
-    Valuation: () => setSheet('edit'),
-    Report: () => setSheet('reportOrder'),
+    Valuation: () => openSheet('edit'),
+    Report: () => openSheet('reportOrder'),
     Share: share,
     Agents: consultAgents,
   };

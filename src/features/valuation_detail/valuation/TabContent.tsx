@@ -43,7 +43,7 @@ export function TabContent({ detail, property, onScrub, onEdit }: TabContentProp
     case ValuationDetailMenu.AnalysisAndComparables:
       return <ComparablesAndInsights {...{ valuation, property, comparables, isRent }} />;
     case ValuationDetailMenu.Notes:
-      return <Notes note={detail.note} onFocus={onEdit} />;
+      return <Notes note={detail.note} reloadProperty={valuation.reloadProperty} onFocus={onEdit} />;
     case ValuationDetailMenu.Files:
       return <Attachments {...detail.photos} />;
   }

@@ -12,7 +12,7 @@ import {
   useScrollAnimation,
   View,
 } from '@/components';
-import { useLanguageContext, useThemeContext } from '@/contexts';
+import { useLanguageContext, useThemeContext, useUserContext } from '@/contexts';
 import { useScreenParams } from '@/core/navigation';
 import type { ContactSelectHandle } from '@/features/contacts';
 import type { PropertyId } from '@/services/storedProperty';
@@ -26,10 +26,11 @@ import { useValuationDetail } from './useValuationDetail';
 /** The keyboard has begun to rise by then. */
 const REVEAL_DELAY_MS = 300;
 
-/** One valued property: its value, what the value rests on, and what its owner can do with it. */
+/** One valued property: its value, what the value rests on, and what its owner can do with it. Each user's starts afresh. */
 export function ValuationDetail() {
   const { Id, First } = useScreenParams('ValuationDetail');
-  return <PropertyPage key={Id} id={Id} isFirstView={Boolean(First)} />;
+  const userId = useUserContext().user?.information.id.value;
+  return <PropertyPage key={`${Id} ${userId}`} id={Id} isFirstView={Boolean(First)} />;
 }
 
 function PropertyPage({ id, isFirstView }: { id: PropertyId; isFirstView: boolean }) {

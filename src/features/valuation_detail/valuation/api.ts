@@ -10,11 +10,13 @@ import type {
   ValuationHistoryEntry,
   ValuationRecord,
 } from '@/core/records/valuation';
-import { confirmWrite, UnconfirmedWriteError } from '@/core/requests';
+import { confirmWrite, type Step, UnconfirmedWriteError } from '@/core/requests';
 import { withEveryMonth } from '@/features/analysis';
-import type { PropertyId } from '@/services/storedProperty';
+import { fetchProperty, type PropertyId, storeProperty } from '@/services/storedProperty';
+import type { PeriodRequest } from './card/cardRules';
 import type { RealizedPriceRequest } from './realized/realizedPrice';
 import type { ReportOrderRequest } from './reports/reportOrder';
+import { photosOf } from './storedProperty';
 import type { trendQueryOf } from './trend/trendQuery';
 
 type Language = PostOptions['language'];
@@ -87,9 +89,21 @@ export function selectMethod({ ValuationId }: ValuationRecord, isRent: boolean, 
   return succeeds(post(url, { isSales: !isRent, valuationid: ValuationId }, { language }));
 }
 
-/** `files` is the whole list, as a JSON text. */
-export function saveFiles(fields: { files: string; propertyId: number }, options: PostOptions) {
-  return succeeds(post(withQuery(immovable.files, fields), fields, options));
+/** The service takes the whole list of photos, to which another device may have added by now. */
+export function changePhotoList(
+  propertyId: number,
+  change: (photos: string[]) => string[],
+  language: Language,
+  step: Step,
+): Promise<void> {
+  return storeProperty(propertyId, async () => {
+    const latest = await step(() => fetchProperty(propertyId));
+    if (!latest) throw new UnconfirmedWriteError('The list of photos could not be read.');
+    const files = JSON.stringify(change(photosOf(latest.Files)));
+    const fields = { files, propertyId };
+    await step(() => succeeds(post(withQuery(immovable.files, fields), fields, { language })));
+    return { Files: files };
+  });
 }
 
 export async function uploadImage(
@@ -104,12 +118,18 @@ export async function uploadImage(
   return answer.ImageUrl;
 }
 
-export function saveNote(fields: { note: string; propertyId: number }, options: PostOptions) {
-  return confirmWrite(post(withQuery(immovable.note, fields), fields, options));
+export function saveNote(fields: { note: string; propertyId: number }, language: Language, step: Step): Promise<void> {
+  return storeProperty(fields.propertyId, async () => {
+    await step(() => confirmWrite(post(withQuery(immovable.note, fields), fields, { language })));
+    return { Note: fields.note };
+  });
 }
 
-export function saveValuationPeriod(request: object, language: Language) {
-  return confirmWrite(post(valuation.autoValuation.create, request, { language }));
+export function saveValuationPeriod(request: PeriodRequest, language: Language, step: Step): Promise<void> {
+  return storeProperty(request.propertyId, async () => {
+    await step(() => confirmWrite(post(valuation.autoValuation.create, request, { language })));
+    return { ValuationPeriod: request.valuationPeriod };
+  });
 }
 
 /** A text in answer is a message for the user. */

@@ -32,27 +32,24 @@ type Subject = Pick<Valuation, 'isOwner' | 'property' | 'results'>;
 /** The tabs on offer, and the one to begin with. No report is made of a valuation without a usable result. */
 function getFilteredList({ isOwner, property, results }: Subject): {
   tabs: ValuationDetailMenu[];
-  active: ValuationDetailMenu;
+  first: ValuationDetailMenu;
 } {
-  if (!isOwner) return { tabs: [Trend, EditProperties], active: Trend };
+  if (!isOwner) return { tabs: [Trend, EditProperties], first: Trend };
 
   const tabs = Object.values(ValuationDetailMenu);
   const hasFailed = property?.IsValuated && !selectedResult(results)?.QualityControl;
-  return hasFailed ? { tabs: tabs.filter((tab) => tab !== Report), active: Agent } : { tabs, active: Report };
+  return hasFailed ? { tabs: tabs.filter((tab) => tab !== Report), first: Agent } : { tabs, first: Report };
 }
 
-/** The tabs are settled when ownership or the language changes. New results don't move them under the user. */
+/** A tab that the user has chosen stays for as long as it is on offer. */
 export function useTabs(valuation: Subject) {
-  const { t, language } = useLanguageContext();
-  const settledFor = `${valuation.isOwner} ${language.value}`;
-  const [stored, setState] = useState(() => ({ settledFor, ...getFilteredList(valuation) }));
-
-  const state = stored.settledFor === settledFor ? stored : { settledFor, ...getFilteredList(valuation) };
-  if (state !== stored) setState(state);
+  const { t } = useLanguageContext();
+  const [chosen, select] = useState<ValuationDetailMenu>();
+  const { tabs, first } = getFilteredList(valuation);
 
   return {
-    list: valuationDetailMenuList(t).filter(({ value }) => state.tabs.includes(value)),
-    active: state.active,
-    select: (active: ValuationDetailMenu) => setState({ ...state, active }),
+    list: valuationDetailMenuList(t).filter(({ value }) => tabs.includes(value)),
+    active: chosen && tabs.includes(chosen) ? chosen : first,
+    select,
   };
 }

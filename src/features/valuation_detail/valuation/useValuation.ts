@@ -1,72 +1,48 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useLanguageContext, useUserContext } from '@/contexts';
-import type { PropertyRecord } from '@/core/records/property';
 import type { ValuationHistoryEntry, ValuationRecord } from '@/core/records/valuation';
-import { useLatestRequest, useRequest, useRetryOnReconnect } from '@/core/requests';
-import { announceStored, fetchProperty, onStored, type PropertyId, withChanges } from '@/services/storedProperty';
+import { fetchLatestProperty, onStored, type PropertyId } from '@/services/storedProperty';
 import { fetchHistory, fetchResults, recordVisit } from './api';
+import { useHeldRead } from './useHeldRead';
 
 export type Valuation = ReturnType<typeof useValuation>;
 
-async function fetchValuedProperty(id: PropertyId, signal: AbortSignal) {
-  const reads = Promise.all([fetchResults(id, signal), fetchProperty(id, signal)]);
-  const [[results, property], changes] = await withChanges(id, reads);
-  return results && property && { results, property: { ...property, ...changes } };
-}
+const NO_RESULTS: ValuationRecord[] = [];
+const NO_HISTORY: ValuationHistoryEntry[] = [];
 
-/** A property with its results and their history. A load that fails leaves what is held. */
+/** A property with its results and their history. */
 export function useValuation(id: PropertyId) {
   const { user, currency } = useUserContext();
-  const [property, setProperty] = useState<PropertyRecord>();
-  const [results, setResults] = useState<ValuationRecord[]>([]);
-  const [history, setHistory] = useState<ValuationHistoryEntry[]>([]);
   const [reloads, setReloads] = useState(0);
-  /** The results have changed with the service, and could not be read again. */
-  const [isOutdated, setIsOutdated] = useState(false);
-  const resultsLane = useLatestRequest();
-
-  // A re-valuation sends the whole record, and must not undo a write.
-  useEffect(() => onStored(id, (changes) => setProperty((held) => held && { ...held, ...changes })), [id]);
-
   /** Changes whenever everything on the screen is to be loaded again. */
   const loadKey = `${currency?.value} ${reloads}`;
-  const main = useRequest((signal) => fetchValuedProperty(id, signal), {
-    key: loadKey,
-    onSuccess(loaded) {
-      setResults(loaded.results);
-      setProperty(loaded.property);
-      setIsOutdated(false);
-    },
-  });
-  const historyRead = useRequest((signal) => fetchHistory(id, signal), { key: loadKey, onSuccess: setHistory });
-  useVisitRecord(id, results);
+  const record = useHeldRead((signal) => fetchLatestProperty(id, signal), loadKey);
+  const resultsRead = useHeldRead((signal) => fetchResults(id, signal), loadKey);
+  const historyRead = useHeldRead((signal) => fetchHistory(id, signal), loadKey);
 
-  /** Without placeholders meanwhile. */
-  async function reloadResults({ withHistory = false } = {}) {
-    const reloading = resultsLane.run((signal) => fetchResults(id, signal), {
-      onAnswer(answer) {
-        if (answer) setResults(answer);
-        setIsOutdated(!answer);
-      },
-    });
-    await Promise.all([reloading, withHistory && historyRead.reload()]);
-  }
-  useRetryOnReconnect(isOutdated, reloadResults);
+  const { setHeld: setProperty } = record;
+  useEffect(() => onStored(id, (changes) => setProperty((held) => held && { ...held, ...changes })), [id, setProperty]);
+
+  const results = resultsRead.held ?? NO_RESULTS;
+  const property = resultsRead.held && record.held;
+  useVisitRecord(id, results);
 
   return {
     property,
     results,
-    history,
+    history: historyRead.held ?? NO_HISTORY,
     historyRead,
     loadKey,
     // The card tells the direction of the last change as it appears, so it waits for the history.
-    isLoading: main.isLoading || (historyRead.isLoading && !historyRead.isRefreshing),
-    hasFailed: main.hasFailed || isOutdated,
+    isLoading: [record, resultsRead, historyRead].some(
+      ({ isLoading, isRefreshing }) => isLoading && !(isRefreshing && property),
+    ),
+    hasFailed: record.hasFailed || resultsRead.hasFailed,
     isOwner: user !== null && String(property?.CreatorId) === String(user.information.id.value),
     reload: () => setReloads((count) => count + 1),
-    reloadResults,
-    /** After a write. */
-    changeProperty: (changes: Partial<PropertyRecord>) => announceStored(id, changes),
+    /** These two read again without placeholders: the record, or everything. */
+    reloadProperty: record.reload,
+    refresh: () => Promise.all([record, resultsRead, historyRead].map((read) => read.reload())),
   };
 }
 

@@ -1,7 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { useMapContext } from '@/contexts';
-import type { AgentRecord } from '@/core/records/agent';
 import { useRequest } from '@/core/requests';
 import { serviceGetPropertyContacts } from '@/services/contacts';
 import type { PropertyId } from '@/services/storedProperty';
@@ -16,10 +15,22 @@ import { estimateOf } from './results';
 import { coordinateOf } from './storedProperty';
 import { useTabs } from './tabs';
 import { useAreaTrend } from './trend/useAreaTrend';
+import { useHeldRead } from './useHeldRead';
 import { useValuation } from './useValuation';
 
 /** What the owner can open over the screen. */
 type OwnerSheet = 'edit' | 'reportOrder' | 'realizedPrice';
+
+/** An answer that comes late closes only the showing that it was for: `closeSheet` keeps to that of its render. */
+function useOwnerSheet() {
+  const [showing, setShowing] = useState<{ sheet: OwnerSheet }>();
+
+  return {
+    sheet: showing?.sheet,
+    openSheet: (sheet: OwnerSheet) => setShowing({ sheet }),
+    closeSheet: () => setShowing((latest) => (latest === showing ? undefined : latest)),
+  };
+}
 
 export type ValuationDetailState = ReturnType<typeof useValuationDetail>;
 
@@ -28,7 +39,7 @@ export function useValuationDetail(id: PropertyId) {
   const valuation = useValuation(id);
   const { property, results, isOwner, loadKey } = valuation;
   const [isRent, setIsRent] = useState(false);
-  const [sheet, setSheet] = useState<OwnerSheet | null>(null);
+  const { sheet, openSheet, closeSheet } = useOwnerSheet();
 
   const operations = usePropertyOperations(valuation);
   const isLoadingPage = valuation.isLoading || operations.isDeleting;
@@ -51,7 +62,7 @@ export function useValuationDetail(id: PropertyId) {
   });
 
   return {
-    ...{ valuation, isRent, setIsRent, sheet, setSheet, operations, isLoadingPage, coordinate },
+    ...{ valuation, isRent, setIsRent, sheet, openSheet, closeSheet, operations, isLoadingPage, coordinate },
     ...{ tabs, place, trend, agents, reports, comparables, photos, note, contacts },
   };
 }
@@ -59,14 +70,10 @@ export function useValuationDetail(id: PropertyId) {
 /** Asked with the estimate of the moment, which is 0 at the first load. A failure keeps the agents that are shown. */
 function useSuggestedAgents(propertyId: PropertyId, value: number, loadKey: string) {
   const countryId = useMapContext().country?.id;
-  const [list, setList] = useState<AgentRecord[]>([]);
-  const { isLoading, hasFailed, reload } = useRequest(
+  const { held, ...read } = useHeldRead(
     (signal) => fetchSuggestedAgents({ countryId, propertyId, value }, signal),
-    {
-      key: loadKey,
-      onSuccess: setList,
-    },
+    loadKey,
   );
 
-  return { list, isLoading, hasFailed, reload };
+  return { ...read, list: held ?? [] };
 }

@@ -1,6 +1,6 @@
 import type { ValuationQueueAnswer } from '@/core/records/property';
 import { pollQueue, sendToQueue } from './api';
-import { POLL_INTERVAL_MS, runValuation } from './runValuation';
+import { POLL_INTERVAL_MS, queueProperty, waitForValue } from './runValuation';
 
 jest.mock('./api');
 const [send, poll] = [jest.mocked(sendToQueue), jest.mocked(pollQueue)];
@@ -8,15 +8,12 @@ const [send, poll] = [jest.mocked(sendToQueue), jest.mocked(pollQueue)];
 beforeEach(() => {
   jest.useFakeTimers();
   jest.resetAllMocks();
-  send.mockResolvedValue({ PropertyId: 7 });
 });
 afterEach(() => jest.useRealTimers());
 
-function start(Id: number | null) {
+function start() {
   const leaving = new AbortController();
-  const onQueued = jest.fn();
-  const outcome = runValuation({ Id }, { language: undefined, signal: leaving.signal, onQueued });
-  return { outcome, onQueued, leave: () => leaving.abort() };
+  return { outcome: waitForValue(7, leaving.signal), leave: () => leaving.abort() };
 }
 
 const pass = (polls: number) => jest.advanceTimersByTimeAsync(polls * POLL_INTERVAL_MS);
@@ -27,7 +24,7 @@ test('polling goes on through failures and past a poll that hangs, and ends with
     .mockReturnValueOnce(new Promise(() => {}))
     .mockResolvedValueOnce({ IsValuated: false })
     .mockResolvedValue({ PropertyId: 7, IsValuated: true });
-  const { outcome } = start(null);
+  const { outcome } = start();
 
   await pass(0.99);
   expect(poll).not.toHaveBeenCalled();
@@ -42,20 +39,14 @@ test.each<[number | null, ValuationQueueAnswer | null, number | undefined]>([
   [3, {}, undefined],
   [3, { IsValuated: true }, 3],
   [3, { PropertyId: 7 }, 3],
-])('the property %s, answered with %j, is polled as %s', async (id, answer, polledId) => {
+])('the property %s, answered with %j, is asked after as %s', async (id, answer, polledId) => {
   send.mockResolvedValue(answer);
-  poll.mockResolvedValue({ IsValuated: true });
-  const { outcome, onQueued } = start(id);
-  await pass(1);
-
-  expect(poll.mock.calls[0]?.[0]).toBe(polledId);
-  expect((await outcome).status).toBe(polledId ? 'valuated' : 'notQueued');
-  expect(onQueued).toHaveBeenCalledTimes(polledId ? 1 : 0);
+  expect((await queueProperty({ Id: id }, undefined)) || undefined).toBe(polledId);
 });
 
 test.each([0, 2])('leaving after %i polls stops the polling', async (polls) => {
   poll.mockResolvedValue({ IsValuated: false });
-  const { outcome, leave } = start(null);
+  const { outcome, leave } = start();
   if (polls > 0) await pass(polls);
   leave();
   await pass(5);

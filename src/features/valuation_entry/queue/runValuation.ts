@@ -1,6 +1,7 @@
 import type { PostOptions } from '@/core/http';
-import type { QueuedProperty, ValuationQueueAnswer } from '@/core/records/property';
-import { poll } from '@/core/requests';
+import type { PropertyRecord, QueuedProperty } from '@/core/records/property';
+import { poll, type Step, UnconfirmedWriteError } from '@/core/requests';
+import { announceStored, fetchLatestProperty, inTurn } from '@/services/storedProperty';
 import { pollQueue, sendToQueue } from './api';
 
 export const POLL_INTERVAL_MS = 5000;
@@ -11,21 +12,42 @@ export type QueueOutcome =
   | { status: 'notQueued' }
   | { status: 'cancelled' };
 
-export interface QueueOptions {
-  language: PostOptions['language'];
-  /** Stops the polling. The property itself is sent in any case. */
-  signal: AbortSignal;
-  onQueued?: () => void;
+/**
+ * Sends a property to the valuation queue, and answers the id by which its value is asked for, if it was accepted. A
+ * stored property is asked for by its own, whatever the answer calls it. Rejects when the service refuses it.
+ */
+export async function queueProperty(
+  property: QueuedProperty,
+  language: PostOptions['language'],
+): Promise<number | null | undefined> {
+  const answer = await sendToQueue(property, language);
+  if (property.Id === null) return answer?.PropertyId;
+  return answer?.PropertyId || answer?.IsValuated ? property.Id : undefined;
 }
 
-/** A stored property is asked for by its own id, whatever the answer calls it. */
-function queuedId({ Id }: QueuedProperty, answer: ValuationQueueAnswer | null): number | null | undefined {
-  if (Id === null) return answer?.PropertyId;
-  return answer?.PropertyId || answer?.IsValuated ? Id : undefined;
+/**
+ * Sends a stored property to the queue once more, as the service holds it now with the user's edits laid over it. Nothing
+ * else is written meanwhile, since this replaces the whole record.
+ */
+export function queueAgain(
+  id: number,
+  edit: (latest: PropertyRecord) => QueuedProperty,
+  language: PostOptions['language'],
+  step: Step,
+): Promise<number | null | undefined> {
+  return inTurn(id, async () => {
+    const latest = await step(() => fetchLatestProperty(id));
+    if (!latest) throw new UnconfirmedWriteError('The property could not be read.');
+    const property = edit(latest);
+    const queuedId = await step(() => queueProperty(property, language));
+    if (queuedId) announceStored(id, { ...property, Id: id });
+    return queuedId;
+  });
 }
 
 /** Goes on through any number of failed polls: the service has accepted the property. */
-function waitForValue(propertyId: number, signal: AbortSignal): Promise<QueueOutcome> {
+export async function waitForValue(propertyId: number, signal: AbortSignal): Promise<QueueOutcome> {
+  if (signal.aborted) return { status: 'cancelled' };
   return new Promise((resolve) => {
     const ask = (request: AbortSignal) => pollQueue(propertyId, request);
     const stop = poll(ask, POLL_INTERVAL_MS, (answer) => {
@@ -39,13 +61,4 @@ function waitForValue(propertyId: number, signal: AbortSignal): Promise<QueueOut
 
     signal.addEventListener('abort', () => end({ status: 'cancelled' }));
   });
-}
-
-/** Sends a property to the valuation queue and waits for its value. Rejects when the service refuses it. */
-export async function runValuation(property: QueuedProperty, options: QueueOptions): Promise<QueueOutcome> {
-  const propertyId = queuedId(property, await sendToQueue(property, options.language));
-  if (!propertyId) return { status: 'notQueued' };
-
-  options.onQueued?.();
-  return options.signal.aborted ? { status: 'cancelled' } : waitForValue(propertyId, options.signal);
 }

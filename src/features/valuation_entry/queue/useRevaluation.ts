@@ -1,8 +1,7 @@
 import { useLanguageContext } from '@/contexts';
 import type { MessageOptions } from '@/core/messages';
 import type { PropertyRecord, QueuedProperty } from '@/core/records/property';
-import { UnconfirmedWriteError } from '@/core/requests';
-import { fetchLatestProperty } from '@/services/storedProperty';
+import { queueAgain } from './runValuation';
 import { useValuationQueue } from './useValuationQueue';
 
 export interface Revaluation {
@@ -14,9 +13,11 @@ export interface Revaluation {
   onValuated: () => void;
 }
 
+const asItIs = (latest: PropertyRecord) => latest;
+
 /** Has a stored property valued again, edited or as it is. */
 export function useRevaluation() {
-  const { t } = useLanguageContext();
+  const { t, language } = useLanguageContext();
   const { send, ...queue } = useValuationQueue();
 
   function explain(error: unknown): MessageOptions | undefined {
@@ -26,14 +27,9 @@ export function useRevaluation() {
 
   function startValuation(
     { Id }: Pick<PropertyRecord, 'Id'>,
-    { edit, failureLog = 'Error starting valuation:', ...rest }: Revaluation,
+    { edit = asItIs, failureLog = 'Error starting valuation:', ...rest }: Revaluation,
   ) {
-    async function prepare() {
-      const latest = await fetchLatestProperty(Id);
-      if (!latest) throw new UnconfirmedWriteError('The property could not be read.');
-      return edit ? edit(latest) : latest;
-    }
-    send(prepare, { ...rest, logLine: failureLog, explain });
+    send((step) => queueAgain(Id, edit, language, step), { ...rest, logLine: failureLog, explain });
   }
 
   return { ...queue, startValuation };

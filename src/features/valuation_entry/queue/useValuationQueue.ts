@@ -2,11 +2,9 @@ import { useState } from 'react';
 import { useLanguageContext, useUserContext } from '@/contexts';
 import { HttpError } from '@/core/http';
 import { type MessageOptions, showMessage } from '@/core/messages';
-import type { QueuedProperty } from '@/core/records/property';
 import { type FailureReport, type Step, useDelay, useWrite } from '@/core/requests';
-import { announceStored } from '@/services/storedProperty';
 import { announceValuationsChanged } from '@/services/valuationList';
-import { runValuation } from './runValuation';
+import { type QueueOutcome, waitForValue } from './runValuation';
 
 /** A value that has not come by then may never come. */
 const LOCKED_MS = 60_000;
@@ -23,27 +21,26 @@ const isRefusal = (error: unknown) => error instanceof HttpError && error.status
 
 /** One valuation at a time, until it has its value, the component closes or `stopWaiting` is called. */
 export function useValuationQueue() {
-  const { t, language } = useLanguageContext();
+  const { t } = useLanguageContext();
   const { reloadUser } = useUserContext();
   const { isBusy, run, cancel } = useWrite();
   const [isOverdue, setIsOverdue] = useState(false);
   const lock = useDelay();
 
+  /** `queue` answers the id by which the value is asked for, or none if the service has not accepted the property. */
   function send(
-    prepare: () => QueuedProperty | Promise<QueuedProperty>,
+    queue: (step: Step) => Promise<number | null | undefined>,
     { reloadsUser, onValuated, logLine, explain }: Submission,
   ) {
     const notSent: MessageOptions = { message: t.locale.update_myprofile2, type: 'default' };
     const refused: MessageOptions = { message: t.locale.valuation_takes_time2, type: 'default' };
 
-    async function valuate(signal: AbortSignal, step: Step) {
-      const property = await prepare();
-      function onQueued() {
-        if (property.Id) announceStored(property.Id, { ...property, Id: property.Id });
-        announceValuationsChanged();
-        if (reloadsUser) void reloadUser();
-      }
-      return step(() => runValuation(property, { language, signal, onQueued }));
+    async function valuate(signal: AbortSignal, step: Step): Promise<QueueOutcome> {
+      const propertyId = await queue(step);
+      if (!propertyId) return { status: 'notQueued' };
+      announceValuationsChanged();
+      if (reloadsUser) void reloadUser();
+      return waitForValue(propertyId, signal);
     }
 
     setIsOverdue(false);

@@ -1,16 +1,18 @@
-import { useContactsContext } from '@/contexts';
+import { useContactsContext, useLanguageContext } from '@/contexts';
 import { useReplaceScreen } from '@/core/navigation';
 import type { QueuedProperty } from '@/core/records/property';
+import { queueProperty } from '../queue/runValuation';
 import { useValuationQueue } from '../queue/useValuationQueue';
 
 /** Has a new property valued, and then puts its detail in the wizard's place. */
 export function useNewValuation() {
   const { updateContactPropertyCount } = useContactsContext();
+  const { language } = useLanguageContext();
   const replaceScreen = useReplaceScreen();
   const { isWaiting, isLocked, send } = useValuationQueue();
 
   function onValuation(property: QueuedProperty) {
-    send(() => property, {
+    send(() => queueProperty(property, language), {
       reloadsUser: true,
       onValuated(Id) {
         if (property.ContactIds?.length) updateContactPropertyCount(property.ContactIds, true);

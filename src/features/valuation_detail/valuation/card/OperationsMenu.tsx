@@ -21,7 +21,7 @@ interface OperationsMenuProps {
 
 export function OperationsMenu({ detail, property, hasFailed, onContactAssign }: OperationsMenuProps) {
   const { t } = useLanguageContext();
-  const { operations, setSheet } = detail;
+  const { operations, openSheet } = detail;
   const [isPeriodSheetOpen, setIsPeriodSheetOpen] = useState(false);
   const periods = automaticValuationList(t);
   const hasPeriod = categoryOf(property) === ValuationType.Housing && !hasFailed;
@@ -34,7 +34,7 @@ export function OperationsMenu({ detail, property, hasFailed, onContactAssign }:
     ...(hasPeriod ? [entry('automated_valuation_settings', 'settings', () => setIsPeriodSheetOpen(true))] : []),
     entry('land_calculate', 'refresh', () => operations.revalue(property)),
     divider,
-    entry('realized_value', 'sold-house', () => setSheet('realizedPrice')),
+    entry('realized_value', 'sold-house', () => openSheet('realizedPrice')),
     entry('contact_record_sync', 'profile', onContactAssign),
     divider,
     entry('delete', 'trash', () => operations.remove(property)),

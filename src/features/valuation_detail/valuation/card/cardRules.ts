@@ -67,7 +67,17 @@ export const automaticValuationList = optionList([
   ['yearly', 30],
 ]);
 
-export function periodRequest({ Id: propertyId, PropertyCategory: category }: PropertyRecord, valuationPeriod: number) {
+export interface PeriodRequest {
+  propertyId: number;
+  valuationPeriod: number;
+  category?: PropertyRecord['PropertyCategory'];
+  valuationPeriodCount?: 1;
+}
+
+export function periodRequest(
+  { Id: propertyId, PropertyCategory: category }: PropertyRecord,
+  valuationPeriod: number,
+): PeriodRequest {
   return valuationPeriod === NO_PERIOD
     ? { propertyId, valuationPeriod }
     : { category, propertyId, valuationPeriod, valuationPeriodCount: 1 };

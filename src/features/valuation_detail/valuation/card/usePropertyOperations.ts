@@ -11,33 +11,28 @@ import type { Valuation } from '../useValuation';
 import { periodRequest, wasValuedToday } from './cardRules';
 
 /** What the card's menu does. The screen holds it, so that a re-valuation outlives a reload of the card. */
-export function usePropertyOperations({ results, reloadResults, changeProperty }: Valuation) {
+export function usePropertyOperations({ results, refresh }: Valuation) {
   const { t, language } = useLanguageContext();
   const { isLogin } = useUserContext();
   const close = useCloseScreen();
   const confirm = useConfirm();
   const { isWaiting, startValuation } = useRevaluation();
   const newValue = useWrite('supersedes');
-  const periodChoice = useWrite('supersedes');
+  const periodChoice = useWrite('latestLast');
   const deletion = useWrite();
 
   function revalue(property: PropertyRecord) {
     if (wasValuedToday(results)) return showMessage({ message: t.locale.l_warning6, type: 'default' });
     startValuation(property, {
       reloadsUser: isLogin,
-      async onValuated() {
-        await newValue.run(() => reloadResults({ withHistory: true }));
-      },
+      onValuated: () => void newValue.run(refresh),
     });
   }
 
   function choosePeriod(property: PropertyRecord, period: number) {
-    return periodChoice.run(() => saveValuationPeriod(periodRequest(property, period), language), {
+    return periodChoice.run((_, step) => saveValuationPeriod(periodRequest(property, period), language, step), {
       failureMessage: t.locale.error,
-      onDone() {
-        changeProperty({ ValuationPeriod: period });
-        showMessage({ message: t.locale.record_updated, type: 'success' });
-      },
+      onDone: () => showMessage({ message: t.locale.record_updated, type: 'success' }),
     });
   }
 

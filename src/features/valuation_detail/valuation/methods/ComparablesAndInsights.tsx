@@ -4,7 +4,7 @@ import { NoData, ReadFailure, Swiper, View } from '@/components';
 import { useLanguageContext } from '@/contexts';
 import type { PropertyRecord } from '@/core/records/property';
 import type { ValuationRecord } from '@/core/records/valuation';
-import { useRetryOnReconnect, useWrite } from '@/core/requests';
+import { type Step, useRetryOnReconnect, useWrite } from '@/core/requests';
 import { announceValuationsChanged } from '@/services/valuationList';
 import { selectMethod } from '../api';
 import { calculateEffectiveArea } from '../storedProperty';
@@ -24,12 +24,14 @@ interface ComparablesAndInsightsProps {
 /** A card for each valuation method, of which the owner picks the one whose value the property carries. */
 export function ComparablesAndInsights({ valuation, property, comparables, isRent }: ComparablesAndInsightsProps) {
   const { t, language } = useLanguageContext();
-  const { results, reloadResults } = valuation;
+  const { results, refresh } = valuation;
   const methods = listedMethods(results);
   /** Kept after the modal has closed, for as long as it slides away. */
   const [shown, setShown] = useState<ValuationRecord>();
   const [isModalVisible, setIsModalVisible] = useState(false);
-  const choice = useWrite<number>('runsAlongside');
+  /** Of two quick choices the later one has to stay on the service. */
+  const choice = useWrite<boolean>('latestLast');
+  const [chosenId, setChosenId] = useState<number>();
 
   const loadComparables = useEffectEvent(() => comparables.load(methods));
   useEffect(() => void loadComparables(), []);
@@ -38,14 +40,15 @@ export function ComparablesAndInsights({ valuation, property, comparables, isRen
   useRetryOnReconnect(comparables.hasFailed, retry);
 
   function chooseAnalyse(method: ValuationRecord) {
-    const choose = async () => {
+    const choose = async (_signal: AbortSignal, step: Step) => {
       await selectMethod(method, isRent, language);
       // The property's value is another now, wherever it is listed.
-      announceValuationsChanged();
-      await reloadResults();
+      await step(async () => announceValuationsChanged());
+      await refresh();
     };
+    setChosenId(method.ValuationId);
     return choice.run(choose, {
-      name: method.ValuationId,
+      name: isRent,
       logLine: 'Error choosing analyse:',
       failureMessage: t.locale.support_error,
     });
@@ -70,7 +73,7 @@ export function ComparablesAndInsights({ valuation, property, comparables, isRen
             standing={standingOf(method, results, isRent)}
             comparables={comparables.byMethod[method.ValuationId]}
             onShowComparables={() => showComparables(method)}
-            isSending={choice.isRunning(method.ValuationId)}
+            isSending={choice.isRunning(isRent) && method.ValuationId === chosenId}
             onChoose={() => chooseAnalyse(method)}
           />
         ))}

@@ -1,8 +1,8 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
-import { Icon, RichTextEditor, type RichTextEditorHandle, Text, TouchableOpacity, View } from '@/components';
+import { Icon, RichTextEditor, Text, TouchableOpacity, View } from '@/components';
 import { useLanguageContext, useThemeContext } from '@/contexts';
-import { useRequest } from '@/core/requests';
+import type { Valuation } from '../useValuation';
 import type { PropertyNote } from './useNote';
 
 /** Of the window: room for the page to lift the editor above the keyboard. */
@@ -10,53 +10,41 @@ const HEIGHT_SHARE = 0.7;
 
 interface NotesProps {
   note: PropertyNote;
+  reloadProperty: Valuation['reloadProperty'];
   onFocus: () => void;
 }
 
-export function Notes({ note, onFocus }: NotesProps) {
+export function Notes({ note, reloadProperty, onFocus }: NotesProps) {
   const { colors, windowHeight } = useThemeContext();
   const { t } = useLanguageContext();
   const [isReady, setIsReady] = useState(false);
-  const [hasBegun, setHasBegun] = useState(false);
-  const editor = useRef<RichTextEditorHandle>(null);
   const isDisabled = note.isSaving || !note.text;
   const saveColor = isDisabled ? colors.textDisabled : colors.text;
 
-  // A slow answer must not replace what is being typed.
-  useRequest(note.refresh, { enabled: !hasBegun && !note.isEdited });
+  // Another device may have changed the note.
+  useEffect(() => void reloadProperty(), [reloadProperty]);
 
-  const keepDraft = useEffectEvent((text: string | undefined) => text !== undefined && note.edit(text));
-  useEffect(() => {
-    const handle = editor.current;
-    // The editor reports only after a pause in the typing, which leaving the tab may come before.
-    return () => void keepDraft(handle?.getDraft());
-  }, []);
-
-  function begin() {
-    setHasBegun(true);
-    onFocus();
-  }
+  const end = useEffectEvent(note.end);
+  useEffect(() => () => end(), []);
 
   return (
     <View style={{ minHeight: windowHeight * HEIGHT_SHARE }}>
       <RichTextEditor
-        ref={editor}
+        ref={(handle) => note.attach(handle)}
         value={note.text}
         accessibilityLabel={t.locale.valuation_tab_notes}
         backgroundColor={colors.backgroundSecond}
         borderColor="transparent"
         onChange={note.edit}
-        onFocus={begin}
+        onFocus={() => {
+          note.begin();
+          onFocus();
+        }}
         onReady={() => setIsReady(true)}
         style={!isReady && styles.unready}
       />
       {isReady && (
-        <TouchableOpacity
-          aria-label={t.locale.save}
-          disabled={isDisabled}
-          onPress={() => note.save(editor.current?.getDraft() ?? note.text)}
-          style={styles.save}
-        >
+        <TouchableOpacity aria-label={t.locale.save} disabled={isDisabled} onPress={note.save} style={styles.save}>
           {note.isSaving ? <ActivityIndicator color={saveColor} /> : <Icon name="disk" size={16} color={saveColor} />}
           <Text weight="semiBold" color={saveColor}>
             {t.locale.save}

@@ -1,51 +1,73 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { RichTextEditorHandle } from '@/components';
 import { useLanguageContext } from '@/contexts';
+import { onInactive } from '@/core/device';
+import { watchSignIn } from '@/core/http';
 import { showMessage } from '@/core/messages';
-import { useWrite } from '@/core/requests';
-import { fetchProperty, withChanges } from '@/services/storedProperty';
+import { useStableHandler, useWrite } from '@/core/requests';
 import { saveNote } from '../api';
-import { inTime } from '../inTime';
 import type { Valuation } from '../useValuation';
 
 export type PropertyNote = ReturnType<typeof useNote>;
 
-/** The owner's note on the property. The screen holds it, so that an edit outlives its tab and a reload until it is saved. */
-export function useNote(propertyId: number, { property, changeProperty }: Valuation) {
+interface Edit {
+  /** What the typing began with, or what was last sent. */
+  sent: string;
+  text: string;
+}
+
+/**
+ * The owner's note on the property. The screen holds it, so that an edit outlives its tab. What was not saved with the
+ * button is saved as the user leaves the page or the app.
+ */
+export function useNote(propertyId: number, { property }: Valuation) {
   const { t, language } = useLanguageContext();
-  const [edited, setEdited] = useState<string>();
-  const saving = useWrite();
+  /** Kept until its tab has been left, when React has let go of it already. */
+  const editor = useRef<RichTextEditorHandle>(null);
+  /** While there is none, the note follows the record. */
+  const [edited, setEdited] = useState<Edit>();
+  const [isSameSignIn] = useState(watchSignIn);
+  const saving = useWrite('latestLast');
+  const text = edited?.text ?? property?.Note ?? '';
+  const sent = edited?.sent ?? text;
 
-  function edit(note: string) {
-    // The editor may report a text only after it has been saved.
-    const isStored = !saving.isBusy && note === property?.Note;
-    setEdited(isStored ? undefined : note);
+  /** The editor reports only after a pause in the typing. */
+  const latestText = () => editor.current?.getDraft() ?? text;
+
+  function send(note: string, onDone?: () => void) {
+    setEdited({ sent: note, text: note });
+    void saving.run((_, step) => saveNote({ note, propertyId }, language, step), {
+      logLine: 'Error saving note:',
+      failureMessage: t.locale.error,
+      onDone,
+      onError: () => setEdited((held) => held && { ...held, sent }),
+    });
   }
 
-  function save(note: string) {
-    setEdited(note);
-    const write = async () => {
-      await inTime((signal) => saveNote({ note, propertyId }, { language, signal }));
-      changeProperty({ Note: note });
-      // What has been typed since is still to be saved.
-      setEdited((latest) => (latest === note ? undefined : latest));
-      showMessage({ message: t.locale.account_success, type: 'success' });
-    };
-    void saving.run(write, { logLine: 'Error saving note:', failureMessage: t.locale.error });
-  }
+  const save = () => send(latestText(), () => showMessage({ message: t.locale.account_success, type: 'success' }));
 
-  /** Another device may have changed the note. */
-  async function refresh(signal: AbortSignal) {
-    const [latest, changes] = await withChanges(propertyId, fetchProperty(propertyId, signal));
-    if (latest && !signal.aborted) changeProperty({ Note: latest.Note ?? '', ...changes });
-    return latest;
-  }
+  const saveUnsaved = useEffectEvent(() => {
+    const note = latestText();
+    if (note && note !== sent && isSameSignIn()) send(note);
+  });
+  useEffect(() => onInactive(() => saveUnsaved()), []);
+  useEffect(() => () => saveUnsaved(), []);
 
   return {
-    text: edited ?? property?.Note ?? '',
-    isEdited: edited !== undefined,
+    text,
     isSaving: saving.isBusy,
-    edit,
     save,
-    refresh,
+    attach: useStableHandler((handle: RichTextEditorHandle | null) => {
+      if (handle) editor.current = handle;
+    }),
+    /** The editor has the focus: from here on no late answer may replace its text. */
+    begin: () => setEdited((held) => held ?? { sent, text }),
+    edit: (note: string) => setEdited({ sent, text: note }),
+    /** The editor's tab is left. Without a change to save, the note follows the record again. */
+    end() {
+      const note = latestText();
+      editor.current = null;
+      setEdited(note === sent && !saving.isBusy ? undefined : { sent, text: note });
+    },
   };
 }

@@ -9,7 +9,7 @@ import { showMessage } from '@/core/messages';
 import { useWrite } from '@/core/requests';
 import { haptics } from '@/platform/haptics';
 import { reportRealizedPrice } from '../api';
-import { amountRules, type PriceSubject, priceFailureText, realizedPriceRequest } from './realizedPrice';
+import { amountRules, type PriceSubject, priceFailureText, realizedPriceRequest, startingDate } from './realizedPrice';
 
 interface PriceReportModalProps extends Pick<PriceSubject, 'property' | 'results' | 'isRent'> {
   isVisible: boolean;
@@ -31,11 +31,11 @@ export function PriceReportModal({ isVisible, onClose, onSuccess, property, resu
   const today = useToday();
 
   const subject = { property, results, isRent, currency: currency?.value, rates: currencies };
-  const { wasReported, prefill, limits } = amountRules(subject);
+  const { symbol, wasReported, prefill, limits } = amountRules(subject);
   const text = typed ? typed.text : prefill;
   const amount = parseLocaleNumber(text, getLocaleForLanguage(language));
   const occasion = `${isRent} ${property.StatusChangeDate}`;
-  const date = picked?.occasion === occasion ? picked.date : dayjs(property.StatusChangeDate || today).toDate();
+  const date = picked?.occasion === occasion ? picked.date : startingDate(property, today);
 
   function finish() {
     onClose();
@@ -46,7 +46,8 @@ export function PriceReportModal({ isVisible, onClose, onSuccess, property, resu
 
   function handleConfirm() {
     if (amount <= 0) return;
-    void report.run(() => reportRealizedPrice(realizedPriceRequest(subject, amount, date), language).then(finish), {
+    void report.run(() => reportRealizedPrice(realizedPriceRequest(subject, amount, date), language), {
+      onDone: finish,
       logLine: 'Error reporting price:',
       failureMessage: (error) => priceFailureText(error, t),
     });
@@ -79,7 +80,7 @@ export function PriceReportModal({ isVisible, onClose, onSuccess, property, resu
         <InfoBox message={t.locale.box_sold_2_info} containerStyle={styles.box} />
         <NumberInput
           {...limits}
-          title={`${t.locale.Değer} (${currency?.symbol ?? ''})`}
+          title={`${t.locale.Değer} (${symbol})`}
           value={amount > 0 ? text : undefined}
           setValue={(value) => setTyped({ text: value })}
           isCurrency

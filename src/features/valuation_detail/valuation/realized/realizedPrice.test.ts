@@ -2,7 +2,7 @@ import { resultWith } from '@testing/valuationRecords';
 import { Currencies } from '@/core/reference';
 import { UnconfirmedWriteError } from '@/core/requests';
 import { files, Languages } from '@/locales';
-import { amountRules, type PriceSubject, priceFailureText, realizedPriceRequest } from './realizedPrice';
+import { amountRules, type PriceSubject, priceFailureText, realizedPriceRequest, startingDate } from './realizedPrice';
 
 const subject: PriceSubject = {
   property: { Id: 7 },
@@ -19,7 +19,21 @@ test.each<[string, Partial<PriceSubject>, prefill: string | undefined, limits: o
   ['a sale reported before', { property: { Id: 7, SalesValue: 800_000 }, currency: Currencies.Usd }, '20000', { amount: 1000, minimumValue: 18_750, maximumValue: 31_250 }],
   ['no estimate', { results: [] }, undefined, { amount: 10_000 }],
 ])('the amount field for %s', (_name, changes, prefill, limits) => {
-  expect(amountRules({ ...subject, ...changes })).toEqual({ prefill, limits, wasReported: 'property' in changes });
+  expect(amountRules({ ...subject, ...changes })).toMatchObject({ prefill, limits, wasReported: 'property' in changes });
+});
+
+test('without a rate the amount is entered, labelled and sent in lira', () => {
+  const inDollars = { ...subject, currency: Currencies.Usd };
+  expect(amountRules(inDollars)).toMatchObject({ symbol: '$', prefill: '25000' });
+
+  const withoutRates = { ...inDollars, rates: null };
+  expect(amountRules(withoutRates)).toMatchObject({ symbol: '₺', prefill: '1000000', limits: { amount: 10_000 } });
+  expect(realizedPriceRequest(withoutRates, 900_000, new Date())).toMatchObject({ value: '900000' });
+});
+
+test('a day that the service never set is today', () => {
+  const dayOf = (StatusChangeDate?: string) => startingDate({ Id: 7, StatusChangeDate }, '2025-01-31').getFullYear();
+  expect([dayOf(), dayOf('0001-01-01T00:00:00'), dayOf('2023-05-01T00:00:00')]).toEqual([2025, 2025, 2023]);
 });
 
 test("the report carries the amount in the estimate's currency, and a date without leading zeros", () => {

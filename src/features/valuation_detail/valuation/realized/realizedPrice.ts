@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { convertCurrency, formatDate } from '@/core/format';
+import { convertCurrency, formatDate, shownCurrency, symbolOf } from '@/core/format';
 import type { PropertyRecord } from '@/core/records/property';
 import type { ValuationRecord } from '@/core/records/valuation';
 import { Currencies, type CurrencyRates } from '@/core/reference';
@@ -26,16 +26,21 @@ export interface PriceSubject {
   property: PropertyRecord;
   results: readonly ValuationRecord[];
   isRent: boolean;
-  /** The user's, in which the amount is entered. */
+  /** The user's. */
   currency: number | undefined;
   rates: CurrencyRates | null;
 }
 
-const estimateCurrency = ({ results, currency }: PriceSubject) => selectedResult(results)?.CurrencyId ?? currency;
+const estimateCurrency = ({ results, isRent, currency }: PriceSubject) =>
+  selectedResult(results, isRent)?.CurrencyId ?? currency;
 
-/** What the amount field starts with and allows, in the user's currency. */
+/** The currency in which the amount is entered: the user's, or without its rate the estimate's. */
+const enteredIn = (subject: PriceSubject) => shownCurrency(subject.currency, estimateCurrency(subject), subject.rates);
+
+/** What the amount field starts with, allows and is labelled with. */
 export function amountRules(subject: PriceSubject) {
-  const { property, results, isRent, currency, rates } = subject;
+  const { property, results, isRent, rates } = subject;
+  const currency = enteredIn(subject);
   const shown = (amount: number) => convertCurrency(amount, estimateCurrency(subject), currency, rates);
   const reported = isRent ? property.RentValue : property.SalesValue;
   const estimate = shown(estimateOf(results, isRent));
@@ -43,6 +48,7 @@ export function amountRules(subject: PriceSubject) {
   const saleStep = currency === Currencies.Try ? 10_000 : 1000;
 
   return {
+    symbol: symbolOf(currency),
     wasReported: Boolean(reported),
     prefill: prefill > 0 ? String(prefill) : undefined,
     limits: {
@@ -52,12 +58,18 @@ export function amountRules(subject: PriceSubject) {
   };
 }
 
+/** The day that was reported before, or today. One that the service never set has the year 1. */
+export function startingDate({ StatusChangeDate }: PropertyRecord, today: string): Date {
+  const isReported = Number.parseInt(StatusChangeDate ?? '', 10) > 1;
+  return dayjs(isReported ? StatusChangeDate : today).toDate();
+}
+
 export function realizedPriceRequest(subject: PriceSubject, amount: number, date: Date): RealizedPriceRequest {
-  const { property, isRent, currency, rates } = subject;
+  const { property, isRent, rates } = subject;
 
   return {
     propertyid: property.Id,
-    value: String(convertCurrency(amount, currency, estimateCurrency(subject), rates)),
+    value: String(convertCurrency(amount, enteredIn(subject), estimateCurrency(subject), rates)),
     date: dayjs(date).format('YYYY.M.D'),
     status: isRent ? Status.Let : Status.Sold,
     // An unreadable date gives `null` too.

@@ -4,11 +4,12 @@ import { Icon, Panel, Text, TouchableOpacity, View, withOpacity } from '@/compon
 import { useLanguageContext, useThemeContext, useUserContext } from '@/contexts';
 import { formatTime } from '@/core/format';
 import { showMessage } from '@/core/messages';
+import { watchFront } from '@/core/navigation';
 import type { ReportRecord } from '@/core/records/valuation';
 import { useWrite } from '@/core/requests';
 import { lookupText } from '@/locales';
 import { PdfViewer } from './PdfViewer';
-import { actualDownload, type ReportFile, reportFileOf } from './reportFile';
+import { keepReport, openReport, type ReportFile, reportFileOf } from './reportFile';
 import { ReportStatus } from './reportStatus';
 
 const looks = {
@@ -47,9 +48,16 @@ export function ReportCard({ report, status }: { report: ReportRecord; status: R
 
   async function download(wanted: ReportFile) {
     setIsDownloadWanted(false);
-    const outcome = await run(() => actualDownload(wanted));
-    const notice = outcome?.isDone && outcome.answer;
-    if (notice) showMessage({ message: t.locale[notice], type: notice === 'download_success' ? 'success' : 'default' });
+    const isInFront = watchFront();
+    await run(async (_signal, step) => {
+      const kept = await keepReport(wanted);
+      await step(async () => {
+        if ('error' in kept) return showMessage({ message: t.locale[kept.error], type: 'default' });
+        // Opening it would cover whatever the user has gone on to: on Android it is another app.
+        const isOpen = isInFront() && (await openReport(kept.address));
+        if (!isOpen) showMessage({ message: t.locale.download_success, type: 'success' });
+      });
+    });
   }
 
   return (

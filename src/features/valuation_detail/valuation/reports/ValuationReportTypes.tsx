@@ -4,7 +4,7 @@ import { CheckBox, Divider, Modal, Panel, Select, sharedStyles, Text, View } fro
 import { useLanguageContext, useThemeContext, useUserContext } from '@/contexts';
 import { type MessageOptions, showMessage } from '@/core/messages';
 import type { PropertyRecord } from '@/core/records/property';
-import { useWrite } from '@/core/requests';
+import { type Step, useWrite } from '@/core/requests';
 import { announceValuationsChanged } from '@/services/valuationList';
 import { orderReport } from '../api';
 import { categoryOf } from '../storedProperty';
@@ -36,15 +36,13 @@ export function ValuationReportTypes({ isVisible, onClose, property, isRent, onO
   const [features, setFeatures] = useState(defaultReportFeatures);
   const ordering = useWrite();
 
-  function finish(answer: string | object) {
+  async function tell(answer: string | object) {
     if (typeof answer === 'string') {
       showMessage({ message: answer.includes('30 days') ? t.locale.thirtydays_warning : answer, type: 'default' });
     } else {
       void reloadUser();
       announceValuationsChanged();
     }
-    onOrdered();
-    onClose();
   }
 
   function failureMessage(error: unknown): MessageOptions {
@@ -63,9 +61,17 @@ export function ValuationReportTypes({ isVisible, onClose, property, isRent, onO
       WithDetail: true,
       CurrencyId: currency?.value,
     };
-    void ordering.run(() => orderReport(order, language).then(finish), {
+    const send = async (_signal: AbortSignal, step: Step) => {
+      const answer = await orderReport(order, language);
+      await step(() => tell(answer));
+    };
+    void ordering.run(send, {
       logLine: 'Error generating report:',
       failureMessage,
+      onDone() {
+        onOrdered();
+        onClose();
+      },
     });
   }
 

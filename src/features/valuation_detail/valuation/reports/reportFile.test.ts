@@ -2,7 +2,7 @@ import { sandbox } from '@testing/sandbox';
 import { themeColors } from '@/core/theme/palette';
 import { files } from '@/platform/files';
 import { simulator } from '@/platform/simulator';
-import { actualDownload, reportFileOf } from './reportFile';
+import { keepReport, openReport, reportFileOf } from './reportFile';
 import { viewerPage } from './viewerPage';
 
 function fileOf(TasinmazDegeriId: number | string, userId = 'u1') {
@@ -36,27 +36,28 @@ describe.each([
 
   test('a download needs 50 MiB of free space', async () => {
     simulator.write('disk', { freeSpace: 52_428_799 });
-    expect(await actualDownload(fileOf(5))).toBe('device_storage_full');
+    expect(await keepReport(fileOf(5))).toEqual({ error: 'device_storage_full' });
     expect(sandbox().requestsTo(/5\.pdf/)).toEqual([]);
 
     simulator.write('disk', { freeSpace: 52_428_800 });
-    expect(await actualDownload(fileOf(5))).toBeUndefined();
-    expect(simulator.callsTo('documents.open')).toEqual([[`file:///${directory}/5.pdf`, 'application/pdf']]);
+    expect(await keepReport(fileOf(5))).toEqual({ address: `file:///${directory}/5.pdf` });
   });
 
   test('a refusal is not saved as a report', async () => {
-    expect(await actualDownload(fileOf(6))).toBe('storage_error_generic');
+    expect(await keepReport(fileOf(6))).toEqual({ error: 'storage_error_generic' });
     expect(await savedIn(directory)).toEqual([]);
   });
 
   test('a file that cannot be kept is a failure, and one that nothing opens is still saved', async () => {
     const keeping = os === 'ios' ? 'files.write' : 'documents.copyToDownloads';
     simulator.fail(keeping, 'EACCES');
-    expect(await actualDownload(fileOf(5))).toBe(os === 'ios' ? 'storage_permission_denied' : 'storage_error_generic');
+    const error = os === 'ios' ? 'storage_permission_denied' : 'storage_error_generic';
+    expect(await keepReport(fileOf(5))).toEqual({ error });
 
     simulator.recover(keeping);
-    simulator.fail('documents.open');
-    expect(await actualDownload(fileOf(5))).toBe('download_success');
+    expect(await keepReport(fileOf(5))).toEqual({ address: `file:///${directory}/5.pdf` });
     expect(await savedIn(directory)).toEqual(['5.pdf']);
+    simulator.fail('documents.open');
+    expect(await openReport(`file:///${directory}/5.pdf`)).toBe(false);
   });
 });

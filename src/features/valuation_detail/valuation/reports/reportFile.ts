@@ -1,6 +1,6 @@
 import { endpoints } from '@/core/endpoints';
 import { getStorageInfo, handleStorageError, type StorageErrorKey, safeWriteFile } from '@/core/files';
-import { addParameters, withPath } from '@/core/http';
+import { addParameters, withDeadline, withPath } from '@/core/http';
 import { pdfViewerPage } from '@/core/links';
 import type { ReportRecord } from '@/core/records/valuation';
 import { documents } from '@/platform/documents';
@@ -9,6 +9,7 @@ import { system } from '@/platform/system';
 
 const PDF = 'application/pdf';
 const LEAST_FREE_BYTES = 50 * 1024 * 1024;
+const LONGEST_DOWNLOAD_MS = 10 * 60_000;
 
 const userAgents = {
   android: 'Mozilla/5.0 (Linux; Android 10; Mobile) AppleWebKit/537.36',
@@ -52,30 +53,28 @@ async function keepInDownloads(fetched: string, name: string): Promise<Kept> {
 async function keepInDocuments(fetched: string, name: string): Promise<Kept> {
   const address = `${files.documentDirectory}/${name}`;
   const written = await safeWriteFile(address, await files.read(fetched, 'base64'), 'base64');
-  return written.success ? { address } : written;
+  return written.success ? { address } : { error: written.error };
 }
 
-/** Saves the report and opens it. Answers what to tell the user, which is nothing once the viewer shows. */
-export async function actualDownload({
-  pdfUrl,
-  name,
-}: ReportFile): Promise<StorageErrorKey | 'download_success' | undefined> {
+/** Saves a report on the device. */
+export async function keepReport({ pdfUrl, name }: ReportFile): Promise<Kept> {
   const storage = await getStorageInfo();
-  if (storage && storage.freeSpace < LEAST_FREE_BYTES) return 'device_storage_full';
+  if (storage && storage.freeSpace < LEAST_FREE_BYTES) return { error: 'device_storage_full' };
 
   try {
     const fetched = `${files.cacheDirectory}/${name}`;
     const headers = { 'User-Agent': userAgents[system.os], Accept: `${PDF},*/*`, 'Cache-Control': 'no-cache' };
-    await files.download(pdfUrl, fetched, { headers });
-
-    const kept = await (system.isAndroid ? keepInDownloads : keepInDocuments)(fetched, name);
-    if ('error' in kept) return kept.error;
-    return await documents.open(kept.address, PDF).then(
-      () => undefined,
-      () => 'download_success',
-    );
+    await withDeadline(files.download(pdfUrl, fetched, { headers }), LONGEST_DOWNLOAD_MS);
+    return await (system.isAndroid ? keepInDownloads : keepInDocuments)(fetched, name);
   } catch (error) {
     console.error('Download error:', error);
-    return handleStorageError(error);
+    return { error: handleStorageError(error) };
   }
 }
+
+/** Answers whether the device could open it. */
+export const openReport = (address: string): Promise<boolean> =>
+  documents.open(address, PDF).then(
+    () => true,
+    () => false,
+  );

@@ -1,0 +1,127 @@
+import { propertiesStore } from '@sandbox/data/properties';
+import { sampleAccounts } from '@sandbox/index';
+import { sandbox } from '@testing/sandbox';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { createElement, type PropsWithChildren } from 'react';
+import { AppState } from 'react-native';
+import { LanguageProvider, UserProvider } from '@/contexts';
+import { replaceTokens } from '@/core/http';
+import { flashMessages } from '@/core/messages';
+import { fetchProperty } from '@/services/storedProperty';
+import { usePhotoList } from './files/usePhotoList';
+import { useNote } from './notes/useNote';
+import { photosOf } from './storedProperty';
+import { useValuation } from './useValuation';
+
+jest.mock('@/components', () => ({ useConfirm: () => async () => true }));
+jest.mock('@/platform/imagePicker', () => ({
+  imagePicker: { pick: async () => ({ filename: 'a.png', mime: 'image/png', data: 'iVBORw0KGgo=', size: 1 }) },
+}));
+
+const wrapper = ({ children }: PropsWithChildren) =>
+  createElement(LanguageProvider, null, createElement(UserProvider, null, children));
+
+/** The machine may be busy. */
+const PATIENTLY = { timeout: 5000 };
+
+/** The property as the service holds it. */
+function stored() {
+  const found = sandbox()
+    .state(propertiesStore)
+    .properties.find(({ record }) => record.CreatorId === sampleAccounts.owner.id);
+  if (!found) throw new Error('The sample owner has no property.');
+  return found.record;
+}
+
+beforeEach(async () => {
+  await replaceTokens(sandbox().signIn(sampleAccounts.owner));
+  Object.assign(stored(), { Files: '["old"]', Note: 'old' });
+});
+
+async function openScreen() {
+  const { Id } = stored();
+  const useScreen = () => {
+    const valuation = useValuation(Id);
+    return { valuation, photos: usePhotoList(Id, valuation), note: useNote(Id, valuation) };
+  };
+  const screen = renderHook(useScreen, { wrapper });
+  await waitFor(() => expect(screen.result.current.valuation.property).toBeDefined(), PATIENTLY);
+  return screen;
+}
+
+test('a photo joins those of another device and of a screen that was closed during its upload', async () => {
+  const first = await openScreen();
+  const finishUpload = sandbox().fail('/imageupload', 'stall', { times: 1 });
+  await act(async () => void first.result.current.photos.add());
+  first.unmount();
+
+  const { result } = await openScreen();
+  expect(result.current.photos.isBusy).toBe(true);
+  stored().Files = '["old","from another device"]';
+  finishUpload();
+  await waitFor(() => expect(result.current.photos.photos).toHaveLength(3), PATIENTLY);
+
+  await act(() => result.current.photos.add());
+  const added = expect.any(String);
+  expect(photosOf(stored().Files)).toEqual(['old', 'from another device', added, added]);
+  expect(result.current.photos.photos).toEqual(photosOf(stored().Files));
+});
+
+test('the deletion of a photo that fails says so, and frees the list', async () => {
+  jest.spyOn(console, 'error').mockImplementationOnce(() => {});
+  sandbox().fail('/tasinmazfiles', 502);
+  const { result } = await openScreen();
+  await act(() => result.current.photos.remove('old'));
+
+  expect(flashMessages.getCurrent()?.message).toMatch(/^Something went wrong/);
+  expect(result.current.photos).toMatchObject({ photos: ['old'], isBusy: false });
+});
+
+async function leaveApp() {
+  const listeners = jest.mocked(AppState.addEventListener).mock.calls.map(([, listener]) => listener);
+  await act(async () => {
+    for (const hear of listeners) hear('background');
+  });
+}
+
+/** A request that was sent by now would arrive before this one. */
+async function noteRequests() {
+  await fetchProperty(stored().Id);
+  return sandbox().requestsTo('/tasinmaznote');
+}
+
+test('a note that was typed and not saved is saved as the user leaves the app, and then the page', async () => {
+  jest.spyOn(AppState, 'addEventListener');
+  const { result, unmount } = await openScreen();
+  act(() => result.current.note.begin());
+  act(() => result.current.note.edit('typed'));
+  await leaveApp();
+  await waitFor(() => expect(stored().Note).toBe('typed'), PATIENTLY);
+
+  act(() => result.current.note.edit('typed on'));
+  unmount();
+  await waitFor(() => expect(stored().Note).toBe('typed on'), PATIENTLY);
+  expect(sandbox().requestsTo('/tasinmaznote')).toHaveLength(2);
+});
+
+test('a note of another device shows unless this one is being edited, and is not overwritten by a look at it', async () => {
+  const { result, unmount } = await openScreen();
+  stored().Note = 'from another device';
+  await act(() => result.current.valuation.reloadProperty());
+  expect(result.current.note.text).toBe('from another device');
+
+  act(() => result.current.note.begin());
+  stored().Note = 'later';
+  await act(() => result.current.valuation.reloadProperty());
+  expect(result.current.note.text).toBe('from another device');
+  unmount();
+  expect(await noteRequests()).toEqual([]);
+});
+
+test('a note that is left with its sign-in is not sent by the next user', async () => {
+  const { result, unmount } = await openScreen();
+  act(() => result.current.note.edit('typed'));
+  await replaceTokens(sandbox().signIn(sampleAccounts.agent));
+  unmount();
+  expect(await noteRequests()).toEqual([]);
+});
