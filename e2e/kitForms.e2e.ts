@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { files, Languages } from '@/locales';
 import {
+  boxOf,
   calendarDay,
   chooseChip,
   chooseOption,
@@ -35,6 +36,28 @@ test.describe('number fields', () => {
     await expect(numberField(page, 'Area')).toHaveValue('1.500');
     await expect(page.getByRole('status')).toHaveText('That is unusually large.');
     await expect(button(page, 'Continue')).toBeEnabled();
+  });
+
+  test('give a suggested figure up to the first key, and let a tap into a typed one place the caret', async ({
+    app,
+    page,
+  }) => {
+    await app.openGallery('Fields');
+    const area = numberField(page, 'Area');
+    const { width, height } = await boxOf(area);
+    const tapAndType = async (share: number, keys: string) => {
+      await area.click({ position: { x: width * share, y: height / 2 } });
+      await page.keyboard.type(keys);
+      return area.inputValue();
+    };
+
+    await stepper(page, 'Area', '+').click();
+    expect(await tapAndType(0.1, '2500')).toBe('2500');
+    await area.blur();
+    expect(await tapAndType(0.9, '0')).toBe('25000');
+    await area.blur();
+    await stepper(page, 'Area', '-').click();
+    expect(await tapAndType(0.9, '75')).toBe('75');
   });
 
   test('no longer hold the form once they have left the screen', async ({ app, page }) => {
@@ -97,12 +120,12 @@ test.describe('the filter modal', () => {
     await setNumber(page, maximum, 50);
     await setNumber(page, minimum, 80);
     await expect(numberField(page, maximum)).toHaveValue('85');
-    await numberField(page, maximum).clear();
-    await numberField(page, maximum).pressSequentially('120');
+    await numberField(page, maximum).click();
+    await page.keyboard.type('120');
     await expect(numberField(page, minimum)).toHaveValue('80');
 
     // A phone leaves the focus in the field when the check button is pressed.
-    await numberField(page, maximum).fill('60');
+    for (const key of ['Backspace', 'Backspace', 'Backspace', '6', '0']) await page.keyboard.press(key);
     await button(page, 'OK').dispatchEvent('click');
     await expect(page.getByTestId('applied')).toContainText('55-60 m²');
   });

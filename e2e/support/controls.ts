@@ -68,12 +68,18 @@ export const numberField = (scope: Scope, title: string) => scope.getByRole('tex
 export const stepper = (scope: Scope, title: string, sign: '+' | '-') =>
   scope.getByRole('button', { name: `${title} ${sign === '+' ? '+' : '−'}`, exact: true });
 
-/** Types over a number field's value and leaves the field. */
+/** Types a number into a field by its keys, and leaves the field. A figure of the user's own is deleted first. */
 export async function setNumber(scope: Scope, title: string, value: number | string): Promise<void> {
   const field = numberField(scope, title);
-  // Taking the focus drops the group marks, and with them the selection that `fill` types over.
   await field.click();
-  await field.fill(String(value));
+  const isSelected = await field.evaluate(
+    (input: HTMLInputElement) => input.selectionStart === 0 && input.selectionEnd === input.value.length,
+  );
+  if (!isSelected || value === '') {
+    await field.press('End');
+    for (const _ of await field.inputValue()) await field.press('Backspace');
+  }
+  await field.pressSequentially(String(value));
   await field.blur();
 }
 
@@ -104,7 +110,7 @@ export async function slideTo(scope: Scope, label: string, share: number, thumbI
 /** A day, "YYYY-MM-DD", in an open list of months. */
 export const calendarDay = (page: Page, day: string) => page.getByTestId(`month.day_${day}`);
 
-async function boxOf(element: Locator) {
+export async function boxOf(element: Locator) {
   const box = await element.boundingBox();
   if (!box) throw new Error(`${element} is not on screen`);
   return box;

@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { InformationBoxModal, SupportModal, WebViewModal } from '@/components';
 import { useCalendarContext, useContactsContext, useModalManagerContext, useSearchContext } from '@/contexts';
 import { SellerLeadModal } from '@/features/agents';
@@ -6,6 +7,8 @@ import { CreateEvent, EventViewer } from '@/features/calendar';
 import { ContactSheets } from '@/features/contacts';
 import { FavoriteListActionSheet } from '@/features/favorites/sheets/FavoriteListActionSheet';
 import { SearchModal } from '@/features/search';
+import { links } from '@/platform/links';
+import { pushPlatform } from '@/platform/pushPlatform';
 import { ModalBoundary } from './boundaries/ModalBoundary';
 
 function HelpSheet() {
@@ -38,12 +41,25 @@ function WebPages() {
 
 const managedModals = { HelpSheet, WebPages, FavoriteListActionSheet, SellerLeadModal, EventViewer, IlvarHistoryModal };
 
+/** A link and a pressed push open a screen, which must not come up beneath an app-wide page. */
+function usePagesThatGiveWay() {
+  const { closePages } = useModalManagerContext();
+
+  useEffect(() => {
+    const stops = [links.subscribe(closePages), pushPlatform.onNotificationClicked(closePages)];
+    return () => {
+      for (const stop of stops) stop();
+    };
+  }, [closePages]);
+}
+
 /** The modals that any screen may open through a context. Each exists once, above every screen. */
 export function AppModals() {
   const { closeAll } = useModalManagerContext();
   const { setIsModalVisible: setIsSearchVisible } = useSearchContext();
   const { hideCreateContact, hideContactShareSheet } = useContactsContext();
   const { closeCreateEvent } = useCalendarContext();
+  usePagesThatGiveWay();
 
   function closeContactSheets() {
     hideCreateContact();

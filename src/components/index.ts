@@ -33,6 +33,7 @@ export { InformationBoxModal } from './info/InformationBoxModal';
 export { Note } from './info/Note';
 export { Tooltip, type TooltipOption } from './info/Tooltip';
 export { useConfirm } from './info/useConfirm';
+export { useSpoken } from './info/useSpoken';
 export { AnimatedFlatList } from './lists/AnimatedFlatList';
 export { Grid } from './lists/Grid';
 export type { ListProps, ListRef } from './lists/List';

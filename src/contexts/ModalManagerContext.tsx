@@ -65,6 +65,8 @@ export interface ModalManagerContextValue extends ModalState, WithSetters<Settab
   showFavoriteListActionSheet: (item: FavoriteCandidate) => void;
   hideFavoriteListActionSheet: () => void;
   closeAll: () => void;
+  /** Closes those that only show something: not a form, whose text would be lost. */
+  closePages: () => void;
 }
 
 const noSellerLead = {
@@ -75,17 +77,21 @@ const noSellerLead = {
   geoInformationForSellerModal: null,
 };
 
-const allClosed: ModalState = {
+const noPages = {
   isSupportModalVisible: false,
-  supportType: 'support',
   isWebViewModalVisible: false,
   urlForWebViewModal: null,
-  isShowCheckbox: false,
-  isCheckboxCheckedForWebViewModal: false,
-  ...noSellerLead,
   isIlvarHistoryModalVisible: false,
   eventViewer: null,
   infoBoxContent: null,
+};
+
+const allClosed: ModalState = {
+  ...noPages,
+  ...noSellerLead,
+  supportType: 'support',
+  isShowCheckbox: false,
+  isCheckboxCheckedForWebViewModal: false,
   favoriteListItem: null,
 };
 
@@ -129,6 +135,7 @@ function createModalState({ set, setter }: Store<ModalManagerContextValue>): Mod
     hideFavoriteListActionSheet: () => set({ favoriteListItem: null }),
 
     closeAll: () => set(allClosed),
+    closePages: () => set(noPages),
   };
 }
 

@@ -45,6 +45,7 @@ const labels = {
     pt: 'A escrever a resposta',
   },
   view: { tr: 'Görüntüle', en: 'View', es: 'Ver', pt: 'Ver' },
+  webPage: { tr: 'Web sayfası', en: 'Web page', es: 'Página web', pt: 'Página web' },
   zoomIn: { tr: 'Yakınlaştır', en: 'Zoom in', es: 'Acercar', pt: 'Aproximar' },
   zoomOut: { tr: 'Uzaklaştır', en: 'Zoom out', es: 'Alejar', pt: 'Afastar' },
 };

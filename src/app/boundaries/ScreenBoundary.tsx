@@ -1,12 +1,13 @@
 import type { PropsWithChildren } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FloatingIconButton } from '@/components';
-import { goBack, useIsOverTabs } from '@/core/navigation';
+import { useGoBack, useIsOverTabs } from '@/core/navigation';
 import { Boundary } from './Boundary';
 
 /** A tab has the tab bar. */
 function WayBack() {
   const { top } = useSafeAreaInsets();
+  const goBack = useGoBack();
   return useIsOverTabs() && <FloatingIconButton iconName="arrow-left" top={top + 10} left={16} onPress={goBack} />;
 }
 

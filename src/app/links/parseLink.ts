@@ -1,3 +1,4 @@
+import { decodeText } from '@/core/http';
 import { getSubdirectory } from '@/core/links';
 import { settings } from '@/core/settings';
 
@@ -13,14 +14,6 @@ export interface ParsedLink {
 function prefixes(): string[] {
   const site = settings.productionWebsiteUrl;
   return ['tavorin://', `${site}/`, `${site.replace('://www.', '://')}/`];
-}
-
-function decodeSegment(segment: string): string {
-  try {
-    return decodeURIComponent(segment);
-  } catch {
-    return segment;
-  }
 }
 
 function parseQuery(text: string): URLSearchParams {
@@ -40,5 +33,5 @@ export function parseLink(url: string): ParsedLink | null {
   const path = url.slice(prefix.length).replace(/^\/+/, '');
   const [, places = '', query = ''] = /^([^?#]*)\??([^#]*)/.exec(path) ?? [];
   const segments = getSubdirectory(places, []).split('/');
-  return { path, segments: segments.map(decodeSegment), query: parseQuery(query) };
+  return { path, segments: segments.map(decodeText), query: parseQuery(query) };
 }

@@ -1,4 +1,5 @@
 export { Breadcrumbs } from './breadcrumbs/Breadcrumbs';
+export { BackArrow } from './buttons/BackArrow';
 export { CircleButton } from './buttons/CircleButton';
 export { FloatingIconButton } from './buttons/FloatingIconButton';
 export { PillButton } from './buttons/PillButton';

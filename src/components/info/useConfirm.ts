@@ -1,27 +1,25 @@
 import { useLanguageContext, useThemeContext } from '@/contexts';
-import { dialogs } from '@/platform/dialogs';
+import { ask } from '@/platform/dialogs/ask';
 
 /** Asks before an action, destructive unless said otherwise, in the system's alert and the app's theme. Answers whether the user agreed. */
 export function useConfirm() {
   const { theme } = useThemeContext();
   const { t } = useLanguageContext();
 
-  return (
+  return async (
     title: string,
     message: string | undefined,
     action: string,
     style: 'destructive' | 'default' = 'destructive',
     refusal?: string,
   ) =>
-    new Promise<boolean>((resolve) => {
-      dialogs.alert(
-        title,
-        message,
-        [
-          { text: refusal ?? t.locale.cancel, style: 'cancel', onPress: () => resolve(false) },
-          { text: action, style, onPress: () => resolve(true) },
-        ],
-        { userInterfaceStyle: theme, cancelable: style === 'default', onDismiss: () => resolve(false) },
-      );
-    });
+    (await ask(
+      title,
+      message,
+      [
+        { text: refusal ?? t.locale.cancel, style: 'cancel', answer: false },
+        { text: action, style, answer: true },
+      ],
+      { userInterfaceStyle: theme, cancelable: style === 'default' },
+    )) ?? false;
 }

@@ -13,6 +13,8 @@ type HeaderProps = Omit<ModalHeaderProps, 'setIsModalVisible' | 'backgroundColor
 
 export interface ModalProps extends HeaderProps {
   visible: boolean;
+  /** What a screen reader calls the window. @default the title */
+  label?: string;
   /** Receives false whenever the modal closes itself. */
   setIsModalVisible: (isVisible: boolean) => void;
   /** Android's back button or a pull-down on iOS, even with `disableClose`. The close button calls `onClose` instead. */
@@ -38,6 +40,7 @@ export interface ModalProps extends HeaderProps {
 /** The page sheet: a header over a body that scrolls clear of the keyboard. Its children exist only while it shows. */
 export function Modal({
   visible,
+  label,
   onCloseRequest,
   onClosed,
   headerBackgroundColor,
@@ -68,7 +71,7 @@ export function Modal({
       animationType="slide"
       presentationStyle={presentationStyle}
       allowSwipeDismissal={!disableClose}
-      aria-label={title}
+      aria-label={label ?? title}
       onRequestClose={requestClose}
     >
       <Page onGone={onClosed} avoidsKeyboard={holdsWebPage && system.isAndroid}>

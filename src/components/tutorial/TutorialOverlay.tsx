@@ -35,7 +35,9 @@ export function TutorialOverlay({ size, cardPosition, ...card }: TutorialOverlay
   return (
     <Animated.View
       role="dialog"
+      // The first is a browser's, the second iOS's.
       aria-modal
+      accessibilityViewIsModal
       aria-label={step?.title}
       testID="tutorial"
       onStartShouldSetResponder={() => true}

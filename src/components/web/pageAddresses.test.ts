@@ -20,6 +20,7 @@ test.each([
   ['https://site.example/terms', `https://site.example/terms?${SIGNED_IN}`],
   ['https://beta.site.example/lead?id=7#top', `https://beta.site.example/lead?id=7&${SIGNED_IN}#top`],
   ['https://site.example/report?at=forged&id=7&rt_exp=9', `https://site.example/report?id=7&${SIGNED_IN}`],
+  ['https://site.example/report?%61t=forged&r%74=forged&id=%zz', `https://site.example/report?id=%zz&${SIGNED_IN}`],
   ['https://site.example\\@evil.example/', `https://site.example/@evil.example/?${SIGNED_IN}`],
 ])('%s opens signed in', (url, uri) => {
   expect(inAppPageAddress(url, 'dark', tokens)).toEqual({ uri, hasTokens: true });

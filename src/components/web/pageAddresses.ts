@@ -1,4 +1,4 @@
-import { type AuthTokenRecord, withQuery } from '@/core/http';
+import { type AuthTokenRecord, decodeText, withQuery } from '@/core/http';
 import type { UserRecord } from '@/core/records/user';
 import { settings } from '@/core/settings';
 import type { Theme } from '@/core/theme/palette';
@@ -25,12 +25,15 @@ function isOnSite({ origin }: URL): boolean {
 }
 
 /** Under these names the site's pages and the support page get the tokens. */
-const TOKEN_PARAMETER = /^((at|rt)(_exp)?|(access|refresh)Token(Expiration)?)(=|$)/;
+const TOKEN_PARAMETER = /^((at|rt)(_exp)?|(access|refresh)Token(Expiration)?)$/;
+
+/** A page reads "%61t" as "at". */
+const isToken = (parameter: string) => TOKEN_PARAMETER.test(decodeText(parameter.replace(/=.*/s, '')));
 
 /** The rest of the address stays as it was written. */
 export function withoutTokens(address: string): string {
   return address.replace(/^([^?#]*)\?([^#]*)/, (_, page: string, query: string) => {
-    const kept = query.split('&').filter((parameter) => !TOKEN_PARAMETER.test(parameter));
+    const kept = query.split('&').filter((parameter) => !isToken(parameter));
     return kept.length > 0 ? `${page}?${kept.join('&')}` : page;
   });
 }

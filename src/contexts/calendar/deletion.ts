@@ -1,21 +1,18 @@
 import { showMessage } from '@/core/messages';
-import { dialogs } from '@/platform/dialogs';
+import { ask } from '@/platform/dialogs/ask';
 import { haptics } from '@/platform/haptics';
 import type { Environment, Surroundings } from './calendarState';
 
-function confirmsDeletion({ t: { locale }, theme }: Surroundings) {
-  return new Promise<boolean>((resolve) => {
-    dialogs.alert(
-      locale.delete_event,
-      locale.delete_event_confirmation,
-      [
-        { text: locale.cancel, style: 'cancel', onPress: () => resolve(false) },
-        { text: locale.delete, style: 'destructive', onPress: () => resolve(true) },
-      ],
-      { userInterfaceStyle: theme },
-    );
-  });
-}
+const confirmsDeletion = ({ t: { locale }, theme }: Surroundings) =>
+  ask(
+    locale.delete_event,
+    locale.delete_event_confirmation,
+    [
+      { text: locale.cancel, style: 'cancel', answer: false },
+      { text: locale.delete, style: 'destructive', answer: true },
+    ],
+    { userInterfaceStyle: theme },
+  );
 
 export function createDeletion({ surroundings }: Environment, deleteEvent: (eventId: string) => Promise<boolean>) {
   /** Asks the user first, and answers whether the event was removed. */

@@ -2,7 +2,7 @@ import { showMessage } from '@/core/messages';
 import { navigateToTab } from '@/core/navigation';
 import type { ContactRecord, ReceivedContact } from '@/core/records/contact';
 import { fillPlaceholders } from '@/locales';
-import { dialogs } from '@/platform/dialogs';
+import { ask } from '@/platform/dialogs/ask';
 import { haptics } from '@/platform/haptics';
 import {
   type ChunkedSyncResult,
@@ -81,17 +81,15 @@ export function createOperations({ get, set, appearance }: Environment, needs: N
 
   function askAboutDuplicates(matches: ContactRecord[]) {
     const locale = texts();
-    return new Promise<'cancel' | 'useExisting' | 'create'>((resolve) =>
-      dialogs.alert(
-        locale.contact_already_exists,
-        `${locale.contact_phone_matches}: ${matches.map(getNameOrPhone).join(', ')}`,
-        [
-          { text: locale.Cancel, style: 'cancel', onPress: () => resolve('cancel') },
-          { text: locale.contact_follow_existing, onPress: () => resolve('useExisting') },
-          { text: locale.contact_create_anyway, onPress: () => resolve('create') },
-        ],
-        { cancelable: false, userInterfaceStyle: appearance().theme, onDismiss: () => resolve('cancel') },
-      ),
+    return ask<'cancel' | 'useExisting' | 'create'>(
+      locale.contact_already_exists,
+      `${locale.contact_phone_matches}: ${matches.map(getNameOrPhone).join(', ')}`,
+      [
+        { text: locale.Cancel, style: 'cancel', answer: 'cancel' },
+        { text: locale.contact_follow_existing, answer: 'useExisting' },
+        { text: locale.contact_create_anyway, answer: 'create' },
+      ],
+      { cancelable: false, userInterfaceStyle: appearance().theme },
     );
   }
 
@@ -114,7 +112,7 @@ export function createOperations({ get, set, appearance }: Environment, needs: N
       const book = currentBook();
       const matches = findMatchingContacts([form.Phone1, form.Phone2], get().serverData);
       const choice = matches.length > 0 ? await askAboutDuplicates(matches) : 'create';
-      if (choice === 'cancel' || book !== currentBook()) return null;
+      if (!choice || choice === 'cancel' || book !== currentBook()) return null;
       if (choice === 'useExisting') return matches[0] ?? null;
 
       const created = await carryOut((service) => service.createContact(form), texts().error_saving_contact);

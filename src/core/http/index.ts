@@ -17,6 +17,6 @@ export { DEADLINE_MS, UPLOAD_MS, withDeadline } from './deadline';
 export { HttpError } from './errors';
 export { fetchToCurl } from './fetchToCurl';
 export { getHeaders, getOpenAIHeaders } from './headers';
-export { addParameters, encodeText, sortByKeys, withPath, withQuery } from './query';
+export { addParameters, decodeText, encodeText, sortByKeys, withPath, withQuery } from './query';
 export { TIME_DIFF_KEY } from './serviceTime';
 export { type AuthTokenRecord, getStoredTokens, onSignInEnded, replaceTokens, watchSignIn } from './tokens';

@@ -19,6 +19,15 @@ export function encodeText(value: Scalar): string {
   return encodeURIComponent(whole);
 }
 
+/** The text as it is, where an escape in it is malformed. */
+export function decodeText(text: string): string {
+  try {
+    return decodeURIComponent(text);
+  } catch {
+    return text;
+  }
+}
+
 /** Appends the parameters that are present, in order and percent-encoded. A list is joined by commas. */
 export function withQuery<Parameters extends Query<Parameters>>(url: string, parameters: Parameters): string {
   return append(url, parameters, encodeText);

@@ -1,4 +1,5 @@
 import {
+  NavigationContext,
   type NavigationProp,
   type ParamListBase,
   type RouteProp,
@@ -6,7 +7,7 @@ import {
   useNavigation,
   useRoute,
 } from '@react-navigation/native';
-import { useEffect, useSyncExternalStore } from 'react';
+import { use, useCallback, useEffect, useSyncExternalStore } from 'react';
 import { frontRouteName, navigate, navigationRef, rootRouteFor } from './navigate';
 import { featureStackOf, type featureStacks, NavigatorId, tabOf } from './routes';
 import type { Destination, ScreenName, ScreenParams } from './screenParams';
@@ -47,6 +48,15 @@ export function useReplaceScreen() {
   };
 }
 
+/** Gives the function of a back arrow: the second tap of a double tap does not go back from the next screen as well. */
+export function useGoBack(): () => void {
+  const navigation = useNavigation<ScreenNavigation>();
+
+  return () => {
+    if (navigation.isFocused() && navigation.canGoBack()) navigation.goBack();
+  };
+}
+
 /** Gives a function that closes the caller's screen and no other, even while something else covers it. */
 export function useCloseScreen(): () => void {
   const navigation = useNavigation<ScreenNavigation>();
@@ -72,6 +82,22 @@ export function useSwipeBackLock(isLocked = true): void {
       for (const route of routes) route?.setOptions({ gestureEnabled: true });
     };
   }, [navigation, isLocked]);
+}
+
+/** Whether another screen has taken the place of the caller's in front. Never for a caller outside of screens. */
+export function useIsScreenCovered(): boolean {
+  const navigation = use(NavigationContext);
+
+  const subscribe = useCallback(
+    (listener: () => void) => {
+      const stops = [navigation?.addListener('focus', listener), navigation?.addListener('blur', listener)];
+      return () => {
+        for (const stop of stops) stop?.();
+      };
+    },
+    [navigation],
+  );
+  return useSyncExternalStore(subscribe, () => navigation?.isFocused() === false);
 }
 
 /** Whether the caller's screen belongs to a flow that covers the tabs, where there is neither a tab bar nor a drawer. */

@@ -9,7 +9,7 @@ import { useRequest } from '@/core/requests';
 /** The terms on which contacts are sent to the service. Ticking the box accepts them; any other way out declines. */
 export function ContactConsentModal() {
   const { colors } = useThemeContext();
-  const { t } = useLanguageContext();
+  const { t, labels } = useLanguageContext();
   const { isLogin, reloadUser } = useUserContext();
   const { isConsentModalVisible, requiresConsent, answerConsent } = useContactsContext();
   const insets = useSafeAreaInsets();
@@ -20,7 +20,14 @@ export function ContactConsentModal() {
   }
 
   return (
-    <Modal visible={isConsentModalVisible} setIsModalVisible={decline} noScroll noPadding style={styles.body}>
+    <Modal
+      visible={isConsentModalVisible}
+      label={labels.webPage}
+      setIsModalVisible={decline}
+      noScroll
+      noPadding
+      style={styles.body}
+    >
       <FloatingIconButton iconName="close" onPress={decline} />
       <View style={styles.page}>
         <TermsPage />

@@ -7,7 +7,7 @@ import {
 import { getCameraPermissionsAsync, requestCameraPermissionsAsync } from 'expo-image-picker';
 import { getForegroundPermissionsAsync, requestForegroundPermissionsAsync } from 'expo-location';
 import { getPermissionsAsync, requestPermissionsAsync } from 'expo-notifications';
-import { dialogs } from '../dialogs';
+import { ask } from '../dialogs/ask';
 import { system } from '../system';
 import type { PermissionName, PermissionRationale, PermissionStatus, Permissions } from './interface';
 
@@ -34,14 +34,11 @@ function statusOf({ status, android }: Answer): PermissionStatus {
   return status === 'undetermined' && system.isIOS ? 'notDetermined' : 'denied';
 }
 
-function acceptsRationale({ title, message, buttonPositive, buttonNegative }: PermissionRationale) {
-  return new Promise<boolean>((resolve) => {
-    dialogs.alert(title, message, [
-      { text: buttonNegative, style: 'cancel', onPress: () => resolve(false) },
-      { text: buttonPositive, onPress: () => resolve(true) },
-    ]);
-  });
-}
+const acceptsRationale = ({ title, message, buttonPositive, buttonNegative }: PermissionRationale) =>
+  ask(title, message, [
+    { text: buttonNegative, style: 'cancel', answer: false },
+    { text: buttonPositive, answer: true },
+  ]);
 
 export const permissions: Permissions = {
   check: async (name) => statusOf(await libraries[name].check()),

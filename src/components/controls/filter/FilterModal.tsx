@@ -50,7 +50,7 @@ function OpenFilter<Options extends FilterOptions>({
   const { colors } = useThemeContext();
   const { t } = useLanguageContext();
   const draft = useFilterDraft(options, radius, rules);
-  const { select, setBound, isLoadingRooms } = draft;
+  const { select, setBound, orderBounds, isLoadingRooms } = draft;
 
   function confirm() {
     if (radius) setRadius?.(draft.radius);
@@ -93,6 +93,7 @@ function OpenFilter<Options extends FilterOptions>({
             isLoading={isLoadingRooms && key in ROOM_SETS}
             onSelect={(next) => select(key, next)}
             onBoundChange={(end, value) => setBound(key, end, value)}
+            onBoundChangeEnd={(end) => orderBounds(key, end)}
             onLeave={() => setIsVisible(false)}
           />
         ))}

@@ -41,6 +41,7 @@ interface FilterRowProps<Set = FilterOptionSet> extends FilterRowSettings {
   isLoading: boolean;
   onSelect: (set: FilterOptionSet) => void;
   onBoundChange: (end: PairType, value: string) => void;
+  onBoundChangeEnd: (end: PairType) => void;
   onLeave: () => void;
 }
 
@@ -57,7 +58,7 @@ export function FilterRow({ set, ...props }: FilterRowProps) {
         </Text>
       );
     case 'numbertext':
-      return <NumberRange bounds={set.options} onChange={props.onBoundChange} />;
+      return <NumberRange bounds={set.options} onChange={props.onBoundChange} onChangeEnd={props.onBoundChangeEnd} />;
     case 'date':
       return (
         <DateRangePicker

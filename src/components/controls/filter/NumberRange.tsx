@@ -11,10 +11,12 @@ import type { PairType } from '../number/numberRules';
 interface NumberRangeProps {
   bounds: readonly MinMaxOption[];
   onChange: (end: PairType, value: string) => void;
+  /** After a step, and when the user leaves the field that they have typed in. */
+  onChangeEnd: (end: PairType) => void;
 }
 
 /** The number fields of one filter set, with a link that lifts its bounds. */
-export function NumberRange({ bounds, onChange }: NumberRangeProps) {
+export function NumberRange({ bounds, onChange, onChangeEnd }: NumberRangeProps) {
   const { t, language } = useLanguageContext();
   const plain = (text: string | undefined) => String(parseLocaleNumber(text, getLocaleForLanguage(language)));
 
@@ -25,7 +27,7 @@ export function NumberRange({ bounds, onChange }: NumberRangeProps) {
   return (
     <View style={styles.column}>
       {bounds.map((bound) => {
-        const other = bounds.find(({ key }) => key !== bound.key);
+        const endChange = () => onChangeEnd(bound.key);
         return (
           <NumberInput
             key={bound.key}
@@ -35,9 +37,9 @@ export function NumberRange({ bounds, onChange }: NumberRangeProps) {
             amount={bound.amount}
             isCurrency={bound.currency}
             minimumValue={0}
-            pairType={bound.key}
-            pairWithValue={other?.value}
-            setPairValue={(value) => other && onChange(other.key, value)}
+            onEndTyping={endChange}
+            onIncreaseCB={endChange}
+            onDecreaseCB={endChange}
           />
         );
       })}

@@ -47,6 +47,8 @@ export interface FilterDraft<Options extends FilterOptions> {
   /** Replaces a set by one with a new selection. */
   select(key: string, set: FilterOptionSet): void;
   setBound(key: string, end: PairType, value: string): void;
+  /** The edited end of a range pushes the other one, once its typing has ended. */
+  orderBounds(key: string, end: PairType): void;
   /** Returns to the defaults. */
   erase(): void;
   /** The model to hand to the screen. */
@@ -115,6 +117,10 @@ export function useFilterDraft<Options extends FilterOptions>(
     setEdited((current) => withBound(current, key, end, value));
   }
 
+  function orderBounds(key: string, end: PairType) {
+    setEdited((current) => withBoundsInOrder(current, key, end));
+  }
+
   function erase() {
     lastBound.current = undefined;
     setEdited(defaultOptions);
@@ -136,6 +142,7 @@ export function useFilterDraft<Options extends FilterOptions>(
     setRadius,
     select,
     setBound,
+    orderBounds,
     erase,
     confirmed,
   };

@@ -2,9 +2,10 @@ import { Image } from 'expo-image';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import Animated, { type DerivedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { useDataContext, useLanguageContext, useThemeContext, useUserContext } from '@/contexts';
-import { goBack, navigate, openDrawer, useIsOverTabs } from '@/core/navigation';
+import { navigate, openDrawer, useGoBack, useIsOverTabs } from '@/core/navigation';
 import { settings } from '@/core/settings';
 import { TouchableOpacity } from '../../primitives/TouchableOpacity';
+import { BackArrow } from '../buttons/BackArrow';
 import { CircleButton } from '../buttons/CircleButton';
 import { between } from '../scroll/useCollapse';
 
@@ -18,6 +19,7 @@ function returnTo(urlForBack: string) {
 /** The left end of the main header: the avatar that opens the drawer, or the ways back. */
 export function HeaderLead({ isMap, collapse }: { isMap: boolean; collapse: DerivedValue<number> }) {
   const { urlForBack } = useDataContext();
+  const goBack = useGoBack();
   const wayBack = urlForBack?.includes('|') ? urlForBack : undefined;
   // The CRM hub opens over the tabs too, and the drawer is then out of sight.
   const leadsBack = useIsOverTabs() || isMap;
@@ -25,7 +27,7 @@ export function HeaderLead({ isMap, collapse }: { isMap: boolean; collapse: Deri
   return (
     <View style={styles.lead}>
       {!leadsBack && !wayBack && <DrawerButton collapse={collapse} />}
-      {leadsBack && <CircleButton iconName="arrow-left" iconSize={28} onPress={goBack} />}
+      {leadsBack && <BackArrow />}
       {wayBack && (
         <CircleButton
           iconName="close"

@@ -2,10 +2,11 @@ import { DrawerActions, useNavigation } from '@react-navigation/native';
 import { type ReactNode, useRef } from 'react';
 import { StatusBar, StyleSheet } from 'react-native';
 import { useThemeContext } from '@/contexts';
+import { useCloseScreen, useGoBack } from '@/core/navigation';
 import { system } from '@/platform/system';
 import { Text } from '../../primitives/Text';
 import { View } from '../../primitives/View';
-import { CircleButton } from '../buttons/CircleButton';
+import { BackArrow } from '../buttons/BackArrow';
 
 /** What a back callback answers to keep the screen open. */
 export const DONT_GO_BACK = 'dont go back';
@@ -24,12 +25,14 @@ export interface ScreenHeaderProps {
 export function ScreenHeader({ children, left, right, backgroundColor, callback }: ScreenHeaderProps) {
   const { colors, theme } = useThemeContext();
   const navigation = useNavigation();
+  const goBack = useGoBack();
+  const closeScreen = useCloseScreen();
   const isLeaving = useRef(false);
 
   async function leave() {
     if (left === 'drawer') return navigation.dispatch(DrawerActions.openDrawer());
-    if (!callback) return navigation.goBack();
-    // A second press during a slow save would save again and go back two screens.
+    if (!callback) return goBack();
+    // A second press during a slow save would save again.
     if (isLeaving.current) return;
     isLeaving.current = true;
     const answer = await (async () => callback())().catch((error: unknown) => {
@@ -37,19 +40,13 @@ export function ScreenHeader({ children, left, right, backgroundColor, callback 
       return DONT_GO_BACK;
     });
     isLeaving.current = false;
-    if (answer !== DONT_GO_BACK) navigation.goBack();
+    if (answer !== DONT_GO_BACK) closeScreen();
   }
 
   return (
     <View backgroundColor={backgroundColor ?? colors.header} style={styles.bar}>
       <StatusBar barStyle={theme === 'dark' ? 'light-content' : 'dark-content'} />
-      <CircleButton
-        iconName="arrow-left"
-        iconSize={28}
-        iconColor={left ? colors.text : colors.textDisabled}
-        onPress={leave}
-        containerStyle={styles.left}
-      />
+      <BackArrow iconColor={left ? colors.text : colors.textDisabled} onPress={leave} containerStyle={styles.left} />
       <View style={styles.title}>
         {!!children && (
           <Text type="top2" role="heading" numberOfLines={1}>

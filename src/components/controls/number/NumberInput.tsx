@@ -1,24 +1,17 @@
-import { useId, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useId, useRef, useState } from 'react';
 import { StyleSheet, TextInput } from 'react-native';
 import { useLanguageContext, useThemeContext, useUserContext } from '@/contexts';
 import { formatPriceTrendData, getLocaleForLanguage, parseLocaleNumber, type StepOperation } from '@/core/format';
 import { system } from '@/platform/system';
+import { selectText } from '@/platform/textSelection';
+import { useSpoken } from '../../info/useSpoken';
 import { Text } from '../../primitives/Text';
 import { TouchableOpacity } from '../../primitives/TouchableOpacity';
 import { View } from '../../primitives/View';
 import { FieldLabel } from '../fields/FieldLabel';
 import { FIELD_HEIGHT, fieldStyles } from '../fields/fieldStyles';
 import { KeyboardBar } from '../fields/KeyboardBar';
-import {
-  displayText,
-  hasOtherMark,
-  type NumberLimits,
-  type PairType,
-  problemOf,
-  pushedPairValue,
-  step,
-  typedValue,
-} from './numberRules';
+import { displayText, type NumberLimits, problemOf, step, typedText, typedValue } from './numberRules';
 import { Stepper } from './Stepper';
 import { useValidityReport, type ValidityReport } from './useValidityReport';
 
@@ -45,10 +38,6 @@ export interface NumberInputProps extends NumberLimits, ValidityReport {
   onEndTyping?: () => void;
   onIncreaseCB?: (value: string) => void;
   onDecreaseCB?: (value: string) => void;
-  /** Which end of a range this is. It pushes the other end: at each step, and when typing has ended. */
-  pairType?: PairType;
-  pairWithValue?: string;
-  setPairValue?: (value: string) => void;
 }
 
 /** An iPhone's number pads have no minus, and an Android phone's pad for whole numbers refuses one. */
@@ -58,18 +47,22 @@ function keyboardOf({ allowDecimal, allowNegative }: NumberLimits) {
 }
 
 export function NumberInput(props: NumberInputProps) {
-  const { title, value, setValue, isDisabled, isFree, setIsFree, pairType, pairWithValue } = props;
+  const { title, value, setValue, isDisabled, isFree, setIsFree } = props;
   const { colors, theme } = useThemeContext();
   const { t, language } = useLanguageContext();
   const { currency } = useUserContext();
   const keyboardBarId = useId();
   const [isFocused, setIsFocused] = useState(false);
+  const input = useRef<TextInput>(null);
   const hasTyped = useRef(false);
-  const isOtherMark = useRef(false);
+  const [typed, setTyped] = useState<string>();
 
   const rules = { ...props, locale: getLocaleForLanguage(language) };
   const read = (text: string | undefined) => parseLocaleNumber(text, rules.locale);
   const problem = problemOf(value, rules);
+  // Whatever else sets the value takes the typed text's place.
+  const isTyped = typed !== undefined && read(typedValue(typed, rules)) === read(value);
+  const shown = isFocused && isTyped ? typed : displayText(value, isFocused, rules);
   useValidityReport(
     !problem,
     [value, isFree, props.isRequired, props.minimumValue, props.maximumValue].join('|'),
@@ -85,35 +78,37 @@ export function NumberInput(props: NumberInputProps) {
   const isUnusual =
     read(value) > (props.maximumWarningValue || Infinity) || read(value) < (props.minimumWarningValue || -Infinity);
   const warning = !message && isUnusual ? props.warning : undefined;
+  useSpoken(message);
   const calmBorder = warning ? colors.yellow : colors.borderSecond;
 
-  function pushPair(own: string | undefined) {
-    if (!pairType || !pairWithValue) return;
-    const pushed = pushedPairValue(pairType, read(own), read(pairWithValue), props.amount ?? 1);
-    if (pushed) props.setPairValue?.(pushed);
-  }
+  // A suggestion gives way to the first key. In the user's own figure a tap places the caret.
+  const selectSuggestion = useEffectEvent(() => {
+    if (!isTyped || !read(value)) selectText(input.current, shown.length);
+  });
+  useEffect(() => {
+    if (isFocused) selectSuggestion();
+  }, [isFocused]);
 
   function type(text: string) {
-    isOtherMark.current = hasOtherMark(text, rules, isOtherMark.current);
-    const typed = typedValue(text, rules, isOtherMark.current);
+    const next = typedValue(text, rules);
     hasTyped.current = true;
-    setValue(typed);
-    props.onChangeTextCB?.(typed);
+    setTyped(typedText(text, rules));
+    setValue(next);
+    props.onChangeTextCB?.(next);
   }
 
   function endTyping() {
     if (!hasTyped.current) return;
     hasTyped.current = false;
-    pushPair(value);
+    setTyped(displayText(value, true, rules));
     props.onEndTyping?.();
   }
 
   function stepBy(operation: StepOperation) {
     const next = step(operation, value, rules);
     if (!next) return;
-    setValue(next.value);
-    if (!next.isJump) pushPair(next.value);
-    (operation === 'increase' ? props.onIncreaseCB : props.onDecreaseCB)?.(next.value);
+    setValue(next);
+    (operation === 'increase' ? props.onIncreaseCB : props.onDecreaseCB)?.(next);
   }
 
   return (
@@ -139,8 +134,9 @@ export function NumberInput(props: NumberInputProps) {
           onStep={() => stepBy('decrease')}
         />
         <TextInput
+          ref={input}
           aria-label={title}
-          value={displayText(value, isFocused, rules)}
+          value={shown}
           editable={!isDisabled}
           allowFontScaling={false}
           keyboardType={keyboardOf(props)}

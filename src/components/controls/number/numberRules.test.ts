@@ -1,12 +1,4 @@
-import {
-  displayText,
-  hasOtherMark,
-  type NumberLimits,
-  problemOf,
-  pushedPairValue,
-  step,
-  typedValue,
-} from './numberRules';
+import { displayText, type NumberLimits, problemOf, pushedPairValue, step, typedText, typedValue } from './numberRules';
 
 const turkish = (limits: NumberLimits = {}) => ({ locale: 'tr-TR', ...limits });
 
@@ -29,28 +21,25 @@ test.each<[string, string, NumberLimits, string | undefined]>([
   ['en-US', '-3', {}, '3'],
   ['en-US', '-3', { allowNegative: true }, '-3'],
   ['en-US', '-', { allowNegative: true }, '-'],
+  ['en-US', ',', {}, undefined],
 ])('in %s, typing "%s" with %j stores %s', (locale, text, limits, stored) => {
   expect(typedValue(text, { locale, ...limits })).toBe(stored);
 });
 
 test.each([
-  ['tr-TR', '12.50', '12,50'],
-  ['tr-TR', '12.500', '12500'],
-  ['tr-TR', '12,500', '12,500'],
+  ['tr-TR', '12.50', '12,5'],
+  ['tr-TR', '12.500', '12.500'],
+  ['tr-TR', '12,500', '12,5'],
+  ['tr-TR', '1.234,5', '1.234,5'],
+  ['tr-TR', '1,,5', '1,5'],
   ['tr-TR', '1,5.', '1,5'],
-  ['tr-TR', '1,5,', '1,5'],
   ['en-US', '-1,5', '-1.5'],
-  ['en-US', '1,250', '1250'],
-])('in %s, the keys "%s" pressed one by one leave "%s"', (locale, keys, left) => {
+  ['en-US', '1,250', '1,250'],
+  ['en-US', '1,250,000', '1,250,000'],
+])('in %s, the keys "%s" pressed one by one mean "%s" in the end', (locale, keys, meaning) => {
   const rules = { locale, allowDecimal: true, allowNegative: true };
-  let isOtherMark = false;
-  let shown = '';
-  for (const key of keys) {
-    const text = shown + key;
-    isOtherMark = hasOtherMark(text, rules, isOtherMark);
-    shown = displayText(typedValue(text, rules, isOtherMark), true, rules);
-  }
-  expect(shown).toBe(left);
+  const typed = [...keys].reduce((shown, key) => typedText(shown + key, rules), '');
+  expect(displayText(typedValue(typed, rules), false, rules)).toBe(meaning);
 });
 
 test.each<[string, boolean, NumberLimits, string]>([
@@ -77,7 +66,7 @@ test.each<['increase' | 'decrease', string | undefined, NumberLimits, string | u
   ['decrease', '0', { minimumValue: -5 }, undefined],
   ['decrease', '20', { maximumValue: 10 }, '19'],
 ])('%s of %s with %j gives %s', (operation, value, limits, stored) => {
-  expect(step(operation, value, turkish(limits))?.value).toBe(stored);
+  expect(step(operation, value, turkish(limits))).toBe(stored);
 });
 
 test.each<[string | undefined, NumberLimits, object | undefined]>([

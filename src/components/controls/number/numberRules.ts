@@ -49,70 +49,59 @@ export function displayText(value: string | undefined, isFocused: boolean, rules
   });
 }
 
+/** One to three digits, and threes after equal marks. */
+const GROUPED = /^[1-9]\d{0,2}([.,])\d{3}(\1\d{3})*$/;
+
+/** What a field keeps of a text: a pasted "120 m2" ends before its unit, and a mark that was hit twice counts once. */
+function digitsAndMarks(text: string): string {
+  const number = (text.match(/[.,]?\d[\d.,\s]*/)?.[0] ?? text).replace(/[^\d.,]/g, '');
+  const before = number.slice(0, -1);
+  const isSlip = /[.,]$/.test(number) && /[.,]/.test(before) && !GROUPED.test(before);
+  return isSlip ? before : number;
+}
+
+const signOf = (text: string, { allowNegative }: NumberLimits) => (allowNegative && /^\D*-/.test(text) ? '-' : '');
+
+/** What the field shows while the user types: their own marks, whatever those turn out to mean. */
+export function typedText(text: string, rules: NumberRules): string {
+  return rules.allowDecimal ? signOf(text, rules) + digitsAndMarks(text) : (typedValue(text, rules) ?? '');
+}
+
 /**
- * Whether the last mark in a field came as the other language's. A keyboard may have only that one, by its region or its
- * maker, and the field has shown the language's own in its place ever since.
+ * The value of a text that was typed or pasted. A keyboard may have only the other language's mark, by its region or its
+ * maker, so a lone mark is the decimal one, unless it isn't the language's own and has three digits on its right.
  */
-export function hasOtherMark(text: string, { locale }: NumberRules, hadOtherMark: boolean): boolean {
-  const mark = text.match(/[.,](?=[^.,]*$)/)?.[0];
-  return !!mark && (hadOtherMark || mark !== getLocaleSeparators(locale).decimalSeparator);
-}
-
-/** One to three digits, a mark, and three more. */
-const THOUSANDS = /^[1-9]\d{0,2}[.,]\d{3}$/;
-
-/** The digits around the decimal mark. A mark that may stand for either groups thousands where it can. */
-function digitsOf(text: string, isAmbiguous: boolean): { whole: string; fraction?: string } {
-  // A pasted "120 m2" ends before its unit.
-  const run = text.match(/[.,]?\d[\d.,\s]*/)?.[0] ?? text;
-  const number = run.replace(/[^\d.,]/g, '').replace(/([.,].*)[.,]$/, '$1');
+export function typedValue(text: string, rules: NumberRules): string | undefined {
+  const { decimalSeparator } = getLocaleSeparators(rules.locale);
+  const number = digitsAndMarks(text);
   const start = Math.max(number.lastIndexOf('.'), number.lastIndexOf(','));
-  const isGroupMark = number.indexOf(number.charAt(start)) < start || (isAmbiguous && THOUSANDS.test(number));
-  const digits = (part: string) => part.replace(/[.,]/g, '');
+  const mark = number.charAt(start);
+  const mayGroup = !rules.allowDecimal || mark !== decimalSeparator;
+  const isGroupMark = number.indexOf(mark) < start || (mayGroup && GROUPED.test(number));
+  const hasFraction = start >= 0 && !isGroupMark;
+  const whole = (hasFraction ? number.slice(0, start) : number).replace(/[.,]/g, '');
+  const sign = signOf(text, rules);
 
-  if (start < 0 || isGroupMark) return { whole: digits(number) };
-  return { whole: digits(number.slice(0, start)), fraction: number.slice(start + 1) };
-}
-
-/** The value to store for what the field now holds. */
-export function typedValue(
-  text: string,
-  { locale, allowDecimal, allowNegative }: NumberRules,
-  isOtherMark = hasOtherMark(text, { locale }, false),
-): string | undefined {
-  if (!text) return undefined;
-  const { whole, fraction } = digitsOf(text, isOtherMark || !allowDecimal);
-  const sign = allowNegative && /^\D*-/.test(text) ? '-' : '';
-
-  if (allowDecimal && fraction !== undefined) {
-    return `${sign}${whole}${getLocaleSeparators(locale).decimalSeparator}${fraction}`;
-  }
-  const number = Number(sign + whole);
-  return /\d/.test(text) && Number.isFinite(number) ? String(number) : sign || text;
-}
-
-export interface Step {
-  value: string;
-  /** The value went straight to the lower bound, which doesn't move the other field of a pair. */
-  isJump: boolean;
+  if (rules.allowDecimal && hasFraction) return `${sign}${whole}${decimalSeparator}${number.slice(start + 1)}`;
+  return /\d/.test(number) ? String(Number(sign + whole)) : sign || undefined;
 }
 
 /** What a press on plus or minus stores; nothing when that would leave the bounds. */
-export function step(operation: StepOperation, value: string | undefined, rules: NumberRules): Step | undefined {
+export function step(operation: StepOperation, value: string | undefined, rules: NumberRules): string | undefined {
   const { locale, amount = 1, maximumValue, isCurrency } = rules;
   const lowest = lowerBound(rules);
 
   if (operation === 'increase') {
     const isBelow = !!lowest && parseLocaleNumber(value, locale) < lowest;
     const hasNoStart = isBlank(value) ? lowest !== undefined : !isValidLocaleNumber(value, locale);
-    if (isBelow || hasNoStart) return { value: String(lowest ?? 0), isJump: true };
+    if (isBelow || hasNoStart) return String(lowest ?? 0);
   }
 
   const move = isCurrency ? stringNumericOperationForCurrencyLocaleAware : stringNumericOperationLocaleAware;
   const next = move(operation, value ?? '', amount, locale);
   const isOutside =
     operation === 'increase' ? Number(next) > (maximumValue ?? Infinity) : Number(next) < (lowest ?? -Infinity);
-  return isOutside ? undefined : { value: next, isJump: false };
+  return isOutside ? undefined : next;
 }
 
 export function problemOf(value: string | undefined, rules: NumberRules): NumberProblem | undefined {

@@ -1,7 +1,8 @@
 import { createContext, use, useEffectEvent, useId, useLayoutEffect, useSyncExternalStore } from 'react';
-import { Modal, type ModalProps, StyleSheet, View } from 'react-native';
+import { type ModalProps, StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { useIsInBackgroundTab } from '@/core/navigation';
+import { useIsInBackgroundTab, useIsScreenCovered } from '@/core/navigation';
+import { ModalWindow } from '@/platform/ModalWindow';
 import { system } from '@/platform/system';
 import { Teleport, TeleportOutlet } from './Teleport';
 import { createWindowStack } from './windowStack';
@@ -30,21 +31,30 @@ export interface OverlayWindowProps extends Omit<ModalProps, 'visible' | 'onDism
 
 /**
  * A native modal window that opens above whatever is showing, wherever in the tree it stands. Use it in place of
- * React Native's `Modal`. Its children exist only while it shows.
+ * React Native's `Modal`. Its children exist only while it shows. When another screen covers its own, by a link or a
+ * pressed push, it goes out of the way, and returns with its state.
  */
 export function OverlayWindow({ visible, exitMs = 0, onShow, children, ...modalProps }: OverlayWindowProps) {
   const id = useId();
   const enclosing = use(EnclosingWindow);
   const isInBackground = useIsInBackgroundTab();
-  const isOpen = visible && !isInBackground && (enclosing?.isOpen ?? true);
+  const isCovered = useIsScreenCovered() && !isInBackground;
+  const isOpen = visible && !isInBackground && !isCovered && (enclosing?.isOpen ?? true);
   const status = useSyncExternalStore(windowStack.subscribe, () => windowStack.statusOf(id));
   const presenter = useSyncExternalStore(windowStack.subscribe, () => windowStack.presenterOf(id));
 
+  const leaveMs = system.isIOS ? LEAVE_MS[modalProps.animationType ?? 'none'] : 0;
+  const giveWay = useEffectEvent(() =>
+    isCovered && visible ? windowStack.setAside(id, leaveMs) : windowStack.close(id, exitMs),
+  );
   useLayoutEffect(() => {
     if (!isOpen) return;
     windowStack.open(id);
-    return () => windowStack.close(id, exitMs);
-  }, [id, isOpen, exitMs]);
+    return () => giveWay();
+  }, [id, isOpen]);
+  useLayoutEffect(() => {
+    if (!visible) giveWay();
+  }, [visible]);
 
   // Its owner hears of it as of the back key, or the window would be there again when the tab is.
   const askToClose = useEffectEvent(() => visible && modalProps.onRequestClose?.());
@@ -52,20 +62,19 @@ export function OverlayWindow({ visible, exitMs = 0, onShow, children, ...modalP
     if (isInBackground) askToClose();
   }, [isInBackground]);
 
-  const reportUnmounted = useEffectEvent(() =>
-    windowStack.unmounted(id, system.isIOS ? LEAVE_MS[modalProps.animationType ?? 'none'] : 0),
-  );
+  const reportUnmounted = useEffectEvent(() => windowStack.unmounted(id, leaveMs));
   useLayoutEffect(() => () => reportUnmounted(), []);
 
   if (status === 'absent') return null;
 
   const modal = (
-    <Modal
+    <ModalWindow
+      isSetAside={status === 'kept'}
       statusBarTranslucent
       navigationBarTranslucent
       supportedOrientations={['portrait', 'landscape']}
       {...modalProps}
-      visible={status === 'shown'}
+      visible={status !== 'dismissing'}
       onShow={(event) => {
         windowStack.appeared(id);
         onShow?.(event);
@@ -80,7 +89,7 @@ export function OverlayWindow({ visible, exitMs = 0, onShow, children, ...modalP
           <TeleportOutlet windowId={id} />
         </EnclosingWindow>
       </GestureHandlerRootView>
-    </Modal>
+    </ModalWindow>
   );
 
   return presenter && presenter !== enclosing?.id ? <Teleport windowId={presenter}>{modal}</Teleport> : modal;

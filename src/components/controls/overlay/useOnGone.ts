@@ -5,8 +5,8 @@ import { EnclosingWindow, windowStack } from './OverlayWindow';
 export function useOnGone(onGone: (() => void) | undefined): void {
   const enclosing = use(EnclosingWindow);
   const report = useEffectEvent(() => {
-    // A refused window is unmounted too, but only to be tried again.
-    if (!enclosing || !windowStack.isRefused(enclosing.id)) onGone?.();
+    // The content of a window that is kept for later only pauses.
+    if (!enclosing || windowStack.statusOf(enclosing.id) !== 'kept') onGone?.();
   });
   useEffect(() => () => report(), []);
 }

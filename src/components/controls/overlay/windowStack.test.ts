@@ -73,7 +73,7 @@ test('a window that the system refuses lets the next one pass, and shows when it
 
   jest.advanceTimersByTime(2000);
   expect([stack.statusOf('refused'), stack.statusOf('next'), stack.presenterOf('next')]).toEqual([
-    'absent',
+    'kept',
     'shown',
     undefined,
   ]);
@@ -95,4 +95,22 @@ test('while the stack is held, windows close but none opens', () => {
 
   release();
   expect(stack.statusOf('later')).toBe('shown');
+});
+
+test('a window that was set aside queues again with what it holds, and one that is closed meanwhile is forgotten', () => {
+  const stack = stackWith('form', 'list', 'closed');
+  for (const id of ['list', 'closed', 'form']) stack.setAside(id, 500);
+  stack.unmounted('list', 500);
+  stack.close('closed', 200);
+  expect([stack.isAnyShown(), ...['form', 'list', 'closed'].map(stack.statusOf)]).toEqual([
+    false,
+    'kept',
+    'kept',
+    'absent',
+  ]);
+
+  jest.advanceTimersByTime(500);
+  stack.open('form');
+  stack.open('list');
+  expect([stack.statusOf('form'), stack.presenterOf('list')]).toEqual(['shown', 'form']);
 });

@@ -2,9 +2,10 @@
  * iOS presents one window at a time, and only from the topmost one: a second window that opens beside the first, or
  * while the first is still leaving, never shows. Every window therefore queues here for its turn. One that opens
  * beside a window of the system's own, such as the share sheet, is refused without a word, and has to try again.
+ * While another screen covers a window's own, the window is set aside, and it queues again afterwards.
  */
 
-type Phase = 'refused' | 'waiting' | 'open' | 'exiting' | 'exited' | 'dismissing';
+type Phase = 'aside' | 'refused' | 'waiting' | 'open' | 'exiting' | 'exited' | 'dismissing';
 
 interface Entry {
   readonly id: string;
@@ -13,6 +14,8 @@ interface Entry {
   reopens: boolean;
   /** The system has reported that it shows. */
   hasAppeared: boolean;
+  /** It has shown before, and its content still has its state. */
+  isKept: boolean;
   timer?: ReturnType<typeof setTimeout>;
 }
 
@@ -25,9 +28,9 @@ interface Timeouts {
 
 const RETRY_AFTER_MS = 500;
 
-const isQueued = ({ phase }: Entry) => phase === 'waiting' || phase === 'refused';
+const isQueued = ({ phase }: Entry) => phase === 'waiting' || phase === 'refused' || phase === 'aside';
 
-export type WindowStatus = 'absent' | 'shown' | 'dismissing';
+export type WindowStatus = 'absent' | 'kept' | 'shown' | 'dismissing';
 
 export function createWindowStack({ appearMs, dismissMs }: Timeouts) {
   let entries: Entry[] = [];
@@ -65,6 +68,7 @@ export function createWindowStack({ appearMs, dismissMs }: Timeouts) {
 
   function refuse(entry: Entry) {
     entry.phase = 'refused';
+    entry.isKept = true;
     entry.timer = setTimeout(() => {
       entry.phase = 'waiting';
       advance();
@@ -83,7 +87,9 @@ export function createWindowStack({ appearMs, dismissMs }: Timeouts) {
   function open(id: string) {
     const entry = find(id);
     if (!entry) {
-      entries.push({ id, phase: 'waiting', reopens: false, hasAppeared: appearMs === undefined });
+      entries.push({ id, phase: 'waiting', reopens: false, hasAppeared: appearMs === undefined, isKept: false });
+    } else if (entry.phase === 'aside') {
+      entry.phase = 'waiting';
     } else if (entry.phase === 'dismissing') {
       entry.reopens = true;
     } else if (!isQueued(entry)) {
@@ -122,16 +128,31 @@ export function createWindowStack({ appearMs, dismissMs }: Timeouts) {
     advance();
   }
 
-  /** A window that is unmounted while it shows still takes `leaveMs` to go, and nothing reports the end of that. */
+  /** A window that is taken away while it shows still takes `leaveMs` to go, and nothing reports the end of that. */
+  function awaitLeaving(id: string, leaveMs: number) {
+    if (leaveMs === 0 || !presented().some((entry) => entry.id === id)) return;
+    unmountedLeaving += 1;
+    setTimeout(() => {
+      unmountedLeaving -= 1;
+      advance();
+    }, leaveMs);
+  }
+
   function unmounted(id: string, leaveMs: number) {
-    if (leaveMs > 0 && presented().some((entry) => entry.id === id)) {
-      unmountedLeaving += 1;
-      setTimeout(() => {
-        unmountedLeaving -= 1;
-        advance();
-      }, leaveMs);
-    }
+    // React reports the windows within one that is set aside as unmounted, although they come back with it.
+    if (find(id)?.phase === 'aside') return;
+    awaitLeaving(id, leaveMs);
     remove(id);
+  }
+
+  function setAside(id: string, leaveMs: number) {
+    const entry = find(id);
+    if (!entry || entry.phase === 'aside') return;
+    if (entry.phase !== 'open') return close(id, 0);
+    awaitLeaving(id, leaveMs);
+    clearTimeout(entry.timer);
+    Object.assign(entry, { phase: 'aside', isKept: true, hasAppeared: appearMs === undefined });
+    advance();
   }
 
   /** No further window shows until the returned function is called. Those that show may still close. */
@@ -150,13 +171,14 @@ export function createWindowStack({ appearMs, dismissMs }: Timeouts) {
     close,
     dismissed,
     unmounted,
+    setAside,
     statusOf(id: string): WindowStatus {
       const entry = find(id);
-      if (!entry || isQueued(entry)) return 'absent';
+      if (!entry) return 'absent';
+      if (isQueued(entry)) return entry.isKept ? 'kept' : 'absent';
       return entry.phase === 'dismissing' ? 'dismissing' : 'shown';
     },
     isAnyShown: () => presented().length > 0,
-    isRefused: (id: string) => find(id)?.phase === 'refused',
     /** The window that has to present this one; none for the lowest. */
     presenterOf(id: string): string | undefined {
       const stack = presented();

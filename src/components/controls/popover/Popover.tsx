@@ -97,7 +97,9 @@ function PopoverLayer({
 
   return (
     <View
+      // The first is a browser's, the second iOS's.
       aria-modal={!isInOwnWindow}
+      accessibilityViewIsModal={!isInOwnWindow}
       style={StyleSheet.absoluteFill}
       onLayout={(event) => setLayer(event.nativeEvent.layout)}
     >

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { Icon, Text, type TextInputProps, TouchableOpacity, View } from '@/components';
+import { Icon, Text, type TextInputProps, TouchableOpacity, useSpoken, View } from '@/components';
 import { useLanguageContext, useThemeContext } from '@/contexts';
 import type { Colors } from '@/core/theme/palette';
 import type { Channel } from '../code/channels';
@@ -43,6 +43,8 @@ export function VerifiedFieldFrame({ field, channel, value, text, showsWarning, 
   const { colors } = useThemeContext();
   const { t } = useLanguageContext();
   const codeCheck = useCodeCheck(channel, value, field.markVerified);
+  const warning = field.warning && showsWarning && text !== '' ? t.locale[field.warning] : undefined;
+  useSpoken(warning);
 
   return (
     <View style={props.style}>
@@ -61,10 +63,10 @@ export function VerifiedFieldFrame({ field, channel, value, text, showsWarning, 
           </Text>
         </TouchableOpacity>
       )}
-      {field.warning && showsWarning && text !== '' && (
+      {warning && (
         <View role="alert" backgroundColor={colors.red} style={styles.bubble}>
           <Text size={10} weight="semiBold" color={colors.alwaysWhite}>
-            {t.locale[field.warning]}
+            {warning}
           </Text>
         </View>
       )}

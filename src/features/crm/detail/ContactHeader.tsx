@@ -1,8 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
-import { CircleButton, ContactAvatar, Icon, Text, View } from '@/components';
+import { BackArrow, ContactAvatar, Icon, Text, View } from '@/components';
 import { useThemeContext } from '@/contexts';
-import { goBack } from '@/core/navigation';
 import type { ContactRecord } from '@/core/records/contact';
 import { getFullName } from '@/services/contacts';
 
@@ -15,7 +14,7 @@ export function ContactHeader({
 
   return (
     <View backgroundColor={colors.header} borderColor={colors.borderSecond} style={styles.header}>
-      <CircleButton iconName="arrow-left" iconSize={28} onPress={goBack} containerStyle={styles.back} />
+      <BackArrow containerStyle={styles.back} />
       <View style={styles.mark}>
         {isLoading && <ActivityIndicator size="small" color={colors.textLight} />}
         {!isLoading && item.Following && (

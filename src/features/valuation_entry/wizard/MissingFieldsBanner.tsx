@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
-import { Icon, Text } from '@/components';
+import { Icon, Text, useSpoken } from '@/components';
 import { useLanguageContext, useThemeContext } from '@/contexts';
 
 const HEIGHT = 29;
@@ -13,6 +13,8 @@ export function MissingFieldsBanner({ count }: { count: number }) {
   const { colors } = useThemeContext();
   const { t } = useLanguageContext();
   const shown = useSharedValue(0);
+  const message = `${count} ${t.locale.missing_field}. ${t.locale.p_filldata}`;
+  useSpoken(message);
 
   useEffect(() => {
     shown.set(withTiming(1, { duration: FADE_MS }));
@@ -30,7 +32,7 @@ export function MissingFieldsBanner({ count }: { count: number }) {
     >
       <Icon name="exclamation" size={14} color={colors.red} />
       <Text size={12} weight="medium" color={colors.red} numberOfLines={1} adjustsFontSizeToFit style={styles.text}>
-        {`${count} ${t.locale.missing_field}. ${t.locale.p_filldata}`}
+        {message}
       </Text>
     </Animated.View>
   );

@@ -3,10 +3,9 @@ import { StatusBar } from 'expo-status-bar';
 import { StyleSheet, View } from 'react-native';
 import Animated, { interpolate, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { CircleButton, CurrencyButton, OnLoadImage, Text } from '@/components';
+import { BackArrow, CurrencyButton, OnLoadImage, Text } from '@/components';
 import { useThemeContext } from '@/contexts';
 import { agentName, avatarOrDefault } from '@/core/domain/agents';
-import { goBack } from '@/core/navigation';
 import type { AgentRecord } from '@/core/records/agent';
 import { system } from '@/platform/system';
 
@@ -18,7 +17,7 @@ const useBarTop = () => useSafeAreaInsets().top + (system.isAndroid ? 6 : 5);
 /** Lies over the bar, and over the skeleton before it. */
 export function BackButton() {
   const top = useBarTop();
-  return <CircleButton iconName="arrow-left" iconSize={28} onPress={goBack} containerStyle={[styles.back, { top }]} />;
+  return <BackArrow containerStyle={[styles.back, { top }]} />;
 }
 
 /** The agent's photo and name rise into it as the large ones scroll away. */

@@ -1,16 +1,15 @@
 import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { CircleButton, CurrencyButton, useListingFavorite } from '@/components';
+import { BackArrow, CircleButton, CurrencyButton, useListingFavorite } from '@/components';
 import { useLanguageContext, useThemeContext } from '@/contexts';
-import { goBack } from '@/core/navigation';
 import type { ComparableDetailRecord } from '@/core/records/listing';
 import { type PageOffset, useFadeOut } from './collapse';
 
 const useBarTop = () => useSafeAreaInsets().top + 4;
 
 export function BackButton() {
-  return <CircleButton iconName="arrow-left" onPress={goBack} containerStyle={[styles.back, { top: useBarTop() }]} />;
+  return <BackArrow iconSize={18} containerStyle={[styles.back, { top: useBarTop() }]} />;
 }
 
 interface TopButtonsProps {

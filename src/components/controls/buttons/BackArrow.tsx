@@ -1,0 +1,36 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useGoBack } from '@/core/navigation';
+import { CircleButton, type CircleButtonProps } from './CircleButton';
+
+/** The second tap of a double tap comes within this time, and is not meant for the screen that the first has brought. */
+const DOUBLE_TAP_MS = 300;
+
+/** Goes back from its screen, unless it is given another `onPress`. */
+export function BackArrow({ onPress, containerStyle, ...props }: Partial<CircleButtonProps>) {
+  const goBack = useGoBack();
+  const [isSettled, setIsSettled] = useState(false);
+
+  useFocusEffect(
+    useCallback(() => {
+      const timer = setTimeout(() => setIsSettled(true), DOUBLE_TAP_MS);
+      return () => {
+        clearTimeout(timer);
+        setIsSettled(false);
+      };
+    }, []),
+  );
+
+  return (
+    <CircleButton
+      iconName="arrow-left"
+      iconSize={28}
+      {...props}
+      onPress={onPress ?? goBack}
+      containerStyle={[containerStyle, !isSettled && styles.untouchable]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ untouchable: { pointerEvents: 'none' } });

@@ -1,0 +1,31 @@
+import { Activity, useState } from 'react';
+import { createPortal } from 'react-dom';
+import { Modal } from 'react-native';
+import { hasPage } from '../simulator/page';
+import type { ModalWindowComponent } from './interface';
+
+function createHolder() {
+  const holder = document.createElement('div');
+  holder.style.cssText = 'display: flex; flex-direction: column; flex: 1; min-height: 0';
+  return holder;
+}
+
+/** The library's modal drops its content as it leaves, so that stands in an element of its own, which moves in and out. */
+export const ModalWindow: ModalWindowComponent = ({ isSetAside, visible, children, ...props }) => {
+  const [holder] = useState(() => (hasPage ? createHolder() : undefined));
+  if (!holder)
+    return (
+      <Modal {...props} visible={visible}>
+        {children}
+      </Modal>
+    );
+
+  return (
+    <>
+      <Modal {...props} visible={visible && !isSetAside}>
+        <div ref={(slot) => slot?.append(holder)} style={{ display: 'contents' }} />
+      </Modal>
+      <Activity mode={isSetAside ? 'hidden' : 'visible'}>{createPortal(children, holder)}</Activity>
+    </>
+  );
+};
