@@ -63,6 +63,22 @@ test('a flat is valued through its wizard', async ({ open, sandbox }) => {
   expect(sandbox.state(propertiesStore).properties).toHaveLength(before + 1);
 });
 
+test("a window makes room for a link's screen, and returns with what was typed in it", async ({ open }) => {
+  const app = await open({ as: owner });
+  await app.reach('Home');
+  await app.show({ screen: 'Account' });
+  await app.tap(/^Country code/);
+  await app.type('Search', 'port');
+  await app.see(/Portugal/);
+
+  app.openLink('tavorin://en/blog');
+  await app.reach('Blog');
+  await app.tap('Back');
+  await app.reach('Account');
+  await app.tap(/Portugal/);
+  await app.until('the chosen code', () => app.labels().some((label) => label.includes('+351')));
+});
+
 test('the assistant streams its answer', async ({ open, sandbox }) => {
   const sendTheRest = holdAnswers(sandbox);
   const app = await open({ as: owner, link: 'tavorin://en/ilvar' });

@@ -21,11 +21,7 @@ function WebPages() {
 
   return (
     <>
-      <SupportModal
-        isVisible={modals.isSupportModalVisible}
-        setIsModalVisible={modals.setIsSupportModalVisible}
-        type={modals.supportType}
-      />
+      <SupportModal type={modals.supportType} onClose={modals.hideSupport} />
       <WebViewModal
         isVisible={modals.isWebViewModalVisible}
         setIsModalVisible={modals.setIsWebViewModalVisible}

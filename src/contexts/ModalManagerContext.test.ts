@@ -3,16 +3,18 @@ import { ModalManagerProvider, useModalManagerContext } from './ModalManagerCont
 
 const mount = () => renderHook(useModalManagerContext, { wrapper: ModalManagerProvider }).result.current;
 
-test('a later seller lead does not go to the agent of an earlier one', () => {
+test('pages close on their own, and a form keeps what is typed in it', () => {
   const modals = mount();
   act(() => {
-    modals.setAgentIdForSellerModal('agent-1');
-    modals.setGeoInformationForSellerModal({ level: 3 });
-    modals.setUrlForSellerModal('mobile_agents');
+    modals.showSellerLead({ source: 'mobile_agents', agentId: 'agent-1' });
+    modals.showSupport('sales');
+    modals.showWebView('https://site.example/terms');
   });
-  expect(modals.agentIdForSellerModal).toBe('agent-1');
-
-  act(() => modals.setUrlForSellerModal(null));
-  act(() => modals.setUrlForSellerModal('mobile_agentList'));
-  expect(modals).toMatchObject({ agentIdForSellerModal: null, geoInformationForSellerModal: null });
+  act(modals.closePages);
+  expect(modals).toMatchObject({
+    sellerLead: { agentId: 'agent-1' },
+    supportType: null,
+    isWebViewModalVisible: false,
+    urlForWebViewModal: null,
+  });
 });

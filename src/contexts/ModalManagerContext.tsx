@@ -26,24 +26,30 @@ export interface EventViewerRequest {
   timezoneInfo: TimezoneInfo | null;
 }
 
+/** What a seller lead is about. What the opener doesn't name is not shown, and not sent. */
+export interface SellerLeadRequest {
+  source: SellerLeadSource;
+  /** Those on the map. */
+  agents?: MarkerGroup<'agent'>['markers'];
+  /** Where the map has a pin. */
+  coordinate?: Coordinate | null;
+  geoInformation?: SellerLeadGeoInfo;
+  /** From whose page the lead comes. */
+  agentId?: string;
+}
+
 interface SettableState {
-  isSupportModalVisible: boolean;
-  supportType: SupportType;
   isWebViewModalVisible: boolean;
   isShowCheckbox: boolean;
   isCheckboxCheckedForWebViewModal: boolean;
-  /** Setting a source opens the seller lead; setting none closes it and clears the four members below. */
-  urlForSellerModal: SellerLeadSource | null;
-  agentIdForSellerModal: string | null;
-  markersForSellerModal: MarkerGroup[] | null;
-  markerForSellerModal: { coordinate: Coordinate } | null;
-  geoInformationForSellerModal: SellerLeadGeoInfo | null;
   isIlvarHistoryModalVisible: boolean;
 }
 
 interface ModalState extends SettableState {
   urlForWebViewModal: string | null;
-  /** Each of these three is shown for as long as it is held. */
+  /** Each of these is shown for as long as it is held. */
+  supportType: SupportType | null;
+  sellerLead: SellerLeadRequest | null;
   eventViewer: EventViewerRequest | null;
   infoBoxContent: readonly InformationBoxItem[] | null;
   favoriteListItem: FavoriteCandidate | null;
@@ -53,6 +59,11 @@ export interface ModalManagerContextValue extends ModalState, WithSetters<Settab
   setUrlFormWebViewModal: (url: string | null) => void;
   /** Opens a page in the web-view modal, without the check box. */
   showWebView: (url: string) => void;
+  /** Opens the site's support page. */
+  showSupport: (type: SupportType) => void;
+  hideSupport: () => void;
+  showSellerLead: (request: SellerLeadRequest) => void;
+  hideSellerLead: () => void;
   showEventViewer: (
     event: CalendarEventItem,
     handlers: EventViewerHandlers,
@@ -69,16 +80,8 @@ export interface ModalManagerContextValue extends ModalState, WithSetters<Settab
   closePages: () => void;
 }
 
-const noSellerLead = {
-  urlForSellerModal: null,
-  agentIdForSellerModal: null,
-  markersForSellerModal: null,
-  markerForSellerModal: null,
-  geoInformationForSellerModal: null,
-};
-
 const noPages = {
-  isSupportModalVisible: false,
+  supportType: null,
   isWebViewModalVisible: false,
   urlForWebViewModal: null,
   isIlvarHistoryModalVisible: false,
@@ -88,8 +91,7 @@ const noPages = {
 
 const allClosed: ModalState = {
   ...noPages,
-  ...noSellerLead,
-  supportType: 'support',
+  sellerLead: null,
   isShowCheckbox: false,
   isCheckboxCheckedForWebViewModal: false,
   favoriteListItem: null,
@@ -99,8 +101,8 @@ function createModalState({ set, setter }: Store<ModalManagerContextValue>): Mod
   return {
     ...allClosed,
 
-    setIsSupportModalVisible: setter('isSupportModalVisible'),
-    setSupportType: setter('supportType'),
+    showSupport: setter('supportType'),
+    hideSupport: () => set({ supportType: null }),
 
     setIsWebViewModalVisible: setter('isWebViewModalVisible'),
     setUrlFormWebViewModal: setter('urlForWebViewModal'),
@@ -108,12 +110,8 @@ function createModalState({ set, setter }: Store<ModalManagerContextValue>): Mod
     setIsCheckboxCheckedForWebViewModal: setter('isCheckboxCheckedForWebViewModal'),
     showWebView: (url) => set({ isShowCheckbox: false, urlForWebViewModal: url, isWebViewModalVisible: true }),
 
-    // Left in place, the agent would receive the next lead, whoever that one is meant for.
-    setUrlForSellerModal: (source) => set(source === null ? noSellerLead : { urlForSellerModal: source }),
-    setAgentIdForSellerModal: setter('agentIdForSellerModal'),
-    setMarkersForSellerModal: setter('markersForSellerModal'),
-    setMarkerForSellerModal: setter('markerForSellerModal'),
-    setGeoInformationForSellerModal: setter('geoInformationForSellerModal'),
+    showSellerLead: setter('sellerLead'),
+    hideSellerLead: () => set({ sellerLead: null }),
 
     setIsIlvarHistoryModalVisible: setter('isIlvarHistoryModalVisible'),
 

@@ -15,6 +15,7 @@ export { FavoritesProvider, useFavoritesContext } from './favorites/FavoritesCon
 export { LanguageProvider, useLanguageContext } from './LanguageContext';
 export {
   ModalManagerProvider,
+  type SellerLeadRequest,
   type SupportType,
   useModalManagerContext,
 } from './ModalManagerContext';

@@ -12,7 +12,7 @@ export default function WebPages() {
       <Button onPress={() => setOpen('support')}>Open support</Button>
       <Button onPress={() => setOpen('terms')}>Open terms</Button>
       <Text>{hasConsented ? 'Consent given' : 'No consent'}</Text>
-      <SupportModal isVisible={open === 'support'} setIsModalVisible={close} type="support" />
+      <SupportModal type={open === 'support' ? 'support' : null} onClose={close} />
       <WebViewModal
         isVisible={open === 'terms'}
         setIsModalVisible={close}

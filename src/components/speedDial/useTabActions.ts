@@ -17,7 +17,7 @@ export function useTabActions(chatType?: 'agent' | 'analysis' | 'investment' | '
   const { location } = useUserContext();
   const { createEventWithForm } = useCalendarContext();
   const { createContactWithForm } = useContactsContext();
-  const { setMarkersForSellerModal, setMarkerForSellerModal, setUrlForSellerModal } = useModalManagerContext();
+  const { showSellerLead } = useModalManagerContext();
 
   return {
     Ilvar: () => navigate('AI', { type: chatType, status: 'new' }),
@@ -29,9 +29,7 @@ export function useTabActions(chatType?: 'agent' | 'analysis' | 'investment' | '
     Contact: () => createContactWithForm(null, { onSuccess: opensNewContact() }),
     Agents() {
       navigate('Agents');
-      setMarkersForSellerModal([]);
-      setMarkerForSellerModal(location && { coordinate: location });
-      setUrlForSellerModal('mobile_agentList');
+      showSellerLead({ source: 'mobile_agentList', coordinate: location });
     },
   };
 }

@@ -6,25 +6,27 @@ import { usePageAddress } from './usePageAddress';
 import { WebPage } from './WebPage';
 
 interface SupportModalProps {
-  isVisible: boolean;
-  setIsModalVisible: (isVisible: boolean) => void;
-  type: SupportType;
+  /** The page shows for as long as there is one. */
+  type: SupportType | null;
+  onClose: () => void;
 }
 
 /** The site's support page, which knows the user when one is signed in. */
-export function SupportModal({ isVisible, setIsModalVisible, type }: SupportModalProps) {
+export function SupportModal({ type, onClose }: SupportModalProps) {
   const { colors, theme } = useThemeContext();
   const { t, language } = useLanguageContext();
   const { user } = useUserContext();
   const insets = useSafeAreaInsets();
-  const address = usePageAddress(isVisible, (tokens) =>
-    supportPageAddress({ languageCode: language.code, user, theme, type }, tokens),
+  const address = usePageAddress(
+    type !== null,
+    (tokens) => (type ? supportPageAddress({ languageCode: language.code, user, theme, type }, tokens) : undefined),
+    type,
   );
 
   return (
     <Modal
-      visible={isVisible}
-      setIsModalVisible={setIsModalVisible}
+      visible={type !== null}
+      setIsModalVisible={onClose}
       title={t.locale.support}
       showClose
       noScroll

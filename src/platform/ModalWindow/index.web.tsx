@@ -1,8 +1,9 @@
-import { Activity, useState } from 'react';
+import { useState } from 'react';
 import { createPortal } from 'react-dom';
 import { Modal } from 'react-native';
 import { hasPage } from '../simulator/page';
 import type { ModalWindowComponent } from './interface';
+import { Pausable } from './Pausable';
 
 function createHolder() {
   const holder = document.createElement('div');
@@ -25,7 +26,7 @@ export const ModalWindow: ModalWindowComponent = ({ isSetAside, visible, childre
       <Modal {...props} visible={visible && !isSetAside}>
         <div ref={(slot) => slot?.append(holder)} style={{ display: 'contents' }} />
       </Modal>
-      <Activity mode={isSetAside ? 'hidden' : 'visible'}>{createPortal(children, holder)}</Activity>
+      <Pausable isPaused={isSetAside}>{createPortal(children, holder)}</Pausable>
     </>
   );
 };

@@ -3,6 +3,7 @@ import { nativeDom } from './fabric';
 import { host, insets, isIOS, isTablet } from './host';
 import { networkModules } from './network';
 import { guard, later } from './runtime';
+import { announceForAccessibility } from './screenReader';
 import { readInstalled, silent, versionOf, withConstants } from './stub';
 
 const screen = { ...host.viewport, scale: 3, fontScale: 1 };
@@ -41,7 +42,11 @@ const android = {
   IntentAndroid: linking,
   ToastAndroid: withConstants({ SHORT: 0, LONG: 1, TOP: 49, BOTTOM: 81, CENTER: 17 }),
   PermissionsAndroid: { checkPermission: async () => true, requestPermission: async () => 'granted' },
-  AccessibilityInfo: { isReduceMotionEnabled: callsBackWith(false), isTouchExplorationEnabled: callsBackWith(false) },
+  AccessibilityInfo: {
+    isReduceMotionEnabled: callsBackWith(false),
+    isTouchExplorationEnabled: callsBackWith(false),
+    announceForAccessibility,
+  },
   ShareModule: { share: async () => ({ action: 'sharedAction' }) },
 };
 
@@ -59,6 +64,7 @@ const ios = {
   AccessibilityManager: {
     getCurrentReduceMotionState: callsBackWith(false),
     getCurrentVoiceOverState: callsBackWith(false),
+    announceForAccessibility,
   },
 };
 

@@ -1,7 +1,8 @@
 // The mounted views, laid out by Yoga at each commit.
-import { type Fiber, isInput, isText, ownersOf, type Props, type ShadowNode, type View } from '../view';
+import { type Fiber, isInput, isModal, isText, ownersOf, type Props, type ShadowNode, type View } from '../view';
 import { fire } from './events';
 import { host, windowFrame } from './host';
+import { checkForScreenReader } from './screenReader';
 import { checkProps } from './signatures';
 import { applyStyle, textMeasurer, yogaConfig } from './styles';
 import { announceChange, nativeStyle } from './views';
@@ -51,6 +52,7 @@ function mount(shadow: ShadowNode, parent?: View) {
   if (before?.props !== shadow.props) {
     applyProps(view);
     announceChange(view, before?.props);
+    if (!before) checkForScreenReader(view);
   }
   if (isText(view) || isInput(view)) {
     if (!before) yoga.setMeasureFunc(textMeasurer(view));
@@ -58,14 +60,16 @@ function mount(shadow: ShadowNode, parent?: View) {
     return yoga;
   }
 
-  const children = shadow.children.map((child) => child.view);
+  // The system dismisses a window whose view React has hidden.
+  const shownNodes = shadow.children.filter(({ view, props }) => !isModal(view) || props.display !== 'none');
+  const children = shownNodes.map((child) => child.view);
   const isSame =
     children.length === view.children.length && children.every((child, index) => child === view.children[index]);
   for (const child of isSame ? [] : view.children) {
     if (child.mounted) yoga.removeChild(child.mounted.yoga);
     if (!children.includes(child)) unmount(child);
   }
-  const nodes = shadow.children.map((child) => mount(child, view));
+  const nodes = shownNodes.map((child) => mount(child, view));
   if (!isSame) for (const [index, node] of nodes.entries()) yoga.insertChild(node, index);
   view.children = children;
   return yoga;

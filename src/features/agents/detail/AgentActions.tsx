@@ -19,8 +19,7 @@ export function AgentActions({ profile, tab }: { profile: AgentProfileState; tab
   const { t, language } = useLanguageContext();
   const { colors } = useThemeContext();
   const { isLogin } = useUserContext();
-  const { setMarkersForSellerModal, setMarkerForSellerModal, setUrlForSellerModal, setAgentIdForSellerModal } =
-    useModalManagerContext();
+  const { showSellerLead } = useModalManagerContext();
   const bottom = useEdgeClearance();
   const phone = usePhoneAction(agent);
 
@@ -34,10 +33,8 @@ export function AgentActions({ profile, tab }: { profile: AgentProfileState; tab
     SellerLead() {
       if (!agent) return;
       const coordinate = leadCoordinate(regions, saleMedian);
-      setMarkersForSellerModal(coordinate ? [{ group: 'agent', markers: [{ coordinate, item: agent }] }] : []);
-      setMarkerForSellerModal(null);
-      setUrlForSellerModal('mobile_agents');
-      setAgentIdForSellerModal(agent.Id);
+      const agents = coordinate ? [{ coordinate, item: agent }] : [];
+      showSellerLead({ source: 'mobile_agents', agents, agentId: agent.Id });
     },
 
     Share() {

@@ -58,8 +58,8 @@ export function LeadWindow(props: LeadProps) {
         innerRef={map}
         mapType="standard"
         disableZoomControls
-        marker={opening.marker}
-        markers={opening.markers}
+        marker={opening.coordinate && { coordinate: opening.coordinate }}
+        markers={opening.agents && [{ group: 'agent', markers: opening.agents }]}
         propertyType={opening.geoInformation?.propertyType}
         animatedMarkers={agentCountOf(opening) === 1}
       />

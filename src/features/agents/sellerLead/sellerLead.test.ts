@@ -30,10 +30,8 @@ test.each<Partial<LeadForm>>([
 
 const opening: LeadOpening = {
   source: 'mobile_properties',
-  markers: [{ group: 'agent', markers: [{ coordinate: { latitude: 41, longitude: 29 }, item: { Id: 'a' } }] }],
-  marker: { coordinate: { latitude: 1, longitude: 1 } },
-  geoInformation: null,
-  agentId: null,
+  agents: [{ coordinate: { latitude: 41, longitude: 29 }, item: { Id: 'a' } }],
+  coordinate: { latitude: 1, longitude: 1 },
 };
 
 test('a member only has to consent, and is sent with their profile', () => {

@@ -1,20 +1,12 @@
-import type { MarkerGroup } from '@/contexts';
-import type { Coordinate } from '@/core/geometry';
-import type { SellerLeadGeoInfo, SellerLeadRecord, SellerLeadSource } from '@/core/records/sellerLead';
+import type { SellerLeadRequest } from '@/contexts';
+import type { SellerLeadRecord } from '@/core/records/sellerLead';
 import type { UserRecord } from '@/core/records/user';
 import type { Languages, TextKey } from '@/locales';
 import type { Region } from '@/platform/map/interface';
 
 const LEAD_CONSENTS = [140, 150, 160];
 
-/** What the opening screen has told the modal manager. */
-export interface LeadOpening {
-  source: SellerLeadSource;
-  markers: MarkerGroup<'agent'>[];
-  marker: { coordinate: Coordinate } | null;
-  geoInformation: SellerLeadGeoInfo | null;
-  agentId: string | null;
-}
+export type LeadOpening = SellerLeadRequest;
 
 export interface LeadContact {
   name: string;
@@ -66,13 +58,13 @@ export function sellerLeadRecord(
     surname,
     email: sender.user?.information.email,
     fingerPrint: sender.fingerPrint,
-    geoInfo: geoInformation,
+    geoInfo: geoInformation ?? null,
     permissions: LEAD_CONSENTS,
     ...(agentId && { consultancySourceUserId: agentId }),
   };
 }
 
-export const agentCountOf = ({ markers }: LeadOpening) => markers[0]?.markers.length ?? 0;
+export const agentCountOf = ({ agents = [] }: LeadOpening) => agents.length;
 
 /** Who will get in touch. Nothing is promised for a choice of agents. */
 export function promiseOf(opening: LeadOpening): TextKey | undefined {
@@ -91,11 +83,11 @@ export const SheetStop = { Lowest: 0, Half: 1, Tall: 2, Full: 3 } as const;
 
 /** Puts the agent, or else the place, in the middle of the map that shows above the sheet. */
 export function regionAboveSheet(
-  { markers, marker }: LeadOpening,
+  { agents, coordinate }: LeadOpening,
   stopIndex: number,
   window: { width: number; height: number; insets: number },
 ): Region | undefined {
-  const target = (markers[0]?.markers[0] ?? marker)?.coordinate;
+  const target = agents?.[0]?.coordinate ?? coordinate;
   const stop = sheetStops[stopIndex];
   if (!target || !stop || window.height <= 0) return undefined;
 

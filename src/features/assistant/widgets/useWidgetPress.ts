@@ -16,7 +16,7 @@ export function useWidgetPress() {
   const { user } = useUserContext();
   const { isInSplitScreen } = useSplitScreenLayout();
   const { setShowSplitScreenMap } = useMapContext();
-  const { setIsShowCheckbox, setSupportType, setIsSupportModalVisible } = useModalManagerContext();
+  const { showSupport } = useModalManagerContext();
   const map = useMapNavigation();
   const { isBusy, start } = useMapTrip();
 
@@ -24,11 +24,7 @@ export function useWidgetPress() {
     showMap() {
       if (!isInSplitScreen) navigateToMap(setShowSplitScreenMap);
     },
-    showSupport() {
-      setIsShowCheckbox(false);
-      setSupportType('support');
-      setIsSupportModalVisible(true);
-    },
+    showSupport: () => showSupport('support'),
   };
 
   function onWidgetPress(widget: ChatWidget) {

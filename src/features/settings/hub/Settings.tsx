@@ -16,15 +16,10 @@ export function Settings() {
   const { colors, theme, themeMenu } = useThemeContext();
   const { t, language } = useLanguageContext();
   const { user, currency, isAgentProfileListed, userIsAvailable } = useUserContext();
-  const { setSupportType, setIsSupportModalVisible } = useModalManagerContext();
+  const { showSupport } = useModalManagerContext();
   const [isFeedbackShown, setIsFeedbackShown] = useState(false);
   const avatar = useAvatar();
   const { locale } = t;
-
-  function showSupport() {
-    setSupportType('support');
-    setIsSupportModalVisible(true);
-  }
 
   if (!currency || avatar.isUploading) {
     return (
@@ -70,7 +65,7 @@ export function Settings() {
       <SettingRow name={locale.storage_management} onPress={() => navigate('StorageManager')} />
       <Divider />
       {user && <SettingRow name={locale.activities} onPress={() => navigate('Activities')} />}
-      {user && <SettingRow name={locale.support} icon={null} onPress={showSupport} />}
+      {user && <SettingRow name={locale.support} icon={null} onPress={() => showSupport('support')} />}
       <SettingRow name={locale.feedback} icon={null} onPress={() => setIsFeedbackShown(true)} />
       <SettingRow
         name={locale.rate_tavorin_us}

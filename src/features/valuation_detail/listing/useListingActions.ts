@@ -26,7 +26,7 @@ export function useListingActions(listing: ComparableDetailRecord, isComparable:
   const { goToPoint } = useMapNavigation();
   const trip = useMapTrip();
   const { showContactShareSheet } = useContactsContext();
-  const { setMarkerForSellerModal, setUrlForSellerModal } = useModalManagerContext();
+  const { showSellerLead } = useModalManagerContext();
 
   const phone = parsePhoneNumberByCountry(listing.OwnerTelMain, listing.CountryId);
   const point = listingCoordinate(listing);
@@ -65,8 +65,8 @@ export function useListingActions(listing: ComparableDetailRecord, isComparable:
 
   function promoteSelling() {
     const coordinate = location ?? point;
-    if (coordinate?.latitude && coordinate.longitude) setMarkerForSellerModal({ coordinate });
-    setUrlForSellerModal('mobile_properties');
+    const isKnown = coordinate?.latitude && coordinate.longitude;
+    showSellerLead({ source: 'mobile_properties', coordinate: isKnown ? coordinate : null });
   }
 
   return { dial: comparableDetailList(t, callbacks, colors, phone), isLeaving: trip.isBusy, promoteSelling };

@@ -75,16 +75,17 @@ function Actions({ detail, property }: OwnerProps) {
   const { colors } = useThemeContext();
   const { t, language } = useLanguageContext();
   const { isLogin } = useUserContext();
-  const lead = useModalManagerContext();
+  const { showSellerLead } = useModalManagerContext();
   const bottom = useEdgeClearance();
   const { tabs, agents, reports, coordinate, openSheet } = detail;
 
   function consultAgents() {
-    const markers = agentMarkers(agents.list.slice(0, 1));
-    lead.setMarkersForSellerModal(markers.length > 0 ? [{ group: 'agent', markers }] : []);
-    lead.setMarkerForSellerModal(coordinate ? { coordinate } : null);
-    lead.setGeoInformationForSellerModal(geoInfoOf(property));
-    lead.setUrlForSellerModal('mobile_properties');
+    showSellerLead({
+      source: 'mobile_properties',
+      agents: agentMarkers(agents.list.slice(0, 1)),
+      coordinate,
+      geoInformation: geoInfoOf(property),
+    });
   }
 
   function share() {

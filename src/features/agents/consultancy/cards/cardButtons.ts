@@ -14,15 +14,15 @@ export interface CardButton {
 /** The two buttons that both sides have. `phone` is the other party's. */
 export function useContactButtons(phone: string | null | undefined): Record<'call' | 'support', CardButton> {
   const { t } = useLanguageContext();
-  const { setSupportType, setIsSupportModalVisible } = useModalManagerContext();
-
-  function openSupport() {
-    setSupportType('consultancy');
-    setIsSupportModalVisible(true);
-  }
+  const { showSupport } = useModalManagerContext();
 
   return {
     call: { label: t.locale.call, icon: 'phone', color: 'green', onPress: () => callNumber(phone ?? '', t) },
-    support: { label: t.locale.support, icon: 'assist', color: 'tavorinBlue', onPress: openSupport },
+    support: {
+      label: t.locale.support,
+      icon: 'assist',
+      color: 'tavorinBlue',
+      onPress: () => showSupport('consultancy'),
+    },
   };
 }
