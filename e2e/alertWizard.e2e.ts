@@ -92,7 +92,7 @@ test('a county needs a polygon, which is sent as WKT and never outlives the wiza
   await openAlerts(app, { as: agent, ...startAt(samplePlace('kadikoy', Level.County)) });
   await startAlert(page);
   await drawTriangle(page);
-  await button(page, 'Back').first().click();
+  await button(page, 'Close').click();
 
   await startAlert(page);
   await button(page, 'Next').click();

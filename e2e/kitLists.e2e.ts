@@ -14,7 +14,7 @@ test('the speed dial opens, runs an action, closes on its veil and narrows as th
 }) => {
   await app.openGallery('Lists');
   const events = page.getByTestId('events');
-  const chevron = page.getByRole('button', { name: 'Options' });
+  const chevron = page.getByRole('button', { name: 'More actions' });
   const pill = page.getByTestId('speed-dial');
 
   await page.getByRole('button', { name: 'New valuation' }).click();

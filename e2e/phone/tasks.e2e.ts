@@ -53,6 +53,8 @@ test('a flat is valued through its wizard', async ({ open, sandbox }) => {
   await app.tap('My location');
   for (let step = 1; step < 4; step++) {
     await inspect(app, `step ${step}`);
+    // A usual value stands there already.
+    if (step === 2) await app.type('Gross Area (m²)', '155');
     await app.tap('Next');
   }
   await inspect(app, 'the last step');
@@ -60,7 +62,8 @@ test('a flat is valued through its wizard', async ({ open, sandbox }) => {
   await app.reach('ValuationDetail');
   await app.see(/₺/);
   await inspect(app);
-  expect(sandbox.state(propertiesStore).properties).toHaveLength(before + 1);
+  const after = sandbox.state(propertiesStore).properties;
+  expect([after.length, after.filter(({ record }) => record.Area === 155).length]).toEqual([before + 1, 1]);
 });
 
 test("a window makes room for a link's screen, and returns with what was typed in it", async ({ open }) => {

@@ -21,7 +21,7 @@ export async function pressCardAction(card: Locator, action: string): Promise<vo
 
 /** Opens the speed dial and presses one of its actions. */
 export async function pressDialAction(page: Page, action: string): Promise<void> {
-  await page.getByRole('button', { name: 'Options', exact: true }).filter({ visible: true }).last().click();
+  await page.getByRole('button', { name: 'More actions', exact: true }).filter({ visible: true }).last().click();
   await page.getByRole('menuitem', { name: action, exact: true }).click();
 }
 

@@ -26,6 +26,7 @@ const labels = {
     pt: 'Marcar tudo como lido',
   },
   menu: { tr: 'Menü', en: 'Menu', es: 'Menú', pt: 'Menu' },
+  moreActions: { tr: 'Diğer işlemler', en: 'More actions', es: 'Más acciones', pt: 'Mais ações' },
   myLocation: { tr: 'Konumum', en: 'My location', es: 'Mi ubicación', pt: 'A minha localização' },
   nextMonth: { tr: 'Sonraki ay', en: 'Next month', es: 'Mes siguiente', pt: 'Mês seguinte' },
   nextWeek: { tr: 'Sonraki hafta', en: 'Next week', es: 'Semana siguiente', pt: 'Semana seguinte' },

@@ -146,6 +146,8 @@ export class Handset {
   async type(field: Name, text: string): Promise<void> {
     const isWanted = (view: View) => isInput(view) && matches(labelOf(view), field);
     const input = await this.until(`the field ${field}`, () => this.controls().findLast(isWanted));
+    this.native.focus(input);
+    await this.rest(POLL_MS);
     this.native.type(input, text);
     await this.rest(POLL_MS);
   }

@@ -42,7 +42,7 @@ export function DialPill({
   onOpen,
 }: MainActionProps & { isShrunk: boolean; onOpen: () => void }) {
   const { colors, windowWidth } = useThemeContext();
-  const { t } = useLanguageContext();
+  const { labels } = useLanguageContext();
   const collapse = useCollapse();
   const restingWidth = useSharedValue(UNMEASURED_WIDTH);
 
@@ -82,7 +82,7 @@ export function DialPill({
         </Animated.View>
       </HapticTouchable>
       <HapticTouchable
-        aria-label={t.locale.operations}
+        aria-label={labels.moreActions}
         aria-expanded={false}
         hitSlop={0}
         onPress={onOpen}

@@ -8,7 +8,7 @@ import { isRendering } from './scheduler';
 import { shrunkSizes } from './shrunkSizes';
 import { withCheckedArguments } from './signatures';
 import { copy, stub } from './stub';
-import { scroll, tap, type } from './views';
+import { focus, scroll, tap, type } from './views';
 import { mountedViews, root } from './viewTree';
 
 declare const RN$AppRegistry: { runApplication(name: string, parameters: object): void };
@@ -58,5 +58,6 @@ export const nativeSide = {
   shrunkSizes,
   tap,
   type,
+  focus,
   scroll,
 };

@@ -93,7 +93,11 @@ export function scroll(view: View, x: number, y: number): void {
   for (const name of ['Scroll', 'MomentumScrollEnd']) fire(view, name, body);
 }
 
-export function runCommand(view: View, name: string, [first, second]: unknown[]): void {
+/** What is selected of a field's text. Otherwise the caret is at its end. */
+const selections = new WeakMap<View, [start: number, end: number]>();
+
+export function runCommand(view: View, name: string, [first, second, third, fourth]: unknown[]): void {
+  if (name === 'setTextAndSelection' && Number(third) >= 0) selections.set(view, [Number(third), Number(fourth)]);
   if (name === 'scrollTo') scroll(view, Number(first), Number(second));
   if (name === 'scrollToEnd') scroll(view, Infinity, Infinity);
   if (name === 'focus') fire(view, 'Focus');
@@ -113,10 +117,18 @@ export function tap(view: View): void {
   fire(view, 'TouchEnd', { ...touch, touches: [], changedTouches: [touch] });
 }
 
+export function focus(view: View): void {
+  prompt();
+  selections.delete(view);
+  fire(view, 'Focus');
+}
+
 let edits = 0;
 
-export function type(view: View, text: string): void {
+export function type(view: View, typed: string): void {
   prompt();
-  fire(view, 'Focus');
-  fire(view, 'Change', { text, eventCount: ++edits });
+  const shown = String(view.props.text ?? '');
+  const [start, end] = selections.get(view) ?? [shown.length, shown.length];
+  selections.delete(view);
+  fire(view, 'Change', { text: shown.slice(0, start) + typed + shown.slice(end), eventCount: ++edits });
 }

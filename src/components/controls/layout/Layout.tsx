@@ -9,7 +9,7 @@ import { ScreenHeader, type ScreenHeaderProps } from './ScreenHeader';
 /** Keeps a focused field clear of the keyboard and of the bar above it. */
 export const KEYBOARD_CLEARANCE = 60;
 
-export interface LayoutHeader extends Pick<ScreenHeaderProps, 'left' | 'right'> {
+export interface LayoutHeader extends Pick<ScreenHeaderProps, 'left' | 'leftLabel' | 'right'> {
   title?: string;
 }
 
@@ -37,7 +37,7 @@ export function Layout({ header, bottomEdge, backgroundColor, callback, ...body 
       style={[styles.fill, { backgroundColor: backgroundColor ?? colors.header }]}
     >
       {!!(header?.title || header?.left) && (
-        <ScreenHeader left={header.left} right={header.right} backgroundColor={backgroundColor} callback={callback}>
+        <ScreenHeader {...header} backgroundColor={backgroundColor} callback={callback}>
           {header.title}
         </ScreenHeader>
       )}

@@ -16,13 +16,15 @@ export interface ScreenHeaderProps {
   children?: string;
   /** What the arrow does. Without it the arrow is greyed, and still goes back. */
   left?: 'back' | 'drawer';
+  /** What a screen reader calls the arrow, on a screen with another "Back". */
+  leftLabel?: string;
   right?: () => ReactNode;
   backgroundColor?: string;
   /** Awaited before going back. Answer `DONT_GO_BACK`, or fail, to stay. */
   callback?: () => unknown;
 }
 
-export function ScreenHeader({ children, left, right, backgroundColor, callback }: ScreenHeaderProps) {
+export function ScreenHeader({ children, left, leftLabel, right, backgroundColor, callback }: ScreenHeaderProps) {
   const { colors, theme } = useThemeContext();
   const navigation = useNavigation();
   const goBack = useGoBack();
@@ -46,7 +48,12 @@ export function ScreenHeader({ children, left, right, backgroundColor, callback 
   return (
     <View backgroundColor={backgroundColor ?? colors.header} style={styles.bar}>
       <StatusBar barStyle={theme === 'dark' ? 'light-content' : 'dark-content'} />
-      <BackArrow iconColor={left ? colors.text : colors.textDisabled} onPress={leave} containerStyle={styles.left} />
+      <BackArrow
+        label={leftLabel}
+        iconColor={left ? colors.text : colors.textDisabled}
+        onPress={leave}
+        containerStyle={styles.left}
+      />
       <View style={styles.title}>
         {!!children && (
           <Text type="top2" role="heading" numberOfLines={1}>

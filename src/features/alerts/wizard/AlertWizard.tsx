@@ -97,7 +97,7 @@ export function AlertWizard(props: AlertWizardProps) {
   }
 
   return (
-    <Layout header={{ left: 'back', title: t.locale[wizardTexts[mode].title] }}>
+    <Layout header={{ left: 'back', leftLabel: t.locale.close, title: t.locale[wizardTexts[mode].title] }}>
       <WizardSteps items={alertStepList.map(({ label }) => ({ label: t.locale[label] }))} active={step} />
       {cover ??
         (Step && <Step {...{ mode, draft, onChange }} area={{ savedPolygon, polygon, onConfirm: setPolygon }} />)}

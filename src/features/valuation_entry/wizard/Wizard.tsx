@@ -74,7 +74,7 @@ export function Wizard<Values extends object>(props: WizardProps<Values>) {
   }
 
   return (
-    <Layout header={{ left: 'back', title }}>
+    <Layout header={{ left: 'back', leftLabel: t.locale.close, title }}>
       <WizardSteps items={labels.map((label) => ({ label }))} active={step} />
       <HelpProvider kind={kind} showInfoBox={showInfoBox}>
         {Page ? (
