@@ -59,7 +59,12 @@ export function WebViewModal({
       {/* A document has its own tools where the close button floats. */}
       <View style={[styles.page, url?.includes('.pdf') && styles.belowButton]}>
         {address && (
-          <WebPage isPrivate source={{ uri: address.uri }} mixedContentMode={address.hasTokens ? 'never' : 'always'} />
+          <WebPage
+            isPrivate
+            source={{ uri: address.uri }}
+            accessibilityLabel={labels.webPage}
+            mixedContentMode={address.hasTokens ? 'never' : 'always'}
+          />
         )}
       </View>
       {isShowCheckbox && (
