@@ -2,13 +2,17 @@ import { useCalendarContext, useContactsContext, useModalManagerContext, useUser
 import { navigate, watchFront } from '@/core/navigation';
 import type { ContactRecord } from '@/core/records/contact';
 
-/** Whoever goes on to another screen while the contact is saved stays there. */
-function opensNewContact() {
+function openNewContact(contact: ContactRecord) {
+  if (!contact.Id) return;
+  const CreateDate = contact.CreateDate ?? new Date().toISOString();
+  navigate('ContactDetail', { item: { ...contact, Following: true, CreateDate } });
+}
+
+/** Whoever goes on to another screen while a form is saved stays there. */
+function fromHere<Args extends unknown[]>(leadOn: (...args: Args) => void) {
   const isInFront = watchFront();
-  return function open(contact: ContactRecord) {
-    if (!contact.Id || !isInFront()) return;
-    const CreateDate = contact.CreateDate ?? new Date().toISOString();
-    navigate('ContactDetail', { item: { ...contact, Following: true, CreateDate } });
+  return (...args: Args) => {
+    if (isInFront()) leadOn(...args);
   };
 }
 
@@ -22,11 +26,12 @@ export function useTabActions(chatType?: 'agent' | 'analysis' | 'investment' | '
   return {
     Ilvar: () => navigate('AI', { type: chatType, status: 'new' }),
     Valuation: () => navigate('ValuationType', {}),
-    Event: () => createEventWithForm(null, { onSuccess: () => navigate('Assistant', { activeTab: 'calendar' }) }),
+    Event: () =>
+      createEventWithForm(null, { onSuccess: fromHere(() => navigate('Assistant', { activeTab: 'calendar' })) }),
     Alarm: () => navigate('Assistant', { activeTab: 'alert', redirect: 'add' }),
     Comparable: () => navigate('Analysis', { activeTab: 'comparable' }),
     Investment: () => navigate('Analysis', { activeTab: 'trend' }),
-    Contact: () => createContactWithForm(null, { onSuccess: opensNewContact() }),
+    Contact: () => createContactWithForm(null, { onSuccess: fromHere(openNewContact) }),
     Agents() {
       navigate('Agents');
       showSellerLead({ source: 'mobile_agentList', coordinate: location });
