@@ -21,10 +21,13 @@ export const ModalWindow: ModalWindowComponent = ({ isSetAside, visible, childre
       </Modal>
     );
 
+  // Put in once more, its frames would load again.
+  const fill = (slot: Element | null) => void (slot?.contains(holder) || slot?.append(holder));
+
   return (
     <>
       <Modal {...props} visible={visible && !isSetAside}>
-        <div ref={(slot) => slot?.append(holder)} style={{ display: 'contents' }} />
+        <div ref={fill} style={{ display: 'contents' }} />
       </Modal>
       <Pausable isPaused={isSetAside}>{createPortal(children, holder)}</Pausable>
     </>
