@@ -1,9 +1,11 @@
 import type { Page } from '@playwright/test';
+import { sampleListing } from '@sandbox/data/listings';
 import { Level, samplePlace, samplePoints } from '@sandbox/geography';
 import type { PropertyKind } from '@/features/valuation_entry';
 import { submitPassword } from './support/auth';
 import { chooseChip, numberField, setNumber, topWindow } from './support/controls';
 import { devices, expect, sampleAccounts, test } from './support/fixtures';
+import { listingLink, listingPage, pressDialAction } from './support/listings';
 import { longPress, startAt } from './support/map';
 import {
   backButton,
@@ -249,6 +251,44 @@ for (const { kind, answers, enter, lastStep, sent } of slowValuations) {
     expect(await calculate(page)).toMatchObject({ ...sent, Latitude, Longitude });
   });
 }
+
+test('a listing is valued at its own place, which is asked for when it has none or cannot be loaded', async ({
+  app,
+  page,
+  device,
+  sandbox,
+  expectErrors,
+}) => {
+  expectErrors(/Failed to load resource/, /goToPoint|goToDistrict|geo/i);
+  await openWizard(app, 'housing');
+  const listing = sampleListing(({ type }) => type.kind === 'housing', 'besiktas');
+  await device.emit('link', listingLink(listing));
+  await expect(listingPage(page)).toBeVisible();
+
+  const arrive = sandbox.fail(/geo\/map/, 502);
+  await pressDialAction(page, 'Valuate');
+  await expect(page.getByText(/^The form information was automatically filled/)).toBeVisible();
+  await nextButton(page).click();
+  await expect(page.getByText(/^First, choose a location/)).toBeVisible();
+  await expectStep(page, 1);
+
+  arrive();
+  await backButton(page).click();
+  await pressDialAction(page, 'Valuate');
+  await goToStep(page, 4);
+  expect(await calculate(page)).toMatchObject({ Latitude: listing.point.latitude, Area: listing.area });
+});
+
+test('look-ups that are never answered hold no step for long', async ({ app, page, device, sandbox }) => {
+  await openWizard(app, 'housing');
+  sandbox.fail(LOOK_UPS, 'stall');
+  await device.write('position', samplePoints.cankaya);
+  await page.getByRole('button', { name: 'My location' }).last().click();
+  await expect(nextButton(page)).toBeDisabled();
+  await goToStep(page, 4);
+  // The map has not moved, so this is still the place on show.
+  expect(await calculate(page)).toMatchObject({ Latitude: samplePoints.kadikoy.latitude });
+});
 
 test.describe('on Android', () => {
   test.use(devices.androidPhone);

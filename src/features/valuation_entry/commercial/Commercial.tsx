@@ -34,6 +34,6 @@ export function Commercial() {
   const isLookingUpStreet = useStreetShape(form, location);
   useListings(form, location, valuesOfFound, valuesOfOpening);
 
-  const isAwaiting = useFirstWait(location.placeKey, isLookingUpStreet) && location.step === LAST_STEP;
+  const isAwaiting = useFirstWait(location.placeFrom(LAST_STEP), isLookingUpStreet);
   return <Wizard definition={commercialWizard} {...{ form, location, contactId, isAwaiting }} />;
 }

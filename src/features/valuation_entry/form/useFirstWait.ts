@@ -4,18 +4,17 @@ import { useEffect, useState } from 'react';
 const LONGEST_WAIT_MS = 6000;
 
 /**
- * Whether a look-up about `subject` is still to end for the first time: for some seconds at most. One that has failed or
- * is repeated later holds up nothing.
+ * Whether a look-up that the user now needs is still to end: for some seconds at most. Once it has ended for a subject, a
+ * failed one that is repeated holds up nothing. Without a subject nobody waits.
  */
 export function useFirstWait(subject: string | undefined, isLoading: boolean): boolean {
-  const [endedFor, setEndedFor] = useState<string | null>();
-  const current = subject ?? null;
-  if (!isLoading && endedFor !== current) setEndedFor(current);
+  const [endedFor, setEndedFor] = useState<string>();
+  if (!isLoading && endedFor !== subject) setEndedFor(subject);
 
   useEffect(() => {
-    const timer = setTimeout(() => setEndedFor(current), LONGEST_WAIT_MS);
+    const timer = setTimeout(() => setEndedFor(subject), LONGEST_WAIT_MS);
     return () => clearTimeout(timer);
-  }, [current]);
+  }, [subject]);
 
-  return isLoading && endedFor !== current;
+  return subject !== undefined && isLoading && endedFor !== subject;
 }

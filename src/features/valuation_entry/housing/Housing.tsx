@@ -36,10 +36,11 @@ export function Housing() {
   const location = useWizardPlace(valuationParams);
   // The codes that it adds are the same in every language.
   const form = useForm(newHousingValues, { complete: (given) => withUsualValues(given, t) });
-  const isSearchingComplexes = useFirstWait(location.placeKey, useLocationLookUps(form, location));
-  const isAwaitingUsual = useUsualValues(form, location);
+  const isSearchingComplexes = useLocationLookUps(form, location);
+  const isLookingUpHomes = useUsualValues(form, location);
   useListings(form, location, valuesOfFound, valuesOfOpening);
 
-  const isAwaiting = location.step === 1 ? isSearchingComplexes : isAwaitingUsual;
+  const isAwaitingComplexes = useFirstWait(location.placeFrom(1), isSearchingComplexes) && location.step === 1;
+  const isAwaiting = useFirstWait(location.placeFrom(2), isLookingUpHomes) || isAwaitingComplexes;
   return <Wizard definition={housingWizard} {...{ form, location, contactId, isAwaiting }} />;
 }

@@ -42,6 +42,6 @@ export function Land() {
   // What was estimated for one place says nothing of the next.
   useEffect(() => forgetEstimates(form), [form, location.placeKey]);
 
-  const isAwaiting = useFirstWait(location.placeKey, isLookingUpParcel) && location.step > 1;
+  const isAwaiting = useFirstWait(location.placeFrom(2), isLookingUpParcel);
   return <Wizard definition={landWizard} {...{ form, location, contactId, isAwaiting }} />;
 }

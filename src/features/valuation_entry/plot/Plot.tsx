@@ -31,8 +31,7 @@ export function Plot() {
   const isLookingUpParcel = useParcelArea(form, location);
   const isLookingUpPlan = useZoningPlan(form, location);
   useListings(form, location, valuesOfListing);
-  const isLookingUp = useFirstWait(location.placeKey, isLookingUpParcel || isLookingUpPlan);
+  const isAwaiting = useFirstWait(location.placeFrom(2), isLookingUpParcel || isLookingUpPlan);
 
-  const isAwaiting = isLookingUp && location.step > 1;
   return <Wizard definition={plotWizard} {...{ form, location, contactId, isAwaiting }} />;
 }

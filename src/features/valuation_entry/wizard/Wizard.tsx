@@ -36,7 +36,7 @@ export function Wizard<Values extends object>(props: WizardProps<Values>) {
   const { showInfoBox } = useModalManagerContext();
   const { isWaiting, isLocked, onValuation } = useNewValuation();
   const contacts = useSelectedContacts(contactId);
-  const isAwaitingMap = useFirstWait(String(isMapMoving), isMapMoving) && step === 1;
+  const isAwaitingMap = useFirstWait(step === 1 && isMapMoving ? 'the map' : undefined, isMapMoving);
 
   useStepEvent(kind, step);
   useBackLock(isLocked);

@@ -83,6 +83,8 @@ export function useWizardPlace(openedFrom: ComparableDetailRecord | undefined) {
     ...{ step, setStep, place },
     /** Another one for another place. */
     placeKey: placeKey(coordinate),
+    /** The same, once that step has been reached. */
+    placeFrom: (first: number) => (step >= first ? placeKey(coordinate) : undefined),
     foundListing: listingAt(coordinate, own.foundListing),
     openingListing: isElsewhere ? undefined : openedFrom,
   };

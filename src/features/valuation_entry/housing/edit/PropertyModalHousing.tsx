@@ -28,7 +28,7 @@ function PropertyModalHousing({ form, stored }: EditFieldsProps<HousingValues>) 
   const { data: commonFeatures, isLoading } = useRequest((signal) => fetchCommonFeatures({ Lat, Lon }, signal));
   useEffect(() => form.know('usual', { commonFeatures }), [form, commonFeatures]);
 
-  const isAwaited = useFirstWait(undefined, isLoading);
+  const isAwaited = useFirstWait('the usual ranges', isLoading);
   useStepLoading(form, isAwaited);
 
   if (isAwaited) {

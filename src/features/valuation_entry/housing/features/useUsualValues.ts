@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
 import { useRequest } from '@/core/requests';
-import { type Form, useFirstWait } from '../../form';
+import type { Form } from '../../form';
 import type { WizardPlace } from '../../wizard/useWizardPlace';
 import { getAllCommonFeatures } from '../api';
 import type { HousingWizardValues } from '../values';
 
-/** Learns what the homes around the place are like. Answers whether that is still awaited. */
+/** Learns what the homes around the place are like. Answers whether they are being looked up. */
 export function useUsualValues(form: Form<HousingWizardValues>, { place, placeKey }: WizardPlace): boolean {
   const countryId = place?.countryId;
   const { data, isLoading } = useRequest(
@@ -14,5 +14,5 @@ export function useUsualValues(form: Form<HousingWizardValues>, { place, placeKe
   );
   useEffect(() => form.know('usual', { countryId, answersByType: data }), [form, countryId, data]);
 
-  return useFirstWait(placeKey, isLoading);
+  return isLoading;
 }

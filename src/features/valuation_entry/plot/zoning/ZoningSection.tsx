@@ -34,7 +34,11 @@ export function ZoningSection({ form, plotType, ignoresZeroFloors }: ZoningSecti
     onChangeEnd() {
       const zoning = form.get();
       // An emptied figure says nothing of the other.
-      if (zoning[name]) form.set(coupling(parseLocaleNumber(zoning[name], locale), zoning, locale));
+      if (!zoning[name]) return;
+      const follows = coupling(parseLocaleNumber(zoning[name], locale), zoning, locale);
+      // A KAKS that nobody has given yet is a guess: the plan may still bring it.
+      if (follows.kaks && !zoning.kaks) form.know('usual', follows);
+      else form.set(follows);
     },
   });
 
