@@ -1,6 +1,7 @@
 import {
   addDeviceCalendar,
   addDeviceEvents,
+  changeDeviceEvents,
   deleteOnDevice,
   deviceEvent,
   deviceEvents,
@@ -12,9 +13,11 @@ import { act, renderHook } from '@testing-library/react-native';
 import { createElement, type PropsWithChildren } from 'react';
 import { AppState } from 'react-native';
 import { flashMessages } from '@/core/messages';
-import { navigate, navigateToTab } from '@/core/navigation';
+import { navigate, navigateToTab, watchFront } from '@/core/navigation';
 import type { EventForm } from '@/core/records/calendarEvent';
 import { files, Languages } from '@/locales';
+import { calendars } from '@/platform/calendars';
+import { dialogs } from '@/platform/dialogs';
 import { simulator } from '@/platform/simulator';
 import type { EventContact } from '@/services/calendar';
 import { calculateTimezones, toInstant, toStoredTime } from '@/services/calendar/timezones';
@@ -94,9 +97,13 @@ const comeBack = () => jest.mocked(AppState.addEventListener).mock.calls.map(([,
 
 const lastMessage = () => flashMessages.getCurrent()?.message;
 
+let isInFront = true;
+
 beforeEach(() => {
   resetCalendarDevice();
   jest.clearAllMocks();
+  isInFront = true;
+  jest.mocked(watchFront).mockReturnValue(() => isInFront);
 });
 
 test('without the permission the form stays shut; a grant opens it, and a later refusal wins over the stored one', async () => {
@@ -195,6 +202,44 @@ test('a relaunch shows what was added on the device, and not what was deleted th
   expect(pendingReminderIds()).toEqual([]);
 });
 
+test("coming back shows the other phone's edit, and does not bring back what was deleted a moment ago", async () => {
+  const { app, add, shown, save } = await launch();
+  const times = { startDate: '2025-03-20T12:00:00', endDate: '2025-03-20T13:00:00', alarms: [0] };
+  const deleted = await add({ ...times, title: 'Deleted' });
+  await add(times);
+  deleteOnDevice(deleted.id);
+  const moved = { startDate: '2025-03-20T13:00:00.000Z', endDate: '2025-03-20T14:00:00.000Z' };
+  const editThere = () =>
+    changeDeviceEvents((all) =>
+      all.map((event) => ({
+        ...event,
+        ...moved,
+        notes: event.notes.replace(/"updatedAt":"[^"]+"/, '"updatedAt":"later"'),
+      })),
+    );
+
+  // A form that was open meanwhile leaves alone what the user did not change.
+  await settle(() => app.current.handleEditEvent(shown()));
+  editThere();
+  await settle(() => comeBack());
+  expect(Object.values(app.current.eventsByDate).flat()).toMatchObject([
+    { title: 'Viewing', start: '2025-03-20T16:00:00' },
+  ]);
+  expect(simulator.read('localNotifications').pending).toMatchObject([{ fireAt: Date.parse(moved.startDate) }]);
+  await settle(() => save({ notes: 'Bring the keys' }));
+  expect(deviceEvents()).toMatchObject([{ ...moved, notes: expect.stringMatching(/^Bring the keys/) }]);
+  expect(lastMessage()).toBe(app.current.locale.event_merged);
+});
+
+test("without any of the app's calendars, an agenda that is opened later shows what the app kept", async () => {
+  const first = await launch();
+  await first.add();
+  first.unmount();
+  simulator.write('calendars', { list: [], events: [] });
+  (await launch()).unmount();
+  expect((await launch()).shown()).toMatchObject({ title: 'Viewing' });
+});
+
 test('a pressed reminder opens its event on its day, and an edit from there can move it', async () => {
   const { app, add, save, shown } = await launch();
   const { id } = await add({ startDate: '2025-04-02T09:00:00', endDate: '2025-04-02T10:00:00' });
@@ -222,6 +267,39 @@ test('deleting asks first, and the last event leaves the day', async () => {
     expect(await deletion).toBe(left === 0);
     expect([deviceEvents().length, Object.keys(app.current.eventsByDate).length]).toEqual([left, left]);
   }
+});
+
+test('a question about a deletion that the system takes down is a no', async () => {
+  const { app } = await launch();
+  jest.spyOn(dialogs, 'alert').mockImplementationOnce((_title, _message, _buttons, options) => options?.onDismiss?.());
+  expect(await app.current.calendar.handleEventDeletion('1')).toBe(false);
+});
+
+test.each([
+  ['closed', 0],
+  ['replaced by another', 0],
+  ['left for another screen', 0],
+  ['still open', 1],
+])('a form that is %s when its slow save ends leads on %i times', async (fate, times) => {
+  const { app, save } = await launch();
+  const { calendar } = app.current;
+  const { createEvent } = calendars;
+  jest.spyOn(calendars, 'createEvent').mockImplementationOnce(async (...args) => {
+    await new Promise((resolve) => setTimeout(resolve, 5000));
+    return createEvent(...args);
+  });
+  const onSuccess = jest.fn();
+  await settle(() => calendar.createEventWithForm({ startDate: '2025-03-25T09:00:00' }, { onSuccess }));
+  await settle(() => void save());
+  expect(calendar.savedShowing).toBe(calendar.showing);
+
+  if (fate === 'closed') await settle(calendar.closeCreateEvent);
+  if (fate === 'replaced by another') await settle(() => calendar.createEventWithForm());
+  if (fate === 'left for another screen') isInFront = false;
+  await act(() => jest.advanceTimersByTimeAsync(5000));
+  expect([deviceEvents().length, onSuccess.mock.calls.length]).toEqual([1, times]);
+  expect(calendar.currentDate).toBe(times ? '2025-03-25' : '2025-03-20');
+  expect(calendar.isEventFormVisible).toBe(fate === 'replaced by another');
 });
 
 test('a failed save and a failed sync are reported, and the form stays to be saved again', async () => {
@@ -258,6 +336,11 @@ test("a contact's page shows only their events, keeps them linked, and leads to 
   expect(lastMessage()).toBe(app.current.locale.navigation_failed);
   await settle(() => app.current.viewer?.handlers.onGoToProfile?.(17));
   expect(navigate).toHaveBeenCalledWith('ContactDetail', { item: contact });
+
+  jest.mocked(contactsApi.getContactDetail).mockResolvedValueOnce(contact);
+  isInFront = false;
+  await settle(() => app.current.viewer?.handlers.onGoToProfile?.(17));
+  expect(navigate).toHaveBeenCalledTimes(1);
 });
 
 test('quick changes of day are read at most twice a second, and the last one is never lost', async () => {

@@ -1,22 +1,17 @@
 import { getStorageItem, setStorageItem } from '@/core/storage';
-import {
-  type CalendarPermissionStatus,
-  checkCalendarPermission,
-  requestCalendarPermission,
-  scheduleUpcomingReminders,
-} from '@/services/calendar';
+import { type CalendarPermissionStatus, checkCalendarPermission, requestCalendarPermission } from '@/services/calendar';
 import type { Environment } from './calendarState';
 
 const PERMISSION_KEY = 'calendar_permission_status';
 
 /** The permission, and the sync that follows it. */
-export function createAccess({ get, set, calendarAPI, announceChange }: Environment) {
+export function createAccess({ set, calendarAPI, announceChange }: Environment) {
   function setStatus(permissionStatus: CalendarPermissionStatus) {
     set({ permissionStatus, isAuthorized: permissionStatus === 'authorized' });
   }
 
-  async function performComprehensiveSync() {
-    const answer = await calendarAPI.performSync();
+  async function performComprehensiveSync(restoresYoung?: boolean) {
+    const answer = await calendarAPI.performSync(restoresYoung);
     await announceChange();
     return answer;
   }
@@ -28,8 +23,8 @@ export function createAccess({ get, set, calendarAPI, announceChange }: Environm
     return status;
   }
 
-  async function followAnswer(status: CalendarPermissionStatus) {
-    if ((await keepAnswer(status)) === 'authorized') await performComprehensiveSync();
+  async function followAnswer(status: CalendarPermissionStatus, restoresYoung?: boolean) {
+    if ((await keepAnswer(status)) === 'authorized') await performComprehensiveSync(restoresYoung);
     return status;
   }
 
@@ -38,15 +33,15 @@ export function createAccess({ get, set, calendarAPI, announceChange }: Environm
 
   async function start() {
     if ((await getStorageItem(PERMISSION_KEY)) === 'authorized') setStatus('authorized');
-    await followAnswer(await checkCalendarPermission());
+    await followAnswer(await checkCalendarPermission(), true);
     set({ loading: false });
   }
 
-  /** The calendar and the notifications may have been allowed meanwhile, in a prompt or in the system's settings. */
-  async function followComeback() {
-    if (get().isAuthorized) await scheduleUpcomingReminders();
-    else await followAnswer(await checkCalendarPermission());
-  }
+  /**
+   * Meanwhile the user may have changed events in the system's calendar app or on another phone, and have allowed the
+   * calendar and the notifications.
+   */
+  const followComeback = async () => void (await followAnswer(await checkCalendarPermission()));
 
   /** After a grant it answers once the first sync is over; `isAuthorized` is true before that. */
   const requestPermission = async () => followAnswer(await requestCalendarPermission());

@@ -15,13 +15,17 @@ export interface CalendarState {
   tavorinCalendars: CategoryCalendarMap;
 
   isEventFormVisible: boolean;
-  /** A new record for every showing. It stays after closing, while the sheet slides away. */
+  /** It stays after closing, while the sheet slides away. */
   initialEventForm: EventForm | null;
   isEditing: boolean;
+  /** Counts the showings of the form, each of which has a draft and an end of its own. */
+  showing: number;
+  /** The one that is being saved. */
+  savedShowing: number | null;
 }
 
 /** Where the last user was, and what they had open. */
-export const nothingPersonal = (): Omit<CalendarState, keyof typeof unknownAccess> => ({
+export const nothingPersonal = (): Omit<CalendarState, keyof typeof atLaunch> => ({
   currentDate: toDayText(),
   currentCategory: null,
   isEventFormVisible: false,
@@ -29,14 +33,16 @@ export const nothingPersonal = (): Omit<CalendarState, keyof typeof unknownAcces
   isEditing: false,
 });
 
-const unknownAccess = {
+const atLaunch = {
   permissionStatus: 'undetermined',
   isAuthorized: false,
   loading: true,
   tavorinCalendars: {},
+  showing: 0,
+  savedShowing: null,
 } as const;
 
-export const initialState = (): CalendarState => ({ ...unknownAccess, ...nothingPersonal() });
+export const initialState = (): CalendarState => ({ ...atLaunch, ...nothingPersonal() });
 
 /** What the operations read of the other contexts, at the moment they run. */
 export interface Surroundings {

@@ -6,7 +6,7 @@ export function createEventWrites({ calendarAPI, announceChange }: Environment) 
   /** Answers the new event's id. */
   async function createEventWithSync(record: EventRecord): Promise<string | null> {
     const answer = await calendarAPI.createEvent(record).finally(announceChange);
-    return answer.success ? answer.data : null;
+    return answer.success ? answer.data.eventId : null;
   }
 
   const updateEventWithSync = async (eventId: string, record: EventRecord) =>

@@ -1,15 +1,15 @@
 import { showMessage } from '@/core/messages';
-import { navigateToTab } from '@/core/navigation';
+import { navigateToTab, watchFront } from '@/core/navigation';
 import type { EventForm } from '@/core/records/calendarEvent';
 import { haptics } from '@/platform/haptics';
-import { completeEventForm, DEFAULT_CATEGORY, toDayText, toEventRecord } from '@/services/calendar';
-import { toInstant } from '@/services/calendar/timezones';
+import { completeEventForm, DEFAULT_CATEGORY, toDayText, toEventRecord, toOpenedRecord } from '@/services/calendar';
 import type { Environment } from './calendarState';
 
 export interface EventFormOptions {
   /** The event that the form edits. Without it the form makes a new one. */
   eventId?: string;
   requireContactAssociation?: boolean;
+  /** Not for a form that the user has closed, or a screen that they have left, while it was saved. */
   onSuccess?: (saved: { eventId: string; eventForm: EventForm }) => void;
 }
 
@@ -18,14 +18,12 @@ type SaveHandler = (form: EventForm) => Promise<void>;
 /** Opens the app's one event form, and writes what it hands back. */
 export function createFormFlow({ get, set, surroundings, calendarAPI, announceChange }: Environment) {
   let takeForm: SaveHandler | undefined;
-  /** The showing whose form is being saved. */
-  let saving: EventForm | null = null;
 
   /** Only shows the form, which `onSave` writes and closes. What `form` lacks is filled in for the current day. */
   function openCreateEvent(form?: Partial<EventForm> | null, onSave?: SaveHandler, eventId?: string) {
     takeForm = onSave;
     const initialEventForm = completeEventForm({ ...form, id: eventId }, get().currentDate);
-    set({ initialEventForm, isEditing: eventId !== undefined, isEventFormVisible: true });
+    set({ initialEventForm, isEditing: eventId !== undefined, isEventFormVisible: true, showing: get().showing + 1 });
   }
 
   /** Without the permission, leads to the agenda, which asks. */
@@ -41,18 +39,18 @@ export function createFormFlow({ get, set, surroundings, calendarAPI, announceCh
 
   async function save(form: EventForm, { eventId, requireContactAssociation, onSuccess }: EventFormOptions) {
     const { locale } = surroundings().t;
-    const showing = get().initialEventForm;
+    const { initialEventForm: opened, showing } = get();
     if (requireContactAssociation && !form.contactId) {
       showMessage({ message: locale.contact_association_required, type: 'info' });
       return;
     }
 
+    const isInFront = watchFront();
     const record = toEventRecord(form);
     const answer = await (eventId
-      ? calendarAPI.updateEvent(eventId, record, form.originalCalendarId)
+      ? calendarAPI.updateEvent(eventId, record, opened ? toOpenedRecord(opened) : undefined)
       : calendarAPI.createEvent(record));
-    if (answer.success && get().initialEventForm === showing) closeCreateEvent();
-    await announceChange();
+    void announceChange();
 
     if (!answer.success) {
       haptics.trigger('notificationError');
@@ -60,18 +58,24 @@ export function createFormFlow({ get, set, surroundings, calendarAPI, announceCh
       return;
     }
     haptics.trigger('notificationSuccess');
-    set({ currentDate: toDayText(toInstant(form.startDate, form.timezone)) });
-    if (eventId) showMessage({ message: locale.event_updated_successfully, type: 'success' });
-    onSuccess?.({ eventId: answer.data, eventForm: form });
+    const { start, isMerged } = answer.data;
+    if (isMerged) showMessage({ message: locale.event_merged, type: 'warning' });
+    else if (eventId) showMessage({ message: locale.event_updated_successfully, type: 'success' });
+
+    if (!get().isEventFormVisible || get().showing !== showing) return;
+    closeCreateEvent();
+    if (!isInFront()) return;
+    set({ currentDate: toDayText(start) });
+    onSuccess?.({ eventId: answer.data.eventId, eventForm: form });
   }
 
   /** A form that cannot be saved stays open, with what was typed. A second press meanwhile does nothing. */
   async function handleEventSave(form: EventForm) {
-    const { isEventFormVisible, initialEventForm } = get();
-    if (!isEventFormVisible || saving === initialEventForm) return;
-    saving = initialEventForm;
+    const { isEventFormVisible, showing, savedShowing } = get();
+    if (!isEventFormVisible || savedShowing === showing) return;
+    set({ savedShowing: showing });
     await takeForm?.(form).catch((error) => console.error('❌ Error in event creation:', error));
-    if (saving === initialEventForm) saving = null;
+    if (get().savedShowing === showing) set({ savedShowing: null });
   }
 
   return { openCreateEvent, createEventWithForm, closeCreateEvent, handleEventSave };

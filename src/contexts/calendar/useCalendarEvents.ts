@@ -29,7 +29,7 @@ async function fetchAround(calendarAPI: CalendarAPI, { currentDate, mode, select
 /** The events around a day, filed by day, and the marks of the strip. It follows the query and every change. */
 export function useCalendarEvents(query: EventQuery) {
   const { currentDate, mode, selectedCalendarId, item } = query;
-  const { calendarAPI, tavorinCalendars, subscribeToRefresh } = useCalendarContext();
+  const { calendarAPI, isAuthorized, triggerSync, subscribeToRefresh } = useCalendarContext();
   const [eventsByDate, setEventsByDate] = useState<EventsByDate>({});
   const pull = useWrite();
   const latest = useLatestRequest();
@@ -49,12 +49,11 @@ export function useCalendarEvents(query: EventQuery) {
     });
   });
 
-  const hasCalendars = Object.keys(tavorinCalendars).length > 0;
   // Its clocks show every event.
   const { deviceTimezone } = useTimezoneContext().timezoneInfo;
   useEffect(() => {
-    if (hasCalendars) void fetchInTurn(0);
-  }, [fetchInTurn, hasCalendars, deviceTimezone, currentDate, mode, selectedCalendarId, item?.Id, item?.RecordId]);
+    if (isAuthorized) void fetchInTurn(0);
+  }, [fetchInTurn, isAuthorized, deviceTimezone, currentDate, mode, selectedCalendarId, item?.Id, item?.RecordId]);
 
   useEffect(() => subscribeToRefresh(() => void fetchInTurn(REFRESH_DELAY)), [subscribeToRefresh, fetchInTurn]);
 
@@ -64,6 +63,8 @@ export function useCalendarEvents(query: EventQuery) {
     isRefreshing: pull.isBusy,
     /** Around another day than the current one, if given. */
     fetchEvents: (day?: string) => fetchInTurn(0, day),
-    handleRefresh: () => pull.run(() => fetchInTurn(0)),
+    /** Takes over, first, what has changed on the device. */
+    handleRefresh: () =>
+      pull.run(() => triggerSync().finally(() => fetchInTurn(0)), { logLine: 'Error refreshing events:' }),
   };
 }

@@ -1,5 +1,5 @@
 import { showMessage } from '@/core/messages';
-import { navigate } from '@/core/navigation';
+import { navigate, watchFront } from '@/core/navigation';
 import type { CalendarEventItem, EventForm } from '@/core/records/calendarEvent';
 import { useLatestRequest } from '@/core/requests';
 import { type EventContact, itemOfCopy, toContactId, toEventRecord } from '@/services/calendar';
@@ -15,9 +15,13 @@ export function useEventHandling({ item }: { item?: EventContact | null } = {}) 
   const requireContactAssociation = Boolean(item?.Id);
 
   function handleGoToProfile(contactId: number) {
+    const isInFront = watchFront();
     const sayNotFound = () => showMessage({ message: t.locale.navigation_failed, type: 'danger' });
     void lookUp.run((signal) => getContactDetail(contactId, signal), {
-      onAnswer: (contact) => (contact ? navigate('ContactDetail', { item: contact }) : sayNotFound()),
+      onAnswer(contact) {
+        if (!contact) sayNotFound();
+        else if (isInFront()) navigate('ContactDetail', { item: contact });
+      },
       onError(error) {
         console.error('Error navigating to contact profile:', error);
         sayNotFound();

@@ -61,8 +61,6 @@ export interface EventForm {
   calendarCategory?: CalendarCategory;
   contactId?: number;
   contactRecordId?: string | null;
-  /** The device calendar of the edited event. The form passes it through. */
-  originalCalendarId?: string;
   timezone: string;
   timezoneInfo: EventTimezoneInfo;
 }

@@ -3,7 +3,6 @@ import { settings } from '@/core/settings';
 import { getStorageItem, setStorageItem } from '@/core/storage';
 import type { LanguageFile } from '@/locales';
 import { calendars } from '@/platform/calendars';
-import { createTaskQueue } from '@/platform/taskQueue';
 import {
   CALENDAR_CATEGORIES,
   CALENDAR_TYPES,
@@ -71,15 +70,13 @@ export function convertCalendarsToMap(entries: readonly AppCalendarEntry[]): Cat
   return Object.fromEntries(pairs);
 }
 
-export async function getConsistentCalendarForCategory(category: CalendarCategory): Promise<string | undefined> {
+async function getConsistentCalendarForCategory(category: CalendarCategory): Promise<string | undefined> {
   return getBestCalendarForCategory(await discoverAppCalendars(), category)?.id;
 }
 
-const inTurn = createTaskQueue();
-
-/** In turn, so that two callers who both find none do not make one each. */
-export function findOrCreateCalendar(category: CalendarCategory, t: LanguageFile): Promise<string> {
+/** Call it in turn, as a change of the store: two callers who both find none would make one each. */
+export async function findOrCreateCalendar(category: CalendarCategory, t: LanguageFile): Promise<string> {
   const title = getCalendarTitleByCategory(category, t);
   const calendar = { title, color: CALENDAR_TYPES[category].color, account: settings.calendarAccount };
-  return inTurn(async () => (await getConsistentCalendarForCategory(category)) ?? calendars.create(calendar));
+  return (await getConsistentCalendarForCategory(category)) ?? calendars.create(calendar);
 }

@@ -20,7 +20,6 @@ import { cancelAllNotificationTriggers } from './reminders';
 import { scheduleUpcomingReminders } from './store/eventReminders';
 import { getStorageEvents } from './store/eventStore';
 import type { EventRecord } from './store/records';
-import { detectAndRespectNativeDeletions } from './store/sync';
 import { createEventTimezone } from './timezones';
 
 const BUYERS = 'Tavorin | Buyer Negotiations';
@@ -47,7 +46,7 @@ const launch = (language: Languages = Languages.En) => {
 async function create(changes: Partial<EventRecord> = {}) {
   const answer = await api.createEvent({ ...meeting, ...changes });
   if (!answer.success) throw new Error(answer.error);
-  return answer.data;
+  return answer.data.eventId;
 }
 
 const storedIds = () => getStorageEvents().map(({ eventId }) => eventId);
@@ -97,8 +96,7 @@ describe('writes', () => {
 
   test('an edit keeps the id, unlinks a contact that it leaves out, and cancels a removed reminder', async () => {
     const id = await create({ contactId: '17', contactRecordId: 'A1' });
-    const { BUYER } = await api.getTavorinCalendars();
-    expect(await api.updateEvent(id, { ...meeting, alarms: [0] }, BUYER)).toEqual({ success: true, data: id });
+    expect(await api.updateEvent(id, { ...meeting, alarms: [0] })).toMatchObject({ data: { eventId: id } });
 
     expect(simulator.shelves.store.get(STORE_KEY)).not.toContain('contact');
     expect(deviceEvents()[0]?.notes).not.toContain('contact');
@@ -107,8 +105,7 @@ describe('writes', () => {
 
   test('a change of category moves the event, and a failure leaves it where it was', async () => {
     const id = await create({ alarms: [0] });
-    const { BUYER } = await api.getTavorinCalendars();
-    const move = () => api.updateEvent(id, { ...meeting, alarms: [0], calendarCategory: 'SELLER' }, BUYER);
+    const move = () => api.updateEvent(id, { ...meeting, alarms: [0], calendarCategory: 'SELLER' });
 
     simulator.fail('calendars.moveEvent');
     expect(await move()).toMatchObject({ success: false });
@@ -128,7 +125,7 @@ describe('writes', () => {
   test.each([
     ['deleting', (id: string) => api.deleteEvent(id)],
     ['saving', (id: string) => api.updateEvent(id, meeting)],
-    ['moving', (id: string) => api.updateEvent(id, meeting, 'a calendar that is gone')],
+    ['moving', (id: string) => api.updateEvent(id, { ...meeting, calendarCategory: 'SELLER' })],
   ])("%s an event leaves alone the person's own that has its id after a reset", async (_, change) => {
     const id = await create();
     const own = deviceEvent(id, 'personal');
@@ -148,11 +145,7 @@ describe('writes', () => {
 
     await api.updateEvent('fair', { ...wholeDay, url: getStorageEvents()[0]?.url ?? '' });
     expect(deviceEvents()).toMatchObject([{ ...kept, url: 'https://a.test/?q=a%26b' }]);
-    await api.updateEvent(
-      'fair',
-      { ...wholeDay, url: getStorageEvents()[0]?.url ?? '', calendarCategory: 'OTHER' },
-      'en',
-    );
+    await api.updateEvent('fair', { ...wholeDay, url: getStorageEvents()[0]?.url ?? '', calendarCategory: 'OTHER' });
     expect(deviceEvents()).toMatchObject([{ ...kept, url: 'https://a.test/?q=a%26b' }]);
     await api.updateEvent(storedIds()[0] ?? '', meeting);
     expect(deviceEvents()[0]?.isAllDay).toBeFalsy();
@@ -178,7 +171,7 @@ describe('writes', () => {
     changeDeviceEvents((all) => all.map((event) => ({ ...event, ...inLisbon })));
 
     for (const event of await march()) {
-      await api.updateEvent('fair', toEventRecord({ ...toEventForm(event), title: 'Expo', calendarCategory }), 'en');
+      await api.updateEvent('fair', toEventRecord({ ...toEventForm(event), title: 'Expo', calendarCategory }));
     }
     expect(deviceEvents()).toMatchObject([{ title: 'Expo', ...inLisbon, isAllDay: true }]);
   });
@@ -274,7 +267,7 @@ describe('the sync', () => {
     addDeviceEvents(deviceEvent('weekly', 'en', { isOccurrence: true }));
     await api.performSync();
 
-    const move = await api.updateEvent('weekly', { ...meeting, calendarCategory: 'SELLER' }, 'en');
+    const move = await api.updateEvent('weekly', { ...meeting, calendarCategory: 'SELLER' });
     expect([move, await api.deleteEvent('weekly')]).toMatchObject([{ success: false }, { success: false }]);
     expect(storedIds()).toEqual(['weekly']);
 
@@ -293,10 +286,48 @@ describe('the sync', () => {
     expect(simulator.shelves.store.get('tavorinDeletedEvents')).toBe(JSON.stringify([id]));
   });
 
-  test('looking for deletions alone drops a young event too', async () => {
+  test('an event made while the clock was ahead is not restored once that is set back', async () => {
+    const now = Date.now();
+    passMinutes(60);
+    const id = await create();
+    jest.setSystemTime(now);
+    deleteOnDevice(id);
+    await api.performSync(true);
+    expect([storedIds(), deviceEvents()]).toEqual([[], []]);
+  });
+
+  test('keeps an event without a title through a relaunch', async () => {
+    addDeviceCalendar('en', BUYERS);
+    addDeviceEvents(deviceEvent('untitled', 'en', { title: '' }));
+    await api.performSync();
+    simulator.shelves.store.set(STORE_KEY, `${simulator.shelves.store.get(STORE_KEY)} `);
+    expect(await api.performSync()).toMatchObject({ data: { eventsCreated: 0 } });
+    expect(storedIds()).toEqual(['untitled']);
+  });
+
+  test('a device that does not answer holds up no later change, and its late answer saves nothing', async () => {
+    const { getEvents } = calendars;
+    let answer = () => {};
+    jest.spyOn(calendars, 'getEvents').mockImplementationOnce(async (...args) => {
+      await new Promise<void>((resolve) => {
+        answer = resolve;
+      });
+      return getEvents(...args);
+    });
+    const [sync, id] = [api.performSync(), create()];
+    await jest.advanceTimersByTimeAsync(60_000);
+    expect(await sync).toMatchObject({ success: false });
+
+    const stored = [await id];
+    answer();
+    await jest.advanceTimersByTimeAsync(1);
+    expect(storedIds()).toEqual(stored);
+  });
+
+  test('drops a young one too, when the user has just been elsewhere', async () => {
     const [id, kept] = [await create(), await create({ alarms: [] })];
     deleteOnDevice(id);
-    expect(await detectAndRespectNativeDeletions()).toEqual({ deletionsDetected: 1, eventsRespected: [id] });
+    expect(await api.performSync()).toMatchObject({ data: { nativeDeletionsRespected: 1 } });
     expect([storedIds(), pendingReminderIds()]).toEqual([[kept], []]);
   });
 
@@ -306,9 +337,9 @@ describe('the sync', () => {
     deleteOnDevice(id);
 
     simulator.fail('calendars.createEvent');
-    expect(await api.performSync()).toMatchObject({ data: { errors: ['Failed to recover event: Meeting'] } });
+    expect(await api.performSync(true)).toEqual({ success: false, error: 'Failed to recover event: Meeting' });
     simulator.recover('calendars.createEvent');
-    expect(await api.performSync()).toMatchObject({ data: { eventsRecovered: 1 } });
+    expect(await api.performSync(true)).toMatchObject({ data: { eventsRecovered: 1 } });
 
     const newId = deviceEvents()[0]?.id;
     expect(newId).not.toBe(id);
@@ -334,7 +365,6 @@ describe('the sync', () => {
     await api.performSync();
     passMinutes(6);
     await api.performSync();
-    await detectAndRespectNativeDeletions();
     expect([storedIds(), deviceEvents().length, pendingReminderIds().length]).toEqual([[id], 1, 2]);
   });
 
@@ -353,7 +383,7 @@ describe('the sync', () => {
 
     const [kept = ''] = storedIds();
     expect(await api.deleteEvent(lost)).toMatchObject({ success: true });
-    expect(await api.updateEvent(kept, { ...meeting, title: 'Saved' }, BUYER)).toMatchObject({ success: true });
+    expect(await api.updateEvent(kept, { ...meeting, title: 'Saved' })).toMatchObject({ success: true });
     expect(deviceEvents().map(({ title }) => title)).toEqual(['Added', 'Saved']);
     deleteOnDevice(added);
     passMinutes(6);
@@ -421,7 +451,7 @@ describe('the sync', () => {
 
     becomes({ id });
     await api.performSync();
-    expect(await api.updateEvent(id, meeting)).toEqual({ success: true, data: id });
+    expect(await api.updateEvent(id, meeting)).toMatchObject({ data: { eventId: id } });
     expect(storedIds()).toEqual([id]);
   });
 
@@ -459,16 +489,12 @@ describe('the sync', () => {
     expect([storedIds().at(-1), deviceEvents().length]).toEqual(['new', 2]);
   });
 
-  test("leaves an edit made on the device alone, also when it replaces a block that is not the copy's", async () => {
+  test('leaves an edit made on the device alone', async () => {
     await create({ url: 'https://a.test/?q=a%26b' });
     changeDeviceEvents((all) => all.map((event) => ({ ...event, title: 'Edited', notes: ` ${event.notes}\nGate 4` })));
     const edited = deviceEvents();
     await api.performSync();
     expect([getStorageEvents()[0]?.title, deviceEvents()]).toEqual(['Meeting', edited]);
-
-    changeDeviceEvents((all) => all.map((event) => ({ ...event, notes: event.notes.replace('Hash":"', 'Hash":"9') })));
-    await api.performSync();
-    expect(deviceEvents()).toEqual(edited);
   });
 
   test.each([
@@ -499,9 +525,8 @@ describe('the sync', () => {
   test('a phone that still has an event where the other one has just moved it from follows, and does not double it', async () => {
     const id = await create();
     const olderStore = simulator.shelves.store.get(STORE_KEY) ?? '';
-    const { BUYER } = await api.getTavorinCalendars();
     passMinutes(1);
-    await api.updateEvent(id, { ...meeting, calendarCategory: 'SELLER' }, BUYER);
+    await api.updateEvent(id, { ...meeting, calendarCategory: 'SELLER' });
     // To the other phone it is a new event.
     changeDeviceEvents((all) => all.map((event) => (event.title === 'Meeting' ? { ...event, id: 'there' } : event)));
 

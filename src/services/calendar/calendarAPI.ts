@@ -1,11 +1,10 @@
 import type { CalendarCategory } from '@/core/records/calendarEvent';
 import type { LanguageFile } from '@/locales';
-import { findOrCreateCalendar, getConsistentCalendarForCategory } from './appCalendars';
 import { createEventReader } from './eventReader';
 import { ensurePermission } from './permission';
-import type { EventRecord } from './store/records';
+import type { CalendarSyncResult, EventRecord } from './store/records';
 import { performSync } from './store/sync';
-import { createEvent, deleteEvent, moveEvent, updateEvent } from './store/writes';
+import { createEvent, deleteEvent, ensureCalendar, updateEvent } from './store/writes';
 
 export type CalendarAnswer<Data> = { success: true; data: Data } | { success: false; error: string };
 
@@ -31,31 +30,22 @@ export function createCalendarAPI(getTexts: () => LanguageFile) {
     return (await ensurePermission()) ? change(failure, work) : { success: false, error: 'Calendar permission denied' };
   }
 
-  const calendarFor = (record: EventRecord) => findOrCreateCalendar(record.calendarCategory, getTexts());
-  const create = async (record: EventRecord) => createEvent(record, await calendarFor(record));
-
-  async function update(eventId: string, record: EventRecord, originalCalendarId?: string) {
-    const staysInCalendar =
-      originalCalendarId === undefined ||
-      originalCalendarId === (await getConsistentCalendarForCategory(record.calendarCategory));
-    if (staysInCalendar && (await updateEvent(eventId, record))) return eventId;
-    return moveEvent(eventId, record, await calendarFor(record));
-  }
-
   return {
     ...reads,
     /** Answers the id of the category's calendar, which is made when there is none. */
     ensureCalendarForCategory: (category: CalendarCategory) =>
-      changeWithPermission('Failed to create calendar', () => findOrCreateCalendar(category, getTexts())),
-    /** Answers the event's id. */
-    createEvent: (record: EventRecord) => changeWithPermission('Failed to create event', () => create(record)),
-    /**
-     * Answers the event's id: a new one when its category's calendar is not `originalCalendarId`, and it moves, or when
-     * it was gone from the device, and is made again.
-     */
-    updateEvent: (eventId: string, record: EventRecord, originalCalendarId?: string) =>
-      changeWithPermission('Failed to update event', () => update(eventId, record, originalCalendarId)),
+      changeWithPermission('Failed to create calendar', () => ensureCalendar(category, getTexts())),
+    createEvent: (record: EventRecord) =>
+      changeWithPermission('Failed to create event', () => createEvent(record, getTexts())),
+    /** With the event as the form was `opened` with it, only what differs from that is changed. */
+    updateEvent: (eventId: string, record: EventRecord, opened?: EventRecord) =>
+      changeWithPermission('Failed to update event', () => updateEvent(eventId, record, getTexts(), opened)),
     deleteEvent: (eventId: string) => change('Failed to delete event', () => deleteEvent(eventId)),
-    performSync: () => change('Sync failed', performSync),
+    /** Fails, too, when an event that the device had lost could not be restored. */
+    async performSync(restoresYoung?: boolean): Promise<CalendarAnswer<CalendarSyncResult>> {
+      const answer = await change('Sync failed', () => performSync(restoresYoung));
+      const errors = answer.success ? answer.data.errors.join(', ') : '';
+      return errors ? { success: false, error: errors } : answer;
+    },
   };
 }

@@ -1,18 +1,15 @@
 import dayjs, { type ConfigType, type Dayjs } from 'dayjs';
 import type { CalendarEventItem, EventForm } from '@/core/records/calendarEvent';
 import { DEFAULT_CATEGORY } from './categories';
-import { eventInstants } from './eventTimes';
+import { eventInstants, toFormTime } from './eventTimes';
 import { extractLinkedContact } from './notes/eventMetadata';
 import { extractUserNotes } from './notes/metadataBlock';
 import { alarmToMinutes } from './reminders';
 import type { EventRecord } from './store/records';
-import { createEventTimezone, getDeviceTimezone, toInstant, toWallClock } from './timezones';
+import { createEventTimezone, getDeviceTimezone, toInstant, toStoredTime, toWallClock } from './timezones';
 
 /** "YYYY-MM-DD", on the device's clocks. */
 export const toDayText = (time?: ConfigType) => dayjs(time).format('YYYY-MM-DD');
-
-/** A time as an `EventForm` holds it. */
-export const toFormTime = (time: ConfigType) => dayjs(time).format('YYYY-MM-DDTHH:mm:00');
 
 /** A time that is on a quarter hour moves on to the next. */
 function snapToNext15Minutes(time: ConfigType): Dayjs {
@@ -64,11 +61,16 @@ export function toEventForm(event: CalendarEventItem): EventForm {
     calendarCategory: event.category,
     contactId: toContactId(event.contactId ?? extractLinkedContact(event.summary).contactId),
     contactRecordId: event.contactRecordId ?? null,
-    originalCalendarId: event.calendarId,
     timezone,
     timezoneInfo: event.timezoneInfo ?? createEventTimezone(timezone, start),
   };
 }
+
+/** What the form would have saved as it was opened. */
+export const toOpenedRecord = (form: EventForm): EventRecord => {
+  const inZone = (time: string) => toStoredTime(toInstant(time), form.timezone);
+  return toEventRecord({ ...form, startDate: inZone(form.startDate), endDate: inZone(form.endDate) });
+};
 
 /** What is written of a saved form. */
 export function toEventRecord(form: EventForm): EventRecord {

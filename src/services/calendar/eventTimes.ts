@@ -1,7 +1,11 @@
+import dayjs, { type ConfigType } from 'dayjs';
 import type { CalendarEventItem } from '@/core/records/calendarEvent';
 import { toInstant } from './timezones';
 
 type Times = Pick<CalendarEventItem, 'start' | 'end' | 'originalStart' | 'originalEnd' | 'timezone'>;
+
+/** A time as an `EventForm` holds it. */
+export const toFormTime = (time: ConfigType) => dayjs(time).format('YYYY-MM-DDTHH:mm:00');
 
 /** When the whole event starts and ends, also when given one day's piece of it. */
 export function eventInstants({ start, end, originalStart, originalEnd, timezone }: Times) {

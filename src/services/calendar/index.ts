@@ -6,11 +6,11 @@ export {
   toDayText,
   toEventForm,
   toEventRecord,
-  toFormTime,
+  toOpenedRecord,
 } from './eventForms';
 export { itemOfCopy } from './eventItems';
 export type { EventContact } from './eventReader';
-export { eventInstants } from './eventTimes';
+export { eventInstants, toFormTime } from './eventTimes';
 export {
   type DetectedContactLink,
   extractEmails,

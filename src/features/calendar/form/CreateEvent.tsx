@@ -1,6 +1,7 @@
 import { CircleButton, InfoBox, Modal, sharedStyles } from '@/components';
 import { useCalendarContext, useLanguageContext, useThemeContext } from '@/contexts';
 import type { EventForm } from '@/core/records/calendarEvent';
+import { useWrite } from '@/core/requests';
 import { CreateEventQuickTemplates } from './CreateEventQuickTemplates';
 import { finishedForm, withCategory } from './eventDraft';
 import { AlarmSection, BasicsSection, ContactSection, DetailsSection, TimeSection } from './sections';
@@ -8,14 +9,16 @@ import { useEventDraft } from './useEventDraft';
 
 /** The app's one event form. Screens open it through the calendar context, which also writes what it hands back. */
 export function CreateEvent() {
-  const { initialEventForm } = useCalendarContext();
-  return initialEventForm && <EventFormSheet initial={initialEventForm} />;
+  const { initialEventForm, showing } = useCalendarContext();
+  return initialEventForm && <EventFormSheet key={showing} initial={initialEventForm} />;
 }
 
 function EventFormSheet({ initial }: { initial: EventForm }) {
   const { colors } = useThemeContext();
   const { t } = useLanguageContext();
-  const { isEventFormVisible, closeCreateEvent, handleEventSave, handleEventDeletion } = useCalendarContext();
+  const { isEventFormVisible, showing, savedShowing, ...calendar } = useCalendarContext();
+  const { closeCreateEvent, handleEventSave, handleEventDeletion } = calendar;
+  const deletion = useWrite();
   const form = useEventDraft(initial);
   const { draft, update } = form;
   const { isEditing } = draft;
@@ -24,9 +27,8 @@ function EventFormSheet({ initial }: { initial: EventForm }) {
     if (draft.title.trim()) void handleEventSave(finishedForm(draft));
   }
 
-  async function handleDelete() {
-    if (await handleEventDeletion(draft.id)) closeCreateEvent();
-  }
+  const handleDelete = () =>
+    deletion.run(() => handleEventDeletion(draft.id), { onDone: (isDeleted) => isDeleted && closeCreateEvent() });
 
   return (
     <Modal
@@ -35,6 +37,7 @@ function EventFormSheet({ initial }: { initial: EventForm }) {
       title={isEditing ? t.locale.edit : t.locale.add_event}
       showClose
       onFilter={handleSave}
+      loadingFilter={savedShowing === showing}
       rightButton={
         isEditing && (
           <CircleButton

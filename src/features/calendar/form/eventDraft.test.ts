@@ -37,6 +37,18 @@ test('a new event takes the filter, a title and alarms; an edited one keeps what
   expect(withCategory(edited, 'OTHER', t).title).toBe('');
 });
 
+test('a title that was typed stays, whatever is chosen or read afterwards', () => {
+  const typed = { ...draftOf({ contactId: ali.Id }), title: 'Signing at the notary' };
+  const linked = { ...withContact(typed, ali, t), notes: '' };
+  const later = [
+    withReadContact(typed, ali, t),
+    withCategory(typed, 'OFFICIAL', t),
+    withContact(linked, eva, t),
+    withoutContact(linked, t),
+  ];
+  expect(later.map(({ title }) => title)).toEqual(later.map(() => 'Signing at the notary'));
+});
+
 describe('the linked contact', () => {
   test.each([
     ['', [ali], ALI],

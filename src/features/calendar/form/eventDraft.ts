@@ -40,8 +40,14 @@ export function openDraft(form: EventForm, { isEditing, currentCategory, t }: Sh
   };
 }
 
+/** A title that the app has made up follows the contact and the category. One that the user has typed stays. */
+function titleFor(draft: EventDraft, contact: ContactRecord | null, category: CalendarCategory, t: LanguageFile) {
+  const isTyped = draft.title.trim() && draft.title !== generateEventTitle(draft.contact, draft.calendarCategory, t);
+  return isTyped ? draft.title : generateEventTitle(contact, category, t);
+}
+
 export function withCategory(draft: EventDraft, calendarCategory: CalendarCategory, t: LanguageFile): EventDraft {
-  const title = draft.isEditing ? draft.title : generateEventTitle(draft.contact, calendarCategory, t);
+  const title = draft.isEditing ? draft.title : titleFor(draft, draft.contact, calendarCategory, t);
   return { ...draft, calendarCategory, title };
 }
 
@@ -62,7 +68,7 @@ const linkTo = (contact: ContactRecord) => ({
 });
 
 export function withContact(draft: EventDraft, contact: ContactRecord, t: LanguageFile): EventDraft {
-  const title = generateEventTitle(contact, draft.calendarCategory, t);
+  const title = titleFor(draft, contact, draft.calendarCategory, t);
   return { ...draft, ...linkTo(contact), title, notes: notesWith(draft, contact, t) };
 }
 
@@ -75,7 +81,7 @@ export function withReadContact(draft: EventDraft, contact: ContactRecord, t: La
 export function withoutContact(draft: EventDraft, t: LanguageFile): EventDraft {
   const notes = extractUserNotes(draft.notes);
   const keepsTitle = notes && (draft.isEditing || draft.title.trim());
-  const title = keepsTitle ? draft.title : generateEventTitle(null, draft.calendarCategory, t);
+  const title = keepsTitle ? draft.title : titleFor(draft, null, draft.calendarCategory, t);
   return { ...draft, title, notes, contact: null, contactId: undefined, contactRecordId: null };
 }
 

@@ -5,18 +5,11 @@ import { useRequest } from '@/core/requests';
 import { getContactDetail } from '@/services/contacts';
 import { type EventDraft, openDraft, withReadContact } from './eventDraft';
 
-/** The draft of the form that the calendar context shows. Each showing starts afresh. */
+/** The draft of one showing of the form. */
 export function useEventDraft(initial: EventForm) {
   const { t } = useLanguageContext();
   const { isEventFormVisible, isEditing, currentCategory } = useCalendarContext();
-  const open = () => openDraft(initial, { isEditing, currentCategory, t });
-  const [opened, setOpened] = useState(initial);
-  const [draft, setDraft] = useState(open);
-
-  if (opened !== initial) {
-    setOpened(initial);
-    setDraft(open());
-  }
+  const [draft, setDraft] = useState(() => openDraft(initial, { isEditing, currentCategory, t }));
 
   // When this fails the field stays empty, but the event keeps its link.
   const { contactId = 0 } = initial;

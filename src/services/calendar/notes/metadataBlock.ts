@@ -28,13 +28,10 @@ export function extractTavorinMetadata(notes: string): Record<string, unknown> |
   return isObject(block) && block.tavorinManaged === true ? block : undefined;
 }
 
-const LAST_TIME = 8.64e15;
-
-/** When the app last edited the event, on whichever phone; 0 without a readable time. */
-export function readEditTime(notes: string): number {
+/** When the app last edited the event, on whichever phone. */
+export function readVersion(notes: string): string | undefined {
   const updatedAt = extractTavorinMetadata(notes)?.updatedAt;
-  const time = typeof updatedAt === 'string' ? Date.parse(updatedAt) : 0;
-  return time < LAST_TIME ? time : 0;
+  return typeof updatedAt === 'string' && updatedAt ? updatedAt : undefined;
 }
 
 /** Blocks on the device hold this hash, so changing how it is made would have every event rewritten. */

@@ -30,7 +30,9 @@ function createNotificationContent(
   return { title: titleOf(minutes, locale), body: [subject, ...details].join(' - ') };
 }
 
-/** One notification for each alarm that is still ahead. An alarm after the start is left to the device's calendar. */
+export const isAhead = ({ fireAt }: LocalNotification) => fireAt >= Date.now();
+
+/** One notification for each alarm, also one that has passed. An alarm after the start is left to the device's calendar. */
 export function createReminders(
   request: ReminderRequest,
   { t: { locale }, timezoneInfo }: NotificationConfig,
@@ -52,6 +54,5 @@ export function createReminders(
       channelId: NOTIFICATION_CHANNELS.CALENDAR_ALARMS,
       categoryId: ALARM_CATEGORY,
       sound: ALARM_SOUND,
-    }))
-    .filter(({ fireAt }) => fireAt >= Date.now());
+    }));
 }

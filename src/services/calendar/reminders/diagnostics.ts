@@ -1,10 +1,10 @@
 import { attempt } from '@/core/requests';
 import { localNotifications } from '@/platform/localNotifications';
 import { orElse } from '../orElse';
+import { messageOf } from './eventAlarms';
 import { eventIdOf } from './payload';
 import { checkNotificationPermissions } from './permission';
 import { isNotificationSystemInitialized } from './presses';
-import { messageOf } from './scheduling';
 
 const LISTED_IDS = 10;
 

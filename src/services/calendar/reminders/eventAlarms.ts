@@ -1,13 +1,17 @@
 import type { CalendarEventItem } from '@/core/records/calendarEvent';
 import { attempt } from '@/core/requests';
-import { convertTimezone } from '../timezones';
-import { initializeChannelsAndCategory } from './config';
+import { localNotifications } from '@/platform/localNotifications';
+import { convertTimezone, getDeviceTimezone } from '../timezones';
+import { getNotificationConfig, initializeChannelsAndCategory } from './config';
+import { createReminders, generateNotificationId, isAhead } from './content';
+import { eventIdOf } from './payload';
 import { isUserDisabled, requestNotificationPermissions } from './permission';
-import { cancelReminders, messageOf, pendingIdsByEvent, scheduleReminders } from './scheduling';
 import type { AlarmContactInfo, ReminderRequest } from './types';
 
-// The reminders of one event, for an event that the store does not keep: the store looks after those of its own.
-// Nothing here throws, and each failure is logged.
+// The reminders of one event, until the next sync: that leaves only those of the store's events. Nothing here throws,
+// and each failure is logged.
+
+export const messageOf = (error: unknown) => (error instanceof Error && error.message) || 'Unknown error';
 
 export type AlarmScheduleResult = { success: true; notificationIds: string[] } | { success: false; error: string };
 
@@ -23,14 +27,21 @@ export const createEventNotifications = (request: ReminderRequest) =>
   resultOf('❌ Error creating event notifications:', async () => {
     if ((await isUserDisabled()) || !(await requestNotificationPermissions())) return [];
     await initializeChannelsAndCategory();
-    return scheduleReminders(request);
+    const reminders = createReminders(request, getNotificationConfig(), getDeviceTimezone()).filter(isAhead);
+    for (const reminder of reminders) await localNotifications.schedule(reminder);
+    return reminders.map(({ id }) => id);
   });
 
 /** Those of these alarms; without a list, all that are pending. */
 export const cancelEventNotifications = (eventId: string, alarms?: readonly number[]) =>
-  resultOf('❌ Error cancelling event notifications:', async () =>
-    cancelReminders({ eventId, alarms }, alarms ? [] : (await pendingIdsByEvent()).get(eventId)),
-  );
+  resultOf('❌ Error cancelling event notifications:', async () => {
+    // By the id in their data: a prefix of their own ids would take event "1_2" for event "1".
+    const ids = alarms
+      ? alarms.map((minutes) => generateNotificationId(eventId, minutes))
+      : (await localNotifications.getPending()).flatMap(({ id, data }) => (eventIdOf(data) === eventId ? id : []));
+    for (const id of ids) await localNotifications.cancel(id);
+    return ids;
+  });
 
 export async function updateEventNotifications(request: ReminderRequest, oldAlarms?: readonly number[]) {
   await cancelEventNotifications(request.eventId, oldAlarms);

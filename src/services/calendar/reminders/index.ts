@@ -1,15 +1,11 @@
 export { alarmToMinutes } from './alarms';
 export { updateNotificationConfig } from './config';
 export {
+  allowReminders,
   isNotificationFullyEnabled,
   requestNotificationPermissions,
   setUserDisabled,
 } from './permission';
 export { initializeNotificationSystem } from './presses';
-export {
-  cancelAllNotificationTriggers,
-  scheduleMissingReminders,
-  syncNotificationsWithEvents,
-  syncSingleEventNotification,
-} from './scheduling';
-export type { ReminderRemoval, ReminderRequest } from './types';
+export { cancelAllNotificationTriggers, syncNotificationsWithEvents } from './scheduling';
+export type { ReminderRequest } from './types';

@@ -17,6 +17,10 @@ export const setUserDisabled = (isDisabled: boolean) =>
 
 export const isNotificationFullyEnabled = async () => !(await isUserDisabled()) && checkNotificationPermissions();
 
+/** Asks for a missing permission, unless the user has switched reminders off. Answers whether it has just been granted. */
+export const allowReminders = async () =>
+  !(await isUserDisabled()) && !(await checkNotificationPermissions()) && requestNotificationPermissions();
+
 /** Asks the user unless the permission is granted already. Never fails. */
 export async function requestNotificationPermissions(): Promise<boolean> {
   if (await checkNotificationPermissions()) return true;

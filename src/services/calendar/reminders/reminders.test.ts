@@ -9,17 +9,16 @@ import { updateNotificationConfig } from './config';
 import { getNotificationStats } from './diagnostics';
 import { createEventNotificationWithContext, updateEventNotificationWithContext } from './eventAlarms';
 import { rebuildEvent } from './payload';
-import { setUserDisabled } from './permission';
+import { allowReminders, setUserDisabled } from './permission';
 import { initializeNotificationSystem } from './presses';
-import { syncNotificationsWithEvents, syncSingleEventNotification } from './scheduling';
+import { syncNotificationsWithEvents } from './scheduling';
 import type { ReminderRequest } from './types';
 
 const viewing: ReminderRequest = { eventId: '1', title: 'Viewing', startDate: '2025-03-30T10:00:00', alarms: [10, 0] };
 
 const pending = () => simulator.read('localNotifications').pending;
 const pendingIds = () => pending().map(({ id }) => id);
-const create = (changes: Partial<ReminderRequest> = {}) =>
-  syncSingleEventNotification('create', { ...viewing, ...changes });
+const create = (changes: Partial<ReminderRequest> = {}) => syncNotificationsWithEvents([{ ...viewing, ...changes }]);
 
 beforeEach(async () => {
   simulator.reset();
@@ -62,14 +61,28 @@ describe('scheduling', () => {
     expect(pending()[1]?.body).toBe('Viewing - ⏰ 10:00');
   });
 
-  test("an edit or a deletion cancels all of that event's old reminders, and no other's", async () => {
-    await create();
-    await create({ eventId: '1_2', alarms: [5] });
-    await syncSingleEventNotification('update', { ...viewing, alarms: [30], oldAlarms: [] });
-    expect(pendingIds()).toEqual(['event_1_2_alarm_5', 'event_1_alarm_30']);
-
-    await syncNotificationsWithEvents({ eventsRemoved: [{ eventId: '1' }] });
+  test('what is pending is brought into line: no more, no less, and at the present time', async () => {
+    const other = { ...viewing, eventId: '1_2', alarms: [5] };
+    await syncNotificationsWithEvents([viewing, other]);
+    // The same clock time, a day later.
+    const edited = { ...viewing, startDate: '2025-03-31T10:00:00', alarms: [10, 30] };
+    await syncNotificationsWithEvents([edited, other]);
+    expect(pending().map(({ id, fireAt }) => [id, new Date(fireAt).toISOString().slice(5, 16)])).toEqual([
+      ['event_1_2_alarm_5', '03-30T06:55'],
+      ['event_1_alarm_10', '03-31T06:50'],
+      ['event_1_alarm_30', '03-31T06:30'],
+    ]);
+    await syncNotificationsWithEvents([other]);
     expect(pendingIds()).toEqual(['event_1_2_alarm_5']);
+  });
+
+  test('a reminder that is due may still be on its way, and goes only with its event', async () => {
+    await create();
+    jest.setSystemTime(new Date('2025-03-30T07:01Z'));
+    await create();
+    expect(pendingIds()).toEqual(['event_1_alarm_10', 'event_1_alarm_0']);
+    await syncNotificationsWithEvents([]);
+    expect(pendingIds()).toEqual([]);
   });
 
   test('switched off, nothing is scheduled or asked, but reminders are still cancelled', async () => {
@@ -77,21 +90,20 @@ describe('scheduling', () => {
     await setUserDisabled(true);
     simulator.write('permissions', { notifications: 'notDetermined' });
 
-    expect(await create({ eventId: '2' })).toBe(true);
-    expect(await syncSingleEventNotification('update', viewing)).toBe(true);
+    await create({ eventId: '2' });
+    expect(await allowReminders()).toBe(false);
     expect(pending()).toEqual([]);
     expect(simulator.callsTo('permissions.request')).toEqual([]);
   });
 
-  test("only an edit asks for a missing permission, and then for Android's alarm setting", async () => {
+  test("a missing permission is asked for, and then Android's alarm setting", async () => {
     simulator.write('device', { os: 'android' });
     simulator.write('permissions', { notifications: 'notDetermined' });
     simulator.write('localNotifications', { maySetAlarms: false });
     await create();
     expect(pending()).toEqual([]);
 
-    await syncSingleEventNotification('update', viewing);
-    expect(pending()).toHaveLength(2);
+    expect([await allowReminders(), await allowReminders()]).toEqual([true, false]);
     expect(simulator.callsTo('localNotifications.openAlarmSetting')).toHaveLength(1);
     expect(simulator.read('localNotifications').channels).toHaveProperty('calendar-alarms');
   });
@@ -108,14 +120,15 @@ describe('scheduling', () => {
     expect(pending()).toEqual([]);
   });
 
-  test('a failure is reported and does not stop the other events', async () => {
+  test('a failure does not stop the other reminders', async () => {
     jest.spyOn(console, 'error').mockImplementation(() => {});
+    await create({ eventId: '9', alarms: [0] });
     simulator.fail('localNotifications.cancel', 'busy');
-    const changes = { eventsRemoved: [{ eventId: '9', alarms: [0] }], eventsAdded: [viewing] };
-    expect(await syncNotificationsWithEvents(changes)).toEqual({
-      success: false,
-      results: { added: 2, updated: 0, removed: 0, errors: ['Failed to cancel notifications for 9: busy'] },
-    });
+    await create();
+    expect(pendingIds()).toEqual(['event_9_alarm_0', 'event_1_alarm_10', 'event_1_alarm_0']);
+    simulator.recover('localNotifications.cancel');
+    await create();
+    expect(pendingIds()).toEqual(['event_1_alarm_10', 'event_1_alarm_0']);
   });
 });
 

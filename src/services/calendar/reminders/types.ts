@@ -26,15 +26,3 @@ export interface ReminderRemoval {
   /** Pending reminders are found without it; it lets those that are already shown be withdrawn too. */
   alarms?: readonly number[];
 }
-
-export interface NotificationSyncChanges {
-  eventsAdded?: readonly ReminderRequest[];
-  eventsUpdated?: readonly (ReminderRequest & { oldAlarms?: readonly number[] })[];
-  eventsRemoved?: readonly ReminderRemoval[];
-}
-
-export interface NotificationSyncOutcome {
-  success: boolean;
-  /** The counts are of reminders, not of events. */
-  results: { added: number; updated: number; removed: number; errors: string[] };
-}

@@ -1,7 +1,7 @@
 import { calendars } from '@/platform/calendars';
 import type { DeviceCalendarEvent, DeviceEventDetails, DeviceEventUpdate } from '@/platform/calendars/interface';
 import { discoverAppCalendars } from '../appCalendars';
-import { createEventHash, embedMetadataInNotes, readEditTime, replaceBlock } from '../notes/metadataBlock';
+import { createEventHash, embedMetadataInNotes, replaceBlock } from '../notes/metadataBlock';
 import { toInstant } from '../timezones';
 import type { StoredCalendarEvent } from './records';
 import { endOfWholeDays, onEveryClock } from './wholeDays';
@@ -23,15 +23,10 @@ export const detach = (copy: StoredCalendarEvent): StoredCalendarEvent => ({
  * An id is no proof that an event is the app's: after a reset, Android gives the same ids to the person's own events.
  * One outside the app's calendars counts as gone.
  */
-async function findOwnEvent(eventId: string): Promise<DeviceCalendarEvent | null> {
+export async function findOwnEvent(eventId: string): Promise<DeviceCalendarEvent | null> {
   if (isDetached({ eventId })) return null;
   const event = await calendars.getEvent(eventId);
   return event && (await discoverAppCalendars()).some(({ id }) => id === event.calendarId) ? event : null;
-}
-
-/** An event that is gone counts as removed. */
-export async function deleteCalendarEvent(eventId: string): Promise<void> {
-  if (await findOwnEvent(eventId)) await calendars.removeEvent(eventId);
 }
 
 function toDeviceDetails(copy: StoredCalendarEvent, deviceNotes?: string): DeviceEventDetails {
@@ -47,24 +42,15 @@ function toDeviceDetails(copy: StoredCalendarEvent, deviceNotes?: string): Devic
   };
 }
 
-const written = (copy: StoredCalendarEvent, lastSyncedAt = new Date().toISOString()): StoredCalendarEvent => ({
+const written = (copy: StoredCalendarEvent): StoredCalendarEvent => ({
   ...copy,
-  lastSyncedAt,
   calendarSyncHash: createEventHash(copy),
 });
 
-/** Answers the copy as it is to be stored, with the id of its new device event. */
-export async function createCalendarEvent(
-  copy: StoredCalendarEvent,
-  calendarId: string,
-  now?: string,
-): Promise<StoredCalendarEvent> {
-  return written({ ...copy, eventId: await calendars.createEvent(calendarId, toDeviceDetails(copy)) }, now);
-}
+// Each write answers the copy as it is to be stored, with the id that its device event has then.
 
-/** By this time the phones of an account tell which edit is the last, so it passes that of a clock which is ahead. */
-function timeOfEdit(copy: StoredCalendarEvent, current: DeviceCalendarEvent): string {
-  return new Date(Math.max(Date.parse(copy.updatedAt), readEditTime(current.notes) + 1)).toISOString();
+export async function createCalendarEvent(copy: StoredCalendarEvent, calendarId: string) {
+  return written({ ...copy, eventId: await calendars.createEvent(calendarId, toDeviceDetails(copy)) });
 }
 
 /**
@@ -73,7 +59,7 @@ function timeOfEdit(copy: StoredCalendarEvent, current: DeviceCalendarEvent): st
  */
 function toUpdate(edited: StoredCalendarEvent, current: DeviceCalendarEvent) {
   const endDate = current.isAllDay ? endOfWholeDays(edited) : undefined;
-  const copy = { ...(endDate ? onEveryClock(edited) : edited), updatedAt: timeOfEdit(edited, current) };
+  const copy = endDate ? onEveryClock(edited) : edited;
   const { url, ...details } = toDeviceDetails(copy, current.notes);
   const update: DeviceEventUpdate = {
     ...details,
@@ -84,21 +70,15 @@ function toUpdate(edited: StoredCalendarEvent, current: DeviceCalendarEvent) {
   return { copy, update };
 }
 
-/** Answers the copy as it is to be stored, and null when its event is gone. */
-export async function updateCalendarEvent(edited: StoredCalendarEvent): Promise<StoredCalendarEvent | null> {
-  const current = await findOwnEvent(edited.eventId);
-  if (!current) return null;
+export async function updateCalendarEvent(edited: StoredCalendarEvent, current: DeviceCalendarEvent) {
   const { copy, update } = toUpdate(edited, current);
-  await calendars.updateEvent(copy.eventId, update);
-  return written(copy);
+  await calendars.updateEvent(current.id, update);
+  return written({ ...copy, eventId: current.id });
 }
 
-/** Puts the event in another calendar, where one that is gone is made again. Answers the copy with its new id. */
-export async function moveCalendarEvent(edited: StoredCalendarEvent, calendarId: string): Promise<StoredCalendarEvent> {
-  const current = await findOwnEvent(edited.eventId);
-  if (!current) return createCalendarEvent(edited, calendarId);
+export async function moveCalendarEvent(edited: StoredCalendarEvent, current: DeviceCalendarEvent, calendarId: string) {
   const { copy, update } = toUpdate(edited, current);
-  return written({ ...copy, eventId: await calendars.moveEvent(copy.eventId, calendarId, update) });
+  return written({ ...copy, eventId: await calendars.moveEvent(current.id, calendarId, update) });
 }
 
 /** Gives a fetched event the copy's block, and changes nothing else. Null when that would have cost it an alarm. */

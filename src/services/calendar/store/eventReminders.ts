@@ -1,30 +1,19 @@
 import dayjs from 'dayjs';
+import { withDeadline } from '@/core/http';
 import { createTaskQueue } from '@/platform/taskQueue';
-import {
-  isNotificationFullyEnabled,
-  type ReminderRemoval,
-  type ReminderRequest,
-  scheduleMissingReminders,
-  syncNotificationsWithEvents,
-  syncSingleEventNotification,
-} from '../reminders';
-import { getStorageEvents } from './eventStore';
+import { type ReminderRequest, syncNotificationsWithEvents } from '../reminders';
+import { changeStore, getStorageEvents } from './eventStore';
 import type { StoredCalendarEvent } from './records';
 
 /** The systems cap pending notifications, and one daily event would use them all. */
 const OCCURRENCE_REMINDER_DAYS = 14;
 
-/** In the order of the store's changes, but in a queue of their own: one may wait on a permission prompt. */
 const inTurn = createTaskQueue();
 
 function toRequest(copy: StoredCalendarEvent): ReminderRequest {
   const { eventId, title, startDate, alarms, location, timezone, contactId } = copy;
   const contactInfo = contactId ? { id: String(contactId) } : undefined;
   return { eventId, title, startDate, alarms, location, timezone, contactInfo };
-}
-
-export async function cancelRemindersOf(eventsRemoved: readonly ReminderRemoval[]): Promise<void> {
-  if (eventsRemoved.length > 0) await inTurn(() => syncNotificationsWithEvents({ eventsRemoved }));
 }
 
 /** Soonest first, as far as their texts tell. No zone is a day from UTC. */
@@ -38,17 +27,26 @@ function upcomingCopies(): StoredCalendarEvent[] {
 }
 
 /**
- * Schedules what the upcoming events lack: new ones, and those that got no reminders while these were refused or
- * switched off, or while they were too far ahead. Call it whenever reminders may have become enabled. Never fails.
+ * Brings the reminders into line with the store. Call it whenever they may have become enabled; changes of the store
+ * do so themselves. `earlier` are the copies before a change. Never fails.
  */
-export function scheduleUpcomingReminders(): Promise<void> {
+export function scheduleUpcomingReminders(earlier: readonly StoredCalendarEvent[] = []): Promise<void> {
   return inTurn(async () => {
-    if (await isNotificationFullyEnabled()) await scheduleMissingReminders(upcomingCopies().map(toRequest));
-  }).catch((error) => console.error('❌ Error creating event notifications:', error));
+    const kept = new Set(getStorageEvents());
+    const replaced = earlier.filter((copy) => !kept.has(copy));
+    await withDeadline(syncNotificationsWithEvents(upcomingCopies().map(toRequest), replaced));
+  }).catch((error) => console.error('❌ Error in comprehensive notification sync:', error));
 }
 
-export async function replaceReminders(copy: StoredCalendarEvent, previous: StoredCalendarEvent) {
-  await inTurn(() => syncSingleEventNotification('update', { ...toRequest(copy), oldAlarms: previous.alarms }));
-  // An edit asks for a missing permission, which serves the other events too.
-  await scheduleUpcomingReminders();
+/** Changes the store, and then the reminders, also after a change that failed half-way. */
+export async function changeEvents<Result>(change: Parameters<typeof changeStore<Result>>[0]): Promise<Result> {
+  let earlier: readonly StoredCalendarEvent[] = [];
+  try {
+    return await changeStore((save, copies) => {
+      earlier = copies;
+      return change(save, copies);
+    });
+  } finally {
+    await scheduleUpcomingReminders(earlier);
+  }
 }

@@ -1,3 +1,4 @@
+import { withDeadline } from '@/core/http';
 import { isObject, parseJson } from '@/core/text';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { createTaskQueue } from '@/platform/taskQueue';
@@ -9,10 +10,11 @@ const STORE_KEY = 'tavorinCalendarEvents';
 type Copies = readonly StoredCalendarEvent[];
 
 const isCopy = (value: unknown): value is StoredCalendarEvent =>
-  isObject(value) && [value.eventId, value.title, value.startDate, value.endDate].every(Boolean);
+  isObject(value) && [value.eventId, value.startDate, value.endDate].every(Boolean);
 
 const completeCopy = (copy: StoredCalendarEvent): StoredCalendarEvent => ({
   ...copy,
+  title: copy.title ?? '',
   notes: copy.notes ?? '',
   location: copy.location ?? '',
   url: copy.url ?? '',
@@ -36,17 +38,48 @@ export function getStorageEvents(): Copies {
   return parsed.copies;
 }
 
+/** What an event is called now, by an id that it had since the launch. A form or a viewer may still be open under it. */
+const laterIds = new Map<string, string>();
+
+export function rename(id: string, newId: string) {
+  if (id === newId) return;
+  for (const [earlier, later] of laterIds) if (later === id) laterIds.set(earlier, newId);
+  laterIds.set(id, newId);
+}
+
 function saveStorageEvents(copies: Copies) {
   const text = JSON.stringify(copies);
   keyValueStore.setItem(STORE_KEY, text);
   parsed = { text, copies };
+  // Android gives ids out again.
+  for (const { eventId } of copies) laterIds.delete(eventId);
 }
 
 export type SaveCopies = typeof saveStorageEvents;
 
 const inTurn = createTaskQueue();
 
-/** The only way to change the store. Changes run one at a time, and none starts on a store that cannot be read. */
-export function changeStore<Result>(change: (copies: Copies, save: SaveCopies) => Promise<Result>): Promise<Result> {
-  return inTurn(() => change(getStorageEvents(), saveStorageEvents));
+/** Long enough for the first sync of a full calendar, which writes to each event. */
+const LONGEST_CHANGE_MS = 60_000;
+
+/**
+ * The only way to change the store. Changes run one at a time, and none starts on a store that cannot be read. One that
+ * the device does not answer is given up, and can then save nothing more.
+ */
+export function changeStore<Result>(change: (save: SaveCopies, copies: Copies) => Promise<Result>): Promise<Result> {
+  return inTurn(() => {
+    let save: SaveCopies = saveStorageEvents;
+    const work = change((copies) => save(copies), getStorageEvents());
+    return withDeadline(work, LONGEST_CHANGE_MS).finally(() => {
+      save = () => {
+        throw new Error('This change of the events has been given up');
+      };
+    });
+  });
+}
+
+export function findCopy(eventId: string): StoredCalendarEvent | undefined {
+  const copies = getStorageEvents();
+  const withId = (id?: string) => copies.find((copy) => copy.eventId === id);
+  return withId(eventId) ?? withId(laterIds.get(eventId));
 }

@@ -1,13 +1,12 @@
 import { calendars } from '@/platform/calendars';
 import type { DeviceCalendarEvent } from '@/platform/calendars/interface';
 import { type AppCalendarEntry, convertCalendarsToMap } from '../appCalendars';
-import { createEventHash, extractTavorinMetadata } from '../notes/metadataBlock';
+import { extractTavorinMetadata } from '../notes/metadataBlock';
 import { toInstant } from '../timezones';
 import { getDeletedEventIds } from './deletedList';
 import { createCalendarEvent, detach, isDetached } from './deviceWrites';
 import type { StoredCalendarEvent } from './records';
-import { type CategoryOfCalendar, renewCopy } from './takeOver';
-import { withoutZone } from './wholeDays';
+import { type CategoryOfCalendar, inStepWith, renewCopy } from './takeOver';
 
 const RECOVERY_PERIOD = 5 * 60_000;
 /** The systems differ on events at the very edge of a fetch. */
@@ -20,7 +19,7 @@ export interface FetchScope {
 }
 
 /** Whether the fetch would have shown the copy's event. Only then does its absence mean anything. */
-export function wasInSight(copy: StoredCalendarEvent, { appCalendars, from, to }: FetchScope): boolean {
+function wasInSight(copy: StoredCalendarEvent, { appCalendars, from, to }: FetchScope): boolean {
   return (
     !isDetached(copy) &&
     toInstant(copy.startDate, copy.timezone).getTime() > from.getTime() + EDGE_MARGIN &&
@@ -29,49 +28,71 @@ export function wasInSight(copy: StoredCalendarEvent, { appCalendars, from, to }
   );
 }
 
-/** An event that vanishes this soon was lost by the device rather than deleted by the user. */
-const isYoung = ({ createdAt, lastSyncedAt }: StoredCalendarEvent) =>
-  [createdAt, lastSyncedAt].some((time) => Date.now() - Date.parse(time) < RECOVERY_PERIOD);
-
-/** The same for a copy and for the block of its event, whatever id that has. */
-const keyOfCopy = (copy: StoredCalendarEvent) => `${copy.createdAt} ${copy.calendarSyncHash ?? createEventHash(copy)}`;
-
-function keyOfBlock(notes: string): string | undefined {
-  const block = extractTavorinMetadata(notes);
-  return block && `${block.createdAt} ${block.syncHash}`;
+/** A time ahead of the clock stems from before that was set back, and tells nothing. */
+function isYoung({ lastSyncedAt }: StoredCalendarEvent): boolean {
+  const age = Date.now() - Date.parse(lastSyncedAt);
+  return age >= 0 && age < RECOVERY_PERIOD;
 }
 
-/**
- * The copies with the ids that their events have now: an account that is synced anew, a restored phone and a sync that
- * was cut short all leave an event under another id. Its block tells whose it is or, without one, its title and start.
- */
+interface Sign {
+  ofCopy(copy: StoredCalendarEvent): string;
+  ofEvent(event: DeviceCalendarEvent): string;
+}
+
+const blockOf = ({ notes }: DeviceCalendarEvent) => extractTavorinMetadata(notes);
+
+const SAME_VERSION: Sign = {
+  ofCopy: ({ createdAt, calendarSyncHash }) => `${createdAt} ${calendarSyncHash}`,
+  ofEvent: (event) => `${blockOf(event)?.createdAt} ${blockOf(event)?.syncHash}`,
+};
+
+/** What a copy has in common with its event, whatever id that has now. The surest comes first. */
+const SIGNS: readonly Sign[] = [
+  SAME_VERSION,
+  // Another phone has changed it too.
+  {
+    ofCopy: ({ createdAt, title }) => `${createdAt} ${title}`,
+    ofEvent: (event) => `${blockOf(event)?.createdAt} ${event.title}`,
+  },
+  // It could not be given a block.
+  {
+    ofCopy: ({ title, startDate, timezone }) => `${title} ${toInstant(startDate, timezone).getTime()}`,
+    ofEvent: (event) => (blockOf(event) ? '' : `${event.title} ${Date.parse(event.startDate)}`),
+  },
+];
+
+/** An account that is synced anew, a restored phone and a sync that was cut short all leave an event under another id. */
+function findUnderOtherIds(missing: readonly StoredCalendarEvent[], strangers: readonly DeviceCalendarEvent[]) {
+  const found = new Map<StoredCalendarEvent, DeviceCalendarEvent>();
+  const left = new Set(strangers);
+  for (const { ofCopy, ofEvent } of SIGNS) {
+    const events = new Map([...left].map((event) => [ofEvent(event), event]));
+    for (const copy of missing) {
+      const event = found.has(copy) ? undefined : events.get(ofCopy(copy));
+      if (event && left.delete(event)) found.set(copy, event);
+    }
+  }
+  return found;
+}
+
+/** The copies as their events are now. */
 export function followEvents(
   copies: readonly StoredCalendarEvent[],
   deviceEvents: ReadonlyMap<string, DeviceCalendarEvent>,
   categoryOf: CategoryOfCalendar,
 ): StoredCalendarEvent[] {
-  const heldIds = new Set(copies.map(({ eventId }) => eventId));
-  const strangers = new Map<string, DeviceCalendarEvent>();
-  if (copies.some(({ eventId }) => !deviceEvents.has(eventId))) {
-    for (const event of deviceEvents.values()) {
-      if (heldIds.has(event.id)) continue;
-      strangers.set(keyOfBlock(event.notes) ?? `${event.title} ${Date.parse(event.startDate)}`, event);
-    }
-  }
-
-  /** Each belongs to one copy at most. */
-  function take(key: string) {
-    const event = strangers.get(key);
-    strangers.delete(key);
-    return event;
-  }
+  // A series that no longer repeats is a new event: the copies of its occurrences cannot be changed.
+  const missing = copies.filter(({ eventId, isOccurrence }) => !isOccurrence && !deviceEvents.has(eventId));
+  const heldIds = new Set(missing.length > 0 ? copies.map(({ eventId }) => eventId) : deviceEvents.keys());
+  const moved = findUnderOtherIds(
+    missing,
+    [...deviceEvents.values()].filter(({ id }) => !heldIds.has(id)),
+  );
 
   return copies.map((copy) => {
     const held = deviceEvents.get(copy.eventId);
-    if (held) return held.isAllDay ? withoutZone(copy) : copy;
-    // A series that no longer repeats is a new event: the copies of its occurrences cannot be changed.
-    if (copy.isOccurrence) return copy;
-    const event = take(keyOfCopy(copy)) ?? take(`${copy.title} ${toInstant(copy.startDate, copy.timezone).getTime()}`);
+    if (held) return inStepWith(copy, held, categoryOf);
+    const event = moved.get(copy);
     // Taken over anew, as it can also be one that the user has pasted to another day before deleting the first.
     return event ? renewCopy(copy, event, categoryOf) : copy;
   });
@@ -81,7 +102,7 @@ export function followEvents(
  * The copies whose event has not left the app's calendars for another of the device's, with its block. It does when the
  * user moves it, or renames one of the app's calendars.
  */
-export async function withoutThoseElsewhere(
+async function withoutThoseElsewhere(
   vanished: readonly StoredCalendarEvent[],
   appCalendars: readonly AppCalendarEntry[],
 ) {
@@ -93,12 +114,16 @@ export async function withoutThoseElsewhere(
     toInstant(endDate, timezone).getTime() + EDGE_MARGIN,
   ]);
   const events = await calendars.getEvents(otherIds, new Date(Math.min(...times)), new Date(Math.max(...times)));
-  const keys = new Set(events.map(({ notes }) => keyOfBlock(notes)));
-  return vanished.filter((copy) => !keys.has(keyOfCopy(copy)));
+  const versions = new Set(events.map(SAME_VERSION.ofEvent));
+  return vanished.filter((copy) => !versions.has(SAME_VERSION.ofCopy(copy)));
 }
 
-/** Decides about the copies whose event was not fetched, and writes the young ones to the device again. */
-export async function settleMissingCopies(missing: readonly StoredCalendarEvent[], scope: FetchScope) {
+/** Decides about the copies whose event was not fetched. With `restoresYoung` it writes the youngest to the device again. */
+export async function settleMissingCopies(
+  missing: readonly StoredCalendarEvent[],
+  scope: FetchScope,
+  restoresYoung: boolean,
+) {
   /** What takes the place of a copy. */
   const successors = new Map<StoredCalendarEvent, StoredCalendarEvent | null>();
   const deletedIds: string[] = [];
@@ -118,10 +143,11 @@ export async function settleMissingCopies(missing: readonly StoredCalendarEvent[
       // An event that went with its calendar was not deleted. An occurrence stays only until there is a calendar again,
       // as the app could never remove it.
       if (!copy.isOccurrence) successors.set(copy, detach(copy));
-    } else if (isYoung(copy) && !copy.isOccurrence) {
+    } else if (restoresYoung && isYoung(copy) && !copy.isOccurrence) {
       // A deleted series would come back as hundreds of single events.
       try {
-        successors.set(copy, await createCalendarEvent(copy, map[copy.calendarCategory] ?? anyCalendarId));
+        const young = { ...copy, lastSyncedAt: new Date().toISOString() };
+        successors.set(copy, await createCalendarEvent(young, map[copy.calendarCategory] ?? anyCalendarId));
         recovered += 1;
       } catch (error) {
         console.error('Error creating calendar event:', error);

@@ -36,6 +36,15 @@ export interface StoredCalendarEvent extends Omit<EventRecord, 'timezone' | 'tim
   isOccurrence?: boolean;
 }
 
+/** What a save answers. */
+export interface SavedEvent {
+  /** A new one where the event has moved to another calendar, or had to be made again. */
+  eventId: string;
+  start: Date;
+  /** Another device had changed the event since the form was opened, and what the user left alone there has been kept. */
+  isMerged?: boolean;
+}
+
 export interface CalendarSyncResult {
   /** Device events taken over. */
   eventsCreated: number;

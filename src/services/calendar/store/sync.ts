@@ -3,19 +3,16 @@ import { calendars } from '@/platform/calendars';
 import type { DeviceCalendarEvent } from '@/platform/calendars/interface';
 import { discoverAppCalendars } from '../appCalendars';
 import { DEFAULT_CATEGORY } from '../categories';
-import { createEventHash, extractTavorinMetadata } from '../notes/metadataBlock';
-import { orElse } from '../orElse';
-import { addToDeletedList, cleanupDeletedList, getDeletedEventIds } from './deletedList';
+import { readVersion } from '../notes/metadataBlock';
+import { addToDeletedList, cleanupDeletedList } from './deletedList';
 import { writeBlock } from './deviceWrites';
-import { cancelRemindersOf, scheduleUpcomingReminders } from './eventReminders';
-import { changeStore, type SaveCopies } from './eventStore';
-import { followEvents, settleMissingCopies, wasInSight, withoutThoseElsewhere } from './missingCopies';
+import { changeEvents } from './eventReminders';
+import { getStorageEvents, rename, type SaveCopies } from './eventStore';
+import { followEvents, settleMissingCopies } from './missingCopies';
 import type { CalendarSyncResult, StoredCalendarEvent } from './records';
-import { type CategoryOfCalendar, takeOver, takeOverLaterEdit } from './takeOver';
+import { takeOver } from './takeOver';
 
 const YEARS_EITHER_WAY = 2;
-
-type DeviceEvents = ReadonlyMap<string, DeviceCalendarEvent>;
 
 async function getCalendarEvents() {
   const appCalendars = await discoverAppCalendars();
@@ -26,19 +23,12 @@ async function getCalendarEvents() {
   return { scope: { appCalendars, from, to }, deviceEvents: new Map(events.map((event) => [event.id, event])) };
 }
 
-/** An edit in the system's calendar app leaves the block as it was, and is neither taken over nor undone. */
-function needsBlock(copy: StoredCalendarEvent, event: DeviceCalendarEvent, isFirstSync: boolean): boolean {
-  if (event.isOccurrence) return false;
-  const syncHash = extractTavorinMetadata(event.notes)?.syncHash;
-  return syncHash ? syncHash !== copy.calendarSyncHash && syncHash !== createEventHash(copy) : isFirstSync;
-}
-
-/** Replaces each block that stems from older content. A first sync also gives one to each event that has none. */
-async function writeBlocks(copies: StoredCalendarEvent[], deviceEvents: DeviceEvents, isFirstSync: boolean) {
+/** Gives a block to each event that has none, so that it can be followed to another id. */
+async function writeBlocks(copies: StoredCalendarEvent[], deviceEvents: ReadonlyMap<string, DeviceCalendarEvent>) {
   const rewritten = new Map<StoredCalendarEvent, StoredCalendarEvent>();
   for (const copy of copies) {
     const event = deviceEvents.get(copy.eventId);
-    if (!event || !needsBlock(copy, event, isFirstSync)) continue;
+    if (!event || event.isOccurrence || readVersion(event.notes)) continue;
     try {
       const written = await writeBlock(copy);
       if (written) rewritten.set(copy, written);
@@ -49,96 +39,48 @@ async function writeBlocks(copies: StoredCalendarEvent[], deviceEvents: DeviceEv
   return rewritten;
 }
 
-function findLaterEdits(
-  copies: readonly StoredCalendarEvent[],
-  deviceEvents: DeviceEvents,
-  categoryOf: CategoryOfCalendar,
-) {
-  const edits = new Map<StoredCalendarEvent, StoredCalendarEvent>();
-  for (const copy of copies) {
-    const event = deviceEvents.get(copy.eventId);
-    const edited = event && takeOverLaterEdit(copy, event, categoryOf);
-    if (edited) edits.set(copy, edited);
-  }
-  return edits;
-}
-
 const summaryOf = (counts: Omit<CalendarSyncResult, 'errors' | 'summary'>, dropped: number) =>
   `Sync completed: ${counts.eventsCreated} created, ${counts.eventsUpdated} updated, ${counts.eventsRecovered} recovered, ` +
   `${counts.nativeDeletionsRespected} native deletions respected, ${dropped} total cleaned up`;
 
-async function reconcile(stored: readonly StoredCalendarEvent[], save: SaveCopies) {
+/** A sync as one step of a change of the store. */
+export async function reconcile(save: SaveCopies, restoresYoung = false): Promise<CalendarSyncResult> {
+  const stored = getStorageEvents();
   await cleanupDeletedList();
   // Listed here, in turn: a save just before may have made a calendar, and its event must not seem to be missing.
   const { scope, deviceEvents } = await getCalendarEvents();
   const categories = new Map(scope.appCalendars.map(({ id, type }) => [id, type]));
   const categoryOf = (calendarId: string) => categories.get(calendarId) ?? DEFAULT_CATEGORY;
-  const copies = followEvents(stored, deviceEvents, categoryOf);
 
-  const missing = copies.filter(({ eventId }) => !deviceEvents.has(eventId));
-  const { successors, recovered, deletedIds, errors } = await settleMissingCopies(missing, scope);
-  const edits = findLaterEdits(copies, deviceEvents, categoryOf);
-  const successorOf = (copy: StoredCalendarEvent) => successors.get(copy) ?? edits.get(copy) ?? copy;
-  const kept = copies.flatMap((copy) => (successors.get(copy) === null ? [] : successorOf(copy)));
+  const followed = followEvents(stored, deviceEvents, categoryOf);
+  const missing = followed.filter(({ eventId }) => !deviceEvents.has(eventId));
+  const { successors, recovered, deletedIds, errors } = await settleMissingCopies(missing, scope, restoresYoung);
+  const kept = followed.flatMap((copy, index) => {
+    const successor = successors.get(copy);
+    if (successor === null) return [];
+    rename(stored[index]?.eventId ?? '', (successor ?? copy).eventId);
+    return successor ?? copy;
+  });
   const takenOver = takeOver(deviceEvents.values(), kept, categoryOf);
 
   const all = [...kept, ...takenOver];
   save(all);
   await addToDeletedList(deletedIds);
-  const heldIds = new Set(all.map(({ eventId }) => eventId));
-  const outdated = [...stored.filter(({ eventId }) => !heldIds.has(eventId)), ...edits.keys()];
-  const reminders = cancelRemindersOf(outdated).then(scheduleUpcomingReminders);
-
-  const rewritten = await writeBlocks(all, deviceEvents, stored.length === 0);
+  const rewritten = await writeBlocks(all, deviceEvents);
   if (rewritten.size > 0) save(all.map((copy) => rewritten.get(copy) ?? copy));
 
   const counts = {
     eventsCreated: takenOver.length,
-    eventsUpdated: rewritten.size + edits.size,
+    eventsUpdated: rewritten.size + followed.filter((copy, index) => copy !== stored[index]).length,
     eventsRecovered: recovered,
     nativeDeletionsRespected: deletedIds.length,
   };
-  const dropped = copies.length - kept.length;
-  return { result: { ...counts, errors, summary: summaryOf(counts, dropped) }, reminders };
-}
-
-let running: Promise<CalendarSyncResult> | undefined;
-
-async function run(): Promise<CalendarSyncResult> {
-  try {
-    const { result, reminders } = await changeStore(reconcile);
-    await reminders;
-    return result;
-  } finally {
-    running = undefined;
-  }
+  return { ...counts, errors, summary: summaryOf(counts, followed.length - kept.length) };
 }
 
 /**
- * Brings the store and the app's device calendars into step. A call during a sync joins it. Throws when the store or
- * the device cannot be read, and has then changed nothing.
+ * Brings the store and the app's device calendars into step. Throws when the store or the device cannot be read, and
+ * has then changed nothing. At a launch, an event that vanished within five minutes of its last write counts as lost by
+ * the device, and `restoresYoung` writes it again. Later the user may just have deleted it elsewhere.
  */
-export function performSync(): Promise<CalendarSyncResult> {
-  running ??= run();
-  return running;
-}
-
-async function dropDeletedCopies(copies: readonly StoredCalendarEvent[], save: SaveCopies) {
-  const { scope, deviceEvents } = await getCalendarEvents();
-  if (scope.appCalendars.length === 0) return [];
-  const listedIds = new Set(await getDeletedEventIds());
-  const vanished = copies.filter(
-    (copy) => !deviceEvents.has(copy.eventId) && !listedIds.has(copy.eventId) && wasInSight(copy, scope),
-  );
-  const deleted = new Set(await withoutThoseElsewhere(vanished, scope.appCalendars));
-  await addToDeletedList([...deleted].map(({ eventId }) => eventId));
-  if (deleted.size > 0) save(copies.filter((copy) => !deleted.has(copy)));
-  return [...deleted];
-}
-
-/** Of a sync, only the dropping of copies whose event was deleted on the device, however young. Never fails. */
-export async function detectAndRespectNativeDeletions() {
-  const deleted = await orElse([], '❌ Error detecting native deletions:', () => changeStore(dropDeletedCopies));
-  await cancelRemindersOf(deleted);
-  return { deletionsDetected: deleted.length, eventsRespected: deleted.map(({ eventId }) => eventId) };
-}
+export const performSync = (restoresYoung = false) => changeEvents((save) => reconcile(save, restoresYoung));

@@ -2,11 +2,11 @@ import type { CalendarCategory } from '@/core/records/calendarEvent';
 import type { DeviceCalendarEvent } from '@/platform/calendars/interface';
 import { system } from '@/platform/system';
 import { extractLinkedContact } from '../notes/eventMetadata';
-import { extractTavorinMetadata, extractUserNotes, readEditTime } from '../notes/metadataBlock';
+import { extractTavorinMetadata, extractUserNotes, readVersion } from '../notes/metadataBlock';
 import { alarmToMinutes } from '../reminders';
 import { createEventTimezone, toInstant, toStoredTime } from '../timezones';
 import type { StoredCalendarEvent } from './records';
-import { onEveryClock } from './wholeDays';
+import { onEveryClock, withoutZone } from './wholeDays';
 
 export type CategoryOfCalendar = (calendarId: string) => CalendarCategory;
 
@@ -22,10 +22,13 @@ function timesOf({ startDate, endDate }: DeviceCalendarEvent, timezone: string |
   return { startDate: toStoredTime(start, timezone), endDate: toStoredTime(end, timezone), timezone, timezoneInfo };
 }
 
-/** A block from another device is kept as it is, so that there is nothing to write back. */
-function toCopy(event: DeviceCalendarEvent, calendarCategory: CalendarCategory): StoredCalendarEvent {
+/**
+ * A block from another device is kept as it is, so that there is nothing to write back. Without one, `position` gives
+ * each of several events a time of its own, by which it is known again under another id.
+ */
+function toCopy(event: DeviceCalendarEvent, calendarCategory: CalendarCategory, position = 0): StoredCalendarEvent {
   const { id, title, notes, startDate, location, url, isOccurrence } = event;
-  const now = new Date().toISOString();
+  const now = new Date(Date.now() - position).toISOString();
   const block = extractTavorinMetadata(notes);
   const copy = {
     eventId: id,
@@ -67,16 +70,19 @@ export const renewCopy = (
   lastSyncedAt: copy.lastSyncedAt,
 });
 
-/** What takes the copy's place when the app on another device has edited its event since. */
-export function takeOverLaterEdit(
-  copy: StoredCalendarEvent,
-  event: DeviceCalendarEvent,
-  categoryOf: CategoryOfCalendar,
-): StoredCalendarEvent | null {
-  const isLater = readEditTime(event.notes) > Date.parse(copy.updatedAt);
-  // A copy of an event without a block bears the time of its take-over, and an earlier edit can arrive after that.
-  const isFirstBlock = !copy.calendarSyncHash && textOf(extractTavorinMetadata(event.notes)?.syncHash);
-  return isLater || isFirstBlock ? renewCopy(copy, event, categoryOf) : null;
+/** Whether the copy is of the event's last edit in the app, on whichever phone, and knows of its block. */
+export function isInStep(
+  { updatedAt, calendarSyncHash }: StoredCalendarEvent,
+  { notes }: DeviceCalendarEvent,
+): boolean {
+  const version = readVersion(notes);
+  return !version || (version === updatedAt && Boolean(calendarSyncHash));
+}
+
+/** The device has the last word: an account may keep either of two edits that were made at once. */
+export function inStepWith(copy: StoredCalendarEvent, event: DeviceCalendarEvent, categoryOf: CategoryOfCalendar) {
+  if (!isInStep(copy, event)) return renewCopy(copy, event, categoryOf);
+  return event.isAllDay ? withoutZone(copy) : copy;
 }
 
 /** Starts are filed in slots as long as the gap, so that a test looks at three slots and not at every copy. */
@@ -116,8 +122,8 @@ export function takeOver(
   const duplicates = createDuplicateIndex();
   for (const copy of copies) if (titles.has(copy.title)) duplicates.add(copy);
 
-  return unknown.flatMap((event) => {
-    const copy = toCopy(event, categoryOf(event.calendarId));
+  return unknown.flatMap((event, position) => {
+    const copy = toCopy(event, categoryOf(event.calendarId), position);
     if (duplicates.has(copy)) return [];
     duplicates.add(copy);
     return [copy];

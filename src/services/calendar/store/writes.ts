@@ -1,80 +1,109 @@
+import type { CalendarCategory } from '@/core/records/calendarEvent';
+import type { LanguageFile } from '@/locales';
+import { calendars } from '@/platform/calendars';
+import { discoverAppCalendars, findOrCreateCalendar } from '../appCalendars';
+import { allowReminders } from '../reminders';
+import { toInstant } from '../timezones';
 import { addToDeletedList } from './deletedList';
-import { createCalendarEvent, deleteCalendarEvent, moveCalendarEvent, updateCalendarEvent } from './deviceWrites';
-import { cancelRemindersOf, replaceReminders, scheduleUpcomingReminders } from './eventReminders';
-import { changeStore } from './eventStore';
-import type { EventRecord, StoredCalendarEvent } from './records';
+import { createCalendarEvent, findOwnEvent, moveCalendarEvent, updateCalendarEvent } from './deviceWrites';
+import { layEditOver } from './edits';
+import { changeEvents, scheduleUpcomingReminders } from './eventReminders';
+import { findCopy, getStorageEvents, rename, type SaveCopies } from './eventStore';
+import type { EventRecord, SavedEvent, StoredCalendarEvent } from './records';
+import { reconcile } from './sync';
+import { isInStep } from './takeOver';
 
 // Each write goes to the device, then to the store, then to the reminders, and throws when one of the first two fails.
 
-const without = (copies: readonly StoredCalendarEvent[], ...ids: string[]) =>
-  copies.filter(({ eventId }) => !ids.includes(eventId));
-
-/** Throws for a repeating event, before anything has been changed. */
-function findWritableCopy(copies: readonly StoredCalendarEvent[], id: string) {
-  const copy = copies.find(({ eventId }) => eventId === id);
-  if (copy?.isOccurrence) throw new Error('A repeating event cannot be changed');
-  return copy;
-}
-
-function newCopy(record: EventRecord, eventId = ''): StoredCalendarEvent {
+function newCopy(record: EventRecord): StoredCalendarEvent {
   if (!record.startDate || !record.endDate) throw new Error('Start date and end date are required');
   const now = new Date().toISOString();
-  return { ...record, eventId, createdAt: now, updatedAt: now, lastSyncedAt: now };
+  return { ...record, eventId: '', createdAt: now, updatedAt: now, lastSyncedAt: now };
 }
 
-/** Answers the new event's id. Should only the store fail, the next sync takes the device event over. */
-export async function createEvent(record: EventRecord, calendarId: string): Promise<string> {
-  const { eventId } = await changeStore(async (copies, save) => {
+/** Also takes the place of a copy that still has the id which the device has now given to this event. */
+const store = (save: SaveCopies, copy: StoredCalendarEvent, previous?: StoredCalendarEvent) =>
+  save([...getStorageEvents().filter((each) => each !== previous && each.eventId !== copy.eventId), copy]);
+
+/** Copies whose calendars have all gone live on by themselves, and would look deleted once there is a new one. */
+async function calendarFor(category: CalendarCategory, t: LanguageFile, save: SaveCopies): Promise<string> {
+  if ((await discoverAppCalendars()).length === 0) await reconcile(save);
+  return findOrCreateCalendar(category, t);
+}
+
+export const ensureCalendar = (category: CalendarCategory, t: LanguageFile) =>
+  changeEvents((save) => calendarFor(category, t, save));
+
+const savedEvent = ({ eventId, startDate, timezone }: StoredCalendarEvent): SavedEvent => ({
+  eventId,
+  start: toInstant(startDate, timezone),
+});
+
+/** Should only the store fail, the next sync takes the device event over. */
+export const createEvent = (record: EventRecord, t: LanguageFile): Promise<SavedEvent> =>
+  changeEvents(async (save) => {
     const draft = newCopy(record);
-    const copy = await createCalendarEvent(draft, calendarId, draft.createdAt);
-    save([...without(copies, copy.eventId), copy]);
-    return copy;
+    const copy = await createCalendarEvent(draft, await calendarFor(record.calendarCategory, t, save));
+    store(save, copy);
+    return savedEvent(copy);
   });
-  await scheduleUpcomingReminders();
-  return eventId;
+
+/**
+ * The copy and its device event, in step with each other: another phone, or the user in the system's calendar app, may
+ * have changed the event since the last sync. Throws for a repeating one.
+ */
+async function findEvent(eventId: string, save: SaveCopies) {
+  async function look() {
+    const copy = findCopy(eventId);
+    if (copy?.isOccurrence) throw new Error('A repeating event cannot be changed');
+    return { copy, createdAt: copy?.createdAt, event: await findOwnEvent(copy?.eventId ?? eventId) };
+  }
+  const found = await look();
+  if (found.copy && found.event && isInStep(found.copy, found.event)) return found;
+  await reconcile(save);
+  // One that is gone, and is made again, stays the same event to the other phones.
+  return { ...(await look()), createdAt: found.createdAt };
 }
 
-/** Answers false, and changes nothing, when the event is gone from the device. */
-export async function updateEvent(eventId: string, record: EventRecord): Promise<boolean> {
-  const change = await changeStore(async (copies, save) => {
-    const previous = findWritableCopy(copies, eventId);
-    if (!previous) throw new Error(`Event not found in storage: ${eventId}`);
-    const { contactId, contactRecordId } = record;
-    const updatedAt = new Date().toISOString();
-    const copy = await updateCalendarEvent({ ...previous, ...record, contactId, contactRecordId, updatedAt });
-    if (copy) save(copies.map((each) => (each === previous ? copy : each)));
-    return copy && { copy, previous };
-  });
-  if (change) await replaceReminders(change.copy, change.previous);
-  return change !== null;
-}
+/**
+ * Lays over the event what differs from `opened`, as the form was given it; without that, the whole record. An event
+ * that is gone from the device is made again.
+ */
+export async function updateEvent(
+  eventId: string,
+  record: EventRecord,
+  t: LanguageFile,
+  opened?: EventRecord,
+): Promise<SavedEvent> {
+  const saved = await changeEvents(async (save) => {
+    const { copy: previous, event, createdAt } = await findEvent(eventId, save);
+    const { edited, isMerged } = layEditOver(previous, record, opened);
+    const draft = { ...newCopy(edited), ...(createdAt && { createdAt }) };
+    const category = draft.calendarCategory;
 
-/** Puts the event in another calendar, and answers its id there. A failure leaves it as it was. */
-export async function moveEvent(eventId: string, record: EventRecord, calendarId: string): Promise<string> {
-  const { copy, previous } = await changeStore(async (copies, save) => {
-    const previous = findWritableCopy(copies, eventId);
-    const draft = newCopy(record, eventId);
-    const createdAt = previous?.createdAt ?? draft.createdAt;
-    const copy = await moveCalendarEvent({ ...draft, createdAt }, calendarId);
-    if (eventId !== copy.eventId) await addToDeletedList([eventId]);
-    save([...without(copies, eventId, copy.eventId), copy]);
-    return { copy, previous };
+    let copy: StoredCalendarEvent;
+    if (!event) copy = await createCalendarEvent(draft, await calendarFor(category, t, save));
+    else if (!previous || previous.calendarCategory === category) copy = await updateCalendarEvent(draft, event);
+    else copy = await moveCalendarEvent(draft, event, await calendarFor(category, t, save));
+
+    if (previous && copy.eventId !== previous.eventId) await addToDeletedList([previous.eventId]);
+    rename(previous?.eventId ?? eventId, copy.eventId);
+    store(save, copy, previous);
+    return { ...savedEvent(copy), isMerged };
   });
-  await cancelRemindersOf([previous ?? { eventId }]);
-  await scheduleUpcomingReminders();
-  return copy.eventId;
+  if (record.alarms.length > 0 && (await allowReminders())) await scheduleUpcomingReminders();
+  return saved;
 }
 
 /** The copy goes even when the device keeps its event; the next sync then takes that over again. */
 export async function deleteEvent(eventId: string): Promise<void> {
-  const { copy, removal } = await changeStore(async (copies, save) => {
-    const copy = findWritableCopy(copies, eventId);
+  const [removal] = await changeEvents(async (save) => {
+    const { copy, event } = await findEvent(eventId, save);
     // Listed first, so that a young copy is not recovered if the app is closed half-way.
-    await addToDeletedList([eventId]);
-    const [removal] = await Promise.allSettled([deleteCalendarEvent(eventId)]);
-    save(without(copies, eventId));
-    return { copy, removal };
+    await addToDeletedList([copy?.eventId ?? eventId]);
+    const outcome = await Promise.allSettled([event && calendars.removeEvent(event.id)]);
+    save(getStorageEvents().filter((each) => each !== copy));
+    return outcome;
   });
-  await cancelRemindersOf([copy ?? { eventId }]);
   if (removal.status === 'rejected') throw removal.reason;
 }

@@ -1,0 +1,30 @@
+import { toFormTime } from '../eventTimes';
+import { extractUserNotes } from '../notes/metadataBlock';
+import { getDeviceTimezone, toInstant } from '../timezones';
+import type { EventRecord, StoredCalendarEvent } from './records';
+
+type Edited = EventRecord | StoredCalendarEvent;
+
+/** What one edit changes together, each written so that the same value has the same text in a form and in a copy. */
+const parts: readonly { fields: readonly (keyof EventRecord)[]; textOf: (event: Edited) => string }[] = [
+  { fields: ['title'], textOf: ({ title }) => title },
+  { fields: ['notes'], textOf: ({ notes }) => extractUserNotes(notes) },
+  { fields: ['location'], textOf: ({ location }) => location },
+  { fields: ['url'], textOf: ({ url }) => url },
+  { fields: ['alarms'], textOf: ({ alarms }) => [...alarms].sort((a, b) => a - b).join() },
+  { fields: ['calendarCategory'], textOf: ({ calendarCategory }) => calendarCategory },
+  { fields: ['contactId', 'contactRecordId'], textOf: ({ contactId = '' }) => String(contactId) },
+  {
+    fields: ['startDate', 'endDate', 'timezone', 'timezoneInfo'],
+    textOf: ({ startDate, endDate, timezone }) =>
+      [startDate, endDate].map((time) => toFormTime(toInstant(time, timezone))).join(timezone ?? getDeviceTimezone()),
+  },
+];
+
+/** The latest copy with what the user has changed since the form was opened. Nothing that another phone changed is undone. */
+export function layEditOver(latest: StoredCalendarEvent | undefined, record: EventRecord, opened?: EventRecord) {
+  if (!latest || !opened) return { edited: record, isMerged: false };
+  const untouched = parts.filter(({ textOf }) => textOf(record) === textOf(opened)).flatMap(({ fields }) => fields);
+  const edited: EventRecord = { ...record, ...Object.fromEntries(untouched.map((field) => [field, latest[field]])) };
+  return { edited, isMerged: parts.some(({ textOf }) => textOf(latest) !== textOf(opened)) };
+}
