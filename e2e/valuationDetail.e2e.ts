@@ -63,6 +63,30 @@ test('re-valuing runs through the queue, and only once a day', async ({ app, pag
   expect(sandbox.requestsTo(QUEUE, 'POST')).toHaveLength(1);
 });
 
+test('a re-valuation undoes nothing that another device has changed, and a note that was only typed is saved on leaving', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  valuateAtPoll(sandbox, 1);
+  await openValuation(app, sandbox, 'Garden House');
+  sampleProperty(sandbox, 'Garden House', { Age: 33 });
+  await showTab(page, 'Notes');
+  await page.getByTitle('Notes').contentFrame().locator('[contenteditable=true]').first().click();
+  await page.keyboard.type('Gate');
+
+  await pressOperation(page, 'Revaluate');
+  await expect(page.getByText('Calculating value', { exact: true })).toBeVisible();
+  await expect(mainPrice(page)).toBeVisible(WHILE_POLLING);
+  await showTab(page, 'Properties');
+  await expect(page.getByRole('group', { name: /Age/ })).toContainText('33');
+
+  await button(page, 'Back').filter({ visible: true }).click();
+  await expect
+    .poll(() => sampleProperty(sandbox, 'Garden House'))
+    .toMatchObject({ Age: 33, Note: expect.stringContaining('Gate') });
+});
+
 test("editing opens the property's own form and reloads the detail", async ({ app, page, sandbox }) => {
   valuateAtPoll(sandbox, 1);
   await openValuation(app, sandbox, 'Çankaya Plot');

@@ -67,6 +67,27 @@ for (const [os, directory] of [
   });
 }
 
+test('a report whose download ends under another screen is saved, and does not open over that', async ({
+  app,
+  page,
+  sandbox,
+  device,
+}) => {
+  await openValuation(app, sandbox, 'Corner Shop');
+  await reportCards(page).filter({ hasText: 'Ready' }).first().click();
+  const download = topWindow(page).getByRole('button', { name: 'Download' });
+  await expect(download).toBeVisible();
+  const finish = sandbox.fail(/\.pdf$/, 'stall');
+  await download.click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await device.emit('link', 'tavorin://en/blog');
+  await expect(page.getByRole('heading', { name: 'Blog' })).toBeVisible();
+
+  finish();
+  await expect(page.getByText('File downloaded successfully')).toBeVisible();
+  expect(await device.callsTo('documents.open')).toEqual([]);
+});
+
 test('the poll rests under another screen and the order sheet, which keeps its choices until an order is taken', async ({
   app,
   page,

@@ -27,6 +27,7 @@ import {
   replaceTokens,
   rowsWith,
   UPLOAD_MS,
+  withoutNullRows,
 } from '.';
 
 const { me } = endpoints.users;
@@ -380,6 +381,7 @@ test('a figure that the service could not work out counts as missing, and so doe
   jest.spyOn(transport, 'send').mockImplementationOnce(createFetchTransport(async () => word).send);
   const answer = await get<{ Data: { Id: number }[] }>(version);
   expect(answer).toMatchObject({ Name: 'NaN Plaza', NaN: 'say "NaN"' });
+  expect(withoutNullRows({ Name: null, Data: [null, 0, {}] })).toEqual({ Name: null, Data: [0, {}] });
   expect(rowsWith('Id', answer?.Data)).toEqual([
     { Id: 1, Yield: null },
     { Id: 2, Yield: null },

@@ -165,6 +165,15 @@ export function rowsWith<Row extends object>(
   return Array.isArray(rows) ? rows.filter((row) => row && idOf(row)) : [];
 }
 
+/** The record without the null rows that its lists may hold, for lists whose rows have no id. */
+export function withoutNullRows<Answer extends object>(answer: Answer): Answer {
+  const lists = Object.entries(answer).filter(([, value]) => Array.isArray(value));
+  return {
+    ...answer,
+    ...Object.fromEntries(lists.map(([name, rows]) => [name, rows.filter((row: unknown) => row !== null)])),
+  };
+}
+
 /** A GET that makes the service do something, and of which only the success matters. */
 export function getSuccess(url: string, options?: GetOptions) {
   return perform<PlainSuccess>({ ...options, method: Method.GET, url });

@@ -12,6 +12,7 @@ export {
   post,
   put,
   rowsWith,
+  withoutNullRows,
 } from './client';
 export { DEADLINE_MS, UPLOAD_MS, withDeadline } from './deadline';
 export { HttpError } from './errors';

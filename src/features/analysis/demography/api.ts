@@ -1,6 +1,6 @@
 import { getDecrypted } from '@/core/decryption';
 import { endpoints } from '@/core/endpoints';
-import { get, withQuery } from '@/core/http';
+import { get, withoutNullRows, withQuery } from '@/core/http';
 import type { DemographyRecord, ForeignSupplyRecord, OriginsRecord } from '@/core/records/demography';
 import type { PlaceIds } from '../query/idsByLevel';
 
@@ -9,11 +9,14 @@ const quietly = (signal: AbortSignal) => ({ signal, silent: true, useCache: true
 /** Throws when the answer can't be decrypted. */
 export async function fetchDemography(ids: PlaceIds, signal: AbortSignal) {
   const address = withQuery(endpoints.trend.demography, ids);
-  return getDecrypted<DemographyRecord>(address, quietly(signal));
+  const answer = await getDecrypted<DemographyRecord>(address, quietly(signal));
+  return answer && withoutNullRows(answer);
 }
 
-export function fetchOrigins(ids: PlaceIds, signal: AbortSignal) {
-  return get<OriginsRecord>(withQuery(endpoints.trend.fellowCountryMan, ids), { ...quietly(signal), whenEmpty: {} });
+export async function fetchOrigins(ids: PlaceIds, signal: AbortSignal) {
+  const address = withQuery(endpoints.trend.fellowCountryMan, ids);
+  const answer = await get<OriginsRecord>(address, { ...quietly(signal), whenEmpty: {} });
+  return answer && withoutNullRows(answer);
 }
 
 /** All that the cards show. It does without the two companion answers, but fails with the first. */

@@ -1,3 +1,4 @@
+import { withoutNullRows } from '@/core/http';
 import type { TrendMonthRow, TrendRecord } from '@/core/records/trend';
 import { firstByKey } from '@/core/text';
 import { currencyOfRow } from './notation';
@@ -22,7 +23,8 @@ export function getTrendIndex(rows: readonly DatedRow[], today = new Date()): nu
  * A chart spaces its points evenly, so its months come in order and once each, and one that the service skips gets a row
  * without figures.
  */
-export function withEveryMonth(answer: TrendRecord): TrendRecord {
+export function withEveryMonth(sent: TrendRecord): TrendRecord {
+  const answer = withoutNullRows(sent);
   // A date that the service never set has the year 1.
   const dated = (answer.Trend ?? []).filter((row) => row.PropertyYear > 1 && row.PropertyMonth);
   const byMonth = firstByKey(dated, monthOfRow);

@@ -1,6 +1,16 @@
 import { endpoints } from '@/core/endpoints';
 import { serviceMilliseconds } from '@/core/format';
-import { encodeText, get, getList, type PostOptions, post, rowsWith, UPLOAD_MS, withQuery } from '@/core/http';
+import {
+  encodeText,
+  get,
+  getList,
+  type PostOptions,
+  post,
+  rowsWith,
+  UPLOAD_MS,
+  withoutNullRows,
+  withQuery,
+} from '@/core/http';
 import type { AgentRecord } from '@/core/records/agent';
 import type { TrendRecord } from '@/core/records/trend';
 import type {
@@ -43,7 +53,7 @@ export async function fetchHistory(id: PropertyId, signal: AbortSignal) {
     silent: true,
     whenEmpty: {},
   });
-  return answer && oldestFirst(answer.History ?? []);
+  return answer && oldestFirst(withoutNullRows(answer).History ?? []);
 }
 
 export async function fetchAreaTrend(query: ReturnType<typeof trendQueryOf>, signal: AbortSignal) {
@@ -64,14 +74,14 @@ export async function fetchSuggestedAgents(
 export async function fetchMethodComparables({ PropertyId, ValuationId }: ValuationRecord) {
   const url = withQuery(trend.comparables, { propertyid: PropertyId, valuationid: ValuationId });
   const answer = await get<{ Comparables?: MethodComparable[] | null }>(url, { silent: true, whenEmpty: {} });
-  return answer && (answer.Comparables ?? []);
+  return answer && (withoutNullRows(answer).Comparables ?? []);
 }
 
 export async function fetchReports(TasinmazId: number, UserId: string, signal: AbortSignal) {
   const url = withQuery(immovable.report, { TasinmazId, UserId });
   const answer = await get<{ Data?: ReportRecord[] | null }>(url, { signal, silent: true, whenEmpty: {} });
   // One without a status would be waited for without end.
-  return answer && (answer.Data ?? []).filter(({ Status }) => Status !== null && Status !== undefined);
+  return answer && (withoutNullRows(answer).Data ?? []).filter(({ Status }) => Status !== null && Status !== undefined);
 }
 
 export function recordVisit(valuationId: PropertyId, fingerPrint: string | null, language: Language) {
