@@ -2,14 +2,15 @@ import type { Page } from '@playwright/test';
 import { Level, samplePlace } from '@sandbox/geography';
 import { samplePoints } from '@sandbox/geography/samplePlaces';
 import { agentCards } from './support/agents';
-import { analysisList } from './support/analysis';
+import { analysisList, analysisTab } from './support/analysis';
 import type { SimulatedDevice } from './support/device';
 import { devices } from './support/devices';
 import { expect, sampleAccounts, test } from './support/fixtures';
-import { screenViews, storedTrail } from './support/frame';
+import { mainTab, screenViews, storedTrail } from './support/frame';
 import { dragBy } from './support/gestures';
 import { deleteValuation, valuationCard, valuationCards } from './support/lists';
 import { legend, mainMap, startAt } from './support/map';
+import { signOutThroughSettings } from './support/settings';
 
 const AGENTS = '/RealtorRegions/GetAgentList';
 
@@ -107,6 +108,66 @@ test('a pull follows the device to its new place, and after a refusal reloads th
   await device.write('permissions', { location: 'granted' });
   await page.getByTestId('location-banner').click();
   await expect(page.getByTestId('location-banner')).toBeHidden();
+});
+
+test("the owners' listings open where the device is, with their radius, and a slow link leads nowhere else", async ({
+  app,
+  page,
+  sandbox,
+  device,
+}) => {
+  await app.open({ as: sampleAccounts.owner, link: 'tavorin://en/analysis/l/39,9;32,86/index/for-sale/house' });
+  await expect(analysisList(page)).toBeVisible();
+  await analysisTab(page, 'Comparable').click();
+  await expect.poll(() => sandbox.requestsTo('/comparablesearch').at(-1)?.query.Radius).toBe('150');
+  await mainTab(page, 'Home').click();
+  const listings = section(page, 'owner-listings').getByRole('link');
+  await listings.click();
+  await expect
+    .poll(() => sandbox.requestsTo('/comparablesearch').at(-1)?.query)
+    .toMatchObject({ Radius: '500', Lat: String(samplePoints.kadikoy.latitude) });
+
+  await mainTab(page, 'Home').click();
+  sandbox.fail('/geo/map', { delay: 2500 });
+  await section(page, 'investments').getByRole('link').click();
+  await mainTab(page, 'Valuations').click();
+  await expect.poll(async () => (await storedTrail(device)).length).toBe(5);
+  await expect(page.getByTestId('valuations')).toBeVisible();
+});
+
+test('a position whose geography can not be read leaves the dashboard as it was, and is tried again', async ({
+  app,
+  page,
+  sandbox,
+  device,
+  expectErrors,
+}) => {
+  expectErrors(/status of 502/);
+  await app.open({ as: sampleAccounts.owner });
+  const title = section(page, 'trends').getByRole('heading');
+  await expect(title).toContainText('Kadıköy');
+  await device.write('position', samplePoints.cankaya);
+  const mend = sandbox.fail('/geo/map', 502);
+  await dragBy(page.getByTestId('home'), 0, 150);
+
+  await expect(page.getByRole('button', { name: 'Try Again' })).toBeVisible();
+  await expect(title).toContainText('Kadıköy');
+  mend();
+  await page.getByRole('button', { name: 'Try Again' }).click();
+  await expect(title).toContainText('Çankaya');
+});
+
+test('nothing of the user is left after a sign-out during a slow pull', async ({ app, page, sandbox, device }) => {
+  await app.open({ as: sampleAccounts.owner });
+  await expect(valuationCards(section(page, 'valuations'))).toHaveCount(4);
+  await device.write('position', samplePoints.cankaya);
+  sandbox.fail('/geo/map', { delay: 4000 });
+  await dragBy(page.getByTestId('home'), 0, 150);
+  await signOutThroughSettings(page);
+  await expect(page.getByTestId('sign-in-banner')).toBeVisible();
+  for (const name of ['valuations', 'alerts', 'owner-listings']) await expect(section(page, name)).toHaveCount(0);
+  await expect(section(page, 'trends').getByRole('heading')).toContainText('Çankaya');
+  for (const name of ['valuations', 'alerts', 'owner-listings']) await expect(section(page, name)).toHaveCount(0);
 });
 
 test('ten favourite contacts show; a ringing alert opens, and its bell rests', async ({ app, page, device }) => {

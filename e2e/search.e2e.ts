@@ -70,6 +70,21 @@ test('a valuation left in the history leads a visitor to the sign-in, and the ma
   expect(await storedTrail(device)).toEqual(trail);
 });
 
+test('a place that is slow to be found does not lead away from where the user has gone', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.open({ as: sampleAccounts.owner });
+  const modal = await openSearch(page, 'Coord.');
+  sandbox.fail('/geo/map', { delay: 2500 });
+  await modal.getByRole('textbox').first().fill('39,9');
+  await submit(modal.getByRole('textbox').last(), '32,86');
+  await mainTab(page, 'Agents').click();
+  await expect(searchBar(page)).toContainText('Çankaya');
+  await expectTab(page, 'Agents');
+});
+
 test('inside a wizard a search only moves the map', async ({ app, page }) => {
   await openWizard(app, 'housing', { at: null });
   await searchForPlace(page, 'Lale Sokak 7, Caferağa');

@@ -9,7 +9,6 @@ import { AppContainer } from './AppContainer';
 import { useLinks } from './links/useLinks';
 import { NoConnection } from './screens/NoConnection';
 import { Splash } from './screens/Splash';
-import { useCountryRelabelling } from './startup/useCountryRelabelling';
 import { useHandOver } from './startup/useHandOver';
 import { useOutsideServices } from './startup/useOutsideServices';
 import { usePushOptIn } from './startup/usePushOptIn';
@@ -30,7 +29,6 @@ export function Navigation() {
   const { outcome, isIntroVisible, setIsIntroVisible } = useStartUp(links);
   const { timezoneInfo, isComputed } = useTimezones(outcome !== undefined);
   useVisitorId();
-  useCountryRelabelling();
 
   // The system's own splash covers the wait for the fonts.
   useEffect(() => {

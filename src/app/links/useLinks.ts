@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useMapNavigation } from '@/contexts';
 import { openTavorinUrl } from '@/core/links';
-import { currentScreenName, show, type Target } from '@/core/navigation';
+import { currentScreenName, show, type Target, tabOf } from '@/core/navigation';
 import { inAppBrowser } from '@/platform/inAppBrowser';
 import { links } from '@/platform/links';
 import { hasMoved } from '@/services/geography';
@@ -19,7 +19,10 @@ export interface LinkHandling {
   missedLink: () => Promise<string | undefined>;
 }
 
-/** A link does two things side by side: it moves the map to its place, and it opens its screen or web page. */
+/** The main tabs show the map's place, and would show the figures of the one before. */
+const showsPlace = (target: LinkTarget) => 'screen' in target && tabOf(target.screen) !== undefined;
+
+/** A link moves the map to its place, and opens its screen or web page: side by side, unless the screen shows that place. */
 export function useLinks(): LinkHandling {
   const map = useMapNavigation();
   const [waiting, setWaiting] = useState<LinkTarget | null>(null);
@@ -28,9 +31,10 @@ export function useLinks(): LinkHandling {
 
   function moveMap(url: string) {
     if (namesPlace(url)) placeLink.current = url;
-    const both = Promise.all([moves.current, setDeepLinkGeographies(url, map).then(hasMoved)]);
+    const move = setDeepLinkGeographies(url, map);
+    const both = Promise.all([moves.current, move.then(hasMoved)]);
     moves.current = both.then((moved) => moved.includes(true));
-    return moves.current;
+    return move;
   }
 
   function open(target: LinkTarget) {
@@ -43,10 +47,16 @@ export function useLinks(): LinkHandling {
     if (screen === 'ForceUpdate') return;
 
     inAppBrowser.close();
-    void moveMap(url);
-
+    const move = moveMap(url);
     const target = resolveLink(url);
-    if (target) (screen ? open : setWaiting)(target);
+    if (!target) return;
+    if (!screen) setWaiting(target);
+    else if (namesPlace(url) && showsPlace(target)) {
+      void map.moveThenOpen(
+        () => move,
+        () => open(target),
+      );
+    } else open(target);
   });
 
   useEffect(() => links.subscribe((url) => handleLink(url)), []);

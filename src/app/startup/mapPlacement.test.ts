@@ -13,21 +13,17 @@ import {
 import type { Coordinate } from '@/core/geometry';
 import { languageList } from '@/core/options';
 import { Currencies, Levels } from '@/core/reference';
-import { setStorageItem } from '@/core/storage';
+import { removeAllCache, setStorageItem } from '@/core/storage';
 import { files } from '@/platform/files';
 import { simulator } from '@/platform/simulator';
 import { getPolygonCachePath, showLevel, storeBreadcrumbs, writeMapCache } from '@/services/geography';
 import { setDeepLinkGeographies } from '../links/linkGeographies';
 import { nestProviders } from '../nestProviders';
 import { restoreMap } from './restoreMap';
-import { useCountryRelabelling } from './useCountryRelabelling';
 
 async function mount() {
   const { result } = renderHook(
-    () => {
-      useCountryRelabelling();
-      return { map: useMapContext(), moves: useMapNavigation(), user: useUserContext(), texts: useLanguageContext() };
-    },
+    () => ({ map: useMapContext(), moves: useMapNavigation(), user: useUserContext(), texts: useLanguageContext() }),
     { wrapper: nestProviders([LanguageProvider, UserProvider, MapProvider]) },
   );
   await act(async () => {});
@@ -53,25 +49,28 @@ const istanbul = { id: 34, label: 'İstanbul', level: Levels.City };
 const istanbulFile = getPolygonCachePath({ level: Levels.City, id: 34, countryId: 1 }) ?? '';
 
 describe('at start', () => {
-  test("a cached level comes back without a request or a fix, with its country's currency", async () => {
+  test("a cached level comes back without a request or a fix, with its country's currency and today's language", async () => {
     await setStorageItem('breadcrumbs', JSON.stringify([world, turkey, { ...istanbul, id: '34' }]));
     await writeMapCache(istanbulFile, [], [world, turkey, istanbul]);
     const app = await mount();
     await app.restore(() => new Promise(() => {}));
 
-    expect(app.labels()).toEqual(['World', 'Türkiye', 'İstanbul']);
+    expect(app.labels()).toEqual(['World', 'Turkiye', 'İstanbul']);
     expect(app.user.currency?.value).toBe(Currencies.Try);
     expect(sandbox().requestsTo('/geo/map')).toEqual([]);
   });
 
-  test("another place's cache file is deleted, and the device's city shown", async () => {
+  test("a place whose cache file is missing or another's is asked for by its ids; failing that, the device's city shows", async () => {
     await storeBreadcrumbs([world, turkey, istanbul]);
     await writeMapCache(istanbulFile, [], [world, turkey, { ...istanbul, id: 6 }]);
     const app = await mount();
     await app.restore(async () => samplePoints.madrid);
+    expect(app.labels().at(-1)).toBe('İstanbul');
 
+    await Promise.all([files.remove(istanbulFile), removeAllCache()]);
+    sandbox().fail('/geo/map', 502, { times: 1 });
+    await app.restore(async () => samplePoints.madrid);
     expect(app.labels().at(-1)).toBe('Madrid');
-    expect(await files.exists(istanbulFile)).toBe(false);
   });
 
   test('a position that comes late leaves a place alone that was chosen meanwhile', async () => {

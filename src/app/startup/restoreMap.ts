@@ -55,11 +55,16 @@ async function showCachedLevel(map: RestorableMap, trail: BreadcrumbRecord[]): P
   return true;
 }
 
-/** A point has no cache file, so the level above it comes back in its place. */
-async function showParentOfPoint(map: RestorableMap, trail: BreadcrumbRecord[]): Promise<boolean> {
-  const parent = trail.at(-2);
-  if (!parent || trail.at(-1)?.level !== Levels.Point) return false;
-  return hasMoved(await map.goToLevel(placeIdsOf(trail), parent.level));
+/** These can't be asked for by their ids, and the district around them comes back in their place. */
+const INSIDE_DISTRICT: readonly Levels[] = [Levels.Block, Levels.Parcel, Levels.Point];
+
+/** Not every move leaves a file that is found by ids, and a point has none at all. */
+async function askForPlace(map: RestorableMap, trail: BreadcrumbRecord[]): Promise<boolean> {
+  const place = trail.findLast(({ level }) => !INSIDE_DISTRICT.includes(level));
+  if (!place) return false;
+  return hasMoved(
+    await (place.level === Levels.World ? map.goToWorld() : map.goToLevel(placeIdsOf(trail), place.level)),
+  );
 }
 
 /** A fix may outlast the splash, and then comes too late for a map that has been moved meanwhile. */
@@ -81,7 +86,7 @@ export async function restoreMap(
   const trail = await readStoredTrail();
   const attempts = [
     () => showCachedLevel(map, trail),
-    () => showParentOfPoint(map, trail),
+    () => askForPlace(map, trail),
     () => showCityOfDevice(map, locate),
     async () => hasMoved(await showCountryOfDevice(map, map.setCurrency)),
   ];

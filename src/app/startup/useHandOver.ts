@@ -27,9 +27,7 @@ export function useHandOver(): void {
   /** Leaves no drawn area and no address. */
   function clearMap() {
     const map = readMap();
-    map.setIsPolygonDrawingMode(false);
-    map.setIsPolygonQueryInProgress(false);
-    map.setPolygonWKT(undefined);
+    map.endDrawing();
 
     const trail = map.breadcrumbs.filter(({ level }) => !ADDRESS_LEVELS.includes(level));
     const region = trail.at(-1);

@@ -3,6 +3,7 @@ import { useEffect as mockUseEffect } from 'react';
 import { useStore as mockUseStore } from '@/contexts/createStoreContext';
 import { createMapStore } from '@/contexts/map/mapStore';
 import { Levels } from '@/core/reference';
+import { files, Languages } from '@/locales';
 import { type PlacePage, type PlacePageRequest, usePlaceList } from './usePlaceList';
 
 let mockMap: ReturnType<typeof createMapStore>;
@@ -18,7 +19,7 @@ const toPoint = [Levels.World, Levels.Country, Levels.City, Levels.County, Level
 );
 
 beforeEach(() => {
-  mockMap = createMapStore({ label: '', value: 'agents' }, () => false);
+  mockMap = createMapStore({ label: '', value: 'agents' }, () => ({ t: files[Languages.En], withBlocks: false }));
   mockMap.get().setBreadcrumbs(toPoint);
 });
 

@@ -83,7 +83,7 @@ export function usePlaceList<Page extends PlacePage<unknown>>(
 
   const { rows, isLoading, isRefreshing, isLoadingMore, hasFailed, hasMore, hasNextPageFailed, loadMore, reload } =
     usePagedRequest(load, {
-      key: [breadcrumbs, key],
+      key: [place, key],
       enabled,
       idOf,
       onSuccess: ({ answer }, page) => onLoaded?.(answer, rowsUpTo(page, answer)),

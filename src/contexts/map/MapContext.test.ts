@@ -1,7 +1,7 @@
 import { samplePoints } from '@sandbox/geography/samplePlaces';
 import { sampleAccounts } from '@sandbox/index';
 import { sandbox } from '@testing/sandbox';
-import { act, renderHook } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { createElement, type PropsWithChildren } from 'react';
 import { endpoints } from '@/core/endpoints';
 import type { BreadcrumbRecord } from '@/core/geometry';
@@ -92,6 +92,18 @@ test("the city's regions last while the map is in that city, and no longer", asy
 
   await act(() => goToDistrict(samplePoints.cankaya));
   expect(result.current.map.cityPolygon).toEqual([]);
+});
+
+test('a drawn area ends with its place, and stays while that is only named', async () => {
+  const { result } = await renderMap();
+  const { map, navigation } = result.current;
+  await act(() => navigation.goToPoint(samplePoints.kadikoy));
+  act(() => map.setPolygonWKT('POLYGON((29 41, 30 41, 30 42, 29 41))'));
+  await waitFor(() => expect(result.current.map.point?.name).toBeDefined());
+  expect(result.current.map.polygonWKT).toBeDefined();
+
+  await act(() => navigation.goToCity(samplePoints.cankaya));
+  expect(result.current.map.polygonWKT).toBeUndefined();
 });
 
 test('a move kept from an earlier render uses the language and the user of the moment', async () => {

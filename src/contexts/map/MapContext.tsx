@@ -30,7 +30,7 @@ type Surroundings = Pick<MapHandle, 't' | 'language' | 'withBlocks' | 'setCurren
 
 function createMap(initial: Surroundings) {
   let surroundings = initial;
-  const store = createMapStore(bottomTab(initial.t, 'home'), () => surroundings.withBlocks);
+  const store = createMapStore(bottomTab(initial.t, 'home'), () => surroundings);
 
   return {
     store,
@@ -41,7 +41,7 @@ function createMap(initial: Surroundings) {
     ),
     follow(next: Surroundings) {
       surroundings = next;
-      // Signing in or out changes how the same crumbs read.
+      // Signing in or out changes how the same crumbs read, and so does the language.
       const { breadcrumbs, setBreadcrumbs } = store.get();
       setBreadcrumbs(breadcrumbs);
     },
@@ -59,14 +59,11 @@ export function MapProvider({ children }: PropsWithChildren) {
   );
 
   // The markers may be the user's own valuations, and a visitor has no editor to take a drawn polygon away with.
-  useOnSignOut(() =>
-    map.store.set({
-      markers: undefined,
-      polygonWKT: undefined,
-      isPolygonDrawingMode: false,
-      isPolygonQueryInProgress: false,
-    }),
-  );
+  useOnSignOut(() => {
+    const { setMarkers, endDrawing } = map.store.get();
+    setMarkers(undefined);
+    endDrawing();
+  });
 
   return (
     <MapContext value={map.store}>

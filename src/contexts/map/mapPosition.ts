@@ -1,5 +1,6 @@
 import type { BreadcrumbRecord } from '@/core/geometry';
 import { Levels } from '@/core/reference';
+import { type LanguageFile, lookupText } from '@/locales';
 import { activeLevelOf, wholeId } from '@/services/geography';
 
 type Crumb = BreadcrumbRecord | undefined;
@@ -36,6 +37,17 @@ const mended = (crumb: BreadcrumbRecord) => ({
 /** Sound crumbs and lists keep their identity, since screens react to a change of either. */
 function soundCrumbs(crumbs: BreadcrumbRecord[]): BreadcrumbRecord[] {
   return crumbs.every(isSound) ? crumbs : crumbs.map((crumb) => (isSound(crumb) ? crumb : mended(crumb)));
+}
+
+/**
+ * A trail's country may be named in the language of the day that it was stored. The dictionaries carry each language's
+ * country names as keys, so the old label finds the new one.
+ */
+export function withCountryIn(t: LanguageFile, crumbs: BreadcrumbRecord[]): BreadcrumbRecord[] {
+  const country = crumbs.find(({ level }) => level === Levels.Country);
+  if (!country) return crumbs;
+  const label = lookupText(t, country.label);
+  return label === country.label ? crumbs : crumbs.map((crumb) => (crumb === country ? { ...crumb, label } : crumb));
 }
 
 export function positionOf(crumbs: BreadcrumbRecord[], isLogin: boolean): MapPosition {

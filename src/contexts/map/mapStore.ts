@@ -1,7 +1,8 @@
 import type { BreadcrumbRecord, Coordinate, ParcelInfoRecord, PolygonRecord } from '@/core/geometry';
 import type { BottomTab, SelectOption } from '@/core/options';
+import type { MapHandle } from '@/services/geography';
 import { createStore, type Store } from '../createStore';
-import { type MapPosition, positionOf } from './mapPosition';
+import { type MapPosition, positionOf, withCountryIn } from './mapPosition';
 import { type MarkerGroup, withMarkerGroup } from './markers';
 
 /** A main tab, or a flow that takes the map over. */
@@ -33,11 +34,13 @@ interface MapFields {
   /** The radius circle follows the zoom. */
   enableRadiusEditing: boolean;
   showSplitScreenMap: boolean;
-  /** The drawn search polygon. */
+  /** The drawn search polygon. It ends with the place that it was drawn at. */
   polygonWKT: string | undefined;
   isPolygonQueryInProgress: boolean;
   isPolygonDrawingMode: boolean;
 }
+
+const NO_DRAWING = { polygonWKT: undefined, isPolygonQueryInProgress: false, isPolygonDrawingMode: false };
 
 type Setters<Fields> = { [Key in keyof Fields & string as `set${Capitalize<Key>}`]: (value: Fields[Key]) => void };
 
@@ -45,19 +48,37 @@ export interface MapContextValue extends MapFields, Setters<MapFields>, MapPosit
   /** The first vertex of the last polygon: some point of the place shown. */
   activeCoordinate: Coordinate | undefined;
   setBreadcrumbs: (breadcrumbs: BreadcrumbRecord[]) => void;
+  /** Leaves the drawing mode, and no drawn area. */
+  endDrawing: () => void;
   /** Puts a tab's markers on the map, in place of its earlier ones or after them. */
   updateMarkers: (group: MarkerGroup, options: { replace: boolean }) => void;
 }
 
-export function createMapStore(activeTab: MapTab, isLogin: () => boolean): Store<MapContextValue> {
+function isSamePlace(one: BreadcrumbRecord | undefined, other: BreadcrumbRecord | undefined): boolean {
+  const isSamePoint =
+    one?.coordinate?.latitude === other?.coordinate?.latitude &&
+    one?.coordinate?.longitude === other?.coordinate?.longitude;
+  return one?.level === other?.level && one?.id === other?.id && isSamePoint;
+}
+
+export function createMapStore(
+  activeTab: MapTab,
+  surroundings: () => Pick<MapHandle, 't' | 'withBlocks'>,
+): Store<MapContextValue> {
   return createStore<MapContextValue>(({ get, set, setter }) => ({
     ...positionOf([], false),
     setBreadcrumbs(breadcrumbs) {
-      const { country, city } = get();
-      const position = positionOf(breadcrumbs, isLogin());
+      const { country, city, breadcrumbs: earlier } = get();
+      const { t, withBlocks } = surroundings();
+      const position = positionOf(withCountryIn(t, breadcrumbs), withBlocks);
       const isSameCity = position.country?.id === country?.id && position.city?.id === city?.id;
-      set(isSameCity ? position : { ...position, cityPolygon: [] });
+      set({
+        ...position,
+        ...(!isSameCity && { cityPolygon: [] }),
+        ...(!isSamePlace(position.breadcrumbs.at(-1), earlier.at(-1)) && NO_DRAWING),
+      });
     },
+    endDrawing: () => set(NO_DRAWING),
 
     polygons: [],
     activeCoordinate: undefined,
@@ -93,11 +114,9 @@ export function createMapStore(activeTab: MapTab, isLogin: () => boolean): Store
     setEnableRadiusEditing: setter('enableRadiusEditing'),
     showSplitScreenMap: false,
     setShowSplitScreenMap: setter('showSplitScreenMap'),
-    polygonWKT: undefined,
+    ...NO_DRAWING,
     setPolygonWKT: setter('polygonWKT'),
-    isPolygonQueryInProgress: false,
     setIsPolygonQueryInProgress: setter('isPolygonQueryInProgress'),
-    isPolygonDrawingMode: false,
     setIsPolygonDrawingMode: setter('isPolygonDrawingMode'),
   }));
 }

@@ -83,13 +83,18 @@ test('sign-out leaves nothing of the user, even when one of its steps fails', as
   logged.mockRestore();
 });
 
-test('a position gets its country and address', async () => {
+test('a position gets its country and address, which a failed look-up of the next one leaves', async () => {
   const { user } = await mount();
   act(() => user.setLocation(samplePoints.kadikoy));
   expect(user.geoMapDecided).toBe(false);
 
+  const known = { countryId: Countries.Turkey, userAddress: expect.stringContaining('Kadıköy') };
+  await waitFor(() => expect(user).toMatchObject({ geoMapDecided: true, ...known }), { timeout: 10_000 });
+
+  sandbox().fail(/geo\/map/i, 502);
+  act(() => user.setLocation(samplePoints.madrid));
   await waitFor(() => expect(user.geoMapDecided).toBe(true), { timeout: 10_000 });
-  expect(user).toMatchObject({ countryId: Countries.Turkey, userAddress: expect.stringContaining('Kadıköy') });
+  expect(user).toMatchObject({ countryId: Countries.Turkey, isGeoMapMissing: true });
 });
 
 test.each([

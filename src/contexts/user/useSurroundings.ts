@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import type { Coordinate } from '@/core/geometry';
 import { useRetryOnReconnect } from '@/core/requests';
 import { getLocationGeoMap, getYandexAddress } from '@/services/geography';
@@ -8,27 +8,33 @@ import type { UserStore } from './userState';
 
 /** Keeps the geography and the street address in step with the device position. */
 export function useSurroundings(store: UserStore): void {
-  const { location, geoMapDecided, setLocation } = useStore(store);
+  const { location, geoMapDecided, isGeoMapMissing, setLocation } = useStore(store);
   const { language } = useLanguageContext();
-  const [hasFailed, setHasFailed] = useState(false);
 
-  const getMap = useEffectEvent((position: Coordinate) =>
-    Promise.all([getYandexAddress(position, language), getLocationGeoMap(position)]),
-  );
+  const getAddress = useEffectEvent((position: Coordinate) => getYandexAddress(position, language));
 
   useEffect(() => {
     if (!location) {
-      store.set({ geoMap: null, countryId: null, geoMapDecided: true });
+      store.set({ geoMap: null, countryId: null, geoMapDecided: true, isGeoMapMissing: false });
       return;
     }
 
     let isCurrent = true;
     store.set({ geoMapDecided: false });
-    void getMap(location).then(([place, found]) => {
+    void getAddress(location).then((place) => isCurrent && store.set({ userAddress: place?.address ?? null }));
+    void getLocationGeoMap(location).then((found) => {
       if (!isCurrent) return;
-      setHasFailed(found === null);
-      const countryId = found?.features?.[0]?.properties?.CountryId ?? null;
-      store.set({ geoMap: found ?? null, countryId, userAddress: place?.address ?? null, geoMapDecided: true });
+      // What was held stays. Without it, a dashboard would turn to another country.
+      if (found === null) {
+        store.set({ geoMapDecided: true, isGeoMapMissing: true });
+        return;
+      }
+      store.set({
+        geoMap: found ?? null,
+        countryId: found?.features?.[0]?.properties?.CountryId ?? null,
+        geoMapDecided: true,
+        isGeoMapMissing: false,
+      });
     });
     return () => {
       isCurrent = false;
@@ -36,5 +42,5 @@ export function useSurroundings(store: UserStore): void {
   }, [store, location]);
 
   // A position is looked up whenever it is set.
-  useRetryOnReconnect(hasFailed && geoMapDecided, () => location && setLocation({ ...location }));
+  useRetryOnReconnect(isGeoMapMissing && geoMapDecided, () => location && setLocation({ ...location }));
 }

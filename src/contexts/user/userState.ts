@@ -25,6 +25,8 @@ interface Surroundings {
   geoMap: GeoMap | null;
   /** False while the geography of a new position is being fetched. */
   geoMapDecided: boolean;
+  /** The geography of the present position could not be read. What is held is that of the one before, if any. */
+  isGeoMapMissing: boolean;
   countryId: number | null;
   userAddress: string | null;
 }
@@ -100,6 +102,7 @@ export function createUserState(store: UserStore): UserContextValue {
     },
     geoMap: null,
     geoMapDecided: false,
+    isGeoMapMissing: false,
     countryId: null,
     userAddress: null,
     fingerPrint: null,

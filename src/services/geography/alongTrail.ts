@@ -1,6 +1,7 @@
 import { type BreadcrumbRecord, geoMapToBreadcrumbLabel } from '@/core/geometry';
 import { Countries, Levels } from '@/core/reference';
 import { failureLines } from './api';
+import { goToLevel } from './goTo';
 import { loadLevel, type MoveOutcome } from './loadLevel';
 import type { MapHandle } from './mapHandle';
 import { activeLevelOf, increaseLevel, placeIdsOf, wholeId } from './trail';
@@ -45,6 +46,11 @@ export async function goToCrumb(map: MapHandle, { id, level }: BreadcrumbRecord)
 export async function drillDown(map: MapHandle, regionId: number | string): Promise<MoveOutcome> {
   const country = map.breadcrumbs.find((crumb) => crumb.level === Levels.Country);
   const hasBlocks = map.withBlocks && country?.id === Countries.Turkey;
+  // Somebody has signed in at a district that was read without its blocks.
+  if (hasBlocks && map.breadcrumbs.at(-1)?.level === Levels.District) {
+    return goToLevel(map, placeIdsOf(map.breadcrumbs), Levels.BlockDistrict);
+  }
+
   const level = increaseLevel(activeLevelOf(map.breadcrumbs, hasBlocks), hasBlocks, country);
   if (level === Levels.Point || (level !== Levels.World && !regionId)) return 'nowhere';
 

@@ -137,6 +137,10 @@ export async function goToPoint(
   const address = getYandexAddress(coordinate, map.language);
   const geoMap = await getLocationGeoMap(coordinate);
   if (!isLatest()) return 'overtaken';
+  if (geoMap === null) {
+    map.setPolygonsLoaded(true);
+    return 'failed';
+  }
 
   const places = geoMap && goToGeoMap(geoMap, coordinate, map.t);
   if (!places) {

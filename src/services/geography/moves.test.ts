@@ -116,6 +116,14 @@ test('a signed-in user drills from the world to a parcel, and no further', async
   expect(levelsOf(map)).toEqual([10, 9]);
 });
 
+test('a tap at a district that was read for a visitor shows its blocks once they have signed in', async () => {
+  const map = createMap();
+  await goToLevel(map, ids, Levels.District);
+  const district = map.polygons[0]?.id ?? 0;
+  await drillDown({ ...map, withBlocks: true }, district);
+  expect(map.polygons.map(({ original }) => original)).toContain('104');
+});
+
 test('outside Turkey the drill-down ends at a district even for a signed-in user', async () => {
   const map = createMap({ withBlocks: true });
   const [city, county] = [samplePlace('madrid', Levels.City), samplePlace('madrid', Levels.County)];
@@ -267,8 +275,11 @@ describe('a point', () => {
     expect([await storedTrail(), await cachedFiles()]).toEqual([map.breadcrumbs, []]);
   });
 
-  test('without a region of its own shows its district', async () => {
+  test('without a region of its own shows its district, and nothing while it can not be asked about', async () => {
     const map = createMap();
+    sandbox().fail(GEO, 502, { times: 1 });
+    expect([await goToPoint(map, kadikoy), map.breadcrumbs, map.loadedHistory]).toEqual(['failed', [], [false, true]]);
+
     sandbox().answer(GEO, encrypted({ features: [] }), { times: 1 });
     await goToPoint(map, kadikoy);
     expect(levelsOf(map)).toEqual([10, 9, 1, 2, 3]);

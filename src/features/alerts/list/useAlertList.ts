@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useMapContext, useMapReader, useUserContext } from '@/contexts';
+import { useMapContext, useUserContext } from '@/contexts';
 import { useLingering } from '@/core/requests';
 import { fetchAlerts } from '../api';
 import { shownAlerts } from './alertRows';
@@ -21,21 +21,17 @@ export type AlertListState = ReturnType<typeof useAlertList>;
 /** The user's alerts in the map's region. They are read afresh whenever the list comes back into view. */
 export function useAlertList({ searchText, kind, filter }: AlertListChoices, isShown = true) {
   const userId = useUserContext().user?.information.id.value;
-  const { breadcrumbs } = useMapContext();
-  const readMap = useMapReader();
+  const region = alertRegionQuery(useMapContext(), userId);
   const isFocused = useIsFocused();
   const narrowing = alertFilterQuery(kind, filter);
 
-  const request = useAlertRows(
-    (signal) => fetchAlerts({ ...alertRegionQuery(readMap(), userId), ...narrowing }, { signal }),
-    {
-      key: [userId, breadcrumbs, narrowing],
-      enabled: isShown && isFocused && userId !== undefined,
-      debounce: DEBOUNCE_MS,
-      // The cards stay while another screen slides over them.
-      keepPreviousData: userId !== undefined,
-    },
-  );
+  const request = useAlertRows((signal) => fetchAlerts({ ...region, ...narrowing }, { signal }), {
+    key: [region, narrowing],
+    enabled: isShown && isFocused && userId !== undefined,
+    debounce: DEBOUNCE_MS,
+    // The cards stay while another screen slides over them.
+    keepPreviousData: userId !== undefined,
+  });
   const isAsking = request.isLoading || request.isRefreshing;
   const rows = isAsking || userId === undefined ? undefined : request.data;
 

@@ -12,7 +12,6 @@ import { Intervals } from './steps/Intervals';
 import { Location } from './steps/Location';
 import { RealEstate } from './steps/RealEstate';
 import { Status } from './steps/Status';
-import { useEndDrawing } from './useEndDrawing';
 
 interface AlertStepDescriptor {
   label: TextKey;
@@ -55,7 +54,7 @@ export function AlertWizard(props: AlertWizardProps) {
   const [chosenMap, setChosenMap] = useState(readMap);
 
   // An edit starts without what an analysis has left in the shared map.
-  const endDrawing = useEndDrawing();
+  const { endDrawing } = useMapContext();
   useEffect(() => {
     if (mode === 'edit') endDrawing();
   }, [mode, endDrawing]);

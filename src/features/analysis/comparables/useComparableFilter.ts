@@ -10,12 +10,12 @@ const DEFAULT_RADIUS = 150;
 
 /** The route forgets them as soon as a listing covers the screen. They hold until the user turns to another tab. */
 function useHomeWishes() {
-  const { homeListingActive, homeStartDate } = useScreenParams('Analysis');
+  const { homeRadius, homeListingActive, homeStartDate } = useScreenParams('Analysis');
   const { value: tab } = useMapContext().activeTab;
-  const asked = { homeListingActive, homeStartDate };
+  const asked = { homeRadius, homeListingActive, homeStartDate };
   const [held, setHeld] = useState(asked);
 
-  const isAsked = homeListingActive !== undefined || homeStartDate !== undefined;
+  const isAsked = Object.values(asked).some((wish) => wish !== undefined);
   const isSameVisit = tab === 'analysis' || tab === 'add_valuation';
   const wishes = isSameVisit && !isAsked ? held : asked;
   if (!isEqualObjects(wishes, held)) setHeld(wishes);
@@ -27,8 +27,7 @@ export function useComparableFilter() {
   const { t, language } = useLanguageContext();
   const { currency } = useUserContext();
   const { country } = useMapContext();
-  const wishes = useHomeWishes();
-  const [defaultRadius] = useState(useScreenParams('Analysis').homeRadius ?? DEFAULT_RADIUS);
+  const { homeRadius: defaultRadius = DEFAULT_RADIUS, ...wishes } = useHomeWishes();
   const subject = { currency: currency ?? euroOption, countryId: country?.id, ...wishes };
 
   const builtFor = JSON.stringify([language.value, subject]);

@@ -1,10 +1,11 @@
 import { useEffect } from 'react';
-import { useDataContext, useMapContext } from '@/contexts';
+import { useDataContext } from '@/contexts';
 import type { DemographyColouring } from '@/core/records/demography';
 import { Levels } from '@/core/reference';
 import { canAskAbout, idsByLevel, type PlaceIds } from '../query/idsByLevel';
 import { type MapPlace, useMapPlace } from '../query/mapPlace';
 import { useAnalysisQuery } from '../query/useAnalysisQuery';
+import { useQueryRadius } from '../query/useQueryRadius';
 import { useTabEvent } from '../query/useTabEvent';
 import { fetchDemographyRecord } from './api';
 
@@ -14,10 +15,13 @@ export function demographyQuery(place: MapPlace, radius: number | undefined): Pl
   return ids.Level === Levels.World ? {} : ids;
 }
 
+/** In metres, as the trend has it. */
+const INITIAL_RADIUS = 500;
+
 /** The demography of the map's place. The map is coloured by `type`, and follows it without a request. */
 export function useDemography(type: DemographyColouring) {
   const { demographyData, setDemographyData } = useDataContext();
-  const { radius } = useMapContext();
+  const [radius] = useQueryRadius(INITIAL_RADIUS);
   const reportTab = useTabEvent('demography');
 
   const request = useAnalysisQuery({

@@ -3,6 +3,7 @@ import { createStore } from '@/contexts/createStore';
 import { useStore as mockUseStore } from '@/contexts/createStoreContext';
 import { createMapStore, type MapContextValue } from '@/contexts/map/mapStore';
 import { Levels } from '@/core/reference';
+import { files, Languages } from '@/locales';
 import { useAnalysisQuery } from './useAnalysisQuery';
 import { useQueryRadius } from './useQueryRadius';
 
@@ -21,7 +22,7 @@ jest.mock('@react-navigation/native', () => ({
 
 beforeEach(() => {
   jest.useFakeTimers();
-  mockMap = createMapStore({ label: '', value: 'analysis' }, () => false);
+  mockMap = createMapStore({ label: '', value: 'analysis' }, () => ({ t: files[Languages.En], withBlocks: false }));
   mockMap.set({ activeLevel: Levels.City, polygonsLoaded: true });
   mockScreen.set({ isFocused: true });
 });
@@ -123,7 +124,7 @@ test("another tab's polygon is left to that tab", async () => {
 });
 
 test("the map draws the tab's radius, and sets it only while it is being edited", () => {
-  const { result } = renderHook(() => useQueryRadius(500));
+  const { result, rerender } = renderHook((initial: number) => useQueryRadius(initial), { initialProps: 500 });
   expect(mockMap.get().radius).toBe(500);
 
   setMap({ radius: 800 });
@@ -133,4 +134,7 @@ test("the map draws the tab's radius, and sets it only while it is being edited"
 
   act(() => result.current[1](150));
   expect([result.current[0], mockMap.get().radius]).toEqual([150, 150]);
+
+  rerender(1000);
+  expect([result.current[0], mockMap.get().radius]).toEqual([1000, 1000]);
 });

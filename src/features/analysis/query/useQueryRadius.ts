@@ -1,16 +1,20 @@
 import { useEffect, useState } from 'react';
 import { useMapContext } from '@/contexts';
 
-/** A tab's radius around a point, in metres. The map draws it, and while radius editing is on the map also sets it. */
+/**
+ * A tab's radius around a point, in metres. The map draws it, and while radius editing is on the map also sets it. Another
+ * `initial` one starts it afresh.
+ */
 export function useQueryRadius(initial: number): [radius: number, setRadius: (radius: number) => void] {
   const { radius: mapRadius, setRadius: setMapRadius, enableRadiusEditing } = useMapContext();
   const edited = enableRadiusEditing ? mapRadius : undefined;
   const [radius, setRadius] = useState(edited || initial);
 
-  const [lastEdited, setLastEdited] = useState(edited);
-  if (edited !== lastEdited) {
-    setLastEdited(edited);
-    if (edited) setRadius(edited);
+  const [last, setLast] = useState({ edited, initial });
+  if (edited !== last.edited || initial !== last.initial) {
+    setLast({ edited, initial });
+    if (initial !== last.initial) setRadius(initial);
+    else if (edited) setRadius(edited);
   }
 
   useEffect(() => setMapRadius(radius), [radius, setMapRadius]);

@@ -22,6 +22,7 @@ const mockWorld = {
   point: undefined as object | undefined,
   location: null as typeof position | null,
   goToPoint: jest.fn<Promise<MoveOutcome>, []>(),
+  moveForUser: (move: () => Promise<MoveOutcome>) => move(),
 };
 
 jest.mock('@/core/messages');

@@ -80,14 +80,14 @@ function useComparableRequest(activeTab: AnalysisTabValue, selectTab: SelectTab)
   const { t } = useLanguageContext();
   const { location } = useUserContext();
   const { point } = useMapContext();
-  const { goToPoint } = useMapNavigation();
+  const { goToPoint, moveForUser } = useMapNavigation();
   const setParams = useSetScreenParams('Analysis');
   const isFocused = useIsFocused();
   const isAsked = useScreenParams('Analysis').activeTab === 'comparable' && isFocused;
 
   const reachPoint = useEffectEvent(async () => {
     if (point && activeTab === 'comparable') return true;
-    if (location) return !!point || (await goToPoint(location)) === 'arrived';
+    if (location) return !!point || (await moveForUser(() => goToPoint(location))) === 'arrived';
     showMessage({ message: t.locale.location_not_defined_comparable, type: 'default' });
     return false;
   });

@@ -76,11 +76,18 @@ export function getAgents(
   return widen(place, ask, { enough: SECTION_SIZE, signal });
 }
 
+/** A day that the month lacks is the next one's first: 31 October leads to 1 July. */
+function fourMonthsBefore(today: Date): string {
+  const start = new Date(today);
+  start.setMonth(start.getMonth() - 4);
+  return dayMonthsBefore(start, 0);
+}
+
 /** Which listings count as near and recent, as the analysis screen takes it. */
-export const nearbyListings = () => ({
+export const nearbyListings = (today = new Date()) => ({
   homeRadius: 500,
   homeListingActive: true,
-  homeStartDate: dayMonthsBefore(new Date(), 4),
+  homeStartDate: fourMonthsBefore(today),
 });
 
 export function latestByOwners(rows: readonly ComparableRecord[]): ComparableRecord[] {

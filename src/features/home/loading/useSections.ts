@@ -9,7 +9,7 @@ import { useSection } from './useSection';
  * settled, the currency or the user changes, or `isPaused` ends.
  */
 export function useSections(isPaused: boolean) {
-  const { user, currency, location, geoMap, geoMapDecided } = useUserContext();
+  const { user, currency, location, geoMap, geoMapDecided, isGeoMapMissing, setLocation } = useUserContext();
   const { language } = useLanguageContext();
   const revision = useValuationsRevision();
   const userId = user?.information.id.value;
@@ -43,8 +43,12 @@ export function useSections(isPaused: boolean) {
     ownerListings: { comparables: ownerListings.data ?? [], isLoading: ownerListings.isLoading },
     valuations: { myValuations: valuations.data, isLoading: isLoadingValuations },
     trends: { averages: trends.data?.averages ?? [], isLoading: trends.isLoading },
-    hasFailed: failed.length > 0,
-    retry: () => Promise.all(failed.map(({ reload }) => reload())),
+    hasFailed: failed.length > 0 || isGeoMapMissing,
+    retry() {
+      // A position is looked up whenever it is set, and the sections load again after it.
+      if (isGeoMapMissing && location) setLocation({ ...location });
+      else for (const { reload } of failed) void reload();
+    },
     /** The investments are left out: their widening can take long. */
     isLoading:
       isLoadingAgents || isLoadingValuations || alerts.isLoading || ownerListings.isLoading || trends.isLoading,

@@ -53,7 +53,7 @@ export function VisualMaps(props: VisualMapsProps) {
   const mapRef = props.innerRef ?? ownRef;
   const [delta, setDelta] = useState<number>();
   const [isMapReady, setIsMapReady] = useState(false);
-  const [mapInteraction, setMapInteraction] = useState(false);
+  const [interactions, setInteractions] = useState(0);
   const [isLayerSheetOpen, setIsLayerSheetOpen] = useState(false);
   const [mapHeight, setMapHeight] = useState(windowHeight);
   const [cover, setCover] = useState(0);
@@ -72,13 +72,15 @@ export function VisualMaps(props: VisualMapsProps) {
     if (isMapReady && cover > 0) fitBounds();
   }, [isMapReady, cover]);
 
+  const interact = () => setInteractions((count) => count + 1);
+
   function fit() {
-    setMapInteraction(true);
+    interact();
     fitCamera(mapRef.current, requestedFit(props));
   }
 
   async function zoom(factor: number) {
-    setMapInteraction(true);
+    interact();
     const center = await mapRef.current?.getCenter();
     const span = (delta ?? ASSUMED_SPAN) * factor;
     if (center) mapRef.current?.animateToRegion({ ...center, latitudeDelta: span, longitudeDelta: span }, ZOOM_MS);
@@ -98,8 +100,7 @@ export function VisualMaps(props: VisualMapsProps) {
         gesturesEnabled={!props.disableZoomScroll}
         onReady={() => setIsMapReady(true)}
         onRegionChangeComplete={(region) => setDelta(region.longitudeDelta)}
-        onTouchStart={() => setMapInteraction(true)}
-        onTouchEnd={() => setMapInteraction(false)}
+        onTouchStart={interact}
       >
         <PlacePin coordinate={marker?.coordinate} />
         {markers?.length ? (
@@ -141,7 +142,7 @@ export function VisualMaps(props: VisualMapsProps) {
         risk={risk}
         parcel={parcel?.properties}
         zoningFeatures={zoningFeatures}
-        mapInteraction={mapInteraction}
+        interactions={interactions}
         mapHeight={mapHeight}
         onCoverChange={setCover}
       />

@@ -22,8 +22,8 @@ interface InformationProps extends PointFacts {
   countryId: number | undefined;
   /** The screen has a footer, which already keeps the map clear of Android's navigation bar. */
   hasFooter?: boolean;
-  /** The user is working on the map. */
-  mapInteraction: boolean;
+  /** How often the user has begun to work on the map. */
+  interactions: number;
   mapHeight: number;
   /** How much of the map the open sheet covers: 0 while it is collapsed or gone. */
   onCoverChange: (height: number) => void;
@@ -40,22 +40,21 @@ export function Information({ countryId, ...props }: InformationProps) {
 
 function InformationSheet({
   hasFooter,
-  mapInteraction,
+  interactions,
   mapHeight,
   onCoverChange,
   ...facts
 }: Omit<InformationProps, 'countryId'>) {
   const { colors, windowHeight } = useThemeContext();
   const insets = useSafeAreaInsets();
-  const [index, setIndex] = useState<number>(windowHeight < LOWEST_WINDOW_TO_OPEN_IN ? Snap.Collapsed : Snap.Open);
   const [contentHeight, setContentHeight] = useState(ASSUMED_HEIGHT);
 
-  // Only a touch that begins while the sheet shows collapses it: the long press that brought it up may still be held.
-  const [wasInteracting, setWasInteracting] = useState(mapInteraction);
-  if (mapInteraction !== wasInteracting) {
-    setWasInteracting(mapInteraction);
-    if (mapInteraction) setIndex(Snap.Collapsed);
-  }
+  /** Where the sheet last came to rest, and at which interaction. The next one collapses it. */
+  const [rest, setRest] = useState<{ index: number; at: number }>({
+    index: windowHeight < LOWEST_WINDOW_TO_OPEN_IN ? Snap.Collapsed : Snap.Open,
+    at: interactions,
+  });
+  const index = rest.at === interactions ? rest.index : Snap.Collapsed;
 
   const height = Math.min(contentHeight + HANDLE_HEIGHT, Math.max(Math.round(mapHeight) - ROOM_ABOVE, ASSUMED_HEIGHT));
   useEffect(() => {
@@ -72,7 +71,7 @@ function InformationSheet({
       closeOnDrag={false}
       snapPoints={[Math.round(height * (system.isIOS ? 0.25 : 0.45)), height]}
       index={index}
-      onIndexChange={setIndex}
+      onIndexChange={(reached) => setRest({ index: reached, at: interactions })}
       backgroundColor={colors.backgroundSecond}
     >
       <SheetScrollView>

@@ -3,6 +3,10 @@ import { createElement, type ReactNode, useEffect } from 'react';
 import { DataProvider, LanguageProvider, MapProvider, ThemeProvider, UserProvider, useMapContext } from '@/contexts';
 import { Maps } from './Maps';
 
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => true,
+}));
 jest.mock('react-native-maps', () => {
   const { createElement, useImperativeHandle }: typeof import('react') = require('react');
   const camera = { fitToCoordinates: jest.fn(), animateToRegion: jest.fn() };

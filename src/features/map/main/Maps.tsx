@@ -72,7 +72,7 @@ export function Maps({
   const insets = useSafeAreaInsets();
   const topMargin = useSplitScreenTopMargin(isSplitScreen);
   const [mapSize, setMapSize] = useState<MapSize>({ width: windowWidth, height: windowHeight });
-  const [mapInteraction, setMapInteraction] = useState(false);
+  const [interactions, setInteractions] = useState(0);
   const [cover, setCover] = useState(0);
 
   const drawing = usePolygonDrawing(enablePolygonEditor, wkt, area);
@@ -93,7 +93,7 @@ export function Maps({
     // The camera keeps clear of the padding anyway.
     cover: Math.max(cover - (mapPadding?.bottom ?? 0), 0),
   });
-  const taps = useMapTaps(drawing, Boolean(visibleMarkers));
+  const taps = useMapTaps(drawing, Boolean(visibleMarkers), camera.isZoomedIn);
   const facts = usePointFacts();
   usePlaceUpkeep();
 
@@ -101,13 +101,8 @@ export function Maps({
   const isHeldStill = (isDrawing && !hasPolygon) || drawing.isFrozen || (activeLevel === Levels.Point && isLoading);
 
   function interact(action?: () => void) {
-    setMapInteraction(true);
+    setInteractions((count) => count + 1);
     action?.();
-  }
-
-  function endTouch() {
-    setMapInteraction(false);
-    camera.onTouchEnd();
   }
 
   return (
@@ -126,7 +121,7 @@ export function Maps({
         onLongPress={taps.handleMapLongPress}
         onRegionChangeComplete={camera.onRegionChangeComplete}
         onTouchStart={() => interact()}
-        onTouchEnd={endTouch}
+        onTouchEnd={camera.onTouchEnd}
       >
         {!isDrawing && <Polygons polygons={level.polygons} getPolygons={taps.getPolygons} />}
         {visibleMarkers && <Markers markers={visibleMarkers} mapRef={mapRef} mapSize={mapSize} />}
@@ -152,7 +147,7 @@ export function Maps({
           {...facts}
           countryId={country?.id}
           hasFooter={hasFooter}
-          mapInteraction={mapInteraction}
+          interactions={interactions}
           mapHeight={mapSize.height}
           onCoverChange={setCover}
         />

@@ -26,7 +26,7 @@ test('a point chosen again is centred again, although the user has moved the map
     const { setBreadcrumbs, setPolygonsLoaded } = result.current.map;
     act(() => setPolygonsLoaded(false));
     act(() => {
-      setBreadcrumbs([{ id: 0, label: 'Moda', level: Levels.Point, coordinate: samplePoints.kadikoy }]);
+      setBreadcrumbs([{ id: 0, label: 'Moda', level: Levels.Point, coordinate: { ...samplePoints.kadikoy } }]);
       setPolygonsLoaded(true);
     });
     await act(() => jest.advanceTimersByTimeAsync(100));

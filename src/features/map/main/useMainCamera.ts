@@ -52,12 +52,17 @@ export function useMainCamera({
   /** The user has not moved the camera since it was last fitted. */
   const isFitted = useRef(false);
   /** The point last centred here. Chosen again, even the same coordinate makes a new one. */
-  const centredPoint = useRef(point);
+  const centredPoint = useRef(point?.coordinate);
+  /** The point that the camera was last fitted to, until the user moves it. The zoom buttons keep it where it is. */
+  const anchor = useRef<Coordinate>(undefined);
+  /** The visible span of longitude that the last fit has led to, in degrees. */
+  const fittedSpan = useRef(Number.POSITIVE_INFINITY);
   /** Where the zoom buttons are taking the camera. A further tap on the way goes on from there. */
   const zooming = useRef<{ to: MapRegion; until: number }>(undefined);
 
   const fitBounds = useStableHandler(() => {
     isFitted.current = true;
+    anchor.current = undefined;
     const fit = (coordinates: CameraFit['coordinates'], options?: Partial<CameraFit>) =>
       fitCamera(mapRef.current, { coordinates, edgePadding, animated: system.isIOS, ...options }, cover);
 
@@ -76,7 +81,8 @@ export function useMainCamera({
       const uncovered = Math.min(width, Math.max(height - cover, 1)) / Math.min(width, height);
       const reach = (enableRadiusEditing && radius) || POINT_SURROUNDINGS * uncovered;
       setLastPoint(point.coordinate);
-      centredPoint.current = point;
+      centredPoint.current = point.coordinate;
+      anchor.current = point.coordinate;
       const drop = isBreadcrumbs ? Math.min(cover, PIN_DROP) : 0;
       fit(cornersOfCircle(point.coordinate, reach), {
         edgePadding: { ...edgePaddingUnlimited, top: drop, bottom: -drop },
@@ -100,7 +106,7 @@ export function useMainCamera({
     if (isRadiusFollowing()) return false;
     if (drawnPolygon || visibleMarkers || activeLevel !== Levels.Point) return polygonsLoaded;
     // A point's parcel may come much later. The camera neither waits for it, nor is taken back from the user by it.
-    return point !== centredPoint.current || (polygonsLoaded && isFitted.current);
+    return point?.coordinate !== centredPoint.current || (polygonsLoaded && isFitted.current);
   });
   useEffect(() => {
     if (isMapReady && isFitDue()) return focusLogic();
@@ -118,6 +124,7 @@ export function useMainCamera({
 
   function onRegionChangeComplete(region: MapRegion) {
     zooming.current = undefined;
+    if (isFitted.current) fittedSpan.current = region.longitudeDelta;
     setSelectedRegion(region);
     if (!isRadiusFollowing()) return;
     const followed = radiusOfRegion(region, isLogin);
@@ -129,9 +136,13 @@ export function useMainCamera({
     const from = zooming.current && now < zooming.current.until ? zooming.current.to : selectedRegion;
     if (!from) return;
     isFitted.current = false;
-    const latitudeDelta = Math.min(from.latitudeDelta * factor, 170);
-    const longitudeDelta = Math.min(from.longitudeDelta * factor, 359);
-    const to = { ...from, latitudeDelta, longitudeDelta };
+    const { latitude, longitude } = anchor.current ?? from;
+    const to = {
+      latitude: latitude + (from.latitude - latitude) * factor,
+      longitude: longitude + (from.longitude - longitude) * factor,
+      latitudeDelta: Math.min(from.latitudeDelta * factor, 170),
+      longitudeDelta: Math.min(from.longitudeDelta * factor, 359),
+    };
     zooming.current = { to, until: now + 2 * ZOOM_MS };
     mapRef.current?.animateToRegion(to, ZOOM_MS);
   }
@@ -150,6 +161,9 @@ export function useMainCamera({
     onTouchEnd() {
       touchEnded.current = true;
       isFitted.current = false;
+      anchor.current = undefined;
     },
+    /** The user has zoomed in from what the app shows of the place. */
+    isZoomedIn: () => (selectedRegion?.longitudeDelta ?? Number.POSITIVE_INFINITY) < 0.9 * fittedSpan.current,
   };
 }

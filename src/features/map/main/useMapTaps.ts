@@ -7,11 +7,11 @@ import type { HapticKind } from '@/platform/haptics/interface';
 import { increaseLevel, type MoveOutcome } from '@/services/geography';
 import type { PolygonDrawing } from '../editor/usePolygonDrawing';
 
-/** In degrees of longitude. Closer in than this, a tap on a region is most likely not meant for it. */
+/** In degrees of longitude. Whoever has zoomed in closer than this most likely doesn't mean a region by a tap. */
 const NARROWEST_DRILL_SPAN = 0.002;
 
 /** Where taps and long presses take the map. */
-export function useMapTaps(drawing: PolygonDrawing, hasMarkers: boolean) {
+export function useMapTaps(drawing: PolygonDrawing, hasMarkers: boolean, isZoomedIn: () => boolean) {
   const { isLogin } = useUserContext();
   const { activeLevel, country, setEnableRadiusEditing } = useMapContext();
   const { delta = Number.POSITIVE_INFINITY } = useMapCamera();
@@ -23,7 +23,7 @@ export function useMapTaps(drawing: PolygonDrawing, hasMarkers: boolean) {
   }
 
   const getPolygons = useStableHandler((id: PolygonRecord['id']) => {
-    if (drawing.isDrawing || delta < NARROWEST_DRILL_SPAN) return;
+    if (drawing.isDrawing || (delta < NARROWEST_DRILL_SPAN && isZoomedIn())) return;
     if (increaseLevel(activeLevel, isLogin, country) === Levels.Point) return;
     move('impactLight', () => drillDown(id));
   });

@@ -1,5 +1,6 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import { useLanguageContext, useMapContext, useMapReader, useUserContext } from '@/contexts';
+import { useLanguageContext, useMapContext, useMapNavigation, useMapReader, useUserContext } from '@/contexts';
 import { Levels } from '@/core/reference';
 import { memory } from '@/platform/memory';
 import { system } from '@/platform/system';
@@ -17,6 +18,8 @@ export function usePlaceUpkeep(): void {
   const { fingerPrint } = useUserContext();
   const { breadcrumbs, activeLevel, point, setAddress, setName, setMarkers, setPolygons } = useMapContext();
   const readMap = useMapReader();
+  const { goToCrumb, goToPoint } = useMapNavigation();
+  const isFocused = useIsFocused();
 
   useEffect(() => {
     setAddress(levelsWithAddress.includes(activeLevel) ? point?.label : t.locale.selected_location);
@@ -27,17 +30,27 @@ export function usePlaceUpkeep(): void {
     if (activeLevel === undefined) return;
     const coordinate = readMap().activeCoordinate;
     void setVisitHistory({ fingerPrint, ids: placeIdsOf(breadcrumbs), coordinate, level: activeLevel }, language);
+    if (breadcrumbs.length <= CRUMBS_OF_COUNTY) setMarkers(undefined);
+  });
+  // Without the labels: a point's comes later.
+  const place = JSON.stringify(breadcrumbs.map(({ id, level, coordinate }) => [id, level, coordinate]));
+  useEffect(() => reportVisit(), [place]);
+
+  // Without its regions a map is blank. It reads them again as it comes to the front, or at once if it is there.
+  const readRegionsAgain = useEffectEvent(() => {
+    const { polygons, polygonsLoaded } = readMap();
+    const last = breadcrumbs.at(-1);
+    if (!last || !polygonsLoaded || polygons.length > 0) return;
+    void (last.coordinate ? goToPoint(last.coordinate) : goToCrumb(last));
   });
   useEffect(() => {
-    reportVisit();
-    if (breadcrumbs.length <= CRUMBS_OF_COUNTY) setMarkers(undefined);
-  }, [breadcrumbs, setMarkers]);
+    if (isFocused) readRegionsAgain();
+  }, [isFocused]);
 
-  useEffect(() => {
-    if (!system.isIOS) return;
-    return memory.onWarning(function handleMemoryWarning() {
-      setPolygons([]);
-      setMarkers(undefined);
-    });
-  }, [setPolygons, setMarkers]);
+  const handleMemoryWarning = useEffectEvent(() => {
+    setPolygons([]);
+    setMarkers(undefined);
+    if (isFocused) readRegionsAgain();
+  });
+  useEffect(() => (system.isIOS ? memory.onWarning(() => handleMemoryWarning()) : undefined), []);
 }

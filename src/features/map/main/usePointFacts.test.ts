@@ -9,15 +9,18 @@ import { usePointFacts } from './usePointFacts';
 const wrapper = ({ children }: PropsWithChildren) =>
   createElement(LanguageProvider, null, createElement(UserProvider, null, createElement(MapProvider, null, children)));
 
-test('a return to the app does not hold up the tabs beside a point that has no parcel', async () => {
+test('a cadastre that hangs holds nothing up, and is asked again on a return to the app', async () => {
   const { result } = renderHook(() => ({ map: useMapContext(), facts: usePointFacts() }), { wrapper });
   const { map } = result.current;
   const parcelRequests = () => sandbox().requestsTo(/adaparsel/).length;
   const coordinate = { latitude: 52.52, longitude: 13.4 };
-  act(() => map.setBreadcrumbs([{ id: 0, label: 'Berlin', level: Levels.Point, coordinate }]));
-  await waitFor(() => expect([parcelRequests(), map.polygonsLoaded]).toEqual([1, true]));
-
   const release = sandbox().fail(/adaparsel/, 'stall');
+  act(() => {
+    map.setPolygonsLoaded(true);
+    map.setBreadcrumbs([{ id: 0, label: 'Berlin', level: Levels.Point, coordinate }]);
+  });
+  await waitFor(() => expect(parcelRequests()).toBe(1), { timeout: 5000 });
+
   act(() => {
     for (const [, listener] of jest.mocked(AppState.addEventListener).mock.calls) listener('active');
   });

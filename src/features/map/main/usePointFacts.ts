@@ -6,27 +6,23 @@ import { accelerationOf, fetchParcelInfo, fetchRiskData, fetchZoningInfo, getRis
 import type { PointFacts } from '../information/lines';
 
 /**
- * Puts the outline of the parcel at the map's point in place of the level's polygons. The answer is for the context,
- * which outlives the map view, so it is dropped only when the map has moved on. A further try holds nothing up, since
- * many points have no parcel.
+ * Puts the outline of the parcel at the map's point in place of the level's polygons. Nothing waits for the cadastre. The
+ * answer is for the context, which outlives the map view, so it is dropped only when the map has moved on.
  */
-async function loadPointParcel(readMap: ReturnType<typeof useMapReader>, { isFurtherTry = false } = {}) {
-  const { point, parcel, polygons, setParcelInfo, setPolygons, setPolygonsLoaded } = readMap();
+async function loadPointParcel(readMap: ReturnType<typeof useMapReader>) {
+  const { point, parcel, polygons, setParcelInfo, setPolygons } = readMap();
   // Not a corner, which the parcel shares with its neighbours.
   const coordinate = point ? point.coordinate : parcel && findCenter(polygons[0]?.coordinates);
   setParcelInfo(undefined);
   if (!coordinate) return;
 
-  if (!isFurtherTry) setPolygonsLoaded(false);
   const answer = await fetchParcelInfo(coordinate);
-  if (readMap().point !== point || readMap().parcel !== parcel) return;
+  const hasMovedOn = readMap().point?.coordinate !== point?.coordinate || readMap().parcel !== parcel;
+  if (hasMovedOn || !answer?.properties) return;
 
-  if (answer?.properties) {
-    const outline = blockParcelToPolygons(answer);
-    if (outline.length > 0) setPolygons(outline);
-    setParcelInfo(answer);
-  }
-  setPolygonsLoaded(true);
+  const outline = blockParcelToPolygons(answer);
+  if (outline.length > 0) setPolygons(outline);
+  setParcelInfo(answer);
 }
 
 /** Looks up the hazard, the parcel and the zoning plan at the map's point. */
@@ -38,8 +34,8 @@ export function usePointFacts(): PointFacts {
   const atPoint = { key: coordinate, enabled: Boolean(coordinate) };
 
   const hazard = useRequest((signal) => fetchRiskData(coordinate, signal), atPoint);
-  useEffect(() => void loadPointParcel(readMap), [readMap, point]);
-  useRetryOnReconnect(!parcelInfo, () => loadPointParcel(readMap, { isFurtherTry: true }));
+  useEffect(() => void loadPointParcel(readMap), [readMap, coordinate]);
+  useRetryOnReconnect(!parcelInfo, () => loadPointParcel(readMap));
   const zoning = useRequest((signal) => fetchZoningInfo(coordinate, signal), atPoint);
 
   useEffect(() => {

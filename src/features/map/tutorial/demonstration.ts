@@ -20,19 +20,22 @@ export function startDemonstration(
   fitBounds: () => void,
 ): Demonstration {
   const start = readMap();
+  /** The user has skipped the tour and moved the map meanwhile. It is theirs then, and stays where they put it. */
+  let isOvertaken = false;
 
   // One move after another, since each starts from where the one before has led.
   let lastMove: Promise<unknown> = Promise.resolve();
   function enqueue(move: () => Promise<unknown>) {
-    const moved = lastMove.then(move);
-    lastMove = moved.catch(console.error);
-    return moved;
+    lastMove = lastMove.then(async () => {
+      if (!isOvertaken) isOvertaken = (await move()) === 'overtaken';
+    });
+    return lastMove;
   }
 
   async function showRegions() {
     const { activeLevel, breadcrumbs } = readMap();
     if (activeLevel === Levels.County) return;
-    await goToLevel(placeIdsOf(breadcrumbs), upperLevels.includes(activeLevel) ? activeLevel : Levels.County);
+    return goToLevel(placeIdsOf(breadcrumbs), upperLevels.includes(activeLevel) ? activeLevel : Levels.County);
   }
 
   const showPoint = () => goToPoint(start.point?.coordinate ?? demonstrationPoint(start.polygons));

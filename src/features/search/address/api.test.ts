@@ -2,7 +2,7 @@ import { sampleAccounts } from '@sandbox/index';
 import { sandbox } from '@testing/sandbox';
 import { languageList } from '@/core/options';
 import { Countries } from '@/core/reference';
-import { setStorageItem, TOKEN_KEY } from '@/core/storage';
+import { removeAllCache, setStorageItem, TOKEN_KEY } from '@/core/storage';
 import { type AddressQuery, searchAddress } from './api';
 import { searchBbox } from './searchArea';
 
@@ -38,6 +38,20 @@ test('outside Turkey each suggestion is looked up for its position, once a day',
   expect(first).toMatchObject({ type: 'county', name: 'Getafe, Madrid, España', latitude: expect.closeTo(40.3, 0) });
   expect(sandbox().requestsTo(/autocomplete/)).toMatchObject([{ query: { components: 'country:es' } }, {}]);
   expect(sandbox().requestsTo(/geocode\/json/)).toHaveLength(1);
+});
+
+test.each([502, 500])('a place whose position can not be looked up (%i) costs only its own row', async (status) => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const spain = { countryId: Countries.Spain };
+  const all = (await search('Madrid', spain)).results.length;
+  await removeAllCache();
+  sandbox().fail(/geocode\/json/, status, { times: 1 });
+  expect(await search('Madrid', spain)).toMatchObject({ hasFailed: true, results: { length: all - 1 } });
+});
+
+test('without a text only the records are asked for', async () => {
+  expect(await search(' ')).toMatchObject({ hasFailed: false });
+  expect(sandbox().requestsTo('/1.x')).toEqual([]);
 });
 
 test('a failure of the agents fails the search; one of the valuations costs only their rows', async () => {

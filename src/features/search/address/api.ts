@@ -4,6 +4,7 @@ import { mapPlatformKey } from '@/core/mapPlatformKey';
 import type { LanguageOption } from '@/core/options';
 import { countryFilter, geocodeAddress } from '@/core/placeSearch';
 import { Countries, Levels } from '@/core/reference';
+import { logRequestFailure } from '@/core/requests';
 import { geocode } from '../geocoder';
 import { readPosition } from '../position';
 import { geocoderRows } from './geocoderRows';
@@ -30,8 +31,8 @@ export interface AddressSearch {
   hasFailed: boolean;
 }
 
-/** Gives `null` for a failure. */
-type Source = (query: AddressQuery, signal?: AbortSignal) => Promise<AddressSearchResult[] | null>;
+/** Gives `null` for a failure, and in place of each row that could not be completed. */
+type Source = (query: AddressQuery, signal?: AbortSignal) => Promise<(AddressSearchResult | null)[] | null>;
 
 interface PlaceSuggestions {
   status?: string | null;
@@ -77,11 +78,14 @@ const getPlaceResults: Source = async ({ text, language, countryId }, signal) =>
   );
   if (answer?.status !== 'OK') return answer?.status === 'ZERO_RESULTS' ? [] : null;
 
-  const results: AddressSearchResult[] = [];
+  const results: (AddressSearchResult | null)[] = [];
   for (const { name, level, placeId } of predictionRows(answer.predictions ?? [])) {
-    const location = await geocodeAddress({ ...common, address: name, placeId }, signal);
-    if (location === null) return null;
-    results.push({ type: levelToAddressKey[level], name, id: level, ...readPosition(location?.lat, location?.lng) });
+    const location = await geocodeAddress({ ...common, address: name, placeId }, signal).catch((error) => {
+      logRequestFailure(error);
+      return null;
+    });
+    const place = { type: levelToAddressKey[level], name, id: level };
+    results.push(location === null ? null : { ...place, ...readPosition(location?.lat, location?.lng) });
   }
   return results;
 };
@@ -136,6 +140,9 @@ const getImmovableList: Source = async ({ text, language, userId }, signal) => {
 /** The places, agents and valuations that match a text, in the order they are shown. */
 export async function searchAddress(query: AddressQuery, signal?: AbortSignal): Promise<AddressSearch> {
   const getAddress = query.countryId === Countries.Turkey ? getGeocoderResults : getPlaceResults;
-  const found = await Promise.all([getAddress, getAgentResults, getImmovableList].map((ask) => ask(query, signal)));
-  return { results: customSort(found.flatMap((rows) => rows ?? [])), hasFailed: found.includes(null) };
+  // The outside services take an empty text for a mistake.
+  const sources = [...(query.text.trim() ? [getAddress] : []), getAgentResults, getImmovableList];
+  const found = await Promise.all(sources.map((ask) => ask(query, signal)));
+  const rows = found.flatMap((answer) => answer ?? [null]);
+  return { results: customSort(rows.filter((row) => row !== null)), hasFailed: rows.includes(null) };
 }

@@ -15,7 +15,7 @@ const trail = [
   crumb(Levels.Block, '101'),
   crumb(Levels.Parcel, '7'),
 ];
-const atPoint = (name: string) => [...trail.slice(0, 5), crumb(Levels.Point, 'unused', name)];
+const atPoint = (name?: string) => [...trail.slice(0, 5), crumb(Levels.Point, 'unused', name)];
 
 test.each([
   [[], ''],
@@ -25,6 +25,7 @@ test.each([
   [trail, 'Kadıköy, Caferağa, 101, 7'],
   [atPoint(' Lale Sokak 7 '), 'Kadıköy, Caferağa, Lale Sokak 7'],
   [atPoint(' '), 'Kadıköy, Caferağa, Unknown Address'],
+  [atPoint(), 'Kadıköy, Caferağa, Searching...'],
 ])('trail %# reads as its last levels', (crumbs, text) => {
   expect(createPlaceholder(positionOf(crumbs, true), files[Languages.En])).toBe(text);
 });

@@ -19,13 +19,17 @@ type CrumbName = 'world' | 'country' | 'city' | 'county' | 'district' | 'distric
 
 type Position = Partial<Record<CrumbName, BreadcrumbRecord>> & { activeLevel?: Levels };
 
+/** A point has no name until its address has been looked up. */
+const pointText = ({ name }: BreadcrumbRecord, { locale }: LanguageFile) =>
+  name === undefined ? locale.searching : name.trim() || locale.unknown_address;
+
 /** The map's place as one line. */
 export function createPlaceholder(position: Position, t: LanguageFile): string {
   const { world, country, city, county, district, districtBlock, block, parcel, point, activeLevel } = position;
   const parts = [
     world && t.locale.World,
     ...[country, city, county, districtBlock ?? district, block, parcel].map((crumb) => crumb?.label),
-    point && activeLevel === Levels.Point ? point.name?.trim() || t.locale.unknown_address : undefined,
+    point && activeLevel === Levels.Point ? pointText(point, t) : undefined,
   ].filter((part) => part !== undefined);
 
   return parts

@@ -29,14 +29,11 @@ export function useCitySearch() {
   const shownPath = toRegionPath(
     [country, city, county, district].map((crumb) => crumb && { name: crumb.label, id: crumb.id }),
   );
-  const shownIds = shownPath.map(({ value }) => value).join();
-
-  const initializeFromMapContext = useEffectEvent(() =>
-    cascade.fill((depth, options) => options && shownPath[depth], ' for auto-select'),
-  );
-  useEffect(() => {
-    if (shownIds) initializeFromMapContext();
-  }, [shownIds]);
+  const initializeFromMapContext = useEffectEvent(() => {
+    if (shownPath.length > 0) cascade.fill((depth, options) => options && shownPath[depth], ' for auto-select');
+  });
+  // Only as the tab opens: a place that the map reaches later must not replace what the user has chosen.
+  useEffect(() => initializeFromMapContext(), []);
 
   function getCityOnSelect(path: CityPath) {
     const item = cityItemOf(path);

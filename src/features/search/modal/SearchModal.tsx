@@ -1,5 +1,5 @@
 import { StatusBar } from 'expo-status-bar';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -37,12 +37,8 @@ function SearchTabs() {
   const strip = useStripColors();
   const insets = useSafeAreaInsets();
 
-  // A move resets the context's tab, which must not show while the modal fades out.
-  const [shownType, setShownType] = useState(searchType);
-  if (isModalVisible && shownType !== searchType) setShownType(searchType);
-
   const list = searchOptionList(t, country, isLogin);
-  const tab = list.find(({ value }) => value === shownType) ?? list[0];
+  const tab = list.find(({ value }) => value === searchType) ?? list[0];
 
   const restoreTab = useEffectEvent(async () => setSearchType(await getLastSelectedTab(list, !!city)));
   useEffect(() => {

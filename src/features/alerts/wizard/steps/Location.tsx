@@ -5,15 +5,14 @@ import { Levels } from '@/core/reference';
 import { Maps } from '@/features/map';
 import { Search } from '@/features/search';
 import type { StepProps } from '../modes';
-import { useEndDrawing } from '../useEndDrawing';
 
 export function Location({ area: { savedPolygon, polygon, onConfirm } }: StepProps) {
   const { colors } = useThemeContext();
-  const endDrawing = useEndDrawing();
+  const { activeLevel, endDrawing } = useMapContext();
   useEffect(() => endDrawing, [endDrawing]);
 
   // The pins of the tab beneath would lead the camera away from the alert's point.
-  const showMarkers = useMapContext().activeLevel !== Levels.Point;
+  const showMarkers = activeLevel !== Levels.Point;
   // On a return to this step, the polygon confirmed since is the one to show.
   const [wkt] = useState(polygon ? undefined : savedPolygon);
 

@@ -1,0 +1,30 @@
+import { samplePoints } from '@sandbox/index';
+import { sandbox } from '@testing/sandbox';
+import { searchProviders } from '@testing/searchProviders';
+import { act, renderHook } from '@testing-library/react-native';
+import { useMapNavigation, useMapReader } from '@/contexts';
+import { Levels } from '@/core/reference';
+import { startDemonstration } from './demonstration';
+
+test.each([
+  ['puts the map back', false, 'Kadıköy'],
+  ['leaves a map alone that the user has moved while its point was loading', true, 'Ankara'],
+])('the tour %s', async (_, isMoved, place) => {
+  const { result } = renderHook(() => ({ readMap: useMapReader(), map: useMapNavigation() }), {
+    wrapper: searchProviders,
+  });
+  const { readMap, map } = result.current;
+  await act(() => map.goToCounty(samplePoints.kadikoy));
+  const tour = startDemonstration(readMap, map, () => {});
+
+  sandbox().fail('/geo/map', { delay: 300 }, { times: 1 });
+  await act(async () => {
+    tour.show('long_press');
+    await Promise.resolve();
+    const end = tour.putBack();
+    if (isMoved) await map.goToCity(samplePoints.cankaya);
+    await end;
+  });
+  expect(readMap().breadcrumbs.at(-1)?.label).toBe(place);
+  expect(readMap().activeLevel).toBe(isMoved ? Levels.City : Levels.County);
+});
