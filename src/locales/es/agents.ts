@@ -10,15 +10,15 @@ export const agents: typeof english.agents = {
   ScoreMarketing: 'Acciones de marketing',
   ScoreReporting: 'Informes y respuesta',
   ScoreAccesebility: 'Facilidad de contacto',
-  agent_point_p: 'Precio medio de venta',
+  agent_point_p: 'Precio medio',
   agent_point_p1: 'Plazo medio de venta',
   agent_count: 'Agentes',
   consultant_agent_h: 'Los mejores agentes',
   valuation_trend_market_tr4: 'días',
   order_date_asc: 'Más recientes',
   order_date_desc: 'Más antiguos',
-  order_price_asc: 'Más bajos',
-  order_price_desc: 'Más altos',
+  order_price_asc: 'De menor a mayor',
+  order_price_desc: 'De mayor a menor',
   hour: 'h',
 
   // Directory and profile
@@ -34,7 +34,7 @@ export const agents: typeof english.agents = {
   agent_live: 'Perfil activo',
   agent_notlive: 'Perfil inactivo',
   last_3_months: 'Últimos 3 meses',
-  transactions: 'operaciones',
+  transactions: 'operación(es)',
   Ticari: 'Comercial',
 
   // Profile tabs

@@ -4,7 +4,7 @@ export const alerts: typeof english.alerts = {
   // Wizard steps
   alarm_choose_region: 'Zona',
   alarm_status: 'Estado de la alerta',
-  alarm_realestate: 'Inmueble',
+  alarm_realestate: 'Inmuebles',
   alarm_bruarea: 'Sup. construida',
 
   // Wizard messages and options

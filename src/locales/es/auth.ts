@@ -16,7 +16,7 @@ export const auth: typeof english.auth = {
   rg_radio_2: 'Comprar un inmueble',
   rg_radio_3: 'Poner mi inmueble en alquiler',
   rg_radio_4: 'Alquilar un inmueble',
-  rg_radio_7: 'Consultar su valor/alquiler',
+  rg_radio_7: 'Consultar un valor/alquiler',
   p_indiviadual_invetors: 'Particular, inversor inmobiliario',
   p_broker_consultant: 'Profesional inmobiliario, agente',
   rg_name: 'Nombre',
@@ -57,7 +57,7 @@ export const auth: typeof english.auth = {
   too_many_requests: 'Demasiadas solicitudes. Inténtalo de nuevo más tarde.',
   rg_enter: 'Continuar con',
   rg_enter_phone: 'Continuar con el teléfono',
-  rg_enter_email: 'Continuar con el correo electrónico',
+  rg_enter_email: 'Continuar con el correo',
   a_user_error:
     'El inicio de sesión con Apple está desactivado para Tavorin en los ajustes del dispositivo. Vuelve a activarlo o prueba otro método.',
 
@@ -69,7 +69,7 @@ export const auth: typeof english.auth = {
 
   // Registration, password reset and activation
   new_pwd_new_placeholder: 'Repite la contraseña',
-  rg_tellUs: '¿Qué opción te describe mejor?',
+  rg_tellUs: '¿Qué te describe mejor?',
   rg_reason: '¿Qué quieres hacer en el mercado inmobiliario?',
   rg_understood: 'He leído y comprendido el texto y acepto expresamente sus condiciones.',
   accept_agent_call:
@@ -116,7 +116,7 @@ export const auth: typeof english.auth = {
   verify_phone_short: 'Verificar',
 
   // Completing the account
-  welcome: 'Te damos la bienvenida',
+  welcome: '¡Hola!',
   rg_before_starting: 'Antes de empezar en Tavorin',
   rg_before_starting2: 'Cuéntanos un poco sobre ti para completar tu cuenta.',
   new_pwd_btn: 'Completar',

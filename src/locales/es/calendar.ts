@@ -6,10 +6,10 @@ export const calendar: typeof english.calendar = {
   contact_meeting: '',
 
   // Titles of the device calendars, whose words also identify a calendar's category
-  official_proceedings: 'Procedimientos Administrativos',
-  buyer_meetings: 'Negociaciones con el Comprador',
-  seller_meetings: 'Negociaciones con el Vendedor',
-  portfolio_visits: 'Visitas de Portafolio',
+  official_proceedings: 'Procedimientos administrativos',
+  buyer_meetings: 'Negociaciones con el comprador',
+  seller_meetings: 'Negociaciones con el vendedor',
+  portfolio_visits: 'Visitas a inmuebles',
 
   // Shared fields
   time: 'Hora',
@@ -27,10 +27,10 @@ export const calendar: typeof english.calendar = {
   precise_time_selection: 'Hora exacta',
 
   // Category names, whose words also identify a calendar's category
-  portfolio_visit: 'Visita de Portafolio',
-  buyer_meeting: 'Negociación con el Comprador',
-  seller_meeting: 'Negociación con el Vendedor',
-  official_proceeding: 'Procedimiento Administrativo',
+  portfolio_visit: 'Visita a inmueble',
+  buyer_meeting: 'Negociación con el comprador',
+  seller_meeting: 'Negociación con el vendedor',
+  official_proceeding: 'Procedimiento administrativo',
 
   // Time zone regions
   tz_north_america: 'América del Norte',
@@ -87,15 +87,15 @@ export const calendar: typeof english.calendar = {
   event_location: 'Lugar del evento',
   event_notes: 'Notas del evento',
   web_conf: 'Enlace de videollamada',
-  web_conf_link: 'Enlace de acceso',
+  web_conf_link: 'Enlace',
   regenerate: 'Generar',
   select_timezone: 'Selecciona la zona horaria',
   new_meeting: 'Reunión',
   meeting_contact: 'Cliente',
   quick_templates: 'Plantillas rápidas',
-  portfolio_short: 'Portafolio',
-  buyer_short: 'Comprador',
-  seller_short: 'Vendedor',
+  portfolio_short: 'Visita',
+  buyer_short: 'Compra',
+  seller_short: 'Venta',
   official_short: 'Trámites',
 
   // Date and time pickers

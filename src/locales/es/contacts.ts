@@ -6,7 +6,7 @@ export const contacts: typeof english.contacts = {
   select_contact: 'Seleccionar contacto',
   select_crm_contacts: 'Contacto(s) relacionado(s)',
   select_crm_contact_disclaim:
-    'Puedes seleccionar contactos de tu CRM de Tavorin y encontrar después esta valoración en la ficha del contacto relacionado.',
+    'Puedes seleccionar contactos de tu CRM de Tavorin y encontrar después este registro en la ficha del contacto relacionado.',
   event_contact: 'Contacto relacionado',
   contact_information: 'Datos de contacto',
 
@@ -75,7 +75,7 @@ export const contacts: typeof english.contacts = {
 
   // Tabs, types and filters
   assist_contact: 'contacto',
-  assist_shared: 'envíos',
+  assist_shared: 'enviados',
   assist_listing: 'anuncios',
   crm_calendar: 'agenda',
   crm_valuations: 'valor',

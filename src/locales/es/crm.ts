@@ -14,7 +14,7 @@ export const crm: typeof english.crm = {
     'Para indicar el tipo de contacto, primero debes seguir a esta persona. ¿Quieres seguirla?',
   add_notes: 'Notas sobre el contacto...',
   contact_unfollow_warning:
-    'Al dejar de seguir a una persona se eliminan las notas, las carteras compartidas, el tipo de contacto y el vínculo con las valoraciones. Los eventos se conservan en el dispositivo, pero no se podrá ver la ficha del contacto. Esta acción no se puede deshacer. ¿Seguro que quieres continuar?',
+    'Al dejar de seguir a una persona se eliminan las notas, los anuncios compartidos, el tipo de contacto y el vínculo con las valoraciones. Los eventos se conservan en el dispositivo, pero no se podrá ver la ficha del contacto. Esta acción no se puede deshacer. ¿Seguro que quieres continuar?',
   step4_saving: 'Guardando...',
   waiting: 'En espera...',
   no_shared_for_contact:
@@ -43,10 +43,10 @@ export const crm: typeof english.crm = {
   frequently_visited: 'Favoritos',
   ungrouped: 'Sin grupo',
   contact_bulk_unfollow_warning:
-    'Al dejar de seguir a {length} contactos ({names}) se eliminan las notas, las carteras compartidas, los tipos de contacto y los vínculos con las valoraciones. Los eventos se conservan en el dispositivo, pero no se podrán ver las fichas de los contactos. Esta acción no se puede deshacer. ¿Seguro que quieres continuar?',
-  others: 'otros',
+    'Al dejar de seguir a {length} contactos ({names}) se eliminan las notas, los anuncios compartidos, los tipos de contacto y los vínculos con las valoraciones. Los eventos se conservan en el dispositivo, pero no se podrán ver las fichas de los contactos. Esta acción no se puede deshacer. ¿Seguro que quieres continuar?',
+  others: 'más',
   grant_access2:
-    'Permite el acceso a los contactos para gestionar tus clientes, sincronizar tu agenda y organizar mejor tus relaciones profesionales. En esta fase no se envía información a nuestros servidores. Si activas el seguimiento, también te pediremos permiso para almacenarla.',
+    'Permite el acceso a los contactos para gestionar tus clientes, sincronizar tus contactos y organizar mejor tus relaciones profesionales. En esta fase no se envía información a nuestros servidores. Si activas el seguimiento, también te pediremos permiso para almacenarla.',
   contacts_permission_requesting_message:
     'Espera mientras solicitamos acceso a los contactos para las funciones del CRM de Tavorin.',
   contacts_permission_denied_message:

@@ -42,7 +42,7 @@ export const favorites: typeof english.favorites = {
   list_not_found: 'No se ha encontrado la lista',
   error_removing_from_list: 'Se ha producido un error al quitar el elemento de la lista.',
   step3_structural_label: 'Estado del inmueble',
-  thematic_unitprice: 'Precio unit.',
+  thematic_unitprice: 'Precio/m²',
   compare: 'Comparar',
   add_more_favorites: 'Añadir más favoritos',
   add_favorites: 'Añadir favoritos',

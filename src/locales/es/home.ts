@@ -37,7 +37,7 @@ export const home: typeof english.home = {
 
   // Sections
   activate_location_description: 'Para ver el valor de los inmuebles de tu zona se necesita acceso a la ubicación.',
-  sale_from_owner_preview: 'Ventas de particulares',
+  sale_from_owner_preview: 'De particulares',
   home_investment: 'Inversión',
   value_promedio_menu2: 'Medias',
   valuation_res2: 'Vivienda',

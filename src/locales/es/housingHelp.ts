@@ -36,7 +36,7 @@ export const housingHelp: typeof english.housingHelp = {
   info_apartment_extra_areas: 'En los pisos, son superficie adicional los siguientes espacios:',
   info_list_office_extra_areas_1: 'terrazas descubiertas y azoteas',
   info_list_office_extra_areas_2: 'buhardillas con acceso desde el interior',
-  info_list_office_extra_areas_3: 'trasteros/carboneras anejos de más de 20m2',
+  info_list_office_extra_areas_3: 'trasteros/carboneras anejos de más de 20 m²',
   info_list_office_extra_areas_4: 'galerías acristaladas y porches',
   info_list_office_extra_areas_5: 'patios de uso exclusivo',
   info_list_office_extra_areas_6: 'garajes cerrados de uso exclusivo',

@@ -62,8 +62,8 @@ export const listings: typeof english.listings = {
     'Su precio unitario es un {percent} inferior al de sus comparables de la zona.',
   investmentscore_percent_age_high: 'Tiene {percent} más que sus comparables de la zona.',
   investmentscore_percent_age_low: 'Tiene {percent} menos que sus comparables de la zona.',
-  investmentscor_facilities_high: 'Tiene {facilities} equipamiento(s) más que sus comparables de la zona.',
-  investmentscor_facilities_low: 'Tiene {facilities} equipamiento(s) menos que sus comparables de la zona.',
+  investmentscor_facilities_high: 'Tiene {facilities} elemento(s) de equipamiento más que sus comparables de la zona.',
+  investmentscor_facilities_low: 'Tiene {facilities} elemento(s) de equipamiento menos que sus comparables de la zona.',
 
   // Features and views
   in_complex: 'En urbanización cerrada',

@@ -57,7 +57,7 @@ export const map: typeof english.map = {
   plan_renovation: 'Modificación:',
 
   // Announcements
-  'Tüm Duyurular': 'Edictos',
+  'Tüm Duyurular': 'Todos',
   'İmar Duyurusu': 'Urbanismo',
   'Encümen Kararı': 'Acuerdos municipales',
   not_found_header: 'No se han encontrado resultados',

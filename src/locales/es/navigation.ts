@@ -33,7 +33,7 @@ export const navigation: typeof english.navigation = {
 
   // Labels of several menus
   layout_menu_locations: 'Mapa',
-  layout_menu_alarm: 'Alerta',
+  layout_menu_alarm: 'Alertas',
   layout_menu51: 'Similares',
   directory: 'Contactos',
 
@@ -54,7 +54,7 @@ export const navigation: typeof english.navigation = {
   work_area: 'Zona de actividad',
   agent_send_comment: 'Puntúa a tu agente',
   layout_revaluate: 'Obtener informe',
-  contact_agent: 'Solicitud de asesoramiento',
+  contact_agent: 'Pedir asesoramiento',
   valuation_error_index: 'Análisis de mercado',
   valuation_tab_notes: 'Notas',
   agent_s: 'Agente(s)',

@@ -4,12 +4,12 @@ export const notifications: typeof english.notifications = {
   // List and tabs
   no_notification: 'No tienes notificaciones',
   allow_notifications: 'Permiso de notificaciones',
-  allow_notifications_description: 'Para recibir avisos importantes, actívalas en los ajustes del teléfono.',
+  allow_notifications_description: 'Para recibir avisos importantes, activa las notificaciones en los ajustes del teléfono.',
   request: 'Solicitud',
-  lead: 'Cliente potencial',
-  notification_alarm: 'Alerta',
+  lead: 'Clientes potenciales',
+  notification_alarm: 'Alertas',
   notification_directory: 'Contactos',
-  agent_call2: 'Comentario',
+  agent_call2: 'Comentarios',
 
   // Preferences
   push_notifications: 'Notificaciones push',

@@ -33,10 +33,10 @@ export const search: typeof english.search = {
   parcel: 'Parcela',
   redirecting_to_new_parcel: 'Te llevamos al nuevo registro...',
   no_record_found_for_search:
-    "No se han encontrado resultados. Revisa los datos e inténtalo de nuevo, o escribe la dirección en la pestaña 'Buscar'.",
+    "No se han encontrado resultados. Revisa los datos e inténtalo de nuevo, o escribe la dirección en la pestaña 'Dirección'.",
   search_listingno_input: 'Número de anuncio...',
   search_Id_placeholder: 'URL (ej.: https://listings.example.com/id/123...)...',
-  search_UAVT_placeholder: 'Introduce el código de dirección (solo TR)...',
+  search_UAVT_placeholder: 'Código de dirección (solo TR)...',
   Enlem: 'Latitud',
   Longitude: 'Longitud',
 };

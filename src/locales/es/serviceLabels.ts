@@ -38,7 +38,7 @@ export const serviceLabels: typeof english.serviceLabels = {
   // Breakdown groups
   Stüdyo: 'Estudio',
   '5 ve üzeri': '5 o más',
-  Yok: 'Ninguno',
+  Yok: 'Sin calefacción',
   'Doğalgaz/Kombi': 'Gas natural',
   Jeotermal: 'Geotermia',
   VRF: 'VRF',

@@ -78,7 +78,7 @@ export const settings: typeof english.settings = {
 
   // Map
   split_screen_settings: 'Pantalla dividida',
-  split_screen_auto: 'Automática (solo pantallas grandes)',
+  split_screen_auto: 'Auto (solo pantallas grandes)',
   split_screen_auto_desc: 'Dividir solo las pantallas grandes (tableta, monitor, etc.)',
   split_screen_always_on: 'Siempre activada',
   split_screen_always_on_desc: 'Dividir la pantalla sea cual sea su tamaño',
@@ -124,7 +124,7 @@ export const settings: typeof english.settings = {
   storage_tips: 'Consejos de almacenamiento',
   tip_1: 'Limpia con regularidad el almacenamiento de la aplicación para liberar espacio',
   tip_2: 'Elimina los informes descargados que ya no necesites',
-  tip_3: 'Mantén al menos 1,5GB libres para un rendimiento óptimo',
+  tip_3: 'Mantén al menos 1,5 GB libres para un rendimiento óptimo',
 
   // Placed in the feedback web page: no quotes, apostrophes or markup
   loading_feedback_form: 'Cargando el formulario de sugerencias...',

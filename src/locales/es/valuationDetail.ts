@@ -8,7 +8,7 @@ export const valuationDetail: typeof english.valuationDetail = {
   valuation_tab_files: 'Adjuntos',
   propertyReports: 'Informe',
   value_per1: 'En menos de 3 meses',
-  value_per3: 'Tarda de tres a seis meses',
+  value_per3: 'Tarda 3 – 6 meses',
   value_per2: 'Tarda 6 – 12 meses',
   valuation_type_quality: 'Precisión:',
   valuation_point_desc:
@@ -78,7 +78,7 @@ export const valuationDetail: typeof english.valuationDetail = {
   valuation_trend_market_tr24: 'Superficie (m²)',
   valuation_trend_market_tr26: 'N.º de baños',
   valuation_trend_market_tr21: 'Antigüedad del edificio',
-  valuation_trend_market_tr22: 'Tramo de planta',
+  valuation_trend_market_tr22: 'Planta',
   valuation_trend_market_tr27: 'Tipo de inmueble',
   valuation_trend_market_tr28: 'Valor',
   valuation_trend_market_tr29: 'Valor unitario (precio/m²)',

@@ -2,7 +2,7 @@ import type * as english from '../en/valuationEntry';
 
 export const valuationEntry: typeof english.valuationEntry = {
   // Type chooser and wizard steps
-  'Değerini Öğren': 'Conoce su valor',
+  'Değerini Öğren': 'Conoce el valor',
   valuation_credit_p: 'Elige el tipo de inmueble y conoce su valor de venta y de alquiler con el poder de la IA.',
   valuation_res1: 'Todo tipo de viviendas',
   valuation_plot1: 'Solares edificables',
@@ -27,11 +27,11 @@ export const valuationEntry: typeof english.valuationEntry = {
 
   // Address
   complex_select: 'Nombre de la urbanización',
-  disabled_complex_text: 'Selecciona la urbanización (opcional)',
+  disabled_complex_text: 'Urbanización (opcional)',
   enabled_complex_text: 'Nombre de la urbanización, si la hay (opcional)',
   custom_complex_name: 'Escribir el nombre',
   select_block_name: 'Bloque/Edificio',
-  select_block: 'Selecciona el bloque/edificio (opcional)',
+  select_block: 'Bloque/edificio (opcional)',
   select_unit: 'Piso',
   select_bb: 'Selecciona el piso (opcional)',
 

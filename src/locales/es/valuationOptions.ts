@@ -73,9 +73,9 @@ export const valuationOptions: typeof english.valuationOptions = {
   // Land and plots
   'Bağ, Bahçe': 'Viñedo, huerto',
   zeytinlik: 'Olivar',
-  'Düz Arazi (%0-3)': 'Terreno llano (%0-3)',
-  'Az Eğimli (%4-15)': 'Pendiente suave (%4-15)',
-  'Eğimli (%15+)': 'Pendiente pronunciada (%15+)',
+  'Düz Arazi (%0-3)': 'Terreno llano (0-3 %)',
+  'Az Eğimli (%4-15)': 'Pendiente suave (4-15 %)',
+  'Eğimli (%15+)': 'Pendiente pronunciada (más del 15 %)',
   Tahıl: 'Cereales',
   Baklagil: 'Legumbres',
   'Yağ/Lif/Nişasta/Şeker': 'Aceite/Fibra/Almidón/Azúcar',

@@ -73,10 +73,10 @@ export const assistant: typeof english.assistant = {
   // Widgets
   trend_analysis: 'Análise de tendências',
   demography_analysis: 'Demografia',
-  valuation_credit_list_10: 'Apoio em direto',
+  valuation_credit_list_10: 'Apoio online',
   location_confirm_header: 'Confirme a localização',
   location_correct: 'A localização e a morada estão corretas',
-  location_use_selected: 'Usa a nova localização que escolhi no mapa',
+  location_use_selected: 'Usar a nova localização que escolhi no mapa',
 
   // Settings
   ilvar_dictation_language: 'Idioma do ditado',

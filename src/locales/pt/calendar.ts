@@ -6,10 +6,10 @@ export const calendar: typeof english.calendar = {
   contact_meeting: '',
 
   // Titles of the device calendars, whose words also identify a calendar's category
-  official_proceedings: 'Procedimentos Administrativos',
-  buyer_meetings: 'Negociações com o Comprador',
-  seller_meetings: 'Negociações com o Vendedor',
-  portfolio_visits: 'Visitas ao Portefólio',
+  official_proceedings: 'Procedimentos administrativos',
+  buyer_meetings: 'Negociações com o comprador',
+  seller_meetings: 'Negociações com o vendedor',
+  portfolio_visits: 'Visitas a imóveis',
 
   // Shared fields
   time: 'Hora',
@@ -27,10 +27,10 @@ export const calendar: typeof english.calendar = {
   precise_time_selection: 'Hora exata',
 
   // Category names, whose words also identify a calendar's category
-  portfolio_visit: 'Visita ao Portefólio',
-  buyer_meeting: 'Negociação com o Comprador',
-  seller_meeting: 'Negociação com o Vendedor',
-  official_proceeding: 'Procedimento Administrativo',
+  portfolio_visit: 'Visita a imóvel',
+  buyer_meeting: 'Negociação com o comprador',
+  seller_meeting: 'Negociação com o vendedor',
+  official_proceeding: 'Procedimento administrativo',
 
   // Time zone regions
   tz_north_america: 'América do Norte',
@@ -93,7 +93,7 @@ export const calendar: typeof english.calendar = {
   new_meeting: 'Reunião',
   meeting_contact: 'Cliente',
   quick_templates: 'Modelos rápidos',
-  portfolio_short: 'Portefólio',
+  portfolio_short: 'Visita',
   buyer_short: 'Comprador',
   seller_short: 'Vendedor',
   official_short: 'Trâmites',

@@ -26,7 +26,7 @@ export const commercialHelp: typeof english.commercialHelp = {
   info_office_room_count:
     '**N.º de quartos**: Num escritório, é o número de espaços de trabalho separados, como gabinetes e salas de reuniões.',
   info_non_living_areas: 'As copas, as casas de banho, os corredores e as arrecadações não contam como quartos.',
-  info_studio_apartment: 'Se está a avaliar um estúdio (0+1), indique 1 como número de quartos.',
+  info_studio_apartment: 'Se está a avaliar um estúdio (T0), indique 1 como número de quartos.',
   info_living_room_count:
     '**N.º de salas**: É o número de espaços amplos partilhados, como uma zona de trabalho aberta ou uma receção.',
   step4_ads_helper_h4: 'Visibilidade publicitária',

@@ -19,7 +19,7 @@ export const consultancy: typeof english.consultancy = {
   consultant_h411: 'preço real.',
   consultant_h42: 'Trabalha com um consultor escolhido pelos resultados na sua zona.',
   consultant_h43: 'Acompanha cada fase da venda na aplicação.',
-  consultant_h46: 'Contacta facilmente os Provedores do Cliente da Tavorin.',
+  consultant_h46: 'Contacta facilmente a equipa de apoio ao cliente da Tavorin.',
   consultant_h44: 'Não paga nada a mais à Tavorin por este serviço.',
   consultant_h45: 'Se quiser, recebe propostas imediatas dos nossos parceiros de negócio. *',
 
@@ -70,7 +70,7 @@ export const consultancy: typeof english.consultancy = {
   consultancy_closing: 'Vai encerrar o seu pedido',
   consultancy_closing_reason: 'Pode explicar-nos o motivo do encerramento no campo abaixo.',
   consultancy_closing_reason_continue: 'Continuamos?',
-  layout_exit: 'Cancelar pedido',
+  layout_exit: 'Encerrar pedido',
   consultancy_cant_close: 'O pedido não pode ser encerrado nesta fase',
   consultancy_please_contact: "Pode encerrar o seu pedido contactando a nossa equipa 'Venda com um consultor'.",
   consultancy_evaluate: 'Classifique o seu consultor',

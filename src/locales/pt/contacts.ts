@@ -77,7 +77,7 @@ export const contacts: typeof english.contacts = {
   // Tabs, types and filters
   assist_contact: 'contacto',
   assist_shared: 'partilhas',
-  assist_listing: 'anúncios',
+  assist_listing: 'anúncio',
   crm_calendar: 'agenda',
   crm_valuations: 'valor',
   buyer_customer: 'Comprador',

@@ -13,7 +13,7 @@ export const crm: typeof english.crm = {
   contact_type_warning_desc: 'Para definir o tipo de contacto, tem primeiro de seguir esta pessoa. Pretende segui-la?',
   add_notes: 'Notas sobre o contacto...',
   contact_unfollow_warning:
-    'Ao deixar de seguir uma pessoa, são eliminadas as notas, as carteiras partilhadas, o tipo de contacto e a associação às avaliações. Os eventos ficam no dispositivo, mas a ficha do contacto deixa de poder ser vista. Esta ação não pode ser anulada. Tem a certeza de que pretende continuar?',
+    'Ao deixar de seguir uma pessoa, são eliminadas as notas, os anúncios partilhados, o tipo de contacto e a associação às avaliações. Os eventos ficam no dispositivo, mas a ficha do contacto deixa de poder ser vista. Esta ação não pode ser anulada. Tem a certeza de que pretende continuar?',
   step4_saving: 'A guardar...',
   waiting: 'A aguardar...',
   no_shared_for_contact:
@@ -25,7 +25,7 @@ export const crm: typeof english.crm = {
     'Não há nenhum alerta para esta pessoa. Com o botão Criar alerta, abaixo, pode acompanhar os anúncios adequados ao que procura.',
 
   // Hub and contact list
-  agenda: 'Calendário',
+  agenda: 'Agenda',
   summary: 'Resumo',
   following_type: 'Estado de acompanhamento',
   property_status: 'Estado de avaliação',
@@ -42,7 +42,7 @@ export const crm: typeof english.crm = {
   frequently_visited: 'Favoritos',
   ungrouped: 'Sem grupo',
   contact_bulk_unfollow_warning:
-    'Ao deixar de seguir {length} contactos ({names}), são eliminadas as notas, as carteiras partilhadas, os tipos de contacto e as associações às avaliações. Os eventos ficam no dispositivo, mas as fichas dos contactos deixam de poder ser vistas. Esta ação não pode ser anulada. Tem a certeza de que pretende continuar?',
+    'Ao deixar de seguir {length} contactos ({names}), são eliminadas as notas, os anúncios partilhados, os tipos de contacto e as associações às avaliações. Os eventos ficam no dispositivo, mas as fichas dos contactos deixam de poder ser vistas. Esta ação não pode ser anulada. Tem a certeza de que pretende continuar?',
   others: 'outros',
   grant_access2:
     'Permita o acesso aos contactos para gerir os seus clientes, sincronizar a sua lista e organizar melhor as suas relações profissionais. Nesta fase, a informação não é enviada para os nossos servidores. Se ativar o acompanhamento, também lhe pediremos permissão para a armazenar.',

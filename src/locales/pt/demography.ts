@@ -7,7 +7,7 @@ export const demography: typeof english.demography = {
   'YÜKSEK ÖĞRENİM ORANI': 'PERCENTAGEM COM ENSINO SUPERIOR',
   'KADIN ORANI': 'Percentagem de mulheres',
   demographics_pill6: 'Naturalidade',
-  demographics_population_title: 'hab.',
+  demographics_population_title: 'pess.',
   demographics_piece: 'un.',
   DURAK: 'PARAGEM',
   'SAĞLIK MERKEZİ': 'CENTRO DE SAÚDE',
@@ -32,7 +32,7 @@ export const demography: typeof english.demography = {
   HouseIncome: 'Rendimento',
   HouseIncomeTotal: 'Rendimento do agregado',
   ecommerce_density: 'Densidade de comércio eletrónico',
-  demographics_byHouse: 'Agregados familiares',
+  demographics_byHouse: 'Pessoas por agregado',
   demographics_realized2: 'Vendas',
   Ad: 'Nome',
 

@@ -2,17 +2,17 @@ import type * as english from '../en/filters';
 
 export const filters: typeof english.filters = {
   // Property categories
-  value_filter_not: 'Todos',
+  value_filter_not: 'Tudo',
   value_filter_category: 'Categoria',
   value_filter_category_flat: 'Apartamento',
-  value_filter_category_house: 'Moradia isolada',
+  value_filter_category_house: 'Moradia',
   value_filter_ofis_flat: 'Escritório (centro empresarial)',
   value_filter_ofis_flat2: 'Escritório',
   value_filter_ofis_house: 'Escritório (prédio)',
   value_filter_ofis_osb: 'Industrial',
   value_filter_ofis_yakit: 'Posto de combustível',
   value_filter_ofis_otel: 'Hotel',
-  value_filter_ofis_imalat: 'Oficina',
+  value_filter_ofis_imalat: 'Pequena indústria',
   value_filter_ofis_store: 'Loja',
   'Depo & Antrepo': 'Armazém e entreposto',
   'Devre Mülk': 'Habitação periódica',
@@ -60,7 +60,7 @@ export const filters: typeof english.filters = {
   Minimum: 'Mín.',
   valuation_types_th6: 'Área',
   fiyat: 'Preço',
-  sorting_rentalincome: 'Rendimento de rendas',
+  sorting_rentalincome: 'Renda estimada',
 
   // Periods
   'Last Year': 'Último ano',
@@ -78,7 +78,7 @@ export const filters: typeof english.filters = {
   'En Üst': 'Último piso',
   'Giriş Üstü': 'Acima do rés-do-chão',
   'Giriş Altı': 'Abaixo do rés-do-chão',
-  Ayrık: 'Isolado',
+  Ayrık: 'Moradia',
   Sahibinden: 'De particular',
   'Emlak Ofisi': 'De consultor',
   Banka: 'Banco',

@@ -49,7 +49,7 @@ export const home: typeof english.home = {
     'Ainda não há imóveis para investimento nesta zona com os critérios escolhidos. Experimente uma zona mais alargada ou altere os filtros, se existirem.',
   comparable_publisher: 'Origem',
   sorting_priceadvantage: 'Vantagem de preço',
-  sorting_amortization: 'Amortização',
+  sorting_amortization: 'Prazo de retorno',
   sorting_young: 'Edifício mais recente',
   sorting_old: 'Edifício mais antigo',
   sorting_youngupdate: 'Data de atualização',

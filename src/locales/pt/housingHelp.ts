@@ -5,7 +5,7 @@ export const housingHelp: typeof english.housingHelp = {
   info_housing_property_type:
     'O tipo de habitação determina os comparáveis usados na avaliação. Escolha o que melhor a descreve.',
   info_housing_type:
-    '**Tipo de habitação**: Escolha Apartamento se a habitação partilha o edifício com outras frações. Escolha Moradia isolada se tem edifício e entrada próprios.',
+    '**Tipo de habitação**: Escolha Apartamento se a habitação partilha o edifício com outras frações. Escolha Moradia se tem edifício e entrada próprios.',
   info_apartment_type:
     '**Tipo de apartamento**: Escolha Apartamento se a habitação ocupa um só piso. Um duplex tem dois pisos ligados por uma escada interior; no duplex invertido, o segundo fica abaixo da entrada.',
   info_property_condition_section:
@@ -20,9 +20,9 @@ export const housingHelp: typeof english.housingHelp = {
   // Rooms and areas
   info_room_configuration_section: 'Conte separadamente os quartos, as salas e as casas de banho, tal como estão hoje.',
   info_room_count:
-    '**N.º de quartos**: É o número de quartos de dormir e escritórios. Não conte salas, cozinha, casas de banho nem corredores. Para uma habitação 3+1 (três quartos e sala), indique 3.',
+    '**N.º de quartos**: É o número de quartos de dormir e escritórios. Não conte salas, cozinha, casas de banho nem corredores. Para um T3, indique 3.',
   info_living_room_count_housing:
-    '**N.º de salas**: É o número de zonas de estar principais. Uma sala com cozinha aberta conta como uma. Para uma habitação 3+1, indique 1.',
+    '**N.º de salas**: É o número de zonas de estar principais. Uma sala com cozinha aberta conta como uma. Para um T3, indique 1.',
   info_bathroom_count:
     '**N.º de casas de banho**: É o número de divisões com duche ou banheira, incluindo as das suítes. Não conte as casas de banho de serviço.',
   info_area_information_section:

@@ -39,7 +39,7 @@ export const landHelp: typeof english.landHelp = {
 
   // Plots
   info_structural_situation:
-    '**Estado de edificação**: Indique se o lote está devoluto, tem um edifício em uso ou tem uma construção abandonada. Ter de demolir atrasa a obra e aumenta o seu custo.',
+    '**Estado de edificação**: Indique se o lote não tem construção, tem um edifício em uso ou tem uma construção abandonada. Ter de demolir atrasa a obra e aumenta o seu custo.',
   info_plot_basic_info:
     'A qualificação do solo e a área determinam o que pode ser construído no lote e são a base do seu valor.',
   info_zoning_type:

@@ -33,7 +33,7 @@ export const navigation: typeof english.navigation = {
 
   // Labels of several menus
   layout_menu_locations: 'Mapa',
-  layout_menu_alarm: 'Alerta',
+  layout_menu_alarm: 'Alertas',
   layout_menu51: 'Similares',
   directory: 'Contactos',
 
@@ -57,5 +57,5 @@ export const navigation: typeof english.navigation = {
   contact_agent: 'Pedido de consultoria',
   valuation_error_index: 'Análise de mercado',
   valuation_tab_notes: 'Notas',
-  agent_s: 'Consultor(es)',
+  agent_s: 'Consultores',
 };

@@ -4,12 +4,12 @@ export const notifications: typeof english.notifications = {
   // List and tabs
   no_notification: 'Não tem notificações',
   allow_notifications: 'Permissão de notificações',
-  allow_notifications_description: 'Para receber avisos importantes, ative-as nas definições do telemóvel.',
+  allow_notifications_description: 'Ative as notificações nas definições do telemóvel para receber avisos.',
   request: 'Pedido',
-  lead: 'Potencial cliente',
-  notification_alarm: 'Alerta',
+  lead: 'Potenciais clientes',
+  notification_alarm: 'Alertas',
   notification_directory: 'Contactos',
-  agent_call2: 'Comentário',
+  agent_call2: 'Comentários',
 
   // Preferences
   push_notifications: 'Notificações push',
@@ -28,6 +28,6 @@ export const notifications: typeof english.notifications = {
   notification_warning_phone: 'Para receber SMS e chamadas, tem de indicar o seu número de telefone.',
 
   // Blog
-  all_categories: 'Todos',
+  all_categories: 'Tudo',
   no_content_found: 'Conteúdo não encontrado. Tente novamente mais tarde.',
 };

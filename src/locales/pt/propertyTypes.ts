@@ -3,12 +3,12 @@ import type * as english from '../en/propertyTypes';
 export const propertyTypes: typeof english.propertyTypes = {
   // Main types
   Daire: 'Apartamento',
-  Müstakil: 'Moradia isolada',
+  Müstakil: 'Moradia',
   Dubleks: 'Duplex',
   Tarla: 'Campo de cultivo',
   AVM: 'CENTRO COMERCIAL',
   Arsa: 'Lote',
-  Arazi: 'Terreno',
+  Arazi: 'Terreno rústico',
   Konut: 'Habitação',
 
   // Types of comparables, keyed as the service sends them
@@ -21,7 +21,7 @@ export const propertyTypes: typeof english.propertyTypes = {
   'Müstakil/Villa(İşyeri)': 'Moradia/Vivenda (comercial)',
   'Villa Parseli': 'Lote para moradia',
   'Villa İmarlı / Villa': 'Solo para moradias',
-  'İmarlı - Konut': 'Urbanizável — Habitação',
+  'İmarlı - Konut': 'Solo para habitação',
   'Ticari İmarlı': 'Solo para comércio',
   'Turizm İmarlı': 'Solo para turismo',
   'Bağ & Bahçe': 'Vinhas e pomares',
@@ -30,7 +30,7 @@ export const propertyTypes: typeof english.propertyTypes = {
   // Types of listings and trend rows
   'Müstakil Ev': 'Moradia isolada',
   'Apartman Dairesi': 'Apartamento',
-  İmalathane: 'Oficina',
+  İmalathane: 'Pequena indústria',
   'Komple Bina': 'Prédio inteiro',
   'Dükkan & Mağaza': 'Loja',
   Fabrika: 'Fábrica',
@@ -61,7 +61,7 @@ export const propertyTypes: typeof english.propertyTypes = {
   'Depo, Antrepo İzinli': 'Com licença de armazém e entreposto',
   'Hastane (Sağlık Tesisi)': 'Hospital (equipamento de saúde)',
   'Sanayi İmarlı': 'Solo para indústria',
-  'İmarlı - Ticari': 'Urbanizável — Comércio',
+  'İmarlı - Ticari': 'Solo para comércio',
   'Konut + Ticari': 'Habitação + comércio',
   'Maden Ocağı': 'Pedreira',
   'Muhtelif Arsa': 'Lotes diversos',
@@ -69,7 +69,7 @@ export const propertyTypes: typeof english.propertyTypes = {
   'Özel Kullanım': 'Uso privado',
   'Sit Alanı': 'Área protegida',
   'Toplu Konut': 'Habitação coletiva',
-  'İmarlı - Turizm': 'Urbanizável — Turismo',
+  'İmarlı - Turizm': 'Solo para turismo',
   'Ada - Toprak Parçası': 'Ilha',
   'A-Lejantlı': 'Qualificação A',
   'Enerji Depolama': 'Armazenamento de energia',

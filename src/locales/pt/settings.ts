@@ -23,7 +23,7 @@ export const settings: typeof english.settings = {
   ilvar_settings: 'Ilvar',
   theme_light: 'Claro',
   theme_dark: 'Escuro',
-  theme_system: 'Predefinição do sistema',
+  theme_system: 'Do sistema',
   use_camera: 'Utilizar a câmara',
   select_photo: 'Escolher das fotografias',
   choose: 'Escolher',
@@ -57,7 +57,7 @@ export const settings: typeof english.settings = {
   email_without_phone_number: 'Não é possível eliminar o e-mail sem verificar o número de telefone',
   deleteAccount: 'Eliminar conta',
   irreversible_warning: 'Esta ação é irreversível',
-  p_contiuneDelete: 'Serão eliminados todos os dados, incluindo as carteiras de imóveis.',
+  p_contiuneDelete: 'Serão eliminados todos os dados, incluindo os seus imóveis.',
   delete_account_text: 'eliminar conta',
   delete_account_continue:
     'Se pretende continuar, escreva "{requiredText}" no campo abaixo e toque no botão de eliminar.',
@@ -77,7 +77,7 @@ export const settings: typeof english.settings = {
 
   // Map
   split_screen_settings: 'Ecrã dividido',
-  split_screen_auto: 'Automático (apenas ecrãs grandes)',
+  split_screen_auto: 'Automático (ecrãs grandes)',
   split_screen_auto_desc: 'Dividir apenas os ecrãs grandes (tablet, monitor, etc.)',
   split_screen_always_on: 'Sempre ativado',
   split_screen_always_on_desc: 'Dividir o ecrã em todos os tamanhos',
@@ -123,7 +123,7 @@ export const settings: typeof english.settings = {
   storage_tips: 'Dicas de armazenamento',
   tip_1: 'Limpe regularmente o armazenamento da aplicação para libertar espaço',
   tip_2: 'Elimine os relatórios transferidos de que já não precisa',
-  tip_3: 'Mantenha pelo menos 1,5GB livres para um desempenho ideal',
+  tip_3: 'Mantenha pelo menos 1,5 GB livres para um desempenho ideal',
 
   // Placed in the feedback web page: no quotes, apostrophes or markup
   loading_feedback_form: 'A carregar o formulário de sugestões...',

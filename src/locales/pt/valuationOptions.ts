@@ -73,9 +73,9 @@ export const valuationOptions: typeof english.valuationOptions = {
   // Land and plots
   'Bağ, Bahçe': 'Vinha, pomar',
   zeytinlik: 'Olival',
-  'Düz Arazi (%0-3)': 'Terreno plano (%0-3)',
-  'Az Eğimli (%4-15)': 'Declive suave (%4-15)',
-  'Eğimli (%15+)': 'Declive acentuado (%15+)',
+  'Düz Arazi (%0-3)': 'Terreno plano (0-3%)',
+  'Az Eğimli (%4-15)': 'Declive suave (4-15%)',
+  'Eğimli (%15+)': 'Declive acentuado (mais de 15%)',
   Tahıl: 'Cereais',
   Baklagil: 'Leguminosas',
   'Yağ/Lif/Nişasta/Şeker': 'Óleo/Fibra/Amido/Açúcar',

@@ -3,9 +3,9 @@ import type * as english from '../en/commercialHelp';
 export const commercialHelp: typeof english.commercialHelp = {
   // Markdown. Type and building
   info_commercial_type_section:
-    'Dükkan, ofis ve depolar farklı yöntemlerle değerlenir. Buradaki seçiminiz sonraki soruları belirler.',
+    'Dükkân, ofis ve depolar farklı yöntemlerle değerlenir. Buradaki seçiminiz sonraki soruları belirler.',
   info_commercial_property_category:
-    '**Ticari Gayrimenkul Kategorisi**: Kullanım amacına göre seçin: perakende ve hizmet için Dükkan/Mağaza, masa başı işler için Ofis/Büro, depolama için Depo/Antrepo.',
+    '**Ticari Gayrimenkul Kategorisi**: Kullanım amacına göre seçin: perakende ve hizmet için Dükkân/Mağaza, masa başı işler için Ofis/Büro, depolama için Depo/Antrepo.',
   info_unit_type:
     "**Birim Tipi**: Bir binanın içinde ayrı tapusu olan birimler için Bağımsız Bölüm'ü, binanın tamamını kaplayan gayrimenkuller için Müstakil'i seçin.",
   info_building_section:
@@ -17,7 +17,7 @@ export const commercialHelp: typeof english.commercialHelp = {
   info_floor_type:
     "**Kat Tipi**: Gayrimenkulün tamamı tek seviyedeyse Tek Katlı'yı; asma katı, bodrumu veya üst katları da varsa Çok Katlı'yı seçin.",
   info_shop_location:
-    '**Dükkanın Konumu**: Müşteri girişinin yerini seçin: yol seviyesinde, yol seviyesinin altında ya da bir iş merkezi veya pasaj içinde.',
+    '**Dükkânın Konumu**: Müşteri girişinin yerini seçin: yol seviyesinde, yol seviyesinin altında ya da bir iş merkezi veya pasaj içinde.',
   info_total_floor_count:
     '**Toplam Kat Sayısı**: Giriş katından en üst kata kadar binanın tüm katlarının sayısıdır. Bodrumları saymayın.',
   info_current_floor:
@@ -39,21 +39,21 @@ export const commercialHelp: typeof english.commercialHelp = {
 
   // Shop areas
   info_ground_floor_area:
-    '**Zemin Kat Kapalı Alanı**: Müşterilerin dükkana girdiği katın brüt kapalı alanıdır. Diğer katları ve açık alanları kendi bölümlerine girin.',
+    '**Zemin Kat Kapalı Alanı**: Müşterilerin dükkâna girdiği katın brüt kapalı alanıdır. Diğer katları ve açık alanları kendi bölümlerine girin.',
   info_open_parking_area:
     '**Açık Otopark Alanı**: Gayrimenkulün kendi parselinde müşteri ve çalışan araçlarına ayrılmış açık alandır. Yalnızca bu gayrimenkulün kullanımına ait kısmı girin. Yol üzerindeki park yerleri ve başka işletmelerle ortak otoparklar sayılmaz.',
   info_open_garden_work_area:
     '**Açık Bahçe Çalışma Alanı**: İşletmenin masa koymak, ürün sergilemek veya yükleme yapmak gibi işler için kullanabildiği açık alandır. Yalnızca gayrimenkule ait olan veya yasal olarak tahsis edilen kısmı girin. Kaldırımı ve otopark olarak girdiğiniz alanı saymayın.',
   info_mezzanine_area:
-    '**Asma Kat Alanı**: Zemin katın yüksekliği içinde yapılmış ve dükkanın içinden çıkılan ara katın alanıdır.',
+    '**Asma Kat Alanı**: Zemin katın yüksekliği içinde yapılmış ve dükkânın içinden çıkılan ara katın alanıdır.',
   info_upper_floors_area:
-    '**Üst Normal Katlar Alanı**: Zemin katın üzerinde yer alan, dükkana ait olup satış veya hizmet için kullanılan tam katların toplam brüt alanıdır. Birden fazla kat varsa alanlarını toplayın. Ayrıca girilen asma katı ve açık terasları katmayın.',
+    '**Üst Normal Katlar Alanı**: Zemin katın üzerinde yer alan, dükkâna ait olup satış veya hizmet için kullanılan tam katların toplam brüt alanıdır. Birden fazla kat varsa alanlarını toplayın. Ayrıca girilen asma katı ve açık terasları katmayın.',
   info_lower_floors_area:
-    '**Alt Normal Katlar Alanı**: Zemin katın altında yer alan, dükkana ait olup satış veya hizmet için müşterilere açık katların toplam brüt alanıdır. Birden fazla kat varsa alanlarını toplayın. Yalnızca mal saklanan bodrumları depo alanı olarak girin.',
+    '**Alt Normal Katlar Alanı**: Zemin katın altında yer alan, dükkâna ait olup satış veya hizmet için müşterilere açık katların toplam brüt alanıdır. Birden fazla kat varsa alanlarını toplayın. Yalnızca mal saklanan bodrumları depo alanı olarak girin.',
   info_storage_area:
     '**Depo Alanı**: Hangi katta olursa olsun, yalnızca mal saklamak için kullanılan ve müşterilere açık olmayan kapalı alandır.',
   info_open_terrace_area:
-    '**Açık Teras Alanı**: Çatıda veya herhangi bir katta bulunan ve yalnızca bu dükkanın kullanabildiği üstü açık terasların toplam alanıdır. Kapatılmış teraslar bulunduğu katın alanına dahildir; bunları ve bahçe ya da otopark olarak girdiğiniz alanları saymayın.',
+    '**Açık Teras Alanı**: Çatıda veya herhangi bir katta bulunan ve yalnızca bu dükkânın kullanabildiği üstü açık terasların toplam alanıdır. Kapatılmış teraslar bulunduğu katın alanına dahildir; bunları ve bahçe ya da otopark olarak girdiğiniz alanları saymayın.',
   info_main_building_external_area:
     '**Ana Bina Dışındaki Kapalı Alan**: Aynı parselde ana binadan ayrı duran depo, atölye veya bekçi kulübesi gibi kapalı yapıların toplam alanıdır. Yanları açık sundurmaları ve ana bina için girdiğiniz alanları saymayın.',
 
@@ -69,7 +69,7 @@ export const commercialHelp: typeof english.commercialHelp = {
   info_busiest_road_facade:
     '**En İşlek Yola Açık Cephe Genişliği**: Yaya ve araç trafiği en yoğun yola bakan cephenin metre cinsinden genişliğidir. Yalnızca vitrin veya kapı bulunan kısmı ölçün.',
   info_other_facade_widths:
-    '**Diğer Açık Cephe Genişlikleri**: Dükkanın vitrin veya kapı bulunan diğer cephelerinin metre cinsinden toplam genişliğidir. Sağır duvarları saymayın.',
+    '**Diğer Açık Cephe Genişlikleri**: Dükkânın vitrin veya kapı bulunan diğer cephelerinin metre cinsinden toplam genişliğidir. Sağır duvarları saymayın.',
   info_commercial_facilities:
     '**Olanaklar**: Gayrimenkulde veya binasında bulunan altyapıyı, güvenlik donanımını ve hizmetleri işaretleyin. Kiracının götüreceği ekipmanı katmayın.',
 
@@ -91,5 +91,5 @@ export const commercialHelp: typeof english.commercialHelp = {
   info_side_ceiling:
     '**Yan Duvar Tavan Yüksekliği (m):** Yan duvarların yakınında zeminden ölçülen en düşük tavan yüksekliğidir.',
   info_center_ceiling:
-    '**Orta Alan Tavan Yüksekliği:** Genellikle deponun ortasında zeminden ölçülen en büyük tavan yüksekliğidir. Dikey depolamanın, dolayısıyla kurulabilecek rafların sınırını belirler. Düz çatılarda yan duvar tavan yüksekliğine eşittir.',
+    '**Orta Alan Tavan Yüksekliği (m):** Genellikle deponun ortasında zeminden ölçülen en büyük tavan yüksekliğidir. Dikey depolamanın, dolayısıyla kurulabilecek rafların sınırını belirler. Düz çatılarda yan duvar tavan yüksekliğine eşittir.',
 };

@@ -6,7 +6,7 @@ export const contacts: typeof english.contacts = {
   select_contact: 'Kişi Seç',
   select_crm_contacts: 'İlgili Kişiler',
   select_crm_contact_disclaim:
-    "Tavorin CRM'deki mevcut kişilerinizi seçebilir, bu değerlemeye daha sonra ilgili kişinin kaydından ulaşabilirsiniz.",
+    "Tavorin CRM'deki mevcut kişilerinizi seçebilir, bu kayda daha sonra ilgili kişinin kartından ulaşabilirsiniz.",
   event_contact: 'İlgili Kişi',
   contact_information: 'İletişim Bilgileri',
 
@@ -74,13 +74,13 @@ export const contacts: typeof english.contacts = {
 
   // Tabs, types and filters
   assist_contact: 'kişi',
-  assist_shared: 'paylaşım',
+  assist_shared: 'paylaş',
   assist_listing: 'ilan',
   crm_calendar: 'takvim',
   crm_valuations: 'değer',
   buyer_customer: 'Alıcı Müşteri',
   seller_customer: 'Satıcı Müşteri',
-  related_customer: 'İlgili Müşteri',
+  related_customer: 'İlgilenen Müşteri',
   consultant: 'Danışman',
   business_partner: 'İş Ortağı',
   following_contacts: 'Takip Edilenler',

@@ -44,7 +44,7 @@ export const crm: typeof english.crm = {
   ungrouped: 'Gruplanmamış',
   contact_bulk_unfollow_warning:
     '{length} kişiyi ({names}) takipten çıkardığınızda notlar, paylaşılan portföyler, kişi tipleri ve değerleme bağlantıları silinir. Etkinlikler cihazda kalır, ancak kişi kartları görüntülenemez. Bu işlem geri alınamaz. Devam etmek istediğinizden emin misiniz?',
-  others: 'diğer kişi',
+  others: 'kişi daha',
   grant_access2:
     'Müşterilerinizi yönetmek, rehberinizi eşitlemek ve iş ilişkilerinizi verimli biçimde düzenlemek için rehber erişimine izin verin. Bu aşamada bilgiler sunucularımıza gönderilmez. Takip özelliğini açarsanız saklama izninizi de isteyeceğiz.',
   contacts_permission_requesting_message: 'Tavorin CRM özellikleri için rehber erişimi istenirken lütfen bekleyin.',

@@ -10,7 +10,7 @@ export const favorites: typeof english.favorites = {
   my_favorites_list_item_name: 'Favorilerim',
 
   // Empty lists
-  add_more_favorites_description: 'Yatırım sekmesinden daha fazla emlak ekleyerek karşılaştırma yapabilirsiniz.',
+  add_more_favorites_description: 'Yatırım sekmesinden daha fazla ilan ekleyerek karşılaştırma yapabilirsiniz.',
   no_favorites_description_agent:
     'Favori listenizde ilan yok. Emsal ilanlardan veya yatırımlardan favorilerinize ilan ekleyip karşılaştırabilirsiniz. Oluşturduğunuz listeleri müşterilerinizle de paylaşabilirsiniz.',
   no_favorites_description:
@@ -19,7 +19,7 @@ export const favorites: typeof english.favorites = {
   // Managing lists
   error_occurred: 'Bir hata oluştu',
   error_loading_favorites: 'Bu listedeki ilanlar artık yayında değil.',
-  update_favorites_failed: 'Favori güncelleme başarısız',
+  update_favorites_failed: 'Favoriler güncellenemedi',
   add_to_favorites_failed: 'Favorilere eklenemedi',
   remove_from_favorites_failed: 'Favorilerden çıkarılamadı',
   items: 'öğe',

@@ -9,7 +9,7 @@ export const home: typeof english.home = {
   intro_3: 'Fiyat trendlerini, piyasa analizlerini ve yatırım fırsatlarını keşfedin.',
   intro_3s: 'Kendi bölgenizden başlamak için konum erişimine izin verin.',
   intro_4: 'Bölgenizin en iyi gayrimenkul danışmanlarıyla çalışın.',
-  intro_4s: 'Gayrimenkulünüzü doğru değerinde satın.',
+  intro_4s: 'Gayrimenkulünüz gerçek değerini bulsun.',
   intro_5: 'Gayrimenkul profesyoneli misiniz? Bölgenize hâkim olun, veriyle fiyatlayın ve müşterilerinizi yönetin.',
   intro_5s: 'Tavorin ile kazancınızı artırın.',
 

@@ -18,7 +18,7 @@ export const housingHelp: typeof english.housingHelp = {
     "**Yapı Durumu**: Mutfağı, banyoları, zeminleri ve tesisatı değerlendirin. Yaşına göre olağan yıpranma varsa Standart'ı, belirgin şekilde daha iyi ya da daha kötüyse diğer seçenekleri işaretleyin.",
 
   // Rooms and areas
-  info_room_configuration_section: 'Oda, salon ve banyoları bugünkü haliyle ayrı ayrı sayın.',
+  info_room_configuration_section: 'Oda, salon ve banyoları bugünkü hâliyle ayrı ayrı sayın.',
   info_room_count:
     '**Oda Sayısı**: Yatak ve çalışma odalarının sayısıdır. Salon, mutfak, banyo ve holleri saymayın. 3+1 bir konut için 3 girin.',
   info_living_room_count_housing:
@@ -36,7 +36,7 @@ export const housingHelp: typeof english.housingHelp = {
   info_apartment_extra_areas: 'Apartman dairelerinde aşağıdaki alanlar ek alandır:',
   info_list_office_extra_areas_1: 'açık teraslar ve çatı terasları',
   info_list_office_extra_areas_2: 'bağımsız bölümün içinden çıkılan çatı araları',
-  info_list_office_extra_areas_3: "20m2'den büyük depo/kömürlük eklentileri",
+  info_list_office_extra_areas_3: "20 m²'den büyük depo/kömürlük eklentileri",
   info_list_office_extra_areas_4: 'kış bahçeleri ve verandalar',
   info_list_office_extra_areas_5: 'bağımsız bölümün kullanımına ayrılmış avlular',
   info_list_office_extra_areas_6: 'yalnızca bağımsız bölüme ait kapalı garajlar',

@@ -15,7 +15,7 @@ export const landHelp: typeof english.landHelp = {
   info_landscape_environment:
     '**Manzara**: Araziden açıkça görülenleri işaretleyin. Birden fazla manzara seçebilirsiniz.',
   info_additional_features:
-    '**Olanaklar**: Elektrik, su veya yol gibi araziye halihazırda ulaşan olanakları işaretleyin. Henüz plan aşamasında olanları katmayın.',
+    '**Olanaklar**: Elektrik, su veya yol gibi araziye hâlihazırda ulaşan olanakları işaretleyin. Henüz plan aşamasında olanları katmayın.',
   info_location_accessibility_section:
     'Yola, yerleşim yerine ve suya yakın araziler daha kolay kullanılır ve daha değerlidir. Uzaklıkları kilometre cinsinden girin.',
   info_distance_to_asphalt:
@@ -56,5 +56,5 @@ export const landHelp: typeof english.landHelp = {
   info_plot_characteristics_section: 'Arsanın manzarası ve altyapısı, üzerine yapılacak yapının değerini etkiler.',
   info_plot_landscape: '**Manzara**: Arsadan açıkça görülenleri işaretleyin. Birden fazla manzara seçebilirsiniz.',
   info_plot_additional_features:
-    '**Olanaklar**: Elektrik, su, kanalizasyon veya yol bağlantısı gibi arsada halihazırda bulunan olanakları işaretleyin. Henüz plan aşamasında olanları katmayın.',
+    '**Olanaklar**: Elektrik, su, kanalizasyon veya yol bağlantısı gibi arsada hâlihazırda bulunan olanakları işaretleyin. Henüz plan aşamasında olanları katmayın.',
 };

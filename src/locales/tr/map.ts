@@ -58,7 +58,7 @@ export const map: typeof english.map = {
   plan_renovation: 'Tadilat:',
 
   // Announcements
-  'Tüm Duyurular': 'İlan Duyurusu',
+  'Tüm Duyurular': 'Tüm Duyurular',
   'İmar Duyurusu': 'İmar Duyurusu',
   'Encümen Kararı': 'Encümen Kararı',
   not_found_header: 'Sonuç Bulunamadı',

@@ -9,7 +9,7 @@ export const navigation: typeof english.navigation = {
   n_account: 'Ayarlar',
   valuation_point_p: 'Nasıl Hesaplıyoruz?',
   what_is_ilvar: 'Ilvar Nedir?',
-  learn_value: 'Gayrimenkulünüzün değerini takip edin, ne zaman satacağınızı ya da yatırım yapacağınızı bilin.',
+  learn_value: 'Gayrimenkulünüzün değerini takip edin, satış ve yatırım zamanını kaçırmayın.',
   learn_value2: '5 adede kadar konut, arsa ve arazinin değerini ücretsiz öğrenin.',
   chat_history: 'Ilvar Geçmişi',
   announcements: 'Duyurular',
@@ -19,7 +19,7 @@ export const navigation: typeof english.navigation = {
 
   // Bottom tabs, forced update, no connection and home-screen shortcuts
   n_homepage: 'Ana Sayfa',
-  n_myWorkPlace: 'Değerlemeler',
+  n_myWorkPlace: 'Değerleme',
   layout_menuanalysis: 'Analiz',
   valuation_tab_agents: 'Danışmanlar',
   n_investment: 'Yatırım',
@@ -51,7 +51,7 @@ export const navigation: typeof english.navigation = {
   agent_comments: 'Yorumlar',
   agent_certs: 'Sertifikalar',
   work_area: 'Aktif Bölge',
-  agent_send_comment: 'Danışmanınızı Puanlayın',
+  agent_send_comment: 'Danışmanı Puanla',
   layout_revaluate: 'Rapor Al',
   contact_agent: 'Danışmanlık Talebi',
   valuation_error_index: 'Piyasa Analizi',

@@ -16,7 +16,7 @@ export const profile: typeof english.profile = {
   agent_list_transactions: 'İşlem Sayıları',
   agent_list_5: 'Son 3 aydaki gayrimenkul işlem sayılarımı profilimde göster',
   agent_list_3: 'Profilimde yorumlara izin ver ve yorumları göster',
-  p_update_sharePhone_error: 'Önce hesap ayarlarınızda telefonunuz tanımlı olmalıdır',
+  p_update_sharePhone_error: 'Önce hesap ayarlarınızda telefon numaranızı tanımlamalısınız',
   spoken_language: 'Hizmet Verilen Diller',
   agency_details: 'Emlak Ofisi Bilgileri',
   not_set: 'Belirtilmedi',

@@ -102,7 +102,7 @@ export const propertyFields: typeof english.propertyFields = {
   step4_commercial_official: 'Resmi Adresin Bulunduğu Yol',
   step4_commercial_sea: 'Denize Yakınlık',
   garden_area: 'Bahçe Alanı',
-  shop_level: 'Dükkanın Konumu',
+  shop_level: 'Dükkânın Konumu',
   'Toplam Kullanılabilir Depo Alanı': 'Toplam Kullanılabilir Depo Alanı',
   'Toplam Kullanılabilir Ofis Alanı': 'Toplam Kullanılabilir Ofis Alanı',
   'Giriş Yüksekliği': 'Giriş Kapısı Yüksekliği',

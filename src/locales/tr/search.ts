@@ -33,10 +33,10 @@ export const search: typeof english.search = {
   parcel: 'Parsel',
   redirecting_to_new_parcel: 'Yeni kayda yönlendiriliyorsunuz...',
   no_record_found_for_search:
-    "Sonuç bulunamadı. Bilgileri kontrol edip tekrar deneyebilir ya da 'Ara' sekmesinden adres yazarak devam edebilirsiniz.",
+    "Sonuç bulunamadı. Bilgileri kontrol edip tekrar deneyebilir ya da 'Adres' sekmesinden adres yazarak devam edebilirsiniz.",
   search_listingno_input: 'İlan numarası...',
   search_Id_placeholder: 'URL (Örn: https://ilanlar.example.com/ilan/123...)...',
-  search_UAVT_placeholder: 'UAVT adres kodunu girin (Yalnızca TR)...',
+  search_UAVT_placeholder: 'UAVT adres kodu...',
   Enlem: 'Enlem',
   Longitude: 'Boylam',
 };

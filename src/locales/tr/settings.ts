@@ -39,14 +39,14 @@ export const settings: typeof english.settings = {
   p_label_tellUs: 'Sizi en iyi hangisi tanımlıyor?',
   p_2fa: '2 Adımlı Doğrulamayı Kullan',
   what_is_2fa: 'E-postanızla giriş yaptığınızda, SMS veya e-posta ile gönderilen kodla güvenliğiniz sağlanır.',
-  p_changePwd: 'Şifrenizi Değiştirin',
+  p_changePwd: 'Şifreyi Değiştir',
   p_createPwd: 'Şifre Oluştur',
   password_creation_link: 'Güvenliğiniz için size e-posta ve/veya SMS ile şifre oluşturma bağlantısı göndereceğiz.',
   password_reset_link: 'Güvenliğiniz için size e-posta ve/veya SMS ile şifre sıfırlama bağlantısı göndereceğiz.',
   password_creation_link_send: 'Bağlantıyı Gönder',
   password_creation_email_required: 'Şifreyle giriş yapabilmek için e-posta adresiniz tanımlı olmalıdır.',
   first_create_password: 'E-posta adresiyle giriş yapabilmek için önce şifre oluşturmalısınız.',
-  change_pwd_h3: 'Şifrenizi Değiştirin',
+  change_pwd_h3: 'Şifreyi Değiştir',
   change_pwd_label: 'Mevcut Şifre',
   change_pwd_label2: 'Yeni Şifre',
   change_pwd_label3: 'Yeni Şifre Tekrarı',
@@ -75,7 +75,7 @@ export const settings: typeof english.settings = {
 
   // Map
   split_screen_settings: 'Bölünmüş Ekran',
-  split_screen_auto: 'Otomatik (Yalnızca büyük ekranlar)',
+  split_screen_auto: 'Otomatik (Büyük ekranlarda)',
   split_screen_auto_desc: 'Ekranı yalnızca büyük ekranlarda böl (tablet, monitör vb.)',
   split_screen_always_on: 'Her Zaman Açık',
   split_screen_always_on_desc: 'Tüm ekran boyutlarında ekranı böl',
@@ -119,7 +119,7 @@ export const settings: typeof english.settings = {
   storage_tips: 'Depolama İpuçları',
   tip_1: 'Yer açmak için uygulamanın depolama alanını düzenli olarak temizleyin',
   tip_2: 'Artık ihtiyaç duymadığınız eski raporları silin',
-  tip_3: 'En iyi performans için en az 1,5GB boş alan bırakın',
+  tip_3: 'En iyi performans için en az 1,5 GB boş alan bırakın',
 
   // Placed in the feedback web page: no quotes, apostrophes or markup
   loading_feedback_form: 'Geri bildirim formu yükleniyor...',

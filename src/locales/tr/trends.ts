@@ -122,7 +122,7 @@ export const trends: typeof english.trends = {
   max: 'Maks.',
 
   // Averages: most of these are joined with other texts
-  SATILIK: 'SATILIK',
+  SATILIK: 'Satılık',
   KİRALIK: 'Kiralık',
   value_promedio: ' Ortalamaları',
   value_unit: 'Ortalama Birim',
@@ -149,12 +149,12 @@ export const trends: typeof english.trends = {
   value_distribution_byArea: 'Alan',
   value_distribution_byArea2: 'Alan',
   value_distribution_byUnit: 'Birim',
-  value_change2211: 'Dağılım',
+  value_change2211: 'Oran',
 
   // Realized transactions
   tkgm: '* Tapu ve Kadastro Genel Müdürlüğü verileri esas alınmıştır.',
   transaction_main_mortgage: 'İpotekli Ana Taşınmaz (Arsa, Bina)',
   transaction_main_cash: 'Peşin Ana Taşınmaz (Arsa, Bina)',
-  transaction_independent_mortgage: 'İpotekli Bağımsız Bölüm (Daire, Dükkan, Mağaza)',
-  transaction_independent_cash: 'Peşin Bağımsız Bölüm (Daire, Dükkan, Mağaza)',
+  transaction_independent_mortgage: 'İpotekli Bağımsız Bölüm (Daire, Dükkân, Mağaza)',
+  transaction_independent_cash: 'Peşin Bağımsız Bölüm (Daire, Dükkân, Mağaza)',
 };

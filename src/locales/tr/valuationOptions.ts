@@ -3,12 +3,12 @@ import type * as english from '../en/valuationOptions';
 export const valuationOptions: typeof english.valuationOptions = {
   // Housing
   Apartman: 'Apartman',
-  'Teras Dubleks': 'Teras Dubleks',
-  'Ara Kat Dubleks': 'Ara Kat Dubleks',
-  'Bahçe Dubleks': 'Bahçe Dubleks',
+  'Teras Dubleks': 'Teras Dubleksi',
+  'Ara Kat Dubleks': 'Ara Kat Dubleksi',
+  'Bahçe Dubleks': 'Bahçe Dubleksi',
   'Ters Dubleks': 'Ters Dubleks',
   Penthouse: 'Çatı Katı',
-  'Studio Daire': 'Studio Daire',
+  'Studio Daire': 'Stüdyo Daire',
   step2_renovated: 'Bakımlı/Yenilenmiş',
   step2_standard: 'Standart',
   step2_needs_renovation: 'Tadilat İhtiyacı Var',
@@ -32,7 +32,7 @@ export const valuationOptions: typeof english.valuationOptions = {
   'Jeotermal Isınma': 'Jeotermal Isınma',
   'Güneş Enerjisi': 'Güneş Enerjisi',
   Akaryakıt: 'Akaryakıt',
-  'Propan/Butan Gazı': 'Propan/Butan Gazı',
+  'Propan/Butan Gazı': 'Propan/Bütan Gazı',
   'In Process': 'İşlemde',
   Exempt: 'Muaf',
   Unknown: 'Bilinmiyor',
@@ -42,7 +42,7 @@ export const valuationOptions: typeof english.valuationOptions = {
   'Bina/Site Görevlisi': 'Bina/Site Görevlisi',
 
   // Commercial
-  'Dükkan/Mağaza': 'Dükkan/Mağaza',
+  'Dükkan/Mağaza': 'Dükkân/Mağaza',
   'Ofis/Büro': 'Ofis/Büro',
   'Depo/Antrepo': 'Depo/Antrepo',
   'Bağımsız Bölüm': 'Bağımsız Bölüm',
