@@ -8,7 +8,7 @@ function shortcut(type: ShortcutItem['type'], title: string, iconName: ShortcutI
 export function getShortcuts(t: LanguageFile, isLogin: boolean): ShortcutItem[] {
   const forEveryone = [
     shortcut('valuation', t.locale.n_mobile_valuation, 'ic_plus'),
-    shortcut('search', t.locale.Ara, 'ic_search'),
+    shortcut('search', t.locale.search, 'ic_search'),
   ];
   if (!isLogin) return forEveryone;
   return [

@@ -50,7 +50,7 @@ export const landLandscapeList = optionList([
 ]);
 
 export const plotTypeList = optionList([
-  ['valuation_res', PlotType.Residential],
+  ['plot_residential', PlotType.Residential],
   ['valuation_land_type2', PlotType.Mixed],
   ['valuation_land_type3', PlotType.Villa],
   ['ticariimar', PlotType.Commercial],
@@ -61,7 +61,7 @@ export const plotTypeList = optionList([
 export const structuralSituationList = optionList([
   ['step3_structural_label2', 1],
   ['step3_structural_label3', 2],
-  ['step2_empty', 3],
+  ['plot_empty', 3],
 ]);
 
 export const plotPossibilitiesList = optionList([

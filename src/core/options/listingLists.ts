@@ -88,7 +88,7 @@ export const comparableFloorList = optionList([
   ['Giriş Altı', 1],
   ['Giriş', 2],
   ['Giriş Üstü', 3],
-  ['Ara', 4],
+  ['Ara Kat', 4],
   ['Ara Üstü', 5],
   ['En Üst', 6],
   ['Ayrık', 7],

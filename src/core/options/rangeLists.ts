@@ -1,4 +1,4 @@
-import type { LanguageFile } from '@/locales';
+import { fillPlaceholders, type LanguageFile } from '@/locales';
 import { Currencies, squareMeters } from '../reference';
 import type { CurrencyOption } from './currencyList';
 
@@ -21,8 +21,8 @@ function bounds(
   field: Pick<MinMaxOption, 'amount' | 'currency'>,
 ): MinMaxOption[] {
   return [
-    { key: 'minimum', label: `${t.locale.Minimum} ${subject} (${unit})`, value: '0', ...field },
-    { key: 'maximum', label: `${t.locale.Maksimum} ${subject} (${unit})`, value: '0', ...field },
+    { key: 'minimum', label: fillPlaceholders(t.locale.least_amount, { subject, unit }), value: '0', ...field },
+    { key: 'maximum', label: fillPlaceholders(t.locale.greatest_amount, { subject, unit }), value: '0', ...field },
   ];
 }
 

@@ -9,8 +9,16 @@ import { clockOf, type EventTimeRange } from './dayMinutes';
 
 dayjs.extend(relativeTime);
 
+/** The patterns are written the English way. The other languages put the day before its month, and Turkish the weekday last. */
+function inOrder(code: LanguageCodes, pattern: string): string {
+  if (code === 'en') return pattern;
+  const dayFirst = pattern.replace(/MMM DD?(, (?=YYYY))?/, (_, comma) => (comma ? 'D MMM ' : 'D MMM'));
+  return code === 'tr' ? dayFirst.replace(/^(d+), (.*)$/, '$2 $1') : dayFirst;
+}
+
 /** Takes the language, since dayjs's own current one changes only after a screen has drawn. */
-export const formatIn = (code: LanguageCodes, time: string, pattern: string) => dayjsIn(code, time).format(pattern);
+export const formatIn = (code: LanguageCodes, time: string, pattern: string) =>
+  dayjsIn(code, time).format(inOrder(code, pattern));
 
 /** In round words, such as "an hour". */
 export const formatDurationWithLocale = (milliseconds: number, code: LanguageCodes) =>

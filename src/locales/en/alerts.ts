@@ -1,6 +1,7 @@
 export const alerts = {
   // Wizard steps
   alarm_choose_region: 'Location',
+  earthquake_zone: '{zone}. Location',
   alarm_status: 'Alarm Status',
   alarm_realestate: 'Real Estate',
   alarm_bruarea: 'Gross Area',

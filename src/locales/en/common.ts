@@ -23,6 +23,7 @@ export const common = {
   off: 'Off',
   and: 'and',
   all: 'All',
+  any: 'All',
   selected: 'Selected',
   try_again: 'Try Again',
   valuation_error_nodata_p1: 'Try Again',

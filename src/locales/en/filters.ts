@@ -22,6 +22,7 @@ export const filters = {
   value_filter_property_commercial: 'Commercial',
   value_filter_property_land: 'Land/Plot',
   valuation_res: 'Residential',
+  plot_residential: 'Residential',
 
   // Rooms, sections and building age
   value_filter_rooms_1: '1',
@@ -56,6 +57,8 @@ export const filters = {
   for_rent: 'For Rent',
   Maksimum: 'Max.',
   Minimum: 'Min.',
+  least_amount: 'Min. {subject} ({unit})',
+  greatest_amount: 'Max. {subject} ({unit})',
   valuation_types_th6: 'Area',
   fiyat: 'Price',
   sorting_rentalincome: 'Rental Income',
@@ -89,6 +92,7 @@ export const filters = {
   step2_owner: 'Owner-Occupied',
   step2_with_tenant: 'Tenant',
   step2_empty: 'Vacant',
+  plot_empty: 'Vacant',
   comparable_table_owner: 'Listed By',
   comparable_table_credit: 'Loan Applicable',
   alarm_active: 'Publication Status',

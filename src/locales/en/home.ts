@@ -38,6 +38,7 @@ export const home = {
   sale_from_owner_preview: 'FSBOs',
   home_investment: 'Investment',
   value_promedio_menu2: 'Averages',
+  heading_at: '{heading} {place}',
   valuation_res2: 'Resid.',
   commercial_short: 'Comm.',
 

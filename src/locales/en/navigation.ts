@@ -33,6 +33,7 @@ export const navigation = {
   layout_menu_locations: 'Map',
   layout_menu_alarm: 'Alarm',
   layout_menu51: 'Comparable',
+  tavorin_comparable: 'Tavorin Comparable',
   directory: 'Contacts',
 
   // Speed-dial actions

@@ -76,6 +76,8 @@ export const propertyFields = {
   step2_floor_location: 'Floor Number',
   step2_building_floor: 'Number of Total Floors',
   step2_helpers_living_h4: 'Living Room Count',
+  office_rooms: 'Room Count',
+  office_halls: 'Living Room Count',
   step2_helpers_gross_h4: 'Gross Area',
   step2_helpers_building_h4: 'Building Age',
   step2_kaks: 'Floor Coverage',

@@ -25,6 +25,7 @@ export const common: typeof english.common = {
   off: 'No',
   and: 'y',
   all: 'Todos',
+  any: 'Indiferente',
   selected: 'Seleccionado(s)',
   try_again: 'Reintentar',
   valuation_error_nodata_p1: 'Reintentar',

@@ -24,6 +24,7 @@ export const filters: typeof english.filters = {
   value_filter_property_commercial: 'Comercial',
   value_filter_property_land: 'Terreno/Solar',
   valuation_res: 'Vivienda',
+  plot_residential: 'Suelo residencial',
 
   // Rooms, sections and building age
   value_filter_rooms_1: '1',
@@ -58,6 +59,8 @@ export const filters: typeof english.filters = {
   for_rent: 'En alquiler',
   Maksimum: 'Máx.',
   Minimum: 'Mín.',
+  least_amount: '{subject} mín. ({unit})',
+  greatest_amount: '{subject} máx. ({unit})',
   valuation_types_th6: 'Superficie',
   fiyat: 'Precio',
   sorting_rentalincome: 'Ingresos por alquiler',
@@ -91,6 +94,7 @@ export const filters: typeof english.filters = {
   step2_owner: 'Ocupado por el propietario',
   step2_with_tenant: 'Con inquilino',
   step2_empty: 'Vacío',
+  plot_empty: 'Vacío',
   comparable_table_owner: 'Anunciante',
   comparable_table_credit: 'Apto para hipoteca',
   alarm_active: 'Estado de publicación',

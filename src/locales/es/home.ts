@@ -40,6 +40,7 @@ export const home: typeof english.home = {
   sale_from_owner_preview: 'De particulares',
   home_investment: 'Inversión',
   value_promedio_menu2: 'Medias',
+  heading_at: '{heading}: {place}',
   valuation_res2: 'Vivienda',
   commercial_short: 'Comercial',
 
@@ -48,7 +49,7 @@ export const home: typeof english.home = {
     'Aún no hay inmuebles para invertir en esta zona con los criterios elegidos. Prueba con una zona más amplia o cambia los filtros, si los hay.',
   comparable_publisher: 'Fuente',
   sorting_priceadvantage: 'Ventaja de precio',
-  sorting_amortization: 'Amortización',
+  sorting_amortization: 'Recuperación',
   sorting_young: 'Edificio más nuevo',
   sorting_old: 'Edificio más antiguo',
   sorting_youngupdate: 'Fecha de actualización',

@@ -35,6 +35,7 @@ export const navigation: typeof english.navigation = {
   layout_menu_locations: 'Mapa',
   layout_menu_alarm: 'Alertas',
   layout_menu51: 'Similares',
+  tavorin_comparable: 'Comparable de Tavorin',
   directory: 'Contactos',
 
   // Speed-dial actions

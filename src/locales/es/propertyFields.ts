@@ -78,6 +78,8 @@ export const propertyFields: typeof english.propertyFields = {
   step2_floor_location: 'Planta',
   step2_building_floor: 'N.º total de plantas',
   step2_helpers_living_h4: 'N.º de salones',
+  office_rooms: 'N.º de despachos',
+  office_halls: 'N.º de salas diáfanas',
   step2_helpers_gross_h4: 'Superficie construida',
   step2_helpers_building_h4: 'Antigüedad del edificio',
   step2_kaks: 'Edificabilidad',

@@ -74,7 +74,7 @@ export const valuationEntry: typeof english.valuationEntry = {
   step3_help_h4_enrgSystem: 'Calificación energética',
   step_value_limit_warning1: 'Aviso: el número introducido está fuera de nuestro rango estimado de',
   step_value_limit_warning2:
-    '. Te recomendamos que lo compruebes y que revises la sección de comparables después del cálculo.',
+    '– te recomendamos que lo compruebes y que revises la sección de comparables después del cálculo.',
   not_bigger_than_floor_count: 'La planta no puede ser mayor que el número total de plantas.',
   floor_count_error: 'El número total de plantas debe ser mayor que 0.',
   step2_helpers_taa_h4: 'Distribución en plantas',

@@ -3,6 +3,7 @@ import type * as english from '../en/alerts';
 export const alerts: typeof english.alerts = {
   // Wizard steps
   alarm_choose_region: 'Zona',
+  earthquake_zone: 'Zona {zone}',
   alarm_status: 'Estado do alerta',
   alarm_realestate: 'Imóvel',
   alarm_bruarea: 'Área bruta',

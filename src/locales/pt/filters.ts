@@ -24,6 +24,7 @@ export const filters: typeof english.filters = {
   value_filter_property_commercial: 'Comercial',
   value_filter_property_land: 'Terreno/Lote',
   valuation_res: 'Habitação',
+  plot_residential: 'Solo para habitação',
 
   // Rooms, sections and building age
   value_filter_rooms_1: '1',
@@ -58,6 +59,8 @@ export const filters: typeof english.filters = {
   for_rent: 'Para arrendar',
   Maksimum: 'Máx.',
   Minimum: 'Mín.',
+  least_amount: '{subject} mín. ({unit})',
+  greatest_amount: '{subject} máx. ({unit})',
   valuation_types_th6: 'Área',
   fiyat: 'Preço',
   sorting_rentalincome: 'Renda estimada',
@@ -91,6 +94,7 @@ export const filters: typeof english.filters = {
   step2_owner: 'Ocupado pelo proprietário',
   step2_with_tenant: 'Com inquilino',
   step2_empty: 'Devoluto',
+  plot_empty: 'Sem construção',
   comparable_table_owner: 'Anunciante',
   comparable_table_credit: 'Elegível para crédito',
   alarm_active: 'Estado da publicação',

@@ -41,6 +41,7 @@ export const home: typeof english.home = {
   sale_from_owner_preview: 'Vendas de particulares',
   home_investment: 'Investimento',
   value_promedio_menu2: 'Médias',
+  heading_at: '{heading}: {place}',
   valuation_res2: 'Habitação',
   commercial_short: 'Comercial',
 

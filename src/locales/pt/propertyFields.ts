@@ -78,6 +78,8 @@ export const propertyFields: typeof english.propertyFields = {
   step2_floor_location: 'Piso',
   step2_building_floor: 'N.º total de pisos',
   step2_helpers_living_h4: 'N.º de salas',
+  office_rooms: 'N.º de gabinetes',
+  office_halls: 'N.º de espaços abertos',
   step2_helpers_gross_h4: 'Área bruta',
   step2_helpers_building_h4: 'Idade do edifício',
   step2_kaks: 'Índice de utilização',

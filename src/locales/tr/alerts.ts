@@ -3,6 +3,7 @@ import type * as english from '../en/alerts';
 export const alerts: typeof english.alerts = {
   // Wizard steps
   alarm_choose_region: 'Bölge',
+  earthquake_zone: '{zone}. Bölge',
   alarm_status: 'Alarm Durumu',
   alarm_realestate: 'Gayrimenkul',
   alarm_bruarea: 'Brüt Alan',

@@ -25,6 +25,7 @@ export const common: typeof english.common = {
   off: 'Kapalı',
   and: 've',
   all: 'Tümü',
+  any: 'Tümü',
   selected: 'Seçili',
   try_again: 'Tekrar Dene',
   valuation_error_nodata_p1: 'Tekrar Dene',

@@ -24,6 +24,7 @@ export const filters: typeof english.filters = {
   value_filter_property_commercial: 'Ticari',
   value_filter_property_land: 'Arazi/Arsa',
   valuation_res: 'Konut',
+  plot_residential: 'Konut',
 
   // Rooms, sections and building age
   value_filter_rooms_1: '1+1',
@@ -58,6 +59,8 @@ export const filters: typeof english.filters = {
   for_rent: 'Kiralık',
   Maksimum: 'Maksimum',
   Minimum: 'Minimum',
+  least_amount: 'Minimum {subject} ({unit})',
+  greatest_amount: 'Maksimum {subject} ({unit})',
   valuation_types_th6: 'Alan',
   fiyat: 'Fiyat',
   sorting_rentalincome: 'Kira Geliri',
@@ -91,6 +94,7 @@ export const filters: typeof english.filters = {
   step2_owner: 'Mülk Sahibi',
   step2_with_tenant: 'Kiracılı',
   step2_empty: 'Boş',
+  plot_empty: 'Boş',
   comparable_table_owner: 'Kimden',
   comparable_table_credit: 'Krediye Uygun',
   alarm_active: 'Yayın Durumu',

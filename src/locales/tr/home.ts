@@ -40,6 +40,7 @@ export const home: typeof english.home = {
   sale_from_owner_preview: 'Sahibinden Satılıklar',
   home_investment: 'Yatırım',
   value_promedio_menu2: 'Ortalamalar',
+  heading_at: '{heading}: {place}',
   valuation_res2: 'Konut',
   commercial_short: 'Ticari',
 

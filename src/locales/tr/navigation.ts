@@ -34,6 +34,7 @@ export const navigation: typeof english.navigation = {
   layout_menu_locations: 'Harita',
   layout_menu_alarm: 'Alarm',
   layout_menu51: 'Emsal',
+  tavorin_comparable: 'Tavorin Emsali',
   directory: 'Rehber',
 
   // Speed-dial actions

@@ -78,6 +78,8 @@ export const propertyFields: typeof english.propertyFields = {
   step2_floor_location: 'Bulunduğu Kat',
   step2_building_floor: 'Toplam Kat Sayısı',
   step2_helpers_living_h4: 'Salon Sayısı',
+  office_rooms: 'Oda Sayısı',
+  office_halls: 'Salon Sayısı',
   step2_helpers_gross_h4: 'Brüt Alan',
   step2_helpers_building_h4: 'Bina Yaşı',
   step2_kaks: 'KAKS (Emsal)',

@@ -1,5 +1,5 @@
 import { settings } from '@/core/settings';
-import type { LanguageFile } from '@/locales';
+import { fillPlaceholders, type LanguageFile } from '@/locales';
 
 /** The earthquake badge of a point. */
 export interface RiskScoreRecord {
@@ -26,7 +26,7 @@ export function getRiskScore(acceleration: number, t: LanguageFile): RiskScoreRe
   return {
     url: `${settings.hazardMapUrl}/genel/jeoloji_harita.php?kod=9004`,
     point: `${acceleration} g`,
-    rate: `${zone}. ${t.locale.alarm_choose_region}`,
+    rate: fillPlaceholders(t.locale.earthquake_zone, { zone }),
     color: zoneColors[zone],
   };
 }

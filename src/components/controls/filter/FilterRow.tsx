@@ -88,7 +88,7 @@ function ContactRow({ set, onSelect, onLeave, ContactField }: FilterRowProps<Con
   return (
     <ContactField
       label={set.label}
-      placeholder={t.locale.all}
+      placeholder={t.locale.any}
       selectedContact={Id ? { Id, Name, Surname: surnames.join(' ') } : undefined}
       onSelect={handleContactSelect}
       onLeave={onLeave}

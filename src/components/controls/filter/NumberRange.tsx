@@ -47,7 +47,7 @@ export function NumberRange({ bounds, onChange, onChangeEnd }: NumberRangeProps)
         <TouchableOpacity onPress={liftBounds} style={styles.link}>
           <Icon name="eraser" size={10} />
           <Text size={12} style={styles.linkText}>
-            {t.locale.all}
+            {t.locale.any}
           </Text>
         </TouchableOpacity>
       )}

@@ -45,7 +45,7 @@ export function SelectField({ trigger, chosen, isMultiple, showsRequiredMark, si
   const isEmpty = chosen.length === 0;
   const canClear = !!onClearButton && !isEmpty && !isLoading;
 
-  const emptyText = isMultiple ? (props.defaultValueText ?? t.locale.all) : props.placeholder;
+  const emptyText = isMultiple ? (props.defaultValueText ?? t.locale.any) : props.placeholder;
   const text = isEmpty ? emptyText : chosen.map(({ label }) => label ?? '').join(', ');
   const enabledColor = isEmpty && !isMultiple ? (props.textColor ?? colors.textDark) : colors.text;
   // A choice that cannot be changed must still be readable.

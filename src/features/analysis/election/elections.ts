@@ -25,7 +25,10 @@ export function electionOption({ Title, Code, Winners }: ElectionRecord, t: Lang
 
 /** None for an election without results. */
 export function electionCard(election: ElectionRecord, t: LanguageFile): BarPieCardProps | undefined {
-  const results = (election.Secenekler ?? []).map((result) => ({ ...result, name: result.Secenek ?? '-' }));
+  const results = (election.Secenekler ?? []).map((result) => ({
+    ...result,
+    name: lookupText(t, result.Secenek ?? '-'),
+  }));
   if (results.length === 0) return undefined;
 
   return {

@@ -5,6 +5,7 @@ import { useThemeContext } from '@/contexts';
 import { averagesTableList } from './averagesTableList';
 import { useNotation } from './notation';
 import { getQueryText, type SubTabProps } from './trendFilter';
+import { sideOf } from './trendOptions';
 
 export function Averages({ trend, selection }: SubTabProps) {
   const { colors } = useThemeContext();
@@ -12,12 +13,12 @@ export function Averages({ trend, selection }: SubTabProps) {
   const { locale } = notation.t;
   const general = trend.General?.[0];
   const rows = general ? averagesTableList(general, selection, notation) : [];
-  const statusWord = selection.status.value === 'sale' ? locale.SATILIK : locale.KİRALIK;
+  const { word } = sideOf(selection.status.value, notation.t);
 
   return (
     <Panel>
       <Text role="heading" size={17} weight="semiBold" style={styles.title}>
-        {getQueryText(selection, notation.language, statusWord) + locale.value_promedio}
+        {getQueryText(selection, notation.language, word) + locale.value_promedio}
       </Text>
       {rows.map(({ label, value, unit }, index) => (
         <Fragment key={index}>

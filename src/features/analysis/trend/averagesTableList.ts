@@ -20,24 +20,24 @@ export function averagesTableList(
   notation: Notation,
 ): AverageRow[] {
   const { locale } = notation.t;
-  const { side, priceWord } = sideOf(status.value, notation.t);
+  const { side, ...titles } = sideOf(status.value, notation.t);
 
   function line(label: string, figure: Figure, unit: string, write = upToTwoDecimals): AverageRow {
     return typeof figure === 'number' ? { label, value: write(figure), unit } : { label, value: '-', unit: '' };
   }
   function price(label: string, amount: Figure, per = `/${squareMeters}`) {
     const { figure, symbol } = todaysPrice(notation, row, amount);
-    return line(`${label} ${priceWord}`, amount, symbol + per, () => figure);
+    return line(label, amount, symbol + per, () => figure);
   }
   const ratio = (label: string, figure: Figure) => line(label, figure, '%', (share) => decimalToFloat(share));
 
-  const unitPrice = price(locale.value_unit, row[`UnitPriceFor${side}`]);
+  const unitPrice = price(titles.averageUnitPrice, row[`UnitPriceFor${side}`]);
   const range = [
-    price(locale.value_unitmin, row[`MinUnitPriceFor${side}`]),
-    price(locale.value_unitmax, row[`MaxUnitPriceFor${side}`]),
+    price(titles.minimumUnitPrice, row[`MinUnitPriceFor${side}`]),
+    price(titles.maximumUnitPrice, row[`MaxUnitPriceFor${side}`]),
   ];
   const market = [
-    line(`${locale.value_average_2} ${locale.value_stock}`, row[`ListingPeriodFor${side}`], locale.day),
+    line(locale.mean_marketing_duration, row[`ListingPeriodFor${side}`], locale.day),
     line(locale.value_stock_count, row[`CountFor${side}`], locale.Adet, (count) =>
       formatPiece(count, notation.language),
     ),
@@ -48,7 +48,7 @@ export function averagesTableList(
   return [
     unitPrice,
     line(locale.value_gross_area, row[`ComparableAreaFor${side}`], squareMeters),
-    price(locale.value_average_2, row[`PriceFor${side}`], ''),
+    price(titles.meanPrice, row[`PriceFor${side}`], ''),
     line(locale.value_yield, row.Yield, '%', (percent) => (percent ? percent.toFixed(2) : '0')),
     line(locale.value_return_time, row.Amortization, locale.yıl),
     ...range,

@@ -37,12 +37,7 @@ export function getLabelOptions(
 
   if (status === 'sale' || isLand(kind)) {
     return [
-      metric(
-        'UnitPrice',
-        'UnitPriceForSale',
-        `${squareMeters} ${locale.value_filter_analysis_1}`,
-        `${symbol}/${squareMeters}`,
-      ),
+      metric('UnitPrice', 'UnitPriceForSale', locale.price_per_area, `${symbol}/${squareMeters}`),
       metric('Index', 'IndexSale', locale.value_filter_analysis_00, points),
       metric('Price', 'PriceForSale', locale.value_filter_analysis_3, symbol),
       ...returns,
@@ -58,12 +53,7 @@ export function getLabelOptions(
   }
 
   return [
-    metric(
-      'UnitPrice',
-      'UnitPriceForRent',
-      `${squareMeters} ${locale.value_filter_analysis_41}`,
-      `${symbol} ${squareMeters}`,
-    ),
+    metric('UnitPrice', 'UnitPriceForRent', locale.rent_per_area, `${symbol} ${squareMeters}`),
     metric('Index', 'IndexRent', locale.value_filter_analysis_01, points),
     metric('Price', 'PriceForRent', locale.value_filter_analysis_4, symbol),
     ...returns,

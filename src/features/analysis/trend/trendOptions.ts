@@ -14,8 +14,28 @@ export type TrendStatus = 'sale' | 'rent';
 /** How the answer's field names, and the texts, say sale or rent. */
 export function sideOf(status: TrendStatus, { locale }: LanguageFile) {
   return status === 'sale'
-    ? ({ side: 'Sale', priceWord: locale.fiyat } as const)
-    : ({ side: 'Rent', priceWord: locale.kira } as const);
+    ? ({
+        side: 'Sale',
+        word: locale.SATILIK,
+        price: locale.fiyat,
+        averagePrice: locale.average_price,
+        meanPrice: locale.mean_price,
+        unitPrice: locale.unit_price,
+        averageUnitPrice: locale.average_unit_price,
+        minimumUnitPrice: locale.minimum_unit_price,
+        maximumUnitPrice: locale.maximum_unit_price,
+      } as const)
+    : ({
+        side: 'Rent',
+        word: locale.KİRALIK,
+        price: locale.kira,
+        averagePrice: locale.average_rent,
+        meanPrice: locale.mean_rent,
+        unitPrice: locale.unit_rent,
+        averageUnitPrice: locale.average_unit_rent,
+        minimumUnitPrice: locale.minimum_unit_rent,
+        maximumUnitPrice: locale.maximum_unit_rent,
+      } as const);
 }
 
 export type TrendSubTabValue =

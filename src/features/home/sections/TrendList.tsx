@@ -6,6 +6,7 @@ import type { GeoProperties } from '@/core/geometry';
 import { navigate } from '@/core/navigation';
 import { Levels } from '@/core/reference';
 import type { AreaAverage } from '../loading/api';
+import { headingAt } from './headingAt';
 import { Section } from './Section';
 import { useShowPlace } from './useShowPlace';
 
@@ -36,7 +37,7 @@ export function TrendList({ averages, place, isLoading }: TrendListProps) {
   return (
     <Section
       testID="home-trends"
-      title={`${t.locale.value_promedio_menu2} ${names.filter(Boolean).join('/')}`}
+      title={headingAt(t, t.locale.value_promedio_menu2, names.filter(Boolean).join('/'))}
       isLoading={isLoading}
       skeleton={{ theme: 'trendCard', titleWidth: '65%' }}
     >

@@ -8,6 +8,7 @@ import { FromWho } from '@/core/reference';
 import type { ValuationPage } from '@/services/valuationList';
 import { nearbyListings, SECTION_SIZE } from '../loading/api';
 import type { Found } from '../loading/widening';
+import { headingAt } from './headingAt';
 import { Cards, Section } from './Section';
 import { useShowPlace } from './useShowPlace';
 
@@ -34,7 +35,7 @@ export function ComparablesList({ comparables, place, isLoading }: ComparablesLi
   return (
     <Section
       testID="home-owner-listings"
-      title={`${t.locale.sale_from_owner_preview} ${[place?.County, place?.District].filter(Boolean).join('/')}`}
+      title={headingAt(t, t.locale.sale_from_owner_preview, [place?.County, place?.District].filter(Boolean).join('/'))}
       onSeeAll={() => trip.start(() => goToPoint(location), openComparables)}
       isLeaving={trip.isBusy}
       isLoading={isLoading}
@@ -54,8 +55,6 @@ interface WidenedListProps<Row> {
   isLoading: boolean;
 }
 
-const titleAt = (title: string, found: Found<unknown> | undefined) => `${title} ${found?.displayLevel ?? ''}`.trim();
-
 export function InvestmentList({ found, isLoading }: WidenedListProps<ComparableRecord>) {
   const { t } = useLanguageContext();
   const { showAt, isBusy } = useShowPlace(found?.place);
@@ -65,7 +64,7 @@ export function InvestmentList({ found, isLoading }: WidenedListProps<Comparable
   return (
     <Section
       testID="home-investments"
-      title={titleAt(t.locale.home_investment, found)}
+      title={headingAt(t, t.locale.home_investment, found?.displayLevel)}
       onSeeAll={() => showAt(found?.queryLevel, () => navigate('Investment'))}
       isLeaving={isBusy}
       isLoading={isLoading}
@@ -85,7 +84,7 @@ export function Agents({ found, isLoading }: WidenedListProps<AgentRecord>) {
   return (
     <Section
       testID="home-agents"
-      title={titleAt(t.locale.consultant_agent_h, found)}
+      title={headingAt(t, t.locale.consultant_agent_h, found?.displayLevel)}
       onSeeAll={() => showAt(found?.queryLevel, () => navigate('Agents'))}
       isLeaving={isBusy}
       isLoading={isLoading}

@@ -9,8 +9,8 @@ test.each([
   ['de', Languages.En],
 ])('a device set to "%s" gets the labels of language %s', (language, expected) => {
   simulator.write('device', { language });
-  const { n_mobile_valuation, Ara } = files[expected].locale;
-  expect(shortcutList(false).map(({ title }) => title)).toEqual([n_mobile_valuation, Ara]);
+  const { n_mobile_valuation, search } = files[expected].locale;
+  expect(shortcutList(false).map(({ title }) => title)).toEqual([n_mobile_valuation, search]);
 });
 
 test('the first valuation that has a name follows the fixed actions', () => {

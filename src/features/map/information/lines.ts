@@ -65,9 +65,9 @@ export function zoningLines(plan: ZoningAttributes, { locale }: LanguageFile): L
     [`Min.${locale.valuation_land_taks}:`, plan.MIN_TAKS],
     [`Max.${locale.valuation_land_taks}:`, plan.MAKS_TAKS],
     [`${locale.step2_kaks}:`, plan.KAKS],
-    [`${locale.layout_menu51}:`, plan.EMSAL],
+    [`${locale.valuation_land_kaks}:`, plan.EMSAL],
     ['HMax:', plan.HMAX],
-    [`${locale.land_fl}:`, plan.KAT_ADEDI],
+    [`${locale.valuation_housing_floor_number}:`, plan.KAT_ADEDI],
     [locale.plan_legand, plan.LEJAND_ADI],
     [locale.plan_renovation, plan.TADILAT_ADI],
   ];

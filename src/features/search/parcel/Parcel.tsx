@@ -27,7 +27,7 @@ export function Parcel() {
         top={
           <CascadeRow
             cascade={search.cascade}
-            placeholders={[t.locale.Şehir, t.locale.İlçe, t.locale.Mahalle]}
+            placeholders={[t.locale.City, t.locale.İlçe, t.locale.Mahalle]}
             onLastChoice={() => delay.start(() => blockField.current?.focus(), FOCUS_DELAY_MS)}
           />
         }

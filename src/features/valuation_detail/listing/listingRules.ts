@@ -30,7 +30,7 @@ const sourceNames: Readonly<Record<number, TextKey>> = {
 
 /** Who published a listing; the empty text for an unknown code. */
 export function getWhoFrom(t: LanguageFile, source: number | null | undefined): string {
-  if (source === FromWho.Tavorin) return `Tavorin ${t.locale.layout_menu51}`;
+  if (source === FromWho.Tavorin) return t.locale.tavorin_comparable;
   const name = typeof source === 'number' && sourceNames[source];
   return name ? t.locale[name] : '';
 }

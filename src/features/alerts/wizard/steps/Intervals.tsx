@@ -5,7 +5,7 @@ import { areaStops, listingAgeScale, priceStops } from '../scales';
 
 export function Intervals({ mode, draft, onChange }: StepProps) {
   const { t } = useLanguageContext();
-  const { alarm_age, alarm_duration, alarm_duration2 } = t.locale;
+  const { alarm_duration, alarm_duration2 } = t.locale;
 
   return (
     <View style={formColumn}>
@@ -24,7 +24,7 @@ export function Intervals({ mode, draft, onChange }: StepProps) {
         setValues={([least = 0, most = 0]) => onChange({ ...draft, price: [least, most] })}
       />
       <Slider
-        label={mode === 'add' ? `${alarm_duration} ${draft.listingAge} ${alarm_duration2}` : alarm_age}
+        label={mode === 'add' ? `${alarm_duration} ${draft.listingAge} ${alarm_duration2}` : alarm_duration}
         unit={t.locale.day}
         {...listingAgeScale}
         values={[draft.listingAge]}

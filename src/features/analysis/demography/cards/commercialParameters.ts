@@ -2,6 +2,7 @@ import type { TableHeader, TableRow } from '@/components';
 import type { SubRegionRow } from '@/core/records/demography';
 import { Levels, levelToHeatMapKey } from '@/core/reference';
 import type { LocaleTexts } from '@/locales';
+import { lookupText } from '@/locales';
 import type { CardsOf, Sheet } from './sheet';
 
 const MISSING = '-';
@@ -40,7 +41,7 @@ function cellsOf(region: SubRegionRow, { locale, level, people, symbol, count, p
     figure(region.PopulationTotal, (population) => `${count(population)} ${people}`),
     region.AgeDensity ?? MISSING,
     region.MaritalDensity ? maritalStatus : MISSING,
-    region.EducationDensity ?? MISSING,
+    region.EducationDensity ? lookupText({ locale }, region.EducationDensity) : MISSING,
     region.SESDensity ?? MISSING,
     figure(region.HouseIncomeTotal, (income) => `${price(income)} ${symbol}`),
     figure(region.ECommerceDensity, (density) => `${density}%`),

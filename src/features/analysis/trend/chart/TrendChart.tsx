@@ -10,6 +10,7 @@ import { useNotation } from '../notation';
 import { ScrubbedChart, ScrubProvider, useScrubbed } from '../scrubbing';
 import { getQueryText, type SubTabProps } from '../trendFilter';
 import { monthOfDate } from '../trendMonths';
+import { sideOf } from '../trendOptions';
 import { CurrencyCard } from './CurrencyCard';
 import {
   changeAt,
@@ -25,7 +26,7 @@ import { useMetric } from './useMetric';
 
 /** One metric month by month, over a comparison with the exchange rates. */
 export function TrendChart({ trend, selection }: SubTabProps) {
-  const { language } = useLanguageContext();
+  const { t, language } = useLanguageContext();
   const { metrics, metric, selectMetric } = useMetric({ trend, selection });
   const [period, setPeriod] = useState(DEFAULT_PERIOD);
   const today = dayjs(useToday()).toDate();
@@ -41,7 +42,11 @@ export function TrendChart({ trend, selection }: SubTabProps) {
           showEdgeFade={false}
           containerStyle={styles.metrics}
         />
-        <TrendReadOut series={series} metric={metric} caption={getQueryText(selection, language.value)} />
+        <TrendReadOut
+          series={series}
+          metric={metric}
+          caption={getQueryText(selection, language.value, sideOf(selection.status.value, t).word)}
+        />
         <ScrubbedChart data={series.values} todayIndex={series.todayIndex} />
         <PeriodBar period={period} setPeriod={setPeriod} />
       </FlushPanel>

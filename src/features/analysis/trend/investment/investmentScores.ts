@@ -1,7 +1,7 @@
 import { convertCurrency } from '@/core/format';
 import type { InvestmentScoreField, InvestmentScoreRecord } from '@/core/records/trend';
 import { Countries, Currencies, Levels } from '@/core/reference';
-import type { LanguageFile } from '@/locales';
+import { fillPlaceholders, type LanguageFile } from '@/locales';
 import { idsByLevel } from '../../query/idsByLevel';
 import type { MapPlace } from '../../query/mapPlace';
 import { type Notation, todaysPrice } from '../notation';
@@ -75,10 +75,10 @@ export function scoreHeading(
   { locale }: LanguageFile,
   { activeLevel, city, county, district, districtBlock }: MapPlace,
 ): string {
-  let place = [(districtBlock ?? district)?.label, locale.Mahalle];
-  if (activeLevel === Levels.City) place = [city?.label, locale.İl];
-  if (activeLevel === Levels.County) place = [county?.label, locale.İlçe];
-  return [...place, locale.sorting_investment].join(' ');
+  let [place, level] = [(districtBlock ?? district)?.label, locale.Mahalle];
+  if (activeLevel === Levels.City) [place, level] = [city?.label, locale.İl];
+  if (activeLevel === Levels.County) [place, level] = [county?.label, locale.İlçe];
+  return fillPlaceholders(locale.investment_score_of, { place: place ?? '', level });
 }
 
 export function scoreSubject({ realEstate, category, budget }: TrendSelection, notation: Notation): string {

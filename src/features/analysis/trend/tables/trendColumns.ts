@@ -21,11 +21,11 @@ export function priceChangeTableHeaders(
   notation: Notation,
 ): Column<TrendRegionRow>[] {
   const { locale } = notation.t;
-  const { side, priceWord } = sideOf(status.value, notation.t);
+  const { side, ...titles } = sideOf(status.value, notation.t);
   const column = figureColumn<TrendRegionRow>;
   const priceColumn = (label: string, field: 'UnitPrice' | 'Price', per: string) =>
     column(
-      `${label} ${priceWord}`,
+      label,
       (row) => row[`${field}For${side}`],
       (amount, row) => priceText(datedPrice(notation, row, amount), per),
     );
@@ -35,8 +35,8 @@ export function priceChangeTableHeaders(
     (row) => Number(decimalToFloat(row[`AnnualPriceChange${side}`], 2)),
     (percent) => `${percent.toFixed(2)} %`,
   );
-  const unitPrice = priceColumn(locale.value_unit, 'UnitPrice', PER_AREA);
-  const price = priceColumn(locale.value_promedio_menu, 'Price', '');
+  const unitPrice = priceColumn(titles.averageUnitPrice, 'UnitPrice', PER_AREA);
+  const price = priceColumn(titles.averagePrice, 'Price', '');
   if (realEstate.value === RealEstate.Plot) return [annualChange, unitPrice, price];
 
   return [
@@ -73,7 +73,7 @@ export function breakdownsTableHeaders(
 ): Column<TrendBucketRow>[] {
   const { t } = notation;
   const { locale } = t;
-  const { side, priceWord } = sideOf(status.value, t);
+  const { side, ...titles } = sideOf(status.value, t);
   const column = figureColumn<TrendBucketRow>;
   const priceColumn = (label: string, field: `${'Min' | 'Max' | ''}UnitPrice` | 'Price', per = PER_AREA) =>
     column(
@@ -88,10 +88,10 @@ export function breakdownsTableHeaders(
     { label: locale.value_distribution_broke, type: 'string', cellOf: (row) => lookupText(t, row.ListingType ?? '-') },
     column(locale.value_change2211, (row) => decimalToInteger(row[`CountFor${side}Ratio`]), withUnit('%')),
     column(locale.value_distribution_byArea2, (row) => row[`ComparableAreaFor${side}`], withUnit(squareMeters)),
-    priceColumn(`${locale.value_unitmin} ${priceWord}`, 'MinUnitPrice'),
-    priceColumn(`${locale.value_unitmax} ${priceWord}`, 'MaxUnitPrice'),
-    priceColumn(`${locale.value_distribution_byUnit} ${priceWord}`, 'UnitPrice'),
-    priceColumn(priceWord, 'Price', ''),
+    priceColumn(titles.minimumUnitPrice, 'MinUnitPrice'),
+    priceColumn(titles.maximumUnitPrice, 'MaxUnitPrice'),
+    priceColumn(titles.unitPrice, 'UnitPrice'),
+    priceColumn(titles.price, 'Price', ''),
     ...(realEstate.value === RealEstate.Plot ? [] : [amortization]),
     column(locale.value_stock, (row) => row[`ListingPeriodFor${side}`], withUnit(locale.day)),
     column(locale.value_stockmenu, (row) => row[`CountFor${side}`], counted(notation, locale.Adet)),

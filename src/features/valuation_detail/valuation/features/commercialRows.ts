@@ -27,8 +27,8 @@ const locationRows: Row[] = [
 ];
 
 const officeRows: Row[] = [
-  ['step2_helpers_to_h4', 'Room', 'living-room'],
-  ['step2_helpers_living_h4', 'LivingRoom', 'sleeping'],
+  ['office_rooms', 'Room', 'living-room'],
+  ['office_halls', 'LivingRoom', 'sleeping'],
   ['step2_helpers_gross_h4', 'Area', 'plan-kopyas', AREA],
   ['step2_terras', 'ExtraArea', 'trees', AREA],
   ['step2_helpers_building_h4', 'Age', 'hourglass'],

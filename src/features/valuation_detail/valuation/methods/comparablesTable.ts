@@ -29,7 +29,7 @@ export function comparablesTable(
     { title: 'valuation_trend_market_tr24', cell: (row) => figure(row.BrutArea) },
     { title: 'valuation_trend_market_tr26', cell: (row) => figure(row.Bahtroom ?? row.Bathroom), isForHousing: true },
     { title: 'valuation_trend_market_tr21', cell: (row) => figure(row.Age), isForHousing: true },
-    { title: 'valuation_trend_market_tr22', cell: (row) => text(row.FloorSegment), type: 'string', isForHousing: true },
+    { title: 'valuation_trend_market_tr22', cell: (row) => lookupText(t, text(row.FloorSegment)), type: 'string', isForHousing: true },
     { title: 'valuation_trend_market_tr27', cell: (row) => lookupText(t, text(row.PropertyType)), type: 'string' },
     { title: 'valuation_trend_market_tr28', cell: (row) => figure(row.AdjustedPrice, priceText) },
     { title: 'valuation_trend_market_tr29', cell: (row) => figure(row.BrutArea && row.AdjustedPrice && row.AdjustedPrice / row.BrutArea, unitPriceText) },

@@ -21,7 +21,7 @@ function grossAreaWarning(values: HousingValues, t: LanguageFile): Warning {
   const { ComparableAreaMin: min, ComparableAreaMax: max } = getRoomSpecificAreaInfo(values) ?? {};
   const area = Number.parseInt(values.grossArea, 10);
   const isUnusualForRooms = area > 0 && min && max && (area < min || area > max);
-  const rooms = `${values.numberOfRooms} ${t.locale.step2_helpers_to_h4}`;
+  const rooms = `${values.numberOfRooms} ${t.locale.proDetailsRoom}`;
 
   return {
     text: isUnusualForRooms ? `${rooms} ${rangeWarning(t, `${min}-${max}${squareMeters}`)}` : general.text,
