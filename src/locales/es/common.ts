@@ -82,7 +82,7 @@ export const common: typeof english.common = {
   valuation_loading10: 'Ya casi está. Finalizando',
   trend_loading1: 'Analizando los datos de la zona',
   trend_loading2: 'Calculando la oferta disponible',
-  trend_loading3: 'Calculando la amortización',
+  trend_loading3: 'Calculando la recuperación',
   trend_loading4: 'Generando las series temporales',
   seller_lead_loading1: 'Revisando los plazos de venta',
   seller_lead_loading2: 'Consultando operaciones anteriores en el mismo rango de precios',

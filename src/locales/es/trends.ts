@@ -119,7 +119,7 @@ export const trends: typeof english.trends = {
   perfect: 'Excelente',
   investment_analysis: 'Análisis de valor Tavorin',
   investment_analysis_p:
-    'Consulta la posición del precio del inmueble, sus posibles ingresos por alquiler, su rentabilidad y su plazo de amortización en una escala de valor creada por IA a partir de las características del anuncio.',
+    'Consulta la posición del precio del inmueble, sus posibles ingresos por alquiler, su rentabilidad y su plazo de recuperación en una escala de valor creada por IA a partir de las características del anuncio.',
   investment_min_rent: 'Alquiler mín.',
   investment_max_rent: 'Alquiler máx.',
   investment_rent: 'Alquiler estimado',

@@ -28,5 +28,5 @@ test('a card repeats its colours, and leaves a missing figure out', () => {
   expect(card?.title).toBe('2017 Constitutional Referendum');
   expect(card?.barData).toEqual([]);
   expect(card?.pieData).toHaveLength(14);
-  expect(card?.pieData?.at(-1)).toEqual({ label: 'Evet (0%)', value: 0, color: graphColorKeys[0] });
+  expect(card?.pieData?.at(-1)).toEqual({ label: 'Yes (0%)', value: 0, color: graphColorKeys[0] });
 });
