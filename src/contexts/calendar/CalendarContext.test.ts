@@ -20,7 +20,7 @@ import { calendars } from '@/platform/calendars';
 import { dialogs } from '@/platform/dialogs';
 import { simulator } from '@/platform/simulator';
 import type { EventContact } from '@/services/calendar';
-import { calculateTimezones, toInstant, toStoredTime } from '@/services/calendar/timezones';
+import { calculateTimezones, createEventTimezone, toInstant, toStoredTime } from '@/services/calendar/timezones';
 import { completeContact } from '@/services/contacts';
 import * as contactsApi from '@/services/contacts/api';
 import { announceSignOut } from '@/services/signOutEvent';
@@ -75,7 +75,8 @@ async function launch(item?: EventContact) {
     if (!initialEventForm) throw new Error('No form is open');
     const form = { ...initialEventForm, title: 'Viewing', ...changes };
     const inZone = (time: string) => toStoredTime(toInstant(time), form.timezone);
-    return handleEventSave({ ...form, startDate: inZone(form.startDate), endDate: inZone(form.endDate) });
+    const timezoneInfo = createEventTimezone(form.timezone, toInstant(form.startDate));
+    return handleEventSave({ ...form, startDate: inZone(form.startDate), endDate: inZone(form.endDate), timezoneInfo });
   }
 
   async function add(changes?: Partial<EventForm>) {

@@ -45,7 +45,7 @@ export const calendar = {
   event_creation_failed: 'Failed to create event',
   event_update_failed: 'Failed to update event',
   event_updated_successfully: 'Event updated successfully',
-  event_merged: 'Event updated. It had also been changed on another device, so please check it.',
+  event_merged: 'Event updated. It had also been changed elsewhere, so please check it.',
   contact_association_required: 'Contact must be selected to create an event',
   navigation_failed:
     'Contact information could not be found. You may have unfollowed the person after the event was created.',

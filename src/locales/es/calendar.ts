@@ -47,7 +47,7 @@ export const calendar: typeof english.calendar = {
   event_creation_failed: 'No se ha podido crear el evento',
   event_update_failed: 'No se ha podido actualizar el evento',
   event_updated_successfully: 'Evento actualizado',
-  event_merged: 'Evento actualizado. También se había modificado en otro dispositivo, así que revísalo.',
+  event_merged: 'Evento actualizado. También se había modificado en otro sitio, así que revísalo.',
   contact_association_required: 'Para crear un evento debes seleccionar un contacto',
   navigation_failed:
     'No se han encontrado los datos del contacto. Puede que hayas dejado de seguirlo después de crear el evento.',

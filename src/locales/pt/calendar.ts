@@ -47,7 +47,7 @@ export const calendar: typeof english.calendar = {
   event_creation_failed: 'Não foi possível criar o evento',
   event_update_failed: 'Não foi possível atualizar o evento',
   event_updated_successfully: 'Evento atualizado',
-  event_merged: 'Evento atualizado. Também tinha sido alterado noutro dispositivo, por isso verifique-o.',
+  event_merged: 'Evento atualizado. Também tinha sido alterado noutro sítio, por isso verifique-o.',
   contact_association_required: 'Para criar um evento, tem de selecionar um contacto',
   navigation_failed:
     'Os dados do contacto não foram encontrados. É possível que tenha deixado de o seguir depois de criar o evento.',

@@ -47,7 +47,7 @@ export const calendar: typeof english.calendar = {
   event_creation_failed: 'Etkinlik oluşturulamadı',
   event_update_failed: 'Etkinlik güncellenemedi',
   event_updated_successfully: 'Etkinlik güncellendi',
-  event_merged: 'Etkinlik güncellendi. Başka bir cihazda da değiştirilmişti, lütfen kontrol edin.',
+  event_merged: 'Etkinlik güncellendi. Başka bir yerde de değiştirilmişti, lütfen kontrol edin.',
   contact_association_required: 'Etkinlik oluşturmak için bir kişi seçilmelidir',
   navigation_failed: 'Kişi bilgisi bulunamadı. Etkinlik oluşturulduktan sonra kişiyi takipten çıkarmış olabilirsiniz.',
   no_notes: 'Not yok',

@@ -176,6 +176,19 @@ describe('writes', () => {
     expect(deviceEvents()).toMatchObject([{ title: 'Expo', ...inLisbon, isAllDay: true }]);
   });
 
+  test("a save undoes nothing that was changed in the system's calendar app", async () => {
+    const id = await create();
+    const moved = { title: 'Signing', startDate: '2025-03-22T13:00:00.000Z', endDate: '2025-03-22T14:00:00.000Z' };
+    changeDeviceEvents((all) => all.map((event) => ({ ...event, ...moved })));
+    const answer = await api.updateEvent(id, { ...meeting, notes: 'Bring the keys' }, meeting);
+    expect(answer).toMatchObject({ data: { start: new Date(moved.startDate), isMerged: true } });
+    expect(deviceEvents()).toMatchObject([{ ...moved, notes: expect.stringMatching(/^Bring the keys/) }]);
+    expect(getStorageEvents()).toMatchObject([{ title: 'Signing', startDate: '2025-03-22T16:00:00' }]);
+
+    const unchanged = { ...meeting, ...getStorageEvents()[0] };
+    expect(await api.updateEvent(id, unchanged, unchanged)).toMatchObject({ data: { isMerged: false } });
+  });
+
   test('a deletion that the device refuses is reported, and the next sync brings the event back', async () => {
     const id = await create();
     simulator.fail('calendars.removeEvent');

@@ -41,7 +41,7 @@ export interface SavedEvent {
   /** A new one where the event has moved to another calendar, or had to be made again. */
   eventId: string;
   start: Date;
-  /** Another device had changed the event since the form was opened, and what the user left alone there has been kept. */
+  /** The event had been changed elsewhere since the form was opened, and what the user left alone has been kept so. */
   isMerged?: boolean;
 }
 

@@ -85,6 +85,12 @@ export function inStepWith(copy: StoredCalendarEvent, event: DeviceCalendarEvent
   return event.isAllDay ? withoutZone(copy) : copy;
 }
 
+/** The copy with what the user may have changed in the system's calendar app. Accounts alter the other fields by themselves. */
+export function asOnDevice(copy: StoredCalendarEvent, event: DeviceCalendarEvent): StoredCalendarEvent {
+  const { title, location, startDate, endDate, timezone, timezoneInfo } = toCopy(event, copy.calendarCategory);
+  return { ...copy, title, location, startDate, endDate, timezone, timezoneInfo };
+}
+
 /** Starts are filed in slots as long as the gap, so that a test looks at three slots and not at every copy. */
 function createDuplicateIndex() {
   const slots = new Map<string, number[]>();

@@ -11,7 +11,7 @@ import { changeEvents, scheduleUpcomingReminders } from './eventReminders';
 import { findCopy, getStorageEvents, rename, type SaveCopies } from './eventStore';
 import type { EventRecord, SavedEvent, StoredCalendarEvent } from './records';
 import { reconcile } from './sync';
-import { isInStep } from './takeOver';
+import { asOnDevice, isInStep } from './takeOver';
 
 // Each write goes to the device, then to the store, then to the reminders, and throws when one of the first two fails.
 
@@ -77,7 +77,11 @@ export async function updateEvent(
 ): Promise<SavedEvent> {
   const saved = await changeEvents(async (save) => {
     const { copy: previous, event, createdAt } = await findEvent(eventId, save);
-    const { edited, isMerged } = layEditOver(previous, record, opened);
+    const { edited, isMerged } = layEditOver(
+      previous && event ? asOnDevice(previous, event) : previous,
+      record,
+      opened,
+    );
     const draft = { ...newCopy(edited), ...(createdAt && { createdAt }) };
     const category = draft.calendarCategory;
 
