@@ -31,6 +31,8 @@ for (const os of ['ios', 'android'] as const) {
       await app.openGallery('RichText', { theme: 'dark' });
       const editor = page.getByTitle('Notes').contentFrame();
 
+      // The article above the editor pushes it down as it arrives.
+      await expect(page.getByText('Loading')).toBeHidden();
       await editor.getByText('Sea view').click();
       await page.keyboard.press('End');
       await editor.getByRole('button', { name: 'Bold' }).click();

@@ -8,20 +8,20 @@ import { runSideBySide } from './sideBySide';
 
 const journeyWorkers = process.env.E2E_WORKERS ?? String(Math.ceil(availableParallelism() * 0.6));
 
-/** The quick ones first. `npm test -- types unit` runs only those named. */
+/** The quick ones first. Each tells of its failures in full, and otherwise says little. `npm test -- types unit` runs only those named. */
 const steps: Record<string, () => Promise<void>> = {
   types: () => run('npm run --silent types'),
   lint: () => run('npm run --silent lint'),
   imports: () => run('npm run --silent imports'),
   unused: () => run('npm run --silent unused'),
   compiler: () => run('npm run --silent compiler'),
-  unit: () => run('npm run --silent unit'),
+  unit: () => run('npm run --silent unit -- --reporters=summary'),
   async journeys() {
     await ensureChromium();
     await buildForBrowsers();
-    await run('npx playwright test', { env: { E2E_WORKERS: journeyWorkers } });
+    await run('npx playwright test --reporter=dot', { env: { E2E_WORKERS: journeyWorkers } });
   },
-  phone: () => run('npm run --silent e2e:phone'),
+  phone: () => run('npm run --silent e2e:phone -- --reporter=dot'),
   bundles: exportPhoneBundles,
   projects: checkNativeProjects,
 };

@@ -13,8 +13,9 @@ export async function dragBy(target: Locator, dx: number, dy = 0): Promise<void>
   const box = await boxOf(target);
   const [x, y] = [box.x + box.width / 2, box.y + box.height / 2];
   await mouse.move(x, y);
-  await mouse.down();
-  await mouse.move(x + dx, y + dy, { steps: 12 });
+  // Sent together: with a pause between them, a busy machine's drag would count as a long press.
+  await Promise.all([mouse.down(), mouse.move(x + dx / 12, y + dy / 12)]);
+  await mouse.move(x + dx, y + dy, { steps: 11 });
   await mouse.up();
 }
 

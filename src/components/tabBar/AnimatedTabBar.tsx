@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { type LayoutRectangle, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useReducedMotion } from 'react-native-reanimated';
 import { useThemeContext } from '@/contexts';
 import type { SelectOption } from '@/core/options';
 import { system } from '@/platform/system';
@@ -51,6 +52,7 @@ function MeasuredTabs<Option extends SelectOption>({
   showEdgeFade = system.isAndroid,
 }: Omit<AnimatedTabBarProps<Option>, 'list'> & { tabs: Option[] }) {
   const { colors } = useThemeContext();
+  const animated = !useReducedMotion();
   const scrollView = useRef<ScrollView>(null);
   const { hidesLeft, hidesRight, scrollProps } = useScrollEdges();
   const [barWidth, setBarWidth] = useState(0);
@@ -62,8 +64,9 @@ function MeasuredTabs<Option extends SelectOption>({
   const overflows = barWidth > 0 && Object.values(frames).reduce((sum, { width }) => sum + width, 0) >= barWidth;
 
   useEffect(() => {
-    if (overflows && selectedX !== undefined) scrollView.current?.scrollTo({ x: Math.max(0, selectedX - PEEK) });
-  }, [overflows, selectedX]);
+    if (!overflows || selectedX === undefined) return;
+    scrollView.current?.scrollTo({ x: Math.max(0, selectedX - PEEK), animated });
+  }, [overflows, selectedX, animated]);
 
   const background = StyleSheet.flatten(containerStyle)?.backgroundColor;
   const fadeColor = typeof background === 'string' ? background : colors.background;
