@@ -81,6 +81,20 @@ describe('the address book', () => {
     expect(entries()).toEqual(before);
   });
 
+  test('is written by a form that was opened before the contact got its entry’s id, which has to be theirs', async () => {
+    const { book } = await openAs(agent);
+    const stored = () => contactsOf(sandbox().state, agent.id).find(({ Name }) => Name === 'Burak');
+    const opened = completeContact(book().serverData.find(({ Name }) => Name === 'Burak') ?? {});
+
+    expect(await book().syncContactRecordId(opened.Id, 'device-11')).toBe(false);
+    const [isLinked, isSaved] = await Promise.all([
+      book().syncContactRecordId(opened.Id, 'device-8'),
+      book().updateExistingContact(opened, { Surname: 'Ak' }),
+    ]);
+    expect([isLinked, isSaved, stored()]).toMatchObject([true, true, { RecordId: 'device-8', Surname: 'Ak' }]);
+    expect(entries().find(({ recordID }) => recordID === 'device-8')?.familyName).toBe('Ak');
+  });
+
   test('keeps the original when a duplicate of it is deleted', async () => {
     const { book, all, named } = await openAs(agent);
     const before = entries();
