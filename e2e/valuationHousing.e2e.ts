@@ -110,7 +110,7 @@ test('what was entered survives the way back, and an invalid number holds Next',
   await expect(numberField(page, 'Living Room Count')).toBeHidden();
   await setNumber(page, 'Room Count', 2);
   await setNumber(page, GROSS_AREA, 150);
-  await expect(page.getByRole('status')).toContainText(/^2 Room Count Warning: .* \d+-\d+m²/);
+  await expect(page.getByRole('status')).toContainText(/^2 Room Warning: .* \d+-\d+m²/);
 
   await setNumber(page, 'Bathroom Count', '');
   await expect(missingFields(page)).toContainText('1 missing field');

@@ -16,31 +16,23 @@ const housingTypes: Partial<Record<number, HousingType>> = { 1: HousingType.Deta
 /** 0 stands for a figure that nobody gave. */
 const listedNumber = (value: number | null | undefined) => (value ? String(value) : undefined);
 
-const sharedValues = (listing: ComparableDetailRecord) => ({
+export const valuesOfFound = (listing: ComparableDetailRecord) => ({
   housingType: housingTypes[listing.PropertyTypeId ?? 0],
   numberOfRooms: listedNumber(listing.Room),
   numberOfHalls: listing.LivingRoom?.toString(),
+  numberOfBathrooms: listedNumber(listing.BathRoom ?? listing.Bathroom),
+  grossArea: listedNumber(listing.Area ?? listing.ComparableArea),
+  buildingAge: listedAge(listing),
   buildingFloors: listedNumber(listing.FloorCount),
   floorLocation: listing.FloorNumber?.toString(),
-  landscapes: flaggedCodes(listing, viewFlags),
+  heatingSystem: listing.HeatType ?? undefined,
   facades: flaggedCodes(listing, facadeFlags),
+  landscapes: flaggedCodes(listing, viewFlags),
+  possibilities: flaggedCodes(listing, facilityFlags),
 });
 
 export const valuesOfOpening = (listing: ComparableDetailRecord) => ({
-  ...sharedValues(listing),
-  numberOfBathrooms: listedNumber(listing.BathRoom ?? listing.Bathroom),
-  grossArea: listedNumber(listing.Area ?? listing.ComparableArea),
+  ...valuesOfFound(listing),
   terraceArea: listing.ExtraArea?.toString(),
-  buildingAge: listedAge(listing),
-  heatingSystem: listing.HeatType ?? undefined,
   possibilities: among(routeFacilities, flaggedCodes(listing, facilityFlags)),
-});
-
-export const valuesOfFound = (listing: ComparableDetailRecord) => ({
-  ...sharedValues(listing),
-  numberOfBathrooms: listedNumber(listing.BathRoom),
-  grossArea: listedNumber(listing.Area),
-  buildingAge: listing.BuildYear ? String(Math.max(0, new Date().getFullYear() - listing.BuildYear)) : undefined,
-  heatingSystem: listing.HeatType ?? undefined,
-  possibilities: flaggedCodes(listing, facilityFlags),
 });

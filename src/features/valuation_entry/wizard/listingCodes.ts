@@ -42,10 +42,8 @@ export function among(taken: readonly number[], flagged: readonly number[] = [])
   return codes.length > 0 ? codes : undefined;
 }
 
-/** The listing's age, else the years since it was built. A building of this year or later leaves the field empty. */
+/** The listing's age, else the years since it was built. One that is still being built is new. */
 export function listedAge({ Age, BuildYear }: ComparableDetailRecord): string | undefined {
-  if (Age !== null && Age !== undefined) return String(Age);
-  if (!BuildYear) return undefined;
-  const years = new Date().getFullYear() - BuildYear;
-  return years > 0 ? String(years) : '';
+  const years = Age ?? (BuildYear ? Math.max(0, new Date().getFullYear() - BuildYear) : undefined);
+  return years?.toString();
 }

@@ -110,7 +110,7 @@ describe('the homes around the place', () => {
   });
 
   test.each([
-    ['grossArea', { grossArea: '150' }, /^3 Room Count Warning: .* 80-120m² \. We/, [80, 120]],
+    ['grossArea', { grossArea: '150' }, /^3 Room Warning: .* 80-120m² \. We/, [80, 120]],
     ['grossArea', { grossArea: '300', numberOfRooms: '4' }, /^Warning: .* 40-220 \. We/, [40, 220]],
     ['numberOfRooms', { numberOfRooms: '5' }, / 1-4 /, [1, 4]],
     ['buildingAge', { buildingAge: '50' }, / 5-40 /, [undefined, 90]],
@@ -148,7 +148,8 @@ describe('a listing', () => {
 
   test.each([
     [{ Age: 0, BuildYear: 1990 }, '0'],
-    [{ BuildYear: thisYear }, '15'],
+    [{ BuildYear: thisYear }, '0'],
+    [{ BuildYear: thisYear + 1 }, '0'],
     [{}, '15'],
   ])('with %j gives the age %s', (fields, age) => {
     const form = openForm();
