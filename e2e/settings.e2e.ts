@@ -1,8 +1,10 @@
 import { accountsStore, findAccount } from '@sandbox/data/accounts';
+import { serverTime } from '@sandbox/data/time';
 import { makePdf } from '@sandbox/media/pdf';
 import { openSignIn, signIn } from './support/auth';
 import { devices, expect, sampleAccounts, test } from './support/fixtures';
 import { mainTabs } from './support/frame';
+import { loadingEnds } from './support/screens';
 import { openSettings, shownButton } from './support/settings';
 
 const { owner, agent } = sampleAccounts;
@@ -34,22 +36,31 @@ test('choosing Español switches texts and currency for good, unless the service
   await expect(mainTabs(page).first()).toHaveAccessibleName('Inicio');
 });
 
-test('a late refusal of one language does not take back the next', async ({ app, page, expectErrors }) => {
-  expectErrors(/Failed to load resource/, /Error setting language via API/, /networkError/);
+test('of two quick choices the last stays, whatever becomes of the first', async ({
+  app,
+  page,
+  sandbox,
+  expectErrors,
+}) => {
+  expectErrors(/Failed to load resource/, /Error setting language via API/);
   await app.open({ as: owner });
   await openSettings(page, 'Language');
-  let refuse = () => {};
-  const refusal = new Promise<void>((resolve) => {
-    refuse = resolve;
-  });
-  await page.route(/users\/language/, (route) => refusal.then(() => route.abort()), { times: 1 });
+  const service = () => findAccount(sandbox.state, owner.id)?.information;
+
+  sandbox.fail('/users/currency', { delay: 1500 }, { times: 1 });
+  await page.getByRole('radio', { name: /Español/ }).click();
+  await page.getByRole('radio', { name: /Türkçe/ }).click();
+  await expect(shownButton(page, 'Para Birimi')).toContainText('₺ TRY');
+  await expect.poll(service).toMatchObject({ language: 1, currency: 1 });
+
+  await shownButton(page, 'Dil').click();
+  const answer = sandbox.fail('/users/language', 'stall', { times: 1 });
+  sandbox.fail('/users/language', 502, { times: 1 });
   await page.getByRole('radio', { name: /Español/ }).click();
   await page.getByRole('radio', { name: /Português/ }).click();
-  await expect(shownButton(page, 'Moeda')).toBeVisible();
-
-  refuse();
-  await expect(page.getByRole('alert')).toBeVisible();
-  await expect(shownButton(page, 'Moeda')).toBeVisible();
+  answer();
+  await expect(shownButton(page, 'Moeda')).toContainText('€ EUR');
+  await expect.poll(service).toMatchObject({ language: 4, currency: 3 });
 });
 
 test('the account saves on leaving, only what changed and is proven; its switch saves at once', async ({
@@ -222,12 +233,104 @@ test('the photo and the switches save at once, the sections on leaving', async (
   await shownButton(page, 'Back').click();
 
   await expect(shownButton(page, 'About Me')).toContainText('By The Sea');
-  expect(sandbox.requestsTo(DETAIL).map(({ status }) => status)).toEqual([200, 200, 200]);
-  expect(sandbox.requestsTo(DETAIL)[2]?.body).toMatchObject({
+  // The user's own texts don't wait for the translation.
+  await expect.poll(() => sandbox.requestsTo(DETAIL).map(({ status }) => status)).toEqual([200, 200, 200, 200]);
+  expect(sandbox.requestsTo(DETAIL)[3]?.body).toMatchObject({
     aboutDetails: expect.arrayContaining([
       expect.objectContaining({ language: 4, slogan: '[PT] By The Sea', about: expect.stringContaining('Hello') }),
     ]),
   });
+});
+
+test('what another device changes while a form is open stays, and so does what was typed', async ({
+  app,
+  page,
+  sandbox,
+  expectErrors,
+}) => {
+  expectErrors(/Failed to load resource.*409/);
+  await app.open({ as: agent });
+  const stored = findAccount(sandbox.state, agent.id)?.information;
+  function changeElsewhere(information: object, profile: object) {
+    Object.assign(stored ?? {}, information);
+    Object.assign(stored?.profile ?? {}, { ...profile, lastModifiedDate: serverTime() });
+  }
+
+  // The page reads the record as it opens, so that it arrives while these forms are open.
+  await openSettings(page);
+  for (const form of ['Languages Served', 'About Me']) {
+    const read = sandbox.fail('/users/me', 'stall');
+    await shownButton(page, 'Profile').click();
+    await shownButton(page, form).click();
+    changeElsewhere(
+      {},
+      { SpokenLanguages: [3], aboutDetails: [{ language: 2, slogan: 'From the office', about: '' }] },
+    );
+    read();
+    await loadingEnds(page);
+    await shownButton(page, 'Back').click();
+    await shownButton(page, 'Back').click();
+  }
+  expect(sandbox.requestsTo(DETAIL)).toEqual([]);
+
+  for (const row of ['Profile', 'Real Estate Agency Details']) await shownButton(page, row).click();
+  await page.getByRole('textbox', { name: 'Real Estate Office Name' }).fill('Moda Homes');
+  changeElsewhere({ sharePhone: false }, { SpokenLanguages: [3, 4] });
+  await shownButton(page, 'Back').click();
+  await expect(shownButton(page, 'Real Estate Agency Details')).toContainText('Moda Homes');
+  expect(sandbox.requestsTo(DETAIL).map(({ status }) => status)).toEqual([409, 200]);
+  expect(stored?.profile).toMatchObject({ officeName: 'Moda Homes', SpokenLanguages: [3, 4] });
+
+  changeElsewhere({ allowDurations: false }, {});
+  await page.getByRole('switch', { name: 'Comments' }).click();
+  await expect.poll(() => stored).toMatchObject({ allowComment: false, allowDurations: false, sharePhone: false });
+  await expect(page.getByRole('switch', { name: 'Phone' })).not.toBeChecked();
+});
+
+test('a text that is being typed is saved when a link opens a tab, and kept when that fails', async ({
+  app,
+  page,
+  sandbox,
+  device,
+  expectErrors,
+}) => {
+  expectErrors(/Failed to load resource/, /Error saving agency details/);
+  await app.open({ as: agent });
+  const openForm = () => openSettings(page, 'Profile', 'Real Estate Agency Details');
+  const name = page.getByRole('textbox', { name: 'Real Estate Office Name' });
+
+  sandbox.fail(DETAIL, 502, { times: 1 });
+  await openForm();
+  await name.fill('Moda Homes');
+  await device.emit('link', 'tavorin://en/ilvar');
+  await expect(page.getByText(/^There was an error updating/)).toBeVisible();
+
+  await openForm();
+  await expect(name).toHaveValue('Moda Homes');
+  await device.emit('link', 'tavorin://en/ilvar');
+  await expect.poll(() => findAccount(sandbox.state, agent.id)?.information.profile.officeName).toBe('Moda Homes');
+});
+
+for (const as of [undefined, owner])
+  test(`the currency that ${as ? 'a user' : 'a visitor'} has chosen is there at the next launch`, async ({
+    app,
+    page,
+  }) => {
+    await app.open({ as });
+    await openSettings(page, 'Currency');
+    await page.getByRole('radio', { name: '$ USD' }).click();
+    await expect(shownButton(page, 'Currency')).toContainText('$ USD');
+    await app.restart();
+    await openSettings(page);
+    await expect(shownButton(page, 'Currency')).toContainText('$ USD');
+  });
+
+test('an account in pounds, which the app does not show, opens its settings', async ({ app, page, sandbox }) => {
+  Object.assign(findAccount(sandbox.state, owner.id)?.information ?? {}, { currency: 4 });
+  await app.open({ as: owner });
+  await openSettings(page, 'Account', 'Sign Out');
+  await openSettings(page);
+  await expect(shownButton(page, 'Currency')).toContainText('₺ TRY');
 });
 
 test('a certificate is uploaded, viewed and deleted', async ({ app, page, sandbox }) => {

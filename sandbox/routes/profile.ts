@@ -10,9 +10,11 @@ import { keepUpload } from './uploads';
 
 const LANGUAGE_TAGS = ['TR', 'EN', 'ES', 'PT'];
 
+/** Two changes never get the same time, however quick. */
 function touch({ user }: Call) {
   const { id, profile } = user().information;
-  profile.lastModifiedDate = serverTime();
+  const last = Date.parse(`${profile.lastModifiedDate}Z`) || 0;
+  profile.lastModifiedDate = serverTime(Math.max(Date.now(), last + 1));
   return { userId: id, lastModifiedDate: profile.lastModifiedDate };
 }
 

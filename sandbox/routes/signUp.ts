@@ -83,7 +83,7 @@ export const signUpRoutes = [
       countryName: body.optionalText('countryName') ?? null,
       cityId: body.optionalNumber('cityId') ?? null,
       cityName: body.optionalText('cityName') ?? null,
-      profile: { ...information.profile, ...names },
+      profile: { ...information.profile, ...profile.as<object>(), ...names },
     });
     return { userId: id };
   }),

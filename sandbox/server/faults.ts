@@ -13,6 +13,8 @@ export type Fault =
   | { delay: number }
   /** The usual answer with fields null or left out, lists empty, or a 204 in its place, as this seed has it. */
   | { untidy: number | string }
+  /** The service does what it was asked for, and the answer is lost on the way: a 504. */
+  | 'lost'
   /** No answer until the fault is undone; the request then goes on as usual. */
   | 'stall'
   /** A success labelled JSON that does not parse. */
@@ -64,7 +66,9 @@ export class Faults {
       rule.timesLeft -= 1;
       const hit = (rule.hits.get(request.fullPath) ?? 0) + 1;
       rule.hits.set(request.fullPath, hit);
-      const response = await play(rule, socket, async (seed) => untidied(await answer(), seed, request.fullPath, hit));
+      const response = await play(rule, socket, answer, async (seed) =>
+        untidied(await answer(), seed, request.fullPath, hit),
+      );
       if (response) return response;
     }
     return answer();
@@ -74,6 +78,7 @@ export class Faults {
 async function play(
   { fault, undone }: Rule,
   socket: Socket,
+  answer: () => Promise<Response>,
   untidyAnswer: (seed: number | string) => Promise<Response>,
 ): Promise<Response | undefined> {
   if (typeof fault === 'number') {
@@ -86,6 +91,10 @@ async function play(
     // Browsers silently repeat a request whose connection closed before the first byte.
     socket.end('connection dropped');
     return RESPONSE_ALREADY_SENT;
+  }
+  if (fault === 'lost') {
+    await answer();
+    return Response.json(null, { status: 504 });
   }
   if (fault === 'stall') await undone;
   else if ('untidy' in fault) return untidyAnswer(fault.untidy);

@@ -44,6 +44,8 @@ export { type ThemeMenu, ThemeProvider, useThemeContext } from './ThemeContext';
 export { TimezoneProvider, useTimezoneContext } from './TimezoneContext';
 export { useOnSignOut } from './useOnSignOut';
 export { usePriceText } from './usePriceText';
+export type { SavedFields } from './user/recordOwner';
 export { UserProvider, useUserContext } from './user/UserContext';
 export { useLocateDevice } from './user/useLocateDevice';
+export type { UserEdits } from './user/userEdits';
 export { useValuationsRevision } from './useValuationsRevision';

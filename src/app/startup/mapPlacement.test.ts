@@ -38,7 +38,10 @@ async function mount() {
     moves,
     restore: (locate: () => Promise<Coordinate | undefined>) =>
       act(() =>
-        restoreMap({ ...moves, setCurrency: user.setCurrency, showLevel: (level) => showLevel(map, level) }, locate),
+        restoreMap(
+          { ...moves, setCurrency: user.suggestCurrency, showLevel: (level) => showLevel(map, level) },
+          locate,
+        ),
       ),
   };
 }

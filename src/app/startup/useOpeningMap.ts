@@ -38,7 +38,7 @@ interface Placing {
 
 /** Gives the last step of start-up: it notes missing permissions, places the map, and tells a first run from others. */
 export function useOpeningMap(links: LinkHandling, steps: Steps): () => Promise<'firstRun' | 'normal'> {
-  const { location, setCurrency } = useUserContext();
+  const { location, suggestCurrency } = useUserContext();
   const { setLocationWarning, setNotificationWarning, setRetryOpeningPlace } = useDataContext();
   const { activeLevel, setIsLoading, setPolygonsLoaded } = useMapContext();
   const readMap = useMapReader();
@@ -55,7 +55,7 @@ export function useOpeningMap(links: LinkHandling, steps: Steps): () => Promise<
   async function showUsualPlace() {
     if ((await readIntroFlags()).isFirstRun) return void (await map.goToWorld({ doNotStore: true }));
     await restoreMap(
-      { ...map, setCurrency, showLevel: (level) => showLevel(readMap(), level) },
+      { ...map, setCurrency: suggestCurrency, showLevel: (level) => showLevel(readMap(), level) },
       async () => (await placing.current.position) ?? location ?? undefined,
       () => shownPlace() === undefined,
     );

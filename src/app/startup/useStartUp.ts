@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useDataContext, useLanguageContext, useThemeContext, useUserContext } from '@/contexts';
 import { onForeground, onReconnect } from '@/core/device';
 import { closeSignIn, currentScreenName } from '@/core/navigation';
-import { findCurrency } from '@/core/options';
 import type { UserRecord } from '@/core/records/user';
 import { useStableHandler } from '@/core/requests';
 import { removeAllCache, removeAllSoundCache } from '@/core/storage';
@@ -26,7 +25,7 @@ const INTRO_DELAY_MS = 100;
  * it runs again when the network or the app comes back.
  */
 export function useStartUp(links: LinkHandling) {
-  const { isLogin, setUser, setCurrency } = useUserContext();
+  const { isLogin, setUser, suggestCurrency } = useUserContext();
   const { setThemeMenu } = useThemeContext();
   const { setLanguage } = useLanguageContext();
   const { readTodaysRates } = useDataContext();
@@ -45,7 +44,7 @@ export function useStartUp(links: LinkHandling) {
     const language = await restoreLanguage(user);
     if (!language) return;
     setLanguage(language);
-    setCurrency(findCurrency(user?.information.currency) ?? language.currency);
+    suggestCurrency(language.currency);
     setHasKnownLanguage(true);
   }
 

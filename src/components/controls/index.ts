@@ -10,7 +10,6 @@ export { CheckBox } from './choices/CheckBox';
 export { Selection } from './choices/Selection';
 export { Switch } from './choices/Switch';
 export { Tabs } from './choices/Tabs';
-export { useSavedChoice } from './choices/useSavedChoice';
 export { useSavedSwitch } from './choices/useSavedSwitch';
 export { DatePicker } from './dates/DatePicker';
 export { DateRangePicker } from './dates/DateRangePicker';

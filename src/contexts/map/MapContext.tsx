@@ -50,7 +50,7 @@ function createMap(initial: Surroundings) {
 
 export function MapProvider({ children }: PropsWithChildren) {
   const { t, language } = useLanguageContext();
-  const { isLogin, setCurrency } = useUserContext();
+  const { isLogin, suggestCurrency: setCurrency } = useUserContext();
   const [map] = useState(() => createMap({ t, language, withBlocks: isLogin, setCurrency }));
 
   useLayoutEffect(

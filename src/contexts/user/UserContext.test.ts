@@ -37,7 +37,8 @@ test.each([
   [{ notAvailableDate: null }, { userIsAvailable: false }],
   [{ profile: listed }, { isAgentProfileListed: true, userIsAvailable: false }],
   [{ profile: listed, notAvailableDate: null }, { userIsAvailable: true }],
-  [{ currency: 4 }, { currency: null }],
+  // Pounds cannot be shown.
+  [{ currency: 4 }, { currency: languageList[0].currency }],
 ])('a user with %j gives %j', async (fields, derived) => {
   const { user } = await mount();
   await act(async () => user.setUser(record(fields)));
@@ -49,7 +50,7 @@ test("the account's currency applies at sign-in, and not again when the record i
   await act(async () => user.setUser(record({ currency: Currencies.Usd })));
   expect([user.currency?.value, await getStorageItem('currency')]).toEqual([Currencies.Usd, '2']);
 
-  await act(async () => user.setCurrency(language.currency));
+  await act(async () => void (await user.chooseCurrency(language.currency, async () => true)));
   await act(async () => user.setUser(record({ currency: Currencies.Usd })));
   expect(user.currency?.value).toBe(Currencies.Eur);
 });

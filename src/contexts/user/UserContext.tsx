@@ -4,7 +4,6 @@ import { createStoreContext, useStore } from '../createStoreContext';
 import { useLanguageContext } from '../LanguageContext';
 import { useOnSignOut } from '../useOnSignOut';
 import { loadIlvarSettings } from './assistantSettings';
-import { updateCurrency } from './displayCurrency';
 import { createUserState, type UserContextValue } from './userState';
 import { useSurroundings } from './useSurroundings';
 
@@ -18,7 +17,7 @@ export function UserProvider({ children }: PropsWithChildren) {
   const { isoCode } = useLanguageContext().language;
 
   useEffect(() => {
-    void updateCurrency(store);
+    void store.get().restoreCurrency(null);
     void loadIlvarSettings(store.get(), store.set);
   }, [store]);
 

@@ -1,24 +1,60 @@
 import { type CurrencyOption, euroOption, findCurrency } from '@/core/options';
 import type { UserRecord } from '@/core/records/user';
 import { getStorageItem, setStorageItem } from '@/core/storage';
+import { type Choose, createSavedChoice } from '../savedChoice';
+
+export interface DisplayCurrency {
+  /** The currency in which prices are shown. None until the stored one has been read. */
+  currency: CurrencyOption | null;
+  /** For the user's own choice, which the device remembers. */
+  chooseCurrency: Choose<CurrencyOption>;
+  /** The currency of the language or of a place, for a user who has not chosen one. */
+  suggestCurrency: (currency: CurrencyOption) => void;
+  /** Follows whoever has signed in, or signed out. */
+  restoreCurrency: (user: UserRecord | null) => Promise<void>;
+}
 
 /** The user's store, as far as the currency goes. */
-interface CurrencyHolder {
+interface CurrencyStore {
   get: () => { isLogin: boolean };
-  set: (changes: { currency: CurrencyOption | null }) => void;
+  set: (changes: Pick<DisplayCurrency, 'currency'>) => void;
 }
 
-export async function updateUserCurrency(store: CurrencyHolder, user: UserRecord): Promise<void> {
-  const { currency } = user.information;
-  if (!currency) return;
+/** The store logs a failed write, and the choice still holds for this run. */
+const remember = (currency: number) => setStorageItem('currency', String(currency)).catch(() => {});
 
-  store.set({ currency: findCurrency(currency) ?? null });
-  // The store logs a failed write.
-  await setStorageItem('currency', String(currency)).catch(() => {});
-}
+export function createDisplayCurrency({ get, set }: CurrencyStore): DisplayCurrency {
+  let chosen: CurrencyOption | undefined;
+  let suggested = euroOption;
 
-/** For a visitor: the currency last used on this device, or else the euro. */
-export async function updateCurrency(store: CurrencyHolder): Promise<void> {
-  const stored = await getStorageItem('currency');
-  if (!store.get().isLogin) store.set({ currency: stored ? (findCurrency(stored) ?? null) : euroOption });
+  function show(currency: CurrencyOption | undefined) {
+    chosen = currency;
+    set({ currency: chosen ?? suggested });
+  }
+
+  const choose = createSavedChoice(() => chosen, show);
+
+  return {
+    currency: null,
+    async chooseCurrency(currency, save) {
+      const stands = await choose(currency, save);
+      if (stands) await remember(currency.value);
+      return stands;
+    },
+    suggestCurrency(currency) {
+      suggested = currency;
+      show(chosen);
+    },
+    async restoreCurrency(user) {
+      if (!user) {
+        const stored = await getStorageItem('currency');
+        if (!get().isLogin) show(findCurrency(stored));
+        return;
+      }
+      const { currency } = user.information;
+      if (!currency) return;
+      show(findCurrency(currency));
+      await remember(currency);
+    },
+  };
 }

@@ -39,6 +39,8 @@ export function createRecordOwner({ get, set }: Holder): RecordOwner {
   let started = 0;
   /** The last read that counts. An answer to one before it is out of date. */
   let latest = 0;
+  /** A change has failed, perhaps after the service had made it, and the record has not been read since. */
+  let isInDoubt = false;
 
   async function read(): Promise<boolean> {
     const turn = ++started;
@@ -48,6 +50,7 @@ export function createRecordOwner({ get, set }: Holder): RecordOwner {
         latest = turn;
         set(user);
       }
+      if (user) isInDoubt = false;
       return user !== null;
     } catch (error) {
       console.error('Failed to update user:', error);
@@ -64,6 +67,7 @@ export function createRecordOwner({ get, set }: Holder): RecordOwner {
   }
 
   async function change(send: SendChange, isSameSignIn: () => boolean, readsFirst: boolean) {
+    /** To be asked again after each wait. */
     function stored() {
       const user = get();
       if (!user || !isSameSignIn()) throw new Error('The user who began this change has signed out.');
@@ -71,9 +75,10 @@ export function createRecordOwner({ get, set }: Holder): RecordOwner {
     }
 
     stored();
-    if (readsFirst && !(await read())) throw new Error('The record to change could not be read.');
+    if ((readsFirst || isInDoubt) && !(await read())) throw new Error('The record to change could not be read.');
     const before = stored();
     const saved = await send(before).catch(async (error: unknown) => {
+      isInDoubt = true;
       await read();
       const now = stored();
       // Otherwise the service has refused the change itself, and would do so again.
@@ -81,7 +86,8 @@ export function createRecordOwner({ get, set }: Holder): RecordOwner {
       if (!isOutOfDate) throw error;
       return send(now);
     });
-    if (!saved || !isSameSignIn()) return;
+    if (!saved) return;
+    stored();
     keep(saved);
     void read();
   }

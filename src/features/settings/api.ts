@@ -3,8 +3,8 @@ import { serviceMilliseconds } from '@/core/format';
 import { del, get, post, put, UPLOAD_MS, withQuery } from '@/core/http';
 import type { LanguageOption } from '@/core/options';
 import type { CertificateRecord, UserCertificates } from '@/core/records/certificate';
-import type { AboutDetail } from '@/core/records/user';
-import { confirmWrite } from '@/core/requests';
+import type { UserProfile } from '@/core/records/user';
+import { confirmWrite, type Step } from '@/core/requests';
 
 const { users } = endpoints;
 
@@ -27,13 +27,10 @@ export interface ProfileVisibilityUpdate {
   AllowComment: boolean;
 }
 
-export interface ProfileDetailUpdate {
-  aboutDetails?: AboutDetail[];
-  OfficeName?: string;
-  LogoUrl?: string;
-  SpokenLanguages?: number[] | null;
-  lastModifiedDate?: string;
-}
+export type ProfileSection = Pick<
+  UserProfile,
+  'aboutDetails' | 'officeName' | 'logoUrl' | 'SpokenLanguages' | 'lastModifiedDate'
+>;
 
 export interface PasswordChangeRequest {
   confirmPassword: string;
@@ -84,8 +81,15 @@ async function upload(address: string, body: object, language: LanguageOption) {
 export const saveProfileInfo = (update: ProfileInfoUpdate) => saved(put<Saved>(users.updateUserProfileInfo, update));
 export const saveVisibility = (update: ProfileVisibilityUpdate) =>
   saved(put<Saved>(users.updateProfileVisibility, update));
-export const saveProfileDetail = (update: ProfileDetailUpdate) =>
-  saved(put<Saved>(users.updateUserProfileDetail, update));
+export const saveProfileSection = ({ officeName, logoUrl, lastModifiedDate, ...section }: ProfileSection) =>
+  saved(
+    put<Saved>(users.updateUserProfileDetail, {
+      ...section,
+      OfficeName: officeName,
+      LogoUrl: logoUrl,
+      lastModifiedDate: lastModifiedDate ?? undefined,
+    }),
+  );
 export const saveAvailability = (isAvailable: boolean) =>
   confirmWrite(put(isAvailable ? users.available : users.notAvailable));
 export const saveLanguage = (language: number) => confirmWrite(put(withQuery(users.language, { language })));
@@ -134,8 +138,9 @@ export async function addCertificate(
   b64S: string,
   details: Omit<CertificateRecord, 'id' | 'url'>,
   language: LanguageOption,
+  step: Step,
 ) {
   const { savedUrl } = await upload(users.certificate.upload, { b64S, userId, fileExtention: 'pdf' }, language);
   const body = { userId: { value: userId }, userCertificateList: [{ url: savedUrl, ...details }] };
-  return saved(post<UserCertificates>(users.certificate.add, body, { language }));
+  return step(() => saved(post<UserCertificates>(users.certificate.add, body, { language })));
 }

@@ -2,25 +2,26 @@ import { useState } from 'react';
 import { useWrite } from '@/core/requests';
 
 interface SavedSwitch {
-  initialValue: boolean;
-  /** Rejects unless the change was saved. */
+  /** As it is stored. */
+  value: boolean;
+  /** Rejects unless the change was saved. By its end `value` has to be the new one. */
   save: (value: boolean) => Promise<unknown>;
   logLine: string;
   failureMessage: string;
 }
 
 /** A switch that moves and saves at once. When the save fails, it moves back and says so. */
-export function useSavedSwitch({ initialValue, save, logLine, failureMessage }: SavedSwitch) {
-  const [value, setValue] = useState(initialValue);
+export function useSavedSwitch({ value, save, logLine, failureMessage }: SavedSwitch) {
+  const [wanted, setWanted] = useState(value);
   const { isBusy: isSaving, run } = useWrite();
 
-  function change(wanted: boolean) {
+  function change(next: boolean) {
     const moveAndSave = () => {
-      setValue(wanted);
-      return save(wanted);
+      setWanted(next);
+      return save(next);
     };
-    void run(moveAndSave, { logLine, failureMessage, onError: () => setValue(!wanted) });
+    void run(moveAndSave, { logLine, failureMessage });
   }
 
-  return { value, isSaving, change };
+  return { value: isSaving ? wanted : value, isSaving, change };
 }

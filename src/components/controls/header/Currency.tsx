@@ -5,9 +5,9 @@ import { put, withQuery } from '@/core/http';
 import type { IconName } from '@/core/icons';
 import { type CurrencyOption, currencyList } from '@/core/options';
 import { Currencies } from '@/core/reference';
+import { attempt, confirmWrite } from '@/core/requests';
 import { Icon } from '../../icons/Icon';
 import { Tooltip } from '../../info/Tooltip';
-import { useSavedChoice } from '../choices/useSavedChoice';
 import type { PopoverProps } from '../popover/Popover';
 
 const GLYPHS: Partial<Record<Currencies, IconName>> = {
@@ -16,14 +16,11 @@ const GLYPHS: Partial<Record<Currencies, IconName>> = {
   [Currencies.Usd]: 'dollar',
 };
 
-async function saveCurrency({ value }: CurrencyOption): Promise<boolean> {
-  try {
-    const answer = await put<{ success?: boolean }>(withQuery(endpoints.users.currency, { currency: value }));
-    return !!answer && answer.success !== false;
-  } catch (error) {
-    console.error('Error defining currency:', error);
-    return false;
-  }
+async function saveCurrency({ value }: CurrencyOption) {
+  const address = withQuery(endpoints.users.currency, { currency: value });
+  const { success } = await confirmWrite(put<{ success?: boolean }>(address));
+  if (success === false) throw new Error('The service refused the currency.');
+  return { currency: value };
 }
 
 interface CurrencyProps {
@@ -37,11 +34,13 @@ interface CurrencyProps {
 export function Currency({ containerStyle, color, size = 20, position }: CurrencyProps) {
   const { colors } = useThemeContext();
   const { t } = useLanguageContext();
-  const { currency, setCurrency, isLogin } = useUserContext();
-  const choose = useSavedChoice(currency, setCurrency);
+  const { currency, chooseCurrency, changeUser, isLogin } = useUserContext();
   const glyph = currency && GLYPHS[currency.value];
 
-  const defineCurrency = (picked: CurrencyOption) => choose(picked, async () => !isLogin || saveCurrency(picked));
+  function defineCurrency(picked: CurrencyOption) {
+    const save = () => attempt(() => changeUser(() => saveCurrency(picked)), { logLine: 'Error defining currency:' });
+    void chooseCurrency(picked, async () => !isLogin || (await save()).isDone);
+  }
 
   const options = currencyList.map((option) => {
     const isCurrent = option.value === currency?.value;
@@ -50,7 +49,7 @@ export function Currency({ containerStyle, color, size = 20, position }: Currenc
       size: 15,
       weight: isCurrent ? ('semiBold' as const) : ('regular' as const),
       color: isCurrent ? colors.text : colors.textDark,
-      onSelect: () => void defineCurrency(option),
+      onSelect: () => defineCurrency(option),
     };
   });
 

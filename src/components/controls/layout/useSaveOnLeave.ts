@@ -1,19 +1,22 @@
-import { useIsFocused } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { AppState } from 'react-native';
 import { useSwipeBackLock } from '@/core/navigation';
 import { backButton } from '@/platform/backButton';
 
 /**
- * For a screen that saves as the user leaves it. Give the same `save` to the `Layout` as its `callback`; this hook
- * covers the ways out that pass the header by. Swiping back is off, and Android's back key saves and stays.
- * `onInactive` saves when the app leaves the foreground, where it may be ended.
+ * For a screen that saves as the user leaves it, be it by the header's arrow or because a link, a push or a reminder has
+ * opened a tab. Swiping back is off, and Android's back key saves and stays. `saveWhileAway` saves when the app leaves the
+ * foreground, where it may be ended.
  */
-export function useSaveOnLeave(save: () => unknown, { onInactive }: { onInactive?: () => unknown } = {}): void {
+export function useSaveOnLeave(save: () => unknown, saveWhileAway = save): void {
   const isFocused = useIsFocused();
+  const navigation = useNavigation();
   const saveNow = useEffectEvent(save);
-  const saveWhileAway = useEffectEvent(() => onInactive?.());
+  const saveInactive = useEffectEvent(saveWhileAway);
   useSwipeBackLock();
+
+  useEffect(() => navigation.addListener('beforeRemove', () => void saveNow()), [navigation]);
 
   useEffect(() => {
     if (!isFocused) return;
@@ -27,7 +30,7 @@ export function useSaveOnLeave(save: () => unknown, { onInactive }: { onInactive
     // iOS goes to the background by way of "inactive", Android goes there directly: either is one departure.
     let wasActive = true;
     const subscription = AppState.addEventListener('change', (state) => {
-      if (wasActive && state !== 'active') saveWhileAway();
+      if (wasActive && state !== 'active') saveInactive();
       wasActive = state === 'active';
     });
     return () => subscription.remove();

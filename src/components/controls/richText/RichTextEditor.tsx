@@ -60,7 +60,8 @@ export function RichTextEditor({
   }
 
   useEffect(() => {
-    // Echoing the page's own text would undo whatever was typed since it was sent.
+    // While the user types, nothing replaces their text, not even what the page itself has sent a moment ago.
+    if (draft.current !== undefined) return;
     if (pageText.current !== undefined && pageText.current !== value) show(value);
   });
 

@@ -13,7 +13,7 @@ import { FormPage } from '../layout/FormPage';
 import { loginStyles } from '../layout/loginStyles';
 import { AgentContactConsent, NameFields, UserTypeFields } from '../profile/ProfileFields';
 import { useFields } from '../useFields';
-import { accountCompletionRequest, canComplete, completionFormOf } from './accountCompletion';
+import { accountCompletionRequest, type CompletionForm, canComplete, completionFormOf } from './accountCompletion';
 import { saveCompletedAccount } from './api';
 import { useSignOutQuestion } from './useSignOutQuestion';
 
@@ -34,26 +34,34 @@ export function CompleteAccount() {
 function CompletionPage({ information }: { information: UserInformation }) {
   const { colors } = useThemeContext();
   const { t } = useLanguageContext();
-  const { reloadUser, fingerPrint } = useUserContext();
+  const { changeUser, fingerPrint } = useUserContext();
   const { country, city } = useMapContext();
   const close = useCloseScreen();
   const { isBusy: isSaving, run } = useWrite();
   const logout = useSignOutQuestion(isSaving);
-  const [form, change] = useFields(completionFormOf(information));
+  const [entered, change] = useFields<Partial<CompletionForm>>({});
   const emailField = useRef<NativeInput>(null);
   const phoneField = useRef<NativeInput>(null);
 
   const asksEmail = !information.email;
   const asksPhone = !information.phoneNumber;
+  const form = { ...completionFormOf(information), ...entered };
   const profile = { answers: form, onChange: change, disabled: isSaving };
 
-  async function save() {
-    await saveCompletedAccount(accountCompletionRequest(form, information, { country, city, visitorId: fingerPrint }));
-    await reloadUser();
+  async function send(stored: UserInformation) {
+    const latest = { ...completionFormOf(stored), ...entered };
+    const request = accountCompletionRequest(latest, stored, { country, city, visitorId: fingerPrint });
+    await saveCompletedAccount(request);
+    const { email, phoneNumber, permissions, profile } = request;
+    return { email, phoneNumber, permissions, profile };
   }
 
   function onComplete() {
-    void run(save, { logLine: 'Error completing account:', failureMessage: t.locale.error, onDone: close });
+    void run(() => changeUser(send, { readsFirst: true }), {
+      logLine: 'Error completing account:',
+      failureMessage: t.locale.error,
+      onDone: close,
+    });
   }
 
   function onBack() {
@@ -94,7 +102,8 @@ function CompletionPage({ information }: { information: UserInformation }) {
           <PhoneInput
             innerRef={phoneField}
             phone={form.phone}
-            setPhone={(phone) => change({ phone })}
+            // It also reports that it is empty, which deletes no number that the account has got elsewhere.
+            setPhone={(phone) => phone !== form.phone && change({ phone })}
             setIsValidPhone={(isValidPhone) => change({ isValidPhone })}
             onVerified={(isPhoneConfirmed) => change({ isPhoneConfirmed })}
             placeholder={t.locale.rg_telephone}

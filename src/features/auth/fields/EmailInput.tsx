@@ -20,8 +20,9 @@ export const emailFieldProps = {
 } as const satisfies TextInputProps;
 
 interface EmailInputProps extends VerifiedInputProps {
-  /** The address at the first showing counts as valid and verified. */
   email: string;
+  /** Counts as valid and verified. Without it the address at the first showing does. */
+  ownEmail?: string;
   setEmail: (email: string) => void;
   /** Without it the address is not judged. */
   setIsValidEmail?: (isValid: boolean) => void;
@@ -34,6 +35,7 @@ async function checkEmailAvailable(email: string, signal: AbortSignal): Promise<
 
 export function EmailInput({
   email,
+  ownEmail,
   setEmail,
   setIsValidEmail,
   onVerified,
@@ -50,7 +52,7 @@ export function EmailInput({
   const [initialValue] = useState(email);
   const field = useVerifiedField({
     value: email,
-    initialValue,
+    initialValue: ownEmail ?? initialValue,
     isRequired,
     isWellFormed: validateEmail(email),
     malformedText: 'valid_email',

@@ -26,7 +26,7 @@ async function askForNotifications(): Promise<boolean> {
 /** The intro's two requests. It waits for neither: the answers arrive while the user reads on. */
 export function useIntroPermissions() {
   const { setLocationWarning, setNotificationWarning } = useDataContext();
-  const { setCurrency } = useUserContext();
+  const { suggestCurrency } = useUserContext();
   const map = useMapNavigation();
   const locate = useLocateDevice();
   const readMap = useMapReader();
@@ -48,7 +48,7 @@ export function useIntroPermissions() {
     if (isPlaceLinked.current === undefined) isPlaceLinked.current = readMap().breadcrumbs.length > 1;
     if (isPlaceLinked.current) return;
     if (position) await map.goToCity(position, { withCurrency: true });
-    else await showCountryOfDevice(map, setCurrency);
+    else await showCountryOfDevice(map, suggestCurrency);
   }
 
   return { runNotification, runLocation };

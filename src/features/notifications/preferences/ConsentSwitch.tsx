@@ -20,10 +20,15 @@ interface ConsentSwitchProps {
 
 export function ConsentSwitch({ code, label, description, isPossible }: ConsentSwitchProps) {
   const { t } = useLanguageContext();
-  const { user, reloadUser } = useUserContext();
+  const { user, changeUser } = useUserContext();
   const consent = useSavedSwitch({
-    initialValue: user?.information.permissions?.includes(code) ?? false,
-    save: (value) => updatePermission(code, value).then(() => reloadUser()),
+    value: user?.information.permissions?.includes(code) ?? false,
+    save: (value) =>
+      changeUser(async ({ permissions }) => {
+        await updatePermission(code, value);
+        const others = permissions?.filter((other) => other !== code) ?? [];
+        return { permissions: value ? [...others, code] : others };
+      }),
     logLine: 'Error updating permission:',
     failureMessage: t.locale.error,
   });

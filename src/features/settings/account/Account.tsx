@@ -1,8 +1,7 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { Divider, Icon, Note, Text, TextInput, TouchableOpacity, useSaveOnLeave, View } from '@/components';
 import { useLanguageContext, useThemeContext, useUserContext } from '@/contexts';
-import { withDeadline } from '@/core/http';
 import { descriptionList } from '@/core/options';
 import type { UserInformation } from '@/core/records/user';
 import { attempt } from '@/core/requests';
@@ -10,11 +9,10 @@ import { toTitleCase } from '@/core/text';
 import { EmailInput, PhoneInput } from '@/features/auth';
 import { SettingRow } from '../parts/SettingRow';
 import { SettingsPage } from '../parts/SettingsPage';
-import { accountChanges } from './accountChanges';
+import { type AccountEdits, accountChanges, accountFields, savableEdits, saveAccount } from './accountChanges';
 import { mentions } from './mentions';
 import { SecuritySection } from './SecuritySection';
 import { useAccountExit } from './useAccountExit';
-import { useAccountSave } from './useAccountSave';
 
 export function Account() {
   const { t } = useLanguageContext();
@@ -26,62 +24,74 @@ export function Account() {
 function AccountForm({ information }: { information: UserInformation }) {
   const { colors } = useThemeContext();
   const { t } = useLanguageContext();
-  const saveAccount = useAccountSave(information);
-  const { profile } = information;
-  const { locale } = t;
-  const [name, setName] = useState(profile.name ?? '');
-  const [surName, setSurName] = useState(profile.surName ?? '');
-  const [userType, setUserType] = useState(profile.userType ?? undefined);
-  const [phone, setPhone] = useState(information.phoneNumber ?? '');
-  const [email, setEmail] = useState(information.email ?? '');
+  const { fingerPrint, userEdits, editUser, saveEdits } = useUserContext();
   const [isPhoneValid, setIsPhoneValid] = useState(false);
   const [isPhoneVerified, setIsPhoneVerified] = useState(false);
   const [isEmailValid, setIsEmailValid] = useState(false);
   const [isEmailVerified, setIsEmailVerified] = useState(false);
   const isEmailProven = isEmailValid && isEmailVerified;
+  const isPhoneProven = isPhoneValid && isPhoneVerified;
+  const { profile } = information;
+  const { locale } = t;
+  const typed = userEdits.account;
+  const fields = accountFields(information, typed);
+  const enter = (edits: AccountEdits) => editUser('account', edits);
+
+  /** The field also reports the number that it was opened with. */
+  function enterPhone(phoneNumber: string) {
+    if (phoneNumber !== fields.phoneNumber) enter({ phoneNumber });
+  }
 
   function refusalText(error: unknown) {
     if (mentions(error, 'phone number without confirming')) return locale.phone_number_without_email;
     return mentions(error, 'email address without confirming') ? locale.email_without_phone_number : locale.error;
   }
 
-  async function backAction({ reloadsUser, isInterrupted }: { reloadsUser?: boolean; isInterrupted?: boolean } = {}) {
-    const isPhoneProven = isPhoneValid && isPhoneVerified;
-    const fields = { name, surName, userType, email, phone, isEmailProven, isPhoneProven };
-    const save = attempt(
-      () => saveAccount((stored) => accountChanges(stored, fields, { isInterrupted }), { reloadsUser }),
-      { logLine: 'Error in backAction put:', failureMessage: refusalText },
-    );
-    // Leaving and signing out wait for the save, but not for good. It goes on, and still tells of its failure.
-    await withDeadline(save).catch(() => {});
+  async function save(options?: { isInterrupted: boolean }) {
+    const edits = savableEdits(typed, { isEmailProven, isPhoneProven }, options);
+    async function send(stored: UserInformation) {
+      const changes = accountChanges(stored, edits);
+      return changes && saveAccount(stored, changes, fingerPrint);
+    }
+    const report = { logLine: 'Error in backAction put:', failureMessage: refusalText };
+    await attempt(() => saveEdits('account', send, edits), report);
   }
 
-  const { onExit, onDelete, isSigningOut, isDeleting } = useAccountExit(() => backAction({ reloadsUser: false }));
-  useSaveOnLeave(() => backAction(), { onInactive: () => backAction({ isInterrupted: true }) });
+  // An address or a number that is not proven goes with its form.
+  const forgetUnproven = useEffectEvent(() =>
+    enter({
+      email: isEmailProven ? typed.email : undefined,
+      phoneNumber: isPhoneProven ? typed.phoneNumber : undefined,
+    }),
+  );
+  useEffect(() => () => forgetUnproven(), []);
+
+  const { onExit, onDelete, isSigningOut, isDeleting } = useAccountExit(save);
+  useSaveOnLeave(save, () => save({ isInterrupted: true }));
 
   return (
-    <SettingsPage keyboard title={locale.account} callback={() => backAction()}>
+    <SettingsPage keyboard title={locale.account}>
       <TextInput
         isRequired
         label={locale.p_label_name}
         iconRight="profile"
-        value={name}
-        onChangeText={(text) => setName(toTitleCase(text))}
+        value={fields.name}
+        onChangeText={(text) => enter({ name: toTitleCase(text) })}
         editable={!profile.name && !isSigningOut}
       />
       <TextInput
         isRequired
         label={locale.p_label_username}
         iconRight="profile"
-        value={surName}
-        onChangeText={(text) => setSurName(toTitleCase(text))}
+        value={fields.surName}
+        onChangeText={(text) => enter({ surName: toTitleCase(text) })}
         editable={!profile.surName && !isSigningOut}
       />
       <PhoneInput
         label={locale.agent_phone}
         isRequired={!information.email}
-        phone={phone}
-        setPhone={setPhone}
+        phone={fields.phoneNumber}
+        setPhone={enterPhone}
         setIsValidPhone={setIsPhoneValid}
         onVerified={setIsPhoneVerified}
         editable={!isSigningOut}
@@ -90,21 +100,17 @@ function AccountForm({ information }: { information: UserInformation }) {
       <EmailInput
         label={locale.forgot_pwd_placeholder}
         isRequired={!information.phoneNumber}
-        email={email}
-        setEmail={setEmail}
+        email={fields.email}
+        ownEmail={information.email ?? ''}
+        setEmail={(email) => enter({ email })}
         setIsValidEmail={setIsEmailValid}
         onVerified={setIsEmailVerified}
         editable={!isSigningOut}
       />
       <Divider />
-      <UserTypes value={userType} onChange={setUserType} />
+      <UserTypes value={fields.userType} onChange={(userType) => enter({ userType })} />
       <Divider />
-      <SecuritySection
-        information={information}
-        saveAccount={saveAccount}
-        isEmailProven={isEmailProven}
-        isSigningOut={isSigningOut}
-      />
+      <SecuritySection information={information} isEmailProven={isEmailProven} isSigningOut={isSigningOut} />
       <SettingRow name={locale.deleteAccount} icon="trash" isBusy={isDeleting} onPress={onDelete} />
       <Divider />
       <TouchableOpacity

@@ -1,38 +1,42 @@
 import { useState } from 'react';
 import { Note, Switch, useSavedSwitch } from '@/components';
-import { useLanguageContext, useThemeContext } from '@/contexts';
+import { useLanguageContext, useThemeContext, useUserContext } from '@/contexts';
 import type { UserInformation } from '@/core/records/user';
 import { SettingRow } from '../parts/SettingRow';
+import { saveAccount } from './accountChanges';
 import { PasswordModal } from './PasswordModal';
-import type { SaveAccount } from './useAccountSave';
 import { usePasswordLink } from './usePasswordLink';
 
 interface SecuritySectionProps {
   information: UserInformation;
-  saveAccount: SaveAccount;
   isEmailProven: boolean;
   isSigningOut: boolean;
 }
 
 /** Two-step sign-in and the password. Both belong to the e-mail address, so they wait for a proven one. */
-export function SecuritySection({ information, saveAccount, isEmailProven, isSigningOut }: SecuritySectionProps) {
+export function SecuritySection({ information, isEmailProven, isSigningOut }: SecuritySectionProps) {
   const { colors } = useThemeContext();
   const { t } = useLanguageContext();
+  const { changeUser, fingerPrint } = useUserContext();
   const sendPassword = usePasswordLink(information.email ?? '');
-  const [isPasswordShown, setIsPasswordShown] = useState(false);
+  const [passwordSheet, setPasswordSheet] = useState({ isShown: false, showing: 0 });
 
   const isEnabled = Boolean(information.email) && isEmailProven;
   const hasPassword = Boolean(information.email && information.recommendedFieldsToFill?.hasPassword);
   const twoStep = useSavedSwitch({
-    initialValue: Boolean(information.twoFactorEnabled),
+    value: Boolean(information.twoFactorEnabled),
     // This request leaves the user type out.
-    save: (twoFactorEnabled) => saveAccount(() => ({ twoFactorEnabled, userType: undefined })),
+    save: (twoFactorEnabled) =>
+      changeUser((stored) => saveAccount(stored, { twoFactorEnabled, userType: undefined }, fingerPrint)),
     logLine: 'Error enabling/disabling 2FA:',
     failureMessage: t.locale.error,
   });
 
+  const openPasswordSheet = () => setPasswordSheet(({ showing }) => ({ isShown: true, showing: showing + 1 }));
+  const closePasswordSheet = () => setPasswordSheet(({ showing }) => ({ isShown: false, showing }));
+
   function forgotPassword() {
-    setIsPasswordShown(false);
+    closePasswordSheet();
     sendPassword('reset');
   }
 
@@ -51,14 +55,15 @@ export function SecuritySection({ information, saveAccount, isEmailProven, isSig
         name={hasPassword ? t.locale.p_changePwd : t.locale.p_createPwd}
         icon="lock1"
         disabled={!isEnabled}
-        onPress={() => (hasPassword ? setIsPasswordShown(true) : sendPassword('create'))}
+        onPress={() => (hasPassword ? openPasswordSheet() : sendPassword('create'))}
       />
       {!hasPassword && (
         <Note>{information.email ? t.locale.first_create_password : t.locale.password_creation_email_required}</Note>
       )}
       <PasswordModal
-        visible={isPasswordShown}
-        onClose={() => setIsPasswordShown(false)}
+        key={passwordSheet.showing}
+        visible={passwordSheet.isShown}
+        onClose={closePasswordSheet}
         onForgot={forgotPassword}
         isSigningOut={isSigningOut}
       />

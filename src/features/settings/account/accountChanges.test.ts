@@ -1,37 +1,26 @@
-import { type AccountFields, accountChanges } from './accountChanges';
+import { type AccountEdits, accountChanges, savableEdits } from './accountChanges';
 
 const stored = {
-  name: 'Ada',
-  surName: 'Kaya',
-  userType: 10,
+  id: { value: 'u1' },
   email: 'a@example.com',
-  phoneNumber: null,
-  fingerPrint: null,
+  phoneNumber: '+90 532 000 00 09',
+  profile: { name: 'Ada', surName: null, userType: 10 },
 };
-const untouched: AccountFields = {
-  name: 'Ada',
-  surName: 'Kaya',
-  userType: 10,
-  email: 'a@example.com',
-  phone: '',
-  isEmailProven: true,
-  isPhoneProven: true,
-};
+const proven = { isEmailProven: true, isPhoneProven: true };
 
-test.each<[Partial<AccountFields>, object | undefined]>([
+test.each<[AccountEdits, object | undefined]>([
   [{}, undefined],
-  [{ userType: 30, email: 'b@example.com', isEmailProven: false }, { userType: 30 }],
-  [{ phone: '+90 532 000 00 09', isPhoneProven: false }, undefined],
+  [{ name: 'Ada', surName: '', userType: 10, phoneNumber: '+905320000009' }, undefined],
   [
-    { phone: '+90 532 000 00 09', email: '' },
-    { phoneNumber: '+905320000009', email: '' },
+    { userType: 30, email: '' },
+    { userType: 30, email: '' },
   ],
-])('editing %j changes %j', (edits, changes) => {
-  expect(accountChanges(stored, { ...untouched, ...edits })).toEqual(changes);
+])('the edits %j change %j', (edits, changes) => {
+  expect(accountChanges(stored, edits)).toEqual(changes);
 });
 
-test('an interruption deletes no address or number and sets no name, but saves the rest', () => {
-  const nameless = { ...stored, name: '', phoneNumber: '+905320000009' };
-  const typed = { ...untouched, name: 'Ad', email: '', phone: '', userType: 30 };
-  expect(accountChanges(nameless, typed, { isInterrupted: true })).toEqual({ userType: 30 });
+test('what is not proven is not saved; an interruption deletes no address and sets no name', () => {
+  const edits = { name: 'Ad', userType: 30, email: '', phoneNumber: '+1' };
+  expect(savableEdits(edits, { ...proven, isPhoneProven: false })).toEqual({ name: 'Ad', userType: 30, email: '' });
+  expect(savableEdits(edits, proven, { isInterrupted: true })).toEqual({ userType: 30, phoneNumber: '+1' });
 });

@@ -1,46 +1,80 @@
+import type { SavedFields, UserEdits } from '@/contexts';
 import type { UserInformation } from '@/core/records/user';
-import type { ProfileInfoUpdate } from '../api';
+import { type ProfileInfoUpdate, saveProfileInfo } from '../api';
 
-export interface AccountFields {
-  name: string;
-  surName: string;
-  userType: number | undefined;
-  email: string;
-  phone: string;
+export type AccountEdits = UserEdits['account'];
+
+const withoutBlanks = (text: string | null | undefined) => text?.replaceAll(' ', '') ?? '';
+
+/** What the form shows: the record, with the user's edits on top. */
+export function accountFields({ profile, email, phoneNumber }: UserInformation, edits: AccountEdits) {
+  return {
+    name: edits.name ?? profile.name ?? '',
+    surName: edits.surName ?? profile.surName ?? '',
+    userType: edits.userType ?? profile.userType ?? undefined,
+    email: edits.email ?? email ?? '',
+    phoneNumber: edits.phoneNumber ?? withoutBlanks(phoneNumber),
+  };
+}
+
+interface Proofs {
   /** The field has reported its value both valid and verified. */
   isEmailProven: boolean;
   isPhoneProven: boolean;
 }
 
-/** The account as it stands. */
-export function currentProfileInfo(
-  { profile, twoFactorEnabled, email, phoneNumber }: UserInformation,
-  fingerPrint: string | null,
-): ProfileInfoUpdate {
-  const { name, surName, userType, lastModifiedDate } = profile;
-  return { name, surName, lastModifiedDate, twoFactorEnabled, userType, email, phoneNumber, fingerPrint };
+/**
+ * The edits that can be saved: an address or number that is not proven is never sent. `isInterrupted` is for a user who may
+ * come back to finish: then nothing is deleted, and no name is set, as that is for good.
+ */
+export function savableEdits(edits: AccountEdits, proofs: Proofs, { isInterrupted = false } = {}): AccountEdits {
+  const { name, surName, userType, email, phoneNumber } = edits;
+  const unlessDeleted = (text: string | undefined) => (isInterrupted && text === '' ? undefined : text);
+  return {
+    ...(!isInterrupted && { name, surName }),
+    userType,
+    ...(proofs.isEmailProven && { email: unlessDeleted(email) }),
+    ...(proofs.isPhoneProven && { phoneNumber: unlessDeleted(phoneNumber) }),
+  };
 }
 
-/**
- * What the user has changed; none when that is nothing. An address or number that is not proven is never sent.
- * `isInterrupted` is for a user who may come back to finish: nothing is deleted, and no name is set, as that is for good.
- */
+/** The part of the request that the edits change; none when the record already is as the user wants it. */
 export function accountChanges(
-  stored: ProfileInfoUpdate,
-  fields: AccountFields,
-  { isInterrupted = false } = {},
+  { profile, email, phoneNumber }: UserInformation,
+  edits: AccountEdits,
 ): Partial<ProfileInfoUpdate> | undefined {
-  const { name, surName, userType, email } = fields;
-  const phoneNumber = fields.phone.replaceAll(' ', '');
-  const isNew = (text: string, storedText: string | null | undefined) =>
-    text !== (storedText ?? '') && !(isInterrupted && text === '');
+  const isNew = (entered: string | undefined, stored: string | null | undefined) =>
+    entered !== undefined && entered !== (stored ?? '');
 
   const changes = {
-    ...(!isInterrupted && isNew(name, stored.name) && { name }),
-    ...(!isInterrupted && isNew(surName, stored.surName) && { surName }),
-    ...(userType !== (stored.userType ?? undefined) && { userType }),
-    ...(fields.isEmailProven && isNew(email, stored.email) && { email }),
-    ...(fields.isPhoneProven && isNew(phoneNumber, stored.phoneNumber) && { phoneNumber }),
+    ...(isNew(edits.name, profile.name) && { name: edits.name }),
+    ...(isNew(edits.surName, profile.surName) && { surName: edits.surName }),
+    ...(edits.userType !== undefined && edits.userType !== profile.userType && { userType: edits.userType }),
+    ...(isNew(edits.email, email) && { email: edits.email }),
+    ...(isNew(edits.phoneNumber, withoutBlanks(phoneNumber)) && { phoneNumber: edits.phoneNumber }),
   };
   return Object.keys(changes).length > 0 ? changes : undefined;
+}
+
+/** Every request carries the whole account. */
+export async function saveAccount(
+  { profile, twoFactorEnabled, email, phoneNumber }: UserInformation,
+  changes: Partial<ProfileInfoUpdate>,
+  fingerPrint: string | null,
+): Promise<SavedFields> {
+  const { name, surName, userType, lastModifiedDate } = profile;
+  const stored = { name, surName, lastModifiedDate, twoFactorEnabled, userType, email, phoneNumber, fingerPrint };
+  const sent = { ...stored, ...changes };
+  const answer = await saveProfileInfo(sent);
+  return {
+    email: sent.email,
+    phoneNumber: sent.phoneNumber,
+    twoFactorEnabled: sent.twoFactorEnabled,
+    profile: {
+      name: sent.name,
+      surName: sent.surName,
+      userType: sent.userType ?? userType,
+      lastModifiedDate: answer.lastModifiedDate ?? lastModifiedDate,
+    },
+  };
 }

@@ -1,7 +1,8 @@
-import { useLanguageContext, useThemeContext, useUserContext } from '@/contexts';
+import { useLanguageContext, useThemeContext } from '@/contexts';
+import { withDeadline } from '@/core/http';
 import { showMessage } from '@/core/messages';
-import { navigate } from '@/core/navigation';
-import { useWrite } from '@/core/requests';
+import { navigate, watchFront } from '@/core/navigation';
+import { type Step, useWrite } from '@/core/requests';
 import { settings } from '@/core/settings';
 import { fillPlaceholders } from '@/locales';
 import { dialogs } from '@/platform/dialogs';
@@ -19,23 +20,28 @@ async function leaveAccount({ isDeleted = false } = {}) {
   await signOut();
   if (isDeleted) announceAccountDeleted();
   if (system.isIOS) await pushPlatform.setUserPermission(false).catch(console.error);
-  navigate('Home');
 }
 
-/** Signing out and deleting the account. Each first saves what the user has changed. */
-export function useAccountExit(saveChanges: () => Promise<void>) {
+/**
+ * Signing out and deleting the account. Each first waits for the changes to be saved, but not for good: the save goes on, and
+ * still tells of its failure. If somebody else has signed in by then, their account is left alone.
+ */
+export function useAccountExit(save: () => Promise<void>) {
   const { theme } = useThemeContext();
   const { t, language } = useLanguageContext();
-  const { reloadUser } = useUserContext();
   const exit = useWrite<'signOut' | 'deletion'>();
   const { locale } = t;
 
+  /** `leave` ends in a sign-out, which is why it leads on from here and not in a handler. */
+  async function saveAndLeave(leave: () => Promise<void>, step: Step) {
+    const isInFront = watchFront();
+    await withDeadline(save()).catch(() => {});
+    await step(leave);
+    if (isInFront()) navigate('Home');
+  }
+
   function onExit() {
-    void exit.run(() => saveChanges().then(() => leaveAccount()), {
-      name: 'signOut',
-      logLine: 'Error signing out:',
-      changesSignIn: true,
-    });
+    void exit.run((_, step) => saveAndLeave(leaveAccount, step), { name: 'signOut', logLine: 'Error signing out:' });
   }
 
   async function onDelete() {
@@ -61,22 +67,18 @@ export function useAccountExit(saveChanges: () => Promise<void>) {
       return;
     }
 
-    async function remove() {
-      await saveChanges();
+    const remove = (step: Step) => async () => {
       await deleteAccount();
-      await leaveAccount({ isDeleted: true });
-    }
+      await step(() => leaveAccount({ isDeleted: true }));
+    };
 
-    await exit.run(remove, {
+    await exit.run((_, step) => saveAndLeave(remove(step), step), {
       name: 'deletion',
-      changesSignIn: true,
       logLine: 'Error deleting account:',
       failureMessage: (error) =>
         mentions(error, 'User cannot delete')
           ? withSupportContacts(locale.user_cannot_delete_specific_error)
           : locale.delete_account_error,
-      // The user stays, and their record must show what has just been saved.
-      onError: () => reloadUser(),
     });
   }
 

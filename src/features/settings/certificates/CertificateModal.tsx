@@ -10,12 +10,14 @@ import { addCertificate } from '../api';
 interface CertificateModalProps {
   userId: string;
   isVisible: boolean;
-  setIsVisible: (isVisible: boolean) => void;
-  setCertificates: (answer: UserCertificates) => void;
+  /** Counts the openings, so that a certificate that was slow to go out closes no later one. */
+  showing: number;
+  onClose: (showing: number) => void;
+  onAdded: (answer: UserCertificates) => void;
 }
 
 /** Keeps what was entered for as long as the certificates screen is open, for the next certificate of the same school. */
-export function CertificateModal({ userId, isVisible, setIsVisible, setCertificates }: CertificateModalProps) {
+export function CertificateModal({ userId, isVisible, showing, onClose, onAdded }: CertificateModalProps) {
   const { theme } = useThemeContext();
   const { t, language } = useLanguageContext();
   const [file, setFile] = useState<string>();
@@ -40,12 +42,12 @@ export function CertificateModal({ userId, isVisible, setIsVisible, setCertifica
       educationEndDate: dates.educationEndDate.toISOString(),
       educationHour,
     };
-    void run(() => addCertificate(userId, file, details, language), {
+    void run((_, step) => addCertificate(userId, file, details, language, step), {
       logLine: 'Error during certificate submission:',
       failureMessage: t.locale.error,
       onDone(answer) {
-        setCertificates(answer);
-        setIsVisible(false);
+        onAdded(answer);
+        onClose(showing);
       },
     });
   }
@@ -70,7 +72,7 @@ export function CertificateModal({ userId, isVisible, setIsVisible, setCertifica
   return (
     <Modal
       visible={isVisible}
-      setIsModalVisible={setIsVisible}
+      setIsModalVisible={() => onClose(showing)}
       title={t.locale.cert_add}
       showClose
       onFilter={onSubmit}

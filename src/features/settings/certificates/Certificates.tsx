@@ -32,7 +32,7 @@ export function Certificates() {
   const userId = useUserContext().user?.information.id.value ?? '';
   const [viewed, setViewed] = useState<CertificateRecord>();
   const [isViewerShown, setIsViewerShown] = useState(false);
-  const [isFormShown, setIsFormShown] = useState(false);
+  const [form, setForm] = useState({ isVisible: false, showing: 0 });
 
   const list = useRequest((signal) => getCertificates(userId, signal), {
     key: userId,
@@ -70,7 +70,7 @@ export function Certificates() {
   return (
     <SettingsPage title={t.locale.agent_certs} intro={t.locale.certificates_intro}>
       <Section title={t.locale.add_new_certificate} note={t.locale.certificates_add_info}>
-        <Button icon="plus" onPress={() => setIsFormShown(true)}>
+        <Button icon="plus" onPress={() => setForm(({ showing }) => ({ isVisible: true, showing: showing + 1 }))}>
           {t.locale.cert_add}
         </Button>
       </Section>
@@ -105,9 +105,9 @@ export function Certificates() {
       )}
       <CertificateModal
         userId={userId}
-        isVisible={isFormShown}
-        setIsVisible={setIsFormShown}
-        setCertificates={showAdded}
+        {...form}
+        onClose={(closed) => setForm((held) => (held.showing === closed ? { ...held, isVisible: false } : held))}
+        onAdded={showAdded}
       />
     </SettingsPage>
   );

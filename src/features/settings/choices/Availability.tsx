@@ -1,24 +1,29 @@
 import { useLanguageContext, useThemeContext, useUserContext } from '@/contexts';
+import { useCloseScreen } from '@/core/navigation';
 import { availabilityList } from '@/core/options';
 import { useWrite } from '@/core/requests';
 import { saveAvailability } from '../api';
 import { OptionList } from '../parts/OptionList';
 import { SettingsPage } from '../parts/SettingsPage';
-import { useLeave } from '../parts/useLeave';
 
 export function Availability() {
   const { colors } = useThemeContext();
   const { t } = useLanguageContext();
-  const { isLogin, userIsAvailable, reloadUser } = useUserContext();
-  const leave = useLeave();
-  const { run } = useWrite('supersedes');
+  const { isLogin, userIsAvailable, changeUser } = useUserContext();
+  const close = useCloseScreen();
+  const { run } = useWrite('latestLast');
+
+  async function send(isAvailable: boolean) {
+    await saveAvailability(isAvailable);
+    return { notAvailableDate: isAvailable ? null : new Date().toISOString() };
+  }
 
   function choose({ value }: { value: boolean }) {
-    if (!isLogin) return leave();
-    void run(() => saveAvailability(value).then(() => reloadUser()), {
+    if (!isLogin) return close();
+    void run(() => changeUser(() => send(value)), {
       logLine: 'Error updating availability:',
       failureMessage: t.locale.error,
-      onDone: leave,
+      leadOn: close,
     });
   }
 

@@ -1,21 +1,23 @@
 import { useLanguageContext } from '@/contexts';
+import { useCloseScreen } from '@/core/navigation';
 import { languageList } from '@/core/options';
+import { useWrite } from '@/core/requests';
 import { OptionList } from '../parts/OptionList';
 import { SettingsPage } from '../parts/SettingsPage';
-import { useLeave } from '../parts/useLeave';
 import { useDisplayChoices } from './useDisplayChoices';
 
 export function Languages() {
   const { t, language } = useLanguageContext();
   const { setAfterLanguage } = useDisplayChoices();
-  const leave = useLeave();
+  const close = useCloseScreen();
+  const { run } = useWrite('supersedes');
 
   return (
     <SettingsPage title={t.locale.localization}>
       <OptionList
         options={languageList}
         isChosen={({ value }) => value === language.value}
-        onPress={async (option) => (await setAfterLanguage(option)) && leave()}
+        onPress={(option) => void run(() => setAfterLanguage(option), { leadOn: (stands) => stands && close() })}
       />
     </SettingsPage>
   );

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { ActivityIndicator, type ScrollView, StyleSheet } from 'react-native';
 import {
   AnimatedTabBar,
@@ -13,23 +13,23 @@ import {
   TouchableOpacity,
   View,
 } from '@/components';
-import { useLanguageContext, useThemeContext, useUserContext } from '@/contexts';
+import { type UserEdits, useLanguageContext, useThemeContext, useUserContext } from '@/contexts';
 import { ALL_LANGUAGES, type LanguageOption, languageList, translateList } from '@/core/options';
-import { useWrite } from '@/core/requests';
-import { type TranslationItem, translate } from '../api';
+import { type Step, useStableHandler, useWrite } from '@/core/requests';
+import { translate } from '../api';
 import { Section } from '../parts/Section';
 import { SettingsPage } from '../parts/SettingsPage';
 import {
-  addOtherLangs,
   changedAboutDetails,
+  editedDetails,
   inLanguage,
   LONGEST_ABOUT,
+  textEdit,
+  translatedTexts,
   translationItems,
   usableTranslations,
-  withTexts,
-  withTranslations,
 } from './aboutTexts';
-import { useSectionSave } from './useSectionSave';
+import { useSection } from './useSection';
 
 /** The profile's slogan and description, in each of the four languages. */
 export function AboutMe() {
@@ -37,69 +37,55 @@ export function AboutMe() {
   const { t, language } = useLanguageContext();
   const stored = useUserContext().user?.information.profile.aboutDetails;
   const [openedAt] = useState(() => new Date().toISOString());
-  const [details, setDetails] = useState(() => addOtherLangs(stored));
   const [edited, setEdited] = useState(language);
   const [wantedTarget, setWantedTarget] = useState<number>(ALL_LANGUAGES);
   const { isBusy: isTranslating, run } = useWrite();
-  const translation = useRef<Promise<TranslationItem[]>>(undefined);
   const page = useRef<ScrollView>(null);
   const editor = useRef<RichTextEditorHandle>(null);
   const descriptionTop = useRef(0);
 
-  const detail = inLanguage(details, edited.value);
+  /** The editor reports only after a pause in the typing, which a quick tap comes before. */
+  const latestTyping = useStableHandler((): UserEdits['about'] => {
+    const draft = editor.current?.getDraft();
+    return draft === undefined ? {} : textEdit('about', edited.value, draft);
+  });
+
+  const { edits, enter } = useSection({
+    form: 'about',
+    changes(profile, texts) {
+      const aboutDetails = changedAboutDetails(profile.aboutDetails, texts);
+      return aboutDetails && { aboutDetails, lastModifiedDate: profile.lastModifiedDate ?? openedAt };
+    },
+    draft: latestTyping,
+    logLine: 'AboutMe: Error saving about me:',
+  });
+
+  const detail = inLanguage(editedDetails(stored, edits), edited.value);
   const about = detail?.about ?? '';
   const targets = translateList(edited, t);
   const target = targets.find(({ value }) => value === wantedTarget) ?? targets[0];
 
-  // Forgotten only once the texts hold it, or a tap on the arrow just before that render would save without it.
-  useEffect(() => {
-    if (!isTranslating) translation.current = undefined;
-  }, [isTranslating]);
-
-  /** The editor reports only after a pause in the typing, which a quick tap comes before. */
-  function latestDetails() {
-    const draft = editor.current?.getDraft();
-    return draft === undefined ? details : withTexts(details, edited.value, { about: draft });
-  }
-
-  const { handleBackPress } = useSectionSave({
-    async draft() {
-      const typed = latestDetails();
-      return withTranslations(typed, (await translation.current?.catch(() => [])) ?? []);
-    },
-    changes(draft, saved) {
-      const aboutDetails = changedAboutDetails(draft, saved.aboutDetails);
-      return aboutDetails && { aboutDetails, lastModifiedDate: openedAt };
-    },
-    logLine: 'AboutMe: Error saving about me:',
-  });
-
   function changeLanguage(next: LanguageOption) {
-    setDetails(latestDetails());
+    enter(latestTyping());
     setEdited(next);
   }
 
-  function handleSloganChange(slogan: string) {
-    setDetails((held) => withTexts(held, edited.value, { slogan }));
-  }
-
-  function handleAboutTextChange(html: string) {
-    setDetails((held) => withTexts(held, edited.value, { about: html }));
-  }
-
   function changeTranslate() {
-    const items = translationItems(inLanguage(latestDetails(), edited.value), target?.value ?? ALL_LANGUAGES);
+    const before = editedDetails(stored, { ...edits, ...latestTyping() });
+    const items = translationItems(inLanguage(before, edited.value), target?.value ?? ALL_LANGUAGES);
     if (items.length === 0) return;
 
-    const start = () => {
-      translation.current = translate(items, edited).then((answered) => usableTranslations(items, answered));
-      return translation.current;
-    };
-    void run(start, {
-      logLine: 'Translation error:',
-      failureMessage: t.locale.update_myprofile2,
-      onDone: (translated) => setDetails((held) => withTranslations(held, translated)),
-    });
+    async function translateTexts(_: AbortSignal, step: Step) {
+      const translations = usableTranslations(items, await translate(items, edited));
+      await step(async () =>
+        enter((held, { profile }) => {
+          const typed = latestTyping();
+          const now = editedDetails(profile.aboutDetails, { ...held, ...typed });
+          return { ...typed, ...translatedTexts(translations, before, now) };
+        }),
+      );
+    }
+    void run(translateTexts, { logLine: 'Translation error:', failureMessage: t.locale.update_myprofile2 });
   }
 
   /** Once the keyboard is up, brings the editor out from under it. */
@@ -115,13 +101,7 @@ export function AboutMe() {
   );
 
   return (
-    <SettingsPage
-      keyboard
-      ref={page}
-      title={t.locale.consultant_yourAbout}
-      intro={t.locale.about_me_intro}
-      callback={handleBackPress}
-    >
+    <SettingsPage keyboard ref={page} title={t.locale.consultant_yourAbout} intro={t.locale.about_me_intro}>
       <View>
         <AnimatedTabBar list={languageList} searchType={edited} setSearchType={changeLanguage} />
         <Note>{t.locale.about_me_tabs_info}</Note>
@@ -131,7 +111,7 @@ export function AboutMe() {
           aria-label={t.locale.consultant_yourMotto}
           placeholder={t.locale.consultant_yourMotto_placeholder}
           value={detail?.slogan ?? ''}
-          onChangeText={handleSloganChange}
+          onChangeText={(slogan) => enter(textEdit('slogan', edited.value, slogan))}
           autoCapitalize="words"
           maxLength={100}
           iconRight="star"
@@ -153,7 +133,7 @@ export function AboutMe() {
           value={about}
           maxLength={LONGEST_ABOUT}
           onFocus={handleWebViewFocus}
-          onChange={handleAboutTextChange}
+          onChange={(html) => enter(textEdit('about', edited.value, html))}
           renderLoading={() => (
             <View backgroundColor={colors.inputBackground} borderColor={colors.borderSecond} style={styles.waiting}>
               <ActivityIndicator size="small" color={colors.textLight} />

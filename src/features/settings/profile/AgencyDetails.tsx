@@ -1,14 +1,14 @@
-import { useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { Divider, Icon, Note, OnLoadImage, TextInput, TouchableOpacity } from '@/components';
 import { useLanguageContext, useThemeContext, useUserContext } from '@/contexts';
 import { showMessage } from '@/core/messages';
-import { useWrite } from '@/core/requests';
+import { type Step, useWrite } from '@/core/requests';
 import { uploadLogo } from '../api';
 import { Section } from '../parts/Section';
 import { SettingsPage } from '../parts/SettingsPage';
 import { pickPicture } from './pickPicture';
-import { useSectionSave } from './useSectionSave';
+import { agencyChanges, agencyOf } from './sections';
+import { useSection } from './useSection';
 
 const LOGO_SIZE = 500;
 const LARGEST_LOGO_BYTES = 10_000_000;
@@ -17,55 +17,38 @@ export function AgencyDetails() {
   const { colors } = useThemeContext();
   const { t, language } = useLanguageContext();
   const { user, reloadUser } = useUserContext();
-  const [name, setName] = useState(user?.information.profile.officeName ?? '');
-  const [logoUrl, setLogoUrl] = useState(user?.information.profile.logoUrl ?? '');
   const { isBusy: isUploading, run } = useWrite();
-  const upload = useRef<Promise<string | undefined>>(undefined);
-
-  const { handleBackPress, noteModified } = useSectionSave({
-    draft: async () => ({ OfficeName: name, LogoUrl: (await upload.current?.catch(() => undefined)) ?? logoUrl }),
-    changes(agency, saved) {
-      const hasAgencyChanges = agency.OfficeName !== saved.OfficeName || agency.LogoUrl !== saved.LogoUrl;
-      return hasAgencyChanges ? agency : undefined;
-    },
+  const { edits, enter } = useSection({
+    form: 'agency',
+    changes: agencyChanges,
     logLine: 'Error saving agency details:',
   });
+  const { officeName, logoUrl } = agencyOf(user?.information.profile, edits);
 
-  async function pickAndUpload(): Promise<string | undefined> {
+  async function pickAndUpload(_: AbortSignal, step: Step) {
     const image = await pickPicture('library', LOGO_SIZE);
-    if (!image) return undefined;
+    if (!image) return;
     if (image.size > LARGEST_LOGO_BYTES) {
       showMessage({ message: t.locale.max_file_size_10mb, type: 'warning' });
-      return undefined;
+      return;
     }
-    const { savedUrl, lastModifiedDate } = await uploadLogo(image.data, language);
-    noteModified(lastModifiedDate);
-    setLogoUrl(savedUrl);
-    void reloadUser();
-    return savedUrl;
+    const { savedUrl } = await step(() => uploadLogo(image.data, language));
+    // The service may have put the logo into the record itself, and then there is nothing to save.
+    await step(reloadUser);
+    await step(async () => enter({ logoUrl: savedUrl }));
   }
 
-  function onButtonPress() {
-    const start = () => {
-      upload.current = pickAndUpload();
-      return upload.current;
-    };
-    void run(start, { logLine: 'Error uploading office logo:', failureMessage: t.locale.p_logo_error });
-  }
+  const onButtonPress = () =>
+    void run(pickAndUpload, { logLine: 'Error uploading office logo:', failureMessage: t.locale.p_logo_error });
 
   return (
-    <SettingsPage
-      keyboard
-      title={t.locale.agency_details}
-      intro={t.locale.agency_details_intro}
-      callback={handleBackPress}
-    >
+    <SettingsPage keyboard title={t.locale.agency_details} intro={t.locale.agency_details_intro}>
       <Section title={t.locale.consultant_name} note={t.locale.agency_details_name_info}>
         <TextInput
           aria-label={t.locale.consultant_name}
           placeholder={t.locale.consultant_name_placeholder}
-          value={name}
-          onChangeText={setName}
+          value={officeName}
+          onChangeText={(text) => enter({ officeName: text })}
           autoCapitalize="words"
           autoComplete="organization-title"
           returnKeyType="done"

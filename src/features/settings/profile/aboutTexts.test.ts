@@ -2,18 +2,17 @@ import { ALL_LANGUAGES } from '@/core/options';
 import {
   addOtherLangs,
   changedAboutDetails,
+  editedDetails,
+  translatedTexts,
   translationItems,
   usableTranslations,
-  withTexts,
-  withTranslations,
 } from './aboutTexts';
 
 const stored = [{ language: 3, about: '<p>Hola</p>', slogan: null, messagingNumber: '600' }];
 
 test('only a change is sent, with a cleared language but none that never had a text', () => {
-  const details = addOtherLangs(stored);
-  expect(changedAboutDetails(withTexts(details, 3, { slogan: '' }), stored)).toBeUndefined();
-  expect(changedAboutDetails(withTexts(details, 3, { about: '' }), stored)).toEqual([{ ...stored[0], about: '' }]);
+  expect(changedAboutDetails(stored, { 'slogan 3': '' })).toBeUndefined();
+  expect(changedAboutDetails(stored, { 'about 3': '' })).toEqual([{ ...stored[0], about: '' }]);
 });
 
 test('translating into all languages fills the others and leaves the source alone', () => {
@@ -22,12 +21,17 @@ test('translating into all languages fills the others and leaves the source alon
     '2 about,2 slogan,4 about,4 slogan,1 about,1 slogan',
   );
 
-  const translated = withTranslations(
-    addOtherLangs(stored),
-    items.map((item) => ({ ...item, value: item.key })),
-  );
+  const details = addOtherLangs(stored);
+  const answered = items.map((item) => ({ ...item, value: item.key }));
+  const translated = editedDetails(stored, translatedTexts(answered, details, details));
   expect(translated.map(({ about }) => about)).toEqual(['about', 'about', '<p>Hola</p>', 'about']);
   expect(translationItems(addOtherLangs(null)[0], ALL_LANGUAGES)).toEqual([]);
+});
+
+test('a late translation leaves alone what has been typed meanwhile', () => {
+  const answered = translationItems(stored[0], 2).map((item) => ({ ...item, value: 'translated' }));
+  const now = editedDetails(stored, { 'about 2': 'typed' });
+  expect(translatedTexts(answered, addOtherLangs(stored), now)).toEqual({ 'slogan 2': 'translated' });
 });
 
 test.each([
@@ -36,7 +40,10 @@ test.each([
   ['<p>Hello</p>', '', ['<p>Hola</p>', null]],
 ])('translating a slogan with the description "%s", all answered with "%s", leaves %j', (about, value, texts) => {
   const asked = translationItems({ language: 2, about, slogan: 'Motto', messagingNumber: '' }, 3);
-  const answered = asked.map((item) => ({ ...item, value }));
-  const [spanish] = withTranslations(stored, usableTranslations(asked, answered));
+  const usable = usableTranslations(
+    asked,
+    asked.map((item) => ({ ...item, value })),
+  );
+  const spanish = editedDetails(stored, translatedTexts(usable, stored, stored))[2];
   expect([spanish?.about, spanish?.slogan]).toEqual(texts);
 });

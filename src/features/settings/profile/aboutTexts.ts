@@ -1,7 +1,11 @@
+import type { UserEdits } from '@/contexts';
 import { ALL_LANGUAGES, languageList } from '@/core/options';
 import type { AboutDetail } from '@/core/records/user';
 import { Languages } from '@/locales';
 import type { TranslationItem } from '../api';
+
+type AboutEdits = UserEdits['about'];
+type StoredDetails = readonly AboutDetail[] | null | undefined;
 
 /** Counted on the HTML, markup included. */
 export const LONGEST_ABOUT = 1500;
@@ -11,32 +15,36 @@ export const inLanguage = (details: readonly AboutDetail[], language: number) =>
   details.find((detail) => detail.language === language);
 
 /** The user's texts, with an empty record for each language that has none. */
-export function addOtherLangs(stored: readonly AboutDetail[] | null | undefined): AboutDetail[] {
+export function addOtherLangs(stored: StoredDetails): AboutDetail[] {
   const missing = Object.values(Languages).filter((language) => !inLanguage(stored ?? [], language));
   const empty = missing.map((language) => ({ language, about: '', slogan: '', messagingNumber: '' }));
   return [...(stored ?? []), ...empty].sort((a, b) => a.language - b.language);
 }
 
-export function withTexts(
-  details: readonly AboutDetail[],
-  language: number,
-  texts: Pick<AboutDetail, 'about' | 'slogan'>,
-): AboutDetail[] {
-  return details.map((detail) => (detail.language === language ? { ...detail, ...texts } : detail));
-}
+export const textEdit = (text: TranslationItem['key'], language: number, value: string): AboutEdits => ({
+  [`${text} ${language}`]: value,
+});
+
+/** The texts as the user wants them. */
+export const editedDetails = (stored: StoredDetails, edits: AboutEdits): AboutDetail[] =>
+  addOtherLangs(stored).map((detail) => ({
+    ...detail,
+    about: edits[`about ${detail.language}`] ?? detail.about,
+    slogan: edits[`slogan ${detail.language}`] ?? detail.slogan,
+  }));
+
+const isSameText = (text: string | null | undefined, other: string | null | undefined) =>
+  (text ?? '') === (other ?? '');
 
 /** What to send: none without a change. A cleared language goes with its empty texts, one that never had any does not. */
-export function changedAboutDetails(
-  details: readonly AboutDetail[],
-  saved: readonly AboutDetail[],
-): AboutDetail[] | undefined {
-  const hasAboutChanges = details.some(({ language, about, slogan }) => {
-    const before = inLanguage(saved, language);
-    return (about ?? '') !== (before?.about ?? '') || (slogan ?? '') !== (before?.slogan ?? '');
-  });
-  return hasAboutChanges
-    ? details.filter((detail) => hasText(detail) || hasText(inLanguage(saved, detail.language)))
-    : undefined;
+export function changedAboutDetails(stored: StoredDetails, edits: AboutEdits): AboutDetail[] | undefined {
+  const before = (language: number) => inLanguage(stored ?? [], language);
+  const details = editedDetails(stored, edits);
+  const hasAboutChanges = details.some(
+    ({ language, about, slogan }) =>
+      !isSameText(about, before(language)?.about) || !isSameText(slogan, before(language)?.slogan),
+  );
+  return hasAboutChanges ? details.filter((detail) => hasText(detail) || hasText(before(detail.language))) : undefined;
 }
 
 /** Empty when there is nothing to translate. */
@@ -60,10 +68,15 @@ export function usableTranslations(asked: readonly TranslationItem[], answered: 
   return answered.filter(({ key, value }) => keys.includes(key) && !isBlank(value));
 }
 
-export function withTranslations(details: readonly AboutDetail[], items: readonly TranslationItem[]): AboutDetail[] {
-  return details.map((detail) => {
-    const textOf = (key: TranslationItem['key']) =>
-      items.find((item) => item.targetLanguage === detail.language && item.key === key)?.value;
-    return { ...detail, about: textOf('about') ?? detail.about, slogan: textOf('slogan') ?? detail.slogan };
-  });
+/** A translation replaces only a text that still is as it was when it was asked for. */
+export function translatedTexts(
+  translations: readonly TranslationItem[],
+  before: readonly AboutDetail[],
+  now: readonly AboutDetail[],
+): AboutEdits {
+  const isUntouched = ({ key, targetLanguage }: TranslationItem) =>
+    isSameText(inLanguage(before, targetLanguage)?.[key], inLanguage(now, targetLanguage)?.[key]);
+  return Object.fromEntries(
+    translations.filter(isUntouched).map(({ key, targetLanguage, value }) => [`${key} ${targetLanguage}`, value ?? '']),
+  );
 }

@@ -1,49 +1,59 @@
 import { useState } from 'react';
 import { useLanguageContext, useUserContext } from '@/contexts';
 import { showMessage } from '@/core/messages';
+import type { UserInformation } from '@/core/records/user';
 import { useWrite } from '@/core/requests';
 import { type ProfileVisibilityUpdate, saveVisibility } from '../api';
 
 export type VisibilityKey = keyof ProfileVisibilityUpdate;
 
-/** The five switches. Every request carries them all, so one change is saved at a time. */
+const visibilityOf = (information: UserInformation | undefined): ProfileVisibilityUpdate => ({
+  shareProfile: Boolean(information?.profile.shareProfile),
+  sharePhone: Boolean(information?.sharePhone),
+  AllowDurations: Boolean(information?.allowDurations),
+  ShowTransactionCounts: Boolean(information?.showTransactionCounts),
+  AllowComment: Boolean(information?.allowComment),
+});
+
+export async function changeVisibility(stored: UserInformation, change: Partial<ProfileVisibilityUpdate>) {
+  const visibility = { ...visibilityOf(stored), ...change };
+  await saveVisibility(visibility);
+  const { shareProfile, sharePhone, AllowDurations, ShowTransactionCounts, AllowComment } = visibility;
+  return {
+    sharePhone,
+    allowDurations: AllowDurations,
+    showTransactionCounts: ShowTransactionCounts,
+    allowComment: AllowComment,
+    profile: { shareProfile },
+  };
+}
+
+/** The five switches. Every request carries them all, so one change is saved at a time, on top of a fresh record. */
 export function useVisibility() {
   const { t } = useLanguageContext();
-  const { user, reloadUser } = useUserContext();
+  const { user, changeUser } = useUserContext();
   const information = user?.information;
-  const { run, isRunning: isSaving } = useWrite<VisibilityKey>();
-  const [values, setValues] = useState<ProfileVisibilityUpdate>({
-    shareProfile: Boolean(information?.profile.shareProfile),
-    sharePhone: Boolean(information?.sharePhone),
-    AllowDurations: Boolean(information?.allowDurations),
-    ShowTransactionCounts: Boolean(information?.showTransactionCounts),
-    AllowComment: Boolean(information?.allowComment),
-  });
+  const { run, isBusy, isRunning: isSaving } = useWrite<VisibilityKey>();
+  const [wanted, setWanted] = useState<Partial<ProfileVisibilityUpdate>>({});
 
   function handleVisibilityChange(key: VisibilityKey, value: boolean) {
-    if (!information) return;
-    if (key === 'sharePhone' && value && !information.recommendedFieldsToFill?.isPhoneNumberFilled) {
+    if (key === 'sharePhone' && value && !information?.recommendedFieldsToFill?.isPhoneNumberFilled) {
       showMessage({ message: t.locale.p_update_sharePhone_error, type: 'danger' });
       return;
     }
-    const changed = { ...values, [key]: value };
 
     async function save() {
-      setValues(changed);
-      await saveVisibility(changed);
-      await reloadUser();
+      const change = { [key]: value };
+      setWanted(change);
+      await changeUser((stored) => changeVisibility(stored, change), { readsFirst: true });
     }
 
     void run(save, {
       name: key,
       logLine: `Error updating setting [${key}]:`,
       failureMessage: t.locale.error,
-      onError() {
-        setValues(values);
-        void reloadUser();
-      },
     });
   }
 
-  return { values, isSaving, handleVisibilityChange };
+  return { values: { ...visibilityOf(information), ...(isBusy && wanted) }, isSaving, handleVisibilityChange };
 }

@@ -1,0 +1,27 @@
+import { watchSignIn } from '@/core/http';
+
+/** `save` answers whether the choice was saved, and the function whether it stands: saved, and still the latest. */
+export type Choose<Choice> = (choice: Choice, save: () => Promise<boolean>) => Promise<boolean>;
+
+/**
+ * For a choice that shows at once and is saved then. When its save fails, what was last saved comes back, unless the user
+ * has chosen again by then.
+ */
+export function createSavedChoice<Choice>(shown: () => Choice, show: (choice: Choice) => void): Choose<Choice> {
+  const begin = () => ({ isSameSignIn: watchSignIn(), unanswered: 0, latest: 0, saved: shown() });
+  let series: ReturnType<typeof begin> | undefined;
+
+  return async (choice, save) => {
+    if (!series?.unanswered || !series.isSameSignIn()) series = begin();
+    const own = series;
+    const turn = ++own.latest;
+    own.unanswered++;
+    show(choice);
+    const isSaved = await save();
+    own.unanswered--;
+    const isLatest = turn === own.latest && own.isSameSignIn();
+    if (isSaved) own.saved = choice;
+    else if (isLatest) show(own.saved);
+    return isSaved && isLatest;
+  };
+}

@@ -1,0 +1,76 @@
+import type { UserInformation, UserRecord } from '@/core/records/user';
+import type { RecordOwner, SavedFields } from './recordOwner';
+
+/** One of the profile's texts, by its `Languages` value: "slogan 3". */
+export type ProfileTextKey = `${'about' | 'slogan'} ${number}`;
+
+/** What the user has entered, by form. A field that is left out, or `undefined`, is as in the record. */
+export interface UserEdits {
+  account: { name?: string; surName?: string; userType?: number; email?: string; phoneNumber?: string };
+  agency: { officeName?: string; logoUrl?: string };
+  about: Partial<Record<ProfileTextKey, string>>;
+  /** By `Languages` value, whether the user serves clients in it. */
+  spokenLanguages: Partial<Record<number, boolean>>;
+}
+
+type Form = keyof UserEdits;
+
+export interface EditHolder {
+  /**
+   * The user's edits that the service has not confirmed. They stand over the record, so that they outlast the form that
+   * closes and the save that fails. They end with the sign-in.
+   */
+  userEdits: UserEdits;
+  /** Adds to a form's edits. After a wait pass a function, as the user may have typed on. */
+  editUser: <Name extends Form>(
+    form: Name,
+    changes: UserEdits[Name] | ((held: UserEdits[Name], stored: UserInformation) => UserEdits[Name]),
+  ) => void;
+  /** Sends a form's edits on top of the stored record, as `changeUser` does. They are kept unless they were saved. */
+  saveEdits: <Name extends Form>(
+    form: Name,
+    send: (stored: UserInformation, edits: UserEdits[Name]) => Promise<SavedFields | undefined>,
+    /** Those to send. Otherwise all that the form has when their turn comes. */
+    edits?: UserEdits[Name],
+  ) => Promise<void>;
+}
+
+/** The user's store, as far as the edits go. */
+interface EditStore {
+  get: () => { user: UserRecord | null; userEdits: UserEdits };
+  set: (changes: Pick<EditHolder, 'userEdits'>) => void;
+}
+
+export const noEdits: UserEdits = { account: {}, agency: {}, about: {}, spokenLanguages: {} };
+
+export function createEditHolder({ get, set }: EditStore, { changeUser }: RecordOwner): EditHolder {
+  function hold(form: Form, edits: object) {
+    set({ userEdits: { ...get().userEdits, [form]: edits } });
+  }
+
+  return {
+    userEdits: noEdits,
+    editUser(form, changes) {
+      const { user, userEdits } = get();
+      if (!user) return;
+      const held = userEdits[form];
+      hold(form, { ...held, ...(typeof changes === 'function' ? changes(held, user.information) : changes) });
+    },
+    async saveEdits(form, send, edits) {
+      const entered = Object.values(edits ?? get().userEdits[form]);
+      if (entered.every((value) => value === undefined)) return;
+
+      let sent = noEdits[form];
+      await changeUser((stored) => {
+        sent = edits ?? get().userEdits[form];
+        return send(stored, sent);
+      });
+      // What the user has entered meanwhile stays.
+      const saved = new Map<string, unknown>(Object.entries(sent));
+      const unsaved = Object.entries(get().userEdits[form]).filter(
+        ([field, value]) => !saved.has(field) || saved.get(field) !== value,
+      );
+      hold(form, Object.fromEntries(unsaved));
+    },
+  };
+}

@@ -1,0 +1,52 @@
+import { useEffect, useRef } from 'react';
+import { useSaveOnLeave } from '@/components';
+import { type UserEdits, useLanguageContext, useUserContext } from '@/contexts';
+import type { UserInformation, UserProfile } from '@/core/records/user';
+import { attempt } from '@/core/requests';
+import type { ProfileSection } from '../api';
+import { saveSection } from './sections';
+
+interface Section<Name extends keyof UserEdits> {
+  form: Name;
+  /** What the edits change in the stored profile; none when it already is as the user wants it. */
+  changes(profile: UserProfile, edits: UserEdits[Name]): ProfileSection | undefined;
+  /** What has been typed and not yet entered. */
+  draft?(): UserEdits[Name];
+  logLine: string;
+}
+
+/**
+ * A section of the profile, which is saved as the user leaves it. The save goes on after the screen has gone, and what is
+ * entered only then, a slow translation say, is saved at once.
+ */
+export function useSection<Name extends keyof UserEdits>({ form, changes, draft, logLine }: Section<Name>) {
+  const { t } = useLanguageContext();
+  const { userEdits, editUser, saveEdits, holdProfileSections } = useUserContext();
+  const hasClosed = useRef(false);
+
+  useEffect(() => {
+    hasClosed.current = false;
+    return () => {
+      hasClosed.current = true;
+    };
+  }, []);
+
+  async function send({ profile }: UserInformation, edits: UserEdits[Name]) {
+    const section = changes(profile, edits);
+    return section && saveSection(profile, section);
+  }
+
+  function save() {
+    if (draft) editUser(form, draft());
+    const report = { logLine, failureMessage: t.locale.update_myprofile2 };
+    void holdProfileSections(attempt(() => saveEdits(form, send), report));
+  }
+
+  const enter: (edits: Parameters<typeof editUser<Name>>[1]) => void = (edits) => {
+    editUser(form, edits);
+    if (hasClosed.current) save();
+  };
+
+  useSaveOnLeave(save);
+  return { edits: userEdits[form], enter };
+}
