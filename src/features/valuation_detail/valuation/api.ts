@@ -22,7 +22,7 @@ import type {
 } from '@/core/records/valuation';
 import { confirmWrite, type Step, UnconfirmedWriteError } from '@/core/requests';
 import { withEveryMonth } from '@/features/analysis';
-import { fetchProperty, type PropertyId, storeProperty } from '@/services/storedProperty';
+import { fetchProperty, inTurn, type PropertyId, storeProperty } from '@/services/storedProperty';
 import type { PeriodRequest } from './card/cardRules';
 import type { RealizedPriceRequest } from './realized/realizedPrice';
 import type { ReportOrderRequest } from './reports/reportOrder';
@@ -94,9 +94,16 @@ async function succeeds(write: Promise<Outcome | null>): Promise<void> {
   if (!(await write)?.Succsessful) throw new UnconfirmedWriteError('The service did not report a success.');
 }
 
-export function selectMethod({ ValuationId }: ValuationRecord, isRent: boolean, language: Language) {
+/** Of two quick choices the later one has to stay. */
+export function selectMethod(
+  { PropertyId, ValuationId }: ValuationRecord,
+  isRent: boolean,
+  language: Language,
+  step: Step,
+): Promise<void> {
   const url = withQuery(valuation.select, { valuationId: ValuationId });
-  return succeeds(post(url, { isSales: !isRent, valuationid: ValuationId }, { language }));
+  const choice = { isSales: !isRent, valuationid: ValuationId };
+  return inTurn(PropertyId, () => step(() => succeeds(post(url, choice, { language }))));
 }
 
 /** The service takes the whole list of photos, to which another device may have added by now. */
@@ -149,9 +156,8 @@ export function orderReport(order: ReportOrderRequest, language: Language) {
   return confirmWrite(post<string | object>(url, order, { language }));
 }
 
-export function reportRealizedPrice(report: RealizedPriceRequest, language: Language) {
+export function reportRealizedPrice(report: RealizedPriceRequest, language: Language, step: Step) {
   const { date, propertyid, status, value } = report;
-  return confirmWrite(
-    post(withQuery(immovable.updateState, { date, propertyid, status, value }), report, { language }),
-  );
+  const url = withQuery(immovable.updateState, { date, propertyid, status, value });
+  return inTurn(propertyid, () => step(() => confirmWrite(post(url, report, { language }))));
 }

@@ -8,6 +8,7 @@ import { LanguageProvider, UserProvider } from '@/contexts';
 import { replaceTokens } from '@/core/http';
 import { flashMessages } from '@/core/messages';
 import { fetchProperty } from '@/services/storedProperty';
+import { selectMethod } from './api';
 import { usePhotoList } from './files/usePhotoList';
 import { useNote } from './notes/useNote';
 import { photosOf } from './storedProperty';
@@ -24,14 +25,16 @@ const wrapper = ({ children }: PropsWithChildren) =>
 /** The machine may be busy. */
 const PATIENTLY = { timeout: 5000 };
 
-/** The property as the service holds it. */
-function stored() {
+function storedProperty() {
   const found = sandbox()
     .state(propertiesStore)
     .properties.find(({ record }) => record.CreatorId === sampleAccounts.owner.id);
   if (!found) throw new Error('The sample owner has no property.');
-  return found.record;
+  return found;
 }
+
+/** The property as the service holds it. */
+const stored = () => storedProperty().record;
 
 beforeEach(async () => {
   await replaceTokens(sandbox().signIn(sampleAccounts.owner));
@@ -124,4 +127,14 @@ test('a note that is left with its sign-in is not sent by the next user', async 
   await replaceTokens(sandbox().signIn(sampleAccounts.agent));
   unmount();
   expect(await noteRequests()).toEqual([]);
+});
+
+test('of two quick choices of a method the later one stays, however slow the first is', async () => {
+  const [, first, second] = storedProperty().valuations;
+  if (!first || !second) throw new Error('The property has fewer methods.');
+  first.QualityControl = second.QualityControl = true;
+  sandbox().fail('/selectvaluation', { delay: 300 }, { times: 1 });
+
+  await Promise.all([first, second].map((method) => selectMethod(method, false, undefined, (request) => request())));
+  expect([first.IsSelected, second.IsSelected]).toEqual([false, true]);
 });

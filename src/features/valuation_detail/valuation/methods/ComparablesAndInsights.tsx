@@ -29,9 +29,7 @@ export function ComparablesAndInsights({ valuation, property, comparables, isRen
   /** Kept after the modal has closed, for as long as it slides away. */
   const [shown, setShown] = useState<ValuationRecord>();
   const [isModalVisible, setIsModalVisible] = useState(false);
-  /** Of two quick choices the later one has to stay on the service. */
-  const choice = useWrite<boolean>('latestLast');
-  const [chosenId, setChosenId] = useState<number>();
+  const choice = useWrite<number>('runsAlongside');
 
   const loadComparables = useEffectEvent(() => comparables.load(methods));
   useEffect(() => void loadComparables(), []);
@@ -41,14 +39,13 @@ export function ComparablesAndInsights({ valuation, property, comparables, isRen
 
   function chooseAnalyse(method: ValuationRecord) {
     const choose = async (_signal: AbortSignal, step: Step) => {
-      await selectMethod(method, isRent, language);
+      await selectMethod(method, isRent, language, step);
       // The property's value is another now, wherever it is listed.
       await step(async () => announceValuationsChanged());
       await refresh();
     };
-    setChosenId(method.ValuationId);
     return choice.run(choose, {
-      name: isRent,
+      name: method.ValuationId,
       logLine: 'Error choosing analyse:',
       failureMessage: t.locale.support_error,
     });
@@ -73,7 +70,7 @@ export function ComparablesAndInsights({ valuation, property, comparables, isRen
             standing={standingOf(method, results, isRent)}
             comparables={comparables.byMethod[method.ValuationId]}
             onShowComparables={() => showComparables(method)}
-            isSending={choice.isRunning(isRent) && method.ValuationId === chosenId}
+            isSending={choice.isRunning(method.ValuationId)}
             onChoose={() => chooseAnalyse(method)}
           />
         ))}

@@ -46,7 +46,7 @@ export function PriceReportModal({ isVisible, onClose, onSuccess, property, resu
 
   function handleConfirm() {
     if (amount <= 0) return;
-    void report.run(() => reportRealizedPrice(realizedPriceRequest(subject, amount, date), language), {
+    void report.run((_, step) => reportRealizedPrice(realizedPriceRequest(subject, amount, date), language, step), {
       onDone: finish,
       logLine: 'Error reporting price:',
       failureMessage: (error) => priceFailureText(error, t),
