@@ -197,9 +197,11 @@ test('choosing a method changes the value, and a failed reload keeps the results
   await expect(topWindow(page).getByRole('row')).toHaveCount(1 + 9);
   await topWindow(page).getByRole('button', { name: 'Close' }).click();
 
-  sandbox.fail('/api/valuation', 500, { times: 1 });
+  // The results and their history share this path.
+  sandbox.fail('/api/valuation', 500, { times: 2 });
   await narrow.getByRole('button', { name: 'Select Valuation' }).click();
-  await expect.poll(() => sandbox.requestsTo('/api/valuation').at(-1)?.status).toBe(500);
+  const failures = () => sandbox.requestsTo('/api/valuation').filter(({ status }) => status === 500);
+  await expect.poll(failures).toHaveLength(2);
   await expect(mainPrice(page)).toHaveText(before);
   // The home screen lists the property with its value.
   await expect.poll(() => sandbox.requestsTo('/tasinmazliste')).toHaveLength(2);

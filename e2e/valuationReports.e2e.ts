@@ -105,7 +105,7 @@ test('the poll rests under another screen and the order sheet, which keeps its c
   await button(page, 'Back').filter({ visible: true }).click();
 
   await page.getByRole('tab', { name: 'Value Change' }).click();
-  await button(page, 'Options').last().click();
+  await button(page, 'More actions').click();
   await page.getByRole('menuitem', { name: 'Get Report' }).click();
   const census = orderSheet(page).getByRole('checkbox', { name: 'Census' });
   await census.click();
