@@ -35,7 +35,7 @@ test('a visitor gets two tabs, nothing to change and no report poll', async ({ a
       .getByText(/Months$/)
       .first(),
   ).toHaveText('In Less Than 3 Months');
-  await expect(button(page, 'Options')).toHaveCount(0);
+  for (const name of ['Options', 'More actions']) await expect(button(page, name)).toHaveCount(0);
 
   await showTab(page, 'Properties');
   await expect(page.getByRole('group', { name: 'Room Count', exact: true })).toContainText('3');

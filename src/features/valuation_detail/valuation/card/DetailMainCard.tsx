@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Animation, Panel, sharedStyles, Text, View } from '@/components';
 import { useLanguageContext, useThemeContext } from '@/contexts';
+import { watchFront } from '@/core/navigation';
 import { checkAndShowReview } from '@/core/prompts';
 import type { PropertyRecord } from '@/core/records/property';
 import { ValuationType } from '@/core/reference';
@@ -47,7 +48,8 @@ function useReviewPrompt(isGoodMoment: boolean) {
 
   useEffect(() => {
     if (!shouldAsk) return;
-    const timer = setTimeout(() => ask(), REVIEW_DELAY_MS);
+    const isInFront = watchFront();
+    const timer = setTimeout(() => isInFront() && ask(), REVIEW_DELAY_MS);
     return () => clearTimeout(timer);
   }, [shouldAsk]);
 }
