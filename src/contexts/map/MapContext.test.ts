@@ -148,6 +148,21 @@ test('of two points the later one stays, although the earlier one answers last',
   expect(await getStorageItem('breadcrumbs')).toContain('Çankaya');
 });
 
+test('a move that is not answered frees the map after a while', async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  jest.spyOn(console, 'error').mockImplementation();
+  const { result } = await renderMap();
+  const { navigation, map } = result.current;
+  jest.useFakeTimers({ advanceTimers: true, doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
+  sandbox().fail('/geo/map', 'stall');
+  act(() => void navigation.goToCity(samplePoints.kadikoy));
+  expect(map.isLoading).toBe(true);
+  act(() => jest.advanceTimersByTime(15_000));
+  expect([map.isLoading, map.polygonsLoaded]).toEqual([false, false]);
+
+  jest.useRealTimers();
+});
+
 test.each([
   ['opens its screen', undefined, 'Home-1', 1],
   ['opens nothing once the user has gone on', undefined, 'Agents-1', 0],

@@ -1,3 +1,4 @@
+import { DEADLINE_MS } from '@/core/http';
 import { showMessage } from '@/core/messages';
 import { watchFront } from '@/core/navigation';
 import {
@@ -17,8 +18,8 @@ import {
 
 /**
  * The level functions bound to the app's map. Each takes the language, user and position of the moment it is called, and
- * holds the map's `isLoading` while it is under way. Of two that overlap, only the one that began last changes the map,
- * whichever is answered first.
+ * holds the map's `isLoading` while it is under way, but not for ever. Of two that overlap, only the one that began last
+ * changes the map, whichever is answered first.
  */
 export function createMapNavigation(
   currentHandle: () => Omit<MapHandle, 'beginMove'>,
@@ -29,6 +30,9 @@ export function createMapNavigation(
   function bound<Arguments extends unknown[]>(move: (map: MapHandle, ...args: Arguments) => Promise<MoveOutcome>) {
     return async (...args: Arguments) => {
       let isLatest = () => false;
+      const endLoading = () => isLatest() && setIsLoading(false);
+      // The regions of a whole country may take their time. They still show when they come, unless the map has moved on.
+      const lock = setTimeout(endLoading, DEADLINE_MS);
       function beginMove() {
         const turn = ++begun;
         isLatest = () => turn === begun;
@@ -39,7 +43,8 @@ export function createMapNavigation(
       try {
         return await move({ ...currentHandle(), beginMove }, ...args);
       } finally {
-        if (isLatest()) setIsLoading(false);
+        clearTimeout(lock);
+        endLoading();
       }
     };
   }

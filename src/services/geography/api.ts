@@ -30,10 +30,10 @@ async function readAnswer(encrypted: string, lines: FailureLines): Promise<GeoAn
   }
 }
 
-/** Asks for a place's geography and decrypts it. Never rejects. While it waits, nothing else can be chosen on the map. */
-export async function fetchGeoMap(query: GeoQuery, lines: FailureLines): Promise<GeoAnswer> {
+/** Asks for a place's geography and decrypts it. Never rejects. */
+export async function fetchGeoMap(query: GeoQuery, lines: FailureLines, timeout?: number): Promise<GeoAnswer> {
   const url = addParameters(endpoints.geo.mapV2, query);
-  const encrypted = await get<string>(url, { useCache: true, timeout: DEADLINE_MS }).catch((error) =>
+  const encrypted = await get<string>(url, { useCache: true, timeout }).catch((error) =>
     console.error(lines.network, error),
   );
   if (!encrypted) return { status: 'failed' };
@@ -50,7 +50,8 @@ export async function fetchGeoMap(query: GeoQuery, lines: FailureLines): Promise
  */
 export async function getLocationGeoMap({ latitude, longitude }: Coordinate): Promise<GeoMap | null | undefined> {
   const query = { Lat: latitude, Long: longitude, Level: Levels.Point };
-  const answer = await fetchGeoMap(query, failureLines('getLocationGeoMap'));
+  // One region is a short answer, for which a whole dashboard may wait.
+  const answer = await fetchGeoMap(query, failureLines('getLocationGeoMap'), DEADLINE_MS);
   if (answer.status === 'found') return answer.geoMap;
   return answer.status === 'failed' ? null : undefined;
 }
