@@ -95,7 +95,7 @@ test('a position gets its country and address, which a failed look-up of the nex
   sandbox().fail(/geo\/map/i, 502);
   act(() => user.setLocation(samplePoints.madrid));
   await waitFor(() => expect(user.geoMapDecided).toBe(true), { timeout: 10_000 });
-  expect(user).toMatchObject({ countryId: Countries.Turkey, isGeoMapMissing: true });
+  expect(user).toMatchObject({ countryId: Countries.Turkey, geoMapPosition: samplePoints.kadikoy });
 });
 
 test.each([

@@ -8,14 +8,14 @@ import type { UserStore } from './userState';
 
 /** Keeps the geography and the street address in step with the device position. */
 export function useSurroundings(store: UserStore): void {
-  const { location, geoMapDecided, isGeoMapMissing, setLocation } = useStore(store);
+  const { location, geoMapDecided, geoMapPosition, setLocation } = useStore(store);
   const { language } = useLanguageContext();
 
   const getAddress = useEffectEvent((position: Coordinate) => getYandexAddress(position, language));
 
   useEffect(() => {
     if (!location) {
-      store.set({ geoMap: null, countryId: null, geoMapDecided: true, isGeoMapMissing: false });
+      store.set({ geoMap: null, countryId: null, geoMapDecided: true, geoMapPosition: null });
       return;
     }
 
@@ -24,17 +24,10 @@ export function useSurroundings(store: UserStore): void {
     void getAddress(location).then((place) => isCurrent && store.set({ userAddress: place?.address ?? null }));
     void getLocationGeoMap(location).then((found) => {
       if (!isCurrent) return;
-      // What was held stays. Without it, a dashboard would turn to another country.
-      if (found === null) {
-        store.set({ geoMapDecided: true, isGeoMapMissing: true });
-        return;
-      }
-      store.set({
-        geoMap: found ?? null,
-        countryId: found?.features?.[0]?.properties?.CountryId ?? null,
-        geoMapDecided: true,
-        isGeoMapMissing: false,
-      });
+      const countryId = found?.features?.[0]?.properties?.CountryId ?? null;
+      // After a failure, what was held stays. Without it, a dashboard would turn to another country.
+      const geography = found === null ? {} : { geoMap: found ?? null, countryId, geoMapPosition: location };
+      store.set({ ...geography, geoMapDecided: true });
     });
     return () => {
       isCurrent = false;
@@ -42,5 +35,5 @@ export function useSurroundings(store: UserStore): void {
   }, [store, location]);
 
   // A position is looked up whenever it is set.
-  useRetryOnReconnect(isGeoMapMissing && geoMapDecided, () => location && setLocation({ ...location }));
+  useRetryOnReconnect(geoMapDecided && geoMapPosition !== location, () => location && setLocation({ ...location }));
 }

@@ -26,8 +26,8 @@ interface Surroundings {
   geoMap: GeoMap | null;
   /** False while the geography of a new position is being fetched. */
   geoMapDecided: boolean;
-  /** The geography of the present position could not be read. What is held is that of the one before, if any. */
-  isGeoMapMissing: boolean;
+  /** The position that the geography is of: an earlier one than `location` when the look-up of that has failed. */
+  geoMapPosition: Coordinate | null;
   countryId: number | null;
   userAddress: string | null;
 }
@@ -121,7 +121,7 @@ export function createUserState(store: UserStore): UserContextValue {
     },
     geoMap: null,
     geoMapDecided: false,
-    isGeoMapMissing: false,
+    geoMapPosition: null,
     countryId: null,
     userAddress: null,
     fingerPrint: null,

@@ -9,7 +9,7 @@ import { useSection } from './useSection';
  * settled, the currency or the user changes, or `isPaused` ends.
  */
 export function useSections(isPaused: boolean) {
-  const { user, currency, location, geoMap, geoMapDecided, isGeoMapMissing, setLocation } = useUserContext();
+  const { user, currency, location, geoMap, geoMapDecided, geoMapPosition, setLocation } = useUserContext();
   const { language } = useLanguageContext();
   const revision = useValuationsRevision();
   const userId = user?.information.id.value;
@@ -20,11 +20,12 @@ export function useSections(isPaused: boolean) {
   const alerts = useSection(round, userId, getAlarms);
   const investments = useNearbyInvestments(round, place);
   const ownerListings = useSection(round, userId !== undefined && place, (around, signal) =>
-    getComparable({ place: around, position: location, currency: currency?.value }, signal),
+    getComparable({ place: around, position: geoMapPosition, currency: currency?.value }, signal),
   );
   const valuations = useSection({ ...round, key: `${round.key} ${revision}` }, userId, getValuations);
   const trends = useSection(round, place, getLocationAllPropertyType);
 
+  const lacksPlace = geoMapDecided && geoMapPosition !== location;
   const lacksPrices = Boolean(trends.data?.isPartial) && !trends.isLoading && !trends.hasFailed;
   useRetryOnReconnect(lacksPrices, trends.reload);
   const failed = [agents, alerts, investments, ownerListings, valuations, trends].filter(
@@ -43,10 +44,10 @@ export function useSections(isPaused: boolean) {
     ownerListings: { comparables: ownerListings.data ?? [], isLoading: ownerListings.isLoading },
     valuations: { myValuations: valuations.data, isLoading: isLoadingValuations },
     trends: { averages: trends.data?.averages ?? [], isLoading: trends.isLoading },
-    hasFailed: failed.length > 0 || isGeoMapMissing,
+    hasFailed: failed.length > 0 || lacksPlace,
     retry() {
       // A position is looked up whenever it is set, and the sections load again after it.
-      if (isGeoMapMissing && location) setLocation({ ...location });
+      if (lacksPlace && location) setLocation({ ...location });
       else for (const { reload } of failed) void reload();
     },
     /** The investments are left out: their widening can take long. */

@@ -24,7 +24,7 @@ interface ComparablesListProps {
 /** Listings by owners near the device. */
 export function ComparablesList({ comparables, place, isLoading }: ComparablesListProps) {
   const { t } = useLanguageContext();
-  const { location } = useUserContext();
+  const { geoMapPosition } = useUserContext();
   const { goToPoint } = useMapNavigation();
   const trip = useMapTrip();
   if (comparables.length === 0) return null;
@@ -36,7 +36,7 @@ export function ComparablesList({ comparables, place, isLoading }: ComparablesLi
     <Section
       testID="home-owner-listings"
       title={headingAt(t, t.locale.sale_from_owner_preview, [place?.County, place?.District].filter(Boolean).join('/'))}
-      onSeeAll={() => trip.start(() => goToPoint(location), openComparables)}
+      onSeeAll={() => trip.start(() => goToPoint(geoMapPosition), openComparables)}
       isLeaving={trip.isBusy}
       isLoading={isLoading}
       skeleton={propertySkeleton}
