@@ -29,7 +29,7 @@ export interface OwnArea {
  */
 export function usePolygonDrawing(isOffered: boolean, savedWKT: string | undefined, ownArea?: OwnArea) {
   const { polygonWKT, isPolygonDrawingMode, isPolygonQueryInProgress, enableRadiusEditing } = useMapContext();
-  const { setPolygonWKT, setIsPolygonDrawingMode, setIsPolygonQueryInProgress, setEnableRadiusEditing } =
+  const { setPolygonWKT, setIsPolygonDrawingMode, setIsPolygonQueryInProgress, setEnableRadiusEditing, endDrawing } =
     useMapContext();
   const [points, setPoints] = useState<EditorPoint[]>([]);
   const isDrawing = isOffered && isPolygonDrawingMode;
@@ -62,7 +62,7 @@ export function usePolygonDrawing(isOffered: boolean, savedWKT: string | undefin
 
   function stopDrawing() {
     clearPolygon();
-    setIsPolygonDrawingMode(false);
+    endDrawing();
   }
 
   const withdraw = useEffectEvent(stopDrawing);
