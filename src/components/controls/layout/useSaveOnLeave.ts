@@ -1,6 +1,6 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import { AppState } from 'react-native';
+import { onInactive } from '@/core/device';
 import { useSwipeBackLock } from '@/core/navigation';
 import { backButton } from '@/platform/backButton';
 
@@ -26,13 +26,5 @@ export function useSaveOnLeave(save: () => unknown, saveWhileAway = save): void 
     });
   }, [isFocused]);
 
-  useEffect(() => {
-    // iOS goes to the background by way of "inactive", Android goes there directly: either is one departure.
-    let wasActive = true;
-    const subscription = AppState.addEventListener('change', (state) => {
-      if (wasActive && state !== 'active') saveInactive();
-      wasActive = state === 'active';
-    });
-    return () => subscription.remove();
-  }, []);
+  useEffect(() => onInactive(() => saveInactive()), []);
 }
