@@ -120,9 +120,7 @@ test('without a parcel the area holds Next, and so does a share only while it sh
   await expect(missingFields(page)).toBeVisible();
 
   await setNumber(page, 'Share Owned', 30);
-  await numberField(page, 'Total Share').clear();
-  await numberField(page, 'Total Share').pressSequentially('120');
-  await numberField(page, 'Total Share').blur();
+  await setNumber(page, 'Total Share', 120);
   await expect(numberField(page, 'Total Share')).toHaveValue('120');
   await expect(numberField(page, 'Share Owned')).toHaveValue('30');
 

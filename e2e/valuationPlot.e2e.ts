@@ -32,12 +32,9 @@ test('a plot takes its zoning plan, keeps its figures in step and is valued', as
   await expect(numberField(page, HEIGHT)).toHaveValue('15.5');
 
   // Passing through "0.3" must not leave TAKS there, nor an emptied field its height.
-  await numberField(page, KAKS).clear();
-  await numberField(page, KAKS).pressSequentially('0.35');
-  await numberField(page, FLOORS).press('End');
+  await setNumber(page, KAKS, 0.35);
   await expect(numberField(page, TAKS)).toHaveValue('0.35');
-  await numberField(page, FLOORS).press('Backspace');
-  await numberField(page, FLOORS).blur();
+  await setNumber(page, FLOORS, '');
   await expect(numberField(page, HEIGHT)).toHaveValue('15.5');
 
   await chooseChip(page, 'Zoning Type', 'Villa Plot');
@@ -55,9 +52,8 @@ test('a plot takes its zoning plan, keeps its figures in step and is valued', as
   await expect(numberField(page, FLOORS)).not.toBeEditable();
   await expect(missingFields(page)).toContainText('1 missing field');
   await setNumber(page, TAKS, 1);
-  await setNumber(page, KAKS, '');
   // Typing passes through "1.", which equals TAKS and must keep its point.
-  await numberField(page, KAKS).pressSequentially('1.5');
+  await setNumber(page, KAKS, 1.5);
   await chooseChip(page, 'Cooperative Deed', 'Yes');
   await goToStep(page, 3);
   await chooseChip(page, 'Facilities', 'On Corner');
