@@ -30,6 +30,8 @@ for (const os of ['ios', 'android'] as const) {
     test('bold text typed in the editor arrives as one message, even after an arrow key', async ({ app, page }) => {
       await app.openGallery('RichText', { theme: 'dark' });
       const editor = page.getByTitle('Notes').contentFrame();
+      // The article above it pushes it down as it arrives.
+      await expect(page.getByText('Loading')).toBeHidden();
 
       // The article above the editor pushes it down as it arrives.
       await expect(page.getByText('Loading')).toBeHidden();
@@ -61,6 +63,7 @@ test('an article whose sanitiser cannot be fetched shows its text alone', async 
 
 test('the caret keeps its place when a text that has grown too long is cut', async ({ app, page }) => {
   await app.openGallery('RichText');
+  await expect(page.getByText('Loading')).toBeHidden();
   const text = page.getByTitle('Notes').contentFrame().locator('.note-editable');
 
   await text.getByText('Sea view').click();

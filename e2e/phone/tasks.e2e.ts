@@ -62,8 +62,8 @@ test('a flat is valued through its wizard', async ({ open, sandbox }) => {
   await app.reach('ValuationDetail');
   await app.see(/₺/);
   await inspect(app);
-  const after = sandbox.state(propertiesStore).properties;
-  expect([after.length, after.filter(({ record }) => record.Area === 155).length]).toEqual([before + 1, 1]);
+  expect(properties).toHaveLength(before + 1);
+  expect(properties.at(-1)?.record.Area).toBe(155);
 });
 
 test("a window makes room for a link's screen, and returns with what was typed in it", async ({ open }) => {
@@ -71,7 +71,7 @@ test("a window makes room for a link's screen, and returns with what was typed i
   await app.reach('Home');
   await app.show({ screen: 'Account' });
   await app.tap(/^Country code/);
-  await app.type('Search', 'port');
+  await app.type(/^Search/, 'port');
   await app.see(/Portugal/);
 
   app.openLink('tavorin://en/blog');
