@@ -8,7 +8,6 @@ import { ContactSheets } from '@/features/contacts';
 import { FavoriteListActionSheet } from '@/features/favorites/sheets/FavoriteListActionSheet';
 import { SearchModal } from '@/features/search';
 import { links } from '@/platform/links';
-import { pushPlatform } from '@/platform/pushPlatform';
 import { ModalBoundary } from './boundaries/ModalBoundary';
 
 function HelpSheet() {
@@ -37,25 +36,15 @@ function WebPages() {
 
 const managedModals = { HelpSheet, WebPages, FavoriteListActionSheet, SellerLeadModal, EventViewer, IlvarHistoryModal };
 
-/** A link and a pressed push open a screen, which must not come up beneath an app-wide page. */
-function usePagesThatGiveWay() {
-  const { closePages } = useModalManagerContext();
-
-  useEffect(() => {
-    const stops = [links.subscribe(closePages), pushPlatform.onNotificationClicked(closePages)];
-    return () => {
-      for (const stop of stops) stop();
-    };
-  }, [closePages]);
-}
-
 /** The modals that any screen may open through a context. Each exists once, above every screen. */
 export function AppModals() {
-  const { closeAll } = useModalManagerContext();
+  const { closeAll, closePages } = useModalManagerContext();
   const { setIsModalVisible: setIsSearchVisible } = useSearchContext();
   const { hideCreateContact, hideContactShareSheet } = useContactsContext();
   const { closeCreateEvent } = useCalendarContext();
-  usePagesThatGiveWay();
+
+  // The screen that a link opens must not come up beneath a page.
+  useEffect(() => links.subscribe(closePages), [closePages]);
 
   function closeContactSheets() {
     hideCreateContact();

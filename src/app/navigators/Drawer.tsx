@@ -1,5 +1,5 @@
 import { createDrawerNavigator } from '@react-navigation/drawer';
-import { useThemeContext } from '@/contexts';
+import { useModalManagerContext, useThemeContext } from '@/contexts';
 import { useNotificationRouter } from '@/features/notifications/routing/useNotificationRouter';
 import { system } from '@/platform/system';
 import { Boundary } from '../boundaries/Boundary';
@@ -16,9 +16,14 @@ function drawerWidth(windowWidth: number): number {
 
 export function Drawer() {
   const { windowWidth } = useThemeContext();
+  const { closePages } = useModalManagerContext();
+  const { openPush } = useNotificationRouter();
 
   // The drawer stays mounted beneath every flow, and is absent from a forced update.
-  usePressedPushes(useNotificationRouter().openPush);
+  usePressedPushes((payload) => {
+    closePages();
+    openPush(payload);
+  });
 
   return (
     <Navigator.Navigator
