@@ -30,8 +30,6 @@ for (const os of ['ios', 'android'] as const) {
     test('bold text typed in the editor arrives as one message, even after an arrow key', async ({ app, page }) => {
       await app.openGallery('RichText', { theme: 'dark' });
       const editor = page.getByTitle('Notes').contentFrame();
-      // The article above it pushes it down as it arrives.
-      await expect(page.getByText('Loading')).toBeHidden();
 
       // The article above the editor pushes it down as it arrives.
       await expect(page.getByText('Loading')).toBeHidden();
