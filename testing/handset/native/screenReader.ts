@@ -1,6 +1,6 @@
 // What a browser does for a screen reader, and a phone leaves to the app.
 import { ownersOf, textOf, type View } from '../view';
-import { host } from './host';
+import { host, isIOS } from './host';
 import { later } from './runtime';
 
 const spoken = new Set<string>();
@@ -12,7 +12,8 @@ const SPOKEN_WITHIN_MS = 500;
 
 export function checkForScreenReader(view: View): void {
   const asked = view.fiber.memoizedProps ?? {};
-  if (asked['aria-modal'] === true && !view.props.accessibilityViewIsModal) {
+  // Android has no such property.
+  if (isIOS && asked['aria-modal'] === true && !view.props.accessibilityViewIsModal) {
     host.report('A phone ignores aria-modal', `${view.type} in ${ownersOf(view)}`);
   }
   if (asked.role !== 'alert' && asked.accessibilityRole !== 'alert') return;
