@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { Keyboard, type TextInput as NativeInput } from 'react-native';
 import { Button, Divider, sharedStyles, View } from '@/components';
 import { useLanguageContext, useUserContext } from '@/contexts';
-import { navigate } from '@/core/navigation';
+import { useReplaceScreen } from '@/core/navigation';
 import { useWrite } from '@/core/requests';
 import { LegalAcceptances } from '../consent/LegalAcceptances';
 import { EmailInput } from '../fields/EmailInput';
@@ -24,6 +24,7 @@ import { reportSignUp } from './reportSignUp';
 export function Register() {
   const { t, language } = useLanguageContext();
   const { fingerPrint } = useUserContext();
+  const replaceScreen = useReplaceScreen();
   const attempt: SignInAttempt = useWrite();
   const [form, change] = useFields(emptySignUpForm);
   const emailField = useRef<NativeInput>(null);
@@ -46,7 +47,8 @@ export function Register() {
       name: 'form',
       logLine: 'Error during registration:',
       failureMessage: (error) => t.locale[registrationFailureText(error)],
-      onDone: () => navigate('Activation', { email: form.email }),
+      // The form has done its work, also if the user has gone on to another screen meanwhile.
+      onDone: () => replaceScreen('Activation', { email: form.email }),
     });
   }
 
