@@ -7,10 +7,7 @@ import { googleSignIn } from '@/platform/googleSignIn';
 import { pushPlatform } from '@/platform/pushPlatform';
 import { announceSignOut } from './signOutEvent';
 
-/** Nobody who leaves the phone to somebody else should wait for an SDK that doesn't answer. */
-const STEP_MS = 5000;
-
-/** They begin together, in this order: whoever hears of the sign-out finds the push platform's inbox to be nobody's. */
+/** In this order: whoever hears of the sign-out finds the push platform's inbox to be nobody's. */
 const steps: (() => unknown)[] = [
   () => pushPlatform.setContactKey(''),
   () => announceSignOut(),
@@ -25,15 +22,18 @@ const steps: (() => unknown)[] = [
 
 async function run(step: () => unknown): Promise<void> {
   try {
-    await withDeadline((async () => step())(), STEP_MS);
+    await step();
   } catch (error) {
     console.error('A step of the sign-out failed:', error);
   }
 }
 
-/** Ends the sign-in on this device. A step that fails or hangs holds up no other, and it is safe to run twice. */
+/**
+ * Ends the sign-in on this device. It is over once everybody has been told: the SDKs and files go on being cleared, and one
+ * that fails or hangs holds up nobody. It is safe to run twice.
+ */
 export async function signOut(): Promise<void> {
-  // First, so that what the others ask for anew is asked by nobody.
-  await run(() => replaceTokens(null));
-  await Promise.all(steps.map(run));
+  // First, so that what is asked for anew from now on is asked by nobody.
+  await run(() => withDeadline(replaceTokens(null)));
+  for (const step of steps) void run(step);
 }
