@@ -14,7 +14,8 @@ export const pushPlatform: PushPlatform = {
   start: () => simulator.record('pushPlatform.start'),
   setContactKey(contactKey) {
     simulator.perform('pushPlatform.setContactKey', contactKey);
-    simulator.write('push', { contactKey });
+    const isSignOut = !contactKey && simulator.read('push').contactKey !== '';
+    simulator.write('push', { contactKey, ...(isSignOut && { inbox: [] }) });
   },
   setLogStatus: (isOn) => simulator.perform('pushPlatform.setLogStatus', isOn),
   sendDeviceEvent: async (table, fields) => simulator.perform('pushPlatform.sendDeviceEvent', table, fields),
