@@ -240,7 +240,8 @@ test('a sign-in that the user has turned back from does not happen', async ({ pa
   await submitPassword(page, owner);
   await expect.poll(() => sandbox.requestsTo('/users/me')).toHaveLength(1);
   await button(page, 'Back').click();
-  await openSignIn(page);
+  // The drawer has stayed open beneath.
+  await button(page, 'Register / Sign In').click();
   await submitPassword(page, agent);
   await expect(mainTabs(page)).toHaveCount(7);
 
