@@ -19,7 +19,8 @@ const withSupportContacts = (text: string) =>
 async function leaveAccount({ isDeleted = false } = {}) {
   await signOut();
   if (isDeleted) announceAccountDeleted();
-  if (system.isIOS) await pushPlatform.setUserPermission(false).catch(console.error);
+  // Nobody waits for its answer: the account's screen has nothing left to show.
+  if (system.isIOS) pushPlatform.setUserPermission(false).catch(console.error);
 }
 
 /**
