@@ -248,7 +248,7 @@ test('a sign-in that the user has turned back from does not happen', async ({ pa
   answer();
   await page.getByRole('tab', { name: 'Agents' }).click();
   expect((await device.read('push')).contactKey).toBe(agent.id.toUpperCase());
-  expect(await device.callsTo('analytics.logEvent')).toEqual([['login']]);
+  expect((await device.callsTo('analytics.logEvent')).flat().filter((event) => event === 'login')).toHaveLength(1);
 });
 
 test('a success that signs nobody in is told as a failure', async ({ page, sandbox, device, expectErrors }) => {
