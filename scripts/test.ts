@@ -8,7 +8,10 @@ import { runSideBySide } from './sideBySide';
 
 const journeyWorkers = process.env.E2E_WORKERS ?? String(Math.ceil(availableParallelism() * 0.6));
 
-/** The quick ones first. Each tells of its failures in full, and otherwise says little. `npm test -- types unit` runs only those named. */
+/**
+ * The quick ones first. Each tells of its failures in full, and otherwise says little. `npm test -- types unit` runs
+ * only those named.
+ */
 const steps: Record<string, () => Promise<void>> = {
   types: () => run('npm run --silent types'),
   lint: () => run('npm run --silent lint'),
