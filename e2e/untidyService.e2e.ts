@@ -55,18 +55,30 @@ for (let seed = firstSeed; seed <= lastSeed; seed++) {
   });
 }
 
+/** Unanswered for so long, a request counts as failed. */
+const GIVEN_UP_MS = 61_000;
+
 for (const [index, [screen, { content }]] of wantedTours.entries()) {
   if (!content) continue;
-  const fault = index % 2 ? 500 : 502;
+  const fault = ([502, 500, 'stall'] as const)[index % 3] ?? 500;
 
-  test(`${screen} says that its read has failed, and Try Again brings it`, async ({ app, page, sandbox }) => {
+  test(`${screen} says that its read has failed (${fault}), and Try Again brings it`, async ({
+    app,
+    page,
+    sandbox,
+  }) => {
     const tryAgain = page.getByRole('button', { name: 'Try Again' });
     // The place is needed to ask for anything else.
     const mend = sandbox.fail(/^\/(?!.*users\/me$|.*geo\/map$|npm\/|[^/]+@)/, fault);
+    if (fault === 'stall') await page.clock.install();
     await app.open(launch);
     await show(page, sandbox, screen);
-    await loadingEnds(page);
-    await expect(tryAgain.first()).toBeVisible();
+    if (fault !== 'stall') await loadingEnds(page);
+    // One read may wait for another.
+    await expect(async () => {
+      if (fault === 'stall') await page.clock.fastForward(GIVEN_UP_MS);
+      await expect(tryAgain.first()).toBeVisible({ timeout: 5000 });
+    }).toPass();
     await page.screenshot({ path: test.info().outputPath(`${screen}.png`) });
 
     mend();
