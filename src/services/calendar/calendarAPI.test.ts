@@ -187,6 +187,12 @@ describe('writes', () => {
 
     const unchanged = { ...meeting, ...getStorageEvents()[0] };
     expect(await api.updateEvent(id, unchanged, unchanged)).toMatchObject({ data: { isMerged: false } });
+
+    changeDeviceEvents((all) => all.map((event) => ({ ...event, notes: `Ring twice. ${event.notes}` })));
+    await api.updateEvent(id, { ...unchanged, title: 'Closing' }, unchanged);
+    expect(deviceEvents()).toMatchObject([
+      { title: 'Closing', notes: expect.stringMatching(/^Ring twice. Bring the keys/) },
+    ]);
   });
 
   test('a deletion that the device refuses is reported, and the next sync brings the event back', async () => {

@@ -28,50 +28,38 @@ function wasInSight(copy: StoredCalendarEvent, { appCalendars, from, to }: Fetch
   );
 }
 
-/** A time ahead of the clock stems from before that was set back, and tells nothing. */
-function isYoung({ lastSyncedAt }: StoredCalendarEvent): boolean {
+/** Just written by the app. A time ahead of the clock stems from before that was set back, and tells nothing. */
+function isYoung({ lastSyncedAt, calendarSyncHash }: StoredCalendarEvent): boolean {
   const age = Date.now() - Date.parse(lastSyncedAt);
-  return age >= 0 && age < RECOVERY_PERIOD;
-}
-
-interface Sign {
-  ofCopy(copy: StoredCalendarEvent): string;
-  ofEvent(event: DeviceCalendarEvent): string;
+  return calendarSyncHash !== undefined && age >= 0 && age < RECOVERY_PERIOD;
 }
 
 const blockOf = ({ notes }: DeviceCalendarEvent) => extractTavorinMetadata(notes);
 
-const SAME_VERSION: Sign = {
-  ofCopy: ({ createdAt, calendarSyncHash }) => `${createdAt} ${calendarSyncHash}`,
-  ofEvent: (event) => `${blockOf(event)?.createdAt} ${blockOf(event)?.syncHash}`,
-};
+const versionOf = ({ createdAt, calendarSyncHash }: StoredCalendarEvent) => `${createdAt} ${calendarSyncHash}`;
+const deviceVersionOf = (event: DeviceCalendarEvent) => `${blockOf(event)?.createdAt} ${blockOf(event)?.syncHash}`;
 
-/** What a copy has in common with its event, whatever id that has now. The surest comes first. */
-const SIGNS: readonly Sign[] = [
-  SAME_VERSION,
-  // Another phone has changed it too.
-  {
-    ofCopy: ({ createdAt, title }) => `${createdAt} ${title}`,
-    ofEvent: (event) => `${blockOf(event)?.createdAt} ${event.title}`,
-  },
-  // It could not be given a block.
-  {
-    ofCopy: ({ title, startDate, timezone }) => `${title} ${toInstant(startDate, timezone).getTime()}`,
-    ofEvent: (event) => (blockOf(event) ? '' : `${event.title} ${Date.parse(event.startDate)}`),
-  },
-];
-
-/** An account that is synced anew, a restored phone and a sync that was cut short all leave an event under another id. */
+/**
+ * An account that is synced anew, a restored phone and a sync that was cut short all leave an event under another id. Its
+ * block tells whose it is: by its version or, after another phone's edit, by its title.
+ */
 function findUnderOtherIds(missing: readonly StoredCalendarEvent[], strangers: readonly DeviceCalendarEvent[]) {
   const found = new Map<StoredCalendarEvent, DeviceCalendarEvent>();
   const left = new Set(strangers);
-  for (const { ofCopy, ofEvent } of SIGNS) {
-    const events = new Map([...left].map((event) => [ofEvent(event), event]));
+
+  function match(signOf: (copy: StoredCalendarEvent) => string, signOfEvent: (event: DeviceCalendarEvent) => string) {
+    const events = new Map([...left].map((event) => [signOfEvent(event), event]));
     for (const copy of missing) {
-      const event = found.has(copy) ? undefined : events.get(ofCopy(copy));
+      const event = found.has(copy) ? undefined : events.get(signOf(copy));
       if (event && left.delete(event)) found.set(copy, event);
     }
   }
+
+  match(versionOf, deviceVersionOf);
+  match(
+    ({ createdAt, title }) => `${createdAt} ${title}`,
+    (event) => `${blockOf(event)?.createdAt} ${event.title}`,
+  );
   return found;
 }
 
@@ -114,8 +102,8 @@ async function withoutThoseElsewhere(
     toInstant(endDate, timezone).getTime() + EDGE_MARGIN,
   ]);
   const events = await calendars.getEvents(otherIds, new Date(Math.min(...times)), new Date(Math.max(...times)));
-  const versions = new Set(events.map(SAME_VERSION.ofEvent));
-  return vanished.filter((copy) => !versions.has(SAME_VERSION.ofCopy(copy)));
+  const versions = new Set(events.map(deviceVersionOf));
+  return vanished.filter((copy) => !versions.has(versionOf(copy)));
 }
 
 /** Decides about the copies whose event was not fetched. With `restoresYoung` it writes the youngest to the device again. */

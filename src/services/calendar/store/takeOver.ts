@@ -10,8 +10,6 @@ import { onEveryClock, withoutZone } from './wholeDays';
 
 export type CategoryOfCalendar = (calendarId: string) => CalendarCategory;
 
-const DUPLICATE_GAP = 5 * 60_000;
-
 const textOf = (value: unknown) => (typeof value === 'string' && value ? value : undefined);
 
 /** The times as the app would have stored them itself, where the block names the event's zone. */
@@ -22,13 +20,10 @@ function timesOf({ startDate, endDate }: DeviceCalendarEvent, timezone: string |
   return { startDate: toStoredTime(start, timezone), endDate: toStoredTime(end, timezone), timezone, timezoneInfo };
 }
 
-/**
- * A block from another device is kept as it is, so that there is nothing to write back. Without one, `position` gives
- * each of several events a time of its own, by which it is known again under another id.
- */
-function toCopy(event: DeviceCalendarEvent, calendarCategory: CalendarCategory, position = 0): StoredCalendarEvent {
+/** A block from another device is kept as it is, so that there is nothing to write back. */
+function toCopy(event: DeviceCalendarEvent, calendarCategory: CalendarCategory): StoredCalendarEvent {
   const { id, title, notes, startDate, location, url, isOccurrence } = event;
-  const now = new Date(Date.now() - position).toISOString();
+  const now = new Date().toISOString();
   const block = extractTavorinMetadata(notes);
   const copy = {
     eventId: id,
@@ -87,35 +82,17 @@ export function inStepWith(copy: StoredCalendarEvent, event: DeviceCalendarEvent
 
 /** The copy with what the user may have changed in the system's calendar app. Accounts alter the other fields by themselves. */
 export function asOnDevice(copy: StoredCalendarEvent, event: DeviceCalendarEvent): StoredCalendarEvent {
-  const { title, location, startDate, endDate, timezone, timezoneInfo } = toCopy(event, copy.calendarCategory);
-  return { ...copy, title, location, startDate, endDate, timezone, timezoneInfo };
+  const { title, notes, location, startDate, endDate, timezone, timezoneInfo } = toCopy(event, copy.calendarCategory);
+  return { ...copy, title, notes, location, startDate, endDate, timezone, timezoneInfo };
 }
 
-/** Starts are filed in slots as long as the gap, so that a test looks at three slots and not at every copy. */
-function createDuplicateIndex() {
-  const slots = new Map<string, number[]>();
-
-  function locate({ calendarCategory, title, startDate, timezone }: StoredCalendarEvent) {
-    const start = toInstant(startDate, timezone).getTime();
-    return {
-      start,
-      slot: (step: number) => `${calendarCategory}|${Math.floor(start / DUPLICATE_GAP) + step}|${title}`,
-    };
-  }
-
-  return {
-    add(copy: StoredCalendarEvent) {
-      const { start, slot } = locate(copy);
-      slots.set(slot(0), [...(slots.get(slot(0)) ?? []), start]);
-    },
-    has(copy: StoredCalendarEvent) {
-      const { start, slot } = locate(copy);
-      return [-1, 0, 1].some((step) => slots.get(slot(step))?.some((other) => Math.abs(other - start) < DUPLICATE_GAP));
-    },
-  };
+/** What names it and its repeats: its category and title, at its own minute and at each of the four on either side. */
+function namesOf({ calendarCategory, title, startDate, timezone }: StoredCalendarEvent): string[] {
+  const minute = Math.floor(toInstant(startDate, timezone).getTime() / 60_000);
+  return [0, 1, 2, 3, 4, -1, -2, -3, -4].map((offset) => `${calendarCategory}|${minute + offset}|${title}`);
 }
 
-/** Copies of the device events that the store lacks, but for those that repeat a title, a category and a start. */
+/** Copies of the device events that the store lacks, but for those that repeat a title within five minutes. */
 export function takeOver(
   deviceEvents: Iterable<DeviceCalendarEvent>,
   copies: readonly StoredCalendarEvent[],
@@ -124,14 +101,13 @@ export function takeOver(
   const knownIds = new Set(copies.map(({ eventId }) => eventId));
   const unknown = [...deviceEvents].filter(({ id }) => !knownIds.has(id));
   const titles = new Set(unknown.map(({ title }) => title));
+  const taken = new Set(copies.flatMap((copy) => (titles.has(copy.title) ? namesOf(copy) : [])));
 
-  const duplicates = createDuplicateIndex();
-  for (const copy of copies) if (titles.has(copy.title)) duplicates.add(copy);
-
-  return unknown.flatMap((event, position) => {
-    const copy = toCopy(event, categoryOf(event.calendarId), position);
-    if (duplicates.has(copy)) return [];
-    duplicates.add(copy);
+  return unknown.flatMap((event) => {
+    const copy = toCopy(event, categoryOf(event.calendarId));
+    const names = namesOf(copy);
+    if (names[0] && taken.has(names[0])) return [];
+    for (const name of names) taken.add(name);
     return [copy];
   });
 }
