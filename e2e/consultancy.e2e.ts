@@ -205,7 +205,7 @@ test('a closure that is never answered shuts nobody in', async ({ app, page, san
   sandbox.fail('/consultancy/setconsultancystatusclosed', 'stall');
   await sheet.getByRole('button', { name: 'Ok' }).click();
   await expect.poll(() => sandbox.requestsTo('/consultancy/setconsultancystatusclosed')).toHaveLength(1);
-  await page.keyboard.press('Escape');
+  await sheet.getByRole('button', { name: 'Close', exact: true }).click();
   await expect(sheet).toBeHidden();
 });
 

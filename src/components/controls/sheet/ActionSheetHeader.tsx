@@ -24,7 +24,7 @@ export interface ActionSheetHeaderProps {
   editTextColor?: string;
   /** The arrangement of a sheet that is confirmed: close on the left, the actions on the right. */
   multiSelect?: boolean;
-  /** A spinner takes the place of every button. */
+  /** A spinner takes the place of the actions. The sheet can still be closed. */
   isLoading?: boolean;
   /** The sheet has a drag handle, towards which the row moves up. */
   gestureEnabled?: boolean;
@@ -85,7 +85,7 @@ export function ActionSheetHeader({
       </Text>
       <View style={[styles.group, styles.left]}>
         {leftButtons}
-        {!isLoading && closesOnLeft && close}
+        {closesOnLeft && close}
         {!isLoading && !multiSelect && remove}
       </View>
       <View style={[styles.group, styles.right]} onLayout={(event) => setRightWidth(event.nativeEvent.layout.width)}>
@@ -106,7 +106,7 @@ export function ActionSheetHeader({
             {remove}
           </>
         )}
-        {!isLoading && !closesOnLeft && close}
+        {!closesOnLeft && close}
         {(isLoading || handleConfirm) && confirm}
       </View>
     </View>
