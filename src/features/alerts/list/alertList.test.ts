@@ -1,3 +1,4 @@
+import { renderHook } from '@testing-library/react-native';
 import { addParameters } from '@/core/http';
 import type { AlertListItem } from '@/core/records/alert';
 import { Levels } from '@/core/reference';
@@ -5,6 +6,7 @@ import { files, Languages } from '@/locales';
 import { shownAlerts } from './alertRows';
 import { alertFilterQuery, newAlertFilter } from './listFilter';
 import { alertRegionQuery, type MapRegion } from './listQuery';
+import { useAlertRows } from './useAlertRows';
 
 const crumb = (id: number, level: Levels) => ({ id, label: '', level });
 const trail = {
@@ -49,4 +51,11 @@ test('a search ignores letter case, the Turkish capital too, and the newest aler
   const row = (Name: string | null, CreateDate: string): AlertListItem => ({ Id: 1, Name, CreateDate, IsActive: true });
   const rows = [row('Old izmir', '2024-01-01'), row(null, '2024-06-01'), row('New İZMİR', '2025-01-01')];
   expect(shownAlerts(rows, 'Izmir').map(({ Name }) => Name)).toEqual(['New İZMİR', 'Old izmir']);
+});
+
+test('an alert that could not be read is not taken for one that has gone', async () => {
+  const load = jest.fn<Promise<AlertListItem[] | null>, []>().mockResolvedValueOnce([]).mockResolvedValue(null);
+  const { result } = renderHook(() => useAlertRows(load, { enabled: false }));
+  await expect(result.current.cardEvents.readAlert(1)).resolves.toBeUndefined();
+  await expect(result.current.cardEvents.readAlert(1)).rejects.toThrow();
 });

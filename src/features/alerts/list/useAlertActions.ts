@@ -11,7 +11,7 @@ export interface AlertCardEvents {
   onRefresh: () => unknown;
   /** Gets the row in its new state. The list must keep it: a recycled card remembers nothing. */
   onSwitched: (item: AlertListItem) => void;
-  /** Brings the alert as it is by now to the list, and answers it. There is none if it has gone, or can't be read. */
+  /** Brings the alert as it is by now to the list, and answers it. There is none if it has gone from the list. */
   readAlert: (id: number, signal?: AbortSignal) => Promise<AlertListItem | undefined>;
 }
 
@@ -28,7 +28,7 @@ export function useAlertActions(item: AlertListItem, { onRefresh, onSwitched, re
   /** The service can only flip the state. When another device has done so already, there is nothing left to do. */
   async function flip(signal: AbortSignal, step: Step): Promise<boolean> {
     const present = await readAlert(Id, signal);
-    if (Boolean(present?.IsActive) !== Boolean(IsActive)) return true;
+    if (!present || Boolean(present.IsActive) !== Boolean(IsActive)) return true;
     const isSwitched = await step(() => switchAlert(Id, language));
     if (isSwitched) onSwitched({ ...item, IsActive: !IsActive });
     return isSwitched;

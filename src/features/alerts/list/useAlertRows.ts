@@ -13,9 +13,10 @@ export function useAlertRows(load: Load, options: RequestOptions<AlertListItem[]
 
   async function readAlert(id: number, signal?: AbortSignal) {
     const rows = await load(signal);
-    const alert = rows?.find(({ Id }) => Id === id);
+    if (!rows) throw new Error('The alerts could not be read.');
+    const alert = rows.find(({ Id }) => Id === id);
     if (alert) onSwitched(alert);
-    else if (rows) void request.reload();
+    else void request.reload();
     return alert;
   }
 

@@ -10,7 +10,7 @@ import { type AlertId, fetchAlert } from '../api';
 import { AlertWizard } from './AlertWizard';
 import { alertRecord, withoutStandIns } from './alertRecord';
 import { type AlertDraft, draftAfter, draftOf } from './draft';
-import { editedRegion, storedLevel, storedPolygon } from './region';
+import { changedPolygon, editedRegion, storedLevel, storedPolygon } from './region';
 import { useAlertSave } from './useAlertSave';
 
 function showRegion({ Lat, Lon, Datalevel, ...alert }: ReceivedAlert, map: MapNavigation) {
@@ -54,7 +54,8 @@ function Editor({ id }: { id: AlertId }) {
     const latest = await fetchAlert(id);
     if (!latest) throw new Error('The alert could not be read.');
     const changed = draftAfter(draftOf(latest, t), opened, draft);
-    return withoutStandIns(alertRecord(changed, editedRegion(latest, polygon), UserId, Number(id)), latest, t);
+    const region = editedRegion(latest, changedPolygon(stored ?? {}, polygon));
+    return withoutStandIns(alertRecord(changed, region, UserId, Number(id)), latest, t);
   }
 
   function update() {

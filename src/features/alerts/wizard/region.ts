@@ -62,10 +62,20 @@ export function regionOnMap(place: ChosenPlace): AlertRegion {
 
 export const storedPolygon = ({ ShapeGeography }: ReceivedAlert) => ShapeGeography?.split(';')[1] ?? '';
 
+/** The service may write the same ring with other blanks. */
+const ringOf = (wkt: string) => (wkt.match(/[\d.-]+/g) ?? []).map(Number).join();
+
+/**
+ * The confirmed polygon, if the user has changed it. The stored one has to be confirmed as well, and must not replace an
+ * area that another device has given the alert since.
+ */
+export const changedPolygon = (opened: ReceivedAlert, confirmed = '') =>
+  ringOf(confirmed) === ringOf(storedPolygon(opened)) ? undefined : confirmed;
+
 /** A stored alert has a region even when the service leaves its level out. */
 export const storedLevel = ({ Datalevel, Level }: ReceivedAlert) => Datalevel ?? Level ?? Levels.District;
 
-/** An edit keeps the region wherever the map has gone since. Only a newly confirmed polygon changes it. */
+/** An edit keeps the region wherever the map has gone since. Only a changed polygon changes it. */
 export function editedRegion(alert: ReceivedAlert, polygonWKT: string | undefined): AlertRegion {
   const Wkt = polygonWKT || storedPolygon(alert);
 

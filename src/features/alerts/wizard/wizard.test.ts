@@ -4,7 +4,7 @@ import { files, Languages } from '@/locales';
 import { tablesOfKind } from '../options';
 import { alertRecord, withoutStandIns } from './alertRecord';
 import { type AlertDraft, draftOf, linksAfter, newDraft, offeredKinds, withKind, withType } from './draft';
-import { editedRegion, regionComplaint, regionOnMap, storedLevel } from './region';
+import { changedPolygon, editedRegion, regionComplaint, regionOnMap, storedLevel } from './region';
 
 const t = files[Languages.En];
 const [SALE, RENT] = [1, 2];
@@ -131,5 +131,13 @@ describe('a stored alert', () => {
     ['SRID=4326', undefined, { Level: 3, Wkt: '' }],
   ])('with the shape %s and the polygon %s', (ShapeGeography, polygon, region) => {
     expect(saved({ ShapeGeography, Datalevel: 3 }, polygon)).toMatchObject(region);
+  });
+
+  test('keeps the area that another device has drawn since, unless the user has changed the one they saw', () => {
+    const opened = { ShapeGeography: 'SRID=4326;POLYGON ((29 41, 29.1 41, 29 41.1, 29 41))' };
+    const latest = { ShapeGeography: 'SRID=4326;POLYGON((30 41, 30.1 41, 30 41.1, 30 41))' };
+    const sent = (confirmed: string) => editedRegion(latest, changedPolygon(opened, confirmed)).Wkt;
+    const drawn = WKT.replace('29.1', '29.2');
+    expect([sent(WKT), sent(drawn)]).toEqual([latest.ShapeGeography.split(';')[1], drawn]);
   });
 });
