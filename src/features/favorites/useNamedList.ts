@@ -5,6 +5,6 @@ import type { FavoriteListSummaryEntry } from '@/core/records/favorite';
 export function useNamedList(lists: FavoriteListSummaryEntry[] | undefined, name: string | undefined) {
   const named = lists?.find((list) => list.name === name);
   const [found, setFound] = useState({ name, id: named?.id });
-  if (named ? named.id !== found.id || name !== found.name : name !== found.name) setFound({ name, id: named?.id });
+  if (name !== found.name || (named && named.id !== found.id)) setFound({ name, id: named?.id });
   return named ?? lists?.find(({ id }) => id === found.id);
 }

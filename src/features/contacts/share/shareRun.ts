@@ -47,7 +47,10 @@ export async function shareWithEach(
     }
     return { results, wasStopped: false };
   } catch (error) {
-    console.error('Error sharing contact:', error);
-    return { results, wasStopped: true };
+    // It ends for good when somebody else has signed in, who is told nothing of it.
+    return step(async () => {
+      console.error('Error sharing contact:', error);
+      return { results, wasStopped: true };
+    });
   }
 }
