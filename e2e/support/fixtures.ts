@@ -41,6 +41,7 @@ export const test = base.extend<Fixtures>({
   // biome-ignore lint/correctness/noEmptyPattern: Playwright reads a fixture's needs from this pattern.
   async sandbox({}, provide) {
     const sandbox = await startSandbox();
+    if (process.env.E2E_SLOW) sandbox.fail(/./, { slow: process.env.E2E_SLOW });
     await provide(sandbox);
     await sandbox.close();
   },

@@ -1,6 +1,7 @@
 import type { Socket } from 'node:net';
 import { setTimeout as sleep } from 'node:timers/promises';
 import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
+import { seeded } from '../data/random';
 import { matches, type PathPattern, type ReceivedRequest } from './requestLog';
 import { blankAnswer, untidied } from './untidy';
 
@@ -11,7 +12,9 @@ export type Fault =
   | { status: number; body?: unknown }
   /** The usual answer, this many milliseconds late. */
   | { delay: number }
-  /** The usual answer with fields null or left out, lists empty, or a 204 in its place, as this seed has it. */
+  /** The usual answer, up to 2.5 seconds late, as this seed has it: later requests overtake earlier ones. */
+  | { slow: number | string }
+  /** The usual answer with fields null or left out, figures "NaN", rows null, lists empty, or a 204, as this seed has it. */
   | { untidy: number | string }
   /** The service does what it was asked for, and the answer is lost on the way: a 504. */
   | 'lost'
@@ -31,6 +34,10 @@ export interface FaultOptions {
   times?: number;
   method?: string;
 }
+
+const SLOWEST_MS = 2500;
+
+const pause = (milliseconds: number) => sleep(milliseconds, undefined, { ref: false });
 
 interface Rule {
   pattern: PathPattern;
@@ -66,9 +73,7 @@ export class Faults {
       rule.timesLeft -= 1;
       const hit = (rule.hits.get(request.fullPath) ?? 0) + 1;
       rule.hits.set(request.fullPath, hit);
-      const response = await play(rule, socket, answer, async (seed) =>
-        untidied(await answer(), seed, request.fullPath, hit),
-      );
+      const response = await play(rule, socket, [request.fullPath, hit], answer);
       if (response) return response;
     }
     return answer();
@@ -78,8 +83,9 @@ export class Faults {
 async function play(
   { fault, undone }: Rule,
   socket: Socket,
+  /** What a seed's draws depend on besides. */
+  place: (string | number)[],
   answer: () => Promise<Response>,
-  untidyAnswer: (seed: number | string) => Promise<Response>,
 ): Promise<Response | undefined> {
   if (typeof fault === 'number') {
     return Response.json({ status: fault, detail: `The service failed with ${fault}.` }, { status: fault });
@@ -97,8 +103,9 @@ async function play(
     return Response.json(null, { status: 504 });
   }
   if (fault === 'stall') await undone;
-  else if ('untidy' in fault) return untidyAnswer(fault.untidy);
-  else if ('delay' in fault) await sleep(fault.delay, undefined, { ref: false });
+  else if ('slow' in fault) await pause(seeded('slow', fault.slow, ...place).integer(0, SLOWEST_MS));
+  else if ('untidy' in fault) return untidied(await answer(), fault.untidy, ...place);
+  else if ('delay' in fault) await pause(fault.delay);
   else if (fault.body === undefined) return new Response(null, { status: fault.status });
   else return Response.json(fault.body, { status: fault.status });
   return undefined;

@@ -9,7 +9,11 @@ const isNested = (value: unknown): value is object => typeof value === 'object' 
 
 /** A field is spoilt in every record that has it, or only in some. */
 function spoilt(value: unknown, random: Random, share: number, odds = new Map<string, number>()): unknown {
-  if (Array.isArray(value)) return value.map((item) => spoilt(item, random, share, odds));
+  if (Array.isArray(value)) {
+    return value.map((item) =>
+      isNested(item) && !Array.isArray(item) && random.chance(share / 4) ? null : spoilt(item, random, share, odds),
+    );
+  }
   if (!isNested(value)) return value;
 
   return Object.fromEntries(
@@ -18,6 +22,7 @@ function spoilt(value: unknown, random: Random, share: number, odds = new Map<st
       odds.set(name, chance);
       if (!random.chance(chance)) return [name, spoilt(field, random, share, odds)];
       if (Array.isArray(field) && random.chance(1 / 3)) return [name, []];
+      if (typeof field === 'number' && random.chance(1 / 4)) return [name, 'NaN'];
       return [name, random.chance(2 / 3) ? null : undefined];
     }),
   );
@@ -26,7 +31,10 @@ function spoilt(value: unknown, random: Random, share: number, odds = new Map<st
 /** Labelled JSON, with no byte of it. */
 export const blankAnswer = () => new Response('', { headers: { 'Content-Type': 'application/json' } });
 
-/** A successful answer as a careless service would give it: fields null or left out, lists empty, or no body at all. */
+/**
+ * A successful answer as a careless service would give it: fields null or left out, figures that are no numbers, rows null, lists
+ * empty, or no body at all.
+ */
 export async function untidied(response: Response, ...seed: (string | number)[]): Promise<Response> {
   if (!response.ok || !response.headers.get('content-type')?.includes('application/json')) return response;
   const random = seeded('untidy', ...seed);

@@ -1,18 +1,30 @@
 import { TransportFailure } from './interface';
 
+/** Beside a record, after a comma or before one, a bare null can only be another row of its list. */
+const NULL_ROWS = [
+  /(?<=\})(?:\s*,\s*null)+(?=\s*[,\]])/g,
+  /(?<=\[\s*)(?:null\s*,\s*)+(?=\{)/g,
+  /(?<=\[\s*)null(?=\s*\])/g,
+];
+
 /** As values only: such a text inside another has a backslash before its closing quote, and a name has a colon after it. */
 const BROKEN_FIGURES = /"(?:NaN|-?Infinity)"(?=\s*[,\]}]|\s*$)/g;
 
+/** The searches are native and the patterns are not: on phones that matters for a body of megabytes. */
+function tidied(text: string): string {
+  const hasBrokenFigure = text.includes('NaN"') || text.includes('Infinity"');
+  const figured = hasBrokenFigure ? text.replace(BROKEN_FIGURES, 'null') : text;
+  return figured.includes('null') ? NULL_ROWS.reduce((rest, rows) => rest.replace(rows, ''), figured) : figured;
+}
+
 /**
- * An empty body gives `undefined`. A service that has divided by zero writes the result as a text, which no reader of a
- * number expects: here it counts as missing.
+ * An empty body gives `undefined`. Two things that a service sends and no reader expects are put right once and for all: a
+ * division by zero, written as a text, counts as missing, and a list has no null among its records.
  */
 export function parseJson(text: string): unknown {
   if (text.trim() === '') return undefined;
-  // The search is native and the pattern is not: on phones that matters for a body of megabytes.
-  const isBroken = text.includes('NaN"') || text.includes('Infinity"');
   try {
-    return JSON.parse(isBroken ? text.replace(BROKEN_FIGURES, 'null') : text);
+    return JSON.parse(tidied(text));
   } catch {
     // The engine's own message quotes the body, which may hold a token.
     throw new SyntaxError(TransportFailure.Unparsable);
