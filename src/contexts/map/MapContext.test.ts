@@ -6,7 +6,7 @@ import { createElement, type PropsWithChildren } from 'react';
 import { endpoints } from '@/core/endpoints';
 import type { BreadcrumbRecord } from '@/core/geometry';
 import { showMessage } from '@/core/messages';
-import { navigationRef } from '@/core/navigation';
+import { countOpenedWindow, navigationRef } from '@/core/navigation';
 import { findLanguage, languageList } from '@/core/options';
 import type { UserRecord } from '@/core/records/user';
 import { Levels } from '@/core/reference';
@@ -18,6 +18,7 @@ import { LanguageProvider, useLanguageContext } from '../LanguageContext';
 import { UserProvider, useUserContext } from '../user/UserContext';
 import { MapProvider, useMapCamera, useMapContext, useMapNavigation } from './MapContext';
 import type { MarkerGroup } from './markers';
+import { useMapTrip } from './useMapTrip';
 
 jest.mock('@/core/messages');
 
@@ -35,6 +36,7 @@ async function renderMap() {
         navigation: useMapNavigation(),
         user: useUserContext(),
         language: useLanguageContext(),
+        trip: useMapTrip(),
       };
     },
     { wrapper },
@@ -148,30 +150,41 @@ test('of two points the later one stays, although the earlier one answers last',
   expect(await getStorageItem('breadcrumbs')).toContain('Çankaya');
 });
 
-test('a move that is not answered frees the map after a while', async () => {
+test('a move that is not answered frees the map after a while, and the link that began it', async () => {
   jest.spyOn(console, 'warn').mockImplementation();
   jest.spyOn(console, 'error').mockImplementation();
   const { result } = await renderMap();
   const { navigation, map } = result.current;
+  const openScreen = jest.fn();
+  const follow = () => result.current.trip.start(() => navigation.goToCity(samplePoints.kadikoy), openScreen);
   jest.useFakeTimers({ advanceTimers: true, doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
-  sandbox().fail('/geo/map', 'stall');
-  act(() => void navigation.goToCity(samplePoints.kadikoy));
+  sandbox().fail('/geo/map', 'stall', { times: 1 });
+  act(follow);
+  act(follow);
   expect(map.isLoading).toBe(true);
   act(() => jest.advanceTimersByTime(15_000));
-  expect([map.isLoading, map.polygonsLoaded]).toEqual([false, false]);
+  expect([map.isLoading, map.polygonsLoaded, result.current.trip.isBusy]).toEqual([false, false, true]);
 
   jest.useRealTimers();
+  act(follow);
+  await waitFor(() => expect(openScreen).toHaveBeenCalledTimes(1));
+  expect(sandbox().requestsTo('/geo/map')).toHaveLength(2);
 });
 
+function showScreen(name: string) {
+  jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
+  jest.spyOn(navigationRef, 'getCurrentRoute').mockReturnValue({ key: `${name}-1`, name });
+}
+
 test.each([
-  ['opens its screen', undefined, 'Home-1', 1],
-  ['opens nothing once the user has gone on', undefined, 'Agents-1', 0],
-  ['opens nothing when its place can not be read, and says so', 500, 'Home-1', 0],
-])('a tap that moves the map first %s', async (_, fault, frontAtTheEnd, opened) => {
+  ['opens its screen', undefined, () => {}, 1],
+  ['opens nothing once the user has gone on', undefined, () => showScreen('Agents'), 0],
+  ['closes no window that the user has opened', undefined, countOpenedWindow, 0],
+  ['opens nothing when its place can not be read, and says so', 500, () => {}, 0],
+])('a tap that moves the map first %s', async (_, fault, goOn, opened) => {
   jest.spyOn(console, 'error').mockImplementation();
   jest.mocked(showMessage).mockClear();
-  const front = jest.spyOn(navigationRef, 'getCurrentRoute').mockReturnValue({ key: 'Home-1', name: 'Home' });
-  jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
+  showScreen('Home');
   if (fault) sandbox().fail('/geo/map', fault);
   const { result } = await renderMap();
   const { goToCity, moveThenOpen } = result.current.navigation;
@@ -179,7 +192,7 @@ test.each([
 
   await act(async () => {
     const trip = moveThenOpen(() => goToCity(samplePoints.kadikoy), openScreen);
-    front.mockReturnValue({ key: frontAtTheEnd, name: '' });
+    goOn();
     await trip;
   });
   expect([openScreen, jest.mocked(showMessage)].map(({ mock }) => mock.calls.length)).toEqual([opened, fault ? 1 : 0]);

@@ -1,6 +1,6 @@
 import { DEADLINE_MS } from '@/core/http';
 import { showMessage } from '@/core/messages';
-import { watchFront } from '@/core/navigation';
+import { watchFront, watchWindows } from '@/core/navigation';
 import {
   drillDown,
   goBack,
@@ -86,15 +86,15 @@ export function createMapNavigation(
      *
      *     moveThenOpen(() => goToPoint(home), () => navigate('Analysis', { activeTab: 'trend' }));
      *
-     * The screen opens once the map has arrived, if the user is still where they tapped and has moved the map nowhere
-     * else. A place that can't be shown opens nothing, as the screen would show the one before. `useMapTrip` adds a busy
+     * The screen opens once the map has arrived, if the user is still where they tapped, has opened no window and has
+     * moved the map nowhere else. A place that can't be shown opens nothing, as the screen would show the one before. `useMapTrip` adds a busy
      * state for the control.
      */
     async moveThenOpen(move: () => Promise<MoveOutcome>, openScreen: () => void): Promise<MoveOutcome> {
-      const isStillInFront = watchFront();
+      const [isStillInFront, isUncovered] = [watchFront(), watchWindows()];
       const outcome = await moveForUser(move);
       if (outcome === 'nowhere') tellOfFailure();
-      if (outcome === 'arrived' && isStillInFront()) openScreen();
+      if (outcome === 'arrived' && isStillInFront() && isUncovered()) openScreen();
       return outcome;
     },
   };

@@ -1,17 +1,24 @@
 import { useWrite } from '@/core/requests';
-import { useMapNavigation } from './MapContext';
+import { useMapNavigation, useMapReader } from './MapContext';
 import type { MapNavigation } from './mapNavigation';
 
 export interface MapTrip {
   /** For the control that was tapped. */
   isBusy: boolean;
-  /** As `moveThenOpen`. Ignored while the control's last trip is under way. */
+  /** As `moveThenOpen`. Ignored while the control's last trip holds the map, which an unanswered one does not for ever. */
   start(...trip: Parameters<MapNavigation['moveThenOpen']>): void;
 }
 
 /** `moveThenOpen` for a control that shows that it is busy. The screen opens even if the control has gone meanwhile. */
 export function useMapTrip(): MapTrip {
   const { moveThenOpen } = useMapNavigation();
-  const { isBusy, run } = useWrite();
-  return { isBusy, start: (...trip) => void run(() => moveThenOpen(...trip)) };
+  const readMap = useMapReader();
+  const { isBusy, run } = useWrite('supersedes');
+
+  return {
+    isBusy,
+    start(...trip) {
+      if (!isBusy || !readMap().isLoading) void run(() => moveThenOpen(...trip));
+    },
+  };
 }

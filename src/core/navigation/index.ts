@@ -18,6 +18,7 @@ export {
   type Target,
   watchFront,
 } from './navigate';
+export * from './openedWindows';
 export * from './routes';
 export * from './screenHooks';
 export * from './screenParams';

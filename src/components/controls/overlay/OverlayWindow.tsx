@@ -1,7 +1,7 @@
 import { createContext, use, useEffectEvent, useId, useLayoutEffect, useSyncExternalStore } from 'react';
 import { type ModalProps, StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { useIsInBackgroundTab, useIsScreenCovered } from '@/core/navigation';
+import { countOpenedWindow, useIsInBackgroundTab, useIsScreenCovered } from '@/core/navigation';
 import { ModalWindow } from '@/platform/ModalWindow';
 import { system } from '@/platform/system';
 import { Teleport, TeleportOutlet } from './Teleport';
@@ -50,6 +50,7 @@ export function OverlayWindow({ visible, exitMs = 0, onShow, children, ...modalP
   useLayoutEffect(() => {
     if (!isOpen) return;
     windowStack.open(id);
+    countOpenedWindow();
     return () => giveWay();
   }, [id, isOpen]);
   useLayoutEffect(() => {

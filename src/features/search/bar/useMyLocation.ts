@@ -1,5 +1,6 @@
 import { useLanguageContext, useMapNavigation, useThemeContext, useUserContext } from '@/contexts';
 import { getCurrentLocation, isLocationRefused } from '@/core/device';
+import { watchWindows } from '@/core/navigation';
 import { openAppSettings } from '@/core/permissions';
 import { useWrite } from '@/core/requests';
 import { dialogs } from '@/platform/dialogs';
@@ -25,11 +26,11 @@ export function useMyLocation(openScreen: () => void) {
   }
 
   function goToMyLocation() {
-    const isLeftAlone = watchMoves();
+    const [isLeftAlone, isUncovered] = [watchMoves(), watchWindows()];
     void run(() => getCurrentLocation(t, { isAskedFor: true }), {
       onDone: ({ latitude, longitude }) => setLocation({ latitude, longitude }),
       leadOn(position) {
-        if (isLeftAlone()) void moveThenOpen(() => goToPoint(position), openScreen);
+        if (isLeftAlone() && isUncovered()) void moveThenOpen(() => goToPoint(position), openScreen);
       },
       onError(error) {
         if (isLocationRefused(error)) explainRefusal();
