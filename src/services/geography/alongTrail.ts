@@ -27,7 +27,7 @@ export async function goBack(map: MapHandle): Promise<MoveOutcome> {
 /** Up to a crumb of the trail. */
 export async function goToCrumb(map: MapHandle, { id, level }: BreadcrumbRecord): Promise<MoveOutcome> {
   const position = map.breadcrumbs.findIndex((crumb) => crumb.id === id && crumb.level === level);
-  if (position < 0 || level === Levels.Parcel || level === Levels.Point) return 'nowhere';
+  if (position < 0 || level === Levels.Point) return 'nowhere';
 
   const trail = map.breadcrumbs.slice(0, position + 1);
   const ids = placeIdsOf(trail);
