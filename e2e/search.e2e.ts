@@ -144,7 +144,7 @@ test('a place that cannot be loaded leaves the map and the tab as they were', as
   await expect(page.getByText(FAILURE)).toBeHidden();
   await device.write('position', samplePoints.cankaya);
   await searchBar(page).getByRole('button', { name: 'My location' }).click();
-  await expect(page.getByText(FAILURE)).toBeVisible();
+  await expect(page.getByRole('alert').getByText(FAILURE)).toBeVisible();
   await expect(searchBar(page).getByRole('button', { name: 'My location' })).toBeEnabled();
   await expectTab(page, 'Home');
 });

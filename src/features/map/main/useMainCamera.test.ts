@@ -5,7 +5,7 @@ import { useMapContext } from '@/contexts';
 import { Levels } from '@/core/reference';
 import { useMainCamera } from './useMainCamera';
 
-test('a point chosen again is centred again, although the user has moved the map since', async () => {
+async function renderAtPoint() {
   jest.useFakeTimers();
   const subjects = {
     drawnPolygon: undefined,
@@ -18,8 +18,8 @@ test('a point chosen again is centred again, although the user has moved the map
     () => ({ map: useMapContext(), camera: useMainCamera({ ...subjects, mapSize: { width: 800, height: 600 } }) }),
     { wrapper: searchProviders },
   );
-  const fitToCoordinates = jest.fn();
-  result.current.camera.mapRef.current = { fitToCoordinates, animateToRegion: jest.fn(), getCenter: jest.fn() };
+  const view = { fitToCoordinates: jest.fn(), animateToRegion: jest.fn(), getCenter: jest.fn() };
+  result.current.camera.mapRef.current = view;
   act(() => result.current.camera.onMapReady());
 
   async function choosePoint() {
@@ -33,9 +33,32 @@ test('a point chosen again is centred again, although the user has moved the map
   }
 
   await choosePoint();
+  return { ...view, camera: () => result.current.camera, choosePoint };
+}
+
+test('a point chosen again is centred again, although the user has moved the map since', async () => {
+  const { fitToCoordinates, camera, choosePoint } = await renderAtPoint();
   expect(fitToCoordinates).toHaveBeenCalled();
   fitToCoordinates.mockClear();
-  result.current.camera.onTouchEnd();
+  camera().onTouchEnd();
   await choosePoint();
   expect(fitToCoordinates).toHaveBeenCalledTimes(1);
+});
+
+test('zooming out from a point above its sheet, however often, leads past no pole', async () => {
+  const { animateToRegion, camera } = await renderAtPoint();
+  const { latitude, longitude } = samplePoints.kadikoy;
+  act(() =>
+    camera().onRegionChangeComplete({
+      latitude: latitude - 0.001,
+      longitude,
+      latitudeDelta: 0.005,
+      longitudeDelta: 0.003,
+    }),
+  );
+  for (let tap = 0; tap < 20; tap++) camera().zoom(2);
+
+  const [region] = animateToRegion.mock.lastCall ?? [];
+  expect(region.latitudeDelta).toBeCloseTo(170);
+  expect(Math.abs(region.latitude)).toBeLessThan(85);
 });

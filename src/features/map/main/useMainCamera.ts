@@ -137,11 +137,13 @@ export function useMainCamera({
     if (!from) return;
     isFitted.current = false;
     const { latitude, longitude } = anchor.current ?? from;
+    // Without the limits it would be led past a pole, where iOS ends the app.
+    const scale = Math.min(factor, 170 / from.latitudeDelta, 359 / from.longitudeDelta);
     const to = {
-      latitude: latitude + (from.latitude - latitude) * factor,
-      longitude: longitude + (from.longitude - longitude) * factor,
-      latitudeDelta: Math.min(from.latitudeDelta * factor, 170),
-      longitudeDelta: Math.min(from.longitudeDelta * factor, 359),
+      latitude: latitude + (from.latitude - latitude) * scale,
+      longitude: longitude + (from.longitude - longitude) * scale,
+      latitudeDelta: from.latitudeDelta * scale,
+      longitudeDelta: from.longitudeDelta * scale,
     };
     zooming.current = { to, until: now + 2 * ZOOM_MS };
     mapRef.current?.animateToRegion(to, ZOOM_MS);

@@ -76,7 +76,8 @@ export function useParcelSearch() {
     if (hasMoved(found)) return announceMove(found);
     const position = pointInParcel(found);
     const outcome = await arriveAt(position);
-    if (outcome === 'arrived') readMap().setParcelInfo(found);
+    // Where the service has no region for the point, its district shows instead.
+    if (outcome === 'arrived' && readMap().point) readMap().setParcelInfo(found);
     await remember();
   }
 
