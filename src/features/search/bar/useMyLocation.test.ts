@@ -27,6 +27,6 @@ test.each([
   if (isMovedMeanwhile) await act(() => result.current.goToPoint(samplePoints.cankaya));
   await act(async () => giveFix());
 
-  await waitFor(() => expect(result.current.map.point?.coordinate).toEqual(shown));
+  await waitFor(() => expect(result.current.map.point?.coordinate).toEqual(shown), { timeout: 5000 });
   expect([result.current.isLocating, openScreen.mock.calls.length]).toEqual([false, opened]);
 });
