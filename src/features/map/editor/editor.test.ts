@@ -3,6 +3,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import fc from 'fast-check';
 import { createElement, type PropsWithChildren } from 'react';
 import { LanguageProvider, MapProvider, UserProvider, useMapContext } from '@/contexts';
+import { Levels } from '@/core/reference';
 import { isDoubleTap, withCorner } from './corners';
 import { usePolygonDrawing } from './usePolygonDrawing';
 import { parseWKT } from './wkt';
@@ -62,6 +63,17 @@ test("the context's polygon comes back and ends radius editing; leaving the mode
 
   change(({ map }) => map.setIsPolygonDrawingMode(false));
   expect(result.current.drawing.points).toEqual([]);
+});
+
+test("an alert's confirmed area is frozen where it was drawn, and not where the map goes next", async () => {
+  const area = { wkt: TRIANGLE, onChange: jest.fn() };
+  const { result } = renderHook(() => ({ drawing: usePolygonDrawing(true, undefined, area), map: useMapContext() }), {
+    wrapper,
+  });
+  await act(async () => {});
+  expect(result.current.drawing.isFrozen).toBe(true);
+  act(() => result.current.map.setBreadcrumbs([{ id: 6, label: 'Ankara', level: Levels.City }]));
+  expect(result.current.drawing.isFrozen).toBe(false);
 });
 
 test.each([

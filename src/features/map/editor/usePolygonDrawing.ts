@@ -33,7 +33,8 @@ export function usePolygonDrawing(isOffered: boolean, savedWKT: string | undefin
     useMapContext();
   const [points, setPoints] = useState<EditorPoint[]>([]);
   const isDrawing = isOffered && isPolygonDrawingMode;
-  const isFrozen = ownArea ? ownArea.wkt !== undefined : isPolygonQueryInProgress;
+  // The mode ends as the map moves elsewhere, where an area that no longer shows must not hold it still.
+  const isFrozen = ownArea ? isDrawing && ownArea.wkt !== undefined : isPolygonQueryInProgress;
   const canEdit = isDrawing && !isFrozen;
 
   function setConfirmed(wkt: string | undefined) {
