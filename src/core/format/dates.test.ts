@@ -33,6 +33,7 @@ test('long dates follow the language, and Turkish without one', () => {
   expect(formatDateString('2024-05-01T12:00:00')).toBe('1 Mayıs 2024');
   expect(formatDateTimeString('2024-05-01T00:05:00', english)).toMatch(/^May 1, 2024.* 00:05$/);
   expect(formatTime(findLanguage(Languages.Es) ?? english, '2024-05-15T12:00:00', 'MMMM YYYY')).toBe('mayo 2024');
+  expect(formatTime(findLanguage(Languages.Es) ?? english, '2024-05-15T12:00:00', 'll')).toBe('15 may 2024');
 });
 
 test('a missing or unreadable date is written as nothing', () => {

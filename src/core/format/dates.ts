@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
-import 'dayjs/locale/es';
-import 'dayjs/locale/pt';
+import es from 'dayjs/locale/es';
+import pt from 'dayjs/locale/pt';
 import 'dayjs/locale/tr';
 import localizedFormat from 'dayjs/plugin/localizedFormat';
 import utc from 'dayjs/plugin/utc';
@@ -10,6 +10,9 @@ import { wallClockToInstant } from './timezones';
 
 dayjs.extend(localizedFormat);
 dayjs.extend(utc);
+
+// Their own short date is "24 de dic de 2026".
+for (const { formats } of [es, pt]) Object.assign(formats, { ll: 'D MMM YYYY' });
 
 /** A text without a zone is local time; a date alone is midnight UTC. */
 type DateInput = Date | string | number;

@@ -79,6 +79,8 @@ export const contacts = {
   crm_valuations: 'value',
   buyer_customer: 'Buyer',
   seller_customer: 'Seller',
+  buyer_customers: 'Buyer',
+  seller_customers: 'Seller',
   related_customer: 'Interested',
   consultant: 'Realtor/Agent',
   business_partner: 'Business Partner',

@@ -41,6 +41,7 @@ export const home = {
   heading_at: '{heading} {place}',
   valuation_res2: 'Resid.',
   commercial_short: 'Comm.',
+  land_short: 'Land',
 
   // Investment tab
   not_investment_yet:

@@ -121,4 +121,5 @@ export const propertyFields = {
   layout_valuation_bb_list2: 'Type',
   layout_valuation_bb_list3: 'Floor:',
   layout_valuation_bb_list6: 'Block:',
+  building_block: '{block} Block: ({count} Condo{status})',
 };

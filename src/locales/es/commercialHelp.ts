@@ -25,11 +25,11 @@ export const commercialHelp: typeof english.commercialHelp = {
 
   // Offices
   info_office_room_count:
-    '**N.º de habitaciones**: En una oficina, es el número de espacios de trabajo separados, como despachos y salas de reuniones.',
-  info_non_living_areas: 'Las cocinas, los aseos, los pasillos y los trasteros no cuentan como habitaciones.',
-  info_studio_apartment: 'Si valoras un estudio (0+1), indica 1 como número de habitaciones.',
+    '**N.º de despachos**: En una oficina, es el número de espacios de trabajo separados, como despachos y salas de reuniones.',
+  info_non_living_areas: 'Las cocinas, los aseos, los pasillos y los trasteros no cuentan como despachos.',
+  info_studio_apartment: 'Si valoras un estudio (0+1), indica 1 como número de despachos.',
   info_living_room_count:
-    '**N.º de salones**: Es el número de espacios amplios compartidos, como una zona de trabajo diáfana o una recepción.',
+    '**N.º de salas diáfanas**: Es el número de espacios amplios compartidos, como una zona de trabajo diáfana o una recepción.',
   step4_ads_helper_h4: 'Visibilidad publicitaria',
   info_advertisement_capability:
     '**Visibilidad publicitaria**: Elige el lugar más transitado desde el que se vería un rótulo en el inmueble. Si no se vería o no está permitido, elige la última opción.',

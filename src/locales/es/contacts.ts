@@ -81,6 +81,8 @@ export const contacts: typeof english.contacts = {
   crm_valuations: 'valor',
   buyer_customer: 'Comprador',
   seller_customer: 'Vendedor',
+  buyer_customers: 'Compradores',
+  seller_customers: 'Vendedores',
   related_customer: 'Interesado',
   consultant: 'Agente inmobiliario',
   business_partner: 'Socio comercial',

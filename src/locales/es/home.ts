@@ -43,6 +43,7 @@ export const home: typeof english.home = {
   heading_at: '{heading}: {place}',
   valuation_res2: 'Vivienda',
   commercial_short: 'Comercial',
+  land_short: 'Terreno',
 
   // Investment tab
   not_investment_yet:

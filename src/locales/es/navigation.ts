@@ -2,7 +2,7 @@ import type * as english from '../en/navigation';
 
 export const navigation: typeof english.navigation = {
   // Drawer
-  notifications: 'Notificaciones',
+  notifications: 'Avisos',
   a_giris2: 'Iniciar sesión',
   n_register: 'Registrarse',
   n_blog: 'Blog',

@@ -123,4 +123,5 @@ export const propertyFields: typeof english.propertyFields = {
   layout_valuation_bb_list2: 'Tipo',
   layout_valuation_bb_list3: 'Planta:',
   layout_valuation_bb_list6: 'Bloque:',
+  building_block: 'Bloque {block} ({count} piso(s){status})',
 };

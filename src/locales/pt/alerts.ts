@@ -5,7 +5,7 @@ export const alerts: typeof english.alerts = {
   alarm_choose_region: 'Zona',
   earthquake_zone: 'Zona {zone}',
   alarm_status: 'Estado do alerta',
-  alarm_realestate: 'Imóvel',
+  alarm_realestate: 'Imóveis',
   alarm_bruarea: 'Área bruta',
 
   // Wizard messages and options

@@ -24,11 +24,11 @@ export const commercialHelp: typeof english.commercialHelp = {
 
   // Offices
   info_office_room_count:
-    '**N.º de quartos**: Num escritório, é o número de espaços de trabalho separados, como gabinetes e salas de reuniões.',
-  info_non_living_areas: 'As copas, as casas de banho, os corredores e as arrecadações não contam como quartos.',
-  info_studio_apartment: 'Se está a avaliar um estúdio (T0), indique 1 como número de quartos.',
+    '**N.º de gabinetes**: Num escritório, é o número de espaços de trabalho separados, como gabinetes e salas de reuniões.',
+  info_non_living_areas: 'As copas, as casas de banho, os corredores e as arrecadações não contam como gabinetes.',
+  info_studio_apartment: 'Se está a avaliar um estúdio (T0), indique 1 como número de gabinetes.',
   info_living_room_count:
-    '**N.º de salas**: É o número de espaços amplos partilhados, como uma zona de trabalho aberta ou uma receção.',
+    '**N.º de espaços abertos**: É o número de espaços amplos partilhados, como uma zona de trabalho aberta ou uma receção.',
   step4_ads_helper_h4: 'Visibilidade publicitária',
   info_advertisement_capability:
     '**Visibilidade publicitária**: Escolha o local mais movimentado de onde se veria um letreiro no imóvel. Se não for visível ou não for permitido, escolha a última opção.',

@@ -82,6 +82,8 @@ export const contacts: typeof english.contacts = {
   crm_valuations: 'valor',
   buyer_customer: 'Comprador',
   seller_customer: 'Vendedor',
+  buyer_customers: 'Compradores',
+  seller_customers: 'Vendedores',
   related_customer: 'Interessado',
   consultant: 'Consultor imobiliário',
   business_partner: 'Parceiro de negócio',

@@ -42,7 +42,7 @@ export const favorites: typeof english.favorites = {
   list_not_found: 'Lista não encontrada',
   error_removing_from_list: 'Ocorreu um erro ao remover o elemento da lista.',
   step3_structural_label: 'Estado do imóvel',
-  thematic_unitprice: 'Preço unit.',
+  thematic_unitprice: 'Preço/m²',
   compare: 'Comparar',
   add_more_favorites: 'Adicionar mais favoritos',
   add_favorites: 'Adicionar favoritos',

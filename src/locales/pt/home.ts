@@ -38,12 +38,13 @@ export const home: typeof english.home = {
 
   // Sections
   activate_location_description: 'Para ver o valor dos imóveis da sua zona é necessário o acesso à localização.',
-  sale_from_owner_preview: 'Vendas de particulares',
+  sale_from_owner_preview: 'De particulares',
   home_investment: 'Investimento',
   value_promedio_menu2: 'Médias',
   heading_at: '{heading}: {place}',
   valuation_res2: 'Habitação',
   commercial_short: 'Comercial',
+  land_short: 'Rústico',
 
   // Investment tab
   not_investment_yet:

@@ -70,7 +70,7 @@ export const propertyFields: typeof english.propertyFields = {
   proCommercial: 'Comercial',
   step2_room: 'N.º de quartos',
   step2_livingroom: 'N.º de salas',
-  step2_bathroom: 'N.º de casas de banho',
+  step2_bathroom: 'Casas de banho',
   step2_residential_type: 'Tipo de habitação',
   step2_residential_type2: 'Tipo de apartamento',
   step2_terras: 'Área de terraço',
@@ -123,4 +123,5 @@ export const propertyFields: typeof english.propertyFields = {
   layout_valuation_bb_list2: 'Tipo',
   layout_valuation_bb_list3: 'Piso:',
   layout_valuation_bb_list6: 'Bloco:',
+  building_block: 'Bloco {block} ({count} apartamento(s){status})',
 };

@@ -33,7 +33,7 @@ export const trends: typeof english.trends = {
   location_not_defined_comparable:
     'Não foi possível detetar a sua localização. O separador Similares precisa de uma localização concreta. Para continuar, introduza uma morada ou escolha-a no mapa.',
   index: 'Índice',
-  layout_menu2: 'Demografia',
+  layout_menu2: 'População',
   layout_menu3: 'Eleições',
   layout_menu1: 'Tendência',
   value_promedio_menu: 'Média',

@@ -45,7 +45,7 @@ export const valuationDetail: typeof english.valuationDetail = {
   valuation_field_water: 'Distância a fonte de água (km)',
   plot_share: 'Quota / Total',
   valuation_housing_landscape: 'Vista',
-  valuation_housing_facilities: 'Comodidades',
+  valuation_housing_facilities: 'Infraestruturas e localização',
   valuation_land_hmax: 'Hmax',
   opp_maximum_floor: 'Máximo de pisos permitidos',
   valuation_land_kaks: 'Índice de utilização',

@@ -102,7 +102,7 @@ export const valuationEntry: typeof english.valuationEntry = {
   step2_hmax: 'Hmax',
   step2_taks: 'Índice de ocupação',
   step2_helpers_maxfloor_h4: 'Máximo de pisos permitidos',
-  step4_facilities: 'Comodidades',
+  step4_facilities: 'Infraestruturas e localização',
 
   // Slope and distance detection
   elevation_quota_exceeded: 'Há demasiados pedidos neste momento. Tente novamente dentro de alguns minutos.',

@@ -80,6 +80,8 @@ export const contacts: typeof english.contacts = {
   crm_valuations: 'değer',
   buyer_customer: 'Alıcı Müşteri',
   seller_customer: 'Satıcı Müşteri',
+  buyer_customers: 'Alıcı Müşteri',
+  seller_customers: 'Satıcı Müşteri',
   related_customer: 'İlgilenen Müşteri',
   consultant: 'Danışman',
   business_partner: 'İş Ortağı',

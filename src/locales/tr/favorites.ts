@@ -42,7 +42,7 @@ export const favorites: typeof english.favorites = {
   list_not_found: 'Liste bulunamadı',
   error_removing_from_list: 'Öğe listeden çıkarılırken bir hata oluştu.',
   step3_structural_label: 'Yapı Durumu',
-  thematic_unitprice: 'Birim Fiyat',
+  thematic_unitprice: 'm² Fiyatı',
   compare: 'Karşılaştır',
   add_more_favorites: 'Daha Fazla Favori Ekle',
   add_favorites: 'Favori Ekle',

@@ -43,6 +43,7 @@ export const home: typeof english.home = {
   heading_at: '{heading}: {place}',
   valuation_res2: 'Konut',
   commercial_short: 'Ticari',
+  land_short: 'Arazi',
 
   // Investment tab
   not_investment_yet:

@@ -123,4 +123,5 @@ export const propertyFields: typeof english.propertyFields = {
   layout_valuation_bb_list2: 'Tip',
   layout_valuation_bb_list3: 'Kat:',
   layout_valuation_bb_list6: 'Blok:',
+  building_block: '{block} Blok ({count} Daire{status})',
 };

@@ -53,8 +53,8 @@ export function summarySections({ locale }: LanguageFile, figures: SummaryFigure
       open: opensSubTab('contact'),
       stats: [
         stat(locale.followed_contacts, 'user', 'totalPrimary', contacts.total),
-        stat(locale.buyer_customer, 'handshake', 'calendarBuyer', contacts.buyers),
-        stat(locale.seller_customer, 'contract', 'calendarSeller', contacts.sellers),
+        stat(locale.buyer_customers, 'handshake', 'calendarBuyer', contacts.buyers),
+        stat(locale.seller_customers, 'contract', 'calendarSeller', contacts.sellers),
         stat(locale.has_property, 'valuations', 'propertyPrimary', contacts.withValuation),
         stat(locale.has_alarm, 'alarm', 'warningPrimary', contacts.withAlert),
         stat(locale.has_event, 'calendar-star', 'calendarPrimary', contacts.withEvent),

@@ -13,7 +13,7 @@ import { useShowPlace } from './useShowPlace';
 const looks = {
   house: { title: 'valuation_res2', icon: 'projects', color: 'tavorinBlue' },
   plot: { title: 'Arsa', icon: 'plot', color: 'green' },
-  land: { title: 'valuation_land', icon: 'field', color: 'yellow' },
+  land: { title: 'land_short', icon: 'field', color: 'yellow' },
   commercial: { title: 'commercial_short', icon: 'shop', color: 'red' },
 } as const;
 

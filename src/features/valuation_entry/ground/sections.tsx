@@ -20,7 +20,7 @@ interface FacilitiesSectionProps extends ViewsSectionProps {
   options: (t: LanguageFile) => SelectOption<number>[];
 }
 
-export function FacilitiesSection({ form, options, title = 'step3_poss_label' }: FacilitiesSectionProps) {
+export function FacilitiesSection({ form, options, title = 'valuation_housing_facilities' }: FacilitiesSectionProps) {
   return (
     <FormSection title="property_features" infoKey="possibilities">
       <MultipleChoiceField form={form} name="possibilities" title={title} options={options} />

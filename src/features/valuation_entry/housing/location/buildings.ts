@@ -1,6 +1,6 @@
 import type { SelectOption } from '@/core/options';
 import type { CadastralUnit } from '@/core/records/homesAtPoint';
-import type { LanguageFile } from '@/locales';
+import { fillPlaceholders, type LanguageFile } from '@/locales';
 import type { Building } from '../api';
 
 const BASEMENT = 'Bodrum';
@@ -20,8 +20,12 @@ export function floorCountOf(units: readonly CadastralUnit[]): number {
 
 export function buildingOption(building: Building, t: LanguageFile): SelectOption<string> {
   const { id, blok, bagimsizBolumSayisi, zeminKmdurum } = building;
-  const units = `${bagimsizBolumSayisi ?? 0} ${t.locale.Daire}${zeminKmdurum ? ` - ${zeminKmdurum}` : ''}`;
-  return { label: `${blok ?? ''} ${t.locale.layout_valuation_bb_list6} (${units})`.trim(), value: id };
+  const label = fillPlaceholders(t.locale.building_block, {
+    block: blok ?? '',
+    count: bagimsizBolumSayisi ?? 0,
+    status: zeminKmdurum ? ` - ${zeminKmdurum}` : '',
+  });
+  return { label: label.trim(), value: id };
 }
 
 // Run together, flat 12 on floor 1 and flat 2 on floor 11 would be one option.
