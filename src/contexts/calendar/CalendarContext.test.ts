@@ -203,6 +203,23 @@ test('a relaunch shows what was added on the device, and not what was deleted th
   expect(pendingReminderIds()).toEqual([]);
 });
 
+test('a launch restores what the device has just lost, also when the system takes it for a comeback', async () => {
+  const first = await launch();
+  const { id } = await first.add();
+  first.unmount();
+  deleteOnDevice(id);
+
+  const listen = jest.mocked(AppState.addEventListener);
+  const usual = listen.getMockImplementation();
+  listen.mockImplementation((_, listener) => {
+    listener('active');
+    return { remove() {} };
+  });
+  const { app } = await launch();
+  listen.mockImplementation(usual);
+  expect(Object.values(app.current.eventsByDate).flat()).toMatchObject([{ title: 'Viewing' }]);
+});
+
 test("coming back shows the other phone's edit, and does not bring back what was deleted a moment ago", async () => {
   const { app, add, shown, save } = await launch();
   const times = { startDate: '2025-03-20T12:00:00', endDate: '2025-03-20T13:00:00', alarms: [0] };

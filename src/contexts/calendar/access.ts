@@ -5,7 +5,7 @@ import type { Environment } from './calendarState';
 const PERMISSION_KEY = 'calendar_permission_status';
 
 /** The permission, and the sync that follows it. */
-export function createAccess({ set, calendarAPI, announceChange }: Environment) {
+export function createAccess({ get, set, calendarAPI, announceChange }: Environment) {
   function setStatus(permissionStatus: CalendarPermissionStatus) {
     set({ permissionStatus, isAuthorized: permissionStatus === 'authorized' });
   }
@@ -39,9 +39,11 @@ export function createAccess({ set, calendarAPI, announceChange }: Environment) 
 
   /**
    * Meanwhile the user may have changed events in the system's calendar app or on another phone, and have allowed the
-   * calendar and the notifications.
+   * calendar and the notifications. The system also tells of a comeback at a launch, which does all this by itself.
    */
-  const followComeback = async () => void (await followAnswer(await checkCalendarPermission()));
+  async function followComeback() {
+    if (!get().loading) await followAnswer(await checkCalendarPermission());
+  }
 
   /** After a grant it answers once the first sync is over; `isAuthorized` is true before that. */
   const requestPermission = async () => followAnswer(await requestCalendarPermission());
