@@ -87,24 +87,19 @@ export const forceRefreshCalendarData = () =>
     await getCalendarsFromStorage();
   });
 
-async function correctTypes() {
-  const entries = await readList();
-  const corrected = entries.map((entry) => ({ ...entry, type: detectCalendarCategory(entry.title) ?? entry.type }));
-  const fixed = corrected.filter(({ type }, index) => type !== entries[index]?.type).length;
-  if (fixed > 0) await writeList(corrected);
-  return { fixed, total: entries.length };
-}
-
 /** Gives each stored entry the category that its title names. A discovery does so for the calendars that it finds. */
-export async function fixCalendarStorageTypes(): Promise<void> {
-  await attempt(correctTypes, { logLine: '❌ Error fixing calendar storage types:' });
-}
-
-/** As `fixCalendarStorageTypes`, with a count of what it did. */
 export async function validateAndFixCalendarStorage(): Promise<{ fixed: number; total: number; errors: string[] }> {
   const failure = 'Error validating calendar storage:';
+  async function correctTypes() {
+    const entries = await readList();
+    const corrected = entries.map((entry) => ({ ...entry, type: detectCalendarCategory(entry.title) ?? entry.type }));
+    const fixed = corrected.filter(({ type }, index) => type !== entries[index]?.type).length;
+    if (fixed > 0) await writeList(corrected);
+    return { fixed, total: entries.length, errors: [] };
+  }
   const outcome = await attempt(correctTypes, { logLine: `❌ ${failure}` });
-  return outcome.isDone
-    ? { ...outcome.answer, errors: [] }
-    : { fixed: 0, total: 0, errors: [`${failure} ${outcome.error}`] };
+  return outcome.isDone ? outcome.answer : { fixed: 0, total: 0, errors: [`${failure} ${outcome.error}`] };
 }
+
+/** As `validateAndFixCalendarStorage`, for a caller that wants no count. */
+export const fixCalendarStorageTypes = async () => void (await validateAndFixCalendarStorage());

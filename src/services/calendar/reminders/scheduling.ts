@@ -6,7 +6,7 @@ import { getNotificationConfig, initializeChannelsAndCategory } from './config';
 import { createReminders, generateNotificationId, isAhead } from './content';
 import { eventIdOf } from './payload';
 import { isNotificationFullyEnabled } from './permission';
-import type { ReminderRemoval, ReminderRequest } from './types';
+import type { ReminderRequest } from './types';
 
 /** Changes with the language, with the event's time, and with the zone that the phone is in. */
 const wordingOf = ({ title, body, data }: PendingNotification) =>
@@ -33,7 +33,7 @@ function remindersOf(events: readonly ReminderRequest[]): Map<string, LocalNotif
  */
 export async function syncNotificationsWithEvents(
   events: readonly ReminderRequest[],
-  replaced: readonly ReminderRemoval[] = [],
+  replaced: readonly Pick<ReminderRequest, 'eventId' | 'alarms'>[] = [],
 ): Promise<void> {
   const wanted = remindersOf(events);
   const pending = (await localNotifications.getPending()).filter(({ data }) => eventIdOf(data));
@@ -42,9 +42,7 @@ export async function syncNotificationsWithEvents(
     return reminder !== undefined && wordingOf(reminder) === wordingOf(held);
   };
   const outdated = new Set([
-    ...replaced.flatMap(({ eventId, alarms = [] }) =>
-      alarms.map((minutes) => generateNotificationId(eventId, minutes)),
-    ),
+    ...replaced.flatMap(({ eventId, alarms }) => alarms.map((minutes) => generateNotificationId(eventId, minutes))),
     ...pending.flatMap((held) => (isCurrent(held) ? [] : held.id)),
   ]);
   const report = { logLine: '❌ Error updating event notifications:' };

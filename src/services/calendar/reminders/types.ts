@@ -20,9 +20,3 @@ export interface ReminderRequest {
   /** Travels with the reminders, so that a press opens the event without looking it up. */
   completeEventData?: CalendarEventItem;
 }
-
-export interface ReminderRemoval {
-  eventId: string;
-  /** Pending reminders are found without it; it lets those that are already shown be withdrawn too. */
-  alarms?: readonly number[];
-}
