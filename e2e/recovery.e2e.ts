@@ -1,7 +1,7 @@
 import type { Page, Route } from '@playwright/test';
 import { storeVersionsStore } from '@sandbox/routes/version';
 import type { App } from './support/app';
-import { button, field, openSignIn, showEmailForm, signIn } from './support/auth';
+import { button, field, openSignIn, showEmailForm, signIn, submitPassword } from './support/auth';
 import { contactsAllowed } from './support/contacts';
 import { devices, expect, sampleAccounts, test } from './support/fixtures';
 import { mainTab, mainTabs, returnToForeground, storedTrail } from './support/frame';
@@ -95,6 +95,34 @@ test('a 502 on the refresh keeps the sign-in, which is back with the app, and ho
   mend();
   await returnToForeground(page);
   await expect(mainTabs(page)).toHaveCount(7);
+});
+
+test('a user whose record is late is not asked to sign in, and a sign-in being sent outlasts its arrival', async ({
+  app,
+  page,
+  sandbox,
+  device,
+}) => {
+  let mend = sandbox.fail('/users/me', 502);
+  await app.open({ as: owner, link: 'tavorin://en/properties/add/housing' });
+  await expect(button(page, 'Try Again')).toBeVisible();
+  await expect(page.getByText('Sign in to continue.')).toBeHidden();
+  mend();
+  await button(page, 'Try Again').click();
+  await expect(button(page, 'Next')).toBeVisible();
+
+  mend = sandbox.fail('/users/me', 502);
+  await app.restart();
+  await openSignIn(page);
+  const answer = sandbox.fail('/auth/login', 'stall');
+  await submitPassword(page, agent);
+  await expect.poll(() => sandbox.requestsTo('/auth/login')).toHaveLength(1);
+  mend();
+  await returnToForeground(page);
+  await expect.poll(async () => (await device.read('push')).contactKey).toBe(owner.id.toUpperCase());
+  answer();
+  await expect(mainTabs(page)).toHaveCount(7);
+  await expect.poll(async () => (await device.read('push')).contactKey).toBe(agent.id.toUpperCase());
 });
 
 test('a keychain that cannot be read at one launch costs neither the sign-in nor the consent', async ({

@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useDataContext, useLanguageContext, useThemeContext, useUserContext } from '@/contexts';
 import { onForeground, onReconnect } from '@/core/device';
-import { closeSignIn, currentScreenName } from '@/core/navigation';
 import type { UserRecord } from '@/core/records/user';
 import { useStableHandler } from '@/core/requests';
 import { removeAllCache, removeAllSoundCache } from '@/core/storage';
@@ -25,7 +24,7 @@ const INTRO_DELAY_MS = 100;
  * it runs again when the network or the app comes back.
  */
 export function useStartUp(links: LinkHandling) {
-  const { isLogin, setUser, suggestCurrency } = useUserContext();
+  const { isLogin, setUser, setRetryUser, suggestCurrency } = useUserContext();
   const { setThemeMenu } = useThemeContext();
   const { setLanguage } = useLanguageContext();
   const { readTodaysRates } = useDataContext();
@@ -58,16 +57,17 @@ export function useStartUp(links: LinkHandling) {
   });
 
   const loadUser = useStableHandler(async () => {
-    const user = isLogin ? null : await restoreUser();
+    if (isLogin) return true;
+    setRetryUser(steps.runOwed);
+    const user = await restoreUser();
     if (user === 'failed') return false;
+    setRetryUser(null);
     if (user === 'refused') await endSignIn();
     if (!user || user === 'refused') return true;
 
     found.current.user = true;
     setUser(user);
     await applyLanguage(user);
-    // Until now the user looked like a visitor, and may have been asked to sign in.
-    if (currentScreenName() === 'Login') closeSignIn();
     return true;
   });
 

@@ -2,10 +2,13 @@ import { Fragment, type PropsWithChildren, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useLanguageContext, useThemeContext, useUserContext } from '@/contexts';
 import { navigate } from '@/core/navigation';
+import { useWrite } from '@/core/requests';
 import { Button } from '../buttons/Button';
 import { Layout } from '../controls/layout/Layout';
 import { Icon } from '../icons/Icon';
 import { Notice } from '../lists/Notice';
+import { ReadFailure } from '../lists/ReadFailure';
+import { LoadingIndicator } from '../loading/LoadingIndicator';
 
 interface SignInGateProps {
   /** Visitors may come in. Even so, what a user has opened stays theirs. */
@@ -19,19 +22,21 @@ interface SignInGateProps {
  * ends the children are gone, with all that they hold, and neither a visitor nor another user gets them back.
  */
 export function SignInGate({ isPublic = false, isScreen = false, children }: PropsWithChildren<SignInGateProps>) {
-  const userId = useUserContext().user?.information.id.value;
+  const { user, retryUser } = useUserContext();
+  const userId = user?.information.id.value;
   const [ownerId, setOwnerId] = useState(userId);
   if (userId && !ownerId) setOwnerId(userId);
 
   const isOpen = userId ? userId === ownerId : isPublic && !ownerId;
   if (isOpen) return <Fragment key={userId}>{children}</Fragment>;
-  return isScreen ? (
-    <Layout header={{ left: 'back' }}>
-      <SignInOffer />
-    </Layout>
-  ) : (
-    <SignInOffer />
-  );
+  const substitute = retryUser ? <LateUser retry={retryUser} /> : <SignInOffer />;
+  return isScreen ? <Layout header={{ left: 'back' }}>{substitute}</Layout> : substitute;
+}
+
+/** For somebody who is signed in, but whose record could not be read yet. */
+function LateUser({ retry }: { retry: () => Promise<void> }) {
+  const { isBusy, run } = useWrite();
+  return isBusy ? <LoadingIndicator /> : <ReadFailure onRetry={() => run(retry)} />;
 }
 
 function SignInOffer() {

@@ -8,7 +8,10 @@ export interface FailureReport {
   logLine?: string;
   /** What the user is told. A plain text shows as a danger; a function chooses by what was thrown. */
   failureMessage?: FailureMessage | ((error: unknown) => FailureMessage);
-  /** For the work that itself signs in or out. Any other ends without a word when somebody else has signed in. */
+  /**
+   * For a sign-in, of which nobody is told once they have left its screen. Any other work ends without a word when
+   * somebody else has signed in.
+   */
   changesSignIn?: boolean;
 }
 

@@ -324,4 +324,13 @@ describe('useWrite', () => {
     expect(onDone).not.toHaveBeenCalled();
     expect(flashMessages.getCurrent()?.message).toBe('Failed');
   });
+
+  test('nobody is told of a failed sign-in whose screen has closed', async () => {
+    const { server, result, unmount } = setUp();
+    const report = { failureMessage: 'Wrong password', changesSignIn: true };
+    act(() => void result.current.run((signal) => server.load('a', signal), report));
+    unmount();
+    await server.settle(0, new Error('refused'));
+    expect(flashMessages.getCurrent()?.message).toBeUndefined();
+  });
 });

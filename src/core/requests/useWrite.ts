@@ -84,7 +84,8 @@ function createWriter<Name>(secondCall: SecondCall, onChange: (running: (Name | 
       return step(() => work(signal, step));
     }
 
-    const settled = attempt(workInTurn, report, () => !call.isOvertaken);
+    const isHeard = () => !call.isOvertaken && !(report.changesSignIn && signal.aborted);
+    const settled = attempt(workInTurn, report, isHeard);
     call.outcome = settled;
     calls.set(name, call);
     onChange([...calls.keys()]);

@@ -13,8 +13,13 @@ export function showFailure(t: LanguageFile, text: TextKey): void {
   showMessage({ message: t.locale[text], type: 'danger' });
 }
 
-/** For `useWrite`: how a failed request of a way to sign in is logged and told. */
+/** For `useWrite`: how a failed request is logged and told. */
 export function failureReport(t: LanguageFile, logLine: string, refusalText: TextKey = 'error') {
   const failureMessage = (error: unknown) => t.locale[failureTextOf(error, refusalText)];
-  return { logLine, failureMessage, changesSignIn: true };
+  return { logLine, failureMessage };
+}
+
+/** The same for a step of signing in. */
+export function signInReport(...report: Parameters<typeof failureReport>) {
+  return { ...failureReport(...report), changesSignIn: true };
 }

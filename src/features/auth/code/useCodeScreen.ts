@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useLanguageContext } from '@/contexts';
 import { useWrite } from '@/core/requests';
-import { failureReport, showFailure } from '../failures';
+import { showFailure, signInReport } from '../failures';
 import { useCodeEntry } from './useCodeEntry';
 
 interface CodeScreenOptions<Outcome> {
@@ -28,7 +28,7 @@ export function useCodeScreen<Outcome>({ send, check, onAccepted, hidesKeyboard 
   function verify(code: string) {
     void attempt.run((signal) => check(code, signal), {
       name: 'check',
-      ...failureReport(t, 'Error validating phone code:', 'wrong_verification'),
+      ...signInReport(t, 'Error validating phone code:', 'wrong_verification'),
       onDone: (outcome) => outcome === 'refused' && showFailure(t, 'wrong_verification'),
       leadOn: (outcome) => outcome !== 'refused' && onAccepted?.(outcome),
     });
@@ -43,7 +43,7 @@ export function useCodeScreen<Outcome>({ send, check, onAccepted, hidesKeyboard 
   const withdraw = () => setIsPending(false);
 
   const afterSending = {
-    ...failureReport(t, 'Error sending verification code:'),
+    ...signInReport(t, 'Error sending verification code:'),
     onDone() {
       setIsPending(true);
       entry.restartCountdown();

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useLanguageContext } from '@/contexts';
-import { confirmWrite, useWrite } from '@/core/requests';
+import { confirmWrite, type Step, useWrite } from '@/core/requests';
 import type { Channel } from '../code/channels';
 import { useCodeEntry } from '../code/useCodeEntry';
 import { failureReport, showFailure } from '../failures';
@@ -22,7 +22,11 @@ export function useCodeCheck(channel: Channel, address: string, onProven: (addre
   function check(code: string) {
     if (attempt.isRunning('check')) return;
     Keyboard.dismiss();
-    void attempt.run(async () => confirmWrite(validateCode((await token.current) ?? '', code, language)), {
+    async function validate(_: AbortSignal, step: Step) {
+      const sentToken = (await token.current) ?? '';
+      return step(() => confirmWrite(validateCode(sentToken, code, language)));
+    }
+    void attempt.run(validate, {
       name: 'check',
       ...failureReport(t, 'Error validating code:', 'too_many_requests'),
       onDone({ success }) {

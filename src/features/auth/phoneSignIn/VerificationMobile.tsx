@@ -5,7 +5,7 @@ import { parsePhoneNumber } from '@/core/text';
 import { CodeScreen } from '../code/CodeScreen';
 import { emailChannel, phoneChannel } from '../code/channels';
 import { useCodeScreen } from '../code/useCodeScreen';
-import { failureReport } from '../failures';
+import { signInReport } from '../failures';
 import { checkUserAndVerifyCode, resendCode } from './api';
 import { REGISTRATION_FAILED, useRegistration } from './useRegistration';
 
@@ -33,7 +33,8 @@ export function VerificationMobile() {
 
     const registration = await attempt(
       () => setUserObject({ email: email || null, phoneNumber: phone, validateRequest }, signal),
-      failureReport(t, REGISTRATION_FAILED, 'wrong_verification'),
+      signInReport(t, REGISTRATION_FAILED, 'wrong_verification'),
+      () => !signal.aborted,
     );
     return registration.isDone && !registration.answer ? 'refused' : 'settled';
   }

@@ -43,8 +43,8 @@ export function useEmailLinking({ phone, verificationCode, verificationToken, re
 
   async function link(email: string, signal: AbortSignal): Promise<Outcome> {
     const isInUse = await fetchIsInUse('email', email, { skipsRefresh: true });
-    // Taking no answer for "free" would link somebody's account without its code.
-    if (isInUse === null) return 'failed';
+    // Taking no answer for "free" would link somebody's account without its code. Who has turned back wants no account.
+    if (isInUse === null || signal.aborted) return 'failed';
     return isInUse && !registered ? goOtp(email) : register(email, signal);
   }
 

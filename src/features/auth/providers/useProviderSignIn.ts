@@ -7,7 +7,7 @@ import { appleSignIn } from '@/platform/appleSignIn';
 import { googleSignIn } from '@/platform/googleSignIn';
 import { system } from '@/platform/system';
 import { completeSignIn, NO_TOKENS } from '../completeSignIn';
-import { failureReport } from '../failures';
+import { signInReport } from '../failures';
 import { type ExternalLoginRequest, verifyExternalLogin } from './api';
 import { appleProfileOf } from './appleProfile';
 
@@ -28,7 +28,8 @@ export function useProviderSignIn(attempt: SignInAttempt) {
       if (!answer.accessToken) throw new Error(NO_TOKENS);
       return completeSignIn(answer, { setUser, signal, success: `${providerName} login successful` });
     }
-    return attemptStep(verify, failureReport(t, `Error verifying ${providerName} login with backend:`));
+    const report = signInReport(t, `Error verifying ${providerName} login with backend:`);
+    return attemptStep(verify, report, () => !signal.aborted);
   }
 
   async function withGoogle(signal: AbortSignal) {
@@ -57,11 +58,11 @@ export function useProviderSignIn(attempt: SignInAttempt) {
   }
 
   return {
-    onGoogleLogin: () => attempt.run(withGoogle, { name: 'google', ...failureReport(t, 'Google Sign-In error:') }),
+    onGoogleLogin: () => attempt.run(withGoogle, { name: 'google', ...signInReport(t, 'Google Sign-In error:') }),
     handleAppleLogin: () =>
       attempt.run(withApple, {
         name: 'apple',
-        ...(system.isAndroid && failureReport(t, 'Apple Sign-In (Android) error:')),
+        ...(system.isAndroid && signInReport(t, 'Apple Sign-In (Android) error:')),
       }),
   };
 }

@@ -1,8 +1,8 @@
-import { useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard, type TextInput as NativeInput, StyleSheet } from 'react-native';
 import { Button, Icon, sharedStyles, View } from '@/components';
-import { useLanguageContext, useThemeContext } from '@/contexts';
-import { navigate, useScreenParams } from '@/core/navigation';
+import { useLanguageContext, useThemeContext, useUserContext } from '@/contexts';
+import { closeSignIn, currentScreenName, navigate, useScreenParams } from '@/core/navigation';
 import { useWrite } from '@/core/requests';
 import { isValidPhoneNumber, validateEmail } from '@/core/text';
 import { EmailInput } from '../fields/EmailInput';
@@ -31,6 +31,13 @@ export function Login() {
   const passwordField = useRef<NativeInput>(null);
 
   const { isBusy } = attempt;
+  const { isLogin } = useUserContext();
+  const [wasLogin] = useState(isLogin);
+  const leaveIdle = useEffectEvent(() => !isBusy && currentScreenName() === 'Login' && closeSignIn());
+
+  // Until their late record came, the user looked like a visitor. A sign-in that is being sent goes on.
+  useEffect(() => void (isLogin && !wasLogin && leaveIdle()), [isLogin, wasLogin]);
+
   const isEmailMode = loginType === 'email';
   // Judged here: after a change of mode, a field would take the half-typed text that it reopens with for a valid one.
   const isFilled = isEmailMode

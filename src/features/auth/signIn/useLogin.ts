@@ -3,7 +3,7 @@ import { navigate } from '@/core/navigation';
 import { confirmWrite } from '@/core/requests';
 import { phoneChannel } from '../code/channels';
 import { completeSignIn, NO_TOKENS } from '../completeSignIn';
-import { failureReport } from '../failures';
+import { signInReport } from '../failures';
 import { sendFirstCode } from '../phoneSignIn/api';
 import type { SignInAttempt } from '../providers/useProviderSignIn';
 import { login } from './api';
@@ -23,7 +23,7 @@ export function useLogin(attempt: SignInAttempt) {
   function onLoginWithEmail(email: string, password: string) {
     void attempt.run((signal) => signIn(email, password, signal), {
       name: 'form',
-      ...failureReport(t, 'Error during email login:', 'wrong_password_or_user'),
+      ...signInReport(t, 'Error during email login:', 'wrong_password_or_user'),
       leadOn(answer) {
         if (!answer.verificationToken || answer.token) return;
         const { phone, verificationToken } = answer;
@@ -35,7 +35,7 @@ export function useLogin(attempt: SignInAttempt) {
   function onLoginWithPhone(phone: string) {
     void attempt.run(() => sendFirstCode(phoneChannel, phone, language), {
       name: 'form',
-      ...failureReport(t, 'Error sending code for mobile login:'),
+      ...signInReport(t, 'Error sending code for mobile login:'),
       leadOn: (verificationToken) => navigate('VerificationMobile', { phone, verificationToken }),
     });
   }

@@ -10,7 +10,7 @@ import { addCertificate } from '../api';
 interface CertificateModalProps {
   userId: string;
   isVisible: boolean;
-  /** Counts the openings, so that a certificate that was slow to go out closes no later one. */
+  /** Counts the openings. A certificate that is slow to go out neither closes nor holds up a later one. */
   showing: number;
   onClose: (showing: number) => void;
   onAdded: (answer: UserCertificates) => void;
@@ -28,7 +28,7 @@ export function CertificateModal({ userId, isVisible, showing, onClose, onAdded 
     educationEndDate: new Date(),
   }));
   const [educationHour, setEducationHour] = useState<string | undefined>('0');
-  const { isBusy, run } = useWrite();
+  const { isRunning, run } = useWrite<number>('runsAlongside');
 
   function onSubmit() {
     if (!texts.title || !file) {
@@ -43,6 +43,7 @@ export function CertificateModal({ userId, isVisible, showing, onClose, onAdded 
       educationHour,
     };
     void run((_, step) => addCertificate(userId, file, details, language, step), {
+      name: showing,
       logLine: 'Error during certificate submission:',
       failureMessage: t.locale.error,
       onDone(answer) {
@@ -76,7 +77,7 @@ export function CertificateModal({ userId, isVisible, showing, onClose, onAdded 
       title={t.locale.cert_add}
       showClose
       onFilter={onSubmit}
-      loadingFilter={isBusy}
+      loadingFilter={isRunning(showing)}
       style={styles.form}
     >
       <FilePicker
