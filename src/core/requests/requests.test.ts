@@ -301,7 +301,7 @@ describe('useWrite', () => {
     const send = jest.fn().mockRejectedValue(new Error('refused'));
     const onError = jest.fn();
     const { result } = renderHook(() => useWrite());
-    await act(() =>
+    const outcome = await act(() =>
       result.current.run(
         async (_signal, step) => {
           if (who !== 'nobody does') await replaceTokens(null);
@@ -311,6 +311,7 @@ describe('useWrite', () => {
       ),
     );
     expect([send.mock.calls.length, onError.mock.calls.length]).toEqual([further, further]);
+    expect(outcome === undefined).toBe(further === 0);
     expect(flashMessages.getCurrent()?.message).toBe(message);
   });
 

@@ -35,9 +35,9 @@ export interface Write<Name = never> {
   /** For the control that shows its spinner. */
   isRunning(name: Name): boolean;
   /**
-   * Never throws, and gives `undefined` for a call that was ignored. Keeps its identity. The work runs to its end and its
-   * failure is reported even after the component has closed; work that should stop then, a poll say, takes the signal.
-   * Each request of the work but its first goes through `step`: `attempt` says why.
+   * Never throws, and gives `undefined` for a call that was ignored, or during which somebody else has signed in. Keeps its
+   * identity. The work runs to its end and its failure is reported even after the component has closed; work that should
+   * stop then, a poll say, takes the signal. Each request of the work but its first goes through `step`: `attempt` says why.
    */
   run<Answer>(
     work: (signal: AbortSignal, step: Step) => Promise<Answer>,
@@ -90,12 +90,14 @@ function createWriter<Name>(secondCall: SecondCall, onChange: (running: (Name | 
     calls.set(name, call);
     onChange([...calls.keys()]);
 
-    const outcome = await settled;
+    const result = await settled;
+    // Nor may its caller tell the next user how it went.
+    const outcome = report.changesSignIn || isSameSignIn() ? result : undefined;
     if (calls.get(name) !== call) return outcome;
     calls.delete(name);
     if (isClosed) return outcome;
     onChange([...calls.keys()]);
-    if (!report.changesSignIn && !isSameSignIn()) return outcome;
+    if (!outcome) return undefined;
     if (!outcome.isDone) onError?.(outcome.error);
     else {
       onDone?.(outcome.answer);
