@@ -13,7 +13,13 @@ export function useElectionChoice(isActive: boolean) {
   const [options, setOptions] = useState<readonly ElectionOption[]>();
   const [selected, select] = useState<ElectionOption>();
 
-  const scope = JSON.stringify([isActive, place.activeLevel, idsByLevel(place), place.point, language.value]);
+  const scope = JSON.stringify([
+    isActive,
+    place.activeLevel,
+    idsByLevel(place),
+    place.point?.coordinate,
+    language.value,
+  ]);
   const [lastScope, setLastScope] = useState(scope);
   if (scope !== lastScope) {
     setLastScope(scope);
