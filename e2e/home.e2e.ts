@@ -135,6 +135,23 @@ test("the owners' listings open where the device is, with their radius, and a sl
   await expect(page.getByTestId('valuations')).toBeVisible();
 });
 
+test('a slow pull leaves the map alone once the user has gone on', async ({ app, page, sandbox, device }) => {
+  await app.open({ as: sampleAccounts.owner });
+  const title = section(page, 'trends').getByRole('heading');
+  await expect(title).toContainText('Kadıköy');
+  await device.write('position', samplePoints.cankaya);
+  sandbox.fail('/users/me', { delay: 3000 }, { times: 1 });
+  await dragBy(page.getByTestId('home'), 0, 150);
+  await mainTab(page, 'Valuations').click();
+  const asked = () =>
+    sandbox.requestsTo('/geo/map').some(({ query }) => query.Lat === String(samplePoints.cankaya.latitude));
+  await expect.poll(asked).toBe(true);
+
+  await mainTab(page, 'Home').click();
+  await expect(title).toContainText('Çankaya');
+  expect(await storedTrail(device)).not.toContain('Ankara');
+});
+
 test('a position whose geography can not be read leaves the dashboard as it was, and is tried again', async ({
   app,
   page,

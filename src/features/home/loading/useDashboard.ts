@@ -25,25 +25,30 @@ export function useDashboard() {
 
   if (isRefreshing && !isLocating && !sections.isLoading) setIsRefreshing(false);
 
-  async function runLocation({ isAskedFor = true } = {}) {
+  /** Taken at the tap or the pull: whether the user still is here, with the map as it was. */
+  function watchUser() {
+    const [isLeftAlone, isStillInFront] = [map.watchMoves(), watchFront()];
+    return () => isLeftAlone() && isStillInFront();
+  }
+
+  async function runLocation({ isAskedFor = true, isStillHere = watchUser() } = {}) {
     setIsLocating(true);
-    const isLeftAlone = map.watchMoves();
-    const isStillInFront = watchFront();
     const position = await locate({ isAskedFor });
     setIsLocating(false);
 
     await setStorageItem('isPermissionsLocation', 'true').catch(() => {});
     // A place that the user has gone down to stays, and so does the one that they work with by now.
-    const mayMove = (await isMapAboveCounty()) && isLeftAlone() && isStillInFront();
+    const mayMove = (await isMapAboveCounty()) && isStillHere();
     if (position && mayMove) await map.goToCity(position);
   }
 
   async function refresh() {
+    const isStillHere = watchUser();
     setIsRefreshing(true);
     setIsLocating(true);
     // The sections wait for this, and Android's transport would wait for ever.
     if (isLogin) await withDeadline(reloadUser()).catch(() => {});
-    void runLocation({ isAskedFor: false });
+    void runLocation({ isAskedFor: false, isStillHere });
     void getFavoriteContacts();
   }
 
