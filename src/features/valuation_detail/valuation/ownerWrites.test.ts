@@ -7,6 +7,7 @@ import { AppState } from 'react-native';
 import { LanguageProvider, UserProvider } from '@/contexts';
 import { replaceTokens } from '@/core/http';
 import { flashMessages } from '@/core/messages';
+import { announceSignOut } from '@/services/signOutEvent';
 import { fetchProperty } from '@/services/storedProperty';
 import { selectMethod } from './api';
 import { usePhotoList } from './files/usePhotoList';
@@ -37,6 +38,7 @@ function storedProperty() {
 const stored = () => storedProperty().record;
 
 beforeEach(async () => {
+  await announceSignOut();
   await replaceTokens(sandbox().signIn(sampleAccounts.owner));
   Object.assign(stored(), { Files: '["old"]', Note: 'old' });
 });
@@ -105,6 +107,24 @@ test('a note that was typed and not saved is saved as the user leaves the app, a
   unmount();
   await waitFor(() => expect(stored().Note).toBe('typed on'), PATIENTLY);
   expect(sandbox().requestsTo('/tasinmaznote')).toHaveLength(2);
+});
+
+test('a note whose save fails after its page was left is still there at the next visit, and is then saved', async () => {
+  jest.spyOn(console, 'error').mockImplementationOnce(() => {});
+  sandbox().fail('/tasinmaznote', 500, { times: 1 });
+  const first = await openScreen();
+  act(() => first.result.current.note.edit('typed'));
+  first.unmount();
+
+  const second = await openScreen();
+  await waitFor(() => expect(second.result.current.note).toMatchObject({ text: 'typed', isSaving: false }), PATIENTLY);
+  expect(stored().Note).toBe('old');
+  second.unmount();
+  await waitFor(() => expect(stored().Note).toBe('typed'), PATIENTLY);
+
+  stored().Note = 'from another device';
+  const third = await openScreen();
+  await waitFor(() => expect(third.result.current.note.text).toBe('from another device'), PATIENTLY);
 });
 
 test('a note of another device shows unless this one is being edited, and is not overwritten by a look at it', async () => {

@@ -1,6 +1,5 @@
 import { useConfirm } from '@/components';
 import { useLanguageContext, useUserContext } from '@/contexts';
-import { UPLOAD_MS } from '@/core/http';
 import { showMessage } from '@/core/messages';
 import { attempt, type Step } from '@/core/requests';
 import { imagePicker } from '@/platform/imagePicker';
@@ -25,7 +24,7 @@ export function usePhotoList(propertyId: number, { property }: Valuation) {
   async function upload({ filename, mime, data }: PickedImage, step: Step) {
     const FileName = filename || `${Date.now()}${user?.information.id.value}`;
     const image = { FileName, ImageBase64: `data:${mime};base64,${data}`, Path: `properties/${propertyId}` };
-    const address = await step(() => uploadImage(image, { language, timeout: UPLOAD_MS }));
+    const address = await step(() => uploadImage(image, { language }));
     await changePhotoList(propertyId, (photos) => [...photos, address], language, step);
   }
 

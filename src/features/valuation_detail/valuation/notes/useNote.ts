@@ -1,73 +1,80 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { RichTextEditorHandle } from '@/components';
-import { useLanguageContext } from '@/contexts';
+import { useLanguageContext, useStore } from '@/contexts';
 import { onInactive } from '@/core/device';
 import { watchSignIn } from '@/core/http';
 import { showMessage } from '@/core/messages';
 import { useStableHandler, useWrite } from '@/core/requests';
 import { saveNote } from '../api';
 import type { Valuation } from '../useValuation';
+import { type NoteEdit, noteEdits } from './noteEdits';
 
 export type PropertyNote = ReturnType<typeof useNote>;
 
-interface Edit {
-  /** What the typing began with, or what was last sent. */
-  sent: string;
-  text: string;
-}
-
 /**
- * The owner's note on the property. The screen holds it, so that an edit outlives its tab. What was not saved with the
- * button is saved as the user leaves the page or the app.
+ * The owner's note on the property. What was not saved with the button is saved as the user leaves the page or the app,
+ * and what could not be saved is still there at the next visit.
  */
 export function useNote(propertyId: number, { property }: Valuation) {
   const { t, language } = useLanguageContext();
   /** Kept until its tab has been left, when React has let go of it already. */
   const editor = useRef<RichTextEditorHandle>(null);
   /** While there is none, the note follows the record. */
-  const [edited, setEdited] = useState<Edit>();
+  const edit = useStore(noteEdits)[propertyId];
   const [isSameSignIn] = useState(watchSignIn);
   const saving = useWrite('latestLast');
-  const text = edited?.text ?? property?.Note ?? '';
-  const sent = edited?.sent ?? text;
+  const text = edit?.text ?? property?.Note ?? '';
 
   /** The editor reports only after a pause in the typing. */
   const latestText = () => editor.current?.getDraft() ?? text;
 
-  function send(note: string, onDone?: () => void) {
-    setEdited({ sent: note, text: note });
-    void saving.run((_, step) => saveNote({ note, propertyId }, language, step), {
+  const held = () => noteEdits.get()[propertyId] ?? { text, sent: text, isSaving: false };
+  /** Nothing is left for the next user. */
+  const hold = (next: NoteEdit | undefined) => isSameSignIn() && noteEdits.set({ [propertyId]: next });
+
+  /** Lets the note follow the record again once nothing is left to save. */
+  function settle(next: NoteEdit) {
+    const isUnsaved = next.isSaving || (next.text !== '' && next.text !== next.sent);
+    hold(isUnsaved || editor.current ? next : undefined);
+  }
+
+  async function send(note: string, onDone?: () => void) {
+    hold({ text: note, sent: note, isSaving: true });
+    const outcome = await saving.run((_, step) => saveNote({ note, propertyId }, language, step), {
       logLine: 'Error saving note:',
       failureMessage: t.locale.error,
       onDone,
-      onError: () => setEdited((held) => held && { ...held, sent }),
     });
+    const latest = noteEdits.get()[propertyId];
+    // A later save has taken its place, or the user has signed out.
+    if (latest?.sent !== note) return;
+    settle({ ...latest, sent: outcome?.isDone ? note : undefined, isSaving: false });
   }
 
   const save = () => send(latestText(), () => showMessage({ message: t.locale.account_success, type: 'success' }));
 
   const saveUnsaved = useEffectEvent(() => {
     const note = latestText();
-    if (note && note !== sent && isSameSignIn()) send(note);
+    if (note && note !== held().sent && isSameSignIn()) void send(note);
   });
   useEffect(() => onInactive(() => saveUnsaved()), []);
   useEffect(() => () => saveUnsaved(), []);
 
   return {
     text,
-    isSaving: saving.isBusy,
+    isSaving: edit?.isSaving ?? false,
     save,
     attach: useStableHandler((handle: RichTextEditorHandle | null) => {
       if (handle) editor.current = handle;
     }),
     /** The editor has the focus: from here on no late answer may replace its text. */
-    begin: () => setEdited((held) => held ?? { sent, text }),
-    edit: (note: string) => setEdited({ sent, text: note }),
-    /** The editor's tab is left. Without a change to save, the note follows the record again. */
+    begin: () => hold(held()),
+    edit: (note: string) => hold({ ...held(), text: note }),
+    /** The editor's tab is left. */
     end() {
       const note = latestText();
       editor.current = null;
-      setEdited(note === sent && !saving.isBusy ? undefined : { sent, text: note });
+      settle({ ...held(), text: note });
     },
   };
 }

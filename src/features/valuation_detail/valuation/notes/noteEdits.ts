@@ -1,0 +1,16 @@
+import { createStore } from '@/contexts';
+import { onSignOut } from '@/services/signOutEvent';
+
+export interface NoteEdit {
+  text: string;
+  /** What the typing began with, or what was last sent. Nothing once that has failed. */
+  sent: string | undefined;
+  isSaving: boolean;
+}
+
+/** By the property's id. An edit outlasts its page until it is saved, since a save may fail after the page was left. */
+export const noteEdits = createStore<Record<number, NoteEdit | undefined>>(() => ({}));
+
+onSignOut(() => {
+  for (const id of Object.keys(noteEdits.get())) noteEdits.set({ [id]: undefined });
+});
