@@ -285,6 +285,7 @@ test('look-ups that are never answered hold no step for long', async ({ app, pag
   await device.write('position', samplePoints.cankaya);
   await page.getByRole('button', { name: 'My location' }).last().click();
   await expect(nextButton(page)).toBeDisabled();
+  await expect(nextButton(page)).toBeEnabled({ timeout: 30_000 });
   await goToStep(page, 4);
   // The map has not moved, so this is still the place on show.
   expect(await calculate(page)).toMatchObject({ Latitude: samplePoints.kadikoy.latitude });

@@ -36,11 +36,10 @@ export function Housing() {
   const location = useWizardPlace(valuationParams);
   // The codes that it adds are the same in every language.
   const form = useForm(newHousingValues, { complete: (given) => withUsualValues(given, t) });
-  const isSearchingComplexes = useLocationLookUps(form, location);
+  const isAwaitingHome = useLocationLookUps(form, location);
   const isLookingUpHomes = useUsualValues(form, location);
   useListings(form, location, valuesOfFound, valuesOfOpening);
 
-  const isAwaitingComplexes = useFirstWait(location.placeFrom(1), isSearchingComplexes) && location.step === 1;
-  const isAwaiting = useFirstWait(location.placeFrom(2), isLookingUpHomes) || isAwaitingComplexes;
+  const isAwaiting = useFirstWait(location.placeFrom(2), isLookingUpHomes) || isAwaitingHome;
   return <Wizard definition={housingWizard} {...{ form, location, contactId, isAwaiting }} />;
 }

@@ -3,7 +3,7 @@ import { useLanguageContext, useMapContext, useModalManagerContext, useUserConte
 import { getLocaleForLanguage } from '@/core/format';
 import { showMessage } from '@/core/messages';
 import { goBack } from '@/core/navigation';
-import { type Form, useFirstWait, useStepLoading, useValues } from '../form';
+import { type Form, useStepLoading, useValues } from '../form';
 import { HelpProvider } from '../help/HelpProvider';
 import { Calculating } from '../queue/Calculating';
 import { ContactSection, useSelectedContacts } from './ContactSection';
@@ -36,11 +36,11 @@ export function Wizard<Values extends object>(props: WizardProps<Values>) {
   const { showInfoBox } = useModalManagerContext();
   const { isWaiting, isLocked, onValuation } = useNewValuation();
   const contacts = useSelectedContacts(contactId);
-  const isAwaitingMap = useFirstWait(step === 1 && isMapMoving ? 'the map' : undefined, isMapMoving);
 
   useStepEvent(kind, step);
   useBackLock(isLocked);
-  useStepLoading(form, isAwaiting || isAwaitingMap);
+  // Until it arrives, the place is still the one before. The map itself gives up what isn't answered.
+  useStepLoading(form, isAwaiting || (step === 1 && isMapMoving));
 
   const pages = definition.steps(useValues(form));
   const labels = [t.locale.valuation_steps_address, ...pages.map(({ label }) => t.locale[label])];

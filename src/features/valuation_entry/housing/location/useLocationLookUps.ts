@@ -1,14 +1,15 @@
 import { useEffect } from 'react';
 import { useRequest } from '@/core/requests';
-import { type Form, useValues } from '../../form';
+import { type Form, useFirstWait, useValues } from '../../form';
 import type { WizardPlace } from '../../wizard/useWizardPlace';
 import { getApartmentUnits, getBuildings, getProjects } from '../api';
 import type { HousingWizardValues } from '../values';
 import { cadastralValues } from './buildings';
 import { complexesOf } from './complexes';
 
-/** Keeps the complexes, buildings and flats at the place in the form. Answers whether complexes are being looked up. */
-export function useLocationLookUps(form: Form<HousingWizardValues>, { place, placeKey }: WizardPlace): boolean {
+/** Keeps the complexes, buildings and flats at the place in the form. Answers whether the present step waits for them. */
+export function useLocationLookUps(form: Form<HousingWizardValues>, location: WizardPlace): boolean {
+  const { place, placeKey, placeFrom, step } = location;
   const { building, apartmentUnit } = useValues(form);
   const coordinate = place?.coordinate;
   const atPlace = { key: placeKey, enabled: !!placeKey };
@@ -28,5 +29,8 @@ export function useLocationLookUps(form: Form<HousingWizardValues>, { place, pla
     [form, buildings.data, units.data, apartmentUnit],
   );
 
-  return complexes.isLoading;
+  const isAwaitingComplexes = useFirstWait(placeFrom(1), complexes.isLoading) && step === 1;
+  // They tell how many floors the building has, which the next step asks for.
+  const isAwaitingUnits = useFirstWait(step > 1 ? building : undefined, units.isLoading);
+  return isAwaitingComplexes || isAwaitingUnits;
 }
