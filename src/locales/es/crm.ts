@@ -26,7 +26,7 @@ export const crm: typeof english.crm = {
     'No hay ninguna alerta para esta persona. Con el botón Crear alerta de abajo puedes seguir los anuncios que encajen con lo que busca.',
 
   // Hub and contact list
-  agenda: 'Calendario',
+  agenda: 'Agenda',
   summary: 'Resumen',
   following_type: 'Estado de seguimiento',
   property_status: 'Estado de valoración',
