@@ -29,3 +29,13 @@ test('on Android the host is asked about a link to a new window too', () => {
   }
   expect(jest.mocked(Linking.openURL).mock.calls).toEqual(system.isAndroid ? [['https://a.example/faq']] : []);
 });
+
+test('an error status counts as a failure to load, unless the host tells the two apart', () => {
+  const [onError, onHttpError] = [jest.fn(), jest.fn()];
+  const source = { uri: 'https://a.example' };
+  for (const handlers of [{ onError }, { onError, onHttpError }]) {
+    render(createElement(WebView, { source, ...handlers }));
+    screen.UNSAFE_getByType(NativeWebView).props.onHttpError?.(undefined as never);
+  }
+  expect([onError.mock.calls.length, onHttpError.mock.calls.length]).toEqual([1, 1]);
+});

@@ -58,7 +58,7 @@ export function WebView({
       onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
       onLoad={() => onLoad?.()}
       onError={() => onError?.()}
-      onHttpError={() => onHttpError?.()}
+      onHttpError={() => (onHttpError ?? onError)?.()}
       onShouldStartLoadWithRequest={({ url, isTopFrame }) => shouldLoad(url, isTopFrame === false)}
       onOpenWindow={system.isAndroid ? ({ nativeEvent }) => openWindow(nativeEvent.targetUrl) : undefined}
       // The library's own is an English list of error codes.

@@ -28,8 +28,9 @@ export interface WebViewProps {
   /** A text that the page gave to `window.ReactNativeWebView.postMessage`. */
   onMessage?(data: string): void;
   onLoad?(): void;
+  /** The page could not be loaded. */
   onError?(): void;
-  /** The page's own answer had an error status. */
+  /** The page's own answer had an error status. Without this a phone calls `onError`; a browser can't tell. */
   onHttpError?(): void;
   /**
    * False keeps the view from going to the address. Otherwise one that is no page, such as "tel:", opens in its app.
