@@ -1,4 +1,6 @@
 import type { Page } from '@playwright/test';
+import { openAlerts } from './support/alerts';
+import { contactsAllowed, sheet } from './support/contacts';
 import { selectField, topWindow } from './support/controls';
 import { expect, sampleAccounts, test } from './support/fixtures';
 import { openSettings, shownButton } from './support/settings';
@@ -30,6 +32,24 @@ test('a window gives way to the screen that a link opens, and returns with what 
     .click();
   await expect(openWindows(page)).toHaveCount(0);
   await expect(selectField(page, 'Country code')).toContainText('+351');
+});
+
+test('a form over another window gives way with it, and returns with what was typed', async ({ app, page, device }) => {
+  await openAlerts(app, { as: sampleAccounts.agent, device: contactsAllowed });
+  await shownButton(page, 'Filter').last().click();
+  await selectField(page, 'Related Contact').click();
+  await shownButton(page, 'Add Contact').last().click();
+  const name = topWindow(page).getByRole('textbox', { name: 'Name', exact: true });
+  await name.pressSequentially('Nil');
+
+  await device.emit('link', 'tavorin://en/blog');
+  await expect(blogHeading(page)).toBeVisible();
+  await expect(openWindows(page)).toHaveCount(0);
+
+  await shownButton(page, 'Back').last().click();
+  await expect(name).toHaveValue('Nil');
+  await shownButton(page, 'Close').last().click();
+  await expect(sheet(page, 'Filter')).toBeVisible();
 });
 
 test('an app-wide page closes for a link and for a pressed push', async ({ app, page, device, sandbox }) => {

@@ -21,8 +21,14 @@ export const ModalWindow: ModalWindowComponent = ({ isSetAside, visible, childre
       </Modal>
     );
 
-  // Put in once more, its frames would load again.
-  const fill = (slot: Element | null) => void (slot?.contains(holder) || slot?.append(holder));
+  const fill = (slot: Element | null) => {
+    // Put in once more, its frames would load again.
+    if (!slot?.contains(holder)) slot?.append(holder);
+    const layer = slot?.closest<HTMLElement>('body > div');
+    layer?.style.removeProperty('visibility');
+    // With a window that is set aside go those within it, whose layers stand beside its own.
+    return () => layer?.style.setProperty('visibility', 'hidden');
+  };
 
   return (
     <>

@@ -1,4 +1,4 @@
-import { createContext, use, useEffectEvent, useId, useLayoutEffect, useSyncExternalStore } from 'react';
+import { createContext, use, useEffect, useEffectEvent, useId, useLayoutEffect, useSyncExternalStore } from 'react';
 import { type ModalProps, StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { countOpenedWindow, useIsInBackgroundTab, useIsScreenCovered } from '@/core/navigation';
@@ -63,8 +63,9 @@ export function OverlayWindow({ visible, exitMs = 0, onShow, children, ...modalP
     if (isInBackground) askToClose();
   }, [isInBackground]);
 
+  // No layout effect: those end, too, for the windows within one that is set aside.
   const reportUnmounted = useEffectEvent(() => windowStack.unmounted(id, leaveMs));
-  useLayoutEffect(() => () => reportUnmounted(), []);
+  useEffect(() => () => reportUnmounted(), []);
 
   if (status === 'absent') return null;
 

@@ -97,20 +97,31 @@ test('while the stack is held, windows close but none opens', () => {
   expect(stack.statusOf('later')).toBe('shown');
 });
 
-test('a window that was set aside queues again with what it holds, and one that is closed meanwhile is forgotten', () => {
-  const stack = stackWith('form', 'list', 'closed');
-  for (const id of ['list', 'closed', 'form']) stack.setAside(id, 500);
-  stack.unmounted('list', 500);
+test('windows that were set aside return upon each other, in whichever order they are asked for again', () => {
+  const stack = stackWith('form', 'picker', 'closed');
+  const look = () => ['form', 'picker', 'closed'].map((id) => [stack.statusOf(id), stack.presenterOf(id)]);
+  for (const id of ['picker', 'closed', 'form']) stack.setAside(id, 500);
   stack.close('closed', 200);
-  expect([stack.isAnyShown(), ...['form', 'list', 'closed'].map(stack.statusOf)]).toEqual([
-    false,
-    'kept',
-    'kept',
-    'absent',
+  expect(look()).toEqual([
+    ['kept', undefined],
+    ['kept', 'form'],
+    ['absent', undefined],
   ]);
 
   jest.advanceTimersByTime(500);
+  stack.open('picker');
+  expect(stack.isAnyShown()).toBe(false);
   stack.open('form');
-  stack.open('list');
-  expect([stack.statusOf('form'), stack.presenterOf('list')]).toEqual(['shown', 'form']);
+  expect(look().slice(0, 2)).toEqual([
+    ['shown', undefined],
+    ['shown', 'form'],
+  ]);
+});
+
+test('a window does not wait for one that has gone with its screen', () => {
+  const stack = stackWith('form', 'picker');
+  for (const id of ['form', 'picker']) stack.setAside(id, 0);
+  stack.open('picker');
+  stack.unmounted('form', 0);
+  expect([stack.statusOf('picker'), stack.presenterOf('picker')]).toEqual(['shown', undefined]);
 });

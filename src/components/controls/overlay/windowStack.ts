@@ -2,7 +2,8 @@
  * iOS presents one window at a time, and only from the topmost one: a second window that opens beside the first, or
  * while the first is still leaving, never shows. Every window therefore queues here for its turn. One that opens
  * beside a window of the system's own, such as the share sheet, is refused without a word, and has to try again.
- * While another screen covers a window's own, the window is set aside, and it queues again afterwards.
+ * While another screen covers a window's own, the window is set aside, and it queues again afterwards: behind the one that
+ * presented it, in whose content it stands, and where alone it keeps its own.
  */
 
 type Phase = 'aside' | 'refused' | 'waiting' | 'open' | 'exiting' | 'exited' | 'dismissing';
@@ -16,6 +17,8 @@ interface Entry {
   hasAppeared: boolean;
   /** It has shown before, and its content still has its state. */
   isKept: boolean;
+  /** The window that presented this one when it last showed. */
+  presenter?: string;
   timer?: ReturnType<typeof setTimeout>;
 }
 
@@ -52,7 +55,7 @@ export function createWindowStack({ appearMs, dismissMs }: Timeouts) {
       top.phase = 'dismissing';
       top.timer = setTimeout(() => dismissed(top.id), dismissMs);
     } else if (holds === 0 && (!top || (top.phase === 'open' && top.hasAppeared))) {
-      const next = entries.find((entry) => entry.phase === 'waiting');
+      const next = entries.find((entry) => entry.phase === 'waiting' && isReady(entry));
       if (!next) return;
       entries = [...entries.filter((entry) => entry !== next), next];
       show(next);
@@ -60,9 +63,14 @@ export function createWindowStack({ appearMs, dismissMs }: Timeouts) {
     }
   }
 
+  function isReady({ presenter }: Entry): boolean {
+    return !entries.some((entry) => entry.id === presenter && isQueued(entry));
+  }
+
   function show(entry: Entry) {
     clearTimeout(entry.timer);
     entry.phase = 'open';
+    entry.presenter = presenterOf(entry.id);
     if (!entry.hasAppeared) entry.timer = setTimeout(() => refuse(entry), appearMs);
   }
 
@@ -139,8 +147,6 @@ export function createWindowStack({ appearMs, dismissMs }: Timeouts) {
   }
 
   function unmounted(id: string, leaveMs: number) {
-    // React reports the windows within one that is set aside as unmounted, although they come back with it.
-    if (find(id)?.phase === 'aside') return;
     awaitLeaving(id, leaveMs);
     remove(id);
   }
@@ -153,6 +159,13 @@ export function createWindowStack({ appearMs, dismissMs }: Timeouts) {
     clearTimeout(entry.timer);
     Object.assign(entry, { phase: 'aside', isKept: true, hasAppeared: appearMs === undefined });
     advance();
+  }
+
+  function presenterOf(id: string): string | undefined {
+    const entry = find(id);
+    if (entry && isQueued(entry)) return entries.find((other) => other.id === entry.presenter)?.id;
+    const stack = presented();
+    return stack[stack.findIndex((other) => other.id === id) - 1]?.id;
   }
 
   /** No further window shows until the returned function is called. Those that show may still close. */
@@ -180,10 +193,7 @@ export function createWindowStack({ appearMs, dismissMs }: Timeouts) {
     },
     isAnyShown: () => presented().length > 0,
     /** The window that has to present this one; none for the lowest. */
-    presenterOf(id: string): string | undefined {
-      const stack = presented();
-      return stack[stack.findIndex((entry) => entry.id === id) - 1]?.id;
-    },
+    presenterOf,
     subscribe(listener: () => void) {
       listeners.add(listener);
       return () => {
