@@ -39,7 +39,7 @@ export const common: typeof english.common = {
   pleasewait: 'Espera un momento...',
   required: 'obligatorio',
   missing_field: 'campo(s) sin rellenar',
-  p_filldata: 'Rellena los campos que faltan.',
+  p_filldata: 'Rellena lo que falta.',
   update_myprofile2: 'Se ha producido un error al actualizar la información. Inténtalo de nuevo.',
   account_success: 'Guardado',
   alarm_not_found1: 'No se han encontrado resultados',

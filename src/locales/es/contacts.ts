@@ -37,7 +37,7 @@ export const contacts: typeof english.contacts = {
   contact_type: 'Tipo de contacto',
   enter_name: 'Introduce el nombre',
   enter_surname: 'Introduce los apellidos',
-  enter_phone: 'Número de teléfono',
+  enter_phone: 'Número',
   enter_second_phone: 'Segundo número',
   enter_email: 'Introduce el correo electrónico',
   contact_edit_phone_info: 'Los cambios también se aplicarán al contacto de tu teléfono',

@@ -39,7 +39,7 @@ export const common: typeof english.common = {
   pleasewait: 'Aguarde...',
   required: 'obrigatório',
   missing_field: 'campo(s) em falta',
-  p_filldata: 'Preencha os campos em falta.',
+  p_filldata: 'Preencha o que falta.',
   update_myprofile2: 'Ocorreu um erro ao atualizar as informações. Tente novamente.',
   account_success: 'Guardado',
   alarm_not_found1: 'Nenhum resultado encontrado',

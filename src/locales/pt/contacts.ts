@@ -37,7 +37,7 @@ export const contacts: typeof english.contacts = {
   contact_type: 'Tipo de contacto',
   enter_name: 'Introduza o nome',
   enter_surname: 'Introduza o apelido',
-  enter_phone: 'Número de telefone',
+  enter_phone: 'Número',
   enter_second_phone: 'Segundo número',
   enter_email: 'Introduza o e-mail',
   contact_edit_phone_info: 'As alterações também serão aplicadas ao contacto no seu telemóvel',
