@@ -11,6 +11,7 @@ import { announceSignOut } from '@/services/signOutEvent';
 import { fetchProperty } from '@/services/storedProperty';
 import { selectMethod } from './api';
 import { usePhotoList } from './files/usePhotoList';
+import { forgetNoteEdit } from './notes/noteEdits';
 import { useNote } from './notes/useNote';
 import { photosOf } from './storedProperty';
 import { useValuation } from './useValuation';
@@ -125,6 +126,14 @@ test('a note whose save fails after its page was left is still there at the next
   stored().Note = 'from another device';
   const third = await openScreen();
   await waitFor(() => expect(third.result.current.note.text).toBe('from another device'), PATIENTLY);
+});
+
+test('a note is not sent after its property has been deleted', async () => {
+  const { result, unmount } = await openScreen();
+  act(() => result.current.note.edit('typed'));
+  act(() => forgetNoteEdit(stored().Id));
+  unmount();
+  expect(await noteRequests()).toEqual([]);
 });
 
 test('a note of another device shows unless this one is being edited, and is not overwritten by a look at it', async () => {

@@ -7,6 +7,7 @@ import { useWrite } from '@/core/requests';
 import { useRevaluation } from '@/features/valuation_entry';
 import { deleteValuation } from '@/services/valuationList';
 import { saveValuationPeriod } from '../api';
+import { forgetNoteEdit } from '../notes/noteEdits';
 import type { Valuation } from '../useValuation';
 import { periodRequest, wasValuedToday } from './cardRules';
 
@@ -41,7 +42,10 @@ export function usePropertyOperations({ results, refresh }: Valuation) {
     const outcome = await deletion.run(() => deleteValuation(Id), {
       logLine: 'Failed to delete property:',
       failureMessage: t.locale.error,
-      onDone: close,
+      onDone() {
+        forgetNoteEdit(Id);
+        close();
+      },
     });
     if (outcome?.isDone) showMessage({ message: t.locale.success_delete_property, type: 'success' });
   }

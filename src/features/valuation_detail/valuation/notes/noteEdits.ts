@@ -11,6 +11,9 @@ export interface NoteEdit {
 /** By the property's id. An edit outlasts its page until it is saved, since a save may fail after the page was left. */
 export const noteEdits = createStore<Record<number, NoteEdit | undefined>>(() => ({}));
 
+/** For a property that has been deleted: its note could no longer be saved as the page closes. */
+export const forgetNoteEdit = (propertyId: number) => noteEdits.set({ [propertyId]: undefined });
+
 onSignOut(() => {
-  for (const id of Object.keys(noteEdits.get())) noteEdits.set({ [id]: undefined });
+  for (const id of Object.keys(noteEdits.get())) forgetNoteEdit(Number(id));
 });
