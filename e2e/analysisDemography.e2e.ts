@@ -102,7 +102,7 @@ test('elections list newest first, and the chosen one puts its winners on the ma
   expect(years).toEqual([2024, 2024, 2023, 2023, 2023, 2019, 2018, 2017]);
 
   await analysisTab(page, '2017 Constitutional Referendum').click();
-  await expect(card(page, '2017 Constitutional Referendum')).toContainText(/Evet \([\d.]+%\)/);
+  await expect(card(page, '2017 Constitutional Referendum')).toContainText(/Yes \([\d.]+%\)/);
   expect(sandbox.requestsTo('/election')).toHaveLength(1);
   expect((await device.callsTo('pushPlatform.sendDeviceEvent')).at(-1)).toEqual([
     'analysis_tab',
@@ -110,7 +110,7 @@ test('elections list newest first, and the chosen one puts its winners on the ma
   ]);
 
   await openMap(page);
-  await expect(region(page, 'Kadıköy')).toHaveAttribute('aria-label', /\((Evet|Hayır)\)$/);
+  await expect(region(page, 'Kadıköy')).toHaveAttribute('aria-label', /\((Yes|No)\)$/);
 });
 
 test('elections that could not be read are not taken for none, and their row stops loading', async ({

@@ -20,7 +20,9 @@ export function newestFirst(elections: readonly ElectionRecord[]): ElectionRecor
 }
 
 export function electionOption({ Title, Code, Winners }: ElectionRecord, t: LanguageFile): ElectionOption {
-  return { label: lookupText(t, Title || Code), value: Code, SubRegions: Winners ?? undefined };
+  // A referendum's "Evet" and "Hayır" are in the dictionaries; a party's name is its own in every language.
+  const SubRegions = Winners?.map((winner) => ({ ...winner, Option: winner.Option && lookupText(t, winner.Option) }));
+  return { label: lookupText(t, Title || Code), value: Code, SubRegions };
 }
 
 /** None for an election without results. */
