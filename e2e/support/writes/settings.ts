@@ -94,7 +94,8 @@ export const settings: WriteGroup[] = [
         request: 'PUT /users/UpdateUserProfileInfo',
         async submit({ page }) {
           await showScreen(page, account);
-          await ticked('radio', 'Public Employee', false)(page).click();
+          // A failed save is still there on reopening.
+          await page.getByRole('radio', { name: 'Public Employee', exact: true }).check();
           await press('Back')({ page });
         },
         success: {},
@@ -201,7 +202,7 @@ export const settings: WriteGroup[] = [
         },
         success: { says: /^Avatar updated/ },
       },
-      section('Languages Served', (page) => ticked('checkbox', /Português/, false)(page).click(), '3'),
+      section('Languages Served', (page) => page.getByRole('checkbox', { name: /Português/ }).check(), '3'),
       section('Real Estate Agency Details', (page) => field(page, 'Real Estate Office Name').fill('Moda X'), 'Moda X'),
       section('About Me', (page) => field(page, 'Slogan').fill('By The Sea'), 'By The Sea'),
       {
