@@ -8,7 +8,10 @@ const NULL_ROWS = [
 ];
 
 /** As values only: such a text inside another has a backslash before its closing quote, and a name has a colon after it. */
-const BROKEN_FIGURES = /"(?:NaN|-?Infinity)"(?=\s*[,\]}]|\s*$)/g;
+const BROKEN_FIGURES = /(\w*"\s*:\s*)?"(?:NaN|-?Infinity)"(?=\s*[,\]}]|\s*$)/g;
+
+/** An agency may well be called "Infinity". */
+const HOLDS_A_TEXT = /(name|title|slogan|text|note|description|message|address|label)"\s*:\s*$/i;
 
 /** How a null begins that is an item of a list, and not a field. */
 const NULL_ITEMS = [',null', ', null', '[null', '[ null'];
@@ -16,7 +19,8 @@ const NULL_ITEMS = [',null', ', null', '[null', '[ null'];
 /** The searches are native and the patterns are not: on phones that matters for a body of megabytes. */
 function tidied(text: string): string {
   const hasBrokenFigure = text.includes('NaN"') || text.includes('Infinity"');
-  const figured = hasBrokenFigure ? text.replace(BROKEN_FIGURES, 'null') : text;
+  const mended = (found: string, field = '') => (HOLDS_A_TEXT.test(field) ? found : `${field}null`);
+  const figured = hasBrokenFigure ? text.replace(BROKEN_FIGURES, mended) : text;
   const hasNullItem = NULL_ITEMS.some((start) => figured.includes(start));
   return hasNullItem ? NULL_ROWS.reduce((rest, rows) => rest.replace(rows, ''), figured) : figured;
 }
