@@ -375,13 +375,14 @@ test('a word that the service labels a page is a success, and a JSON null is no 
 
 test('a figure that the service could not work out counts as missing, and so does a row without its id', async () => {
   const word = new Response(
-    String.raw`{"Name":"NaN Plaza","NaN":"say \"NaN\"","Data":[{"Id":1,"Yield":"NaN"},{"Id":2,"Yield": "-Infinity" },{"Id":0},null, null],"Rows":[null,{"Id":3},null],"None":[null],"Series":[1,null,2]}`,
+    String.raw`{"Name":"NaN Plaza","officeName":"Infinity","NaN":"say \"NaN\"","Data":[{"Id":1,"Yield":"NaN"},{"Id":2,"Yield": "-Infinity" },{"Id":0},null, null],"Rows":[null,{"Id":3},null],"None":[null],"Series":[1,null,2]}`,
     { headers: { 'Content-Type': 'application/json' } },
   );
   jest.spyOn(transport, 'send').mockImplementationOnce(createFetchTransport(async () => word).send);
   const answer = await get<{ Data: { Id: number }[] }>(version);
   expect(answer).toMatchObject({
     Name: 'NaN Plaza',
+    officeName: 'Infinity',
     NaN: 'say "NaN"',
     Rows: [{ Id: 3 }],
     None: [],
