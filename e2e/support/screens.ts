@@ -108,7 +108,7 @@ export async function showScreen(page: Page, target: Target): Promise<void> {
 export const screenInFront = (page: Page) => page.evaluate(() => window.remoteControl.currentScreenName());
 
 /** Runs in the page: whether a loader comes into sight within a third of a second's frames. */
-async function showsLoader() {
+async function seesLoader() {
   for (let frame = 0; frame < 20; frame++) {
     await new Promise(requestAnimationFrame);
     for (const loader of document.querySelectorAll('[role=progressbar]:not([aria-valuenow]), [aria-busy=true]')) {
@@ -119,8 +119,10 @@ async function showsLoader() {
   return false;
 }
 
+export const showsLoader = (page: Page) => page.evaluate(seesLoader);
+
 export async function loadingEnds(page: Page): Promise<void> {
-  await expect.poll(() => page.evaluate(showsLoader), { message: 'a loader in sight', timeout: 30_000 }).toBe(false);
+  await expect.poll(() => showsLoader(page), { message: 'a loader in sight', timeout: 30_000 }).toBe(false);
 }
 
 const dictionaryKeys = new Set(Object.values(files).flatMap(({ locale }) => Object.keys(locale)));
