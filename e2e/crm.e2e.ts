@@ -5,7 +5,7 @@ import { propertiesOf } from '@sandbox/data/properties';
 import { type Sandbox, samplePoints } from '@sandbox/index';
 import { alertCards, goToAlertStep } from './support/alerts';
 import { agendaOf, confirm, dayFromToday, deviceEvent, eventForm } from './support/calendar';
-import { contactsAllowed, saveContactForm, sheet } from './support/contacts';
+import { contactsAllowed, saveContactForm } from './support/contacts';
 import { chooseOption, selectField, topWindow } from './support/controls';
 import {
   contactCard,
@@ -145,7 +145,7 @@ test.describe('a contact’s detail', () => {
     await expect(note).toHaveValue('From home');
     elsewhere({ Email: 'elif@example.org' });
     // The closing form gives the focus back to its button.
-    await expect(sheet(page, 'Edit Contact')).toBeHidden();
+    await expect(button(page, 'Edit Contact')).toBeFocused();
     await note.press('End');
     await note.pressSequentially(' again');
     await expect
