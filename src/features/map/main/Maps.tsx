@@ -120,7 +120,10 @@ export function Maps({
         onPress={taps.handleMapPress}
         onLongPress={taps.handleMapLongPress}
         onRegionChangeComplete={camera.onRegionChangeComplete}
-        onTouchStart={() => interact()}
+        onTouchStart={() => {
+          interact();
+          camera.onTouchStart();
+        }}
         onTouchEnd={camera.onTouchEnd}
       >
         {!isDrawing && <Polygons polygons={level.polygons} getPolygons={taps.getPolygons} />}

@@ -49,6 +49,8 @@ export function useMainCamera({
   const [isMapReady, setIsMapReady] = useState(false);
   /** The user has touched the map since radius editing began. Until then the camera follows the radius. */
   const touchEnded = useRef(false);
+  /** A fit under a resting finger, as of the long press that chose the point, is not undone by lifting it. */
+  const touch = useRef<'none' | 'down' | 'overtaken'>('none');
   /** The user has not moved the camera since it was last fitted. */
   const isFitted = useRef(false);
   /** The point last centred here. Chosen again, even the same coordinate makes a new one. */
@@ -61,6 +63,7 @@ export function useMainCamera({
   const zooming = useRef<{ to: MapRegion; until: number }>(undefined);
 
   const fitBounds = useStableHandler(() => {
+    if (touch.current === 'down') touch.current = 'overtaken';
     isFitted.current = true;
     anchor.current = undefined;
     const fit = (coordinates: CameraFit['coordinates'], options?: Partial<CameraFit>) =>
@@ -160,8 +163,14 @@ export function useMainCamera({
       // Ready again, after another screen had covered it.
       if (isMapReady && isFitted.current) fitBounds();
     },
+    onTouchStart() {
+      touch.current = 'down';
+    },
     onTouchEnd() {
+      const isOvertaken = touch.current === 'overtaken';
+      touch.current = 'none';
       touchEnded.current = true;
+      if (isOvertaken) return;
       isFitted.current = false;
       anchor.current = undefined;
     },
