@@ -42,10 +42,11 @@ export interface PostOptions extends RequestOptions {
   captchaToken?: string;
 }
 
+/** For the operations that need an answer. */
 export interface AnswerOptions<Answer> {
   /**
-   * What a success without JSON stands for. Where the rows of a list come wrapped in a record, give the record without
-   * rows, so that it counts as read. `null` makes it a failure.
+   * What a success without JSON stands for; otherwise it is a failure. Where the rows of a list come wrapped in a record,
+   * give the record without rows, so that it counts as read.
    */
   whenEmpty?: NoInfer<Answer> | null;
   /** What a 404 stands for, where a record that is gone has to be told from a failure. */
@@ -56,6 +57,8 @@ interface Request extends GetOptions, AnswerOptions<unknown> {
   method: Method;
   url: string;
   body?: unknown;
+  /** Otherwise a success is enough. */
+  needsAnswer?: boolean;
 }
 
 const responses = createListeners<{ url: string; status: number }>();
@@ -102,7 +105,7 @@ async function readAnswer(method: Method, response: TransportResponse): Promise<
 }
 
 async function answerOf(request: Request): Promise<unknown> {
-  const { method, url, useCache, clearCache, whenEmpty } = request;
+  const { method, url, useCache, clearCache, needsAnswer, whenEmpty = null } = request;
   const { generation } = responseCache;
   if (clearCache) responseCache.remove({ url, method });
   const cached = useCache && responseCache.get({ url, method });
@@ -110,10 +113,8 @@ async function answerOf(request: Request): Promise<unknown> {
 
   const response = await send(request);
   const answer = await readAnswer(method, response);
-  if (answer === undefined && whenEmpty === undefined) {
-    return { success: true, status: response.status } satisfies PlainSuccess;
-  }
-  if (answer === undefined || answer === null) return whenEmpty ?? null;
+  if (answer === undefined && !needsAnswer) return { success: true, status: response.status } satisfies PlainSuccess;
+  if (answer === undefined || answer === null) return whenEmpty;
   // An answer asked for before a sign-out must not be served to the next user.
   if (useCache && generation === responseCache.generation) {
     responseCache.set({ request: { url, method }, response: answer, date: new Date() });
@@ -145,9 +146,9 @@ async function perform<Answer>(request: Request & AnswerOptions<Answer>): Promis
   }
 }
 
-/** Reads a record. A success that brings none is a failure, unless `whenEmpty` says what it stands for. */
-export function get<Answer>(url: string, { whenEmpty = null, ...options }: GetOptions & AnswerOptions<Answer> = {}) {
-  return perform<Answer>({ ...options, whenEmpty, method: Method.GET, url });
+/** Reads a record. */
+export function get<Answer>(url: string, options?: GetOptions & AnswerOptions<Answer>) {
+  return perform<Answer>({ ...options, needsAnswer: true, method: Method.GET, url });
 }
 
 /** Reads a list. A success without JSON is an empty one; anything else that is no list is a failure. */
@@ -179,19 +180,23 @@ export function getSuccess(url: string, options?: GetOptions) {
   return perform<PlainSuccess>({ ...options, method: Method.GET, url });
 }
 
-/** A success without JSON gives a `PlainSuccess`: a caller that needs a record or a list sets `whenEmpty`. */
-export function post<Answer = PlainSuccess>(
-  url: string,
-  body: unknown,
-  options: PostOptions & AnswerOptions<Answer> = {},
-) {
-  const { language, captchaToken, ...rest } = options;
+function withPostHeaders<Options extends PostOptions>({ language, captchaToken, ...options }: Options) {
   const extraHeaders = {
     ...(language && { 'Content-Language': language.code }),
     ...(captchaToken && { 'Captcha-Token': captchaToken }),
-    ...rest.extraHeaders,
+    ...options.extraHeaders,
   };
-  return perform<Answer>({ ...rest, extraHeaders, method: Method.POST, url, body });
+  return { ...options, extraHeaders };
+}
+
+/** For a POST that is of no use without its answer: a question, or a sign-in. */
+export function postForAnswer<Answer>(url: string, body: unknown, options: PostOptions & AnswerOptions<Answer> = {}) {
+  return perform<Answer>({ ...withPostHeaders(options), needsAnswer: true, method: Method.POST, url, body });
+}
+
+/** A write, as `put` and `del` are: a success is enough, with or without JSON. */
+export function post<Answer = PlainSuccess>(url: string, body: unknown, options: PostOptions = {}) {
+  return perform<Answer>({ ...withPostHeaders(options), method: Method.POST, url, body });
 }
 
 export function put<Answer = PlainSuccess>(url: string, body?: unknown, options?: RequestOptions) {

@@ -10,6 +10,7 @@ export {
   onResponse,
   type PostOptions,
   post,
+  postForAnswer,
   put,
   rowsWith,
   withoutNullRows,

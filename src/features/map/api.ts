@@ -1,6 +1,6 @@
 import { endpoints } from '@/core/endpoints';
 import type { Coordinate } from '@/core/geometry';
-import { get, post } from '@/core/http';
+import { get, post, postForAnswer } from '@/core/http';
 import type { LanguageOption } from '@/core/options';
 import type { Levels } from '@/core/reference';
 import type { PlaceIds } from '@/services/geography';
@@ -38,6 +38,6 @@ export async function fetchThematicRows(url: string, signal: AbortSignal): Promi
 }
 
 export async function fetchLegalNotices(body: LegalQueryBody): Promise<LegalQueryRecord[] | null> {
-  const answer = await post<LegalQueryRecord[]>(endpoints.legalQuery, body, { whenEmpty: [] });
+  const answer = await postForAnswer<LegalQueryRecord[]>(endpoints.legalQuery, body, { whenEmpty: [] });
   return Array.isArray(answer) ? answer : null;
 }

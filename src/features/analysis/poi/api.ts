@@ -1,5 +1,5 @@
 import { endpoints } from '@/core/endpoints';
-import { getCaptcha, post } from '@/core/http';
+import { getCaptcha, postForAnswer } from '@/core/http';
 import { Countries, Levels } from '@/core/reference';
 import type { PoiKind, PoiLocation } from './poiKinds';
 
@@ -20,7 +20,7 @@ async function requestCount(kind: PoiKind, location: PoiLocation, signal: AbortS
   const MultipleSearch = brands ? kind.searches.map((search) => ({ ...search, Brand: null })) : kind.searches;
   const captcha = await getCaptcha();
 
-  const answer = await post<PoiAnswer>(
+  const answer = await postForAnswer<PoiAnswer>(
     endpoints.poi,
     { MultipleSearch, ...ANY_POSITION, DistrictId, CountyId, CityId, CountryId, captcha },
     { captchaToken: captcha, signal, whenEmpty: { TotalCount: 0 } },

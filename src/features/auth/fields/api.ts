@@ -1,5 +1,5 @@
 import { endpoints } from '@/core/endpoints';
-import { encodeText, type GetOptions, get, getCaptcha, post, withQuery } from '@/core/http';
+import { encodeText, type GetOptions, get, getCaptcha, postForAnswer, withQuery } from '@/core/http';
 import { url as siteUrl } from '@/core/links';
 import type { LanguageOption } from '@/core/options';
 import { settings } from '@/core/settings';
@@ -41,13 +41,9 @@ export async function sendCode(channel: Channel, address: string, language: Lang
   const verificationAddress = channel.key === 'phone' ? address.replace('+', '') : address;
   const body = { language: language.value, verificationAddress, verificationType: channel.value };
   const captchaToken = await getCaptcha();
-  return sentCode(post(endpoints.auth.sendCode, body, { language, captchaToken, whenEmpty: null }));
+  return sentCode(postForAnswer(endpoints.auth.sendCode, body, { language, captchaToken }));
 }
 
 export function validateCode(verificationToken: string, code: string, language: LanguageOption) {
-  return post<{ success?: boolean }>(
-    endpoints.auth.validateCode,
-    { verificationToken, code },
-    { language, whenEmpty: null },
-  );
+  return postForAnswer<{ success?: boolean }>(endpoints.auth.validateCode, { verificationToken, code }, { language });
 }

@@ -1,5 +1,5 @@
 import { endpoints } from '@/core/endpoints';
-import { getCaptcha, post } from '@/core/http';
+import { getCaptcha, postForAnswer } from '@/core/http';
 import type { LanguageOption } from '@/core/options';
 import { confirmWrite } from '@/core/requests';
 import type { Channel } from '../code/channels';
@@ -28,7 +28,7 @@ export interface PhoneRegistration {
 /** Rejects when the service gives no answer, which is not its verdict on a code. */
 async function postWithCaptcha<Answer>(url: string, body: object, language: LanguageOption) {
   return confirmWrite(
-    post<Answer>(url, body, { language, captchaToken: await getCaptcha(), skipsRefresh: true, whenEmpty: null }),
+    postForAnswer<Answer>(url, body, { language, captchaToken: await getCaptcha(), skipsRefresh: true }),
   );
 }
 

@@ -1,5 +1,5 @@
 import { endpoints } from '@/core/endpoints';
-import { post } from '@/core/http';
+import { postForAnswer } from '@/core/http';
 import type { LanguageOption } from '@/core/options';
 import type { SignInAnswer } from '../completeSignIn';
 import type { AppleProfileRecord } from './appleProfile';
@@ -8,9 +8,8 @@ export type ExternalLoginRequest =
   { provider: 'google'; token: string } | ({ provider: 'apple'; token: string; language: number } & AppleProfileRecord);
 
 export function verifyExternalLogin(request: ExternalLoginRequest, language: LanguageOption) {
-  return post<SignInAnswer>(endpoints.auth.verifyExternalLogin, request, {
+  return postForAnswer<SignInAnswer>(endpoints.auth.verifyExternalLogin, request, {
     language,
     skipsRefresh: true,
-    whenEmpty: null,
   });
 }

@@ -1,15 +1,15 @@
 import { endpoints } from '@/core/endpoints';
-import { post } from '@/core/http';
+import { post, postForAnswer } from '@/core/http';
 import type { LanguageOption } from '@/core/options';
 import { confirmWrite } from '@/core/requests';
 import type { Channel } from '../code/channels';
 import type { SignInAnswer } from '../completeSignIn';
 
 export function login(email: string, password: string, language: LanguageOption) {
-  return post<SignInAnswer>(
+  return postForAnswer<SignInAnswer>(
     endpoints.auth.login,
     { email, password, language: language.value },
-    { language, skipsRefresh: true, whenEmpty: null },
+    { language, skipsRefresh: true },
   );
 }
 
@@ -20,9 +20,9 @@ export function sendVerificationCode(verificationToken: string, channel: Channel
 }
 
 export function verifySecondStep(verificationToken: string, verificationCode: string, language: LanguageOption) {
-  return post<SignInAnswer>(
+  return postForAnswer<SignInAnswer>(
     endpoints.auth.verification,
     { verificationToken, verificationCode },
-    { language, skipsRefresh: true, whenEmpty: null },
+    { language, skipsRefresh: true },
   );
 }

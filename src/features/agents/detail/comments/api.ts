@@ -1,5 +1,5 @@
 import { endpoints } from '@/core/endpoints';
-import { del, post, rowsWith } from '@/core/http';
+import { del, post, postForAnswer, rowsWith } from '@/core/http';
 import type { LanguageOption } from '@/core/options';
 import type { AgentCommentPage } from '@/core/records/agent';
 import { confirmWrite } from '@/core/requests';
@@ -23,7 +23,7 @@ interface CommentQuery {
 export async function fetchComments({ userId, order, language }: CommentQuery, page: number, signal: AbortSignal) {
   const { sortBy, orderBy } = order;
   const body = { userId, activePageNumber: page, itemSize: PAGE_SIZE, language: language.value, term: null };
-  const answer = await post<AgentCommentPage>(
+  const answer = await postForAnswer<AgentCommentPage>(
     endpoints.userComment.list,
     { ...body, sortBy, orderBy },
     { language, signal, whenEmpty: {} },
