@@ -56,8 +56,8 @@ export function applySelectionsToOptions<Options extends FilterOptions>(
   return copy;
 }
 
-/** The options as they are, with what is chosen in `source`. */
-export function withChoicesOf<Options extends FilterOptions>(options: Options, source: FilterOptions): Options {
+/** The options as they are, with what is chosen in `source`, if there is one. */
+export function withChoicesOf<Options extends FilterOptions>(options: Options, source: FilterOptions = {}): Options {
   return applySelectionsToOptions(options, extractSelections(source));
 }
 

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useStateAbout } from '@/core/useStateAbout';
 import { createComparer, type SortDirection, type TableHeader, type TableRow } from './tableRows';
 
 export interface Sort {
@@ -18,14 +18,13 @@ function applySorts(rows: readonly TableRow[], headers: readonly TableHeader[], 
 
 /** The initial sort only marks a column: the rows keep the caller's order until a header is tapped. */
 export function useTableSort(headers: readonly TableHeader[], rows: readonly TableRow[], initial: Sort) {
-  const table = JSON.stringify([headers.map(({ label }) => label), initial]);
-  const [taps, setTaps] = useState<{ table: string; sorts: Sort[] }>();
-  const sorts = taps?.table === table ? taps.sorts : [];
+  const labels = headers.map(({ label }) => label);
+  const [sorts, setSorts] = useStateAbout<Sort[]>([labels, initial], () => []);
   const sort = sorts.at(-1) ?? initial;
 
   function sortBy(column: number) {
     const direction = sort.column === column && sort.direction === 'asc' ? 'desc' : 'asc';
-    setTaps({ table, sorts: [...sorts.filter((earlier) => earlier.column !== column), { column, direction }] });
+    setSorts([...sorts.filter((earlier) => earlier.column !== column), { column, direction }]);
   }
 
   return { sortedRows: applySorts(rows, headers, sorts), sort, sortBy };

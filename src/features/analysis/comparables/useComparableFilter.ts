@@ -3,7 +3,8 @@ import { useLanguageContext, useMapContext, useUserContext } from '@/contexts';
 import { useScreenParams } from '@/core/navigation';
 import { euroOption } from '@/core/options';
 import { isEqualObjects } from '@/core/text';
-import { type ComparableFilter, comparableFilterRules, initialComparableFilter } from './comparableFilter';
+import { useStateAbout } from '@/core/useStateAbout';
+import { comparableFilterRules, initialComparableFilter } from './comparableFilter';
 
 /** In metres. */
 const DEFAULT_RADIUS = 150;
@@ -30,13 +31,7 @@ export function useComparableFilter() {
   const { homeRadius: defaultRadius = DEFAULT_RADIUS, ...wishes } = useHomeWishes();
   const subject = { currency: currency ?? euroOption, countryId: country?.id, ...wishes };
 
-  const builtFor = JSON.stringify([language.value, subject]);
-  const [applied, setApplied] = useState<{ builtFor: string; filter: ComparableFilter }>();
-  if (applied && applied.builtFor !== builtFor) setApplied(undefined);
+  const [filter, setFilter] = useStateAbout([language.value, subject], () => initialComparableFilter(t, subject));
 
-  return {
-    filter: applied?.filter ?? initialComparableFilter(t, subject),
-    setFilter: (filter: ComparableFilter) => setApplied({ builtFor, filter }),
-    rules: { ...comparableFilterRules(t, subject), defaultRadius },
-  };
+  return { filter, setFilter, rules: { ...comparableFilterRules(t, subject), defaultRadius } };
 }

@@ -1,6 +1,6 @@
-import { useState } from 'react';
 import { useLanguageContext } from '@/contexts';
 import type { ElectionOption } from '@/core/records/election';
+import { useStateAbout } from '@/core/useStateAbout';
 import { idsByLevel } from '../query/idsByLevel';
 import { useMapPlace } from '../query/mapPlace';
 
@@ -10,9 +10,6 @@ export type ElectionChoice = ReturnType<typeof useElectionChoice>;
 export function useElectionChoice(isActive: boolean) {
   const { language } = useLanguageContext();
   const place = useMapPlace();
-  const [options, setOptions] = useState<readonly ElectionOption[]>();
-  const [selected, select] = useState<ElectionOption>();
-
   const scope = JSON.stringify([
     isActive,
     place.activeLevel,
@@ -20,12 +17,8 @@ export function useElectionChoice(isActive: boolean) {
     place.point?.coordinate,
     language.value,
   ]);
-  const [lastScope, setLastScope] = useState(scope);
-  if (scope !== lastScope) {
-    setLastScope(scope);
-    setOptions(undefined);
-    select(undefined);
-  }
+  const [options, setOptions] = useStateAbout<readonly ElectionOption[] | undefined>(scope, () => undefined);
+  const [selected, select] = useStateAbout<ElectionOption | undefined>(scope, () => undefined);
 
   return {
     /** Changes whenever the options are emptied. */
@@ -34,6 +27,6 @@ export function useElectionChoice(isActive: boolean) {
     options,
     setOptions,
     selected,
-    select: (option: ElectionOption) => select(option),
+    select,
   };
 }

@@ -29,7 +29,7 @@ export function colouring(
 }
 
 /** The trend of the map's place in the display currency. The map is coloured by its unit price. */
-export function useTrend(selection: TrendSelection, radius: number, filterRevision: number) {
+export function useTrend(selection: TrendSelection, radius: number, filterRevision: string) {
   const { currency } = useUserContext();
   const { currencyData, setTrendData } = useDataContext();
   const notation = useNotation();

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useLanguageContext, useMapContext, useUserContext } from '@/contexts';
 import { Countries, Levels } from '@/core/reference';
+import { useStateAbout } from '@/core/useStateAbout';
 import { getFilter, selectionOf, type TrendFilter } from './trendFilter';
 import {
   createTrendTypeList,
@@ -41,18 +42,17 @@ function useFilter(isActive: boolean, kind: RealEstate, status: TrendStatus) {
   const freshFilter = getFilter(t, { kind, status, countryId: country?.id, currency });
 
   const scope = [isActive, kind, status, activeLevel, country?.id, currency?.value, language.value].join();
-  const [applied, setApplied] = useState<{ scope: string; revision: number; filter?: TrendFilter }>({
-    scope,
-    revision: 0,
-  });
-  if (applied.scope !== scope) setApplied({ scope, revision: applied.revision + 1 });
+  const [{ filter, confirmations }, setApplied] = useStateAbout(scope, () => ({
+    filter: freshFilter,
+    confirmations: 0,
+  }));
 
   return {
     freshFilter,
-    filter: (applied.scope === scope && applied.filter) || freshFilter,
-    /** Grows whenever the filter is applied or starts afresh. */
-    filterRevision: applied.revision,
-    setFilter: (filter: TrendFilter) => setApplied((last) => ({ ...last, filter, revision: last.revision + 1 })),
+    filter,
+    /** Changes whenever the filter is confirmed or starts afresh. */
+    filterRevision: `${scope}/${confirmations}`,
+    setFilter: (next: TrendFilter) => setApplied({ filter: next, confirmations: confirmations + 1 }),
   };
 }
 

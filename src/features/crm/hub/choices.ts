@@ -24,20 +24,18 @@ function useSearch() {
 }
 
 export function useContactChoices() {
-  const { t, language } = useLanguageContext();
+  const { t } = useLanguageContext();
   const search = useSearch();
   const [isFollowSyncOn, setIsFollowSyncOn] = useState(false);
-  // The sets carry their labels, so another language starts them anew.
-  const [edited, setEdited] = useState<{ filter: ContactFilter; languageCode: string }>();
-  if (edited && edited.languageCode !== language.code) setEdited(undefined);
+  const [applied, setFilter] = useState<ContactFilter>();
 
   return {
     search,
     isFollowSyncOn,
     setIsFollowSyncOn,
-    filter: edited?.filter ?? newContactFilter(t),
-    setFilter: (filter: ContactFilter) => setEdited({ filter, languageCode: language.code }),
-    resetFilter: () => setEdited(undefined),
+    filter: withChoicesOf(newContactFilter(t), applied),
+    setFilter,
+    resetFilter: () => setFilter(undefined),
   };
 }
 
@@ -47,8 +45,7 @@ export function useAlertChoices() {
   const search = useSearch();
   const [kind, setKind] = useState(0);
   const [applied, setFilter] = useState<AlertFilter>();
-  const fresh = newAlertFilter(t, isLogin);
-  const filter = applied ? withChoicesOf(fresh, applied) : fresh;
+  const filter = withChoicesOf(newAlertFilter(t, isLogin), applied);
 
   return { search, kind, setKind, filter, setFilter };
 }

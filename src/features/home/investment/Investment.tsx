@@ -17,7 +17,7 @@ export function Investment() {
   const { user, isLogin, location } = useUserContext();
   const actions = useTabActions('investment');
   const [sort, setSort] = useState(BY_INVESTMENT_SCORE);
-  const { filter, setFilter } = useInvestmentFilter();
+  const [filter, setFilter] = useInvestmentFilter();
   const list = useInvestments(filter, sort);
 
   const reportView = useEffectEvent(() => addEventTools('investment_list_view', userParameters(user)));
