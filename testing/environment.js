@@ -7,6 +7,17 @@ function setZone(zone) {
   else delete process.env.TZ;
 }
 
+// Left to itself, Node frees a worker's whole heap before it ends, for longer than the half second after which Jest ends
+// it by force. What is still forced says what it has open.
+if (process.send) {
+  process.once('beforeExit', () => process.exit());
+  process.once('SIGTERM', () => {
+    const open = process.getActiveResourcesInfo().filter((resource) => resource !== 'PipeWrap');
+    console.error(`A test worker had to be ended. Still open: ${open.join(', ') || 'nothing, it was only slow'}.`);
+    process.exit(1);
+  });
+}
+
 /** Keeps Node's own networking within reach: the presets replace it with mocks, and `setup.ts` puts it back. */
 module.exports = class extends ReactNativeEnvironment {
   constructor(config, context) {
