@@ -5,10 +5,18 @@ import type { Environment } from './contactsState';
 export function createConsent({ get, set }: Environment) {
   let waiting: ((isGiven: boolean) => void)[] = [];
 
+  function closeSheet(isGiven: boolean) {
+    set({ isConsentModalVisible: false });
+    for (const resolve of waiting) resolve(isGiven);
+    waiting = [];
+  }
+
+  /** Also answers whoever waits: that the user has consented elsewhere may be known only after the sheet has opened. */
   function setConsentApproved() {
     if (!get().requiresConsent) return;
     set({ requiresConsent: false, canPerformActions: get().isAuthorized });
     void storeConsent();
+    closeSheet(true);
   }
 
   async function restoreConsent() {
@@ -23,12 +31,9 @@ export function createConsent({ get, set }: Environment) {
     return new Promise((resolve) => waiting.push(resolve));
   }
 
-  /** Closes the consent sheet. */
   function answerConsent(isGiven: boolean) {
     if (isGiven) setConsentApproved();
-    set({ isConsentModalVisible: false });
-    for (const resolve of waiting) resolve(isGiven);
-    waiting = [];
+    else closeSheet(false);
   }
 
   return { restoreConsent, setConsentApproved, requestConsentIfNeeded, answerConsent };

@@ -414,6 +414,21 @@ test.each([true, false])('every action that waits for the consent gets the answe
   expect(sandbox().requestsTo('/contactsAddRange')).toHaveLength(isGiven ? 2 : 0);
 });
 
+test('a consent that was given on another device, and is known late, closes the question and goes on', async () => {
+  simulator.write('permissions', { contacts: 'granted' });
+  const answer = sandbox().fail(/\/contacts/, 'stall', { method: 'GET' });
+  const { store, checkPermission, setUserId } = createContactsStore(() => ({ t: files[Languages.En], theme: 'light' }));
+  await setStorageItem(TOKEN_KEY, JSON.stringify(sandbox().signIn(agent)));
+  await checkPermission();
+  setUserId(agent.id);
+  const opening = store.get().createContactWithForm();
+  await waitFor(() => expect(store.get().isConsentModalVisible).toBe(true));
+
+  answer();
+  await opening;
+  expect(store.get()).toMatchObject({ isConsentModalVisible: false, contactForm: { contact: null } });
+});
+
 test('the favourites are the five added last, show the one opened last first, and take fresh fields', async () => {
   const { book, named } = await openAs(agent);
   const names = () => book().favoriteContacts.map(({ Name }) => Name);
