@@ -1,17 +1,24 @@
 import type { Page, Route } from '@playwright/test';
 import { storeVersionsStore } from '@sandbox/routes/version';
 import type { App } from './support/app';
-import { button, field, openSignIn, showEmailForm, signIn, submitPassword } from './support/auth';
+import { button, field, signIn, submitPassword } from './support/auth';
 import { contactsAllowed } from './support/contacts';
+import { hubTab } from './support/crm';
 import { devices, expect, sampleAccounts, test } from './support/fixtures';
-import { mainTab, mainTabs, returnToForeground, storedTrail } from './support/frame';
-import { loadingEnds } from './support/screens';
+import { mainTab, openDrawer, returnToForeground, storedTrail } from './support/frame';
+import { loadingEnds, screenInFront, showScreen } from './support/screens';
 
 const { owner, agent, turkish } = sampleAccounts;
 const offline = { connectivity: { isConnected: false } };
 
 const noConnection = (page: Page) => page.getByText('No internet connection :(');
 const searchBar = (page: Page) => page.getByTestId('search-bar').filter({ visible: true });
+
+/** The drawer names whoever is signed in, also while it is closed. */
+async function expectUser(page: Page, { name, surName }: { name: string; surName: string }) {
+  const user = page.getByTestId('drawer').getByRole('button', { name: `${name} ${surName}`, includeHidden: true });
+  await expect(user).toHaveCount(1);
+}
 
 async function restartWithExpiredAccess(app: App) {
   await app.page.evaluate(() => {
@@ -32,7 +39,7 @@ test('a launch without a network catches up on reconnecting', async ({ app, page
 
   mend();
   await device.setConnected(true);
-  await expect(mainTabs(page)).toHaveCount(7);
+  await expectUser(page, turkish);
   await expect(mainTab(page, 'Ana Sayfa')).toBeVisible();
   await expect(searchBar(page)).toContainText('Ankara');
   await expect(page.getByTestId('agent-card').first()).toBeVisible();
@@ -49,7 +56,7 @@ test('a launch that was left half-way is made up for', async ({ app, page, sandb
 
   sandbox.fail('/users/me', 'drop', { times: 1 });
   await held.fallback();
-  await expect(mainTabs(page)).toHaveCount(7);
+  await expectUser(page, owner);
 });
 
 test('an update check that is made up for still forces the update', async ({ app, page, sandbox, device }) => {
@@ -83,47 +90,62 @@ test('a 502 on the refresh keeps the sign-in, which is back with the app, and ho
   await app.open({ as: owner });
   const mend = sandbox.fail('/auth/refreshtoken', 502);
   await restartWithExpiredAccess(app);
-  await expect(mainTabs(page)).toHaveCount(6);
 
-  await openSignIn(page);
-  await showEmailForm(page);
-  await page.getByRole('link', { name: 'Forgot password?' }).click();
+  await showScreen(page, { screen: 'ForgotPassword' });
   await field(page, 'E-mail').fill(owner.email);
   await button(page, 'Send').click();
   await expect(page.getByRole('alert')).toContainText('We have sent the password reset link');
 
   mend();
   await returnToForeground(page);
-  await expect(mainTabs(page)).toHaveCount(7);
+  await expectUser(page, owner);
 });
 
-test('a user whose record is late is not asked to sign in, and a sign-in being sent outlasts its arrival', async ({
-  app,
-  page,
-  sandbox,
-  device,
-}) => {
-  let mend = sandbox.fail('/users/me', 502);
+test('a user whose record is late is no visitor, and is offered to read it again', async ({ app, page, sandbox }) => {
+  const mend = sandbox.fail('/users/me', 502);
   await app.open({ as: owner, link: 'tavorin://en/properties/add/housing' });
   await expect(button(page, 'Try Again')).toBeVisible();
   await expect(page.getByText('Sign in to continue.')).toBeHidden();
-  mend();
-  await button(page, 'Try Again').click();
-  await expect(button(page, 'Next')).toBeVisible();
 
-  mend = sandbox.fail('/users/me', 502);
-  await app.restart();
-  await openSignIn(page);
-  const answer = sandbox.fail('/auth/login', 'stall');
-  await submitPassword(page, agent);
-  await expect.poll(() => sandbox.requestsTo('/auth/login')).toHaveLength(1);
+  await page.evaluate('remoteControl.returnToTabs()');
+  for (const tab of ['Home', 'Valuations', 'CRM']) {
+    await mainTab(page, tab).click();
+    if (tab === 'CRM') await hubTab(page, 'contact').click();
+    await expect(button(page, 'Try Again').filter({ visible: true }).first()).toBeVisible();
+    await page.screenshot({ path: test.info().outputPath(`${tab}.png`) });
+  }
+  const drawer = await openDrawer(page);
+  await page.screenshot({ path: test.info().outputPath('drawer.png') });
+  await expect(page.getByText(/Sign In|logging in/)).toHaveCount(0);
+
   mend();
-  await returnToForeground(page);
-  await expect.poll(async () => (await device.read('push')).contactKey).toBe(owner.id.toUpperCase());
-  answer();
-  await expect(mainTabs(page)).toHaveCount(7);
-  await expect.poll(async () => (await device.read('push')).contactKey).toBe(agent.id.toUpperCase());
+  await drawer.getByRole('button', { name: 'Try Again' }).click();
+  await expectUser(page, owner);
+  await expect(drawer.getByText('Try Again')).toHaveCount(0);
 });
+
+for (const [course, password] of [
+  ['goes on', agent.password],
+  ['fails, and its form closes', 'Wrong12!'],
+] as const) {
+  test(`a sign-in that is sent before a late record comes ${course}`, async ({ app, page, sandbox, device }) => {
+    const contactKey = async () => (await device.read('push')).contactKey;
+    const mend = sandbox.fail('/users/me', 502);
+    await app.open({ as: owner });
+    await showScreen(page, { screen: 'Login' });
+    const answer = sandbox.fail('/auth/login', 'stall');
+    await submitPassword(page, { ...agent, password });
+    await expect.poll(() => sandbox.requestsTo('/auth/login')).toHaveLength(1);
+
+    mend();
+    await returnToForeground(page);
+    await expect.poll(contactKey).toBe(owner.id.toUpperCase());
+    expect(await screenInFront(page)).toBe('Login');
+    answer();
+    await expect.poll(() => screenInFront(page)).toBe('Home');
+    await expect.poll(contactKey).toBe((password === agent.password ? agent : owner).id.toUpperCase());
+  });
+}
 
 test('a keychain that cannot be read at one launch costs neither the sign-in nor the consent', async ({
   app,
@@ -134,11 +156,10 @@ test('a keychain that cannot be read at one launch costs neither the sign-in nor
   await expect.poll(() => device.stored('contacts_consent_status')).toBe('true');
   await device.fail('secureStore.getItem', 'errSecInteractionNotAllowed');
   await app.restart();
-  await expect(mainTabs(page)).toHaveCount(6);
 
   await device.recover('secureStore.getItem');
   await returnToForeground(page);
-  await expect(mainTabs(page)).toHaveCount(7);
+  await expectUser(page, agent);
   expect(await device.stored('contacts_consent_status')).toBe('true');
 });
 
@@ -148,9 +169,9 @@ test('a refresh that is never answered holds neither the splash nor a new sign-i
   sandbox.fail('/auth/refreshtoken', 'stall');
   await restartWithExpiredAccess(app);
 
-  await openSignIn(page);
+  await showScreen(page, { screen: 'Login' });
   await signIn(page, agent);
-  await expect(mainTabs(page)).toHaveCount(7);
+  await expectUser(page, agent);
 });
 
 for (const phone of ['iPhone', 'androidPhone'] as const) {

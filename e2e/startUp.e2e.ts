@@ -74,7 +74,7 @@ for (const [status, isKept] of [
     sandbox.fail('/users/me', status);
     await app.open({ as: sampleAccounts.owner, device: { push: { contactKey: 'OWNER' } } });
 
-    await expect(mainTabs(page)).toHaveCount(6);
+    await expect(mainTabs(page)).toHaveCount(isKept ? 7 : 6);
     await expect.poll(() => device.read('badge')).toEqual({ count: isKept ? 1 : 0 });
     expect((await device.read('push')).contactKey).toBe(isKept ? 'OWNER' : '');
     expect((await device.stored('token', 'secure')) !== null).toBe(isKept);

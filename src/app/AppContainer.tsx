@@ -45,8 +45,8 @@ export function AppContainer({
   isIntroVisible,
   setIsIntroVisible,
 }: AppContainerProps) {
-  const { isLogin } = useUserContext();
-  const [initialState] = useState(() => (waitingTarget ? stateShowing(waitingTarget, isLogin) : undefined));
+  const { isVisitor } = useUserContext();
+  const [initialState] = useState(() => (waitingTarget ? stateShowing(waitingTarget, !isVisitor) : undefined));
   const lastScreen = useRef<string>(undefined);
 
   function handleReady() {

@@ -1,3 +1,4 @@
+export { LateUser } from './access/LateUser';
 export { SignInGate } from './access/SignInGate';
 export { BottomActionButton } from './buttons/BottomActionButton';
 export { Button, type ButtonProps } from './buttons/Button';

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Divider, Icon, TouchableOpacity, View } from '@/components';
+import { Divider, Icon, LateUser, TouchableOpacity, View } from '@/components';
 import {
   useConsultancyRequestsContext,
   useLanguageContext,
@@ -19,7 +19,7 @@ export function DrawerContent() {
   const { t } = useLanguageContext();
   const { colors } = useThemeContext();
   const insets = useSafeAreaInsets();
-  const { user, setHistory } = useUserContext();
+  const { user, isVisitor, setHistory } = useUserContext();
   const { notificationCount } = useNotificationContext();
   const { hasConsultancyRequests, unresolvedConsultancyCount, fetchConsultancyRequests } =
     useConsultancyRequestsContext();
@@ -36,9 +36,9 @@ export function DrawerContent() {
         <TouchableOpacity aria-label={t.locale.n_homepage} onPress={() => navigate('Home')} style={styles.logo}>
           <Icon name="tavorin-full" size={30} color={colors.tavorinRed} />
         </TouchableOpacity>
-        {user ? (
-          <User information={user.information} />
-        ) : (
+        {user && <User information={user.information} />}
+        <LateUser isCompact style={styles.lateUser} />
+        {isVisitor && (
           <DrawerItem
             iconName="arrow-right-to-bracket"
             label={`${t.locale.n_register} / ${t.locale.a_giris2}`}
@@ -96,6 +96,7 @@ const styles = StyleSheet.create({
   panel: { flex: 1, paddingRight: 8 },
   top: { gap: 20, paddingBottom: 14 },
   logo: { alignSelf: 'flex-start', marginLeft: 14 },
+  lateUser: { marginVertical: 0, marginHorizontal: 12 },
   entries: { gap: 10, paddingTop: 10 },
   separator: { width: 'auto', marginHorizontal: 12 },
 });

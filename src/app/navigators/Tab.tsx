@@ -12,7 +12,7 @@ const tabNames = Object.keys(tabs).filter(isTabName);
 
 export function Tab() {
   const navigation = useNavigation();
-  const { isLogin } = useUserContext();
+  const { isVisitor } = useUserContext();
   const { setUrlForBack } = useDataContext();
 
   // Once a flow covers the tabs, the way back to the article or listing that led to them is gone.
@@ -27,7 +27,7 @@ export function Tab() {
       screenOptions={{ headerShown: false }}
     >
       {tabNames
-        .filter((name) => isLogin || name !== 'AssistantStack')
+        .filter((name) => !isVisitor || name !== 'AssistantStack')
         .map((name) => (
           // Never `freezeOnBlur`: a frozen tab cannot close its windows, and can make React commit without end.
           <Tabs.Screen key={name} name={name}>

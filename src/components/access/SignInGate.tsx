@@ -2,13 +2,11 @@ import { Fragment, type PropsWithChildren, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useLanguageContext, useThemeContext, useUserContext } from '@/contexts';
 import { navigate } from '@/core/navigation';
-import { useWrite } from '@/core/requests';
 import { Button } from '../buttons/Button';
 import { Layout } from '../controls/layout/Layout';
 import { Icon } from '../icons/Icon';
 import { Notice } from '../lists/Notice';
-import { ReadFailure } from '../lists/ReadFailure';
-import { LoadingIndicator } from '../loading/LoadingIndicator';
+import { LateUser } from './LateUser';
 
 interface SignInGateProps {
   /** Visitors may come in. Even so, what a user has opened stays theirs. */
@@ -29,14 +27,8 @@ export function SignInGate({ isPublic = false, isScreen = false, children }: Pro
 
   const isOpen = userId ? userId === ownerId : isPublic && !ownerId;
   if (isOpen) return <Fragment key={userId}>{children}</Fragment>;
-  const substitute = retryUser ? <LateUser retry={retryUser} /> : <SignInOffer />;
+  const substitute = retryUser ? <LateUser /> : <SignInOffer />;
   return isScreen ? <Layout header={{ left: 'back' }}>{substitute}</Layout> : substitute;
-}
-
-/** For somebody who is signed in, but whose record could not be read yet. */
-function LateUser({ retry }: { retry: () => Promise<void> }) {
-  const { isBusy, run } = useWrite();
-  return isBusy ? <LoadingIndicator /> : <ReadFailure onRetry={() => run(retry)} />;
 }
 
 function SignInOffer() {

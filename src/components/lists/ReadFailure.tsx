@@ -5,8 +5,10 @@ import { Icon } from '../icons/Icon';
 import { Text } from '../primitives/Text';
 import { Notice } from './Notice';
 
-interface ReadFailureProps {
+export interface ReadFailureProps {
   onRetry: () => unknown;
+  /** The button shows that it is being read again. */
+  isRetrying?: boolean;
   /** A strip beside content that is still shown. Otherwise it stands in the content's place. */
   isCompact?: boolean;
   /** Of the strip. */
@@ -14,12 +16,18 @@ interface ReadFailureProps {
 }
 
 /** Says that something could not be read, which is not the same as there being nothing, and offers to try again. */
-export function ReadFailure({ onRetry, isCompact = false, style }: ReadFailureProps) {
+export function ReadFailure({ onRetry, isRetrying = false, isCompact = false, style }: ReadFailureProps) {
   const { colors } = useThemeContext();
   const { t } = useLanguageContext();
 
   const retryButton = (
-    <Button variant="tertiary" size={isCompact ? 13 : 15} style={styles.button} onPress={() => onRetry()}>
+    <Button
+      variant="tertiary"
+      size={isCompact ? 13 : 15}
+      isLoading={isRetrying}
+      style={styles.button}
+      onPress={() => onRetry()}
+    >
       {t.locale.try_again}
     </Button>
   );

@@ -15,6 +15,8 @@ const ADMIN_ROLES = [25, 30, 50, 70];
 interface Account {
   user: UserRecord | null;
   isLogin: boolean;
+  /** Nobody is signed in. While a user's record is late there is neither a user nor a visitor. */
+  isVisitor: boolean;
   isAdmin: boolean;
   isAgentProfileListed: boolean;
   /** A listed professional who takes requests. */
@@ -38,7 +40,7 @@ interface HeldValues {
   /** The device's visitor id. */
   fingerPrint: string | null;
   history: ChatHistoryRecord | null;
-  /** Held for as long as start-up has not read the record of a stored sign-in, whose user is no visitor: reads it again. */
+  /** Held for as long as start-up has not read the record of a stored sign-in: reads it again. */
   retryUser: (() => Promise<void>) | null;
 }
 
@@ -66,6 +68,7 @@ function accountOf(user: UserRecord | null): Account {
   return {
     user,
     isLogin: user !== null,
+    isVisitor: user === null,
     isAdmin: ADMIN_ROLES.some((role) => role === information?.role),
     isAgentProfileListed,
     userIsAvailable: isAgentProfileListed && information?.notAvailableDate === null,
@@ -131,7 +134,7 @@ export function createUserState(store: UserStore): UserContextValue {
     history: null,
     setHistory: store.setter('history'),
     retryUser: null,
-    setRetryUser: store.setter('retryUser'),
+    setRetryUser: (retryUser) => store.set({ retryUser, isVisitor: !retryUser && !store.get().isLogin }),
     ...createAssistantSettings(store.set),
   };
 }

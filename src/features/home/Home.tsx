@@ -3,7 +3,7 @@ import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedRef } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { ReadFailure, RefreshControl, sharedStyles, useScrollAnimation, useTabFocus } from '@/components';
+import { LateUser, ReadFailure, RefreshControl, sharedStyles, useScrollAnimation, useTabFocus } from '@/components';
 import {
   useCalendarContext,
   useConsultancyRequestsContext,
@@ -78,6 +78,7 @@ export function Home() {
         }
       >
         <Banners runLocation={runLocation} />
+        <LateUser isCompact />
         {isLogin && <CalendarStrip />}
         {failedReads.length > 0 && <ReadFailure isCompact onRetry={retry} style={styles.failure} />}
         {hasUnresolvedRequests && (

@@ -1,8 +1,8 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Keyboard, type TextInput as NativeInput, StyleSheet } from 'react-native';
-import { Button, Icon, sharedStyles, View } from '@/components';
+import { Button, Icon, LateUser, sharedStyles, View } from '@/components';
 import { useLanguageContext, useThemeContext, useUserContext } from '@/contexts';
-import { closeSignIn, currentScreenName, navigate, useScreenParams } from '@/core/navigation';
+import { closeSignIn, navigate, useIsScreenCovered, useScreenParams } from '@/core/navigation';
 import { useWrite } from '@/core/requests';
 import { isValidPhoneNumber, validateEmail } from '@/core/text';
 import { EmailInput } from '../fields/EmailInput';
@@ -33,10 +33,13 @@ export function Login() {
   const { isBusy } = attempt;
   const { isLogin } = useUserContext();
   const [wasLogin] = useState(isLogin);
-  const leaveIdle = useEffectEvent(() => !isBusy && currentScreenName() === 'Login' && closeSignIn());
+  const isCovered = useIsScreenCovered();
+  // The record of a late user has come. A sign-in that is being sent, or is at its next step, goes on.
+  const isNeedless = isLogin && !wasLogin && !isBusy && !isCovered;
 
-  // Until their late record came, the user looked like a visitor. A sign-in that is being sent goes on.
-  useEffect(() => void (isLogin && !wasLogin && leaveIdle()), [isLogin, wasLogin]);
+  useEffect(() => {
+    if (isNeedless) closeSignIn();
+  }, [isNeedless]);
 
   const isEmailMode = loginType === 'email';
   // Judged here: after a change of mode, a field would take the half-typed text that it reopens with for a valid one.
@@ -60,6 +63,7 @@ export function Login() {
         style={loginStyles.logoContainer}
       />
       <View style={[loginStyles.column, sharedStyles.gap10]}>
+        <LateUser isCompact />
         {isEmailMode ? (
           <>
             <EmailInput

@@ -9,9 +9,9 @@ import { PAGE_MARGIN } from './pageMargin';
 export function Banners({ runLocation }: { runLocation: () => void }) {
   const { t } = useLanguageContext();
   const { colors } = useThemeContext();
-  const { isLogin } = useUserContext();
+  const { isVisitor } = useUserContext();
   const { locationWarning } = useDataContext();
-  if (isLogin && !locationWarning) return null;
+  if (!isVisitor && !locationWarning) return null;
 
   async function checkPermissionAndGoSettings() {
     if ((await getLocationPermissionStatus()) === 'granted') runLocation();
@@ -32,7 +32,7 @@ export function Banners({ runLocation }: { runLocation: () => void }) {
           onPress={checkPermissionAndGoSettings}
         />
       )}
-      {!isLogin && (
+      {isVisitor && (
         <Banner
           testID="sign-in-banner"
           title={t.locale.learn_value}

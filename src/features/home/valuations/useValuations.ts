@@ -7,7 +7,7 @@ import type { ValuationListFilter } from '@/core/records/valuationListFilter';
 import { fetchValuationList } from '@/services/valuationList';
 
 export function useValuations(filter: ValuationListFilter) {
-  const { user, isLogin } = useUserContext();
+  const { user, isLogin, retryUser } = useUserContext();
   const { setValuationData } = useDataContext();
   const { country, city, county, district, point } = useMapContext();
   const revision = useValuationsRevision();
@@ -32,7 +32,7 @@ export function useValuations(filter: ValuationListFilter) {
     return answer && { rows: answer.Properties, total: answer.TotalCount };
   }
 
-  return usePlaceList({
+  const list = usePlaceList({
     tab: 'valuations',
     key: [filter, userId, revision],
     enabled: isLogin,
@@ -46,4 +46,6 @@ export function useValuations(filter: ValuationListFilter) {
         user_id: userId,
       }),
   });
+  // Whoever waits for their own record has valuations all the same.
+  return retryUser ? { ...list, hasFailed: true, reload: () => void retryUser() } : list;
 }
