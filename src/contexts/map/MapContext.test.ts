@@ -6,7 +6,7 @@ import { createElement, type PropsWithChildren } from 'react';
 import { endpoints } from '@/core/endpoints';
 import type { BreadcrumbRecord } from '@/core/geometry';
 import { showMessage } from '@/core/messages';
-import { countOpenedWindow, navigationRef } from '@/core/navigation';
+import { navigationRef, noteWindow } from '@/core/navigation';
 import { findLanguage, languageList } from '@/core/options';
 import type { UserRecord } from '@/core/records/user';
 import { Levels } from '@/core/reference';
@@ -179,7 +179,7 @@ function showScreen(name: string) {
 test.each([
   ['opens its screen', undefined, () => {}, 1],
   ['opens nothing once the user has gone on', undefined, () => showScreen('Agents'), 0],
-  ['closes no window that the user has opened', undefined, countOpenedWindow, 0],
+  ['closes no window that the user has opened', undefined, noteWindow, 0],
   ['opens nothing when its place can not be read, and says so', 500, () => {}, 0],
 ])('a tap that moves the map first %s', async (_, fault, goOn, opened) => {
   jest.spyOn(console, 'error').mockImplementation();

@@ -5,6 +5,7 @@ import { simulator } from '@/platform/simulator';
 import { replaceTokens } from '../http';
 import { flashMessages } from '../messages';
 import { BackgroundTab, useHeldInBackgroundTab } from '../navigation/backgroundTab';
+import { noteWindow } from '../navigation/openedWindows';
 import { type Page, usePagedRequest } from './usePagedRequest';
 import { type RequestOptions, useRequest } from './useRequest';
 import { useRetryOnReconnect } from './useRetryOnReconnect';
@@ -324,6 +325,20 @@ describe('useWrite', () => {
     await server.settle(1, new Error('refused'));
     expect(onDone).not.toHaveBeenCalled();
     expect(flashMessages.getCurrent()?.message).toBe('Failed');
+  });
+
+  test.each([
+    ['from the window that it was sent from', () => {}, 1],
+    ['once a window opened since has closed', () => noteWindow()(), 1],
+    ['over or under no window that the user has opened since', noteWindow, 0],
+  ])('an answer leads on %s', async (_, goOn, times) => {
+    const { server, result } = setUp();
+    const leadOn = jest.fn();
+    noteWindow();
+    act(() => void result.current.run((signal) => server.load('a', signal), { leadOn }));
+    goOn();
+    await server.settle(0, 'saved');
+    expect(leadOn).toHaveBeenCalledTimes(times);
   });
 
   test('nobody is told of a failed sign-in whose screen has closed', async () => {

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { watchSignIn } from '../http';
 import { watchFront } from '../navigation/navigate';
+import { watchWindows } from '../navigation/openedWindows';
 import { attempt, type FailureReport, type Outcome, type Step } from './attempt';
 
 /** What a second call does while the first is under way. */
@@ -23,8 +24,8 @@ export interface WriteOptions<Answer, Name> extends FailureReport {
   /** No handler runs once the component has closed or somebody else has signed in. */
   onDone?(answer: Answer): void;
   /**
-   * After `onDone`, if the screen that was in front at the call still is. Whatever navigates, goes back or opens something
-   * belongs here: the user may have gone on to another screen, which this must neither cover nor close.
+   * After `onDone`, if the screen that was in front at the call still is, without a window that was opened since. Whatever
+   * navigates, goes back or opens something belongs here: it must neither cover nor close what the user has gone on to.
    */
   leadOn?(answer: Answer): void;
   onError?(error: unknown): void;
@@ -75,7 +76,7 @@ function createWriter<Name>(secondCall: SecondCall, onChange: (running: (Name | 
     const call: Call = { cancellation: new AbortController(), isOvertaken: false };
     const { signal } = call.cancellation;
     const isSameSignIn = watchSignIn();
-    const isInFront = watchFront();
+    const [isInFront, isUncovered] = [watchFront(), watchWindows()];
 
     async function workInTurn(step: Step) {
       if (!before) return work(signal, step);
@@ -101,7 +102,7 @@ function createWriter<Name>(secondCall: SecondCall, onChange: (running: (Name | 
     if (!outcome.isDone) onError?.(outcome.error);
     else {
       onDone?.(outcome.answer);
-      if (isInFront()) leadOn?.(outcome.answer);
+      if (isInFront() && isUncovered()) leadOn?.(outcome.answer);
     }
     return outcome;
   };

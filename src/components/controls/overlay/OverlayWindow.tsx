@@ -1,7 +1,7 @@
 import { createContext, use, useEffect, useEffectEvent, useId, useLayoutEffect, useSyncExternalStore } from 'react';
 import { type ModalProps, StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { countOpenedWindow, useIsInBackgroundTab, useIsScreenCovered } from '@/core/navigation';
+import { noteWindow, useIsInBackgroundTab, useIsScreenCovered } from '@/core/navigation';
 import { ModalWindow } from '@/platform/ModalWindow';
 import { system } from '@/platform/system';
 import { Teleport, TeleportOutlet } from './Teleport';
@@ -50,7 +50,6 @@ export function OverlayWindow({ visible, exitMs = 0, onShow, children, ...modalP
   useLayoutEffect(() => {
     if (!isOpen) return;
     windowStack.open(id);
-    countOpenedWindow();
     return () => giveWay();
   }, [id, isOpen]);
   useLayoutEffect(() => {
@@ -63,9 +62,10 @@ export function OverlayWindow({ visible, exitMs = 0, onShow, children, ...modalP
     if (isInBackground) askToClose();
   }, [isInBackground]);
 
-  // No layout effect: those end, too, for the windows within one that is set aside.
+  // No layout effects: those end, too, for the windows within one that is set aside.
   const reportUnmounted = useEffectEvent(() => windowStack.unmounted(id, leaveMs));
   useEffect(() => () => reportUnmounted(), []);
+  useEffect(() => (visible ? noteWindow() : undefined), [visible]);
 
   if (status === 'absent') return null;
 

@@ -1,6 +1,5 @@
 import { useLanguageContext, useMapNavigation, useThemeContext, useUserContext } from '@/contexts';
 import { getCurrentLocation, isLocationRefused } from '@/core/device';
-import { watchWindows } from '@/core/navigation';
 import { openAppSettings } from '@/core/permissions';
 import { useWrite } from '@/core/requests';
 import { dialogs } from '@/platform/dialogs';
@@ -26,11 +25,11 @@ export function useMyLocation(openScreen: () => void) {
   }
 
   function goToMyLocation() {
-    const [isLeftAlone, isUncovered] = [watchMoves(), watchWindows()];
+    const isLeftAlone = watchMoves();
     void run(() => getCurrentLocation(t, { isAskedFor: true }), {
       onDone: ({ latitude, longitude }) => setLocation({ latitude, longitude }),
       leadOn(position) {
-        if (isLeftAlone() && isUncovered()) void moveThenOpen(() => goToPoint(position), openScreen);
+        if (isLeftAlone()) void moveThenOpen(() => goToPoint(position), openScreen);
       },
       onError(error) {
         if (isLocationRefused(error)) explainRefusal();
