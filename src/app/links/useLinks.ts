@@ -15,8 +15,8 @@ export interface LinkHandling {
   stopWaiting: () => void;
   /** Resolves once the link that launched the app, if any, has moved the map. */
   checkInitialUrl: () => Promise<void>;
-  /** Waits for the links so far to move the map. Gives the last that names a place, if none of them could. */
-  missedLink: () => Promise<string | undefined>;
+  /** Waits for the links so far to move the map. Gives the last that names a place, once, if none of them could. */
+  takeMissedLink: () => Promise<string | undefined>;
 }
 
 /** The main tabs show the map's place, and would show the figures of the one before. */
@@ -76,6 +76,11 @@ export function useLinks(): LinkHandling {
       await moveMap(url);
     },
 
-    missedLink: async () => ((await moves.current) ? undefined : placeLink.current),
+    async takeMissedLink() {
+      const hasMovedMap = await moves.current;
+      const link = placeLink.current;
+      placeLink.current = undefined;
+      return hasMovedMap ? undefined : link;
+    },
   };
 }

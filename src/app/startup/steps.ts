@@ -36,6 +36,9 @@ export function createSteps() {
     await wait;
   }
 
+  /** Leaves a step for later, without a first try. */
+  const owe = (step: Step) => void owed.add(step);
+
   async function runOwed(): Promise<void> {
     // One that was sent just before the network came back may be about to fail.
     await Promise.all(running);
@@ -43,5 +46,5 @@ export function createSteps() {
     for (const step of [...owed]) if (owed.has(step)) await run(step);
   }
 
-  return { waitFor, run, runOwed };
+  return { waitFor, run, owe, runOwed };
 }

@@ -26,16 +26,6 @@ async function readIntroFlags() {
   return { isFirstRun: !location || !notification, mayLocate: location === 'true' };
 }
 
-interface Placing {
-  /** A fix may take its time, and only a map that cannot be put where it was waits for it. */
-  position?: Promise<Coordinate | undefined>;
-  hasBegun?: boolean;
-  /** A link whose place could not be loaded. */
-  missedLink?: string;
-  /** The place that start-up has shown. Any other is the choice of the user or of a link, and stays. */
-  ownPlace?: string;
-}
-
 /** Gives the last step of start-up: it notes missing permissions, places the map, and tells a first run from others. */
 export function useOpeningMap(links: LinkHandling, steps: Steps): () => Promise<'firstRun' | 'normal'> {
   const { location, suggestCurrency } = useUserContext();
@@ -44,7 +34,10 @@ export function useOpeningMap(links: LinkHandling, steps: Steps): () => Promise<
   const readMap = useMapReader();
   const map = useMapNavigation();
   const locate = useLocateDevice();
-  const placing = useRef<Placing>({});
+  /** A fix may take its time, and only a map that cannot be put where it was waits for it. */
+  const position = useRef<Promise<Coordinate | undefined>>(undefined);
+  /** The place that start-up has shown. Any other is the choice of the user or of a link, and stays. */
+  const ownPlace = useRef<string>(undefined);
   const [hasTried, setHasTried] = useState(false);
 
   function shownPlace() {
@@ -56,24 +49,25 @@ export function useOpeningMap(links: LinkHandling, steps: Steps): () => Promise<
     if ((await readIntroFlags()).isFirstRun) return void (await map.goToWorld({ doNotStore: true }));
     await restoreMap(
       { ...map, setCurrency: suggestCurrency, showLevel: (level) => showLevel(readMap(), level) },
-      async () => (await placing.current.position) ?? location ?? undefined,
+      async () => (await position.current) ?? location ?? undefined,
       () => shownPlace() === undefined,
     );
   }
 
+  async function followAgain(link: string) {
+    if (shownPlace() === ownPlace.current) await setDeepLinkGeographies(link, map);
+    return true;
+  }
+
+  /** A link whose place could not be loaded is followed once more, ahead of the next try. */
   const placeMap = useStableHandler(async () => {
-    const { hasBegun, missedLink, ownPlace } = placing.current;
-    const isChosen = () => shownPlace() !== ownPlace;
-    if (isChosen()) return true;
-
-    placing.current.hasBegun = true;
-    placing.current.missedLink = hasBegun ? undefined : await links.missedLink();
-    if (missedLink) await setDeepLinkGeographies(missedLink, map);
-    if (isChosen()) return true;
-
-    if (!shownPlace()) await showUsualPlace();
-    placing.current.ownPlace = shownPlace();
-    return shownPlace() !== undefined && !placing.current.missedLink;
+    const missedLink = await links.takeMissedLink();
+    if (missedLink) steps.owe(() => followAgain(missedLink));
+    if (!shownPlace()) {
+      await showUsualPlace();
+      ownPlace.current = shownPlace();
+    }
+    return shownPlace() !== undefined;
   });
 
   function endTry() {
@@ -104,7 +98,7 @@ export function useOpeningMap(links: LinkHandling, steps: Steps): () => Promise<
       return 'firstRun';
     }
 
-    if (mayLocate) placing.current.position = locate();
+    if (mayLocate) position.current = locate();
     else setLocationWarning(true);
 
     await steps.run(placeMap).then(endTry);
