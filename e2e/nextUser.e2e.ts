@@ -9,7 +9,7 @@ import { contactDetail, hubTab, openContact, openHub, searchDirectory } from './
 import { expect, sampleAccounts, test } from './support/fixtures';
 import { mainTab, mainTabs, openDrawer } from './support/frame';
 import { listingLink } from './support/listings';
-import { loadingEnds } from './support/screens';
+import { loadingEnds, pendingRequests } from './support/screens';
 import { openSearch, searchBar, searchForPlace, searchModal } from './support/search';
 import { shownButton, signOutThroughSettings } from './support/settings';
 import { expectValuation } from './support/valuationDetail';
@@ -178,25 +178,48 @@ test('a user who comes back finds her searches, and the next one meets nothing o
   });
 });
 
-for (const [course, lastTab, leave] of [
-  ['she signs out', 'Home', (app: App) => signOutThroughSettings(app.page)],
-  ['the service ends her sign-in', 'CRM', endSignIn],
-] as const) {
-  test(`nothing of hers is left on any tab when ${course} while all of them load`, async ({
-    app,
-    page,
-    sandbox,
-    expectErrors,
-  }) => {
-    test.slow();
-    expectErrors(/Failed to load resource/);
-    await app.open({ as: agent, device: contactsAllowed });
-    sandbox.fail(/^(?!.*refreshtoken)/i, { delay: 3000 });
-    for (const tab of await mainTabs(page).all()) await tab.click();
-    await mainTab(page, lastTab).click();
-    await leave(app, sandbox);
-    await expect(mainTabs(page)).toHaveCount(6);
+/** Its refresh token has expired too, so the app learns of the end without asking the service. */
+async function runOut({ page, device }: App) {
+  await page.evaluate(() => {
+    const { secure } = window.simulator.shelves;
+    const past = '2020-01-01T00:00:00';
+    const pair = {
+      ...JSON.parse(secure.get('token') ?? ''),
+      accessTokenExpiration: past,
+      refreshTokenExpiration: past,
+    };
+    secure.set('token', JSON.stringify(pair));
+  });
+  await device.emit('link', 'tavorin://en/agents/turkey/istanbul/x');
+  await expect.poll(() => device.stored('token', 'secure')).toBeNull();
+}
 
+for (const [course, leave] of [
+  ['she signs out', (app: App) => signOutThroughSettings(app.page)],
+  ['her sign-in runs out', runOut],
+] as const) {
+  test(`nothing of hers is left when ${course} at any of the tabs while it loads`, async ({ app, page, sandbox }) => {
+    test.setTimeout(300_000);
+    const pending = pendingRequests(page);
+    await app.open({ device: contactsAllowed });
+
+    for (const tab of ['Home', 'Valuations', 'Ilvar', 'Investment', 'Analysis', 'Agents', 'CRM']) {
+      await test.step(tab, async () => {
+        await expect.poll(() => pending.size).toBe(0);
+        const answer = sandbox.fail(/^(?!.*\/(auth|users\/me))/i, 'stall');
+        await openSignIn(page);
+        await submitPassword(page, agent);
+        await mainTab(page, tab).click();
+        if (tab === 'Ilvar') await ask(page, hers.question);
+        await expect.poll(() => pending.size).toBeGreaterThan(0);
+
+        await leave(app);
+        answer();
+        await expect(mainTabs(page)).toHaveCount(6);
+        await expect.poll(() => pending.size).toBe(0);
+        await expectNothingOfHers(page);
+      });
+    }
     for (const tab of await mainTabs(page).all()) {
       await tab.click();
       await loadingEnds(page);

@@ -1,11 +1,10 @@
-import type { Request } from '@playwright/test';
 import { samplePlace } from '@sandbox/index';
 import { Languages } from '@/locales';
 import { field } from './support/auth';
 import { contactsAllowed } from './support/contacts';
 import { expect, sampleAccounts, test } from './support/fixtures';
 import { startAt } from './support/map';
-import { everyScreen, screenInFront, showScreen, showsLoader } from './support/screens';
+import { everyScreen, pendingRequests, screenInFront, showScreen, showsLoader } from './support/screens';
 
 test('whatever a screen was still waiting for leaves the next one, and what is typed there, alone', async ({
   app,
@@ -14,11 +13,7 @@ test('whatever a screen was still waiting for leaves the next one, and what is t
 }) => {
   test.setTimeout(480_000);
   await app.open({ as: sampleAccounts.agent, device: contactsAllowed, ...startAt(samplePlace('kadikoy').parent) });
-  const pending = new Set<Request>();
-  page.on('request', (request) => pending.add(request));
-  for (const end of ['requestfinished', 'requestfailed'] as const) {
-    page.on(end as 'requestfinished', (request) => pending.delete(request));
-  }
+  const pending = pendingRequests(page);
 
   for (const target of everyScreen(sandbox, Languages.En)) {
     // The form that stands for the next screen, and those that nothing may cover.

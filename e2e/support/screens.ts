@@ -1,4 +1,4 @@
-import { expect, type Page } from '@playwright/test';
+import { expect, type Page, type Request } from '@playwright/test';
 import { agentById, agentDetail } from '@sandbox/data/agents';
 import { ringingAlertOf } from '@sandbox/data/alerts';
 import { articlesIn } from '@sandbox/data/articles';
@@ -97,6 +97,16 @@ function sampleParams(sandbox: Sandbox, language: number): { [Screen in ScreenNa
 
 export function everyScreen(sandbox: Sandbox, language: number): Target[] {
   return Object.entries(sampleParams(sandbox, language)).map(([screen, params]) => ({ screen, params }) as Target);
+}
+
+/** Holds the page's requests for as long as they are under way. */
+export function pendingRequests(page: Page): ReadonlySet<Request> {
+  const pending = new Set<Request>();
+  page.on('request', (request) => pending.add(request));
+  for (const end of ['requestfinished', 'requestfailed'] as const) {
+    page.on(end as 'requestfinished', (request) => pending.delete(request));
+  }
+  return pending;
 }
 
 /** Shows a screen over the tabs. */
