@@ -1,5 +1,5 @@
 import { type ThemeMenu, useLanguageContext, useThemeContext } from '@/contexts';
-import { goBack } from '@/core/navigation';
+import { useCloseScreen } from '@/core/navigation';
 import { OptionList } from '../parts/OptionList';
 import { SettingsPage } from '../parts/SettingsPage';
 import { themeList } from './themeList';
@@ -7,10 +7,11 @@ import { themeList } from './themeList';
 export function Themes() {
   const { t } = useLanguageContext();
   const { themeMenu, setThemeMenu } = useThemeContext();
+  const close = useCloseScreen();
 
   function choose({ value }: { value: ThemeMenu }) {
     setThemeMenu(value);
-    goBack();
+    close();
   }
 
   return (
