@@ -1,14 +1,30 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
+import { sampleListing } from '@sandbox/data/listings';
+import { Level, samplePlace } from '@sandbox/geography';
+import type { Sandbox } from '@sandbox/index';
 import { openAlerts } from './support/alerts';
+import { agendaOf, dayFromToday, eventForm, stripDay } from './support/calendar';
+import { leadSheet } from './support/consultancy';
 import { contactsAllowed, sheet } from './support/contacts';
 import { selectField, topWindow } from './support/controls';
+import { hubTab } from './support/crm';
 import { expect, sampleAccounts, test } from './support/fixtures';
+import { mainTab } from './support/frame';
+import { listingLink } from './support/listings';
+import { startAt } from './support/map';
+import { openSearch, searchModal } from './support/search';
 import { openSettings, shownButton } from './support/settings';
 import { expectValuation } from './support/valuationDetail';
 import { sampleProperty } from './support/valuationEntry';
 
 const openWindows = (page: Page) => page.locator('[aria-modal="true"]').filter({ visible: true });
 const blogHeading = (page: Page) => page.getByRole('heading', { name: 'Blog', exact: true });
+
+function pushAbout(sandbox: Sandbox, property: string) {
+  const value = JSON.stringify({ PropertyId: sampleProperty(sandbox, property).Id });
+  const message = { Id: '1', Key: '130', Value: value };
+  return { customParams: Object.entries(message).map(([key, value]) => ({ key, value })) };
+}
 
 test('a window gives way to the screen that a link opens, and returns with what was typed in it', async ({
   app,
@@ -52,6 +68,76 @@ test('a form over another window gives way with it, and returns with what was ty
   await expect(sheet(page, 'Filter')).toBeVisible();
 });
 
+test('an app-wide form gives way to a link and to a pressed push, and returns with what was typed', async ({
+  app,
+  page,
+  device,
+  sandbox,
+}) => {
+  test.slow();
+  const place = samplePlace('kadikoy', Level.County);
+  await app.open({ as: sampleAccounts.agent, device: agendaOf(), ...startAt(place) });
+
+  async function expectReturn(typed: Locator, text: string) {
+    await typed.fill(text);
+    await device.emit('link', 'tavorin://en/blog');
+    await expect(blogHeading(page)).toBeVisible();
+    await expect(openWindows(page)).toHaveCount(0);
+    await shownButton(page, 'Back').last().click();
+    await expect(typed).toHaveValue(text);
+
+    await device.emit('pushPress', pushAbout(sandbox, 'Bahariye Flat'));
+    await expectValuation(page, 'Bahariye Flat');
+    await expect(openWindows(page)).toHaveCount(0);
+    await shownButton(page, 'Back').last().click();
+    await expect(typed).toHaveValue(text);
+    await shownButton(page, 'Close').last().click();
+    await expect(openWindows(page)).toHaveCount(0);
+  }
+
+  await mainTab(page, 'CRM').click();
+  await stripDay(page, dayFromToday(0)).click({ delay: 800 });
+  await expectReturn(eventForm(page).getByRole('textbox', { name: 'Title', exact: true }), 'Viewing by the ferry');
+
+  await hubTab(page, 'contact').click();
+  await shownButton(page, 'Add Contact').last().click();
+  await expectReturn(topWindow(page).getByRole('textbox', { name: 'Name', exact: true }), 'Nilüfer');
+
+  await mainTab(page, 'Agents').click();
+  await shownButton(page, 'Find Agent').last().click();
+  await expectReturn(leadSheet(page).getByPlaceholder(/Anything you would like us to know/), 'A flat in Moda');
+
+  await device.emit('link', listingLink(sampleListing()));
+  await shownButton(page, 'Add Favorite').click();
+  await shownButton(page, 'New List').click();
+  await expectReturn(page.getByRole('textbox', { name: 'List Name' }), 'By the sea');
+});
+
+test('a search waits behind its tab, and starts anew when it is asked for at another', async ({
+  app,
+  page,
+  device,
+}) => {
+  await app.open({ as: sampleAccounts.owner });
+  const address = (await openSearch(page, 'URL')).getByRole('textbox');
+  await address.fill('https://example.com/1');
+  const leave = async () => {
+    await device.emit('link', 'tavorin://en/analysis/turkey/istanbul/agents');
+    await expect(mainTab(page, 'Agents')).toHaveAttribute('aria-selected', 'true');
+    await expect(openWindows(page)).toHaveCount(0);
+  };
+  await leave();
+  await mainTab(page, 'Home').click();
+  await expect(address).toHaveValue('https://example.com/1');
+
+  await leave();
+  await openSearch(page, 'URL');
+  await expect(address).toHaveValue('');
+  await searchModal(page).getByRole('button', { name: 'Cancel' }).click();
+  await mainTab(page, 'Home').click();
+  await expect(openWindows(page)).toHaveCount(0);
+});
+
 test('an app-wide page closes for a link and for a pressed push', async ({ app, page, device, sandbox }) => {
   await app.open({ as: sampleAccounts.owner });
   await openSettings(page, 'Support');
@@ -63,9 +149,7 @@ test('an app-wide page closes for a link and for a pressed push', async ({ app, 
   await shownButton(page, 'Back').last().click();
   await shownButton(page, 'Support').click();
   await expect(openWindows(page)).toHaveCount(1);
-  const property = sampleProperty(sandbox, 'Garden House');
-  const message = { Id: '1', Key: '130', Value: JSON.stringify({ PropertyId: property.Id }) };
-  await device.emit('pushPress', { customParams: Object.entries(message).map(([key, value]) => ({ key, value })) });
+  await device.emit('pushPress', pushAbout(sandbox, 'Garden House'));
   await expectValuation(page, 'Garden House');
   await expect(openWindows(page)).toHaveCount(0);
 });

@@ -4,10 +4,11 @@ import { useCalendarContext, useContactsContext, useModalManagerContext, useSear
 import { SellerLeadModal } from '@/features/agents';
 import { IlvarHistoryModal } from '@/features/assistant/history/IlvarHistoryModal';
 import { CreateEvent, EventViewer } from '@/features/calendar';
-import { ContactSheets } from '@/features/contacts';
+import { ContactConsentModal, ContactFormSheet, ContactShareSheet } from '@/features/contacts';
 import { FavoriteListActionSheet } from '@/features/favorites/sheets/FavoriteListActionSheet';
 import { SearchModal } from '@/features/search';
 import { links } from '@/platform/links';
+import { AppForm } from './AppForm';
 import { ModalBoundary } from './boundaries/ModalBoundary';
 
 function HelpSheet() {
@@ -34,37 +35,45 @@ function WebPages() {
   );
 }
 
-const managedModals = { HelpSheet, WebPages, FavoriteListActionSheet, SellerLeadModal, EventViewer, IlvarHistoryModal };
+const pages = { HelpSheet, WebPages, EventViewer, IlvarHistoryModal };
 
 /** The modals that any screen may open through a context. Each exists once, above every screen. */
 export function AppModals() {
-  const { closeAll, closePages } = useModalManagerContext();
-  const { setIsModalVisible: setIsSearchVisible } = useSearchContext();
-  const { hideCreateContact, hideContactShareSheet } = useContactsContext();
-  const { closeCreateEvent } = useCalendarContext();
+  const modals = useModalManagerContext();
+  const { closeAll, closePages } = modals;
+  const search = useSearchContext();
+  const contacts = useContactsContext();
+  const calendar = useCalendarContext();
 
   // The screen that a link opens must not come up beneath a page.
   useEffect(() => links.subscribe(closePages), [closePages]);
 
-  function closeContactSheets() {
-    hideCreateContact();
-    hideContactShareSheet();
-  }
-
   return (
     <>
-      <ModalBoundary onClose={() => setIsSearchVisible(false)}>
+      <AppForm opening={search.isModalVisible ? search.openings : null} onClose={() => search.setIsModalVisible(false)}>
         <SearchModal />
-      </ModalBoundary>
-      <ModalBoundary onClose={closeContactSheets}>
-        <ContactSheets />
-      </ModalBoundary>
-      <ModalBoundary onClose={closeCreateEvent}>
+      </AppForm>
+      <AppForm opening={contacts.contactForm} onClose={contacts.hideCreateContact}>
+        <ContactFormSheet />
+      </AppForm>
+      <AppForm opening={contacts.listingShare} onClose={contacts.hideContactShareSheet}>
+        <ContactShareSheet />
+      </AppForm>
+      <AppForm opening={contacts.consentQuestion} onClose={() => contacts.answerConsent(false)}>
+        <ContactConsentModal />
+      </AppForm>
+      <AppForm opening={calendar.isEventFormVisible ? calendar.showing : null} onClose={calendar.closeCreateEvent}>
         <CreateEvent />
-      </ModalBoundary>
-      {Object.entries(managedModals).map(([name, ManagedModal]) => (
+      </AppForm>
+      <AppForm opening={modals.favoriteListItem} onClose={modals.hideFavoriteListActionSheet}>
+        <FavoriteListActionSheet />
+      </AppForm>
+      <AppForm opening={modals.sellerLead} onClose={modals.hideSellerLead}>
+        <SellerLeadModal />
+      </AppForm>
+      {Object.entries(pages).map(([name, Page]) => (
         <ModalBoundary key={name} onClose={closeAll}>
-          <ManagedModal />
+          <Page />
         </ModalBoundary>
       ))}
     </>

@@ -43,6 +43,8 @@ interface SettableState {
   isShowCheckbox: boolean;
   isCheckboxCheckedForWebViewModal: boolean;
   isIlvarHistoryModalVisible: boolean;
+  /** Unlike the rest of the seller lead's form, an unsent note is there again at the next opening. */
+  sellerLeadNote: string;
 }
 
 interface ModalState extends SettableState {
@@ -92,6 +94,7 @@ const noPages = {
 const allClosed: ModalState = {
   ...noPages,
   sellerLead: null,
+  sellerLeadNote: '',
   isShowCheckbox: false,
   isCheckboxCheckedForWebViewModal: false,
   favoriteListItem: null,
@@ -112,6 +115,7 @@ function createModalState({ set, setter }: Store<ModalManagerContextValue>): Mod
 
     showSellerLead: setter('sellerLead'),
     hideSellerLead: () => set({ sellerLead: null }),
+    setSellerLeadNote: setter('sellerLeadNote'),
 
     setIsIlvarHistoryModalVisible: setter('isIlvarHistoryModalVisible'),
 
@@ -129,7 +133,7 @@ function createModalState({ set, setter }: Store<ModalManagerContextValue>): Mod
     showInfoBox: setter('infoBoxContent'),
     hideInfoBox: () => set({ infoBoxContent: null }),
 
-    showFavoriteListActionSheet: setter('favoriteListItem'),
+    showFavoriteListActionSheet: (item) => set({ favoriteListItem: { ...item } }),
     hideFavoriteListActionSheet: () => set({ favoriteListItem: null }),
 
     closeAll: () => set(allClosed),

@@ -20,12 +20,16 @@ export type SearchContextValue = WithSetters<{
   /** The `value` of the active tab. It is chosen as the search opens, and then the user's. */
   searchType: SearchType;
   isLoading: boolean;
-}>;
+}> & {
+  /** Counts how often the search was asked for. */
+  openings: number;
+};
 
-function createSearchState({ setter }: Store<SearchContextValue>): SearchContextValue {
+function createSearchState({ get, set, setter }: Store<SearchContextValue>): SearchContextValue {
   return {
     isModalVisible: false,
-    setIsModalVisible: setter('isModalVisible'),
+    openings: 0,
+    setIsModalVisible: (isModalVisible) => set({ isModalVisible, openings: get().openings + Number(isModalVisible) }),
     origin: { isInternal: false, isMap: false },
     setOrigin: setter('origin'),
     search: '',

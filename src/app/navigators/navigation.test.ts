@@ -17,6 +17,7 @@ import {
   useReplaceScreen,
   watchFront,
 } from '@/core/navigation';
+import { watchHomeScreen } from '@/core/navigation/navigate';
 import { deviceZoneOnly } from '@/services/calendar/timezones';
 import { ContainerProviders } from '../ContainerProviders';
 import { MasterProvider } from '../MasterProvider';
@@ -204,6 +205,36 @@ test('what was begun on a screen leads on only while that very screen is in fron
     answers.push(isInFront());
   }
   expect(answers).toEqual([false, true, false]);
+});
+
+test('a form that was opened over a screen, or over a tab just chosen, knows where that is', async () => {
+  async function follow(open: () => void, ...steps: (() => unknown)[]) {
+    await run(open);
+    const standing = watchHomeScreen();
+    const answers = [standing()];
+    for (const step of steps) {
+      await run(step);
+      answers.push(standing());
+    }
+    return answers;
+  }
+  const openAlert = () => navigate('AlertDetail', { id: 1 });
+  expect(
+    await follow(
+      openAlert,
+      () => push('AlertDetail', { id: 2 }),
+      goBack,
+      () => navigateToTab('Home'),
+    ),
+  ).toEqual(['inFront', 'covered', 'inFront', 'gone']);
+  // Android drops the screens of this tab behind another.
+  const openAgents = () => navigateToTab('Agents');
+  expect(await follow(openAgents, () => navigateToTab('Home'), openAlert, openAgents)).toEqual([
+    'inFront',
+    'covered',
+    'covered',
+    'inFront',
+  ]);
 });
 
 test("a user's screen waits for its own user, however they left and whoever comes", async () => {

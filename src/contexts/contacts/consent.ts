@@ -6,7 +6,7 @@ export function createConsent({ get, set }: Environment) {
   let waiting: ((isGiven: boolean) => void)[] = [];
 
   function closeSheet(isGiven: boolean) {
-    set({ isConsentModalVisible: false });
+    set({ consentQuestion: null });
     for (const resolve of waiting) resolve(isGiven);
     waiting = [];
   }
@@ -27,7 +27,7 @@ export function createConsent({ get, set }: Environment) {
   async function requestConsentIfNeeded(): Promise<boolean> {
     await restoreConsent();
     if (!get().requiresConsent) return true;
-    set({ isConsentModalVisible: true });
+    set({ consentQuestion: {} });
     return new Promise((resolve) => waiting.push(resolve));
   }
 

@@ -57,7 +57,8 @@ interface Personal {
   requiresConsent: boolean;
   /** There is both the permission and the consent. */
   canPerformActions: boolean;
-  isConsentModalVisible: boolean;
+  /** The consent sheet shows while this is held: another object each time that it is asked for. */
+  consentQuestion: object | null;
   /** By id. They outlast the page, which may be left and opened again before its text is stored. */
   contactDrafts: Readonly<Record<number, ContactDraft>>;
   /** By id. They stay from one screen to the next, and from one share to the next. */
@@ -86,7 +87,7 @@ export const emptyLists: Lists = {
 export const nothingPersonal: Personal = {
   requiresConsent: true,
   canPerformActions: false,
-  isConsentModalVisible: false,
+  consentQuestion: null,
   contactDrafts: {},
   selectedContactsToShare: [],
   notificationFilterId: null,

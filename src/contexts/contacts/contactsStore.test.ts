@@ -407,7 +407,7 @@ test.each([true, false])('every action that waits for the consent gets the answe
   const { book, named } = await openAs(admin);
 
   const actions = Promise.all([book().followPhoneContact(named('Cem')), book().createNewContact(NEWCOMER)]);
-  await waitFor(() => expect(book().isConsentModalVisible).toBe(true));
+  await waitFor(() => expect(book().consentQuestion).not.toBeNull());
   book().answerConsent(isGiven);
 
   expect((await actions).map(Boolean)).toEqual([isGiven, isGiven]);

@@ -6,9 +6,10 @@ import {
   type NavigationAction,
   type NavigationState,
   type ParamListBase,
+  type PartialState,
   StackActions,
 } from '@react-navigation/native';
-import { featureStackOf, type TabScreenName, tabOf } from './routes';
+import { featureStackOf, isTabStack, type TabScreenName, tabOf } from './routes';
 import type { Destination, ScreenName, ScreenParams } from './screenParams';
 
 export const navigationRef = createNavigationContainerRef<ParamListBase>();
@@ -184,6 +185,31 @@ export function watchFront(): () => boolean {
   const frontKey = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined);
   const watched = frontKey();
   return () => watched === frontKey();
+}
+
+type AnyState = NavigationState | PartialState<NavigationState> | undefined;
+
+/** From the root stack's route to the screen in front. */
+function routesInFront(state: AnyState = rootState()): { key?: string; name: string }[] {
+  const front = state?.routes.at(state.index ?? -1);
+  if (!front) return [];
+  return front.state ? [front, ...routesInFront(front.state)] : [front];
+}
+
+const holdsRoute = (state: AnyState, key: string | undefined): boolean =>
+  state?.routes.some((route) => route.key === key || holdsRoute(route.state, key)) ?? false;
+
+/**
+ * For what is opened over the screen in front and belongs to it from then on: the function tells where that screen is now.
+ * A tab counts as its one screen, which Android drops and loads anew.
+ */
+export function watchHomeScreen(): () => 'inFront' | 'covered' | 'gone' {
+  const routes = routesInFront();
+  const home = routes.find(({ name }) => isTabStack(name)) ?? routes.at(-1);
+  return () => {
+    if (routesInFront().some(({ key }) => key === home?.key)) return 'inFront';
+    return holdsRoute(rootState(), home?.key) ? 'covered' : 'gone';
+  };
 }
 
 /** The name of the root stack's route in front. */

@@ -79,5 +79,6 @@ function stackAmong(stacks: Stacks, screen: string): string | undefined {
   return Object.entries(stacks).find(([, screens]) => screens.some((name) => name === screen))?.[0];
 }
 
+export const isTabStack = (route: string) => Object.hasOwn(tabStacks, route);
 export const tabOf = (screen: string) => stackAmong(tabStacks, screen);
 export const featureStackOf = (screen: string) => stackAmong(featureStacks, screen);

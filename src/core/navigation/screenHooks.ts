@@ -7,8 +7,8 @@ import {
   useNavigation,
   useRoute,
 } from '@react-navigation/native';
-import { use, useCallback, useEffect, useSyncExternalStore } from 'react';
-import { frontRouteName, navigate, navigationRef, rootRouteFor } from './navigate';
+import { createContext, use, useCallback, useEffect, useState, useSyncExternalStore } from 'react';
+import { frontRouteName, navigate, navigationRef, rootRouteFor, watchHomeScreen } from './navigate';
 import { featureStackOf, type featureStacks, NavigatorId, tabOf } from './routes';
 import type { Destination, ScreenName, ScreenParams } from './screenParams';
 
@@ -84,9 +84,21 @@ export function useSwipeBackLock(isLocked = true): void {
   }, [navigation, isLocked]);
 }
 
-/** Whether another screen has taken the place of the caller's in front. Never for a caller outside of screens. */
+const onNavigation = (listener: () => void) => navigationRef.addListener('state', listener);
+
+/** For a caller outside of screens: where the screen is now that was in front as the caller mounted. */
+export function useHomeScreen() {
+  const [readStanding] = useState(watchHomeScreen);
+  return useSyncExternalStore(onNavigation, readStanding);
+}
+
+/** Around what stands outside of screens, but belongs to one: whether another covers that. */
+export const HomeScreenCovered = createContext(false);
+
+/** Whether another screen has taken the place of the caller's in front. */
 export function useIsScreenCovered(): boolean {
   const navigation = use(NavigationContext);
+  const isHomeCovered = use(HomeScreenCovered);
 
   const subscribe = useCallback(
     (listener: () => void) => {
@@ -97,7 +109,7 @@ export function useIsScreenCovered(): boolean {
     },
     [navigation],
   );
-  return useSyncExternalStore(subscribe, () => navigation?.isFocused() === false);
+  return useSyncExternalStore(subscribe, () => navigation?.isFocused() === false) || isHomeCovered;
 }
 
 /** Whether the caller's screen belongs to a flow that covers the tabs, where there is neither a tab bar nor a drawer. */
@@ -107,8 +119,6 @@ export function useIsOverTabs(): boolean {
   const isBase = name === 'Drawer' || name === 'Tab' || name === 'ForceUpdate';
   return !isBase && navigation.getParent(NavigatorId.Root) !== undefined && !navigation.getParent(NavigatorId.Tabs);
 }
-
-const onNavigation = (listener: () => void) => navigationRef.addListener('state', listener);
 
 /** Whether this flow is in front, wherever the caller is. It is true from the render in which the flow opens. */
 export function useIsInFront(flow: keyof typeof featureStacks): boolean {

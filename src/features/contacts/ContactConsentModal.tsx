@@ -11,7 +11,7 @@ export function ContactConsentModal() {
   const { colors } = useThemeContext();
   const { t, labels } = useLanguageContext();
   const { isLogin, reloadUser } = useUserContext();
-  const { isConsentModalVisible, requiresConsent, answerConsent } = useContactsContext();
+  const { consentQuestion, requiresConsent, answerConsent } = useContactsContext();
   const insets = useSafeAreaInsets();
 
   function decline() {
@@ -21,7 +21,7 @@ export function ContactConsentModal() {
 
   return (
     <Modal
-      visible={isConsentModalVisible}
+      visible={consentQuestion !== null}
       label={labels.webPage}
       setIsModalVisible={decline}
       noScroll
@@ -37,7 +37,7 @@ export function ContactConsentModal() {
           isRequired
           label={t.locale.need_contact}
           iconColor={colors.tavorinBlue}
-          state={!requiresConsent && !isConsentModalVisible}
+          state={!requiresConsent && !consentQuestion}
           stateFunc={() => answerConsent(true)}
         />
       </View>

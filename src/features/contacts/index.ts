@@ -1,12 +1,14 @@
-export { ContactSheets } from './ContactSheets';
+export { ContactConsentModal } from './ContactConsentModal';
 export { ContactList } from './directory/ContactList';
 export { contactFilterList, type DirectoryFilters } from './directory/directoryRows';
 export { useConfirmUnfollow } from './directory/useConfirmUnfollow';
 export { type ContactDirectory, useContactDirectory } from './directory/useContactDirectory';
+export { ContactFormSheet } from './form/ContactFormSheet';
 export { ContactSelect, type ContactSelectHandle } from './picker/ContactSelect';
 export { ContactSelectField } from './picker/ContactSelectField';
 export { ContactsField } from './picker/ContactsField';
 export { FilterContactField } from './picker/FilterContactField';
 export { ContactSelection } from './property/ContactSelection';
 export { openContactDetail } from './routes';
+export { ContactShareSheet } from './share/ContactShareSheet';
 export { SharedListButtons } from './share/SharedListButtons';

@@ -1,5 +1,6 @@
 import { useLanguageContext } from '@/contexts';
 import { type MessageOptions, showMessage } from '@/core/messages';
+import { watchFront } from '@/core/navigation';
 import { useWrite } from '@/core/requests';
 import type { LookUpAnswer } from './lookUpAnswer';
 
@@ -10,7 +11,10 @@ interface Wording {
   missType: MessageOptions['type'];
 }
 
-/** A search that has to ask a server where its place is. Leaving the tab cancels the question, but not what follows. */
+/**
+ * A search that has to ask a server where its place is. Leaving the tab cancels the question, but not what follows. A search
+ * that another screen covers by then leads nowhere, and waits with what was typed in it.
+ */
 export function useLookUp({ failureLine, missType }: Wording) {
   const { t } = useLanguageContext();
   const { run, isBusy } = useWrite();
@@ -22,8 +26,9 @@ export function useLookUp({ failureLine, missType }: Wording) {
     onFound: (found: Found) => Promise<unknown>,
   ) {
     async function search(signal: AbortSignal) {
+      const isInFront = watchFront();
       const found = await find(signal);
-      if (signal.aborted) return;
+      if (signal.aborted || !isInFront()) return;
       if (found) await onFound(found);
       else showMessage(found === null ? failure : miss);
     }

@@ -1,8 +1,8 @@
-import { type Dispatch, type SetStateAction, useState } from 'react';
-import { useLanguageContext, useUserContext } from '@/contexts';
+import { useState } from 'react';
+import { useLanguageContext, useModalManagerContext, useUserContext } from '@/contexts';
 import { addEventTools } from '@/core/analytics';
 import { showMessage } from '@/core/messages';
-import { navigate } from '@/core/navigation';
+import { navigate, watchFront } from '@/core/navigation';
 import { UnconfirmedWriteError, useDelay, useWrite } from '@/core/requests';
 import { sendSellerLead } from '../consultancy/api';
 import { initialForm, isComplete, knownContact, type LeadForm, type LeadOpening, sellerLeadRecord } from './sellerLead';
@@ -11,35 +11,36 @@ const SUCCESS_MS = 1000;
 
 export interface LeadProps {
   opening: LeadOpening;
-  note: string;
-  setNote: Dispatch<SetStateAction<string>>;
   onClose: () => void;
 }
 
 export type LeadFormState = ReturnType<typeof useLeadForm>;
 
-export function useLeadForm({ opening, note, setNote, onClose }: LeadProps) {
+export function useLeadForm({ opening, onClose }: LeadProps) {
   const { t, language } = useLanguageContext();
   const { user, fingerPrint } = useUserContext();
+  const modals = useModalManagerContext();
+  const { sellerLeadNote: note, setSellerLeadNote: setNote } = modals;
   const [known] = useState(() => knownContact(user));
   const [form, setForm] = useState(() => initialForm(user));
   const [isSent, setIsSent] = useState(false);
   const { isBusy, run } = useWrite();
   const leaving = useDelay();
 
-  function showSuccess() {
+  function showSuccess(isInFront: () => boolean) {
     setIsSent(true);
     leaving.start(() => {
       onClose();
-      navigate('Home', { fromSellerLead: true });
+      if (isInFront()) navigate('Home', { fromSellerLead: true });
     }, SUCCESS_MS);
   }
 
   async function send() {
     const lead = sellerLeadRecord(opening, form, note, { user, fingerPrint, language: language.value });
+    const isInFront = watchFront();
     const outcome = await run(() => sendSellerLead(lead, language), {
       logLine: 'Error saving seller lead:',
-      onDone: (isTaken) => (isTaken ? showSuccess() : onClose()),
+      onDone: (isTaken) => (isTaken ? showSuccess(isInFront) : onClose()),
       // What the service has not confirmed stays, to be sent again.
       onError: (error) => error instanceof UnconfirmedWriteError || onClose(),
     });
@@ -47,7 +48,7 @@ export function useLeadForm({ opening, note, setNote, onClose }: LeadProps) {
     if (!outcome.isDone || !outcome.answer) return showMessage({ message: t.locale.error, type: 'danger' });
 
     // The window may have been closed meanwhile, and opened again for another note.
-    setNote((held) => (held === note ? '' : held));
+    if (modals.sellerLeadNote === note) setNote('');
     void addEventTools('seller_lead_event', { name: lead.name, surname: lead.surname, phone: lead.phone });
   }
 

@@ -9,8 +9,8 @@ import { useEventDraft } from './useEventDraft';
 
 /** The app's one event form. Screens open it through the calendar context, which also writes what it hands back. */
 export function CreateEvent() {
-  const { initialEventForm, showing } = useCalendarContext();
-  return initialEventForm && <EventFormSheet key={showing} initial={initialEventForm} />;
+  const { initialEventForm } = useCalendarContext();
+  return initialEventForm && <EventFormSheet initial={initialEventForm} />;
 }
 
 function EventFormSheet({ initial }: { initial: EventForm }) {

@@ -1,0 +1,42 @@
+import { type PropsWithChildren, useEffect, useEffectEvent, useState } from 'react';
+import { HomeScreenCovered, useHomeScreen } from '@/core/navigation';
+import { DetachableLayer } from '@/platform/DetachableLayer';
+import { ModalBoundary } from './boundaries/ModalBoundary';
+
+interface AppFormProps {
+  /** What the form was opened with, which is another value at each opening. None while the form is closed. */
+  opening: unknown;
+  onClose: () => void;
+}
+
+/**
+ * Around an app-wide form. It is a window of the screen that it was opened over, and goes, comes back and ends with that
+ * screen. Asked for again, from another screen perhaps, it starts anew there.
+ */
+export function AppForm({ opening, onClose, children }: PropsWithChildren<AppFormProps>) {
+  const [last, setLast] = useState<{ opening: unknown; count: number }>({ opening: null, count: 0 });
+  if (opening !== last.opening) setLast({ opening, count: last.count + (opening === null ? 0 : 1) });
+  if (last.count === 0) return null;
+
+  return (
+    <ModalBoundary key={last.count} onClose={onClose}>
+      <OverHomeScreen onGone={() => opening !== null && onClose()}>{children}</OverHomeScreen>
+    </ModalBoundary>
+  );
+}
+
+function OverHomeScreen({ onGone, children }: PropsWithChildren<{ onGone: () => void }>) {
+  const standing = useHomeScreen();
+  const isCovered = standing !== 'inFront';
+  const isGone = standing === 'gone';
+  const close = useEffectEvent(onGone);
+  useEffect(() => {
+    if (isGone) close();
+  }, [isGone]);
+
+  return (
+    <DetachableLayer isDetached={isCovered}>
+      <HomeScreenCovered value={isCovered}>{children}</HomeScreenCovered>
+    </DetachableLayer>
+  );
+}

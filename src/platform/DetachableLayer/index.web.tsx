@@ -1,0 +1,3 @@
+import type { DetachableLayerComponent } from './interface';
+
+export const DetachableLayer: DetachableLayerComponent = ({ children }) => children;
