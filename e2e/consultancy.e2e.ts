@@ -11,7 +11,7 @@ import { openDrawer } from './support/frame';
 import { dragBy } from './support/gestures';
 import { pressDialAction } from './support/listings';
 import { loadingEnds } from './support/screens';
-import { signOutThroughSettings } from './support/settings';
+import { shownButton, signOutThroughSettings } from './support/settings';
 
 const { owner, agent } = sampleAccounts;
 const GENERAL_ERROR = /unable to process your request/;
@@ -78,10 +78,11 @@ test('a visitor contacts an agent, and follows the request in the list', async (
   await expect((await openDrawer(page)).getByRole('button', { name: 'Requests, 1' })).toBeVisible();
 });
 
-test('an unconfirmed lead stays open; a refused one closes and keeps its note', async ({
+test('a lead outlasts a link; unconfirmed it stays open, and refused it closes and keeps its note', async ({
   app,
   page,
   sandbox,
+  device,
   expectErrors,
 }) => {
   expectErrors(/Failed to load resource/, /Error saving seller lead/);
@@ -90,6 +91,10 @@ test('an unconfirmed lead stays open; a refused one closes and keeps its note', 
   const note = leadSheet(page).getByPlaceholder(/Anything you would like us to know/);
   await note.fill('A flat in Moda');
   await fillLead(page);
+
+  await device.emit('link', 'tavorin://en/blog');
+  await expect(leadSheet(page)).toBeHidden();
+  await shownButton(page, 'Back').last().click();
 
   sandbox.fail('/consultancy', 504, { times: 1 });
   await button(page, 'Send Request').click();

@@ -1,17 +1,14 @@
 import type { Locator, Page } from '@playwright/test';
 import { sampleListing } from '@sandbox/data/listings';
-import { Level, samplePlace } from '@sandbox/geography';
 import type { Sandbox } from '@sandbox/index';
 import { openAlerts } from './support/alerts';
 import { agendaOf, dayFromToday, eventForm, stripDay } from './support/calendar';
-import { leadSheet } from './support/consultancy';
 import { contactsAllowed, sheet } from './support/contacts';
 import { selectField, topWindow } from './support/controls';
 import { hubTab } from './support/crm';
 import { expect, sampleAccounts, test } from './support/fixtures';
 import { mainTab } from './support/frame';
 import { listingLink } from './support/listings';
-import { startAt } from './support/map';
 import { openSearch, searchModal } from './support/search';
 import { openSettings, shownButton } from './support/settings';
 import { expectValuation } from './support/valuationDetail';
@@ -75,8 +72,7 @@ test('an app-wide form gives way to a link and to a pressed push, and returns wi
   sandbox,
 }) => {
   test.slow();
-  const place = samplePlace('kadikoy', Level.County);
-  await app.open({ as: sampleAccounts.agent, device: agendaOf(), ...startAt(place) });
+  await app.open({ as: sampleAccounts.agent, device: agendaOf() });
 
   async function expectReturn(typed: Locator, text: string) {
     await typed.fill(text);
@@ -102,10 +98,6 @@ test('an app-wide form gives way to a link and to a pressed push, and returns wi
   await hubTab(page, 'contact').click();
   await shownButton(page, 'Add Contact').last().click();
   await expectReturn(topWindow(page).getByRole('textbox', { name: 'Name', exact: true }), 'Nilüfer');
-
-  await mainTab(page, 'Agents').click();
-  await shownButton(page, 'Find Agent').last().click();
-  await expectReturn(leadSheet(page).getByPlaceholder(/Anything you would like us to know/), 'A flat in Moda');
 
   await device.emit('link', listingLink(sampleListing()));
   await shownButton(page, 'Add Favorite').click();
