@@ -14,7 +14,7 @@ const [ContactsContext, useContactsContext] = createStoreContext<ContactsContext
 
 export { useContactsContext };
 
-/** Holds the contact book. The sheets that it opens are drawn by `ContactSheets`. */
+/** Holds the contact book. `app/AppModals` draws the sheets that it opens. */
 export function ContactsProvider({ children }: PropsWithChildren) {
   const { t } = useLanguageContext();
   const { theme } = useThemeContext();

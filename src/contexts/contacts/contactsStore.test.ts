@@ -422,11 +422,11 @@ test('a consent that was given on another device, and is known late, closes the 
   await checkPermission();
   setUserId(agent.id);
   const opening = store.get().createContactWithForm();
-  await waitFor(() => expect(store.get().isConsentModalVisible).toBe(true));
+  await waitFor(() => expect(store.get().consentQuestion).not.toBeNull());
 
   answer();
   await opening;
-  expect(store.get()).toMatchObject({ isConsentModalVisible: false, contactForm: { contact: null } });
+  expect(store.get()).toMatchObject({ consentQuestion: null, contactForm: { contact: null } });
 });
 
 test('the favourites are the five added last, show the one opened last first, and take fresh fields', async () => {
