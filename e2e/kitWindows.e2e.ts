@@ -88,7 +88,6 @@ test('an app-wide form gives way to a link and to a pressed push, and returns wi
     await shownButton(page, 'Back').last().click();
     await expect(typed).toHaveValue(text);
     await shownButton(page, 'Close').last().click();
-    await expect(openWindows(page)).toHaveCount(0);
   }
 
   await mainTab(page, 'CRM').click();

@@ -1,19 +1,11 @@
 import { useCalendarContext, useContactsContext, useModalManagerContext, useUserContext } from '@/contexts';
-import { navigate, watchFront } from '@/core/navigation';
+import { navigate } from '@/core/navigation';
 import type { ContactRecord } from '@/core/records/contact';
 
 function openNewContact(contact: ContactRecord) {
   if (!contact.Id) return;
   const CreateDate = contact.CreateDate ?? new Date().toISOString();
   navigate('ContactDetail', { item: { ...contact, Following: true, CreateDate } });
-}
-
-/** Whoever goes on to another screen while a form is saved stays there. */
-function fromHere<Args extends unknown[]>(leadOn: (...args: Args) => void) {
-  const isInFront = watchFront();
-  return (...args: Args) => {
-    if (isInFront()) leadOn(...args);
-  };
 }
 
 /** What the speed dials of the main tabs have in common. `chatType` tells the assistant where a new chat began. */
@@ -26,12 +18,11 @@ export function useTabActions(chatType?: 'agent' | 'analysis' | 'investment' | '
   return {
     Ilvar: () => navigate('AI', { type: chatType, status: 'new' }),
     Valuation: () => navigate('ValuationType', {}),
-    Event: () =>
-      createEventWithForm(null, { onSuccess: fromHere(() => navigate('Assistant', { activeTab: 'calendar' })) }),
+    Event: () => createEventWithForm(null, { onSuccess: () => navigate('Assistant', { activeTab: 'calendar' }) }),
     Alarm: () => navigate('Assistant', { activeTab: 'alert', redirect: 'add' }),
     Comparable: () => navigate('Analysis', { activeTab: 'comparable' }),
     Investment: () => navigate('Analysis', { activeTab: 'trend' }),
-    Contact: () => createContactWithForm(null, { onSuccess: fromHere(openNewContact) }),
+    Contact: () => createContactWithForm(null, { leadOn: openNewContact }),
     Agents() {
       navigate('Agents');
       showSellerLead({ source: 'mobile_agentList', coordinate: location });

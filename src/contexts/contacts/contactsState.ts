@@ -9,6 +9,8 @@ export type PermissionRequestState = 'initial' | 'requesting' | 'denied' | 'erro
 export interface ContactFormOptions {
   isEditing?: boolean;
   onSuccess?: (contact: ContactRecord) => void;
+  /** After `onSuccess`, unless the user has gone on while the contact was saved. */
+  leadOn?: (contact: ContactRecord) => void;
   onDelete?: () => void;
 }
 

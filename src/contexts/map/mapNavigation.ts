@@ -1,6 +1,6 @@
 import { DEADLINE_MS } from '@/core/http';
 import { showMessage } from '@/core/messages';
-import { watchFront, watchWindows } from '@/core/navigation';
+import { watchFront } from '@/core/navigation';
 import {
   drillDown,
   goBack,
@@ -91,10 +91,10 @@ export function createMapNavigation(
      * state for the control.
      */
     async moveThenOpen(move: () => Promise<MoveOutcome>, openScreen: () => void): Promise<MoveOutcome> {
-      const [isStillInFront, isUncovered] = [watchFront(), watchWindows()];
+      const isStillInFront = watchFront();
       const outcome = await moveForUser(move);
       if (outcome === 'nowhere') tellOfFailure();
-      if (outcome === 'arrived' && isStillInFront() && isUncovered()) openScreen();
+      if (outcome === 'arrived' && isStillInFront()) openScreen();
       return outcome;
     },
   };

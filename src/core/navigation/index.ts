@@ -18,7 +18,7 @@ export {
   type Target,
   watchFront,
 } from './navigate';
-export * from './openedWindows';
+export { noteWindow } from './openedWindows';
 export * from './routes';
 export * from './screenHooks';
 export * from './screenParams';

@@ -9,6 +9,7 @@ import {
   type PartialState,
   StackActions,
 } from '@react-navigation/native';
+import { watchWindows } from './openedWindows';
 import { featureStackOf, isTabStack, type TabScreenName, tabOf } from './routes';
 import type { Destination, ScreenName, ScreenParams } from './screenParams';
 
@@ -178,13 +179,15 @@ export function currentScreenName(): string | undefined {
 }
 
 /**
- * For what a tap has started: the function tells whether the screen that is in front now still is. Take it before the
- * wait. Whatever then opens, closes or moves something belongs behind it, since the user may have gone on.
+ * For what a tap has started: the function tells whether the screen that is in front now still is, without a window that
+ * was opened since. Take it before the wait. Whatever then opens, closes or moves something belongs behind it, since the
+ * user may have gone on.
  */
 export function watchFront(): () => boolean {
   const frontKey = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined);
   const watched = frontKey();
-  return () => watched === frontKey();
+  const isUncovered = watchWindows();
+  return () => watched === frontKey() && isUncovered();
 }
 
 type AnyState = NavigationState | PartialState<NavigationState> | undefined;

@@ -7,10 +7,7 @@ export function noteWindow(): () => void {
   return () => void open.delete(window);
 }
 
-/**
- * `watchFront` sees another screen; this sees a window over the same one, in which the user may be typing by now. The
- * function tells whether none is open that was not open at this call.
- */
+/** The function tells whether no window is open that was not open at this call: the user may be typing in it by now. */
 export function watchWindows(): () => boolean {
   const seen = new Set(open);
   return () => [...open].every((window) => seen.has(window));

@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { watchSignIn } from '../http';
 import { watchFront } from '../navigation/navigate';
-import { watchWindows } from '../navigation/openedWindows';
 import { attempt, type FailureReport, type Outcome, type Step } from './attempt';
 
 /** What a second call does while the first is under way. */
@@ -76,7 +75,7 @@ function createWriter<Name>(secondCall: SecondCall, onChange: (running: (Name | 
     const call: Call = { cancellation: new AbortController(), isOvertaken: false };
     const { signal } = call.cancellation;
     const isSameSignIn = watchSignIn();
-    const [isInFront, isUncovered] = [watchFront(), watchWindows()];
+    const isInFront = watchFront();
 
     async function workInTurn(step: Step) {
       if (!before) return work(signal, step);
@@ -102,7 +101,7 @@ function createWriter<Name>(secondCall: SecondCall, onChange: (running: (Name | 
     if (!outcome.isDone) onError?.(outcome.error);
     else {
       onDone?.(outcome.answer);
-      if (isInFront() && isUncovered()) leadOn?.(outcome.answer);
+      if (isInFront()) leadOn?.(outcome.answer);
     }
     return outcome;
   };

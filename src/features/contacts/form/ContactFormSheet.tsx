@@ -10,6 +10,7 @@ export function ContactFormSheet() {
       visible={contactForm !== null}
       initialContactForm={contactForm?.isEditing ? contactForm.contact : null}
       onSave={contactForm?.onSuccess}
+      leadOn={contactForm?.leadOn}
       onDelete={contactForm?.onDelete}
       onClose={hideCreateContact}
     />

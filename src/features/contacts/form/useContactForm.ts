@@ -11,11 +11,13 @@ export interface ContactFormProps {
   /** The contact to edit. Without one, the form creates a contact. */
   initialContactForm?: ContactRecord | null;
   onSave?: (contact: ContactRecord) => void;
+  /** After `onSave`, unless the user has gone on meanwhile. */
+  leadOn?: (contact: ContactRecord) => void;
   onDelete?: () => void;
   onClose: () => void;
 }
 
-export function useContactForm({ initialContactForm, onSave, onDelete, onClose }: ContactFormProps) {
+export function useContactForm({ initialContactForm, onSave, leadOn, onDelete, onClose }: ContactFormProps) {
   const { t } = useLanguageContext();
   const { theme } = useThemeContext();
   const UserId = useUserContext().user?.information.id.value ?? '';
@@ -45,6 +47,7 @@ export function useContactForm({ initialContactForm, onSave, onDelete, onClose }
         onSave?.(saved);
         onClose();
       },
+      leadOn: (saved) => saved && leadOn?.(saved),
     });
   }
 
