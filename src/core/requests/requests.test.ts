@@ -168,6 +168,18 @@ describe('useRequest', () => {
     expect(result.current).toMatchObject({ data: left, isLoading: false, hasFailed: true });
   });
 
+  test('a new revision asks again and keeps the answer, which outlasts a pause and a failure but no other key', async () => {
+    const { server, result, rerender } = setUp({ key: 'a', revision: 1 });
+    await server.settle(0, 'A');
+    rerender({ key: 'a', revision: 2 });
+    expect(result.current).toMatchObject({ data: 'A', isLoading: true });
+    await server.settle(1, null);
+    rerender({ key: 'a', revision: 2, enabled: false });
+    expect(result.current).toMatchObject({ data: 'A', isLoading: false });
+    rerender({ key: 'b', revision: 2, enabled: false });
+    expect(result.current.data).toBeUndefined();
+  });
+
   test('a reload from an earlier render asks for the present key, and keeps the data when it fails', async () => {
     const { server, result, rerender } = setUp({ key: 'a' });
     const { reload } = result.current;

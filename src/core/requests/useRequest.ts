@@ -8,6 +8,11 @@ import { useStableHandler } from './useStableHandler';
 export interface RequestOptions<Data> {
   /** Everything that the request depends on, as plain data. It is compared as JSON, and a change asks again. */
   key?: unknown;
+  /**
+   * Plain data whose change asks the key's question again. With it, `data` stays for as long as the key: meanwhile, when
+   * that fails, and while disabled.
+   */
+  revision?: unknown;
   /** While false, nothing is asked. Turning true asks again. */
   enabled?: boolean;
   /** Milliseconds for which the key must rest before the request is sent. */
@@ -43,14 +48,14 @@ export interface Request<Data> {
 }
 
 type State<Data> = Omit<Request<Data>, 'reload' | 'setData'> & {
-  /** The key as JSON; `null` while disabled. */
+  /** The key and its revision as JSON; `null` while disabled. */
   id: string | null;
-  /** The key that `data` belongs to. */
-  dataId?: string | null;
+  /** The key that `data` belongs to, as JSON. */
+  dataKey?: string;
 };
 
-function stateFor<Data>(id: string | null, { data, dataId }: Partial<State<Data>> = {}): State<Data> {
-  return { id, data, dataId, error: undefined, hasFailed: false, isLoading: id !== null, isRefreshing: false };
+function stateFor<Data>(id: string | null, { data, dataKey }: Partial<State<Data>> = {}): State<Data> {
+  return { id, data, dataKey, error: undefined, hasFailed: false, isLoading: id !== null, isRefreshing: false };
 }
 
 /**
@@ -60,8 +65,9 @@ function stateFor<Data>(id: string | null, { data, dataId }: Partial<State<Data>
  *     const trend = useRequest((signal) => fetchTrend(query, signal), { key: query, debounce: 300 });
  */
 export function useRequest<Data>(load: Load<Data | null>, options: RequestOptions<Data> = {}): Request<Data> {
-  const { key, enabled = true, debounce, keepPreviousData, onSuccess, onError = logRequestFailure } = options;
-  const wantedId = enabled ? JSON.stringify([key]) : null;
+  const { key, revision, enabled = true, debounce, keepPreviousData, onSuccess, onError = logRequestFailure } = options;
+  const subject = JSON.stringify([key]);
+  const wantedId = enabled ? JSON.stringify([key, revision]) : null;
   const isInBackground = useIsInBackgroundTab();
   const latest = useLatestRequest();
   const [stored, setState] = useState(() => stateFor<Data>(isInBackground ? null : wantedId));
@@ -69,14 +75,18 @@ export function useRequest<Data>(load: Load<Data | null>, options: RequestOption
   const owedReload = useRef<string | null>(null);
 
   // Reset while rendering, so that no frame shows the old key's answer as the new key's.
-  const isLeftOver = id === null && !keepPreviousData && stored.data !== undefined;
-  const state = stored.id === id && !isLeftOver ? stored : stateFor<Data>(id, keepPreviousData ? stored : undefined);
+  const keepsData = keepPreviousData || (revision !== undefined && stored.dataKey === subject);
+  const isLeftOver = id === null && !keepsData && stored.data !== undefined;
+  const state = stored.id === id && !isLeftOver ? stored : stateFor<Data>(id, keepsData ? stored : undefined);
   if (state !== stored) setState(state);
 
-  const settle = useStableHandler((askedId: string | null, answer: Data | null, error?: unknown) => {
-    if (askedId !== id) return;
+  const settle = useStableHandler((asked: { id: string | null; key: string }, answer: Data | null, error?: unknown) => {
+    if (asked.id !== id) return;
     setState((previous) => ({
-      ...stateFor(id, { data: answer ?? (previous.dataId === id ? previous.data : undefined), dataId: id }),
+      ...stateFor(id, {
+        data: answer ?? (previous.dataKey === asked.key ? previous.data : undefined),
+        dataKey: asked.key,
+      }),
       isLoading: false,
       hasFailed: answer === null,
       error,
@@ -86,13 +96,14 @@ export function useRequest<Data>(load: Load<Data | null>, options: RequestOption
   });
 
   const loadNow = useStableHandler(load);
-  const ask = useStableHandler((isDebounced: boolean) =>
-    latest.run(loadNow, {
+  const ask = useStableHandler((isDebounced: boolean) => {
+    const asked = { id, key: subject };
+    return latest.run(loadNow, {
       debounce: isDebounced ? debounce : 0,
-      onAnswer: (answer) => settle(id, answer),
-      onError: (error) => settle(id, null, error),
-    }),
-  );
+      onAnswer: (answer) => settle(asked, answer),
+      onError: (error) => settle(asked, null, error),
+    });
+  });
 
   useEffect(() => {
     if (id !== null) void ask(true);

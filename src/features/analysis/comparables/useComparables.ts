@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useMapContext } from '@/contexts';
 import { listingMarkers } from '@/core/domain/listings';
 import { Levels } from '@/core/reference';
@@ -40,23 +39,15 @@ export function useComparables(query: ComparableQuery | undefined, { source, cou
 
   const request = usePagedRequest(getComparable, {
     ...trigger.options,
-    // The cards stay while the page that one of them opened slides over them.
-    keepPreviousData: true,
     idOf: ({ TavorinId }) => TavorinId,
     onSuccess: publish,
   });
   useMapProgress(request.isLoading || request.isLoadingMore);
 
-  // The rows outlast a failed repetition of their query, but not a move.
-  const subject = JSON.stringify(query);
-  const [last, setLast] = useState({ subject, rows: NO_ROWS });
-  const isAnswered = trigger.options.enabled && !request.isLoading && !request.hasFailed;
-  if (isAnswered && last.rows !== request.rows) setLast({ subject, rows: request.rows });
-
   const progress = progressOf(trigger, request, !!request.lastPage);
   return {
     progress,
-    rows: last.subject === subject && !progress.isLoading ? last.rows : NO_ROWS,
+    rows: progress.isLoading ? NO_ROWS : request.rows,
     hasNextPageFailed: request.hasNextPageFailed,
     hasMore: request.hasMore && request.rows.length < rowLimit(counts, source),
     loadMore: request.loadMore,

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { type Request, useRequest } from '@/core/requests';
 import { type AnalysisTrigger, useAnalysisTrigger, useMapProgress } from './useAnalysisTrigger';
 
@@ -58,8 +57,6 @@ export function useAnalysisQuery<Query extends object, Data>({
   onAnswer,
 }: Options<Query, Data>): AnalysisQuery<Data> {
   const trigger = useAnalysisTrigger(query, revision, ignoresPolygon);
-  const subject = JSON.stringify(query);
-  const [last, setLast] = useState<{ subject: string; data: Data }>();
 
   async function ask(signal: AbortSignal) {
     const answer = query ? await load(query, signal) : null;
@@ -67,15 +64,9 @@ export function useAnalysisQuery<Query extends object, Data>({
     return answer;
   }
 
-  const request = useRequest(ask, {
-    ...trigger.options,
-    onSuccess(data) {
-      setLast({ subject, data });
-      onAnswer?.(data);
-    },
-  });
+  const request = useRequest(ask, { ...trigger.options, onSuccess: onAnswer });
   useMapProgress(request.isLoading);
 
-  const data = last?.subject === subject ? last?.data : undefined;
+  const { data } = request;
   return { data, ...progressOf(trigger, request, data !== undefined) };
 }

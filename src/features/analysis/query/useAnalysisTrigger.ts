@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useDataContext, useMapContext } from '@/contexts';
 import { useIsInFront } from '@/core/navigation';
+import { isEqualObjects } from '@/core/text';
 
 /** In milliseconds. A burst of map and filter changes sends one request. */
 const DELAYS = { place: 150, polygon: 100, refresh: 200 };
@@ -11,27 +12,31 @@ interface Inputs {
   subject: string;
   /** The tab is in front and the map has arrived. */
   isLive: boolean;
-  /** What the map last asked about a drawn polygon; nothing once that is answered. */
-  polygon: string | undefined;
+  hasPolygon: boolean;
+  /** The drawn polygon waits for its answer. */
+  isPolygonAsked: boolean;
 }
 
-interface Armed extends Inputs {
+interface Armed {
+  inputs: Inputs;
   round: number;
   cause: keyof typeof DELAYS;
 }
 
 function rearmed(armed: Armed, inputs: Inputs): Armed {
-  const next = { ...inputs, round: armed.round + 1 };
-  const isPolygonNew = inputs.polygon !== armed.polygon;
+  const last = armed.inputs;
+  const isDrawn = inputs.isPolygonAsked && !last.isPolygonAsked;
+  const isCleared = last.hasPolygon && !inputs.hasPolygon;
+  const isElsewhere = inputs.subject !== last.subject || inputs.isLive !== last.isLive;
 
-  if (isPolygonNew && inputs.polygon !== undefined) return { ...next, cause: 'polygon' };
-  if (inputs.subject !== armed.subject || inputs.isLive !== armed.isLive) return { ...next, cause: 'place' };
-  return isPolygonNew ? { ...armed, polygon: undefined } : armed;
+  if (isDrawn || isCleared) return { inputs, round: armed.round + 1, cause: 'polygon' };
+  if (isElsewhere) return { inputs, round: armed.round + 1, cause: 'place' };
+  return isEqualObjects(inputs, last) ? armed : { ...armed, inputs };
 }
 
 export interface AnalysisTrigger {
   /** For `useRequest` or `usePagedRequest`. */
-  options: { key: number; enabled: boolean; debounce: number };
+  options: { key: unknown; revision: number; enabled: boolean; debounce: number };
   /** The tab is in front and the map has arrived. Until then, a tab without an answer shows its loader. */
   isLive: boolean;
   /** Start-up could not load any place, so the map is not going to arrive by itself. */
@@ -55,13 +60,15 @@ export function useAnalysisTrigger(
   const isFocused = useIsFocused();
   // The full-screen map covers this screen, but takes its colours and markers from it.
   const isShownOnMap = useIsInFront('MapStack') && activeTab.value === 'analysis';
+  const hasPolygon = !ignoresPolygon && !!polygonWKT;
   const inputs: Inputs = {
     subject: JSON.stringify([query, revision]),
     isLive: (isFocused || isShownOnMap) && polygonsLoaded && activeLevel !== undefined,
-    polygon: !ignoresPolygon && !!polygonWKT === isPolygonQueryInProgress ? (polygonWKT ?? '') : undefined,
+    hasPolygon,
+    isPolygonAsked: hasPolygon && isPolygonQueryInProgress,
   };
 
-  const [stored, setArmed] = useState<Armed>({ ...inputs, round: 0, cause: 'place' });
+  const [stored, setArmed] = useState<Armed>({ inputs, round: 0, cause: 'place' });
   const armed = rearmed(stored, inputs);
   if (armed !== stored) setArmed(armed);
 
@@ -76,11 +83,12 @@ export function useAnalysisTrigger(
 
   return {
     options: {
-      key: armed.round,
-      enabled: query !== undefined && (armed.isLive || isAskedByMap),
+      key: query,
+      revision: armed.round,
+      enabled: query !== undefined && (inputs.isLive || isAskedByMap),
       debounce: DELAYS[armed.cause],
     },
-    isLive: armed.isLive,
+    isLive: inputs.isLive,
     hasNoPlace,
     isRefresh: armed.cause === 'refresh',
     refresh,

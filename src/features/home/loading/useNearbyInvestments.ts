@@ -4,6 +4,7 @@ import type { MapPosition } from '@/contexts/map/mapPosition';
 import { listingMarkers } from '@/core/domain/listings';
 import type { GeoProperties } from '@/core/geometry';
 import { Levels } from '@/core/reference';
+import { useStateAbout } from '@/core/useStateAbout';
 import { searchInvestments } from '../investment/api';
 import { investmentQuery } from './api';
 import { type Round, useSection } from './useSection';
@@ -33,13 +34,14 @@ function placeOnMap({ country, city, county, district }: MapPosition): GeoProper
 /** The district that the map was in when it went down to one, or when the round began. A new key forgets it. */
 function useDistrictOnMap({ isReady, key }: Round): GeoProperties | undefined {
   const map = useMapContext();
-  const isDown = isReady && DISTRICT_DEPTH.includes(map.activeLevel);
-  const [last, setLast] = useState<{ key: string; isReady: boolean; isDown: boolean; place?: GeoProperties }>();
-  if (last?.key === key && last.isReady === isReady && last.isDown === isDown) return last.place;
+  const [place, setPlace] = useStateAbout<GeoProperties | undefined>([isReady, key], () => undefined);
 
-  const kept = isReady && last?.key === key ? last.place : undefined;
-  const place = isDown && !last?.isDown ? placeOnMap(map) : kept;
-  setLast({ key, isReady, isDown, place });
+  const isDown = isReady && DISTRICT_DEPTH.includes(map.activeLevel);
+  const [wasDown, setWasDown] = useState(false);
+  if (isDown !== wasDown) {
+    setWasDown(isDown);
+    if (isDown) setPlace(placeOnMap(map));
+  }
   return place;
 }
 
