@@ -59,9 +59,13 @@ test.each([
 });
 
 test('ordinals', () => {
-  const english = [1, 2, 3, 4, 11, 13, 21, 112, -1].map((number) => getOrdinal(number, { code: 'en' }));
+  const english = [1, 2, 3, 4, 11, 13, 21, 112, -1].map((number) => getOrdinal(number, 'day', { code: 'en' }));
   expect(english.join(' ')).toBe('1st 2nd 3rd 4th 11th 13th 21st 112th -1th');
-  expect(['tr', 'es', 'pt', 'de'].map((code) => getOrdinal(1, { code }))).toEqual(['1.', '1º', '1°', '1th']);
+  const others = ['tr', 'es', 'pt', 'de'].map((code) => [
+    getOrdinal(1, 'day', { code }),
+    getOrdinal(1, 'floor', { code }),
+  ]);
+  expect(others.join(' ')).toBe('1.,1. 1.º,1.ª 1.º,1.º 1th,1th');
 });
 
 test('tags become blanks unless allowed, and comments vanish', () => {

@@ -6,13 +6,17 @@ export function toTitleCase(text: string): string {
   );
 }
 
-/** Portuguese takes the degree sign, Spanish the ordinal indicator. */
-const fixedSuffixes: Record<string, string> = { es: '\u00ba', pt: '\u00b0', tr: '.' };
+/** An ordinal agrees with its noun: "10.º día", but "10.ª planta". */
+const fixedSuffixes: Record<string, Record<'day' | 'floor', string>> = {
+  es: { day: '.º', floor: '.ª' },
+  pt: { day: '.º', floor: '.º' },
+  tr: { day: '.', floor: '.' },
+};
 const englishSuffixes = ['th', 'st', 'nd', 'rd'];
 
-export function getOrdinal(number: number, { code }: { code: string }): string {
+export function getOrdinal(number: number, noun: 'day' | 'floor', { code }: { code: string }): string {
   const isTeen = Math.trunc((number % 100) / 10) === 1;
-  const suffix = code === 'en' && !isTeen ? englishSuffixes[number % 10] : fixedSuffixes[code];
+  const suffix = code === 'en' && !isTeen ? englishSuffixes[number % 10] : fixedSuffixes[code]?.[noun];
   return `${number}${suffix ?? 'th'}`;
 }
 

@@ -20,6 +20,7 @@ export const listings = {
   proDetailLiving: 'Living Room',
   storeys: 'Storey',
   ground_floor: 'Ground Floor',
+  nth_floor: '{ordinal} Floor',
   and_before: 'and before',
   usage_owner: 'Owner Resides',
   usage_tenant: 'Tenant Resides',

@@ -22,6 +22,7 @@ export const listings: typeof english.listings = {
   proDetailLiving: 'Salón(es)',
   storeys: 'Planta(s)',
   ground_floor: 'Planta baja',
+  nth_floor: '{ordinal} planta',
   and_before: 'o antes',
   usage_owner: 'Vive el propietario',
   usage_tenant: 'Vive un inquilino',

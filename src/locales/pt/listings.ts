@@ -22,6 +22,7 @@ export const listings: typeof english.listings = {
   proDetailLiving: 'Sala(s)',
   storeys: 'Piso(s)',
   ground_floor: 'Rés-do-chão',
+  nth_floor: '{ordinal} piso',
   and_before: 'ou antes',
   usage_owner: 'Habitado pelo proprietário',
   usage_tenant: 'Habitado por inquilino',

@@ -22,6 +22,7 @@ export const listings: typeof english.listings = {
   proDetailLiving: 'Salon',
   storeys: 'Katlı',
   ground_floor: 'Zemin Kat',
+  nth_floor: '{ordinal} Kat',
   and_before: 've öncesi',
   usage_owner: 'Mülk Sahibi Oturuyor',
   usage_tenant: 'Kiracı Oturuyor',

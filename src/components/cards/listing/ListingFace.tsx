@@ -53,7 +53,7 @@ export function ListingFace({ item, isFavorite, inCallout = false }: ListingFace
           {days !== undefined && (
             <View style={[layout.cornerTag, { backgroundColor: colors.backgroundDark }]}>
               <Text weight="medium" size={11} color={colors.textLight}>
-                {getOrdinal(days, language)} {t.locale.list_duration}
+                {getOrdinal(days, 'day', language)} {t.locale.list_duration}
               </Text>
             </View>
           )}

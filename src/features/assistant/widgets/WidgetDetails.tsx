@@ -54,7 +54,7 @@ export function ListingDetails({ widget, title }: DetailsProps) {
         {days !== undefined ? (
           <View backgroundColor={colors.backgroundDark} style={styles.tag}>
             <Text weight="medium" size={11} color={colors.textLight}>
-              {getOrdinal(days, language)} {t.locale.list_duration}
+              {getOrdinal(days, 'day', language)} {t.locale.list_duration}
             </Text>
           </View>
         ) : null}

@@ -5,7 +5,7 @@ import { heatingSystemList, type LanguageOption } from '@/core/options';
 import type { ComparableDetailRecord } from '@/core/records/listing';
 import { propertyTypeIds } from '@/core/reference';
 import { getOrdinal } from '@/core/text';
-import type { LanguageFile } from '@/locales';
+import { fillPlaceholders, type LanguageFile } from '@/locales';
 import { getWhoFrom, usageText } from '../listingRules';
 import { attributeCodes, type CodeTable, viewCodes } from './codeTables';
 
@@ -32,7 +32,7 @@ export function advertBadges(listing: Listing, t: LanguageFile, language: Langua
 
   return present([
     ['calendar-update', UpdateDate && formatDateString(formatDate(UpdateDate), language, shortDate)],
-    ['time-past', days !== undefined && `${getOrdinal(days, language)} ${t.locale.list_duration}`],
+    ['time-past', days !== undefined && `${getOrdinal(days, 'day', language)} ${t.locale.list_duration}`],
     ['member-list', FromWhoInt !== 0 && getWhoFrom(t, FromWhoInt)],
   ]);
 }
@@ -56,7 +56,9 @@ export function featureBadges(listing: Listing, t: LanguageFile, language: Langu
     ['arrow-up-building', counted(listing.FloorCount, locale.storeys)],
     [
       'arrow-right-building',
-      FloorNumber ? `${getOrdinal(FloorNumber, language)} ${locale.land_fl}` : FloorNumber === 0 && locale.ground_floor,
+      FloorNumber
+        ? fillPlaceholders(locale.nth_floor, { ordinal: getOrdinal(FloorNumber, 'floor', language) })
+        : FloorNumber === 0 && locale.ground_floor,
     ],
     ['construction', BuildYear ? `${BuildYear}${yearBound}` : undefined],
   ]);
