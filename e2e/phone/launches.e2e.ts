@@ -1,4 +1,4 @@
-import { inspect, sampleAccounts, test } from './fixtures';
+import { expect, inspect, sampleAccounts, test } from './fixtures';
 
 test('a fresh install goes through the intro and the tour to a first change of screen', async ({ open }) => {
   const app = await open({ isFirstRun: true });
@@ -9,6 +9,8 @@ test('a fresh install goes through the intro and the tour to a first change of s
   await app.tap('Ok');
   await app.see('Skip');
   await inspect(app, 'the tour');
+  // A screen reader gets no further than the eye.
+  expect(app.labels()).not.toContain('Menu');
   await app.tap('Skip');
   await app.tap(/Agents/, 'tab');
   await app.reach('Agents');

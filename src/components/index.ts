@@ -76,6 +76,7 @@ export { EnvironmentBadge } from './surfaces/EnvironmentBadge';
 export { OnLoadImage } from './surfaces/OnLoadImage';
 export { StableBlurView } from './surfaces/StableBlurView';
 export { AnimatedTabBar } from './tabBar/AnimatedTabBar';
+export { TutorialGround } from './tutorial/TutorialGround';
 export { TutorialOverlay } from './tutorial/TutorialOverlay';
 export { frameOf, type HighlightArea, type Size, type TutorialStep } from './tutorial/tutorialStep';
 export { FeedbackModal } from './web/FeedbackModal';

@@ -3,7 +3,7 @@ import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedRef } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { LateUser, ReadFailure, RefreshControl, sharedStyles, useScrollAnimation, useTabFocus } from '@/components';
+import { LateUser, ReadFailure, RefreshControl, useScrollAnimation, useTabFocus } from '@/components';
 import {
   useCalendarContext,
   useConsultancyRequestsContext,
@@ -26,7 +26,7 @@ import { Agents, ComparablesList, InvestmentList, MyValuations } from './section
 import { PAGE_MARGIN } from './sections/pageMargin';
 import { TrendList } from './sections/TrendList';
 import { useShortcuts } from './shortcuts/useShortcuts';
-import { HomeTutorialOverlay } from './tutorial/HomeTutorialOverlay';
+import { HomeTutorial } from './tutorial/HomeTutorial';
 
 /** Clears the tab bar and the speed dial. */
 const FOOT_ROOM = 140;
@@ -60,7 +60,7 @@ export function Home() {
   }
 
   return (
-    <View style={sharedStyles.flex1}>
+    <HomeTutorial scrollToTop={() => scrollView.current?.scrollTo({ y: 0, animated: true })}>
       <MainHeader title={bottomTab(t, 'home').label} />
       <Animated.ScrollView
         ref={scrollView}
@@ -101,8 +101,7 @@ export function Home() {
         {!isLogin && <Agents {...sections.agents} />}
       </Animated.ScrollView>
       <HomeActions />
-      <HomeTutorialOverlay scrollToTop={() => scrollView.current?.scrollTo({ y: 0, animated: true })} />
-    </View>
+    </HomeTutorial>
   );
 }
 

@@ -1,5 +1,5 @@
 import { createContext, type RefObject, use, useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { Platform, StyleSheet, View } from 'react-native';
+import { type GestureResponderEvent, Platform, StyleSheet, View } from 'react-native';
 import NativeMap, {
   Callout,
   type Camera,
@@ -27,6 +27,8 @@ const isAndroid = Platform.OS === 'android';
 const CENTER = { x: 0.5, y: 0.5 };
 /** In metres, enough for the whole earth. iOS takes a farthest distance that is left out as 0. */
 const FARTHEST_CAMERA = 50_000_000;
+/** How far a finger moves before it drags, in points. */
+const SLOP = 8;
 /** Android shows a still picture of a callout, which is taken again for the photos that have loaded by then. */
 const CALLOUT_RETAKES_MS = [500, 1500];
 
@@ -63,6 +65,7 @@ function useMadeTheme(map: RefObject<NativeMap | null>, theme: MadeTheme['theme'
 export function MapView({ ref, gesturesEnabled, minCameraDistance, mapPadding, children, ...props }: MapViewProps) {
   const map = useRef<NativeMap>(null);
   const size = useRef<Size>(undefined);
+  const restingAt = useRef<{ pageX: number; pageY: number }>(undefined);
   const claimedTap = useRef<LatLng>(undefined);
   const releaseCallout = useRef<() => void>(undefined);
   // A still picture has no theme on Android.
@@ -91,6 +94,18 @@ export function MapView({ ref, gesturesEnabled, minCameraDistance, mapPadding, c
     releaseCallout.current = release;
   }
 
+  function handleTouchStart({ nativeEvent }: GestureResponderEvent) {
+    restingAt.current = nativeEvent;
+    props.onTouchStart?.();
+  }
+
+  function handleTouchMove({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) {
+    const start = restingAt.current;
+    if (!start || Math.hypot(pageX - start.pageX, pageY - start.pageY) <= SLOP) return;
+    restingAt.current = undefined;
+    props.onTouchStart?.();
+  }
+
   function handlePress({ nativeEvent }: MapPressEvent) {
     const { coordinate } = nativeEvent;
     // Presses of markers, callouts and polygons bubble up to the map under their own action.
@@ -107,8 +122,8 @@ export function MapView({ ref, gesturesEnabled, minCameraDistance, mapPadding, c
       onLayout={({ nativeEvent }) => {
         size.current = nativeEvent.layout;
       }}
-      onTouchStart={props.onTouchStart}
-      onTouchMove={props.onTouchStart}
+      onTouchStart={handleTouchStart}
+      onTouchMove={handleTouchMove}
       onTouchEndCapture={props.onTouchEnd}
       onTouchCancel={props.onTouchEnd}
     >

@@ -50,6 +50,7 @@ export interface MapViewProps {
   onLongPress?(coordinate: LatLng): void;
   /** The camera has come to rest. */
   onRegionChangeComplete?(region: Region): void;
+  /** A finger has touched the map, or has begun to drag it. One that rests always trembles a little. */
   onTouchStart?(): void;
   /** The finger has lifted, or the touch was cancelled. */
   onTouchEnd?(): void;

@@ -37,6 +37,20 @@ test('a tap that a polygon or a marker has taken does not reach the map', () => 
   expect(onMap).toHaveBeenCalledWith(outside);
 });
 
+test('a finger that trembles on the map is not said to drag it', () => {
+  const onTouchStart = jest.fn();
+  const map = { label: 'Map', mapType: 'standard', theme: 'light', gesturesEnabled: true, onTouchStart } as const;
+  render(createElement(MapView, map));
+  const touch = (event: 'touchStart' | 'touchMove', pageX: number) =>
+    fireEvent(screen.getByLabelText('Map'), event, { nativeEvent: { pageX, pageY: 0 } });
+
+  touch('touchStart', 100);
+  for (const x of [103, 98]) touch('touchMove', x);
+  expect(onTouchStart).toHaveBeenCalledTimes(1);
+  for (const x of [115, 130]) touch('touchMove', x);
+  expect(onTouchStart).toHaveBeenCalledTimes(2);
+});
+
 test.each([
   ['map', false],
   ['still picture', true],

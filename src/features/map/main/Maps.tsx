@@ -15,7 +15,7 @@ import { type OwnArea, usePolygonDrawing } from '../editor/usePolygonDrawing';
 import { Information } from '../information/Information';
 import { ColorRange } from '../thematic/ColorRange';
 import { useThematic } from '../thematic/useThematic';
-import { MapTutorialOverlay } from '../tutorial/MapTutorialOverlay';
+import { MapTutorial } from '../tutorial/MapTutorial';
 import type { MapSize } from './clusters';
 import { Markers } from './Markers';
 import { PlaceControls } from './PlaceControls';
@@ -111,75 +111,76 @@ export function Maps({
       style={styles.container}
       onLayout={({ nativeEvent: { layout } }) => layout.width > 0 && layout.height > 0 && setMapSize(layout)}
     >
-      <BaseMap
-        ref={mapRef}
-        mapType={mapTypes.mapType}
-        mapPadding={mapPadding}
-        gesturesEnabled={!isHeldStill}
-        onReady={camera.onMapReady}
-        onPress={taps.handleMapPress}
-        onLongPress={taps.handleMapLongPress}
-        onRegionChangeComplete={camera.onRegionChangeComplete}
-        onTouchStart={() => {
-          interact();
-          camera.onTouchStart();
-        }}
-        onTouchEnd={camera.onTouchEnd}
-      >
-        {!isDrawing && <Polygons polygons={level.polygons} getPolygons={taps.getPolygons} />}
-        {visibleMarkers && <Markers markers={visibleMarkers} mapRef={mapRef} mapSize={mapSize} />}
-        {isDrawing ? <PolygonEditor drawing={drawing} /> : <PlaceMarks isRadius={isRadius} />}
-      </BaseMap>
-
-      {isDrawing ? (
-        <DrawingBanner drawing={drawing} isForAlert={area !== undefined} top={10 + topMargin} />
-      ) : (
-        <PlaceControls
-          mapTypes={mapTypes}
-          hasRadiusSwitch={isSplitScreen && isRadius}
-          topMargin={topMargin}
-          onUse={() => interact()}
-        />
-      )}
-      {isBreadcrumbs && !isDrawing && <Breadcrumbs isSplitScreen={isSplitScreen} />}
-      {isColorRange && (isDrawing || !levelsWithoutLegend.includes(activeLevel)) && (
-        <ColorRange {...level} isThematicLoading={isThematicLoading || isLoading} />
-      )}
-      {point && (
-        <Information
-          {...facts}
-          countryId={country?.id}
-          hasFooter={hasFooter}
-          interactions={interactions}
-          mapHeight={mapSize.height}
-          onCoverChange={setCover}
-        />
-      )}
-      {/* Over the point's sheet, which keeps its right margin free for them. */}
-      <CameraButtons
-        disabled={isLoading}
-        onFit={() => interact(camera.fitBounds)}
-        onZoom={(factor) => interact(() => camera.zoom(factor))}
-      >
-        {enablePolygonEditor && (
-          <MapButton
-            iconName={isDrawing ? 'hexagon-2' : 'hexagon'}
-            label={labels.drawArea}
-            iconColor={isDrawing ? colors.tavorinRed : undefined}
-            disabled={isLoading}
-            onPress={() => interact(drawing.togglePolygonDrawing)}
-            style={isDrawing && [styles.ring, { borderColor: colors.tavorinRed }]}
-          />
-        )}
-      </CameraButtons>
-      <MapTutorialOverlay
+      <MapTutorial
         isMapReady={camera.isMapReady}
         isSplitScreen={isSplitScreen}
         splitScreenTopMargin={topMargin}
         containerDimensions={mapSize}
         fitBounds={camera.fitBounds}
         onRunningChange={onTutorialChange}
-      />
+      >
+        <BaseMap
+          ref={mapRef}
+          mapType={mapTypes.mapType}
+          mapPadding={mapPadding}
+          gesturesEnabled={!isHeldStill}
+          onReady={camera.onMapReady}
+          onPress={taps.handleMapPress}
+          onLongPress={taps.handleMapLongPress}
+          onRegionChangeComplete={camera.onRegionChangeComplete}
+          onTouchStart={() => {
+            interact();
+            camera.onTouchStart();
+          }}
+          onTouchEnd={camera.onTouchEnd}
+        >
+          {!isDrawing && <Polygons polygons={level.polygons} getPolygons={taps.getPolygons} />}
+          {visibleMarkers && <Markers markers={visibleMarkers} mapRef={mapRef} mapSize={mapSize} />}
+          {isDrawing ? <PolygonEditor drawing={drawing} /> : <PlaceMarks isRadius={isRadius} />}
+        </BaseMap>
+
+        {isDrawing ? (
+          <DrawingBanner drawing={drawing} isForAlert={area !== undefined} top={10 + topMargin} />
+        ) : (
+          <PlaceControls
+            mapTypes={mapTypes}
+            hasRadiusSwitch={isSplitScreen && isRadius}
+            topMargin={topMargin}
+            onUse={() => interact()}
+          />
+        )}
+        {isBreadcrumbs && !isDrawing && <Breadcrumbs isSplitScreen={isSplitScreen} />}
+        {isColorRange && (isDrawing || !levelsWithoutLegend.includes(activeLevel)) && (
+          <ColorRange {...level} isThematicLoading={isThematicLoading || isLoading} />
+        )}
+        {point && (
+          <Information
+            {...facts}
+            countryId={country?.id}
+            hasFooter={hasFooter}
+            interactions={interactions}
+            mapHeight={mapSize.height}
+            onCoverChange={setCover}
+          />
+        )}
+        {/* Over the point's sheet, which keeps its right margin free for them. */}
+        <CameraButtons
+          disabled={isLoading}
+          onFit={() => interact(camera.fitBounds)}
+          onZoom={(factor) => interact(() => camera.zoom(factor))}
+        >
+          {enablePolygonEditor && (
+            <MapButton
+              iconName={isDrawing ? 'hexagon-2' : 'hexagon'}
+              label={labels.drawArea}
+              iconColor={isDrawing ? colors.tavorinRed : undefined}
+              disabled={isLoading}
+              onPress={() => interact(drawing.togglePolygonDrawing)}
+              style={isDrawing && [styles.ring, { borderColor: colors.tavorinRed }]}
+            />
+          )}
+        </CameraButtons>
+      </MapTutorial>
     </View>
   );
 }

@@ -12,7 +12,7 @@ export function followTouches(map: Leaflet.Map, handlers: () => TouchHandlers): 
   const container = map.getContainer();
   const listening = new AbortController();
   const options = { capture: true, signal: listening.signal };
-  let press: { start: PointerEvent; timer: ReturnType<typeof setTimeout> } | undefined;
+  let press: { start: PointerEvent; timer: ReturnType<typeof setTimeout>; isDrag?: boolean } | undefined;
   let wasLongPress = false;
 
   function begin(start: PointerEvent) {
@@ -29,7 +29,10 @@ export function followTouches(map: Leaflet.Map, handlers: () => TouchHandlers): 
   }
 
   function move({ x, y }: PointerEvent) {
-    if (press && Math.hypot(x - press.start.x, y - press.start.y) > SLOP) clearTimeout(press.timer);
+    if (!press || press.isDrag || Math.hypot(x - press.start.x, y - press.start.y) <= SLOP) return;
+    press.isDrag = true;
+    clearTimeout(press.timer);
+    handlers().onTouchStart?.();
   }
 
   function end() {

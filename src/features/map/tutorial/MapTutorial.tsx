@@ -1,6 +1,6 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { type PropsWithChildren, useEffect, useEffectEvent, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { type Size, TutorialOverlay } from '@/components';
+import { type Size, TutorialGround, TutorialOverlay } from '@/components';
 import { useLanguageContext, useMapContext, useMapNavigation, useMapReader } from '@/contexts';
 import { getStorageItem, setStorageItem } from '@/core/storage';
 import { type Demonstration, startDemonstration } from './demonstration';
@@ -10,7 +10,7 @@ const COMPLETED_KEY = 'mapTutorialCompleted';
 /** Covers the time between a dismissal and the storing of the key, in which the map is put back. */
 const QUIET_MS = 10_000;
 
-interface MapTutorialOverlayProps {
+interface MapTutorialProps extends PropsWithChildren {
   isMapReady: boolean;
   isSplitScreen: boolean;
   splitScreenTopMargin: number;
@@ -19,13 +19,8 @@ interface MapTutorialOverlayProps {
   onRunningChange?: (isRunning: boolean) => void;
 }
 
-/** The map's guided tour. It shows itself on a map at rest, until the user has once finished or skipped it. */
-export function MapTutorialOverlay({
-  isMapReady,
-  isSplitScreen,
-  containerDimensions,
-  ...props
-}: MapTutorialOverlayProps) {
+/** The map under its guided tour, which shows on a map at rest, until the user has once finished or skipped it. */
+export function MapTutorial({ isMapReady, isSplitScreen, containerDimensions, children, ...props }: MapTutorialProps) {
   const { t } = useLanguageContext();
   const { isLoading, polygonsLoaded, isPolygonDrawingMode } = useMapContext();
   const navigation = useMapNavigation();
@@ -55,15 +50,13 @@ export function MapTutorialOverlay({
   };
   const steps = mapTutorialSteps(t, stage);
   const step = tour && steps[tour.index];
-  if (!tour || !step) return null;
-  const { demonstration } = tour;
 
-  function turnTo(index: number) {
+  function turnTo(demonstration: Demonstration, index: number) {
     demonstration.show(steps[index]?.id ?? 'welcome');
     setTour({ demonstration, index });
   }
 
-  function end() {
+  function end(demonstration: Demonstration) {
     setTour(undefined);
     setLastTutorialDismissal(Date.now());
     demonstration
@@ -74,15 +67,20 @@ export function MapTutorialOverlay({
   }
 
   return (
-    <TutorialOverlay
-      steps={steps}
-      index={tour.index}
-      onIndexChange={turnTo}
-      onEnd={end}
-      isCompact={isSplitScreen}
-      size={containerDimensions}
-      cardWidth={containerDimensions.width - 55}
-      cardPosition={cardPosition(step, stage)}
-    />
+    <>
+      <TutorialGround isCovered={tour !== undefined}>{children}</TutorialGround>
+      {step && (
+        <TutorialOverlay
+          steps={steps}
+          index={tour.index}
+          onIndexChange={(index) => turnTo(tour.demonstration, index)}
+          onEnd={() => end(tour.demonstration)}
+          isCompact={isSplitScreen}
+          size={containerDimensions}
+          cardWidth={containerDimensions.width - 55}
+          cardPosition={cardPosition(step, stage)}
+        />
+      )}
+    </>
   );
 }

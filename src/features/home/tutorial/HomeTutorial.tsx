@@ -1,7 +1,7 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { type PropsWithChildren, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { type Size, TutorialOverlay } from '@/components';
+import { type Size, TutorialGround, TutorialOverlay } from '@/components';
 import { useLanguageContext, useMapContext, useThemeContext, useUserContext } from '@/contexts';
 import { getStorageItem, setStorageItem } from '@/core/storage';
 import { system } from '@/platform/system';
@@ -11,8 +11,12 @@ const COMPLETED_KEY = 'homeTutorialBasicCompleted';
 const START_DELAY_MS = 1000;
 const SCROLL_DELAY_MS = 300;
 
-/** The home screen's guided tour. It shows itself once the screen has settled, until the user finishes or skips it. */
-export function HomeTutorialOverlay({ scrollToTop }: { scrollToTop: () => void }) {
+interface HomeTutorialProps extends PropsWithChildren {
+  scrollToTop: () => void;
+}
+
+/** The home screen under its guided tour, which shows once the screen has settled, until the user finishes or skips it. */
+export function HomeTutorial({ scrollToTop, children }: HomeTutorialProps) {
   const { geoMapDecided } = useUserContext();
   const [isVisible, setIsVisible] = useState(false);
 
@@ -23,7 +27,12 @@ export function HomeTutorialOverlay({ scrollToTop }: { scrollToTop: () => void }
     return () => clearTimeout(timer);
   }, [geoMapDecided]);
 
-  return isVisible ? <Tour scrollToTop={scrollToTop} onDismiss={() => setIsVisible(false)} /> : null;
+  return (
+    <>
+      <TutorialGround isCovered={isVisible}>{children}</TutorialGround>
+      {isVisible && <Tour scrollToTop={scrollToTop} onDismiss={() => setIsVisible(false)} />}
+    </>
+  );
 }
 
 function Tour({ scrollToTop, onDismiss }: { scrollToTop: () => void; onDismiss: () => void }) {
