@@ -156,7 +156,7 @@ export const comparableVerificationList = optionList<number | typeof ALL>([
 export const ALL_SOURCES = 5;
 
 const sourceTabList = optionList([
-  ['value_filter_not', ALL_SOURCES],
+  ['all', ALL_SOURCES],
   ['Sahibinden', FromWho.Owner],
   ['Emlak Ofisi', FromWho.Agent],
   ['Banka', FromWho.Bank],

@@ -52,7 +52,7 @@ function Chip({ category }: { category: CalendarCategory | null }) {
       style={styles.chip}
     >
       <Text size={14} weight={isChosen ? 'semiBold' : 'regular'} color={isChosen && type ? colors.alwaysWhite : null}>
-        {t.locale[type?.pluralKey ?? 'value_filter_not']}
+        {t.locale[type?.pluralKey ?? 'all']}
       </Text>
     </TouchableOpacity>
   );

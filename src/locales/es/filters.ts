@@ -2,7 +2,7 @@ import type * as english from '../en/filters';
 
 export const filters: typeof english.filters = {
   // Property categories
-  value_filter_not: 'Todos',
+  value_filter_not: 'Indiferente',
   value_filter_category: 'Categoría',
   value_filter_category_flat: 'Piso',
   value_filter_category_house: 'Casa independiente',

@@ -16,7 +16,7 @@ export const agentsSortList = optionList([
 ]);
 
 const agentPropertyTypeList = optionList([
-  ['all', ALL_TYPES],
+  ['any', ALL_TYPES],
   ['valuation_res', ValuationType.Housing],
   ['value_filter_property_land', ValuationType.LandPlot],
   ['value_filter_property_commercial', ValuationType.Commercial],

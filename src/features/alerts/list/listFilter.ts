@@ -23,10 +23,11 @@ export interface AlertFilterQuery {
   ContactId?: number | string | null;
 }
 
-const allOption = (t: LanguageFile) => ({ label: t.locale.all, value: ANY });
-
 /** The pills above the list. The first is "All". */
-export const alertKindPills = (t: LanguageFile): SelectOption<number>[] => [allOption(t), ...alertRealEstateList(t)];
+export const alertKindPills = (t: LanguageFile): SelectOption<number>[] => [
+  { label: t.locale.all, value: ANY },
+  ...alertRealEstateList(t),
+];
 
 /** The sets of the list's filter, none of them narrowing it. */
 export function newAlertFilter(t: LanguageFile, isLogin: boolean): AlertFilter {
@@ -37,7 +38,7 @@ export function newAlertFilter(t: LanguageFile, isLogin: boolean): AlertFilter {
   });
 
   return {
-    type: set(t.locale.layout_valuation_bb_list2, [allOption(t), ...alertTypeList(t)]),
+    type: set(t.locale.layout_valuation_bb_list2, [{ label: t.locale.any, value: ANY }, ...alertTypeList(t)]),
     publisher: set(t.locale.comparable_table_owner, alertPublisherList(t)),
     status: set(t.locale.alarm_active, alertStatusList(t)),
     contact: { type: 'contact', label: t.locale.event_contact, isHide: !isLogin },

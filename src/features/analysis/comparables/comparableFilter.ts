@@ -79,6 +79,7 @@ function shapedForKind(filter: ComparableFilter, t: LanguageFile, countryId: num
     site: shown('site', isHousing),
     possibilities: {
       ...filter.possibilities,
+      label: isLand ? t.locale.valuation_housing_facilities : t.locale.step3_poss_label,
       options: isLand ? comparableLandPossibilityList(t) : buildingPossibilities(t),
     },
   };

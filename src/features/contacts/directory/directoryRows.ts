@@ -13,7 +13,7 @@ export interface DirectoryFilters {
 }
 
 export const contactFilterList = optionList<NonNullable<DirectoryFilters['following']>>([
-  ['all', 'all'],
+  ['any', 'all'],
   ['following_contacts', 'selected'],
   ['following_contacts_not', 'unselected'],
 ]);

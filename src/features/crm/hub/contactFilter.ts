@@ -10,13 +10,13 @@ export type ContactFilter = { contactType: MultiSelectFilterSet } & Record<
 >;
 
 const propertyChoices = optionList<NonNullable<DirectoryFilters['hasProperty']>>([
-  ['all', 'all'],
+  ['any', 'all'],
   ['has_property', 'hasProperty'],
   ['no_property', 'noProperty'],
 ]);
 
 const alarmChoices = optionList<NonNullable<DirectoryFilters['hasAlarms']>>([
-  ['all', 'all'],
+  ['any', 'all'],
   ['has_alarm', 'hasAlarm'],
   ['no_alarm', 'noAlarm'],
 ]);

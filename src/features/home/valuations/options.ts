@@ -4,7 +4,7 @@ import { ValuationType } from '@/core/reference';
 import { ALL_KINDS } from '@/services/valuationList';
 
 export const valuationsRealEstateList = optionList([
-  ['value_filter_not', ALL_KINDS],
+  ['all', ALL_KINDS],
   ['valuation_res', ValuationType.Housing],
   ['value_filter_property_land', ValuationType.LandPlot],
   ['value_filter_property_commercial', ValuationType.Commercial],
@@ -31,7 +31,7 @@ export const valuationsLandTypeList = optionList([
 ]);
 
 export const contactStatusList = optionList<boolean | typeof ALL>([
-  ['all', ALL],
+  ['any', ALL],
   ['has_contact', true],
   ['no_contact', false],
 ]);
