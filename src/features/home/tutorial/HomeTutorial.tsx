@@ -1,7 +1,7 @@
 import { type PropsWithChildren, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { type Size, TutorialGround, TutorialOverlay } from '@/components';
+import { type Size, sharedStyles, TutorialGround, TutorialOverlay } from '@/components';
 import { useLanguageContext, useMapContext, useThemeContext, useUserContext } from '@/contexts';
 import { getStorageItem, setStorageItem } from '@/core/storage';
 import { system } from '@/platform/system';
@@ -28,10 +28,10 @@ export function HomeTutorial({ scrollToTop, children }: HomeTutorialProps) {
   }, [geoMapDecided]);
 
   return (
-    <>
+    <View style={sharedStyles.flex1}>
       <TutorialGround isCovered={isVisible}>{children}</TutorialGround>
       {isVisible && <Tour scrollToTop={scrollToTop} onDismiss={() => setIsVisible(false)} />}
-    </>
+    </View>
   );
 }
 
