@@ -1,7 +1,7 @@
 import { fetchUser } from '@/core/domain/account';
 import { watchSignIn } from '@/core/http';
 import type { UserInformation, UserProfile, UserRecord } from '@/core/records/user';
-import { createTaskQueue } from '@/platform/taskQueue';
+import { createUserQueue } from '@/core/requests';
 
 /** The fields of the record that a change has left different. */
 export interface SavedFields extends Partial<Omit<UserInformation, 'profile'>> {
@@ -92,17 +92,15 @@ export function createRecordOwner({ get, set }: Holder): RecordOwner {
     void read();
   }
 
-  let turns = { areCurrent: watchSignIn(), run: createTaskQueue() };
+  const inTurn = createUserQueue();
 
   return {
     async reloadUser() {
       await read();
     },
     changeUser(send, { readsFirst = false } = {}) {
-      // The next user does not wait for what the last one has left hanging.
-      if (!turns.areCurrent()) turns = { areCurrent: watchSignIn(), run: createTaskQueue() };
       const isSameSignIn = watchSignIn();
-      return turns.run(() => change(send, isSameSignIn, readsFirst));
+      return inTurn(() => change(send, isSameSignIn, readsFirst));
     },
   };
 }

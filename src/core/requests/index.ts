@@ -9,5 +9,6 @@ export { useLingering } from './useLingering';
 export { type Page, usePagedRequest } from './usePagedRequest';
 export { type Request, type RequestOptions, useRequest } from './useRequest';
 export { useRetryOnReconnect } from './useRetryOnReconnect';
+export { createUserQueue } from './userQueue';
 export { useStableHandler } from './useStableHandler';
 export { useWrite, type Write } from './useWrite';

@@ -1,12 +1,15 @@
 import { useState } from 'react';
 import { useLanguageContext, useUserContext } from '@/contexts';
 import { showMessage } from '@/core/messages';
-import { type Step, useWrite } from '@/core/requests';
+import { createUserQueue, type Step, useWrite } from '@/core/requests';
 import type { PickedImage } from '@/platform/imagePicker/interface';
 import { uploadAvatar } from '../api';
 import { pickPicture } from './pickPicture';
 
 const AVATAR_SIZE = 1100;
+
+/** Two pages show the photo, and either may have closed: an earlier photo must not arrive after a later one. */
+const inTurn = createUserQueue();
 
 export type Avatar = ReturnType<typeof useAvatar>;
 
@@ -30,7 +33,7 @@ export function useAvatar() {
       await step(() => changeUser(async () => ({ profile: { avatarUrl: savedUrl } })));
       showMessage({ message: t.locale.p_avatar_success, type: 'success' });
     }
-    await run((_, step) => upload(image, step), {
+    await run((_, step) => inTurn(() => step(() => upload(image, step))), {
       logLine: `Avatar upload error (${source}):`,
       failureMessage: t.locale.p_avatar_error,
     });
