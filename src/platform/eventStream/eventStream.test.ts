@@ -1,6 +1,6 @@
 import fc from 'fast-check';
 import { createFetchEventStream } from './fetchEventStream';
-import type { StreamEvent } from './interface';
+import type { StreamEvent, StreamRequest } from './interface';
 
 /** The events of a body that arrives cut at these places. */
 async function eventsOf(bytes: Uint8Array, cuts: number[], { status = 200, closeAfter = -1 } = {}) {
@@ -51,13 +51,14 @@ test('no bytes break the parser, and their cuts never change what is read', () =
   );
 });
 
-test('a stream that falls silent fails, and a slow one does not', async () => {
+test('a stream that falls silent fails and lets its connection go, and a slow one does not', async () => {
   jest.useFakeTimers();
   const body = new ReadableStream<Uint8Array>({
     start: (controller) => void setTimeout(() => controller.enqueue(utf8(': keep alive\n')), 110_000),
   });
   const onFailure = jest.fn();
-  createFetchEventStream(async () => ({ ok: true, status: 200, body }))
+  const fetch = jest.fn(async (_url: string, _request: StreamRequest) => ({ ok: true, status: 200, body }));
+  createFetchEventStream(fetch)
     .post('https://example.com', { headers: {}, body: '', signal: new AbortController().signal }, () => {})
     .catch(onFailure);
 
@@ -65,6 +66,7 @@ test('a stream that falls silent fails, and a slow one does not', async () => {
   expect(onFailure).not.toHaveBeenCalled();
   await jest.advanceTimersByTimeAsync(2000);
   expect(onFailure).toHaveBeenCalledTimes(1);
+  expect(fetch.mock.calls[0]?.[1].signal.aborted).toBe(true);
   jest.useRealTimers();
 });
 

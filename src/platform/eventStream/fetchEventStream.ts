@@ -22,27 +22,40 @@ function beforeSilence<Result>(step: Promise<Result>): Promise<Result> {
 
 export function createFetchEventStream(fetch: Fetch): EventStream {
   return {
-    async post(url, request, onEvent) {
-      const { ok, status, body } = await beforeSilence(fetch(url, { ...request, method: 'POST' }));
-      if (!ok || !body) throw new Error(`The event stream was refused with status ${status}`);
+    async post(url, { signal, ...request }, onEvent) {
+      const call = new AbortController();
+      const close = () => call.abort();
+      if (signal.aborted) close();
+      signal.addEventListener('abort', close);
 
-      const reader = body.getReader();
-      const decoder = new TextDecoder();
-      const parser = createParser({
-        maxBufferSize: LONGEST_EVENT,
-        onEvent: ({ event = 'message', data }) => request.signal.aborted || onEvent({ type: event, data }),
-      });
+      try {
+        const { ok, status, body } = await beforeSilence(
+          fetch(url, { ...request, method: 'POST', signal: call.signal }),
+        );
+        if (!ok || !body) throw new Error(`The event stream was refused with status ${status}`);
 
-      let endedInCr = false;
-      while (!request.signal.aborted) {
-        const { done, value } = await beforeSilence(reader.read());
-        if (done) return;
-        // With `stream`, the decoder keeps the first bytes of a letter until the rest arrive.
-        const text = decoder.decode(value, { stream: true });
-        if (!text) continue;
-        // The parser would hold back an event whose last line ends in CR, waiting for an LF that may never come.
-        parser.feed((endedInCr ? text.replace(/^\n/, '') : text).replace(/\r\n?/g, '\n'));
-        endedInCr = text.endsWith('\r');
+        const reader = body.getReader();
+        const decoder = new TextDecoder();
+        const parser = createParser({
+          maxBufferSize: LONGEST_EVENT,
+          onEvent: ({ event = 'message', data }) => signal.aborted || onEvent({ type: event, data }),
+        });
+
+        let endedInCr = false;
+        while (!signal.aborted) {
+          const { done, value } = await beforeSilence(reader.read());
+          if (done) return;
+          // With `stream`, the decoder keeps the first bytes of a letter until the rest arrive.
+          const text = decoder.decode(value, { stream: true });
+          if (!text) continue;
+          // The parser would hold back an event whose last line ends in CR, waiting for an LF that may never come.
+          parser.feed((endedInCr ? text.replace(/^\n/, '') : text).replace(/\r\n?/g, '\n'));
+          endedInCr = text.endsWith('\r');
+        }
+      } finally {
+        // A stream that was given up would keep its connection.
+        close();
+        signal.removeEventListener('abort', close);
       }
     },
   };
