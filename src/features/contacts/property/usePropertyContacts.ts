@@ -1,6 +1,6 @@
 import { useContactsContext, useLanguageContext } from '@/contexts';
-import { showMessage } from '@/core/messages';
-import type { ContactRecord, PropertyContactLink } from '@/core/records/contact';
+import { type MessageOptions, showMessage } from '@/core/messages';
+import type { ContactRecord } from '@/core/records/contact';
 import { type Step, useRequest, useWrite } from '@/core/requests';
 import { haptics } from '@/platform/haptics';
 import {
@@ -31,48 +31,41 @@ export function usePropertyContacts(
   });
   const opened = request.data ?? [];
 
-  function count(ids: number[], increase: boolean) {
-    updateContactPropertyCount(ids, increase);
-    haptics.trigger('notificationSuccess');
-  }
-
-  /** The service wants every linked contact, not only the new ones. */
-  async function link(id: number | string, added: ContactRecord[], contactIds: number[]) {
-    const [first] = added;
-    if (!first) return;
-    await serviceAddPropertyContact(id, contactIds);
-    count(
-      added.map(({ Id }) => Id),
-      true,
-    );
-    const message =
-      added.length === 1
-        ? `${getNameOrPhone(first)} ${t.locale.contact_added}`
-        : `${added.length} ${t.locale.added_to_property}`;
-    showMessage({ message, type: 'success' });
-  }
-
-  async function unlink(removed: PropertyContactLink[]) {
-    if (removed.length === 0) return;
-    await serviceRemovePropertyContact(removed.map(({ Id }) => Id));
-    count(
-      removed.map(({ ContactId }) => ContactId),
-      false,
-    );
-    showMessage({ message: `${removed.length} ${t.locale.contacts_removed}`, type: 'info' });
-  }
-
-  async function change(id: number | string, chosen: ContactRecord[], step: Step) {
+  async function change(id: number | string, chosen: ContactRecord[], left: AbortSignal, step: Step) {
     const links = await serviceGetPropertyContacts(id);
     if (!links) throw new Error('The links could not be read.');
     const { added, removed, contactIds } = linkChanges(links, { opened, chosen, shown: serverData });
-    await step(() => link(id, added, contactIds));
-    await step(() => unlink(removed));
+
+    /** Nobody is told of it on another page, nor after another sign-in. */
+    const confirm = (ids: number[], isLinked: boolean, message: MessageOptions) =>
+      step(async () => {
+        updateContactPropertyCount(ids, isLinked);
+        if (left.aborted) return;
+        haptics.trigger('notificationSuccess');
+        showMessage(message);
+      });
+
+    const [first] = added;
+    if (first) {
+      // The service wants every linked contact, not only the new ones.
+      await step(() => serviceAddPropertyContact(id, contactIds));
+      const message =
+        added.length === 1
+          ? `${getNameOrPhone(first)} ${t.locale.contact_added}`
+          : `${added.length} ${t.locale.added_to_property}`;
+      const ids = added.map(({ Id }) => Id);
+      await confirm(ids, true, { message, type: 'success' });
+    }
+    if (removed.length > 0) {
+      await step(() => serviceRemovePropertyContact(removed.map(({ Id }) => Id)));
+      const ids = removed.map(({ ContactId }) => ContactId);
+      await confirm(ids, false, { message: `${removed.length} ${t.locale.contacts_removed}`, type: 'info' });
+    }
   }
 
   async function save(chosen: ContactRecord[]) {
     if (!propertyId || !request.data) return;
-    const outcome = await saving.run((_, step) => change(propertyId, chosen, step), {
+    const outcome = await saving.run((left, step) => change(propertyId, chosen, left, step), {
       logLine: '❌ Error updating property contacts:',
       failureMessage: t.locale.error_updating_contacts,
       onError: () => haptics.trigger('notificationError'),
