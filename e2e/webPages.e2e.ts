@@ -73,6 +73,21 @@ test('the caret keeps its place when a text that has grown too long is cut', asy
   await expect(text).toHaveText('Sea view and a garden with old orange');
 });
 
+test('a change of theme recolours the editor, and keeps what was just typed in it', async ({ app, page }) => {
+  await app.openGallery('RichText');
+  await expect(page.getByText('Loading')).toBeHidden();
+  const text = page.getByTitle('Notes').contentFrame().locator('.note-editable');
+  const lightColor = await text.evaluate((element) => getComputedStyle(element).color);
+
+  await text.getByText('Sea view').click();
+  await page.keyboard.press('End');
+  await page.keyboard.type('!!!');
+  await page.getByRole('button', { name: 'Dark' }).click();
+  await expect(text).not.toHaveCSS('color', lightColor);
+  await expect(text).toHaveText('Sea view!!!');
+  await expect(events(page, 'send')).toHaveText(['send <p>Sea view!!!</p>']);
+});
+
 test('an image zooms up to three times, holds the list still meanwhile, and resets', async ({ app, page }) => {
   await app.openGallery('RichText');
   await expect(page.getByText('Loading')).toBeHidden();

@@ -42,7 +42,7 @@ function SectionScreen() {
     setThemeMenu(wantedTheme);
   }, [setLanguage, setThemeMenu]);
 
-  if (!hasFonts || language !== wantedLanguage || themeMenu !== wantedTheme) return null;
+  if (!hasFonts || language !== wantedLanguage || themeMenu === null) return null;
   return (
     <View testID="gallery" style={{ flex: 1, backgroundColor: colors.background }}>
       <Section />

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
-import { HtmlView, RichTextEditor, Text } from '@/components';
+import { Button, HtmlView, RichTextEditor, Text } from '@/components';
+import { useThemeContext } from '@/contexts';
 import { settings } from '@/core/settings';
 
 const site = settings.productionWebsiteUrl;
@@ -15,6 +16,7 @@ const article = `<h2>Prices in spring</h2>
 <p><a href="https://elsewhere.example/?from=${site}/en">Another site</a></p>`;
 
 export default function RichText() {
+  const { setThemeMenu } = useThemeContext();
   const [events, setEvents] = useState<string[]>([]);
   const [note, setNote] = useState('<p>Sea view<script>document.title = "attacked"</script></p>');
   const log = (event: string) => setEvents((earlier) => [...earlier, event]);
@@ -37,6 +39,7 @@ export default function RichText() {
           log(`send ${html}`);
         }}
       />
+      <Button onPress={() => setThemeMenu('dark')}>Dark</Button>
       {events.map((event, index) => (
         <Text key={index} testID="event">
           {event}

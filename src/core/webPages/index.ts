@@ -1,5 +1,5 @@
 export { renderHTML } from './articlePage';
 export { getMessage, parseWebViewMessage } from './messages';
-export { renderHTMLForNotes } from './notesPage';
+export { notesStyles, renderHTMLForNotes } from './notesPage';
 export { assetTag, escapeAttribute, forcedStyles, scriptLiteral } from './page';
 export { clearSiteStorage } from './siteStorage';

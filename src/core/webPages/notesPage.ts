@@ -77,10 +77,12 @@ const script = (height: number) => `
       },
     });
 
-    function noteOf(data) {
+    function parsed(data) {
       try {
-        return JSON.parse(data).note;
-      } catch (error) {}
+        return JSON.parse(data) || {};
+      } catch (error) {
+        return {};
+      }
     }
 
     // Capturing also hears Android, which delivers messages to the document.
@@ -88,7 +90,9 @@ const script = (height: number) => `
       // No text may enter without it, nor leave: then this page is as good as not loaded.
       if (!window.DOMPurify) return;
       send('success');
-      var note = noteOf(event.data);
+      var message = parsed(event.data);
+      if (message.styles) document.querySelector('style').outerHTML = message.styles;
+      var note = message.note;
       if (typeof note !== 'string') return;
       var clean = DOMPurify.sanitize(note);
       // Setting the same content again would move the caret.
@@ -102,17 +106,12 @@ const script = (height: number) => `
     }, true);
   });`;
 
-/**
- * The page of the rich-text editor. It takes its text from a message, and hands it back a second after a change.
- * Each change is also told at once, as a draft.
- */
-export function renderHTMLForNotes(
+export function notesStyles(
   colors: Colors,
-  height: number,
   background = colors.inputBackground,
   borderColor = colors.borderSecond,
 ): string {
-  const styles = forcedStyles({
+  return forcedStyles({
     '*': {
       'box-sizing': 'border-box',
       'border-color': borderColor,
@@ -131,8 +130,14 @@ export function renderHTMLForNotes(
     '.note-statusbar, .note-tooltip, output': { display: 'none' },
     '.note-editable': { padding: '15px' },
   });
+}
 
-  return buildPage({
+/**
+ * The page of the rich-text editor. It takes its text from a message, and hands it back a second after a change.
+ * Each change is also told at once, as a draft. New `notesStyles` reach it by a message too: another page would lose both.
+ */
+export const renderHTMLForNotes = (height: number, styles: string): string =>
+  buildPage({
     head: [
       assetTag('documentScripting'),
       styles,
@@ -143,4 +148,3 @@ export function renderHTMLForNotes(
     body: '<div class="main"></div>',
     script: script(height),
   });
-}

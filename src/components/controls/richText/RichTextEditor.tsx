@@ -1,7 +1,7 @@
-import { type ReactElement, type Ref, useEffect, useImperativeHandle, useRef } from 'react';
+import { type ReactElement, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useThemeContext } from '@/contexts';
-import { getMessage, parseWebViewMessage, renderHTMLForNotes } from '@/core/webPages';
+import { getMessage, notesStyles, parseWebViewMessage, renderHTMLForNotes } from '@/core/webPages';
 import { WebView } from '@/platform/WebView';
 import type { WebViewHandle } from '@/platform/WebView/interface';
 import { cutHtml } from './cutHtml';
@@ -47,6 +47,8 @@ export function RichTextEditor({
   style,
 }: RichTextEditorProps) {
   const { colors, theme } = useThemeContext();
+  const styles = notesStyles(colors, backgroundColor, borderColor);
+  const [html] = useState(() => renderHTMLForNotes(HEIGHT, styles));
   const webView = useRef<WebViewHandle>(null);
   /** What the page holds as far as the app knows; nothing until it has loaded. */
   const pageText = useRef<string>(undefined);
@@ -56,8 +58,11 @@ export function RichTextEditor({
 
   function show(text: string) {
     pageText.current = text;
-    webView.current?.postMessage(getMessage(text));
+    webView.current?.postMessage(getMessage(text, styles));
   }
+
+  // A page that has not loaded by then is told as it has.
+  useEffect(() => webView.current?.postMessage(getMessage(undefined, styles)), [styles]);
 
   useEffect(() => {
     // While the user types, nothing replaces their text, not even what the page itself has sent a moment ago.
@@ -82,7 +87,7 @@ export function RichTextEditor({
   return (
     <WebView
       ref={webView}
-      source={{ html: renderHTMLForNotes(colors, HEIGHT, backgroundColor, borderColor) }}
+      source={{ html }}
       accessibilityLabel={accessibilityLabel}
       style={[{ height: HEIGHT }, style]}
       scrollEnabled={false}
