@@ -78,7 +78,7 @@ test.describe('the directory', () => {
     expect((await device.read('addressBook')).entries).toEqual(entries);
   });
 
-  test('select-all reaches only the rows shown; cancelling and "No" send nothing; a failed chunk is reported', async ({
+  test('select-all reaches only the rows shown; cancelling and "No" send nothing; a chunk may fail or hang', async ({
     app,
     page,
     sandbox,
@@ -97,7 +97,7 @@ test.describe('the directory', () => {
     await expect(card('Elif').getByTestId('follow-mark')).toBeVisible();
 
     expectErrors(/Failed to load resource/, /Sync operation completed with errors/);
-    sandbox.fail('/contactsDeleteRange', 502);
+    const mend = sandbox.fail('/contactsDeleteRange', 502);
     await searchDirectory(page, 'in', 3);
     await press('Follow');
     await box('Select All').click();
@@ -111,6 +111,17 @@ test.describe('the directory', () => {
     expect(bodiesTo(sandbox, '/contactsDeleteRange')).toEqual([
       [{ UserId: agent.id, ContactId: idOf(sandbox, 'Elif') }],
     ]);
+
+    mend();
+    sandbox.fail('/contactsDeleteRange', 'stall');
+    await press('Follow');
+    await box('Elif Şahin').click();
+    await press('Save');
+    await press('Yes');
+    await expect(page.getByText('0 / 1 contacts processed')).toBeVisible();
+    await press('Cancel');
+    await press('Follow');
+    await expect(box('Elif Şahin')).toBeChecked();
   });
 
   test('a refusal leads to the settings', async ({ app, page, device }) => {
@@ -187,6 +198,37 @@ test('a followed number written another way is recognised, and the contact creat
   await expect(contactDetail(page)).toHaveCount(0);
   expect((await device.read('addressBook')).entries).toEqual(before);
   expect(idOf(sandbox, 'Nil')).toBeUndefined();
+});
+
+test('a form that closes while it is sent asks nothing late, and has its text again when nothing was saved', async ({
+  app,
+  page,
+  sandbox,
+  expectErrors,
+}) => {
+  expectErrors(/Failed to load resource/, /ContactService: createContact failed/);
+  const { press } = await open(app);
+  const form = sheet(page, 'Add Contact');
+  sandbox.fail('/contactsAddRange', 500);
+  async function closeWhileSending(fields: Parameters<typeof saveContactForm>[1]) {
+    const answer = sandbox.fail(`/contacts/${agent.id}`, 'stall', { times: 1 });
+    await saveContactForm(page, fields);
+    await form.getByRole('button', { name: 'Close' }).click();
+    await expect(form).toBeHidden();
+    answer();
+  }
+
+  await press('Add Contact');
+  await closeWhileSending({ Name: 'Nil', Phone: '+90 533 420 22 02' });
+  await expect(page.getByText(/already exists: Elif Şahin/)).toBeVisible();
+  await expect(page.getByRole('alertdialog')).toBeHidden();
+
+  await press('Add Contact');
+  await expect(form.getByRole('textbox', { name: 'Name', exact: true })).toHaveValue('Nil');
+  await closeWhileSending({ Phone: '+905559990011' });
+  await expect(page.getByText('Error saving contact')).toBeVisible();
+  await press('Add Contact');
+  await expect(form.getByRole('textbox', { name: 'Name', exact: true })).toHaveValue('Nil');
 });
 
 test.describe('the picker', () => {

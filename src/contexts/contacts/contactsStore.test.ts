@@ -460,6 +460,26 @@ test('nothing passes to the next user, not even from a request that ends after t
   expect(book()).toMatchObject({ serverData: [], selectedContactsToShare: [], requiresConsent: true });
 });
 
+test.each([
+  ['nobody has changed since', undefined, 'Typed'],
+  ['another device has changed since', 'Newer', 'Newer\n\nTyped'],
+])('a note that was never sent outlasts the app, on top of one that %s', async (_, newer, text) => {
+  const { book, named } = await openAs(agent);
+  const ahmet = named('Ahmet');
+  sandbox().fail('/Contacts/Update', 500, { times: 1 });
+  expect(await book().updateExistingContact(ahmet, { Note: 'Typed' })).toBe(false);
+
+  const later = await openAs(agent);
+  const draft = () => later.book().contactDrafts[ahmet.Id]?.Note;
+  later.book().restoreNote({ ...ahmet, Note: newer ?? ahmet.Note });
+  expect(draft()).toBe(text);
+
+  later.signOut();
+  await later.signIn(agent);
+  later.book().restoreNote(ahmet);
+  expect(draft()).toBeUndefined();
+});
+
 describe('a follow sync', () => {
   const toFollow = Array.from({ length: 250 }, (_, index) =>
     completeContact({ Name: `N${index}`, Phone1: '05321112233' }),
@@ -478,10 +498,12 @@ describe('a follow sync', () => {
     expect(contactsOf(sandbox().state, agent.id)).toHaveLength(9 + 150 - 1);
   });
 
-  test('stops at a sign-out', async () => {
+  test.each(['a sign-out', 'a cancellation'])('stops at %s', async (event) => {
     const { book, signOut } = await openAs(agent);
+    const cancellation = new AbortController();
+    const stop = () => (event === 'a sign-out' ? signOut() : cancellation.abort());
 
-    await book().performChunkedSync({ toFollow, toUnfollow: [] }, (done) => done === 1 && signOut());
+    await book().performChunkedSync({ toFollow, toUnfollow: [] }, (done) => done === 1 && stop(), cancellation.signal);
     expect(sandbox().requestsTo('/contactsAddRange')).toHaveLength(1);
   });
 });

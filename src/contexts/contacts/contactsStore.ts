@@ -1,6 +1,7 @@
 import type { ContactRecord, ShareableListing } from '@/core/records/contact';
 import { getStorageItem, LAST_USER_KEY, readToken } from '@/core/storage';
 import { forgetStoredContacts } from '@/services/contacts';
+import { forgetUnsentNotes } from '@/services/unsentNotes';
 import { createStore } from '../createStore';
 import { type Book, openBook } from './book';
 import { createConsent } from './consent';
@@ -11,6 +12,7 @@ import {
   initialState,
   nothingPersonal,
   type ShareOptions,
+  type UnsavedForm,
 } from './contactsState';
 import { createDirectOperations } from './directOperations';
 import { createFavorites } from './favorites';
@@ -40,6 +42,7 @@ function assemble(environment: Environment) {
     consent.answerConsent(false);
     set({ ...emptyLists, ...nothingPersonal });
     void forgetStoredContacts();
+    void forgetUnsentNotes();
   }
 
   /** A sign-in may lapse while the app is closed. One that is still stored has only not got its user's record yet. */
@@ -85,6 +88,7 @@ function assemble(environment: Environment) {
     setSelectedContactsToShare: (selectedContactsToShare: readonly number[]) => set({ selectedContactsToShare }),
     setNotificationFilterId: (notificationFilterId: number | string | null) => set({ notificationFilterId }),
     hideCreateContact: () => set({ contactForm: null }),
+    setUnsavedForm: (unsavedForm: UnsavedForm | undefined) => set({ unsavedForm }),
     /** Opens the sheet that sends listings to contacts. */
     showContactShareSheet: (listings: readonly ShareableListing[], options: ShareOptions = {}) =>
       set({ listingShare: { ...options, listings } }),

@@ -1,5 +1,6 @@
 import type { ContactRecord } from '@/core/records/contact';
 import { type ContactChanges, type ContactOperationResult, isSamePerson } from '@/services/contacts';
+import { releaseNote, takeUnsentNote } from '@/services/unsentNotes';
 import type { Book } from './book';
 import type { ContactDraft, Environment } from './contactsState';
 
@@ -14,15 +15,25 @@ export function createDirectOperations({ get, set }: Environment, currentBook: (
     set({ phoneContacts: get().phoneContacts.map(updated) });
   }
 
+  /** What is unsaved of a contact. `undefined` lets go of a field. */
+  function changeContactDraft(id: number, change: (draft: ContactDraft) => ContactDraft) {
+    const { contactDrafts } = get();
+    const before = contactDrafts[id] ?? {};
+    const draft = { ...before, ...change(before) };
+    set({ contactDrafts: { ...contactDrafts, [id]: draft } });
+    if (before.Note !== undefined && draft.Note === undefined) releaseNote(`contact ${id}`);
+  }
+
   /** A followed contact as the service has it now. Null when it could not be read. */
   const fetchContactDetail = async (contactId: number) => (await currentBook()?.service.readContact(contactId)) ?? null;
 
   return {
-    /** What is unsaved of a contact. `undefined` lets go of a field. */
-    changeContactDraft(id: number, change: (draft: ContactDraft) => ContactDraft) {
-      const { contactDrafts } = get();
-      const draft = contactDrafts[id] ?? {};
-      set({ contactDrafts: { ...contactDrafts, [id]: { ...draft, ...change(draft) } } });
+    changeContactDraft,
+
+    /** Takes up the note that an earlier run of the app could not save. */
+    restoreNote({ Id, Note: latest }: ContactRecord) {
+      const Note = takeUnsentNote(`contact ${Id}`, latest, '\n\n');
+      if (Note !== undefined) changeContactDraft(Id, (draft) => ({ Note: draft.Note ?? Note }));
     },
 
     updateContactInServerData: (id: number, fields: Partial<ContactRecord>) =>

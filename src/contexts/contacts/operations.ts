@@ -16,6 +16,7 @@ import {
   getNameOrPhone,
   type SyncProgress,
 } from '@/services/contacts';
+import { keepNote } from '@/services/unsentNotes';
 import type { Book } from './book';
 import type { ContactDraft, ContactFormOptions, Environment } from './contactsState';
 
@@ -79,11 +80,14 @@ export function createOperations({ get, set, appearance }: Environment, needs: N
     return null;
   }
 
-  function askAboutDuplicates(matches: ContactRecord[]) {
+  /** Once the form has closed, the question would come out of the blue: the user is only told. */
+  function askAboutDuplicates(matches: ContactRecord[], left?: AbortSignal) {
     const locale = texts();
+    const message = `${locale.contact_phone_matches}: ${matches.map(getNameOrPhone).join(', ')}`;
+    if (left?.aborted) return showMessage({ message, type: 'warning' });
     return ask<'cancel' | 'useExisting' | 'create'>(
       locale.contact_already_exists,
-      `${locale.contact_phone_matches}: ${matches.map(getNameOrPhone).join(', ')}`,
+      message,
       [
         { text: locale.Cancel, style: 'cancel', answer: 'cancel' },
         { text: locale.contact_follow_existing, answer: 'useExisting' },
@@ -104,14 +108,14 @@ export function createOperations({ get, set, appearance }: Environment, needs: N
     /** Takes a record as the service sends it. */
     showEditContact: (contact: ReceivedContact) => createContactWithForm(completeContact(contact), { isEditing: true }),
 
-    /** The new contact; or the followed one with the same number, if the user prefers it. */
-    async createNewContact(form: ContactRecord): Promise<ContactRecord | null> {
+    /** The new contact; or the followed one with the same number, if the user prefers it. `left` tells of a closed form. */
+    async createNewContact(form: ContactRecord, left?: AbortSignal): Promise<ContactRecord | null> {
       if (!(await hasPermission()) || !(await hasConsent())) return null;
 
       if (!(await knowsFollowed(texts().error_saving_contact))) return null;
       const book = currentBook();
       const matches = findMatchingContacts([form.Phone1, form.Phone2], get().serverData);
-      const choice = matches.length > 0 ? await askAboutDuplicates(matches) : 'create';
+      const choice = matches.length > 0 ? await askAboutDuplicates(matches, left) : 'create';
       if (!choice || choice === 'cancel' || book !== currentBook()) return null;
       if (choice === 'useExisting') return matches[0] ?? null;
 
@@ -123,6 +127,8 @@ export function createOperations({ get, set, appearance }: Environment, needs: N
     /** `opened` is the contact as the user saw it. Whatever the changes don't name stays as it is by now. */
     async updateExistingContact(opened: ContactRecord, changes: ContactChanges): Promise<boolean> {
       if (!(await hasPermission())) return false;
+      const { Note } = changes;
+      if (Note !== undefined && currentBook()) keepNote(`contact ${opened.Id}`, { text: Note, base: opened.Note });
       const update = (service: ContactService) => service.updateContact(opened, changes);
       const updated = await carryOut(update, texts().error_updating_contact);
       if (!updated) return false;
@@ -165,13 +171,21 @@ export function createOperations({ get, set, appearance }: Environment, needs: N
       return followed;
     },
 
-    /** Follows and unfollows many contacts. It shows nothing, and the caller reads the lists again. */
-    async performChunkedSync(changes: FollowChanges, onProgress: SyncProgress): Promise<ChunkedSyncResult> {
+    /**
+     * Follows and unfollows many contacts. It shows nothing, and the caller reads the lists again. What has been sent by
+     * the time that it is cancelled stays sent.
+     */
+    async performChunkedSync(
+      changes: FollowChanges,
+      onProgress: SyncProgress,
+      cancelled?: AbortSignal,
+    ): Promise<ChunkedSyncResult> {
       const book = currentBook();
       if (!book) return { success: false, errors: ['ContactService not initialized'] };
 
       if (!(await book.refreshServerContacts()))
         return { success: false, errors: ['The followed contacts have not been read'] };
+      if (cancelled?.aborted) return { success: false, errors: ['The sync was stopped'] };
 
       // The ticks were set on a list that may not have shown what another device has done.
       const twins = followedTwins();
@@ -180,7 +194,7 @@ export function createOperations({ get, set, appearance }: Environment, needs: N
         toFollow: changes.toFollow.filter(({ RecordId }) => !twins.has(RecordId)),
         toUnfollow: changes.toUnfollow.filter(({ Id }) => followedIds.has(Id)),
       };
-      const result = await book.service.performChunkedSync(due, onProgress);
+      const result = await book.service.performChunkedSync(due, onProgress, cancelled);
       if (result.success) await needs.emptyFavorites();
       return result;
     },

@@ -55,6 +55,23 @@ const LONGEST_MS = 30_000;
 
 const keyOf = (Id: number) => contactKey(completeContact({ Id }));
 
+/** Gives an operation a signal that is aborted with any of these, and once its outcome is known. */
+async function endedBy<Result>(
+  signals: readonly AbortSignal[],
+  operation: (signal: AbortSignal) => Promise<Result>,
+): Promise<Result> {
+  const call = new AbortController();
+  const end = () => call.abort();
+  if (signals.some(({ aborted }) => aborted)) end();
+  for (const signal of signals) signal.addEventListener('abort', end);
+  try {
+    return await operation(call.signal);
+  } finally {
+    end();
+    for (const signal of signals) signal.removeEventListener('abort', end);
+  }
+}
+
 /** Reads and writes one user's contacts, on the service and in the address book. No operation throws or shows anything. */
 export class ContactService {
   private readonly inFlight = new Set<string>();
@@ -73,8 +90,7 @@ export class ContactService {
 
   /** Null when the read failed. */
   fetchPhoneContacts(): Promise<ContactRecord[] | null> {
-    return addressBook
-      .getAll()
+    return withDeadline(addressBook.getAll(), LONGEST_MS)
       .then((entries) => entries.flatMap((entry) => this.asContact(entry) ?? []))
       .catch((error) => this.handleError(error, 'fetchPhoneContacts'));
   }
@@ -167,12 +183,17 @@ export class ContactService {
   }
 
   /** Reports no change: the caller reads the list again. */
-  async performChunkedSync(changes: FollowChanges, onProgress: SyncProgress): Promise<ChunkedSyncResult> {
+  async performChunkedSync(
+    changes: FollowChanges,
+    onProgress: SyncProgress,
+    cancelled = this.config.signal,
+  ): Promise<ChunkedSyncResult> {
     const key = 'performChunkedSync';
     if (this.inFlight.has(key)) return { success: false, errors: ['Chunked sync operation already in progress'] };
     this.inFlight.add(key);
     const { userId, signal } = this.config;
-    return sendInChunks(changes, userId, onProgress, signal).finally(() => this.inFlight.delete(key));
+    const send = (either: AbortSignal) => sendInChunks(changes, userId, onProgress, either);
+    return endedBy([signal, cancelled], send).finally(() => this.inFlight.delete(key));
   }
 
   findDuplicateContacts = findContactMatches;
@@ -240,18 +261,8 @@ export class ContactService {
   }
 
   /** Whatever hangs is given up, and its late answer leads to nothing more. */
-  private async inTime<Result>(operation: (signal: AbortSignal) => Promise<Result>): Promise<Result> {
-    const call = new AbortController();
-    const giveUp = () => call.abort();
-    const { signal } = this.config;
-    if (signal.aborted) giveUp();
-    signal.addEventListener('abort', giveUp);
-    try {
-      return await withDeadline(operation(call.signal), LONGEST_MS);
-    } finally {
-      giveUp();
-      signal.removeEventListener('abort', giveUp);
-    }
+  private inTime<Result>(operation: (signal: AbortSignal) => Promise<Result>): Promise<Result> {
+    return endedBy([this.config.signal], (signal) => withDeadline(operation(signal), LONGEST_MS));
   }
 
   /** One after another for each contact. */

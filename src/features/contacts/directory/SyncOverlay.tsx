@@ -1,11 +1,11 @@
 import { ActivityIndicator, StyleSheet } from 'react-native';
-import { ProgressBar, sharedStyles, Text, View } from '@/components';
+import { Button, ProgressBar, sharedStyles, Text, View } from '@/components';
 import { useLanguageContext, useThemeContext } from '@/contexts';
 import { CHUNK_SIZE } from '@/services/contacts';
 import type { SaveProgress } from './useFollowSync';
 
 /** Covers the directory while its changes are sent. */
-export function SyncOverlay({ chunksDone, chunkCount, contactCount }: SaveProgress) {
+export function SyncOverlay({ chunksDone, chunkCount, contactCount, cancel }: SaveProgress) {
   const { colors, windowWidth } = useThemeContext();
   const { t } = useLanguageContext();
 
@@ -28,6 +28,9 @@ export function SyncOverlay({ chunksDone, chunkCount, contactCount }: SaveProgre
       <Text size={13} color={colors.textLight} style={sharedStyles.textAlignCenter}>
         {t.locale.synching_description}
       </Text>
+      <Button variant="tertiary" onPress={cancel}>
+        {t.locale.cancel}
+      </Button>
     </View>
   );
 }

@@ -14,6 +14,8 @@ export interface SaveProgress {
   chunksDone: number;
   chunkCount: number;
   contactCount: number;
+  /** Sends no more. What the service has got by now stays. */
+  cancel: () => void;
 }
 
 const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
@@ -31,17 +33,29 @@ export function useFollowSync(isOn: boolean, book: readonly ContactRecord[], sho
   const revertChanges = () => setMarks(NO_MARKS);
   const selectable = isOn ? shown.filter(isSelectable) : [];
 
+  /** Ends with the sync, or as soon as the user cancels it. The lists are read again in either case. */
   async function performSyncOperation(changes: FollowChanges, contactCount: number) {
-    setProgress({ chunksDone: 0, chunkCount: 0, contactCount });
-    await new Promise(requestAnimationFrame);
+    const cancellation = new AbortController();
+    const { signal } = cancellation;
+    const cancel = () => cancellation.abort();
+    const cancelled = new Promise((resolve) => signal.addEventListener('abort', resolve));
+    function showProgress(chunksDone: number, chunkCount: number) {
+      if (!signal.aborted) setProgress({ chunksDone, chunkCount, contactCount, cancel });
+    }
 
-    const [{ success, errors }] = await Promise.all([
-      performChunkedSync(changes, (chunksDone, chunkCount) => setProgress({ chunksDone, chunkCount, contactCount })),
-      pause(contactCount > 0 ? SHORTEST_SAVE_MS : 0),
+    async function sync() {
+      const { success, errors } = await performChunkedSync(changes, showProgress, signal);
+      await Promise.all([refreshServerContacts(), refreshPhoneContacts()]);
+      if (!success && !signal.aborted) throw new Error(errors.join('\n'));
+    }
+
+    showProgress(0, 0);
+    await new Promise(requestAnimationFrame);
+    await Promise.race([
+      cancelled,
+      Promise.all([attempt(sync, failure), pause(contactCount > 0 ? SHORTEST_SAVE_MS : 0)]),
     ]);
-    await Promise.all([refreshServerContacts(), refreshPhoneContacts()]);
     setProgress(undefined);
-    if (!success) throw new Error(errors.join('\n'));
   }
 
   const failure = {
@@ -57,7 +71,7 @@ export function useFollowSync(isOn: boolean, book: readonly ContactRecord[], sho
 
     const hasConsent = contactCount === 0 || (await requestConsentIfNeeded());
     if (hasConsent && (toUnfollow.length === 0 || (await confirmUnfollow(toUnfollow))))
-      await attempt(() => performSyncOperation(changes, contactCount), failure);
+      await performSyncOperation(changes, contactCount);
     revertChanges();
     return hasConsent;
   }

@@ -1,10 +1,10 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useContactsContext, useLanguageContext, useThemeContext, useUserContext } from '@/contexts';
 import { showMessage } from '@/core/messages';
 import type { ContactRecord } from '@/core/records/contact';
-import { useWrite } from '@/core/requests';
+import { type Step, useWrite } from '@/core/requests';
 import { dialogs } from '@/platform/dialogs';
-import { completeContact } from '@/services/contacts';
+import { completeContact, contactKey } from '@/services/contacts';
 import { changesSince, objectionTo } from './contactForm';
 
 export interface ContactFormProps {
@@ -21,20 +21,28 @@ export function useContactForm({ initialContactForm, onSave, leadOn, onDelete, o
   const { t } = useLanguageContext();
   const { theme } = useThemeContext();
   const UserId = useUserContext().user?.information.id.value ?? '';
-  const { serverData, createNewContact, updateExistingContact, deleteContact } = useContactsContext();
+  const { serverData, createNewContact, updateExistingContact, deleteContact, unsavedForm, setUnsavedForm } =
+    useContactsContext();
   /** As the form was opened with it: the book's may change meanwhile. */
   const [contact] = useState(initialContactForm);
-  const [form, setForm] = useState(() => contact ?? completeContact({ UserId }));
+  const key = contact ? contactKey(contact) : undefined;
+  const [form, setForm] = useState(() => ({
+    ...(contact ?? completeContact({ UserId })),
+    ...(unsavedForm?.key === key && unsavedForm?.fields),
+  }));
+  useEffect(() => setUnsavedForm(undefined), [setUnsavedForm]);
   const { isBusy, run } = useWrite();
 
   const change = (fields: Partial<ContactRecord>) => setForm((current) => ({ ...current, ...fields }));
 
   /** A creation that gives nothing was called off by the user, or has told of its failure. */
-  async function send() {
-    if (!contact) return createNewContact(form);
-    if (await updateExistingContact(contact, changesSince(contact, form))) return form;
-    showMessage({ message: t.locale.error_saving_contact, type: 'danger' });
-    return null;
+  async function send(left: AbortSignal, step: Step) {
+    const changes = contact ? changesSince(contact, form) : form;
+    const isUpdated = contact && (await updateExistingContact(contact, changes));
+    const saved = contact ? isUpdated && form : await createNewContact(form, left);
+    if (!saved && left.aborted) await step(async () => setUnsavedForm({ key, fields: changes }));
+    if (isUpdated === false) throw new Error('The contact was not updated.');
+    return saved;
   }
 
   async function save() {
@@ -42,6 +50,7 @@ export function useContactForm({ initialContactForm, onSave, leadOn, onDelete, o
     if (objection) return showMessage({ message: t.locale[objection], type: 'danger' });
 
     await run(send, {
+      failureMessage: t.locale.error_saving_contact,
       onDone(saved) {
         if (!saved) return;
         onSave?.(saved);

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useContactsContext } from '@/contexts';
 import type { ContactRecord } from '@/core/records/contact';
 import { useRequest, useStableHandler, useWrite } from '@/core/requests';
@@ -26,11 +26,14 @@ function useShownRecord(opened: ContactRecord) {
 
 /** The contact of the detail screen, and the changes that its information tab makes. */
 export function useContact(opened: ContactRecord) {
-  const { updateExistingContact, followPhoneContact, deleteContact, contactDrafts, changeContactDraft } =
+  const { updateExistingContact, followPhoneContact, deleteContact, contactDrafts, changeContactDraft, restoreNote } =
     useContactsContext();
   const { item, setItem, isLoading, read } = useShownRecord(opened);
   const following = useWrite();
   const draft = contactDrafts[item.Id] ?? {};
+
+  const takeUpNote = useStableHandler(() => restoreNote(item));
+  useEffect(() => takeUpNote(), [takeUpNote]);
 
   /** Unfollowing also closes the note, and leaves nowhere to save it. */
   const saveNote = useStableHandler(async (Note: string) => item.Following && updateExistingContact(item, { Note }));

@@ -11,7 +11,7 @@ import { announceSignOut } from '@/services/signOutEvent';
 import { fetchProperty } from '@/services/storedProperty';
 import { selectMethod } from './api';
 import { usePhotoList } from './files/usePhotoList';
-import { forgetNoteEdit } from './notes/noteEdits';
+import { forgetNoteEdit, noteEdits } from './notes/noteEdits';
 import { useNote } from './notes/useNote';
 import { photosOf } from './storedProperty';
 import { useValuation } from './useValuation';
@@ -126,6 +126,21 @@ test('a note whose save fails after its page was left is still there at the next
   stored().Note = 'from another device';
   const third = await openScreen();
   await waitFor(() => expect(third.result.current.note.text).toBe('from another device'), PATIENTLY);
+});
+
+test('a note that could not be saved is there again after the system has ended the app', async () => {
+  jest.spyOn(console, 'error').mockImplementationOnce(() => {});
+  sandbox().fail('/tasinmaznote', 500, { times: 1 });
+  const first = await openScreen();
+  act(() => first.result.current.note.edit('typed'));
+  first.unmount();
+  await waitFor(() => expect(noteEdits.get()[stored().Id]?.isSaving).toBe(false), PATIENTLY);
+  noteEdits.set({ [stored().Id]: undefined });
+
+  const { result, unmount } = await openScreen();
+  await waitFor(() => expect(result.current.note.text).toBe('typed'));
+  unmount();
+  await waitFor(() => expect(stored().Note).toBe('typed'), PATIENTLY);
 });
 
 test('a note is not sent after its property has been deleted', async () => {

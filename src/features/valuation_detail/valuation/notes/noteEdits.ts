@@ -1,5 +1,6 @@
 import { createStore } from '@/contexts';
 import { onSignOut } from '@/services/signOutEvent';
+import { releaseNote } from '@/services/unsentNotes';
 
 export interface NoteEdit {
   text: string;
@@ -12,7 +13,10 @@ export interface NoteEdit {
 export const noteEdits = createStore<Record<number, NoteEdit | undefined>>(() => ({}));
 
 /** For a property that has been deleted: its note could no longer be saved as the page closes. */
-export const forgetNoteEdit = (propertyId: number) => noteEdits.set({ [propertyId]: undefined });
+export function forgetNoteEdit(propertyId: number) {
+  noteEdits.set({ [propertyId]: undefined });
+  releaseNote(`property ${propertyId}`);
+}
 
 onSignOut(() => {
   for (const id of Object.keys(noteEdits.get())) forgetNoteEdit(Number(id));

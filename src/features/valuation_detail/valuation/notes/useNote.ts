@@ -5,6 +5,7 @@ import { onInactive } from '@/core/device';
 import { watchSignIn } from '@/core/http';
 import { showMessage } from '@/core/messages';
 import { useStableHandler, useWrite } from '@/core/requests';
+import { keepNote, releaseNote, takeUnsentNote } from '@/services/unsentNotes';
 import { saveNote } from '../api';
 import type { Valuation } from '../useValuation';
 import { type NoteEdit, noteEdits } from './noteEdits';
@@ -36,10 +37,22 @@ export function useNote(propertyId: number, { property }: Valuation) {
   function settle(next: NoteEdit) {
     const isUnsaved = next.isSaving || (next.text !== '' && next.text !== next.sent);
     hold(isUnsaved || editor.current ? next : undefined);
+    if (!isUnsaved) releaseNote(`property ${propertyId}`);
   }
+
+  /** An earlier run of the app may have ended before it could save the note. */
+  const takeUp = useStableHandler((latest: string) => {
+    const unsent = edit ? undefined : takeUnsentNote(`property ${propertyId}`, latest, '');
+    if (unsent) hold({ text: unsent, sent: undefined, isSaving: false });
+  });
+  const latest = property && (property.Note ?? '');
+  useEffect(() => {
+    if (latest !== undefined) takeUp(latest);
+  }, [latest, takeUp]);
 
   async function send(note: string, onDone?: () => void) {
     hold({ text: note, sent: note, isSaving: true });
+    keepNote(`property ${propertyId}`, { text: note, base: property?.Note ?? '' });
     const outcome = await saving.run((_, step) => saveNote({ note, propertyId }, language, step), {
       logLine: 'Error saving note:',
       failureMessage: t.locale.error,
