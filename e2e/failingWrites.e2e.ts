@@ -1,17 +1,18 @@
 import type { Page, Request } from '@playwright/test';
 import { field } from './support/auth';
 import { expect, test } from './support/fixtures';
+import { endLongWaits, prepareLongWaits } from './support/longWaits';
 import { loadingEnds, showScreen } from './support/screens';
 import { type Scene, type Write, writeGroups } from './support/writes';
 
-const FAULTS = [500, 502, 'garbage', 'drop'] as const;
+const FAULTS = [500, 502, 'garbage', 'drop', 'stall'] as const;
 const PROGRAM_ERROR = /TypeError|RangeError|ReferenceError|Cannot read|is not a function|undefined|\[object /;
 
 // Android's messages are toasts: the device keeps a record of them, and they cover no button.
 test.use({ os: 'android' });
 test.describe.configure({ timeout: 480_000 });
 
-function addressOf({ request }: Write) {
+function addressOf({ request }: Pick<Write, 'request'>) {
   const [method = '', path = ''] = request.split(' ');
   const isSent = (sent: Request) =>
     sent.method() === method && new URL(sent.url()).pathname.toLowerCase().endsWith(path.toLowerCase());
@@ -21,8 +22,28 @@ function addressOf({ request }: Write) {
 const typedFields = (page: Page, { typed = {} }: Write) =>
   Object.entries(typed).map(([name, text = '']) => ({ name, text, box: field(page, name).last() }));
 
+/** What closes or leaves the place where the user waits. */
+const exits = (page: Page) =>
+  page
+    .getByRole('button', { name: /^(Back|Atrás|Close|Cancel)$/ })
+    .or(page.getByTestId('main-tabs').getByRole('tab'))
+    .filter({ visible: true });
+
+async function expectWayOut(page: Page) {
+  const attempts = (await exits(page).all()).map((exit) => exit.click({ trial: true, timeout: 5000 }));
+  await expect(Promise.any(attempts), 'a way out while the request hangs').resolves.toBeUndefined();
+}
+
+/** The user can leave at any time, and the wait ends by itself. */
+async function expectWaitEnds(page: Page, request: Request, write: Write) {
+  if (!write.holdsUser) await expectWayOut(page);
+  const isGivenUp = page.waitForEvent('requestfailed', { predicate: (failed) => failed === request, timeout: 30_000 });
+  await endLongWaits(page);
+  await isGivenUp;
+}
+
 /** Submits, and waits for the request to end. Answers a reader of the messages shown since. */
-async function send(scene: Scene, write: Write) {
+async function send(scene: Scene, write: Write, fault?: (typeof FAULTS)[number]) {
   const { app, page } = scene;
   const messages = async () => (await app.device.callsTo('toast.show')).flat().map(String);
   const earlier = (await messages()).length;
@@ -30,6 +51,7 @@ async function send(scene: Scene, write: Write) {
     page.waitForRequest(addressOf(write).isSent, { timeout: 60_000 }),
     write.submit(scene),
   ]);
+  if (fault === 'stall') await expectWaitEnds(page, request, write);
   const response = await request.response();
   return { status: response?.status(), said: async () => (await messages()).slice(earlier) };
 }
@@ -46,7 +68,7 @@ async function expectFailure(scene: Scene, write: Write, fault: (typeof FAULTS)[
   const fields = typedFields(page, write);
   const values = await Promise.all(fields.map(({ box }) => box.inputValue()));
 
-  const { said } = await send(scene, write);
+  const { said } = await send(scene, write, fault);
   if (!write.isQuiet) await expect.poll(said, 'the user is told').not.toEqual([]);
   await loadingEnds(page);
 
@@ -102,6 +124,12 @@ async function play(scene: Scene, write: Write) {
     await test.step(String(fault), () => expectFailure(scene, write, fault));
     undo();
   }
+  for (const request of write.needs ?? []) {
+    const need = addressOf({ request });
+    const undo = sandbox.fail(need.path, 'stall', { method: need.method, times: 1 });
+    await test.step(`no answer to ${request}`, () => expectFailure(scene, { ...write, request }, 'stall'));
+    undo();
+  }
 
   if (write.ignoresBody) await garbleAnswer(page, write);
   await test.step('success', () => expectSuccess(scene, write));
@@ -118,6 +146,7 @@ for (const { name, launch, writes } of writeGroups) {
     // Failures are logged. One that is not caught, or that is the program's own, still fails.
     expectErrors(new RegExp(`^(?!.*(${PROGRAM_ERROR.source}))`, 's'));
     const rows = writes(sandbox);
+    await prepareLongWaits(page);
     await app.open(launch);
     for (const write of rows) await test.step(write.name, () => play({ app, page, sandbox }, write));
   });

@@ -18,7 +18,7 @@ export type Fault =
   | { untidy: number | string }
   /** The service does what it was asked for, and the answer is lost on the way: a 504. */
   | 'lost'
-  /** No answer until the fault is undone; the request then goes on as usual. */
+  /** No answer until the fault is undone; the request then goes on as usual, unless the client has given it up. */
   | 'stall'
   /** A success labelled JSON that does not parse. */
   | 'garbage'
@@ -102,8 +102,10 @@ async function play(
     await answer();
     return Response.json(null, { status: 504 });
   }
-  if (fault === 'stall') await undone;
-  else if ('slow' in fault) await pause(seeded('slow', fault.slow, ...place).integer(0, SLOWEST_MS));
+  if (fault === 'stall') {
+    await undone;
+    if (socket.destroyed) return RESPONSE_ALREADY_SENT;
+  } else if ('slow' in fault) await pause(seeded('slow', fault.slow, ...place).integer(0, SLOWEST_MS));
   else if ('untidy' in fault) return untidied(await answer(), fault.untidy, ...place);
   else if ('delay' in fault) await pause(fault.delay);
   else if (fault.body === undefined) return new Response(null, { status: fault.status });

@@ -12,6 +12,8 @@ import { answerAlert, dialog, press, pressAndAnswer, shownButton, type Write, ty
 const launch = { as: sampleAccounts.agent, device: contactsAllowed };
 const directory = { screen: 'Assistant', params: { activeTab: 'contact' } } as const;
 
+const readsFollowed = [`GET /contacts/${sampleAccounts.agent.id}`] as const;
+
 const followMark = (name: string) => (page: Page) => contactCard(page, name).getByTestId('follow-mark');
 const listTitle = (page: Page) => page.getByPlaceholder(/^Title/);
 
@@ -39,6 +41,7 @@ export const contacts: WriteGroup[] = [
       {
         name: 'a new one',
         request: 'POST /contactsAddRange',
+        needs: readsFollowed,
         screen: directory,
         open: press('Add Contact'),
         typed: { Name: 'Nil', Phone: '+905559990011' },
@@ -48,6 +51,7 @@ export const contacts: WriteGroup[] = [
       {
         name: 'editing it',
         request: 'PUT /Contacts/Update',
+        needs: ['GET /Contacts/Detail'],
         open: press('Edit Contact'),
         typed: { 'E-mail': 'nil@example.com' },
         submit: press('Ok'),
@@ -84,6 +88,7 @@ export const contacts: WriteGroup[] = [
       {
         name: 'following it',
         request: 'POST /contactsAddRange',
+        needs: readsFollowed,
         submit: press('Follow'),
         success: { says: /^Followed/, shows: shownButton('Stop Following') },
       },

@@ -85,6 +85,7 @@ export const listings: WriteGroup[] = [
       {
         name: 'editing one',
         request: 'POST /alert',
+        needs: ['GET /alert'],
         screen: alerts,
         async open({ page }) {
           await pressAlertAction(alertCard(page, ringingAlertOf(agent.id).Name), 'Edit');

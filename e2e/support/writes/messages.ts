@@ -52,7 +52,7 @@ export const messages: WriteGroup[] = [
     writes(sandbox) {
       const createdDate = new Date().toISOString();
       const unread = (id: number) => ({ id, key: 70, title: '', content: `Request ${id}`, createdDate, isRead: false });
-      const waiting = [1, 2, 3, 4, 5];
+      const waiting = [1, 2, 3, 4, 5, 6];
       sandbox.state(notificationsStore)[owner.id] = waiting.map(unread);
       return [
         {
@@ -65,7 +65,7 @@ export const messages: WriteGroup[] = [
             await page.getByTestId('consultancy-list').waitFor();
             await showScreen(page, { screen: 'Home', params: {} });
           },
-          success: { shows: (page) => drawerEntry(page).filter({ hasText: '4' }) },
+          success: { shows: (page) => drawerEntry(page).filter({ hasText: '5' }) },
           isQuiet: true,
         },
         {

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { outboxStore } from '@sandbox/data/outbox';
 import { sampleAccounts } from '@sandbox/index';
 import { button, codeBox, enterCode, field } from '../auth';
 import { loadingEnds, showScreen } from '../screens';
@@ -115,6 +116,8 @@ export const settings: WriteGroup[] = [
         screen: account,
         typed: { Phone: NEW_NUMBER },
         async submit({ page, sandbox }) {
+          // The service sends an address only five codes in a row.
+          sandbox.state(outboxStore).length = 0;
           await button(page, 'Verify your phone').click();
           await codeBox(page, 1).waitFor();
           await loadingEnds(page);

@@ -26,6 +26,7 @@ const fillCodeSentTo =
 const withProvider = (provider: string): Write => ({
   name: `signing in with ${provider}`,
   request: 'POST /auth/verifyexternallogin',
+  needs: ['GET /users/me'],
   screen: login,
   submit: press(`Continue with ${provider}`),
   success: { shows: tabs },

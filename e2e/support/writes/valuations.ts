@@ -61,6 +61,7 @@ export const valuations: WriteGroup[] = [
         {
           name: 'an edited one',
           request: 'POST /valuationqueue',
+          needs: ['GET /tasinmaz'],
           screen: detailOf(sandbox, 'Çankaya Plot'),
           async open({ page }) {
             await showTab(page, 'Properties');
@@ -71,10 +72,12 @@ export const valuations: WriteGroup[] = [
           keeps: (page) => editModal(page).locator('[aria-checked=true]').filter({ hasText: 'On Corner' }),
           success: { hides: editModal },
           isQuiet: true,
+          holdsUser: true,
         },
         {
           name: 'one again',
           request: 'POST /valuationqueue',
+          needs: ['GET /tasinmaz'],
           screen: detailOf(sandbox, 'Garden House'),
           submit: ({ page }) => pressOperation(page, 'Revaluate'),
           keeps: mainPrice,
@@ -148,6 +151,7 @@ export const valuations: WriteGroup[] = [
         {
           name: 'deleting a photo',
           request: 'POST /tasinmazfiles',
+          needs: ['GET /tasinmaz'],
           submit: pressAndAnswer('Delete: Photo 2', 'Yes'),
           success: { hides: shownButton('Photo 2') },
         },

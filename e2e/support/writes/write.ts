@@ -17,6 +17,8 @@ export interface Write {
   name: string;
   /** The method and the path. */
   request: `${'GET' | 'POST' | 'PUT' | 'DELETE'} /${string}`;
+  /** What else the same tap waits for. */
+  needs?: readonly Write['request'][];
   /** Where it starts. Otherwise it goes on from where the write before it has ended. */
   screen?: Target;
   /** Leads to the form. */
@@ -33,6 +35,8 @@ export interface Write {
   success: { says?: RegExp; shows?: Find; hides?: Find };
   /** A failure may pass without a message, since the screen itself shows it. */
   isQuiet?: boolean;
+  /** Nobody can leave by mistake while it is sent. The wait ends by itself. */
+  holdsUser?: boolean;
   /** A deletion whose status alone says that it has happened, so that an unreadable body is no failure. */
   ignoresBody?: boolean;
 }
