@@ -200,7 +200,7 @@ test.describe('on Android', () => {
   });
 });
 
-test('a closure that is never answered shuts nobody in', async ({ app, page, sandbox }) => {
+test('a closure that is never answered shuts nobody in, and keeps what was chosen', async ({ app, page, sandbox }) => {
   await app.open({ as: agent });
   await openRequests(page);
   await requestCard(page, sampleRequests.contacted).getByRole('button', { name: 'Terminate' }).click();
@@ -212,6 +212,8 @@ test('a closure that is never answered shuts nobody in', async ({ app, page, san
   await expect.poll(() => sandbox.requestsTo('/consultancy/setconsultancystatusclosed')).toHaveLength(1);
   await sheet.getByRole('button', { name: 'Close', exact: true }).click();
   await expect(sheet).toBeHidden();
+  await requestCard(page, sampleRequests.contacted).getByRole('button', { name: 'Terminate' }).click();
+  await expect(sheet.getByText('Client could not be reached')).toBeVisible();
 });
 
 test('a closure that the service does not confirm can be sent again', async ({ app, page, sandbox, expectErrors }) => {

@@ -67,6 +67,9 @@ function ClosureSheet({ visible, request, onClose }: ClosureSheetProps) {
     onClose();
   }
 
+  /** What is being sent may fail, and is then still there for another try. */
+  const dismiss = () => (isSending ? onClose() : close());
+
   async function handleCloseConsultancy() {
     if (!submission) return;
     const outcome = await run(() => closeRequest(consultancyIdOf(request), submission), {
@@ -88,7 +91,7 @@ function ClosureSheet({ visible, request, onClose }: ClosureSheetProps) {
       // The further fields need the room.
       index={type ? 1 : 0}
       scroll
-      onClose={close}
+      onClose={dismiss}
       contentStyle={styles.form}
       header={
         <ActionSheetHeader
@@ -97,7 +100,7 @@ function ClosureSheet({ visible, request, onClose }: ClosureSheetProps) {
           title={t.locale.close_the_deal}
           isLoading={isSending}
           canConfirm={!!submission}
-          handleClose={close}
+          handleClose={dismiss}
           handleConfirm={handleCloseConsultancy}
         />
       }
