@@ -4,8 +4,8 @@ import { watchSignIn } from '@/core/http';
 export type Choose<Choice> = (choice: Choice, save: () => Promise<boolean>) => Promise<boolean>;
 
 /**
- * For a choice that shows at once and is saved then. When its save fails, what was last saved comes back, unless the user
- * has chosen again by then.
+ * For a choice that shows at once and is saved then. It stands over whatever was shown meanwhile. When its save fails, what
+ * was last saved comes back, unless the user has chosen again by then.
  */
 export function createSavedChoice<Choice>(shown: () => Choice, show: (choice: Choice) => void): Choose<Choice> {
   const begin = () => ({ isSameSignIn: watchSignIn(), unanswered: 0, latest: 0, saved: shown() });
@@ -21,7 +21,7 @@ export function createSavedChoice<Choice>(shown: () => Choice, show: (choice: Ch
     own.unanswered--;
     const isLatest = turn === own.latest && own.isSameSignIn();
     if (isSaved) own.saved = choice;
-    else if (isLatest) show(own.saved);
+    if (isLatest) show(own.saved);
     return isSaved && isLatest;
   };
 }

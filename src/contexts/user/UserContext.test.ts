@@ -55,6 +55,18 @@ test("the account's currency applies at sign-in, and not again when the record i
   expect(user.currency?.value).toBe(Currencies.Eur);
 });
 
+test('a choice that is made while the record is late is made on the record, and outlasts its arrival', async () => {
+  const logged = jest.spyOn(console, 'error').mockImplementation();
+  const { user, language } = await mount();
+  const send = jest.fn().mockResolvedValue({ currency: language.currency.value });
+  act(() => user.setRetryUser(async () => user.setUser(record({ currency: Currencies.Usd }))));
+  await act(() => user.chooseCurrency(language.currency, () => user.changeUser(send).then(() => true)));
+
+  expect(send).toHaveBeenCalledWith(expect.objectContaining({ currency: Currencies.Usd }));
+  expect([user.currency?.value, user.user?.information.currency]).toEqual([Currencies.Eur, Currencies.Eur]);
+  logged.mockRestore();
+});
+
 test('a release leaves the push SDK without its log', async () => {
   const { user } = await mount();
   Object.assign(globalThis, { __DEV__: false });

@@ -33,9 +33,11 @@ export interface RecordOwner {
 interface Holder {
   get: () => UserRecord | null;
   set: (user: UserRecord) => void;
+  /** Reads the record of a stored sign-in, while start-up has not. */
+  readLate: () => Promise<void> | undefined;
 }
 
-export function createRecordOwner({ get, set }: Holder): RecordOwner {
+export function createRecordOwner({ get, set, readLate }: Holder): RecordOwner {
   let started = 0;
   /** The last read that counts. An answer to one before it is out of date. */
   let latest = 0;
@@ -74,6 +76,7 @@ export function createRecordOwner({ get, set }: Holder): RecordOwner {
       return user.information;
     }
 
+    await readLate();
     stored();
     if ((readsFirst || isInDoubt) && !(await read())) throw new Error('The record to change could not be read.');
     const before = stored();

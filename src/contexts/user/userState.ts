@@ -87,7 +87,11 @@ function setDengage({ information }: UserRecord) {
 
 export function createUserState(store: UserStore): UserContextValue {
   const displayCurrency = createDisplayCurrency(store);
-  const owner = createRecordOwner({ get: () => store.get().user, set: setUser });
+  const owner = createRecordOwner({
+    get: () => store.get().user,
+    set: setUser,
+    readLate: () => store.get().retryUser?.(),
+  });
   let unfinishedSaves = 0;
 
   function setUser(user: UserRecord | null) {

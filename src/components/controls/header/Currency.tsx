@@ -34,12 +34,12 @@ interface CurrencyProps {
 export function Currency({ containerStyle, color, size = 20, position }: CurrencyProps) {
   const { colors } = useThemeContext();
   const { t } = useLanguageContext();
-  const { currency, chooseCurrency, changeUser, isLogin } = useUserContext();
+  const { currency, chooseCurrency, changeUser, isVisitor } = useUserContext();
   const glyph = currency && GLYPHS[currency.value];
 
   function defineCurrency(picked: CurrencyOption) {
     const save = () => attempt(() => changeUser(() => saveCurrency(picked)), { logLine: 'Error defining currency:' });
-    void chooseCurrency(picked, async () => !isLogin || (await save()).isDone);
+    void chooseCurrency(picked, async () => isVisitor || (await save()).isDone);
   }
 
   const options = currencyList.map((option) => {

@@ -7,12 +7,12 @@ import { saveCurrency, saveCurrencyOfLanguage, saveLanguage } from '../api';
 /** A choice applies at once, and is taken back when the service refuses it. Both answer whether it stands. */
 export function useDisplayChoices() {
   const { t, chooseLanguage } = useLanguageContext();
-  const { isLogin, chooseCurrency, changeUser } = useUserContext();
+  const { isVisitor, chooseCurrency, changeUser } = useUserContext();
 
   /** A visitor's choice is only the device's. */
   async function isSaved(save: () => Promise<unknown>, saved: SavedFields, logLine: string): Promise<boolean> {
     const send = () => save().then(() => saved);
-    return !isLogin || (await attempt(() => changeUser(send), { logLine, failureMessage: t.locale.error })).isDone;
+    return isVisitor || (await attempt(() => changeUser(send), { logLine, failureMessage: t.locale.error })).isDone;
   }
 
   const applyCurrency = (chosen: CurrencyOption, save: typeof saveCurrency, logLine: string) =>
