@@ -255,10 +255,10 @@ describe('going up', () => {
 });
 
 describe('a point', () => {
-  test('shows without waiting for its address, whose label leaves out the places above it', async () => {
+  test('shows without waiting for its address, whose label leaves out the places above it but no part of its street', async () => {
     const map = createMap({ withBlocks: true });
     const GeoObject = {
-      name: 'Moda Caddesi 5',
+      name: 'Kadıköy Caddesi, 5',
       description: `Caferağa Mah., Kadıköy, İstanbul, ${map.t.locale.Turkiye}`,
     };
     sandbox().answer('/1.x', { response: { GeoObjectCollection: { featureMember: [{ GeoObject }] } } });
@@ -271,8 +271,8 @@ describe('a point', () => {
     expect(map.breadcrumbs.at(-1)).toEqual({
       id: 0,
       level: 0,
-      label: 'Moda Caddesi 5',
-      name: 'Moda Caddesi 5',
+      label: 'Kadıköy Caddesi 5',
+      name: 'Kadıköy Caddesi 5',
       coordinate: kadikoy,
     });
     expect([await storedTrail(), await cachedFiles()]).toEqual([map.breadcrumbs, []]);

@@ -103,17 +103,20 @@ export function trailTo(geoMap: GeoMap, level: Levels, withBlocks: boolean, t: L
   return levels.map((each) => crumbAt(geoMap, each, t));
 }
 
+const withoutMah = (name: string) => name.replace('Mah.', '').trim();
+
 /**
- * A point's crumb shows its address without the places that the crumbs above it name already. Until the address has been
- * looked up, it has no `name`.
+ * A point's crumb shows its address without the places that the crumbs above it name already. A street that is called
+ * after one of them keeps its name. Until the address has been looked up, the crumb has no `name`.
  */
 export function pointCrumb(coordinate: Coordinate, found: PointAddress | undefined, above: Trail): BreadcrumbRecord {
-  const [, country, city, county, district] = above.map((crumb) => crumb.label);
-  const clean = (text: string) =>
-    [city, country, county, district, 'Mah.']
-      .reduce<string>((rest, name) => (name ? rest.replace(name, '') : rest), text)
-      .replaceAll(',', '')
-      .trim();
+  const places = above.slice(1).map(({ label }) => withoutMah(label));
+  const clean = (address: string) =>
+    address
+      .split(',')
+      .map(withoutMah)
+      .filter((part) => part && !places.includes(part))
+      .join(' ');
   const point = { id: 0, label: clean(found?.address ?? ''), level: Levels.Point, coordinate };
   return found ? { ...point, name: clean(found.name) } : point;
 }
