@@ -18,7 +18,8 @@ export interface CityItem extends StoredRegion {
 export const cityHistory = createSearchHistory<CityItem>({
   key: 'citySearchLogs',
   typeOf: ({ type }) => type,
-  identityOf: ({ name }) => name,
+  // Many places share their name, as most provinces do with their main town.
+  identityOf: ({ type, id }) => [type, id],
   keepsPlace: true,
 });
 

@@ -1,5 +1,6 @@
 import { getStorageItem, setStorageItem } from '@/core/storage';
 import { simulator } from '@/platform/simulator';
+import { cityHistory, cityItemOf } from '../city/cityHistory';
 import { createSearchHistory, type NamedItem, type SearchHistoryEntry } from './searchHistory';
 
 const namesOf = (entries: SearchHistoryEntry<NamedItem>[]) => entries.map(({ item }) => item.name).join('');
@@ -28,6 +29,18 @@ test.each([
 ])('%s', async (_, searched, keepsPlace, kept) => {
   const history = await historyOf(searched, keepsPlace);
   expect(namesOf(await history.getPreviousSearch())).toBe(kept);
+});
+
+test('a town is another search than the province of its name', async () => {
+  const province = [
+    { label: 'España', value: 2 },
+    { label: 'Madrid', value: 28 },
+  ];
+  for (const path of [province, [...province, { label: 'Madrid', value: 79 }], province]) {
+    const item = cityItemOf(path);
+    if (item) await cityHistory.logSearch(item);
+  }
+  expect((await cityHistory.getPreviousSearch()).map(({ type }) => type)).toEqual(['county', 'city']);
 });
 
 test('deletions made at once all take effect', async () => {
