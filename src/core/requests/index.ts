@@ -4,6 +4,7 @@ export { debounce } from './debounce';
 export { createLatestRequest, type LatestRequest, logRequestFailure } from './latestRequest';
 export { poll } from './poll';
 export { useDelay } from './useDelay';
+export { useFirstWait } from './useFirstWait';
 export { useLatestRequest } from './useLatestRequest';
 export { useLingering } from './useLingering';
 export { type Page, usePagedRequest } from './usePagedRequest';

@@ -1,5 +1,6 @@
 import { useScreenParams } from '@/core/navigation';
-import { useFirstWait, useForm } from '../form';
+import { useFirstWait } from '@/core/requests';
+import { useForm } from '../form';
 import type { WizardDefinition, WizardStep } from '../wizard/definition';
 import { useListings } from '../wizard/useListings';
 import { useWizardPlace } from '../wizard/useWizardPlace';

@@ -13,4 +13,3 @@ export {
 export { FormSection } from './FormSection';
 export { decimalNumber, fieldText, wholeNumber, withUnit } from './fieldTexts';
 export { NumberField, type NumberFieldSettings, type Warning } from './NumberField';
-export { useFirstWait } from './useFirstWait';

@@ -1,6 +1,7 @@
 import { useLanguageContext } from '@/contexts';
 import { useScreenParams } from '@/core/navigation';
-import { useFirstWait, useForm } from '../form';
+import { useFirstWait } from '@/core/requests';
+import { useForm } from '../form';
 import type { WizardDefinition, WizardStep } from '../wizard/definition';
 import { useListings } from '../wizard/useListings';
 import { useWizardPlace } from '../wizard/useWizardPlace';

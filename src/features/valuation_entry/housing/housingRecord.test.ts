@@ -3,9 +3,9 @@ import { files, Languages } from '@/locales';
 import { editedPropertyFields } from '../edit/editedProperty';
 import { resolve } from '../form/fieldProps';
 import { newPropertyFields } from '../wizard/newProperty';
-import { editMeasures } from './edit/editMeasures';
 import { editedHousingRecord, newHousingRecord, storedHousingValues } from './housingRecord';
-import { type HousingWizardValues, newHousingValues } from './values';
+import { editMeasures } from './measures';
+import { type HousingWizardValues, type Measure, newHousingValues } from './values';
 
 const t = files[Languages.En];
 const asSent = (body: object) => JSON.parse(JSON.stringify(body));
@@ -61,31 +61,29 @@ describe('a stored home', () => {
     [{ ApartmentType: 70, CountryId: 3 }, [false, false, false]],
     [{ Type: 20, CountryId: 2 }, [true, true, true]],
   ])('with %j shows rooms, living rooms and bathrooms: %j', (fields, shown) => {
-    const { numberOfRooms, numberOfHalls, numberOfBathrooms } = editMeasures(home(fields));
+    const measures = (['numberOfRooms', 'numberOfHalls', 'numberOfBathrooms'] as const).map(editMeasures(home(fields)));
     const values = storedHousingValues(home(fields), t);
-    expect([numberOfRooms, numberOfHalls, numberOfBathrooms].map(({ isShown }) => resolve(isShown, values))).toEqual(
-      shown,
-    );
+    expect(measures.map(({ isShown }) => resolve(isShown, values))).toEqual(shown);
   });
 
   test('can be confirmed with a value that its place has not seen', () => {
     const stored = home({ BathRoom: 4, Area: 30 });
     const commonFeatures = { AbsoluteBathRoomMax: 2, AbsoluteComparableAreaMin: 60, AbsoluteComparableAreaMax: 200 };
     const values = { ...storedHousingValues(stored, t), commonFeatures };
-    const { numberOfBathrooms, grossArea } = editMeasures(stored);
+    const boundsOf = (name: Measure, record = stored) => resolve(editMeasures(record)(name).bounds, values);
 
-    expect(resolve(numberOfBathrooms.bounds, values)).toEqual({ min: 1, max: 4 });
-    expect(resolve(grossArea.bounds, values)).toEqual({ min: 30, max: 200 });
-    expect(resolve(editMeasures(home({ Area: 0 })).grossArea.bounds, values)).toEqual({ min: 60, max: 200 });
+    expect(boundsOf('numberOfBathrooms')).toEqual({ min: 1, max: 4 });
+    expect(boundsOf('grossArea')).toEqual({ min: 30, max: 200 });
+    expect(boundsOf('grossArea', home({ Area: 0 }))).toEqual({ min: 60, max: 200 });
   });
 
   test('is warned of only where its stored value is unusual', () => {
     const stored = home({ Room: 7, Age: 10 });
     const commonFeatures = { RoomMin: 1, RoomMax: 4, AgeMin: 5, AgeMax: 40 };
     const values = { ...storedHousingValues(stored, t), commonFeatures, buildingAge: '99' };
-    const { numberOfRooms, buildingAge } = editMeasures(stored);
+    const warningOf = (name: Measure) => editMeasures(stored)(name).warning?.(values, t).text;
 
-    expect(numberOfRooms.warning?.(values, t).text).toContain(' 1-4 ');
-    expect(buildingAge.warning?.(values, t).text).toBeUndefined();
+    expect(warningOf('numberOfRooms')).toContain(' 1-4 ');
+    expect(warningOf('buildingAge')).toBeUndefined();
   });
 });

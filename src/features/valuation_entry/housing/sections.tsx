@@ -1,7 +1,7 @@
 import { facadeList, structureConditionList, usageStatusList } from '@/core/options';
 import { ChoiceField, type FormProps, FormSection, MultipleChoiceField, NumberField } from '../form';
 import type { Measures } from './measures';
-import { type HousingValues, isInTurkey } from './values';
+import { type HousingValues, isInTurkey, type Measure } from './values';
 
 // The cards that the wizard and the edit form both show.
 
@@ -34,22 +34,24 @@ interface MeasureSectionsProps extends Props {
 }
 
 export function MeasureSections({ form, measures }: MeasureSectionsProps) {
+  const field = (name: Measure) => <NumberField form={form} name={name} {...measures(name)} />;
+
   return (
     <>
       <FormSection title="room_configuration" infoKey="roomConfiguration">
-        <NumberField form={form} name="numberOfRooms" {...measures.numberOfRooms} />
-        <NumberField form={form} name="numberOfHalls" {...measures.numberOfHalls} />
-        <NumberField form={form} name="numberOfBathrooms" {...measures.numberOfBathrooms} />
+        {field('numberOfRooms')}
+        {field('numberOfHalls')}
+        {field('numberOfBathrooms')}
       </FormSection>
       <FormSection title="area_information" infoKey="areaInformation">
-        <NumberField form={form} name="grossArea" {...measures.grossArea} />
-        <NumberField form={form} name="terraceArea" {...measures.terraceArea} />
-        <NumberField form={form} name="totalOpenArea" {...measures.totalOpenArea} />
+        {field('grossArea')}
+        {field('terraceArea')}
+        {field('totalOpenArea')}
       </FormSection>
       <FormSection title="building_information" infoKey="buildingInformation">
-        <NumberField form={form} name="buildingAge" {...measures.buildingAge} />
-        <NumberField form={form} name="buildingFloors" {...measures.buildingFloors} />
-        <NumberField form={form} name="floorLocation" {...measures.floorLocation} />
+        {field('buildingAge')}
+        {field('buildingFloors')}
+        {field('floorLocation')}
       </FormSection>
     </>
   );

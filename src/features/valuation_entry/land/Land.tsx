@@ -1,7 +1,8 @@
 import { useEffect } from 'react';
 import { useScreenParams } from '@/core/navigation';
 import type { ComparableDetailRecord } from '@/core/records/listing';
-import { useFirstWait, useForm } from '../form';
+import { useFirstWait } from '@/core/requests';
+import { useForm } from '../form';
 import { useParcelArea } from '../ground/useParcelArea';
 import type { WizardDefinition, WizardStep } from '../wizard/definition';
 import { flaggedCodes, viewFlags } from '../wizard/listingCodes';

@@ -10,14 +10,14 @@ import {
   landscapeList,
   possibilityList,
 } from '@/core/options';
-import { useRequest } from '@/core/requests';
+import { useFirstWait, useRequest } from '@/core/requests';
 import { defineEditForm, type EditFieldsProps } from '../../edit/definition';
-import { ChoiceField, FormSection, MultipleChoiceField, useFirstWait, useStepLoading } from '../../form';
+import { ChoiceField, FormSection, MultipleChoiceField, useStepLoading } from '../../form';
 import { fetchCommonFeatures } from '../api';
 import { editedHousingRecord, storedHousingValues } from '../housingRecord';
+import { editMeasures } from '../measures';
 import { ConditionSection, FacadesSection, MeasureSections } from '../sections';
 import { type HousingValues, isFlat } from '../values';
-import { editMeasures } from './editMeasures';
 
 function PropertyModalHousing({ form, stored }: EditFieldsProps<HousingValues>) {
   const { t } = useLanguageContext();

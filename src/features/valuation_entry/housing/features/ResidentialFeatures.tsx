@@ -3,10 +3,10 @@ import { LoadingIndicator, sharedStyles } from '@/components';
 import { useLanguageContext, useStore } from '@/contexts';
 import { housingTypeList } from '@/core/options';
 import { ChoiceField, type FormProps, FormSection } from '../../form';
+import { wizardMeasures } from '../measures';
 import { ConditionSection, MeasureSections } from '../sections';
 import type { HousingWizardValues } from '../values';
 import { apartmentTypeOptions } from './usualValues';
-import { wizardMeasures } from './wizardMeasures';
 
 export function ResidentialFeatures({ form }: FormProps<HousingWizardValues>) {
   const { t } = useLanguageContext();

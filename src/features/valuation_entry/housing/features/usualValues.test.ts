@@ -2,9 +2,9 @@ import type { CommonFeaturesAnswer } from '@/core/records/homesAtPoint';
 import { files, Languages } from '@/locales';
 import { createForm } from '../../form';
 import { valuesOfFound, valuesOfOpening } from '../listingPrefill';
+import { wizardMeasures } from '../measures';
 import { type HousingWizardValues, newHousingValues } from '../values';
 import { apartmentTypeOptions, facilityOptions, heatingOptions, viewOptions, withUsualValues } from './usualValues';
-import { wizardMeasures } from './wizardMeasures';
 
 const t = files[Languages.En];
 const occurring = (usual: number[], others: number[]) => [
@@ -116,7 +116,7 @@ describe('the homes around the place', () => {
     ['buildingAge', { buildingAge: '50' }, / 5-40 /, [undefined, 90]],
     ['numberOfRooms', { numberOfRooms: '' }, /^$/, [1, 4]],
   ] as const)('warn of %s in %j', (name, entered, text, range) => {
-    const warning = wizardMeasures[name].warning?.({ ...openForm().get(), ...entered }, t);
+    const warning = wizardMeasures(name).warning?.({ ...openForm().get(), ...entered }, t);
 
     expect(warning?.text ?? '').toMatch(text);
     expect([warning?.min, warning?.max]).toEqual(range);

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
-import { useRequest } from '@/core/requests';
-import { type Form, useFirstWait, useValues } from '../../form';
+import { useFirstWait, useRequest } from '@/core/requests';
+import { type Form, useValues } from '../../form';
 import type { WizardPlace } from '../../wizard/useWizardPlace';
 import { getApartmentUnits, getBuildings, getProjects } from '../api';
 import type { HousingWizardValues } from '../values';

@@ -9,9 +9,10 @@ const LONGEST_WAIT_MS = 6000;
  */
 export function useFirstWait(subject: string | undefined, isLoading: boolean): boolean {
   const [endedFor, setEndedFor] = useState<string>();
-  if (!isLoading && endedFor !== subject) setEndedFor(subject);
+  if (subject !== undefined && !isLoading && endedFor !== subject) setEndedFor(subject);
 
   useEffect(() => {
+    if (subject === undefined) return;
     const timer = setTimeout(() => setEndedFor(subject), LONGEST_WAIT_MS);
     return () => clearTimeout(timer);
   }, [subject]);

@@ -1,0 +1,74 @@
+import type { CommonFeaturesAnswer, SeenFigure, UsualFigure } from '@/core/records/homesAtPoint';
+import { squareMeters } from '@/core/reference';
+import type { LanguageFile } from '@/locales';
+import type { Warning } from '../form';
+import type { Bounds } from '../limits';
+import { getRoomSpecificAreaInfo } from './features/usualValues';
+import type { HousingValues, Measure } from './values';
+
+// What the homes around a place say of a home's figures.
+
+function rangeWarning(t: LanguageFile, range: string): string {
+  return `${t.locale.step_value_limit_warning1} ${range} ${t.locale.step_value_limit_warning2}`;
+}
+
+/** Nothing is said of the value unless both ends of the usual range are known. The widest seen one stands in for an end. */
+function warningFor(
+  value: number,
+  figure: UsualFigure,
+  answer: CommonFeaturesAnswer | undefined,
+  t: LanguageFile,
+): Warning {
+  const [min, max] = [answer?.[`${figure}Min`], answer?.[`${figure}Max`]];
+  return {
+    text: min && max && (value < min || value > max) ? rangeWarning(t, `${min}-${max}`) : undefined,
+    min: min || answer?.[`Absolute${figure}Min`],
+    max: max || answer?.[`Absolute${figure}Max`],
+  };
+}
+
+/** Follows what is typed. */
+export const warnOfTyped = (name: Measure, figure: UsualFigure) => (values: HousingValues, t: LanguageFile) =>
+  warningFor(Number.parseInt(values[name], 10), figure, values.commonFeatures, t);
+
+/** Only a field whose stored value is unusual can show a warning, whatever is typed later. */
+export const warnOfStored =
+  (stored: number | null | undefined, figure: UsualFigure) =>
+  ({ commonFeatures }: HousingValues, t: LanguageFile) =>
+    warningFor(stored ?? 0, figure, commonFeatures, t);
+
+/** The range for the room count wins over that of all homes. */
+export function warnOfArea(values: HousingValues, t: LanguageFile): Warning {
+  const general = warnOfTyped('grossArea', 'ComparableArea')(values, t);
+  const { ComparableAreaMin: min, ComparableAreaMax: max } = getRoomSpecificAreaInfo(values) ?? {};
+  const area = Number.parseInt(values.grossArea, 10);
+  const isUnusualForRooms = area > 0 && min && max && (area < min || area > max);
+  const rooms = `${values.numberOfRooms} ${t.locale.proDetailsRoom}`;
+
+  return {
+    text: isUnusualForRooms ? `${rooms} ${rangeWarning(t, `${min}-${max}${squareMeters}`)}` : general.text,
+    min: min || general.min,
+    max: max || general.max,
+  };
+}
+
+/** It names the usual range, but shows only beyond the widest one. */
+export function warnOfAge(values: HousingValues, t: LanguageFile): Warning {
+  const { AbsoluteAgeMin: min, AbsoluteAgeMax: max } = values.commonFeatures ?? {};
+  return { ...warnOfTyped('buildingAge', 'Age')(values, t), min, max };
+}
+
+/** The widest range seen at the place, where the service knows it. The home's own value can always be confirmed. */
+export function boundsSeen(
+  figure: SeenFigure,
+  stored: number | null | undefined,
+  otherwise: (values: HousingValues) => Bounds,
+) {
+  return (values: HousingValues): Bounds => {
+    const { min = 0, max = Infinity } = otherwise(values);
+    return {
+      min: Math.min(values.commonFeatures?.[`Absolute${figure}Min`] || min, stored || Infinity),
+      max: Math.max(values.commonFeatures?.[`Absolute${figure}Max`] || max, stored || 0),
+    };
+  };
+}
