@@ -14,6 +14,7 @@ import {
   confirmButton,
   confirmEdit,
   editModal,
+  expectStep,
   goToStep,
   missingFields,
   nextButton,
@@ -133,6 +134,33 @@ test('what was entered survives the way back, and an invalid number holds Next',
     HeatType: 150,
     EnergyCertificationType: 2,
   });
+});
+
+test('a floor that a late answer puts above its building is asked for again, and not sent', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  sandbox.answer(/commonfeatures/i, { Room: 3, Age: 35, FloorCount: 30, ComparableArea: 120 });
+  await openWizard(app, 'housing');
+  await selectField(page, 'Block/Building').click();
+  const answer = sandbox.fail('/adaparsel', 'stall');
+  await page.getByRole('radio', { name: /^A Block/ }).click();
+  await goToStep(page, 2);
+  await setNumber(page, 'Floor Number', 29);
+  await goToStep(page, 4);
+
+  const answered = page.waitForResponse(/bagimsizbolum/);
+  answer();
+  await answered;
+  await nextButton(page).click();
+  await expectStep(page, 2);
+  await expect(missingFields(page)).toContainText('1 missing field');
+  const floors = Number(await numberField(page, 'Number of Total Floors').inputValue());
+  expect(floors).toBeLessThan(29);
+  await setNumber(page, 'Floor Number', floors);
+  await goToStep(page, 4);
+  expect(await calculate(page)).toMatchObject({ FloorCount: floors, FloorNumber: floors });
 });
 
 test('a listing found by its web address fills the form', async ({ app, page, sandbox }) => {

@@ -8,6 +8,7 @@ import {
   calculate,
   confirmButton,
   confirmEdit,
+  expectStep,
   goToStep,
   missingFields,
   nextButton,
@@ -40,6 +41,13 @@ test('a plot takes its zoning plan, keeps its figures in step and is valued', as
   await chooseChip(page, 'Zoning Type', 'Villa Plot');
   await setNumber(page, FLOORS, 9);
   await expect(numberField(page, HEIGHT)).toHaveValue('27.5');
+  await expect(nextButton(page)).toBeDisabled();
+  await setNumber(page, FLOORS, 8);
+  await numberField(page, HEIGHT).fill('27.5');
+  // A finger on a button doesn't take the focus out of the field.
+  await nextButton(page).dispatchEvent('click');
+  await expect(numberField(page, FLOORS)).toHaveValue('9');
+  await expectStep(page, 2);
   await expect(nextButton(page)).toBeDisabled();
   await chooseChip(page, 'Zoning Type', 'In Village');
   await expect(numberField(page, FLOORS)).toBeHidden();

@@ -279,15 +279,29 @@ test('a listing is valued at its own place, which is asked for when it has none 
   expect(await calculate(page)).toMatchObject({ Latitude: listing.point.latitude, Area: listing.area });
 });
 
-test('look-ups that are never answered hold no step for long', async ({ app, page, device, sandbox }) => {
+test('a property is sent with its address, which may come late', async ({ app, page, device, sandbox }) => {
+  await openWizard(app, 'plot');
+  const answer = sandbox.fail('/1.x', 'stall');
+  await changePlace({ page, device }, 'cankaya');
+  await goToStep(page, 3);
+  await expect(nextButton(page)).toBeDisabled();
+  answer();
+  expect(await calculate(page)).toMatchObject({ Address: expect.stringMatching(/ \d+$/) });
+});
+
+test('look-ups that are never answered hold no step for ever', async ({ app, page, sandbox, expectErrors }) => {
+  expectErrors(/Failed to load|Network error/);
+  await page.clock.install();
   await openWizard(app, 'housing');
   sandbox.fail(LOOK_UPS, 'stall');
-  await device.write('position', samplePoints.cankaya);
-  await page.getByRole('button', { name: 'My location' }).last().click();
+  await page.getByRole('button', { name: 'One level up' }).last().click();
   await expect(nextButton(page)).toBeDisabled();
-  await expect(nextButton(page)).toBeEnabled({ timeout: 30_000 });
+  // The user may choose another place by then, but not go on with the one before.
+  await page.clock.runFor(20_000);
+  await expect(page.getByRole('button', { name: 'My location' }).last()).toBeEnabled();
+  await expect(nextButton(page)).toBeDisabled();
+  await page.clock.runFor(41_000);
   await goToStep(page, 4);
-  // The map has not moved, so this is still the place on show.
   expect(await calculate(page)).toMatchObject({ Latitude: samplePoints.kadikoy.latitude });
 });
 

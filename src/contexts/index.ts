@@ -20,7 +20,14 @@ export {
   useModalManagerContext,
 } from './ModalManagerContext';
 export { showCountryOfDevice } from './map/deviceCountry';
-export { MapProvider, useMapCamera, useMapContext, useMapNavigation, useMapReader } from './map/MapContext';
+export {
+  MapProvider,
+  useIsPlaceAwaited,
+  useMapCamera,
+  useMapContext,
+  useMapNavigation,
+  useMapReader,
+} from './map/MapContext';
 export type { MapNavigation } from './map/mapNavigation';
 export type { MarkerGroup, MarkerGroupName, MarkerItems, MarkerRecord } from './map/markers';
 export { useMapTrip } from './map/useMapTrip';

@@ -8,12 +8,15 @@ import {
   Layout,
   LocationInput,
   NumberInput,
+  problemOf,
   Switch,
   sharedStyles,
   Text,
   TextInput,
   View,
 } from '@/components';
+
+const areaLimits = { isRequired: true, minimumValue: 10, maximumValue: 5000 };
 
 export default function Fields() {
   const [name, setName] = useState('');
@@ -24,7 +27,6 @@ export default function Fields() {
   const [area, setArea] = useState<string | undefined>('120');
   const [floors, setFloors] = useState<string>();
   const [hasFloors, setHasFloors] = useState(false);
-  const [invalidKeys, setInvalidKeys] = useState<string[]>([]);
   const [range, setRange] = useState<DateRangeValue>();
   const [day, setDay] = useState(new Date(2025, 8, 28));
   const [base64, setBase64] = useState<string>();
@@ -39,24 +41,20 @@ export default function Fields() {
         value={height}
         setValue={setHeight}
         {...{ isFree, setIsFree }}
-        setError={setInvalidKeys}
       />
       <NumberInput
         title="Area"
-        isRequired
-        minimumValue={10}
-        maximumValue={5000}
+        {...areaLimits}
         maximumWarningValue={500}
         warning="That is unusually large."
         value={area}
         setValue={setArea}
-        setError={setInvalidKeys}
       />
       <Switch label="Ask for floors" value={hasFloors} onValueChange={setHasFloors} />
-      {hasFloors && (
-        <NumberInput title="Floors" isRequired value={floors} setValue={setFloors} setError={setInvalidKeys} />
-      )}
-      <Button disabled={invalidKeys.length > 0}>Continue</Button>
+      {hasFloors && <NumberInput title="Floors" isRequired value={floors} setValue={setFloors} />}
+      <Button disabled={!!problemOf(area, { ...areaLimits, locale: 'en-US' }) || (hasFloors && !floors)}>
+        Continue
+      </Button>
       <DateRangePicker label="Period" isRequired value={range} setValue={setRange} />
       <View style={[sharedStyles.flexDirectionRow, sharedStyles.gap10]}>
         <DatePicker label="Day" date={day} setDate={setDay} contentContainerStyle={sharedStyles.flex1} />

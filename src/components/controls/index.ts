@@ -38,6 +38,7 @@ export { ModalHeader } from './layout/ModalHeader';
 export { DONT_GO_BACK } from './layout/ScreenHeader';
 export { useSaveOnLeave } from './layout/useSaveOnLeave';
 export { NumberInput, type NumberInputProps } from './number/NumberInput';
+export { problemOf } from './number/numberRules';
 export { holdWindows, OverlayWindow } from './overlay/OverlayWindow';
 export { useIsCovered } from './overlay/useIsCovered';
 export { BottomActionButtonList } from './prompts/BottomActionButtonList';

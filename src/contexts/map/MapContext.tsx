@@ -25,6 +25,12 @@ export function useMapReader(): () => MapContextValue {
   return store.get;
 }
 
+/** Whether the place that the user has asked for is still to come. Until then the map shows the one before. */
+export function useIsPlaceAwaited(): boolean {
+  const { isLocating, polygonsLoaded } = useMapContext();
+  return isLocating || !polygonsLoaded;
+}
+
 /** What the map takes from the contexts around it. */
 type Surroundings = Pick<MapHandle, 't' | 'language' | 'withBlocks' | 'setCurrency'>;
 
@@ -37,7 +43,7 @@ function createMap(initial: Surroundings) {
     camera: createCameraStore(),
     navigation: createMapNavigation(
       () => ({ ...store.get(), ...surroundings, shownPoint: () => store.get().point }),
-      store.get().setIsLoading,
+      (isLoading) => store.set({ isLoading, isLocating: false }),
     ),
     follow(next: Surroundings) {
       surroundings = next;

@@ -14,6 +14,8 @@ import {
   goToWorld,
   type MapHandle,
   type MoveOutcome,
+  type PolygonCacheFile,
+  showLevel,
 } from '@/services/geography';
 
 /**
@@ -80,6 +82,13 @@ export function createMapNavigation(
     },
 
     moveForUser,
+
+    /** Shows a place that a screen has kept. A move that is under way, or waited for, then leaves the map alone. */
+    showAgain(place: PolygonCacheFile) {
+      begun++;
+      setIsLoading(false);
+      showLevel(currentHandle(), place);
+    },
 
     /**
      * For a tap that moves the map and then opens a screen which shows the place:

@@ -22,6 +22,8 @@ interface MapFields {
   markers: MarkerGroup[] | undefined;
   /** A move that a screen started is under way. The search bar and the breadcrumb bar refuse further ones. */
   isLoading: boolean;
+  /** The user has asked for the device's position, and has not moved the map since. It goes there once that is known. */
+  isLocating: boolean;
   /** The search radius around a point, in metres. */
   radius: number | undefined;
   /** The address and the place name of the point shown. */
@@ -98,6 +100,8 @@ export function createMapStore(
     setCityPolygon: setter('cityPolygon'),
     isLoading: false,
     setIsLoading: setter('isLoading'),
+    isLocating: false,
+    setIsLocating: setter('isLocating'),
     radius: undefined,
     setRadius: setter('radius'),
     address: undefined,

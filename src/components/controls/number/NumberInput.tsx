@@ -13,9 +13,8 @@ import { FIELD_HEIGHT, fieldStyles } from '../fields/fieldStyles';
 import { KeyboardBar } from '../fields/KeyboardBar';
 import { displayText, type NumberLimits, problemOf, step, typedText, typedValue } from './numberRules';
 import { Stepper } from './Stepper';
-import { useValidityReport, type ValidityReport } from './useValidityReport';
 
-export interface NumberInputProps extends NumberLimits, ValidityReport {
+export interface NumberInputProps extends NumberLimits {
   title?: string;
   /** The title only names the control for screen readers. */
   hideTitle?: boolean;
@@ -63,11 +62,6 @@ export function NumberInput(props: NumberInputProps) {
   // Whatever else sets the value takes the typed text's place.
   const isTyped = typed !== undefined && read(typedValue(typed, rules)) === read(value);
   const shown = isFocused && isTyped ? typed : displayText(value, isFocused, rules);
-  useValidityReport(
-    !problem,
-    [value, isFree, props.isRequired, props.minimumValue, props.maximumValue].join('|'),
-    props,
-  );
 
   const boundText = (bound: number) =>
     props.isCurrency ? `${formatPriceTrendData(bound, language.value)} ${currency?.symbol ?? ''}` : bound;

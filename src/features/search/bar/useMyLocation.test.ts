@@ -2,7 +2,7 @@ import { samplePoints } from '@sandbox/index';
 import '@testing/sandbox';
 import { searchProviders } from '@testing/searchProviders';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import { useMapContext, useMapNavigation } from '@/contexts';
+import { useIsPlaceAwaited, useMapContext, useMapNavigation } from '@/contexts';
 import { location } from '@/platform/location';
 import { useMyLocation } from './useMyLocation';
 
@@ -17,16 +17,25 @@ test.each([
     }),
   );
   const openScreen = jest.fn();
-  const { result } = renderHook(() => ({ ...useMyLocation(openScreen), map: useMapContext(), ...useMapNavigation() }), {
-    wrapper: searchProviders,
-  });
-  await act(async () => {});
+  const { result } = renderHook(
+    () => ({
+      ...{ ...useMyLocation(openScreen), ...useMapNavigation() },
+      ...{ map: useMapContext(), isPlaceAwaited: useIsPlaceAwaited() },
+    }),
+    { wrapper: searchProviders },
+  );
+  await act(() => result.current.goToPoint(samplePoints.besiktas));
 
   await act(async () => result.current.goToMyLocation());
   expect([result.current.isLocating, result.current.map.isLoading]).toEqual([true, false]);
-  if (isMovedMeanwhile) await act(() => result.current.goToPoint(samplePoints.cankaya));
+  expect(result.current.isPlaceAwaited).toBe(true);
+  if (isMovedMeanwhile) {
+    await act(() => result.current.goToPoint(samplePoints.cankaya));
+    expect(result.current.isPlaceAwaited).toBe(false);
+  }
   await act(async () => giveFix());
 
   await waitFor(() => expect(result.current.map.point?.coordinate).toEqual(shown), { timeout: 5000 });
+  expect(result.current.isPlaceAwaited).toBe(false);
   expect([result.current.isLocating, openScreen.mock.calls.length]).toEqual([false, opened]);
 });

@@ -1,4 +1,4 @@
-import { useLanguageContext, useMapNavigation, useThemeContext, useUserContext } from '@/contexts';
+import { useLanguageContext, useMapContext, useMapNavigation, useThemeContext, useUserContext } from '@/contexts';
 import { getCurrentLocation, isLocationRefused } from '@/core/device';
 import { openAppSettings } from '@/core/permissions';
 import { useWrite } from '@/core/requests';
@@ -10,6 +10,7 @@ export function useMyLocation(openScreen: () => void) {
   const { theme } = useThemeContext();
   const { setLocation } = useUserContext();
   const { goToPoint, moveThenOpen, watchMoves } = useMapNavigation();
+  const { setIsLocating } = useMapContext();
   const { isBusy, run } = useWrite();
 
   function explainRefusal() {
@@ -24,9 +25,18 @@ export function useMyLocation(openScreen: () => void) {
     );
   }
 
+  async function locate() {
+    setIsLocating(true);
+    try {
+      return await getCurrentLocation(t, { isAskedFor: true });
+    } finally {
+      setIsLocating(false);
+    }
+  }
+
   function goToMyLocation() {
     const isLeftAlone = watchMoves();
-    void run(() => getCurrentLocation(t, { isAskedFor: true }), {
+    void run(locate, {
       onDone: ({ latitude, longitude }) => setLocation({ latitude, longitude }),
       leadOn(position) {
         if (isLeftAlone()) void moveThenOpen(() => goToPoint(position), openScreen);

@@ -27,7 +27,7 @@ export function PropertyModal({ isVisible, onClose, immovableData, isTryAgain, o
   const { t } = useLanguageContext();
   const { isWaiting, isLocked, startValuation, stopWaiting } = useRevaluation();
   const [validity] = useState(createValidity);
-  const { error, isStepLoading } = useStore(validity);
+  const { refusals, isStepLoading } = useStore(validity);
   const [help, setHelp] = useState<readonly InformationBoxItem[] | null>(null);
   const edited = useRef<EditFormHandle>(null);
 
@@ -38,6 +38,10 @@ export function PropertyModal({ isVisible, onClose, immovableData, isTryAgain, o
     const form = edited.current;
     if (!form) return;
     Keyboard.dismiss();
+    // What follows from the typing may be more than a field accepts.
+    form.endTyping();
+    if (validity.get().refusals > 0) return;
+
     startValuation(immovableData, {
       edit: form.edit,
       reloadsUser: isTryAgain,
@@ -62,7 +66,7 @@ export function PropertyModal({ isVisible, onClose, immovableData, isTryAgain, o
       showClose
       disableClose={isLocked}
       onFilter={confirm}
-      disableFilter={isWaiting || isStepLoading || error.length > 0}
+      disableFilter={isWaiting || isStepLoading || refusals > 0}
       style={formColumn}
     >
       {isWaiting && <Calculating />}

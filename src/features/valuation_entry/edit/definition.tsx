@@ -28,6 +28,7 @@ interface EditDefinition<Values> {
 }
 
 export interface EditFormHandle {
+  endTyping(): void;
   /** Lays what the user has changed since the form was opened over the property as it is now. */
   edit(latest: PropertyRecord): QueuedProperty;
 }
@@ -50,8 +51,8 @@ function FormBody<Values extends object>(props: BodyProps & { definition: EditDe
   const form = useForm(() => definition.fromStored(stored, t), { validity });
 
   useImperativeHandle(ref, () => ({
+    endTyping: form.endTyping,
     edit(latest) {
-      form.endTyping();
       const values = { ...definition.fromStored(latest, t), ...form.changes() };
       const common = editedPropertyFields(latest, user?.information.id.value);
       return definition.toPropertyRecord(values, { common, stored: latest, locale: getLocaleForLanguage(language) });

@@ -1,5 +1,7 @@
-import { NumberInput, type NumberInputProps } from '@/components';
-import { useLanguageContext, useStore } from '@/contexts';
+import { useEffect } from 'react';
+import { NumberInput, type NumberInputProps, problemOf } from '@/components';
+import { useLanguageContext } from '@/contexts';
+import { getLocaleForLanguage } from '@/core/format';
 import type { LanguageFile } from '@/locales';
 import type { Bounds } from '../limits';
 import { useValues } from './createForm';
@@ -27,7 +29,7 @@ interface NumberFieldProps<Values, Name>
     NumberFieldSettings<Values>,
     Pick<NumberInputProps, 'hideTitle' | 'titleLines' | 'isDisabled' | 'isFree' | 'setIsFree'> {
   /** Shown and checked in place of the held text. */
-  value?: string;
+  value?: Dynamic<Values, string | undefined>;
   /** After a step, and when the typing has ended: what passes through the field meanwhile must change no other. */
   onChangeEnd?: () => void;
 }
@@ -36,31 +38,38 @@ export function NumberField<Name extends string, Values extends Record<Name, str
   props: NumberFieldProps<Values, Name>,
 ) {
   const { form, name, title, unit, isShown = true, isRequired, bounds, warning, value, onChangeEnd, ...input } = props;
-  const { t } = useLanguageContext();
+  const { t, language } = useLanguageContext();
   const values = useValues(form);
-  const { setError } = useStore(form.validity);
-  if (!resolve(isShown, values)) return null;
 
+  const textIn = (all: Values) => resolve(value, all) ?? String(all[name]);
+  function limitsIn(all: Values) {
+    const limit = resolve(bounds, all);
+    return { isRequired: resolve(isRequired, all), minimumValue: limit?.min, maximumValue: limit?.max };
+  }
+  function accepts(all: Values) {
+    const rules = { ...input, ...limitsIn(all), locale: getLocaleForLanguage(language) };
+    return !resolve(isShown, all) || !problemOf(textIn(all), rules);
+  }
+  useEffect(() => form.check(name, accepts));
+  useEffect(() => () => form.check(name, undefined), [form, name]);
+
+  if (!resolve(isShown, values)) return null;
   const titleText = title && t.locale[resolve(title, values)];
-  const limit = resolve(bounds, values);
   const unusual = warning?.(values, t);
 
   return (
     <NumberInput
       {...input}
       title={titleText && withUnit(titleText, unit)}
-      value={value ?? String(values[name])}
+      {...limitsIn(values)}
+      value={textIn(values)}
       setValue={(text = '') => typeField(form, name, text, onChangeEnd)}
       onEndTyping={form.endTyping}
       onIncreaseCB={form.endTyping}
       onDecreaseCB={form.endTyping}
-      isRequired={resolve(isRequired, values)}
-      minimumValue={limit?.min}
-      maximumValue={limit?.max}
       warning={unusual?.text}
       minimumWarningValue={unusual?.min ?? undefined}
       maximumWarningValue={unusual?.max ?? undefined}
-      setError={setError}
     />
   );
 }

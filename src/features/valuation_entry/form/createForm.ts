@@ -3,13 +3,16 @@ import { createStore, type Store, useStore } from '@/contexts';
 import { isEqualObjects } from '@/core/text';
 
 /** What keeps a form from going on. */
-export type Validity = Store<{
+interface Hindrances {
   /** The step's fields are not there yet, so none of them can object. */
   isStepLoading: boolean;
-  /** The number fields on screen whose value is missing or out of bounds. They report themselves. */
-  error: string[];
-  setError: (update: (error: string[]) => string[]) => void;
-}>;
+  /** How many number fields on screen refuse their value: it is missing or out of bounds. */
+  refusals: number;
+}
+
+export type Validity = Store<Hindrances>;
+
+type Check<Values> = (values: Values) => boolean;
 
 /** Who knows something of the property beside the user. Where two do, the later one here wins. */
 const SOURCES = [
@@ -48,6 +51,10 @@ export interface Form<Values> {
   endTyping(): void;
   /** What is no longer as the form was opened. */
   changes(): Partial<Values>;
+  /** Holds the form while the field refuses its value. A field that leaves the screen takes its check away. */
+  check(name: keyof Values, accepts: Check<Values> | undefined): void;
+  /** For the fields on screen. The function that it gives tells whether they accept the values, also once they have left. */
+  watchFields(): () => boolean;
   validity: Validity;
 }
 
@@ -64,13 +71,7 @@ function pickValues<Values extends object>(
   return kept;
 }
 
-export function createValidity(): Validity {
-  return createStore(({ get, set }) => ({
-    isStepLoading: false,
-    error: [],
-    setError: (update) => set({ error: update(get().error) }),
-  }));
-}
+export const createValidity = () => createStore<Hindrances>(() => ({ isStepLoading: false, refusals: 0 }));
 
 interface FormOptions<Values> {
   validity?: Validity;
@@ -91,10 +92,21 @@ export function createForm<Values extends object>(
     ...complete(Object.assign({}, ...SOURCES.map((source) => known[source]), entered)),
   });
   const store = createStore(valuesNow);
+  const checks = new Map<keyof Values, Check<Values>>();
+
+  function countRefusals() {
+    const refusals = [...checks.values()].filter((accepts) => !accepts(store.get())).length;
+    if (refusals !== validity.get().refusals) validity.set({ refusals });
+  }
+
+  function update() {
+    store.set(valuesNow());
+    countRefusals();
+  }
 
   function enter(next: Partial<Values>) {
     entered = next;
-    store.set(valuesNow());
+    update();
   }
 
   function endTyping() {
@@ -109,7 +121,7 @@ export function createForm<Values extends object>(
     set: (changes) => enter({ ...entered, ...changes }),
     know(source, values) {
       known[source] = pickValues(values, (value) => value !== undefined && value !== '');
-      store.set(valuesNow());
+      update();
     },
     release: (...names) => enter(pickValues(entered, (_, name) => !names.includes(name))),
     type(name, text, onEnd) {
@@ -119,6 +131,15 @@ export function createForm<Values extends object>(
     },
     endTyping,
     changes: () => pickValues(store.get(), (value, name) => !isEqualObjects(value, initial[name])),
+    check(name, accepts) {
+      if (accepts) checks.set(name, accepts);
+      else checks.delete(name);
+      countRefusals();
+    },
+    watchFields() {
+      const watched = [...checks.values()];
+      return () => watched.every((accepts) => accepts(store.get()));
+    },
     validity,
   };
 }

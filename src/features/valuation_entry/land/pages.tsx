@@ -1,6 +1,6 @@
 import { landPossibilityList } from '@/core/options';
 import { kilometer } from '@/core/reference';
-import { type FormProps, NumberField, useValues, wholeNumber } from '../form';
+import { type FormProps, NumberField, wholeNumber } from '../form';
 import { OwnershipSection } from '../ground/OwnershipSection';
 import { FacilitiesSection, ViewsSection } from '../ground/sections';
 import type { StepProps } from '../wizard/definition';
@@ -17,8 +17,7 @@ const distanceTitles = {
 
 /** A parcel's area comes with decimals, which are neither shown nor sent. */
 function WholeAreaField({ form }: Props) {
-  const { area } = useValues(form);
-  return <NumberField form={form} name="area" {...areaSettings} value={String(wholeNumber(area, 0))} />;
+  return <NumberField form={form} name="area" {...areaSettings} value={({ area }) => String(wholeNumber(area, 0))} />;
 }
 
 export function LandFeatures({ form, place }: StepProps<LandValues>) {

@@ -1,6 +1,6 @@
 import { plotTypeList, structuralSituationList } from '@/core/options';
 import { squareMeters } from '@/core/reference';
-import { ChoiceField, type FormProps, FormSection, NumberField, useValues } from '../form';
+import { ChoiceField, type FormProps, FormSection, NumberField } from '../form';
 import { limits } from '../limits';
 import type { PlotValues } from './values';
 
@@ -17,15 +17,13 @@ interface AreaFieldProps extends FormProps<PlotValues> {
 }
 
 function AreaField({ form, emptyArea }: AreaFieldProps) {
-  const { area } = useValues(form);
-
   return (
     <NumberField
       form={form}
       name="area"
       title="area"
       unit={squareMeters}
-      value={area || emptyArea}
+      value={({ area }) => area || emptyArea}
       bounds={limits.plot.area}
       amount={5}
       allowDecimal

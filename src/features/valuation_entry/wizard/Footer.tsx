@@ -9,8 +9,7 @@ interface FooterProps extends Pick<WizardFooterProps, 'isLastStep' | 'onDecrease
 
 export function Footer({ validity, ...props }: FooterProps) {
   const { t } = useLanguageContext();
-  const { error, isStepLoading } = useStore(validity);
-  const missing = error.length;
+  const { refusals, isStepLoading } = useStore(validity);
 
   return (
     <WizardFooter
@@ -18,8 +17,8 @@ export function Footer({ validity, ...props }: FooterProps) {
       isLoading={false}
       nextLabel={t.locale.val_step1_next}
       finish={{ label: t.locale.step4_button_calculation, icon: 'spark' }}
-      disable={missing > 0 || isStepLoading}
-      banner={missing > 0 && <MissingFieldsBanner count={missing} />}
+      disable={refusals > 0 || isStepLoading}
+      banner={refusals > 0 && <MissingFieldsBanner count={refusals} />}
     />
   );
 }

@@ -1,8 +1,10 @@
+import { useState } from 'react';
 import { Layout, StepPage, WizardSteps } from '@/components';
-import { useLanguageContext, useMapContext, useModalManagerContext, useUserContext } from '@/contexts';
+import { useIsPlaceAwaited, useLanguageContext, useModalManagerContext, useUserContext } from '@/contexts';
 import { getLocaleForLanguage } from '@/core/format';
 import { showMessage } from '@/core/messages';
 import { goBack } from '@/core/navigation';
+import { useFirstWait } from '@/core/requests';
 import { type Form, useStepLoading, useValues } from '../form';
 import { HelpProvider } from '../help/HelpProvider';
 import { Calculating } from '../queue/Calculating';
@@ -32,21 +34,24 @@ export function Wizard<Values extends object>(props: WizardProps<Values>) {
   const { step, setStep, place } = location;
   const { t, language } = useLanguageContext();
   const { user } = useUserContext();
-  const { isLoading: isMapMoving } = useMapContext();
+  const isPlaceAwaited = useIsPlaceAwaited();
   const { showInfoBox } = useModalManagerContext();
   const { isWaiting, isLocked, onValuation } = useNewValuation();
   const contacts = useSelectedContacts(contactId);
+  /** For each step that has been left: whether its fields accept what the form holds by now. */
+  const [leftSteps, setLeftSteps] = useState<(() => boolean)[]>([]);
 
   useStepEvent(kind, step);
   useBackLock(isLocked);
-  // Until it arrives, the place is still the one before. The map itself gives up what isn't answered.
-  useStepLoading(form, isAwaiting || (step === 1 && isMapMoving));
 
   const pages = definition.steps(useValues(form));
   const labels = [t.locale.valuation_steps_address, ...pages.map(({ label }) => t.locale[label])];
   const Page = pages[step - 2]?.content;
   const isLastStep = step === labels.length;
   const title = t.locale['Değerini Öğren'];
+
+  const isAwaitingAddress = useFirstWait(isLastStep ? location.unnamedPlace : undefined, true);
+  useStepLoading(form, isAwaiting || isAwaitingAddress || (step === 1 && isPlaceAwaited));
 
   function onDecreaseStep() {
     form.endTyping();
@@ -57,6 +62,12 @@ export function Wizard<Values extends object>(props: WizardProps<Values>) {
   function onIncreaseStep() {
     if (!place) return showMessage({ message: t.locale.first_select_location, type: 'warning' });
     form.endTyping();
+
+    // What follows from the typing, or an answer that came late, may be more than a field accepts. It then says so.
+    const steps = [...leftSteps.slice(0, step - 1), form.watchFields()];
+    const refusing = steps.findIndex((accepts) => !accepts());
+    if (refusing >= 0) return setStep(refusing + 1);
+    setLeftSteps(steps);
     if (!isLastStep) return setStep(step + 1);
 
     const creatorId = user?.information.id.value;

@@ -5,7 +5,7 @@ import { listingCoordinate } from '@/core/domain/listings';
 import { type Coordinate, getDistance } from '@/core/geometry';
 import type { ComparableDetailRecord } from '@/core/records/listing';
 import { Levels } from '@/core/reference';
-import { hasMoved, showLevel } from '@/services/geography';
+import { hasMoved } from '@/services/geography';
 
 /** Where the property stands. */
 export interface Place {
@@ -37,7 +37,7 @@ export function useWizardPlace(openedFrom: ComparableDetailRecord | undefined) {
   const readMap = useMapReader();
   const { breadcrumbs } = useMapContext();
   const { comparableData } = useDataContext();
-  const { goToCrumb, goToPoint, moveForUser } = useMapNavigation();
+  const { goToCrumb, goToPoint, moveForUser, showAgain } = useMapNavigation();
   const [step, setStep] = useState(1);
   const [own, setOwn] = useState(() => {
     const map = readMap();
@@ -49,7 +49,7 @@ export function useWizardPlace(openedFrom: ComparableDetailRecord | undefined) {
   const isInFront = useIsFocused() && step === 1;
 
   const putBack = useEffectEvent(() => {
-    if (readMap().breadcrumbs !== own.map.breadcrumbs) showLevel(readMap(), own.map);
+    if (readMap().breadcrumbs !== own.map.breadcrumbs) showAgain(own.map);
   });
   useLayoutEffect(() => {
     if (isInFront) putBack();
@@ -73,6 +73,7 @@ export function useWizardPlace(openedFrom: ComparableDetailRecord | undefined) {
 
   const { point, country } = own.map;
   const coordinate = point?.coordinate;
+  const key = placeKey(coordinate);
   const place: Place | undefined = coordinate && {
     ...{ coordinate, address: point.label, name: point.name, countryId: country?.id },
   };
@@ -82,9 +83,11 @@ export function useWizardPlace(openedFrom: ComparableDetailRecord | undefined) {
   return {
     ...{ step, setStep, place },
     /** Another one for another place. */
-    placeKey: placeKey(coordinate),
+    placeKey: key,
     /** The same, once that step has been reached. */
-    placeFrom: (first: number) => (step >= first ? placeKey(coordinate) : undefined),
+    placeFrom: (first: number) => (step >= first ? key : undefined),
+    /** The same, while the outside geocoder still has to name the place. */
+    unnamedPlace: place?.name === undefined ? key : undefined,
     foundListing: listingAt(coordinate, own.foundListing),
     openingListing: isElsewhere ? undefined : openedFrom,
   };

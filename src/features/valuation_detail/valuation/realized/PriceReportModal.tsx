@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { ActionSheetHeader, DatePicker, InfoBox, NumberInput, Sheet, View } from '@/components';
+import { ActionSheetHeader, DatePicker, InfoBox, NumberInput, problemOf, Sheet, View } from '@/components';
 import { useDataContext, useLanguageContext, useUserContext } from '@/contexts';
 import { useToday } from '@/core/device';
 import { getLocaleForLanguage, parseLocaleNumber } from '@/core/format';
@@ -26,14 +26,15 @@ export function PriceReportModal({ isVisible, onClose, onSuccess, property, resu
   const [typed, setTyped] = useState<{ text: string | undefined }>();
   /** A picked date outlives the sheet, but not the mode or the stored date that it was picked for. */
   const [picked, setPicked] = useState<{ date: Date; occasion: string }>();
-  const [isValid, setIsValid] = useState(true);
   const report = useWrite();
   const today = useToday();
 
   const subject = { property, results, isRent, currency: currency?.value, rates: currencies };
   const { symbol, wasReported, prefill, limits } = amountRules(subject);
   const text = typed ? typed.text : prefill;
-  const amount = parseLocaleNumber(text, getLocaleForLanguage(language));
+  const locale = getLocaleForLanguage(language);
+  const amount = parseLocaleNumber(text, locale);
+  const field = { ...limits, value: amount > 0 ? text : undefined, isCurrency: true, isRequired: true };
   const occasion = `${isRent} ${property.StatusChangeDate}`;
   const date = picked?.occasion === occasion ? picked.date : startingDate(property, today);
 
@@ -66,7 +67,7 @@ export function PriceReportModal({ isVisible, onClose, onSuccess, property, resu
           title={t.locale.realized_value}
           handleClose={onClose}
           handleConfirm={handleConfirm}
-          canConfirm={isValid}
+          canConfirm={!problemOf(field.value, { ...field, locale })}
           isLoading={report.isBusy}
         />
       }
@@ -79,14 +80,10 @@ export function PriceReportModal({ isVisible, onClose, onSuccess, property, resu
         />
         <InfoBox message={t.locale.box_sold_2_info} containerStyle={styles.box} />
         <NumberInput
-          {...limits}
+          {...field}
           title={`${t.locale.Değer} (${symbol})`}
-          value={amount > 0 ? text : undefined}
           setValue={(value) => setTyped({ text: value })}
-          isCurrency
-          isRequired
           hideRequiredIcon
-          onError={setIsValid}
         />
         <DatePicker
           label={t.locale.p_date}

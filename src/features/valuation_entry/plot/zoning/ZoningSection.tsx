@@ -27,8 +27,10 @@ export function ZoningSection({ form, plotType, ignoresZeroFloors }: ZoningSecti
   const { isFreeMaximumHeight: isFree } = useValues(form);
   if (plotType === PlotType.Village) return null;
 
-  const bounds = zoningBounds(plotType, isFree);
   const locale = getLocaleForLanguage(language);
+  const boundsFor = (field: keyof ReturnType<typeof zoningBounds>) => (zoning: Zoning) =>
+    zoningBounds(plotType, zoning.isFreeMaximumHeight)[field];
+  const whenFree = (text: string) => (zoning: Zoning) => (zoning.isFreeMaximumHeight ? text : undefined);
   const coupled = <Name extends Exclude<keyof Zoning, 'isFreeMaximumHeight'>>(name: Name, coupling: Coupling) => ({
     ...{ form, name },
     onChangeEnd() {
@@ -48,8 +50,8 @@ export function ZoningSection({ form, plotType, ignoresZeroFloors }: ZoningSecti
         {...coupled('maximumHeight', changeMaximumHeight)}
         title="step2_hmax"
         unit={meter}
-        value={isFree ? '0' : undefined}
-        bounds={bounds.height}
+        value={whenFree('0')}
+        bounds={boundsFor('height')}
         amount={0.5}
         allowDecimal
         isDisabled={isFree}
@@ -59,22 +61,22 @@ export function ZoningSection({ form, plotType, ignoresZeroFloors }: ZoningSecti
       <NumberField
         {...coupled('maximumFloorPermit', ignoresZeroFloors ? unlessZeroFloors : changeMaximumFloorPermit)}
         title="step2_helpers_maxfloor_h4"
-        value={isFree ? '1' : undefined}
-        bounds={bounds.floors}
+        value={whenFree('1')}
+        bounds={boundsFor('floors')}
         isDisabled={isFree}
       />
       <NumberField
         {...coupled('taks', equalizeKAKS)}
         title="step2_taks"
-        bounds={bounds.taks}
+        bounds={boundsFor('taks')}
         amount={0.05}
         allowDecimal
-        isRequired={isFree}
+        isRequired={({ isFreeMaximumHeight }) => isFreeMaximumHeight}
       />
       <NumberField
         {...coupled('kaks', equalizeTAKS)}
         title="step2_kaks"
-        bounds={bounds.kaks}
+        bounds={boundsFor('kaks')}
         amount={0.05}
         allowDecimal
         isRequired
