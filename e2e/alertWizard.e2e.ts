@@ -78,6 +78,24 @@ test('an alert at a point is saved with exactly what was chosen, under a name of
   expect((await device.callsTo('analytics.logEvent')).flat()).toContain('alarm_set');
 });
 
+test('an alert that is named before its place has an address waits for that', async ({ app, page, sandbox }) => {
+  await openAlerts(app, {
+    as: agent,
+    device: { position: samplePoints.cankaya },
+    ...startAt(samplePlace('kadikoy', Level.District)),
+  });
+  await startAlert(page);
+  const answer = sandbox.fail('/1.x', 'stall');
+  await button(page, 'My location').click();
+  await expect(page.getByTestId('point-information')).toBeVisible();
+  await goToAlertStep(page, 5);
+  await nameField(page).fill('By the Ferry');
+  await expect(button(page, 'Complete')).toBeDisabled();
+  answer();
+  await button(page, 'Complete').click();
+  await expect.poll(() => lastSaved(sandbox)).toMatchObject({ Address: expect.stringMatching(/ \d+$/) });
+});
+
 test('the contact that an alert was started for can be taken out', async ({ app, page, sandbox }) => {
   await openAlerts(app, { as: agent, device: contactsAllowed, ...startAt(samplePlace('kadikoy', Level.District)) });
   await showScreen(page, { screen: 'AlertAdd', params: { contactId: sampleContactIds(agent.id, 'zeynep')[0] } });

@@ -1,5 +1,4 @@
 import { PriceType } from '@/core/domain/listings';
-import type { BreadcrumbRecord } from '@/core/geometry';
 import { optionList, roomClassList, type SelectOption } from '@/core/options';
 import { ValuationType } from '@/core/reference';
 import type { LanguageFile } from '@/locales';
@@ -54,8 +53,6 @@ const alertPlotLandCategoryList = optionList([
   ['value_filter_land', 2],
 ]);
 
-const alertRealEstateSectionList = (t: LanguageFile, country?: BreadcrumbRecord) => roomClassList(t, country?.id);
-
 const alertCommercialSectionList = optionList([
   ['value_filter_section1', 1],
   ['value_filter_section2', 2],
@@ -90,14 +87,14 @@ interface KindTables {
   categories(t: LanguageFile): SelectOption<number>[];
   defaultCategory: number;
   /** Only a building has rooms and an age. */
-  rooms?(t: LanguageFile, country?: BreadcrumbRecord): SelectOption<number>[];
+  rooms?(t: LanguageFile, countryId?: number): SelectOption<number>[];
 }
 
 const kindTables: Partial<Record<number, KindTables>> = {
   [ValuationType.Housing]: {
     categories: alertRealEstateCategoryList,
     defaultCategory: 4,
-    rooms: alertRealEstateSectionList,
+    rooms: roomClassList,
   },
   [ValuationType.Commercial]: {
     categories: alertCommercialCategoryList,

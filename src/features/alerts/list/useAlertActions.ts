@@ -7,8 +7,7 @@ import { logRequestFailure, type Step, useWrite } from '@/core/requests';
 import { deleteAlert, switchAlert } from '../api';
 
 export interface AlertCardEvents {
-  /** The alert has been deleted. */
-  onRefresh: () => unknown;
+  onDeleted: (id: number) => void;
   /** Gets the row in its new state. The list must keep it: a recycled card remembers nothing. */
   onSwitched: (item: AlertListItem) => void;
   /** Brings the alert as it is by now to the list, and answers it. There is none if it has gone from the list. */
@@ -16,7 +15,7 @@ export interface AlertCardEvents {
 }
 
 /** What swiping an alert's card reveals. */
-export function useAlertActions(item: AlertListItem, { onRefresh, onSwitched, readAlert }: AlertCardEvents) {
+export function useAlertActions(item: AlertListItem, { onDeleted, onSwitched, readAlert }: AlertCardEvents) {
   const { Id, IsActive, IsRealtorRegion } = item;
   const { colors } = useThemeContext();
   const { t, language } = useLanguageContext();
@@ -50,7 +49,7 @@ export function useAlertActions(item: AlertListItem, { onRefresh, onSwitched, re
 
   async function remove() {
     const outcome = await write.run(() => deleteAlert(Id), { name: Id, logLine: 'Failed to delete alert:' });
-    if (outcome?.isDone) void onRefresh();
+    if (outcome?.isDone) onDeleted(Id);
   }
 
   const { alarm_disable_action: disable, alarm_enable_action: enable } = t.locale;

@@ -38,6 +38,8 @@ export function AlertAdd() {
       draft={draft}
       onChange={setDraft}
       level={activeLevel}
+      countryId={place?.country?.id}
+      unnamedPoint={place?.point && place.point.name === undefined ? JSON.stringify(place.point.coordinate) : undefined}
       onLocate={choosePlace}
       isBusy={isSaving}
       takenNames={takenNames}

@@ -73,6 +73,7 @@ function Editor({ id }: { id: AlertId }) {
       mode="edit"
       draft={draft}
       onChange={setEdited}
+      countryId={stored?.CountryId ?? undefined}
       savedPolygon={stored && storedPolygon(stored)}
       level={stored && storedLevel(stored)}
       isBusy={isBusy}

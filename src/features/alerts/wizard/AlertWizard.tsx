@@ -1,10 +1,10 @@
 import { type ComponentType, type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { Layout, WizardFooter, WizardSteps } from '@/components';
-import { useLanguageContext, useMapContext, useMapReader } from '@/contexts';
+import { useIsPlaceAwaited, useLanguageContext, useMapContext, useMapNavigation, useMapReader } from '@/contexts';
 import { showMessage } from '@/core/messages';
 import { goBack } from '@/core/navigation';
+import { useFirstWait } from '@/core/requests';
 import type { TextKey } from '@/locales';
-import { showLevel } from '@/services/geography';
 import { type StepProps, wizardTexts } from './modes';
 import { isSamePlace, regionComplaint } from './region';
 import { Complete } from './steps/Complete';
@@ -30,6 +30,8 @@ interface AlertWizardProps extends Omit<StepProps, 'area'> {
   /** The level of the alert's region. */
   level: number | null | undefined;
   savedPolygon?: string;
+  /** The alert's point, while the outside geocoder still has to name it. */
+  unnamedPoint?: string;
   /** The first step was left, with the polygon that was drawn there if there is one. */
   onLocate: (polygon: string | undefined) => void;
   isBusy: boolean;
@@ -42,25 +44,27 @@ interface AlertWizardProps extends Omit<StepProps, 'area'> {
 
 /** The five steps in which an alert is added or edited. */
 export function AlertWizard(props: AlertWizardProps) {
-  const { mode, draft, onChange, level, savedPolygon, isBusy, cover, takenNames, onLocate, onFinish } = props;
+  const { mode, draft, onChange, countryId, level, savedPolygon, unnamedPoint } = props;
+  const { isBusy, cover, takenNames, onLocate, onFinish } = props;
   const { t } = useLanguageContext();
   const readMap = useMapReader();
   const [step, setStep] = useState(1);
-  // The place that the user has asked for is still to come.
-  const isMapMoving = useMapContext().isLoading && step === 1;
+  const { endDrawing } = useMapContext();
+  const { showAgain } = useMapNavigation();
+  const isPlaceAwaited = useIsPlaceAwaited() && step === 1;
   // What was drawn for the analysis is offered for a new alert.
   const [polygon, setPolygon] = useState(() => (mode === 'add' ? readMap().polygonWKT : undefined));
   /** The map as the first step was left: other screens may move it meanwhile. */
   const [chosenMap, setChosenMap] = useState(readMap);
 
   // An edit starts without what an analysis has left in the shared map.
-  const { endDrawing } = useMapContext();
   useEffect(() => {
     if (mode === 'edit') endDrawing();
   }, [mode, endDrawing]);
 
   const Step = alertStepList[step - 1]?.content;
   const isLastStep = step === alertStepList.length;
+  const isAwaitingAddress = useFirstWait(isLastStep ? unnamedPoint : undefined, true);
   const isNameRefused = isLastStep && Boolean(takenNames?.includes(draft.name));
   const isNameMissing = isLastStep && draft.name.trim() === '';
 
@@ -85,7 +89,7 @@ export function AlertWizard(props: AlertWizardProps) {
 
   function onDecreaseStep() {
     if (step === 1) return goBack();
-    if (step === 2 && !isSamePlace(readMap(), chosenMap)) showLevel(chosenMap, chosenMap);
+    if (step === 2 && !isSamePlace(readMap(), chosenMap)) showAgain(chosenMap);
     setStep(step - 1);
   }
 
@@ -99,13 +103,15 @@ export function AlertWizard(props: AlertWizardProps) {
     <Layout header={{ left: 'back', leftLabel: t.locale.close, title: t.locale[wizardTexts[mode].title] }}>
       <WizardSteps items={alertStepList.map(({ label }) => ({ label: t.locale[label] }))} active={step} />
       {cover ??
-        (Step && <Step {...{ mode, draft, onChange }} area={{ savedPolygon, polygon, onConfirm: setPolygon }} />)}
+        (Step && (
+          <Step {...{ mode, draft, onChange, countryId }} area={{ savedPolygon, polygon, onConfirm: setPolygon }} />
+        ))}
       <WizardFooter
         nextLabel={t.locale.next}
         finish={{ label: t.locale[wizardTexts[mode].finish] }}
         isLastStep={isLastStep}
         isLoading={isBusy}
-        disable={isNameMissing || isNameRefused || isMapMoving || Boolean(cover)}
+        disable={isNameMissing || isNameRefused || isPlaceAwaited || isAwaitingAddress || Boolean(cover)}
         onDecreaseStep={onDecreaseStep}
         onIncreaseStep={onIncreaseStep}
       />

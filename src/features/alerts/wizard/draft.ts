@@ -109,17 +109,28 @@ const listAfter = (latest: number[], opened: number[], edited: number[]) => [
   ...edited.filter((code) => !opened.includes(code) && !latest.includes(code)),
 ];
 
-/** The alert as it is stored by now, with what the user has changed since they opened it. */
+// A price range fits one type, and a category and a room count fit one kind.
+const typePart = ({ type, price }: AlertDraft) => ({ type, price });
+const kindPart = ({ kind, category, rooms }: AlertDraft) => ({ kind, category, rooms });
+
+/**
+ * The alert as it is stored by now, with what the user has changed since they opened it. Where another device has chosen
+ * another type or kind, theirs comes along with what they have changed of it.
+ */
 export function draftAfter(latest: AlertDraft, opened: AlertDraft, edited: AlertDraft): AlertDraft {
   const fields = Object.entries(edited) as [keyof AlertDraft, unknown][];
   const changes = fields.filter(([field, value]) => !isEqualObjects(value, opened[field]));
-  return {
+  const isChanged = (part: (draft: AlertDraft) => object) => !isEqualObjects(part(edited), part(opened));
+  const merged = {
     ...latest,
     ...Object.fromEntries(changes),
+    ...(edited.type !== latest.type && isChanged(typePart) && typePart(edited)),
+    ...(edited.kind !== latest.kind && isChanged(kindPart) && kindPart(edited)),
     views: listAfter(latest.views, opened.views, edited.views),
     facilities: listAfter(latest.facilities, opened.facilities, edited.facilities),
     contactIds: listAfter(latest.contactIds, opened.contactIds, edited.contactIds),
   };
+  return isOffered(merged.kind, merged.type) ? merged : { ...merged, ...typePart(edited), ...kindPart(edited) };
 }
 
 /** The links after a change in the contacts field. One that the field could not show cannot have been removed. */

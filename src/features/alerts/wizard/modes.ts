@@ -25,6 +25,8 @@ export interface StepProps {
   mode: WizardMode;
   draft: AlertDraft;
   onChange: (draft: AlertDraft) => void;
+  /** Of the alert's place. */
+  countryId: number | undefined;
   area: AreaProps;
 }
 

@@ -3,7 +3,7 @@ import { Levels } from '@/core/reference';
 import { files, Languages } from '@/locales';
 import { tablesOfKind } from '../options';
 import { alertRecord, withoutStandIns } from './alertRecord';
-import { type AlertDraft, draftOf, linksAfter, newDraft, offeredKinds, withKind, withType } from './draft';
+import { type AlertDraft, draftAfter, draftOf, linksAfter, newDraft, offeredKinds, withKind, withType } from './draft';
 import { changedPolygon, editedRegion, regionComplaint, regionOnMap, storedLevel } from './region';
 
 const t = files[Languages.En];
@@ -50,8 +50,7 @@ describe('the choices', () => {
     [2, files[Languages.Tr].locale.one_room],
     [undefined, files[Languages.Tr].locale.one_room],
   ])('in country %s the smallest home reads "%s"', (id, label) => {
-    const country = id === undefined ? undefined : crumb(id, '', Levels.Country);
-    expect(tablesOfKind(HOUSING)?.rooms?.(files[Languages.Tr], country)[0]?.label).toBe(label);
+    expect(tablesOfKind(HOUSING)?.rooms?.(files[Languages.Tr], id)[0]?.label).toBe(label);
   });
 
   test('a link that the contacts field could not show survives its changes', () => {
@@ -118,6 +117,35 @@ describe('a stored alert', () => {
   test.each([{}, { Datalevel: null, Level: 3 }])('can be edited without a level to show it at: %j', (alert) => {
     expect(regionComplaint(storedLevel(alert), { isPolygonDrawingMode: false })).toBeUndefined();
     expect(editedRegion(alert, undefined).Level).toBe(alert.Level);
+  });
+
+  test.each<[string, (draft: AlertDraft) => AlertDraft, (draft: AlertDraft) => AlertDraft, Partial<AlertDraft>]>([
+    [
+      'rooms, and elsewhere the kind',
+      (draft) => ({ ...draft, rooms: 2 }),
+      (draft) => withKind(draft, COMMERCIAL),
+      { kind: HOUSING, category: 4, rooms: 2 },
+    ],
+    [
+      'the kind, and elsewhere the rooms and a price',
+      (draft) => withKind(draft, COMMERCIAL),
+      (draft) => ({ ...draft, rooms: 3, price: [0, 1_000_000] }),
+      { kind: COMMERCIAL, category: 5, rooms: 5, price: [0, 1_000_000] },
+    ],
+    [
+      'to land, and elsewhere to rent',
+      (draft) => withKind(draft, LAND),
+      (draft) => withType(draft, RENT),
+      { type: SALE, kind: LAND, category: 1 },
+    ],
+    [
+      'the name, and elsewhere the kind',
+      (draft) => ({ ...draft, name: 'Mine' }),
+      (draft) => withKind(draft, LAND),
+      { name: 'Mine', kind: LAND, category: 1 },
+    ],
+  ])('changed here in %s, stays one that a user could have chosen', (_, here, elsewhere, expected) => {
+    expect(draftAfter(elsewhere(newDraft), newDraft, here(newDraft))).toMatchObject(expected);
   });
 
   test('leaves out a code that matches no option', () => {

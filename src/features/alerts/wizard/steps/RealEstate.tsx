@@ -1,12 +1,11 @@
 import { StepPage } from '@/components';
-import { useLanguageContext, useMapContext } from '@/contexts';
+import { useLanguageContext } from '@/contexts';
 import { alertLandscapeList, alertPossibilitiesList, alertYearList, tablesOfKind } from '../../options';
 import { type StepProps, wizardTexts } from '../modes';
 import { MultipleChoice, SingleChoice } from './Choices';
 
-export function RealEstate({ mode, draft, onChange }: StepProps) {
+export function RealEstate({ mode, draft, countryId, onChange }: StepProps) {
   const { t } = useLanguageContext();
-  const { country } = useMapContext();
   const tables = tablesOfKind(draft.kind);
 
   return (
@@ -21,7 +20,7 @@ export function RealEstate({ mode, draft, onChange }: StepProps) {
         <>
           <SingleChoice
             title={t.locale.alarm_section}
-            options={tables.rooms(t, country)}
+            options={tables.rooms(t, countryId)}
             value={draft.rooms}
             onChange={(rooms) => onChange({ ...draft, rooms })}
           />
