@@ -9,18 +9,22 @@ import { comparableFilterRules, initialComparableFilter } from './comparableFilt
 /** In metres. */
 const DEFAULT_RADIUS = 150;
 
+/** The value or, for as long as `isHeld`, the last one before. */
+function useHeld<Value>(value: Value, isHeld: boolean): Value {
+  const [last, setLast] = useState(value);
+  if (!isHeld && !isEqualObjects(value, last)) setLast(value);
+  return isHeld ? last : value;
+}
+
 /** The route forgets them as soon as a listing covers the screen. They hold until the user turns to another tab. */
 function useHomeWishes() {
   const { homeRadius, homeListingActive, homeStartDate } = useScreenParams('Analysis');
   const { value: tab } = useMapContext().activeTab;
   const asked = { homeRadius, homeListingActive, homeStartDate };
-  const [held, setHeld] = useState(asked);
 
   const isAsked = Object.values(asked).some((wish) => wish !== undefined);
   const isSameVisit = tab === 'analysis' || tab === 'add_valuation';
-  const wishes = isSameVisit && !isAsked ? held : asked;
-  if (!isEqualObjects(wishes, held)) setHeld(wishes);
-  return wishes;
+  return useHeld(asked, isSameVisit && !isAsked);
 }
 
 /** The applied filter. It starts afresh when the language, the currency, the country or the home screen's wishes change. */
