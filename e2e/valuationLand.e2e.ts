@@ -98,6 +98,16 @@ test('a service that fails says so and leaves its field to the user', async ({ a
   await expect(numberField(page, SETTLEMENT)).not.toHaveValue('');
   await expect(numberField(page, ROAD)).toHaveValue('7');
 
+  const answer = sandbox.fail(NEARBY, 'stall');
+  const before = sandbox.requestsTo(NEARBY).length;
+  await detectDistances(page).click();
+  await setNumber(page, SETTLEMENT, 3);
+  answer();
+  // The probe's, and then those of the estimate itself.
+  await expect.poll(() => sandbox.requestsTo(NEARBY).length).toBe(before + 6);
+  await expect(detectDistances(page)).toBeEnabled();
+  await expect(numberField(page, SETTLEMENT)).toHaveValue('3');
+
   sandbox.fail(NEARBY, 'drop');
   await detectDistances(page).click();
   await expect(page.getByText(/^The road and settlement services cannot be reached/)).toBeVisible();

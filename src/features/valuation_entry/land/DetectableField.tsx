@@ -11,10 +11,12 @@ interface DetectableFieldProps extends PropsWithChildren {
   /** Without a position there is no button. */
   point: Coordinate | undefined;
   detection: Detection;
+  /** Before the detection begins. */
+  onAsk: () => void;
 }
 
 /** A field under a title that has the "Auto Detect" button beside it. */
-export function DetectableField({ title, point, detection, children }: DetectableFieldProps) {
+export function DetectableField({ title, point, detection, onAsk, children }: DetectableFieldProps) {
   const { t } = useLanguageContext();
   const { isCalculating, detect } = detection;
   const label = isCalculating ? t.locale.calculating : t.locale.auto_detect;
@@ -32,7 +34,10 @@ export function DetectableField({ title, point, detection, children }: Detectabl
             icon="location-crosshairs"
             size={14}
             isLoading={isCalculating}
-            onPress={() => detect(point)}
+            onPress={() => {
+              onAsk();
+              detect(point);
+            }}
             style={styles.button}
           >
             {label}

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { useLanguageContext } from '@/contexts';
 import type { Coordinate } from '@/core/geometry';
 import { landCropList, landSlopeList, landTypeList } from '@/core/options';
@@ -45,11 +45,20 @@ const estimatedFields = {
 
 type Estimate = keyof typeof estimatedFields;
 
-/** The user has asked for the estimate, so it takes the place of what they had entered. */
-function fillIn(form: Form<LandValues>, estimate: Estimate, value: number | string) {
-  const name = estimatedFields[estimate];
-  form.know(estimate, { [name]: value });
-  form.release(name);
+/** The user has asked for an estimate, so it takes the place of what they had entered by then, but of nothing later. */
+function useEstimates(form: Form<LandValues>) {
+  const whenAsked = useRef(form.get());
+
+  return {
+    onAsk() {
+      whenAsked.current = form.get();
+    },
+    fillIn(estimate: Estimate, value: number | string) {
+      const name = estimatedFields[estimate];
+      if (form.get()[name] === whenAsked.current[name]) form.release(name);
+      form.know(estimate, { [name]: value });
+    },
+  };
 }
 
 export function forgetEstimates(form: Form<LandValues>): void {
@@ -58,10 +67,11 @@ export function forgetEstimates(form: Form<LandValues>): void {
 
 function SlopeField({ form, point }: DetectingProps) {
   const { t } = useLanguageContext();
-  const detection = useElevationSlope((slope) => fillIn(form, 'slopeEstimate', slope));
+  const { fillIn, onAsk } = useEstimates(form);
+  const detection = useElevationSlope((slope) => fillIn('slopeEstimate', slope));
 
   return (
-    <DetectableField title={t.locale.step2_slope_placeholder} point={point} detection={detection}>
+    <DetectableField title={t.locale.step2_slope_placeholder} {...{ point, detection, onAsk }}>
       <ChoiceField form={form} name="slope" title="step2_slope_placeholder" hideTitle options={landSlopeList} />
       {detection.slopeData && <ElevationPanel slopeData={detection.slopeData} />}
     </DetectableField>
@@ -98,16 +108,17 @@ interface DistancesSectionProps extends DetectingProps {
 
 export function DistancesSection({ form, point, titles, unit }: DistancesSectionProps) {
   const { t } = useLanguageContext();
+  const { fillIn, onAsk } = useEstimates(form);
   const detection = useDistances(
-    (distanceKm) => fillIn(form, 'roadEstimate', distanceKm.toFixed(2)),
-    (distanceKm) => fillIn(form, 'settlementEstimate', distanceKm.toFixed(2)),
+    (distanceKm) => fillIn('roadEstimate', distanceKm.toFixed(2)),
+    (distanceKm) => fillIn('settlementEstimate', distanceKm.toFixed(2)),
   );
   const { distanceAsphalt, settlement, distanceWater } = limits.land;
   const field = { form, unit, allowDecimal: true };
 
   return (
     <FormSection title="location_accessibility" infoKey="locationAccessibility">
-      <DetectableField title={withUnit(t.locale[titles.asphalt], unit)} point={point} detection={detection}>
+      <DetectableField title={withUnit(t.locale[titles.asphalt], unit)} {...{ point, detection, onAsk }}>
         <NumberField {...field} name="distanceAsphalt" title={titles.asphalt} hideTitle bounds={distanceAsphalt} />
       </DetectableField>
       <NumberField {...field} name="distanceSettlement" title={titles.settlement} bounds={settlement} />
