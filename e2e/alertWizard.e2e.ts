@@ -78,14 +78,16 @@ test('an alert at a point is saved with exactly what was chosen, under a name of
   expect((await device.callsTo('analytics.logEvent')).flat()).toContain('alarm_set');
 });
 
-test('an alert that is named before its place has an address waits for that', async ({ app, page, sandbox }) => {
-  await openAlerts(app, {
-    as: agent,
-    device: { position: samplePoints.cankaya },
-    ...startAt(samplePlace('kadikoy', Level.District)),
-  });
+test('an alert that is named before its place has an address waits for that', async ({
+  app,
+  page,
+  sandbox,
+  device,
+}) => {
+  await openAlerts(app, { as: agent, device: { position: samplePoints.kadikoy } });
   await startAlert(page);
   const answer = sandbox.fail('/1.x', 'stall');
+  await device.write('position', samplePoints.cankaya);
   await button(page, 'My location').click();
   await expect(page.getByTestId('point-information')).toBeVisible();
   await goToAlertStep(page, 5);

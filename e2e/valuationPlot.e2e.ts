@@ -27,9 +27,16 @@ const plan = (attributes: object) => ({ features: [{ attributes }] });
 test('a plot takes its zoning plan, keeps its figures in step and is valued', async ({ app, page, sandbox }) => {
   valuateAtPoll(sandbox, 1);
   sandbox.answer('/imar', plan({ HMAX: '15.50', KAT_ADEDI: '5', MAKS_TAKS: '0.40', KAKS: '2.00' }));
+  const answer = sandbox.fail('/imar', 'stall');
   await openWizard(app, 'plot');
   await goToStep(page, 2);
   await expect(numberField(page, AREA)).not.toBeEmpty();
+  // A figure that comes after the tap gives way to the first key as well.
+  await numberField(page, TAKS).click();
+  answer();
+  await expect(numberField(page, TAKS)).toHaveValue('0.4');
+  await page.keyboard.type('0.45');
+  await expect(numberField(page, TAKS)).toHaveValue('0.45');
   await expect(numberField(page, HEIGHT)).toHaveValue('15.5');
 
   // Passing through "0.3" must not leave TAKS there, nor an emptied field its height.

@@ -75,13 +75,16 @@ export function NumberInput(props: NumberInputProps) {
   useSpoken(message);
   const calmBorder = warning ? colors.yellow : colors.borderSecond;
 
-  // A suggestion gives way to the first key. In the user's own figure a tap places the caret.
+  // A suggestion gives way to the first key, also one that comes after the tap. In the user's own figure a tap places the
+  // caret.
   const selectSuggestion = useEffectEvent(() => {
-    if (!isTyped || !read(value)) selectText(input.current, shown.length);
+    if (isFocused && (!isTyped || !read(value))) selectText(input.current, shown.length);
   });
+  useEffect(() => selectSuggestion(), [isFocused]);
+  const suggestion = isTyped ? undefined : value;
   useEffect(() => {
-    if (isFocused) selectSuggestion();
-  }, [isFocused]);
+    if (suggestion) selectSuggestion();
+  }, [suggestion]);
 
   function type(text: string) {
     const next = typedValue(text, rules);

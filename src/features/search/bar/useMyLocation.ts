@@ -25,13 +25,9 @@ export function useMyLocation(openScreen: () => void) {
     );
   }
 
-  async function locate() {
+  function locate() {
     setIsLocating(true);
-    try {
-      return await getCurrentLocation(t, { isAskedFor: true });
-    } finally {
-      setIsLocating(false);
-    }
+    return getCurrentLocation(t, { isAskedFor: true }).finally(() => setIsLocating(false));
   }
 
   function goToMyLocation() {
