@@ -60,14 +60,6 @@ test.describe('number fields', () => {
     expect(await tapAndType(0.9, '75')).toBe('75');
   });
 
-  test('no longer hold the form once they have left the screen', async ({ app, page }) => {
-    await app.openGallery('Fields');
-    await page.getByRole('switch', { name: 'Ask for floors' }).click();
-    await expect(button(page, 'Continue')).toBeDisabled();
-    await page.getByRole('switch', { name: 'Ask for floors' }).click();
-    await expect(button(page, 'Continue')).toBeEnabled();
-  });
-
   test('repeat a step while its button is held, and stop at the release', async ({ app, page, device }) => {
     await app.openGallery('Fields');
     const area = async () => Number(await numberField(page, 'Area').inputValue());

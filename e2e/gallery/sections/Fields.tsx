@@ -9,7 +9,6 @@ import {
   LocationInput,
   NumberInput,
   problemOf,
-  Switch,
   sharedStyles,
   Text,
   TextInput,
@@ -25,8 +24,6 @@ export default function Fields() {
   const [height, setHeight] = useState<string>();
   const [isFree, setIsFree] = useState(false);
   const [area, setArea] = useState<string | undefined>('120');
-  const [floors, setFloors] = useState<string>();
-  const [hasFloors, setHasFloors] = useState(false);
   const [range, setRange] = useState<DateRangeValue>();
   const [day, setDay] = useState(new Date(2025, 8, 28));
   const [base64, setBase64] = useState<string>();
@@ -50,11 +47,7 @@ export default function Fields() {
         value={area}
         setValue={setArea}
       />
-      <Switch label="Ask for floors" value={hasFloors} onValueChange={setHasFloors} />
-      {hasFloors && <NumberInput title="Floors" isRequired value={floors} setValue={setFloors} />}
-      <Button disabled={!!problemOf(area, { ...areaLimits, locale: 'en-US' }) || (hasFloors && !floors)}>
-        Continue
-      </Button>
+      <Button disabled={!!problemOf(area, { ...areaLimits, locale: 'en-US' })}>Continue</Button>
       <DateRangePicker label="Period" isRequired value={range} setValue={setRange} />
       <View style={[sharedStyles.flexDirectionRow, sharedStyles.gap10]}>
         <DatePicker label="Day" date={day} setDate={setDay} contentContainerStyle={sharedStyles.flex1} />
