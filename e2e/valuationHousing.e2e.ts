@@ -163,6 +163,20 @@ test('a floor that a late answer puts above its building is asked for again, and
   expect(await calculate(page)).toMatchObject({ FloorCount: floors, FloorNumber: floors });
 });
 
+test('a flat stays one when an answer comes late that expects a house', async ({ app, page, sandbox }) => {
+  const answer = sandbox.fail(/commonfeatures/i, 'stall');
+  sandbox.answer(/commonfeatures/i, { IsDetachedHouse: true, Room: 3, Age: 35, FloorCount: 2, ComparableArea: 180 });
+  await openWizard(app, 'housing');
+  await goToStep(page, 2);
+  await setNumber(page, 'Floor Number', 1);
+  await goToStep(page, 4);
+
+  const answered = [10, 20].map((type) => page.waitForResponse(new RegExp(`commonfeatures.*=${type}$`, 'i')));
+  answer();
+  await Promise.all(answered);
+  expect(await calculate(page)).toMatchObject({ Type: 10, FloorNumber: 1 });
+});
+
 test('a listing found by its web address fills the form', async ({ app, page, sandbox }) => {
   const { latitude, longitude } = samplePoints.besiktas;
   const listing = { Room: 2, Area: 77, FloorNumber: 4, FloorCount: 9, HeatType: 60, ViewSea: true, FrontageWest: true };

@@ -26,8 +26,8 @@ const plan = (attributes: object) => ({ features: [{ attributes }] });
 
 test('a plot takes its zoning plan, keeps its figures in step and is valued', async ({ app, page, sandbox }) => {
   valuateAtPoll(sandbox, 1);
-  sandbox.answer('/imar', plan({ HMAX: '15.50', KAT_ADEDI: '5', MAKS_TAKS: '0.40', KAKS: '2.00' }));
   const answer = sandbox.fail('/imar', 'stall');
+  sandbox.answer('/imar', plan({ HMAX: '15.50', KAT_ADEDI: '5', MAKS_TAKS: '0.40', KAKS: '2.00' }));
   await openWizard(app, 'plot');
   await goToStep(page, 2);
   await expect(numberField(page, AREA)).not.toBeEmpty();

@@ -25,6 +25,7 @@ const SOURCES = [
   'slopeEstimate',
   'roadEstimate',
   'settlementEstimate',
+  'seen',
 ] as const;
 
 type Source = (typeof SOURCES)[number];

@@ -21,8 +21,11 @@ export function fetchCommonFeatures(query: CommonFeaturesQuery, signal: AbortSig
 
 export type AnswersByType = Partial<Record<number, CommonFeaturesAnswer | null>>;
 
-/** Asks about flats and detached houses at once. A request that fails leaves its type without an answer. */
-export async function getAllCommonFeatures(point: Coordinate, signal: AbortSignal): Promise<AnswersByType> {
+/**
+ * Asks about flats and detached houses at once. A request that fails leaves its type without an answer; `null` when both
+ * do.
+ */
+export async function getAllCommonFeatures(point: Coordinate, signal: AbortSignal): Promise<AnswersByType | null> {
   const ask = async (PropertyTypeId: HousingType) => {
     const query = { Lat: point.latitude, Lon: point.longitude, PropertyTypeId };
     const answer = await fetchCommonFeatures(query, signal).catch((error: unknown) => {
@@ -31,7 +34,8 @@ export async function getAllCommonFeatures(point: Coordinate, signal: AbortSigna
     });
     return [PropertyTypeId, answer] as const;
   };
-  return Object.fromEntries(await Promise.all(Object.values(HousingType).map(ask)));
+  const answers = await Promise.all(Object.values(HousingType).map(ask));
+  return answers.some(([, answer]) => answer) ? Object.fromEntries(answers) : null;
 }
 
 export function getProjects({ latitude: lat, longitude: lon }: Coordinate, signal: AbortSignal) {
@@ -42,9 +46,10 @@ function askCadastre<Answer>(id: string, signal: AbortSignal) {
   return get<Answer>(withQuery(endpoints.blockParcel.api, { id }), { useCache: true, silent: true, signal });
 }
 
-async function listFromCadastre<Item>(id: string, signal: AbortSignal): Promise<Item[]> {
+/** `null` without an answer. */
+async function listFromCadastre<Item>(id: string, signal: AbortSignal): Promise<Item[] | null> {
   const answer = await askCadastre<{ features?: { properties?: Item }[] | null }>(id, signal);
-  return answer?.features?.flatMap(({ properties }) => (properties ? [properties] : [])) ?? [];
+  return answer && (answer.features?.flatMap(({ properties }) => (properties ? [properties] : [])) ?? []);
 }
 
 export interface Building extends CadastralBuilding {
@@ -52,14 +57,19 @@ export interface Building extends CadastralBuilding {
   id: string;
 }
 
-/** The buildings of the parcel under a point. */
-export async function getBuildings({ latitude, longitude }: Coordinate, signal: AbortSignal): Promise<Building[]> {
-  const parcel = (await askCadastre<ParcelInfoRecord>(`parsel/${latitude}/${longitude}`, signal))?.properties;
-  if (!parcel) return [];
+/** The buildings of the parcel under a point; `null` when the cadastre could not be asked. */
+export async function getBuildings(
+  { latitude, longitude }: Coordinate,
+  signal: AbortSignal,
+): Promise<Building[] | null> {
+  const answer = await askCadastre<ParcelInfoRecord>(`parsel/${latitude}/${longitude}`, signal);
+  const parcel = answer?.properties;
+  if (!parcel) return answer && [];
 
   const parcelId = `${parcel.mahalleId}/${parcel.adaNo}/${parcel.parselNo}`;
   const buildings = await listFromCadastre<CadastralBuilding>(`parsel/blok/${parcelId}`, signal);
-  return buildings.map((building) => ({ ...building, id: `parsel/bagimsizbolum/${parcelId}/${building.blok ?? ''}` }));
+  const idOf = ({ blok }: CadastralBuilding) => `parsel/bagimsizbolum/${parcelId}/${blok ?? ''}`;
+  return buildings?.map((building) => ({ ...building, id: idOf(building) })) ?? null;
 }
 
 export function getApartmentUnits(buildingId: string, signal: AbortSignal) {
