@@ -102,6 +102,13 @@ test('an app-wide form gives way to a link and to a pressed push, and returns wi
   await shownButton(page, 'Add Favorite').click();
   await shownButton(page, 'New List').click();
   await expectReturn(page.getByRole('textbox', { name: 'List Name' }), 'By the sea');
+
+  // A link to a tab closes the listing's page, which lay over the CRM hub.
+  await device.emit('link', 'tavorin://en/analysis/turkey/istanbul/agents');
+  await expect(mainTab(page, 'Agents')).toHaveAttribute('aria-selected', 'true');
+  await expect(openWindows(page)).toHaveCount(0);
+  await mainTab(page, 'CRM').click();
+  await expect(sheet(page, 'Add Favorite')).toBeVisible();
 });
 
 test('a search waits behind its tab, and starts anew when it is asked for at another', async ({

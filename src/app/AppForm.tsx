@@ -10,8 +10,8 @@ interface AppFormProps {
 }
 
 /**
- * Around an app-wide form. It is a window of the screen that it was opened over, and goes, comes back and ends with that
- * screen. Asked for again, from another screen perhaps, it starts anew there.
+ * Around an app-wide form. It is a window of the screen that it was opened over, and goes and comes back with that; with the
+ * one beneath, once that has closed. Asked for again, from another screen perhaps, it starts anew there.
  */
 export function AppForm({ opening, onClose, children }: PropsWithChildren<AppFormProps>) {
   const [last, setLast] = useState<{ opening: unknown; count: number }>({ opening: null, count: 0 });

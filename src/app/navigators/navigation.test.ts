@@ -13,6 +13,7 @@ import {
   navigateToTab,
   navigationRef,
   push,
+  restartAtHome,
   useCloseScreen,
   useReplaceScreen,
   watchFront,
@@ -219,22 +220,16 @@ test('a form that was opened over a screen, or over a tab just chosen, knows whe
     return answers;
   }
   const openAlert = () => navigate('AlertDetail', { id: 1 });
-  expect(
-    await follow(
-      openAlert,
-      () => push('AlertDetail', { id: 2 }),
-      goBack,
-      () => navigateToTab('Home'),
-    ),
-  ).toEqual(['inFront', 'covered', 'inFront', 'gone']);
+  const openAnother = () => push('AlertDetail', { id: 2 });
+  const [openHome, openAgents] = [() => navigateToTab('Home'), () => navigateToTab('Agents')];
+
+  // With its own screen gone it belongs to Home, which was beneath that.
+  const overHome = await follow(openAlert, openAnother, goBack, openAgents, openHome);
+  expect(overHome).toEqual(['inFront', 'covered', 'inFront', 'covered', 'inFront']);
+
   // Android drops the screens of this tab behind another.
-  const openAgents = () => navigateToTab('Agents');
-  expect(await follow(openAgents, () => navigateToTab('Home'), openAlert, openAgents)).toEqual([
-    'inFront',
-    'covered',
-    'covered',
-    'inFront',
-  ]);
+  const overTab = await follow(openAgents, openHome, openAlert, openAgents, restartAtHome);
+  expect(overTab).toEqual(['inFront', 'covered', 'covered', 'inFront', 'gone']);
 });
 
 test("a user's screen waits for its own user, however they left and whoever comes", async () => {

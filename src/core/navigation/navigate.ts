@@ -199,19 +199,27 @@ function routesInFront(state: AnyState = rootState()): { key?: string; name: str
   return front.state ? [front, ...routesInFront(front.state)] : [front];
 }
 
+/** The keys of the screen in front and of those beneath it. A tab counts as its one screen, which Android drops and loads anew. */
+function screensFromTop(state: AnyState): (string | undefined)[] {
+  if (!state) return [];
+  const isTabs = state.type === 'tab';
+  const routes = isTabs ? state.routes.filter((_, at) => at === state.index) : [...state.routes].reverse();
+  return routes.flatMap(({ key, name, state: inner }) => (inner && !isTabStack(name) ? screensFromTop(inner) : [key]));
+}
+
 const holdsRoute = (state: AnyState, key: string | undefined): boolean =>
   state?.routes.some((route) => route.key === key || holdsRoute(route.state, key)) ?? false;
 
 /**
  * For what is opened over the screen in front and belongs to it from then on: the function tells where that screen is now.
- * A tab counts as its one screen, which Android drops and loads anew.
+ * Once it has closed, the one that was beneath it takes its place.
  */
 export function watchHomeScreen(): () => 'inFront' | 'covered' | 'gone' {
-  const routes = routesInFront();
-  const home = routes.find(({ name }) => isTabStack(name)) ?? routes.at(-1);
+  const homes = screensFromTop(rootState());
   return () => {
-    if (routesInFront().some(({ key }) => key === home?.key)) return 'inFront';
-    return holdsRoute(rootState(), home?.key) ? 'covered' : 'gone';
+    const home = homes.find((key) => holdsRoute(rootState(), key));
+    if (!home) return 'gone';
+    return routesInFront().some(({ key }) => key === home) ? 'inFront' : 'covered';
   };
 }
 

@@ -3,7 +3,7 @@ import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedRef } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { LateUser, ReadFailure, RefreshControl, useScrollAnimation, useTabFocus } from '@/components';
+import { ReadFailure, RefreshControl, useScrollAnimation, useTabFocus } from '@/components';
 import {
   useCalendarContext,
   useConsultancyRequestsContext,
@@ -34,7 +34,7 @@ const FOOT_ROOM = 140;
 /** The dashboard of the place where the device is. */
 export function Home() {
   const { t } = useLanguageContext();
-  const { isLogin } = useUserContext();
+  const { isLogin, retryUser } = useUserContext();
   const { favoriteContacts, getFavoriteContacts } = useContactsContext();
   const { hasUnresolvedRequests } = useConsultancyRequestsContext();
   const { bottom } = useSafeAreaInsets();
@@ -49,7 +49,8 @@ export function Home() {
   useTabFocus('Home');
   useFocusEffect(useCallback(() => void getFavoriteContacts(), [getFavoriteContacts]));
 
-  const failedReads = [sections, requests].filter(({ hasFailed }) => hasFailed);
+  const lateUser = { hasFailed: retryUser !== null, retry: () => retryUser?.() };
+  const failedReads = [sections, requests, lateUser].filter(({ hasFailed }) => hasFailed);
   const retry = () => failedReads.map((read) => read.retry());
 
   function pull() {
@@ -78,7 +79,6 @@ export function Home() {
         }
       >
         <Banners runLocation={runLocation} />
-        <LateUser isCompact />
         {isLogin && <CalendarStrip />}
         {failedReads.length > 0 && <ReadFailure isCompact onRetry={retry} style={styles.failure} />}
         {hasUnresolvedRequests && (
