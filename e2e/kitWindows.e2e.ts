@@ -102,6 +102,7 @@ test('an app-wide form gives way to a link and to a pressed push, and returns wi
   await shownButton(page, 'Add Favorite').click();
   await shownButton(page, 'New List').click();
   await expectReturn(page.getByRole('textbox', { name: 'List Name' }), 'By the sea');
+  await expect(sheet(page, 'Add Favorite')).toBeVisible();
 
   // A link to a tab closes the listing's page, which lay over the CRM hub.
   await device.emit('link', 'tavorin://en/analysis/turkey/istanbul/agents');
