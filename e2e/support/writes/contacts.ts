@@ -5,6 +5,7 @@ import { contactsAllowed, pickContacts } from '../contacts';
 import { selectField } from '../controls';
 import { contactCard, contactDetail, hub, openContact, searchDirectory } from '../crm';
 import { listingCards, pressCardAction } from '../listings';
+import { loadingEnds } from '../screens';
 import { valueCard } from '../valuationDetail';
 import { sampleProperty } from '../valuationEntry';
 import { answerAlert, dialog, press, pressAndAnswer, shownButton, type Write, type WriteGroup } from './write';
@@ -133,6 +134,7 @@ export const contacts: WriteGroup[] = [
         async open({ page }) {
           await hub(page).getByRole('searchbox').fill('Elif');
           await openContact(page, 'Elif Şahin', 'list');
+          await loadingEnds(page);
           await pressCardAction(listingCards(contactDetail(page)).first(), 'Share');
           await page.getByRole('toolbar').getByRole('button', { name: 'Share' }).click();
           await selectField(page, 'Select Person').click();

@@ -32,6 +32,8 @@ interface RichTextEditorProps {
   style?: StyleProp<ViewStyle>;
 }
 
+const recolour = (page: WebViewHandle | null, styles: string) => page?.postMessage(getMessage(undefined, styles));
+
 /** A small editor with bold and underline. */
 export function RichTextEditor({
   ref,
@@ -58,11 +60,12 @@ export function RichTextEditor({
 
   function show(text: string) {
     pageText.current = text;
-    webView.current?.postMessage(getMessage(text, styles));
+    webView.current?.postMessage(getMessage(text));
   }
 
-  // A page that has not loaded by then is told as it has.
-  useEffect(() => webView.current?.postMessage(getMessage(undefined, styles)), [styles]);
+  useEffect(() => {
+    if (pageText.current !== undefined) recolour(webView.current, styles);
+  }, [styles]);
 
   useEffect(() => {
     // While the user types, nothing replaces their text, not even what the page itself has sent a moment ago.
@@ -93,7 +96,11 @@ export function RichTextEditor({
       scrollEnabled={false}
       forceDarkOn={theme === 'dark'}
       renderLoading={renderLoading}
-      onLoad={() => show(value)}
+      onLoad={() => {
+        show(value);
+        // The theme has changed while it was loading.
+        if (!html.includes(styles)) recolour(webView.current, styles);
+      }}
       onMessage={receive}
     />
   );
