@@ -1,6 +1,7 @@
 import { sampleAccounts } from '@sandbox/index';
 import { favoritesStore } from '@sandbox/routes/favorites';
 import { sandbox } from '@testing/sandbox';
+import { waitFor } from '@testing-library/react-native';
 import { setStorageItem } from '@/core/storage';
 import { files, Languages } from '@/locales';
 import { createFavoriteService } from '@/services/favorites/FavoriteService';
@@ -30,14 +31,19 @@ test.each<[string, (state: FavoritesContextValue) => Promise<boolean>, string[]]
   ['AddFavorite', (state) => state.addToFavorite(2, '11'), ['10,11', '10,11']],
   ['DeleteFromFavorite', (state) => state.removeFromFavorite(1, '10'), ['11', '10']],
   ['FavoriteAddOrUpdateRange', (state) => state.addOrUpdateRange([], '10'), ['11', '']],
-])('%s shows at once, and is undone by an empty answer', async (path, write, changed) => {
-  const { state, members } = await setUp();
-  sandbox().fail(`/Investment/${path}`, 502);
-  const result = write(state());
-  expect(members()).toEqual(changed);
-  expect(await result).toBe(false);
-  expect(members()).toEqual(['10,11', '10']);
-});
+])(
+  '%s shows at once, and is undone by an empty answer until the lists have been read again',
+  async (path, write, changed) => {
+    const { state, members } = await setUp();
+    sandbox().fail(`/Investment/${path}`, 502);
+    const result = write(state());
+    expect(members()).toEqual(changed);
+    expect(await result).toBe(false);
+    expect(members()).toEqual(['10,11', '10']);
+    // The service may have made the change all the same.
+    await waitFor(() => expect(sandbox().requestsTo(SUMMARY)).toMatchObject([{ status: 200 }, { status: 200 }]));
+  },
+);
 
 test('reads come from the cache until a write, and an empty answer keeps what is held', async () => {
   const { state, members } = await setUp();

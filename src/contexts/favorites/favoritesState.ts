@@ -114,6 +114,8 @@ export function createFavoritesState(
     } else {
       applyMembership(listingId, (id) => (belongsIn(id) === undefined ? undefined : before.get(id)));
       showMessage({ message: texts().locale[failure], type: 'danger' });
+      // The service may have made the change all the same.
+      void getFavoriteListSummary();
     }
     return success;
   }

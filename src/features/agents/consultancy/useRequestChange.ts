@@ -10,8 +10,14 @@ export function useRequestChange(id: ConsultancyId | undefined) {
   /** Once the service has carried the change out, it also waits for the reloaded lists. */
   function send(change: () => Promise<boolean>, logLine: string) {
     async function changeAndReload() {
-      const isCarriedOut = await change();
-      if (isCarriedOut) await fetchConsultancyRequests();
+      let isCarriedOut = false;
+      try {
+        isCarriedOut = await change();
+      } finally {
+        // Also after a failure: the service may have done what it did not confirm.
+        const reloaded = fetchConsultancyRequests();
+        if (isCarriedOut) await reloaded;
+      }
       return isCarriedOut;
     }
     return write.run(changeAndReload, { name: id, logLine });

@@ -79,8 +79,9 @@ function ClosureSheet({ visible, request, onClose }: ClosureSheetProps) {
       onError: (error) => error instanceof UnconfirmedWriteError || close(),
     });
     if (!outcome) return;
-    if (outcome.isDone && outcome.answer) await fetchConsultancyRequests();
-    else showMessage({ message: t.locale.consultancy_close_error, type: 'danger' });
+    if (!outcome.isDone || !outcome.answer) showMessage({ message: t.locale.consultancy_close_error, type: 'danger' });
+    // Also after a failure: the service may have done what it did not confirm.
+    void fetchConsultancyRequests();
   }
 
   return (
