@@ -1,6 +1,6 @@
 import { useConsultancyRequestsContext } from '@/contexts';
 import type { ConsultancyId } from '@/core/records/consultancy';
-import { useWrite } from '@/core/requests';
+import { type Step, useWrite } from '@/core/requests';
 
 /** One change of a request at a time. By id, since a recycled card may show another request before the answer comes. */
 export function useRequestChange(id: ConsultancyId | undefined) {
@@ -9,16 +9,13 @@ export function useRequestChange(id: ConsultancyId | undefined) {
 
   /** Once the service has carried the change out, it also waits for the reloaded lists. */
   function send(change: () => Promise<boolean>, logLine: string) {
-    async function changeAndReload() {
-      let isCarriedOut = false;
-      try {
-        isCarriedOut = await change();
-      } finally {
-        // Also after a failure: the service may have done what it did not confirm.
-        const reloaded = fetchConsultancyRequests();
-        if (isCarriedOut) await reloaded;
-      }
-      return isCarriedOut;
+    async function changeAndReload(_: AbortSignal, step: Step) {
+      const reload = () => step(fetchConsultancyRequests).catch(() => {});
+      const sent = change();
+      // Also after a failure: the service may have done what it did not confirm.
+      const reloaded = sent.then(reload, reload);
+      if (await sent) await reloaded;
+      return sent;
     }
     return write.run(changeAndReload, { name: id, logLine });
   }
