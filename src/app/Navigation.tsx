@@ -1,5 +1,5 @@
 import { StatusBar } from 'expo-status-bar';
-import { useEffect } from 'react';
+import { useDeferredValue, useEffect } from 'react';
 import { View } from 'react-native';
 import { sharedStyles, useKitFonts } from '@/components';
 import { useThemeContext } from '@/contexts';
@@ -20,7 +20,8 @@ import { useVisitorId } from './startup/useVisitorId';
 export function Navigation() {
   const { theme } = useThemeContext();
   const [isConnected] = useNetInfo();
-  const hasFonts = useKitFonts();
+  // What opens the app is deferred here, and a transition in the start-up, so that no frame waits for the whole of it.
+  const hasFonts = useDeferredValue(useKitFonts());
 
   useOutsideServices();
   useHandOver();

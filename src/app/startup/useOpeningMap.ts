@@ -26,8 +26,8 @@ async function readIntroFlags() {
   return { isFirstRun: !location || !notification, mayLocate: location === 'true' };
 }
 
-/** Gives the last step of start-up: it notes missing permissions, places the map, and tells a first run from others. */
-export function useOpeningMap(links: LinkHandling, steps: Steps): () => Promise<'firstRun' | 'normal'> {
+/** The last steps of start-up. */
+export function useOpeningMap(links: LinkHandling, steps: Steps) {
   const { location, suggestCurrency } = useUserContext();
   const { setLocationWarning, setNotificationWarning, setRetryOpeningPlace } = useDataContext();
   const { activeLevel, setIsLoading, setPolygonsLoaded } = useMapContext();
@@ -86,22 +86,24 @@ export function useOpeningMap(links: LinkHandling, steps: Steps): () => Promise<
   const lacksPlace = hasTried && activeLevel === undefined;
   useEffect(() => setRetryOpeningPlace(lacksPlace ? retry : null), [lacksPlace, retry, setRetryOpeningPlace]);
 
-  return async () => {
+  const placeInTime = () => steps.run(placeMap).then(endTry);
+
+  /** Notes missing permissions, and places the map unless this is a first run, where the intro comes before it. */
+  async function openMap(): Promise<'firstRun' | 'normal'> {
     const [{ isFirstRun, mayLocate }, notifications] = await Promise.all([
       readIntroFlags(),
       getNotificationPermissionStatus(),
     ]);
     if (notifications === 'denied' || notifications === 'notDetermined') setNotificationWarning(true);
 
-    if (isFirstRun) {
-      void steps.run(placeMap).then(endTry);
-      return 'firstRun';
-    }
+    if (isFirstRun) return 'firstRun';
 
     if (mayLocate) position.current = locate();
     else setLocationWarning(true);
 
-    await steps.run(placeMap).then(endTry);
+    await placeInTime();
     return 'normal';
-  };
+  }
+
+  return { openMap, placeMap: placeInTime };
 }

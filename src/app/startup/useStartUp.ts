@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { startTransition, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useDataContext, useLanguageContext, useThemeContext, useUserContext } from '@/contexts';
 import { onForeground, onReconnect } from '@/core/device';
 import type { UserRecord } from '@/core/records/user';
@@ -29,7 +29,7 @@ export function useStartUp(links: LinkHandling) {
   const { setLanguage } = useLanguageContext();
   const { readTodaysRates } = useDataContext();
   const [steps] = useState(createSteps);
-  const openMap = useOpeningMap(links, steps);
+  const { openMap, placeMap } = useOpeningMap(links, steps);
 
   const [hasSession, setHasSession] = useState(false);
   const [hasKnownLanguage, setHasKnownLanguage] = useState(false);
@@ -88,7 +88,7 @@ export function useStartUp(links: LinkHandling) {
   const finish = useEffectEvent(async () => {
     await steps.run(readTodaysRates);
     const opening = await openMap();
-    setOutcome((forced) => forced ?? opening);
+    startTransition(() => setOutcome((forced) => forced ?? opening));
   });
 
   useEffect(() => {
@@ -111,8 +111,11 @@ export function useStartUp(links: LinkHandling) {
     if (outcome && hasReturnedEarly.current) returnToApp();
   }, [outcome]);
 
+  // The map, which the intro hides, is placed only now: React renders the app in one piece if a store changes meanwhile.
+  const placeBehindIntro = useEffectEvent(placeMap);
   useEffect(() => {
     if (outcome !== 'firstRun') return;
+    void placeBehindIntro();
     const timer = setTimeout(() => setIsIntroVisible(true), INTRO_DELAY_MS);
     return () => clearTimeout(timer);
   }, [outcome]);

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { startTransition, useEffect, useEffectEvent, useState } from 'react';
 import { useLanguageContext, useUserContext } from '@/contexts';
 import { onForeground } from '@/core/device';
 import { calculateTimezones, deviceZoneOnly, getDeviceTimezone } from '@/services/calendar/timezones';
@@ -25,7 +25,7 @@ export function useTimezones(hasStarted: boolean) {
       console.error('❌ Navigation: Error calculating timezones:', error);
       setTimezoneInfo((info) => ({ ...info, isLoading: false }));
     }
-    setIsComputed(true);
+    startTransition(() => setIsComputed(true));
   });
 
   useEffect(() => {
