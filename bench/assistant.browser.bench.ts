@@ -28,7 +28,7 @@ test('an answer of 2,000 chunks under 200 messages', async ({ app, page, sandbox
 
   const { WaitingBubble = 0, ChatMessage = 0, ChatScreen = 0, MessageList = 0, InputBar = 0 } = renders;
   const name = 'Assistant: 2,000 chunks under 200 messages';
-  report({ name: `${name}, own bubble`, value: WaitingBubble, unit: 'renders', atMost: 2000 });
+  report({ name: `${name}, own bubble`, value: WaitingBubble, unit: 'renders', atMost: 700 });
   const others = ChatMessage - WaitingBubble + ChatScreen + MessageList + InputBar;
   report({ name: `${name}, other bubbles and the screen`, value: others, unit: 'renders', atMost: 0 });
 });
