@@ -45,6 +45,23 @@ test('a point chosen again is centred again, although the user has moved the map
   expect(fitToCoordinates).toHaveBeenCalledTimes(1);
 });
 
+test.each([
+  ['lifting the finger that chose a point leaves the camera fitted to it', 1, samplePoints.kadikoy.latitude],
+  ['a point that shows under a dragging finger does not hold the camera', 2, 41],
+])('%s', async (_, touches, zoomedAbout) => {
+  const { animateToRegion, camera, choosePoint } = await renderAtPoint();
+  // The second tells of a drag.
+  for (let touch = 0; touch < touches; touch++) camera().onTouchStart();
+  await choosePoint();
+  camera().onTouchEnd();
+
+  act(() =>
+    camera().onRegionChangeComplete({ latitude: 41, longitude: 29, latitudeDelta: 0.005, longitudeDelta: 0.003 }),
+  );
+  camera().zoom(0.001);
+  expect(animateToRegion.mock.lastCall?.[0].latitude).toBeCloseTo(zoomedAbout, 4);
+});
+
 test('zooming out from a point above its sheet, however often, leads past no pole', async () => {
   const { animateToRegion, camera } = await renderAtPoint();
   const { latitude, longitude } = samplePoints.kadikoy;

@@ -49,8 +49,11 @@ export function useMainCamera({
   const [isMapReady, setIsMapReady] = useState(false);
   /** The user has touched the map since radius editing began. Until then the camera follows the radius. */
   const touchEnded = useRef(false);
-  /** A fit under a resting finger, as of the long press that chose the point, is not undone by lifting it. */
-  const touch = useRef<'none' | 'down' | 'overtaken'>('none');
+  /**
+   * A fit under a resting finger, as of the long press that chose the point, is not undone by lifting it. One under a
+   * dragging finger is, since the drag goes on.
+   */
+  const touch = useRef<'none' | 'resting' | 'dragging' | 'overtaken'>('none');
   /** The user has not moved the camera since it was last fitted. */
   const isFitted = useRef(false);
   /** The point last centred here. Chosen again, even the same coordinate makes a new one. */
@@ -63,7 +66,7 @@ export function useMainCamera({
   const zooming = useRef<{ to: MapRegion; until: number }>(undefined);
 
   const fitBounds = useStableHandler(() => {
-    if (touch.current === 'down') touch.current = 'overtaken';
+    if (touch.current === 'resting') touch.current = 'overtaken';
     isFitted.current = true;
     anchor.current = undefined;
     const fit = (coordinates: CameraFit['coordinates'], options?: Partial<CameraFit>) =>
@@ -164,7 +167,7 @@ export function useMainCamera({
       if (isMapReady && isFitted.current) fitBounds();
     },
     onTouchStart() {
-      touch.current = 'down';
+      touch.current = touch.current === 'none' ? 'resting' : 'dragging';
     },
     onTouchEnd() {
       const isOvertaken = touch.current === 'overtaken';

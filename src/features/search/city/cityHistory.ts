@@ -19,7 +19,7 @@ export const cityHistory = createSearchHistory<CityItem>({
   key: 'citySearchLogs',
   typeOf: ({ type }) => type,
   // Many places share their name, as most provinces do with their main town.
-  identityOf: ({ type, id }) => [type, id],
+  identityOf: (item) => pathOfItem(item).map(({ value }) => value),
   keepsPlace: true,
 });
 

@@ -31,16 +31,26 @@ test.each([
   expect(namesOf(await history.getPreviousSearch())).toBe(kept);
 });
 
-test('a town is another search than the province of its name', async () => {
-  const province = [
+test('a place is another search than one of its name or, in another country, of its number', async () => {
+  const madrid = [
     { label: 'España', value: 2 },
     { label: 'Madrid', value: 28 },
   ];
-  for (const path of [province, [...province, { label: 'Madrid', value: 79 }], province]) {
+  const town = [...madrid, { label: 'Madrid', value: 79 }];
+  const giresun = [
+    { label: 'Türkiye', value: 1 },
+    { label: 'Giresun', value: 28 },
+  ];
+  for (const path of [madrid, town, giresun, madrid]) {
     const item = cityItemOf(path);
     if (item) await cityHistory.logSearch(item);
   }
-  expect((await cityHistory.getPreviousSearch()).map(({ type }) => type)).toEqual(['county', 'city']);
+  const kept = await cityHistory.getPreviousSearch();
+  expect(kept.map(({ type, item }) => `${type} ${item.name}`)).toEqual([
+    'city Giresun',
+    'county Madrid',
+    'city Madrid',
+  ]);
 });
 
 test('deletions made at once all take effect', async () => {
