@@ -58,7 +58,12 @@ test('a later page or a refresh that fails keeps the rows, and says so', async (
     await pullToRefresh(page);
     await expect(page.getByRole('button', { name: 'Try Again' })).toBeInViewport({ timeout: 3000 });
   }).toPass();
+  await listingCards(page).first().click();
+  await expect(listingPage(page)).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).last().click();
+  await expect(page.getByRole('button', { name: 'Try Again' })).toBeVisible();
   await expect(listingCards(page).first()).toBeVisible();
+  await expect(analysisTab(page, /^All \d{3}/)).toBeVisible();
 });
 
 test.describe('beside the map', () => {

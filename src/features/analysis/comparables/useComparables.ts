@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { useMapContext } from '@/contexts';
 import { listingMarkers } from '@/core/domain/listings';
 import { Levels } from '@/core/reference';
@@ -19,9 +20,7 @@ export function useComparables(query: ComparableQuery | undefined, { source, cou
 
   async function getComparable(page: number, signal: AbortSignal) {
     if (!query) return null;
-    const isFirst = page === 1;
-    if (isFirst && !trigger.isRefresh) setCounts(NO_COUNTS);
-    const answer = await fetchComparables(query, page, { signal, clearCache: isFirst && trigger.isRefresh });
+    const answer = await fetchComparables(query, page, { signal, clearCache: page === 1 && trigger.isRefresh });
     return answer && comparablePage(answer, page);
   }
 
@@ -43,6 +42,12 @@ export function useComparables(query: ComparableQuery | undefined, { source, cou
     onSuccess: publish,
   });
   useMapProgress(request.isLoading || request.isLoadingMore);
+
+  // The counts belong to the rows, and stay for as long.
+  const hasNothing = !request.lastPage;
+  useEffect(() => {
+    if (hasNothing) setCounts(NO_COUNTS);
+  }, [hasNothing, setCounts]);
 
   const progress = progressOf(trigger, request, !!request.lastPage);
   return {
