@@ -31,6 +31,7 @@ export {
 export type { MapNavigation } from './map/mapNavigation';
 export type { MarkerGroup, MarkerGroupName, MarkerItems, MarkerRecord } from './map/markers';
 export { useMapTrip } from './map/useMapTrip';
+export { useNamedPoint } from './map/useNamedPoint';
 export { markReadOnServer } from './notifications/api';
 export { NotificationProvider, useNotificationContext } from './notifications/NotificationContext';
 export type { NotificationTab } from './notifications/notificationState';

@@ -14,9 +14,11 @@ import {
   goToWorld,
   type MapHandle,
   type MoveOutcome,
+  nameShownPoint,
   type PolygonCacheFile,
   showLevel,
 } from '@/services/geography';
+import { isSamePlace } from './mapStore';
 
 /**
  * The level functions bound to the app's map. Each takes the language, user and position of the moment it is called, and
@@ -83,11 +85,17 @@ export function createMapNavigation(
 
     moveForUser,
 
-    /** Shows a place that a screen has kept. A move that is under way, or waited for, then leaves the map alone. */
+    /**
+     * Shows a place that a screen has kept, if the map has left it. A move that is under way, or waited for, then leaves
+     * the map alone.
+     */
     showAgain(place: PolygonCacheFile) {
+      const map = currentHandle();
+      if (isSamePlace(map.breadcrumbs.at(-1), place.breadcrumbs.at(-1))) return;
       begun++;
       setIsLoading(false);
-      showLevel(currentHandle(), place);
+      showLevel(map, place);
+      void nameShownPoint(map, place.breadcrumbs);
     },
 
     /**

@@ -56,7 +56,8 @@ export interface MapContextValue extends MapFields, Setters<MapFields>, MapPosit
   updateMarkers: (group: MarkerGroup, options: { replace: boolean }) => void;
 }
 
-function isSamePlace(one: BreadcrumbRecord | undefined, other: BreadcrumbRecord | undefined): boolean {
+/** Whatever the places are called: a point's name comes later than the point. */
+export function isSamePlace(one: BreadcrumbRecord | undefined, other: BreadcrumbRecord | undefined): boolean {
   const isSamePoint =
     one?.coordinate?.latitude === other?.coordinate?.latitude &&
     one?.coordinate?.longitude === other?.coordinate?.longitude;

@@ -32,11 +32,7 @@ async function readStoredAddress({ latitude, longitude }: Coordinate): Promise<P
 
 export const forgetStoredAddress = () => Promise.all(['point', 'address'].map(removeStorageItem));
 
-/** The address of a point. Never rejects. */
-export async function getYandexAddress(
-  coordinate: Coordinate,
-  language: LanguageOption,
-): Promise<PointAddress | undefined> {
+async function lookUpAddress(coordinate: Coordinate, language: LanguageOption): Promise<PointAddress | undefined> {
   const stored = await readStoredAddress(coordinate);
   if (stored) return stored;
 
@@ -62,4 +58,14 @@ export async function getYandexAddress(
     console.error('Error fetching Yandex geocode:', error);
     return undefined;
   }
+}
+
+const underWay = new Map<string, Promise<PointAddress | undefined>>();
+
+/** The address of a point. Never rejects. The map and a screen that has kept the point share one look-up. */
+export function getYandexAddress(coordinate: Coordinate, language: LanguageOption): Promise<PointAddress | undefined> {
+  const key = [coordinate.latitude, coordinate.longitude, language.isoCode].join();
+  const lookUp = underWay.get(key) ?? lookUpAddress(coordinate, language).finally(() => underWay.delete(key));
+  underWay.set(key, lookUp);
+  return lookUp;
 }

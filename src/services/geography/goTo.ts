@@ -1,5 +1,5 @@
-import type { Coordinate, GeoMap } from '@/core/geometry';
-import { currencyOfCountry } from '@/core/options';
+import type { BreadcrumbRecord, Coordinate, GeoMap } from '@/core/geometry';
+import { currencyOfCountry, type LanguageOption } from '@/core/options';
 import { Countries, Levels } from '@/core/reference';
 import type { TextKey } from '@/locales';
 import { getYandexAddress } from './address';
@@ -120,6 +120,33 @@ export async function goToLevel(
   });
 }
 
+type AddressLookUp = ReturnType<typeof getYandexAddress>;
+
+/** The trail with the address of the point at its end, which an outside geocoder knows. Without an answer it is empty. */
+export async function withAddress(
+  trail: BreadcrumbRecord[],
+  language: LanguageOption,
+  lookUp?: AddressLookUp,
+): Promise<BreadcrumbRecord[]> {
+  const point = trail.at(-1);
+  if (!point?.coordinate || point.name !== undefined) return trail;
+  const found = await (lookUp ?? getYandexAddress(point.coordinate, language));
+  const above = trail.slice(0, -1);
+  return [...above, pointCrumb(point.coordinate, found ?? { address: '', name: '' }, above)];
+}
+
+/** Adds the address to the point at a trail's end, if the map shows that by the time of the answer. */
+export async function nameShownPoint(
+  { language, shownPoint, setBreadcrumbs }: Pick<MapHandle, 'language' | 'shownPoint' | 'setBreadcrumbs'>,
+  trail: BreadcrumbRecord[],
+  lookUp?: AddressLookUp,
+): Promise<void> {
+  const named = await withAddress(trail, language, lookUp);
+  if (named === trail || shownPoint()?.coordinate !== trail.at(-1)?.coordinate) return;
+  setBreadcrumbs(named);
+  await storeBreadcrumbs(named);
+}
+
 /**
  * A point has no cache file. Where the service knows no region for it, its district is shown instead. The point shows
  * as soon as the service has answered, and its address follows: an outside geocoder knows it.
@@ -151,15 +178,10 @@ export async function goToPoint(
   }
 
   const { world, country, city, county, district, blockDistrict, point, polygons } = places;
-  const above = [world, country, city, county, withBlocks ? blockDistrict : district];
-  showLevel(map, { polygons, breadcrumbs: [...above, point] });
-  await storeBreadcrumbs([...above, point]);
+  const breadcrumbs = [world, country, city, county, withBlocks ? blockDistrict : district, point];
+  showLevel(map, { polygons, breadcrumbs });
+  await storeBreadcrumbs(breadcrumbs);
 
-  void address.then(async (found = { address: '', name: '' }) => {
-    if (map.shownPoint()?.coordinate !== coordinate) return;
-    const named = [...above, pointCrumb(coordinate, found, above)];
-    map.setBreadcrumbs(named);
-    await storeBreadcrumbs(named);
-  });
+  void nameShownPoint(map, breadcrumbs, address);
   return 'arrived';
 }

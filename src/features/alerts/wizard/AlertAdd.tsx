@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useContactsContext, useMapContext, useMapReader, useUserContext } from '@/contexts';
+import { useContactsContext, useMapContext, useMapReader, useNamedPoint, useUserContext } from '@/contexts';
 import { addEventTools, userParameters } from '@/core/analytics';
 import { useScreenParams } from '@/core/navigation';
 import { Countries, Levels } from '@/core/reference';
@@ -8,7 +8,7 @@ import { fetchAlerts } from '../api';
 import { AlertWizard } from './AlertWizard';
 import { alertRecord } from './alertRecord';
 import { type AlertDraft, newDraft } from './draft';
-import { type ChosenPlace, regionOnMap } from './region';
+import { regionOnMap } from './region';
 import { useAlertSave } from './useAlertSave';
 
 export function AlertAdd() {
@@ -50,20 +50,12 @@ export function AlertAdd() {
 
 /** The place of the alert: the map's as the first step was left. It is shared, and may show another by the last one. */
 function useChosenPlace() {
-  const { point } = useMapContext();
   const readMap = useMapReader();
-  const [place, setPlace] = useState<ChosenPlace>();
+  const [chosen, setChosen] = useState<ReturnType<typeof readMap>>();
+  const point = useNamedPoint(chosen?.breadcrumbs);
 
-  // A point's address is looked up outside, and may come later than the point.
-  if (place?.point && point !== place.point && point?.coordinate === place.point.coordinate) {
-    setPlace({ ...place, point });
-  }
-
-  function choosePlace(polygonWKT: string | undefined) {
-    const { activeLevel, country, city, county, district, districtBlock, point, radius } = readMap();
-    setPlace({ activeLevel, country, city, county, district, districtBlock, point, radius, polygonWKT });
-  }
-  return { place, choosePlace };
+  const choosePlace = (polygonWKT: string | undefined) => setChosen({ ...readMap(), polygonWKT });
+  return { place: chosen && { ...chosen, point }, choosePlace };
 }
 
 /**

@@ -6,7 +6,7 @@ import { goBack } from '@/core/navigation';
 import { useFirstWait } from '@/core/requests';
 import type { TextKey } from '@/locales';
 import { type StepProps, wizardTexts } from './modes';
-import { isSamePlace, regionComplaint } from './region';
+import { regionComplaint } from './region';
 import { Complete } from './steps/Complete';
 import { Intervals } from './steps/Intervals';
 import { Location } from './steps/Location';
@@ -89,7 +89,7 @@ export function AlertWizard(props: AlertWizardProps) {
 
   function onDecreaseStep() {
     if (step === 1) return goBack();
-    if (step === 2 && !isSamePlace(readMap(), chosenMap)) showAgain(chosenMap);
+    if (step === 2) showAgain(chosenMap);
     setStep(step - 1);
   }
 

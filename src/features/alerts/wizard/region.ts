@@ -2,7 +2,6 @@ import { meterToKilometer } from '@/core/format';
 import type { BreadcrumbRecord } from '@/core/geometry';
 import type { AlertRegion, ReceivedAlert } from '@/core/records/alert';
 import { DRAWN_POLYGON_LEVEL, Levels } from '@/core/reference';
-import { isEqualObjects } from '@/core/text';
 import type { MapRegion } from '../list/listQuery';
 
 /** In metres. */
@@ -26,16 +25,6 @@ export interface ChosenPlace extends MapRegion {
   point?: BreadcrumbRecord;
   districtBlock?: BreadcrumbRecord;
   polygonWKT?: string;
-}
-
-interface Trail {
-  breadcrumbs: readonly BreadcrumbRecord[];
-}
-
-/** Whatever the places are called: a point's name comes later than the point. */
-export function isSamePlace(one: Trail, other: Trail): boolean {
-  const placesOf = ({ breadcrumbs }: Trail) => breadcrumbs.map(({ id, level, coordinate }) => [id, level, coordinate]);
-  return isEqualObjects(placesOf(one), placesOf(other));
 }
 
 /** The region of a new alert. A polygon above the district level is filed under as much of the trail as there is. */

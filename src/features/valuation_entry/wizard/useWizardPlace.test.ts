@@ -25,7 +25,7 @@ const AllProviders = ({ children }: PropsWithChildren) =>
     children,
   );
 
-const { kadikoy, cankaya } = samplePoints;
+const { besiktas, cankaya, kadikoy } = samplePoints;
 const coordinateOf = ({ place }: WizardPlace) => place?.coordinate;
 
 /** The map shows Kadıköy when the wizard opens. */
@@ -54,17 +54,33 @@ test("from its second step on a place is the wizard's own, and the first step sh
   expect(place).toMatchObject({ coordinate: kadikoy, countryId: 1, address: expect.stringMatching(/\d/) });
 
   act(() => seen.wizard.setStep(2));
-  const { breadcrumbs, setBreadcrumbs } = seen.map;
-  // An address that comes late is still the place's.
-  act(() => setBreadcrumbs(breadcrumbs.map((crumb) => (crumb.coordinate ? { ...crumb, label: 'Moda 1' } : crumb))));
   await act(() => seen.goToPoint(cankaya));
-  expect(seen.wizard.place).toEqual({ ...place, address: 'Moda 1' });
+  expect(seen.wizard.place).toEqual(place);
 
   act(() => seen.wizard.setStep(1));
   expect(seen.map.point?.coordinate).toEqual(kadikoy);
   expect(coordinateOf(seen.wizard)).toEqual(kadikoy);
   await act(() => seen.goToPoint(cankaya));
   expect(coordinateOf(seen.wizard)).toEqual(cankaya);
+});
+
+test('a place gets its address although the map has left it by then', async () => {
+  const seen = await openWizard();
+  const answer = sandbox().fail('/1.x', 'stall');
+  const before = sandbox().requestsTo('/1.x').length;
+  await act(() => seen.goToPoint(besiktas));
+  act(() => seen.wizard.setStep(2));
+  await act(() => seen.goToPoint(cankaya));
+  expect(seen.wizard).toMatchObject({ place: { address: '' }, unnamedPlace: expect.any(String) });
+
+  answer();
+  await waitFor(() => expect(seen.wizard.place?.address).toMatch(/\d/));
+  expect(seen.wizard.unnamedPlace).toBeUndefined();
+  expect(sandbox().requestsTo('/1.x')).toHaveLength(before + 2);
+
+  const { place } = seen.wizard;
+  act(() => seen.wizard.setStep(1));
+  await waitFor(() => expect(seen.map.point).toMatchObject({ coordinate: besiktas, name: place?.name }));
 });
 
 const atCankaya = { Latitude: cankaya.latitude, Longitude: cankaya.longitude };

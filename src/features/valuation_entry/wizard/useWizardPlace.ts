@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
-import { useDataContext, useMapContext, useMapNavigation, useMapReader } from '@/contexts';
+import { useDataContext, useMapContext, useMapNavigation, useMapReader, useNamedPoint } from '@/contexts';
 import { listingCoordinate } from '@/core/domain/listings';
 import { type Coordinate, getDistance } from '@/core/geometry';
 import type { ComparableDetailRecord } from '@/core/records/listing';
@@ -48,18 +48,13 @@ export function useWizardPlace(openedFrom: ComparableDetailRecord | undefined) {
   });
   const isInFront = useIsFocused() && step === 1;
 
-  const putBack = useEffectEvent(() => {
-    if (readMap().breadcrumbs !== own.map.breadcrumbs) showAgain(own.map);
-  });
+  const putBack = useEffectEvent(() => showAgain(own.map));
   useLayoutEffect(() => {
     if (isInFront) putBack();
   }, [isInFront]);
 
   const follow = useEffectEvent(() => {
-    const map = readMap();
-    // A point's address may come after its step has been left.
-    const isSamePoint = map.point && placeKey(map.point.coordinate) === placeKey(own.map.point?.coordinate);
-    if (isInFront || isSamePoint) setOwn({ map, foundListing: isInFront ? comparableData : own.foundListing });
+    if (isInFront) setOwn({ map: readMap(), foundListing: comparableData });
   });
   useEffect(() => follow(), [isInFront, breadcrumbs, comparableData]);
 
@@ -71,11 +66,11 @@ export function useWizardPlace(openedFrom: ComparableDetailRecord | undefined) {
   });
   useEffect(() => void showListing(), []);
 
-  const { point, country } = own.map;
+  const point = useNamedPoint(own.map.breadcrumbs);
   const coordinate = point?.coordinate;
   const key = placeKey(coordinate);
   const place: Place | undefined = coordinate && {
-    ...{ coordinate, address: point.label, name: point.name, countryId: country?.id },
+    ...{ coordinate, address: point.label, name: point.name, countryId: own.map.country?.id },
   };
   const listedAt = openedFrom && listingCoordinate(openedFrom);
   const isElsewhere = coordinate && listedAt && getDistance(coordinate, listedAt) > SAME_HOME;
