@@ -250,6 +250,27 @@ test('an edit is laid over what another device has changed, and a repeated look-
   expect(sent.ApartmentType ?? null).toBe(ApartmentType);
 });
 
+test('a floor that another device has taken from the building is asked for again, and not sent', async ({
+  app,
+  page,
+  sandbox,
+  expectErrors,
+}) => {
+  expectErrors(/Error starting housing valuation:/);
+  await openEditForm(app, sandbox, 'Moda Flat', { FloorCount: 9, FloorNumber: 3 });
+  await setNumber(page, 'Floor Number', 7);
+  sampleProperty(sandbox, 'Moda Flat', { FloorCount: 5, Age: 33 });
+  await confirmButton(page).click();
+
+  await expect(page.getByText(/^The values you entered are incorrect/)).toBeVisible();
+  await expect(numberField(editModal(page), 'Floor Count')).toHaveValue('5');
+  await expect(numberField(editModal(page), 'Floor Number')).toHaveValue('7');
+  await expect(confirmButton(page)).toBeDisabled();
+  await setNumber(page, 'Floor Number', 4);
+  expect(await confirmEdit(page)).toMatchObject({ FloorCount: 5, FloorNumber: 4, Age: 33 });
+  expect(sandbox.requestsTo(QUEUE, 'POST')).toHaveLength(1);
+});
+
 test('the edit form holds an invalid number, and keeps its edits after a refusal', async ({
   app,
   page,

@@ -35,15 +35,12 @@ export function PropertyModal({ isVisible, onClose, immovableData, isTryAgain, o
   const editForm = editForms[kind];
 
   function confirm() {
-    const form = edited.current;
-    if (!form) return;
     Keyboard.dismiss();
-    // What follows from the typing may be more than a field accepts.
-    form.endTyping();
-    if (validity.get().refusals > 0) return;
+    const edit = edited.current?.confirm();
+    if (!edit) return;
 
     startValuation(immovableData, {
-      edit: form.edit,
+      edit,
       reloadsUser: isTryAgain,
       failureLog: editForm.failureLog,
       onValuated() {

@@ -4,6 +4,7 @@ import { getLocaleForLanguage } from '@/core/format';
 import type { PropertyRecord, QueuedProperty } from '@/core/records/property';
 import type { LanguageFile } from '@/locales';
 import { type FormProps, useForm, type Validity } from '../form';
+import { RefusedValuesError } from '../queue/useValuationQueue';
 import { type EditedPropertyFields, editedPropertyFields } from './editedProperty';
 
 export interface EditFieldsProps<Values> extends FormProps<Values> {
@@ -27,10 +28,12 @@ interface EditDefinition<Values> {
   failureLog?: string;
 }
 
+/** Lays what the user has changed over the property as it is by then. Throws if that makes what a field refuses. */
+export type Edit = (latest: PropertyRecord) => QueuedProperty;
+
 export interface EditFormHandle {
-  endTyping(): void;
-  /** Lays what the user has changed since the form was opened over the property as it is now. */
-  edit(latest: PropertyRecord): QueuedProperty;
+  /** Nothing while a field refuses its value. */
+  confirm(): Edit | undefined;
 }
 
 interface BodyProps {
@@ -51,11 +54,20 @@ function FormBody<Values extends object>(props: BodyProps & { definition: EditDe
   const form = useForm(() => definition.fromStored(stored, t), { validity });
 
   useImperativeHandle(ref, () => ({
-    endTyping: form.endTyping,
-    edit(latest) {
-      const values = { ...definition.fromStored(latest, t), ...form.changes() };
-      const common = editedPropertyFields(latest, user?.information.id.value);
-      return definition.toPropertyRecord(values, { common, stored: latest, locale: getLocaleForLanguage(language) });
+    confirm() {
+      // What follows from the typing may be more than a field accepts.
+      form.endTyping();
+      const isAccepted = form.watchFields();
+      if (!isAccepted()) return undefined;
+
+      return (latest) => {
+        // Another device may have lowered the building in which a flat was moved up here. The form then shows both.
+        form.rebase(definition.fromStored(latest, t));
+        if (!isAccepted()) throw new RefusedValuesError();
+        const common = editedPropertyFields(latest, user?.information.id.value);
+        const context = { common, stored: latest, locale: getLocaleForLanguage(language) };
+        return definition.toPropertyRecord(form.get(), context);
+      };
     },
   }));
 

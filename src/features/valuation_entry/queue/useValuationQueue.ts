@@ -17,7 +17,13 @@ interface Submission extends Pick<FailureReport, 'logLine'> {
   explain?: (error: unknown) => MessageOptions | undefined;
 }
 
-const isRefusal = (error: unknown) => error instanceof HttpError && error.status < 500;
+/** The form's own fields refuse what would be sent. */
+export class RefusedValuesError extends Error {
+  override readonly name = 'RefusedValuesError';
+}
+
+const isRefusal = (error: unknown) =>
+  error instanceof RefusedValuesError || (error instanceof HttpError && error.status < 500);
 
 /** One valuation at a time, until it has its value, the component closes or `stopWaiting` is called. */
 export function useValuationQueue() {
