@@ -82,6 +82,26 @@ test("a window makes room for a link's screen, and returns with what was typed i
   await app.until('the chosen code', () => app.labels().some((label) => label.includes('+351')));
 });
 
+test('an app-wide form makes room for a link with the window over it, and both return', async ({ open }) => {
+  const app = await open({ as: agent });
+  await app.reach('Home');
+  await app.show({ screen: 'Assistant', params: { activeTab: 'contact' } });
+  await app.tap('Add Contact');
+  await app.type('Name', 'Nil');
+  await app.tap(/^Country code/);
+  await app.type(/^Search/, 'port');
+  await app.see(/Portugal/);
+
+  app.openLink('tavorin://en/blog');
+  await app.reach('Blog');
+  await app.tap('Back');
+  await app.reach('Assistant');
+  await app.tap(/Portugal/);
+  await app.see(/\+351/);
+  // Only a field with a text has it.
+  expect(app.labels()).toContain('Clear');
+});
+
 test('the assistant streams its answer', async ({ open, sandbox }) => {
   const sendTheRest = holdAnswers(sandbox);
   const app = await open({ as: owner, link: 'tavorin://en/ilvar' });

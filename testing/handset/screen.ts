@@ -17,7 +17,7 @@ export function shownIn(view: View): View[] {
 
 /** The latest modal covers all else, even one that a hidden screen has opened. */
 export const topModal = (views: Iterable<View>) =>
-  [...views].findLast((view) => isModal(view) && view.props.visible !== false);
+  [...views].findLast((view) => isModal(view) && view.props.visible !== false && !view.isTakenDown);
 
 export const roleOf = ({ props }: View) => props.role ?? props.accessibilityRole;
 export const stateOf = ({ props }: View): Record<string, unknown> => Object(props.accessibilityState);

@@ -36,6 +36,8 @@ export interface View {
   /** Within its parent. */
   frame: Frame;
   scrolled: { x: number; y: number };
+  /** A modal that Android has taken down with the view around it. */
+  isTakenDown?: boolean;
   /** Absent before it is mounted, and afterwards. */
   mounted?: { shadow: ShadowNode; yoga: YogaNode };
 }

@@ -1,7 +1,8 @@
 // The mounted views, laid out by Yoga at each commit.
 import { type Fiber, isInput, isModal, isText, ownersOf, type Props, type ShadowNode, type View } from '../view';
+import { followScreens, showAgain } from './dialogs';
 import { fire } from './events';
-import { host, windowFrame } from './host';
+import { host, isIOS, windowFrame } from './host';
 import { checkForScreenReader } from './screenReader';
 import { checkProps } from './signatures';
 import { applyStyle, textMeasurer, yogaConfig } from './styles';
@@ -52,6 +53,8 @@ function mount(shadow: ShadowNode, parent?: View) {
   if (before?.props !== shadow.props) {
     applyProps(view);
     announceChange(view, before?.props);
+    showAgain(view);
+    if (before?.props.activityState !== shadow.props.activityState) followScreens(mountedViews.values());
     if (!before) checkForScreenReader(view);
   }
   if (isText(view) || isInput(view)) {
@@ -60,8 +63,8 @@ function mount(shadow: ShadowNode, parent?: View) {
     return yoga;
   }
 
-  // The system dismisses a window whose view React has hidden.
-  const shownNodes = shadow.children.filter(({ view, props }) => !isModal(view) || props.display !== 'none');
+  // iOS dismisses a window whose view React has hidden.
+  const shownNodes = shadow.children.filter(({ view, props }) => !isIOS || !isModal(view) || props.display !== 'none');
   const children = shownNodes.map((child) => child.view);
   const isSame =
     children.length === view.children.length && children.every((child, index) => child === view.children[index]);
@@ -99,6 +102,7 @@ function layOut() {
 
 export function commit(children: ShadowNode[]): void {
   mount({ view: root, props: host.viewport, children });
+  followScreens(mountedViews.values());
   layOut();
 }
 
