@@ -76,12 +76,13 @@ describe('at start', () => {
     expect(app.labels().at(-1)).toBe('Madrid');
   });
 
-  test('a position that comes late leaves a place alone that was chosen meanwhile', async () => {
+  test('a position that comes late leaves a place alone that was chosen meanwhile, and says so', async () => {
     const app = await mount();
-    await app.restore(async () => {
+    const isOwn = await app.restore(async () => {
       await app.moves.goToCity(samplePoints.cankaya);
       return samplePoints.madrid;
     });
+    expect(isOwn).toBe(false);
     expect(app.labels().at(-1)).toBe('Ankara');
   });
 

@@ -8,6 +8,7 @@ import {
   getPolygonCachePath,
   hasMoved,
   hasRepeatedLevel,
+  type MoveOutcome,
   type PolygonCacheFile,
   placeIdsOf,
   readMapCache,
@@ -37,65 +38,69 @@ async function readStoredTrail(): Promise<BreadcrumbRecord[]> {
   }
 }
 
-async function showCachedLevel(map: RestorableMap, trail: BreadcrumbRecord[]): Promise<boolean> {
+async function showCachedLevel(map: RestorableMap, trail: BreadcrumbRecord[]): Promise<MoveOutcome> {
   const last = trail.at(-1);
   const path = last && getPolygonCachePath({ level: last.level, id: last.id, countryId: placeIdsOf(trail).countryId });
   const cached = path && (await readMapCache(path));
-  if (!cached) return false;
+  if (!cached) return 'nowhere';
 
   if (!validateCachedBreadcrumbs(cached.breadcrumbs, last.level, last.id)) {
     await files.remove(path).catch(() => {});
-    return false;
+    return 'nowhere';
   }
 
   map.showLevel(cached);
   const currency = currencyOfCountry(placeIdsOf(cached.breadcrumbs).countryId);
   if (currency) map.setCurrency(currency);
   await storeBreadcrumbs(cached.breadcrumbs);
-  return true;
+  return 'arrived';
 }
 
 /** These can't be asked for by their ids, and the district around them comes back in their place. */
 const INSIDE_DISTRICT: readonly Levels[] = [Levels.Block, Levels.Parcel, Levels.Point];
 
 /** Not every move leaves a file that is found by ids, and a point has none at all. */
-async function askForPlace(map: RestorableMap, trail: BreadcrumbRecord[]): Promise<boolean> {
+async function askForPlace(map: RestorableMap, trail: BreadcrumbRecord[]): Promise<MoveOutcome> {
   const place = trail.findLast(({ level }) => !INSIDE_DISTRICT.includes(level));
-  if (!place) return false;
-  return hasMoved(
-    await (place.level === Levels.World ? map.goToWorld() : map.goToLevel(placeIdsOf(trail), place.level)),
-  );
+  if (!place) return 'nowhere';
+  return place.level === Levels.World ? map.goToWorld() : map.goToLevel(placeIdsOf(trail), place.level);
 }
 
 /** A fix may outlast the splash, and then comes too late for a map that has been moved meanwhile. */
-async function showCityOfDevice(map: RestorableMap, locate: () => Promise<Coordinate | undefined>): Promise<boolean> {
+async function showCityOfDevice(
+  map: RestorableMap,
+  locate: () => Promise<Coordinate | undefined>,
+): Promise<MoveOutcome> {
   const isLeftAlone = map.watchMoves();
   const position = await locate();
-  return !isLeftAlone() || hasMoved(await map.goToCity(position, { withCurrency: true }));
+  return isLeftAlone() ? map.goToCity(position, { withCurrency: true }) : 'overtaken';
 }
 
 /**
  * Puts the map where the user left it; failing that at their city, their language's country, or the world. A slow
- * attempt may outlast the splash, so each further one first asks whether it `isWanted` still.
+ * attempt may outlast the splash, so each further one first asks whether it `isWanted` still. Answers whether the map shows
+ * what this has chosen.
  */
 export async function restoreMap(
   map: RestorableMap,
   locate: () => Promise<Coordinate | undefined>,
   isWanted = () => true,
-): Promise<void> {
+): Promise<boolean> {
   const trail = await readStoredTrail();
   const attempts = [
     () => showCachedLevel(map, trail),
     () => askForPlace(map, trail),
     () => showCityOfDevice(map, locate),
-    async () => hasMoved(await showCountryOfDevice(map, map.setCurrency)),
+    () => showCountryOfDevice(map, map.setCurrency),
   ];
 
   for (const attempt of attempts) {
     try {
-      if (!isWanted() || (await attempt())) return;
+      const outcome = isWanted() ? await attempt() : 'overtaken';
+      if (hasMoved(outcome)) return outcome === 'arrived';
     } catch (error) {
       console.error('[Navigations] Error trying to restore the map:', error);
     }
   }
+  return false;
 }

@@ -46,8 +46,8 @@ export function useOpeningMap(links: LinkHandling, steps: Steps) {
   }
 
   async function showUsualPlace() {
-    if ((await readIntroFlags()).isFirstRun) return void (await map.goToWorld({ doNotStore: true }));
-    await restoreMap(
+    if ((await readIntroFlags()).isFirstRun) return (await map.goToWorld({ doNotStore: true })) === 'arrived';
+    return restoreMap(
       { ...map, setCurrency: suggestCurrency, showLevel: (level) => showLevel(readMap(), level) },
       async () => (await position.current) ?? location ?? undefined,
       () => shownPlace() === undefined,
@@ -63,10 +63,7 @@ export function useOpeningMap(links: LinkHandling, steps: Steps) {
   const placeMap = useStableHandler(async () => {
     const missedLink = await links.takeMissedLink();
     if (missedLink) steps.owe(() => followAgain(missedLink));
-    if (!shownPlace()) {
-      await showUsualPlace();
-      ownPlace.current = shownPlace();
-    }
+    if (!shownPlace() && (await showUsualPlace())) ownPlace.current = shownPlace();
     return shownPlace() !== undefined;
   });
 
