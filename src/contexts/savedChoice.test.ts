@@ -13,6 +13,9 @@ function startWith(choice: string) {
   const standing: Promise<boolean>[] = [];
   return {
     shown: () => shown,
+    showRecord: (recorded: string) => {
+      shown = recorded;
+    },
     choose: (next: string) =>
       void standing.push(choose(next, () => new Promise<boolean>((resolve) => void answers.push(resolve)))),
     async answer(index: number, isSaved: boolean) {
@@ -34,6 +37,14 @@ test.each([
     expect(await answer(index, isSaved)).toBe(stand[index]);
     expect(shown()).toBe(shows[index]);
   }
+});
+
+test("a refused choice gives way to the record's, which came while it was sent", async () => {
+  const { shown, showRecord, choose, answer } = startWith('suggested');
+  choose('chosen');
+  showRecord('recorded');
+  await answer(0, false);
+  expect(shown()).toBe('recorded');
 });
 
 test("a refusal of the last user's choice changes nothing for the next", async () => {

@@ -4,11 +4,11 @@ import { watchSignIn } from '@/core/http';
 export type Choose<Choice> = (choice: Choice, save: () => Promise<boolean>) => Promise<boolean>;
 
 /**
- * For a choice that shows at once and is saved then. It stands over whatever was shown meanwhile. When its save fails, what
- * was last saved comes back, unless the user has chosen again by then.
+ * For a choice that shows at once and is saved then. It stands over whatever was shown meanwhile: by the user's record, which
+ * came late. When its save fails, what was last saved comes back, unless the user has chosen again by then.
  */
 export function createSavedChoice<Choice>(shown: () => Choice, show: (choice: Choice) => void): Choose<Choice> {
-  const begin = () => ({ isSameSignIn: watchSignIn(), unanswered: 0, latest: 0, saved: shown() });
+  const begin = () => ({ isSameSignIn: watchSignIn(), unanswered: 0, latest: 0, saved: shown(), chosen: shown() });
   let series: ReturnType<typeof begin> | undefined;
 
   return async (choice, save) => {
@@ -16,11 +16,13 @@ export function createSavedChoice<Choice>(shown: () => Choice, show: (choice: Ch
     const own = series;
     const turn = ++own.latest;
     own.unanswered++;
+    own.chosen = choice;
     show(choice);
     const isSaved = await save();
     own.unanswered--;
     const isLatest = turn === own.latest && own.isSameSignIn();
     if (isSaved) own.saved = choice;
+    else if (shown() !== own.chosen) own.saved = shown();
     if (isLatest) show(own.saved);
     return isSaved && isLatest;
   };
