@@ -289,7 +289,7 @@ test('the radius follows the zoom once the map has been touched, up to its limit
   await zoomOut();
   await expect(radius).toHaveCount(0);
 
-  await dragBy(baseMap(page), 20);
+  await dragBy(baseMap(page), 120);
   await expect.poll(metres).toBeGreaterThan(250);
   await cameraAtRest(page);
   const first = await metres();
@@ -434,7 +434,7 @@ test.describe('beside the content', () => {
 
     const radius = mainMap(page).getByText(/^\d+m$/);
     const before = await radius.innerText();
-    await dragBy(baseMap(page), 40);
+    await dragBy(baseMap(page), 120);
     await expect(radius).not.toHaveText(before);
     await cameraAtRest(page);
     const chosen = await radius.innerText();

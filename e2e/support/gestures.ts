@@ -7,7 +7,10 @@ export async function boxOf(target: Locator) {
   return box;
 }
 
-/** Drags from the middle of an element, slowly enough not to count as a flick. */
+/**
+ * Drags from the middle of an element, slowly enough not to count as a flick. Drag a map by 100 or more: its first 8 points
+ * count as a resting finger, and the first of the twelve moves must pass them.
+ */
 export async function dragBy(target: Locator, dx: number, dy = 0): Promise<void> {
   const { mouse } = target.page();
   const box = await boxOf(target);

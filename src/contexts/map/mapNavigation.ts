@@ -104,8 +104,8 @@ export function createMapNavigation(
      *     moveThenOpen(() => goToPoint(home), () => navigate('Analysis', { activeTab: 'trend' }));
      *
      * The screen opens once the map has arrived, if the user is still where they tapped, has opened no window and has
-     * moved the map nowhere else. A place that can't be shown opens nothing, as the screen would show the one before. `useMapTrip` adds a busy
-     * state for the control.
+     * moved the map nowhere else. A place that can't be shown opens nothing, as the screen would show the one before.
+     * `useMapTrip` adds a busy state for the control.
      */
     async moveThenOpen(move: () => Promise<MoveOutcome>, openScreen: () => void): Promise<MoveOutcome> {
       const isStillInFront = watchFront();
