@@ -29,26 +29,36 @@ function readNotes(): Notes {
   return isNotes(notes) ? notes : {};
 }
 
-/** A store that fails must not keep the note from being sent. */
-function change(id: NoteId, note: UnsentNote | undefined) {
+/** A store that fails must keep neither a note from being sent nor a page from opening. */
+function safely<Result>(use: () => Result): Result | undefined {
   try {
-    const { [id]: held, ...others } = readNotes();
-    if (held || note) keyValueStore.setItem(KEY, JSON.stringify(note ? { ...others, [id]: note } : others));
+    return use();
   } catch (error) {
-    console.error('Failed to keep a note on the device:', error);
+    console.error('The unsent notes on the device could not be used:', error);
+    return undefined;
   }
 }
+
+const change = (id: NoteId, note: UnsentNote | undefined) =>
+  safely(() => {
+    const { [id]: held, ...others } = readNotes();
+    if (held || note) keyValueStore.setItem(KEY, JSON.stringify(note ? { ...others, [id]: note } : others));
+  });
 
 export const keepNote = (id: NoteId, note: UnsentNote) => change(id, note);
 export const releaseNote = (id: NoteId) => change(id, undefined);
 
-/** A note that an earlier run of the app has left unsent. Where another device has changed it since, both texts stay. */
+/**
+ * A note that an earlier run of the app has left unsent. Where another device has changed it since, both texts stay. One
+ * that already has the latest text in it was typed on from there, maybe after a save that was never confirmed.
+ */
 export function takeUnsentNote(id: NoteId, latest: string, separator: string): string | undefined {
-  const note = readNotes()[id];
+  const note = safely(readNotes)?.[id];
   const hasArrived = note?.text === latest;
   if (hasArrived) releaseNote(id);
   if (!note || hasArrived) return undefined;
-  return note.base === latest ? note.text : [latest, note.text].filter(Boolean).join(separator);
+  if (note.base === latest || note.text.includes(latest)) return note.text;
+  return [latest, note.text].filter(Boolean).join(separator);
 }
 
 /** The store logs a failure. */

@@ -17,12 +17,6 @@ export interface ContactFormOptions {
 /** What the user has typed or chosen on a contact's page, until the service has confirmed it. */
 export type ContactDraft = Pick<ContactChanges, 'Note' | 'Types'>;
 
-export interface UnsavedForm {
-  /** Of the contact that it edits; nothing for a new one. */
-  key: string | undefined;
-  fields: Partial<ContactRecord>;
-}
-
 export interface ShareOptions {
   /** Every chosen contact has got these listings: take them out of the selection, to which others may have come. */
   onClear?: (shared: readonly ShareableListing[]) => void;
@@ -69,8 +63,11 @@ interface Personal {
   consentQuestion: object | null;
   /** By id. They outlast the page, which may be left and opened again before its text is stored. */
   contactDrafts: Readonly<Record<number, ContactDraft>>;
-  /** What a contact form held that was closed while it was sent, and could not be saved. Its next opening takes it. */
-  unsavedForm: UnsavedForm | undefined;
+  /**
+   * What contact forms held that were closed while they were sent, and could not be saved: by the contact's key, or `new`.
+   * The form's next opening takes it.
+   */
+  unsavedForms: Readonly<Partial<Record<string, Partial<ContactRecord>>>>;
   /** By id. They stay from one screen to the next, and from one share to the next. */
   selectedContactsToShare: readonly number[];
   /** While set, the directory shows only the contacts of this notification. */
@@ -99,7 +96,7 @@ export const nothingPersonal: Personal = {
   canPerformActions: false,
   consentQuestion: null,
   contactDrafts: {},
-  unsavedForm: undefined,
+  unsavedForms: {},
   selectedContactsToShare: [],
   notificationFilterId: null,
   contactForm: null,

@@ -463,6 +463,7 @@ test('nothing passes to the next user, not even from a request that ends after t
 test.each([
   ['nobody has changed since', undefined, 'Typed'],
   ['another device has changed since', 'Newer', 'Newer\n\nTyped'],
+  ['an earlier, unconfirmed save has begun', 'Ty', 'Typed'],
 ])('a note that was never sent outlasts the app, on top of one that %s', async (_, newer, text) => {
   const { book, named } = await openAs(agent);
   const ahmet = named('Ahmet');

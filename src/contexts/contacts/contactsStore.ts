@@ -12,7 +12,6 @@ import {
   initialState,
   nothingPersonal,
   type ShareOptions,
-  type UnsavedForm,
 } from './contactsState';
 import { createDirectOperations } from './directOperations';
 import { createFavorites } from './favorites';
@@ -88,7 +87,8 @@ function assemble(environment: Environment) {
     setSelectedContactsToShare: (selectedContactsToShare: readonly number[]) => set({ selectedContactsToShare }),
     setNotificationFilterId: (notificationFilterId: number | string | null) => set({ notificationFilterId }),
     hideCreateContact: () => set({ contactForm: null }),
-    setUnsavedForm: (unsavedForm: UnsavedForm | undefined) => set({ unsavedForm }),
+    setUnsavedForm: (key: string, fields: Partial<ContactRecord> | undefined) =>
+      set({ unsavedForms: { ...get().unsavedForms, [key]: fields } }),
     /** Opens the sheet that sends listings to contacts. */
     showContactShareSheet: (listings: readonly ShareableListing[], options: ShareOptions = {}) =>
       set({ listingShare: { ...options, listings } }),

@@ -80,11 +80,11 @@ export function createOperations({ get, set, appearance }: Environment, needs: N
     return null;
   }
 
-  /** Once the form has closed, the question would come out of the blue: the user is only told. */
-  function askAboutDuplicates(matches: ContactRecord[], left?: AbortSignal) {
+  /** Whoever has gone on from the form is only told: the question would come out of the blue. */
+  function askAboutDuplicates(matches: ContactRecord[], isInFront: () => boolean) {
     const locale = texts();
     const message = `${locale.contact_phone_matches}: ${matches.map(getNameOrPhone).join(', ')}`;
-    if (left?.aborted) return showMessage({ message, type: 'warning' });
+    if (!isInFront()) return showMessage({ message, type: 'warning' });
     return ask<'cancel' | 'useExisting' | 'create'>(
       locale.contact_already_exists,
       message,
@@ -108,14 +108,14 @@ export function createOperations({ get, set, appearance }: Environment, needs: N
     /** Takes a record as the service sends it. */
     showEditContact: (contact: ReceivedContact) => createContactWithForm(completeContact(contact), { isEditing: true }),
 
-    /** The new contact; or the followed one with the same number, if the user prefers it. `left` tells of a closed form. */
-    async createNewContact(form: ContactRecord, left?: AbortSignal): Promise<ContactRecord | null> {
+    /** The new contact; or the followed one with the same number, if the user prefers it. */
+    async createNewContact(form: ContactRecord, isInFront = () => true): Promise<ContactRecord | null> {
       if (!(await hasPermission()) || !(await hasConsent())) return null;
 
       if (!(await knowsFollowed(texts().error_saving_contact))) return null;
       const book = currentBook();
       const matches = findMatchingContacts([form.Phone1, form.Phone2], get().serverData);
-      const choice = matches.length > 0 ? await askAboutDuplicates(matches, left) : 'create';
+      const choice = matches.length > 0 ? await askAboutDuplicates(matches, isInFront) : 'create';
       if (!choice || choice === 'cancel' || book !== currentBook()) return null;
       if (choice === 'useExisting') return matches[0] ?? null;
 

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useContactsContext, useLanguageContext, useThemeContext, useUserContext } from '@/contexts';
 import { showMessage } from '@/core/messages';
+import { watchFront } from '@/core/navigation';
 import type { ContactRecord } from '@/core/records/contact';
 import { type Step, useWrite } from '@/core/requests';
 import { dialogs } from '@/platform/dialogs';
@@ -21,26 +22,29 @@ export function useContactForm({ initialContactForm, onSave, leadOn, onDelete, o
   const { t } = useLanguageContext();
   const { theme } = useThemeContext();
   const UserId = useUserContext().user?.information.id.value ?? '';
-  const { serverData, createNewContact, updateExistingContact, deleteContact, unsavedForm, setUnsavedForm } =
+  const { serverData, createNewContact, updateExistingContact, deleteContact, unsavedForms, setUnsavedForm } =
     useContactsContext();
   /** As the form was opened with it: the book's may change meanwhile. */
   const [contact] = useState(initialContactForm);
-  const key = contact ? contactKey(contact) : undefined;
+  const key = contact ? contactKey(contact) : 'new';
   const [form, setForm] = useState(() => ({
     ...(contact ?? completeContact({ UserId })),
-    ...(unsavedForm?.key === key && unsavedForm?.fields),
+    ...unsavedForms[key],
   }));
-  useEffect(() => setUnsavedForm(undefined), [setUnsavedForm]);
+  useEffect(() => setUnsavedForm(key, undefined), [key, setUnsavedForm]);
   const { isBusy, run } = useWrite();
 
   const change = (fields: Partial<ContactRecord>) => setForm((current) => ({ ...current, ...fields }));
 
   /** A creation that gives nothing was called off by the user, or has told of its failure. */
   async function send(left: AbortSignal, step: Step) {
+    const isInFront = watchFront();
     const changes = contact ? changesSince(contact, form) : form;
     const isUpdated = contact && (await updateExistingContact(contact, changes));
-    const saved = contact ? isUpdated && form : await createNewContact(form, left);
-    if (!saved && left.aborted) await step(async () => setUnsavedForm({ key, fields: changes }));
+    const saved = contact ? isUpdated && form : await createNewContact(form, () => !left.aborted && isInFront());
+    if (!saved && left.aborted) await step(async () => setUnsavedForm(key, changes));
+    // An earlier save may have failed since this form was opened.
+    if (isUpdated) setUnsavedForm(key, undefined);
     if (isUpdated === false) throw new Error('The contact was not updated.');
     return saved;
   }
