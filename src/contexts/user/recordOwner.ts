@@ -39,7 +39,7 @@ interface Holder {
 
 export function createRecordOwner({ get, set, readLate }: Holder): RecordOwner {
   let started = 0;
-  /** The last read that counts. An answer to one before it is out of date. */
+  /** An answer to a read from before this one is out of date. */
   let latest = 0;
   /** A change has failed, perhaps after the service had made it, and the record has not been read since. */
   let isInDoubt = false;
@@ -50,9 +50,9 @@ export function createRecordOwner({ get, set, readLate }: Holder): RecordOwner {
       const user = await fetchUser();
       if (user && turn > latest) {
         latest = turn;
+        isInDoubt = false;
         set(user);
       }
-      if (user) isInDoubt = false;
       return user !== null;
     } catch (error) {
       console.error('Failed to update user:', error);
@@ -81,6 +81,7 @@ export function createRecordOwner({ get, set, readLate }: Holder): RecordOwner {
     if ((readsFirst || isInDoubt) && !(await read())) throw new Error('The record to change could not be read.');
     const before = stored();
     const saved = await send(before).catch(async (error: unknown) => {
+      latest = started;
       isInDoubt = true;
       await read();
       const now = stored();
