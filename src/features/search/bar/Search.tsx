@@ -40,8 +40,8 @@ export function Search({ isValuation = false, isAlarm = false, isComparable = fa
   const position = useMapContext();
   const { goBack, moveForUser } = useMapNavigation();
   const { setOrigin, setSearchType, setIsModalVisible } = useSearchContext();
-  const { isLocating, goToMyLocation } = useMyLocation(useAnalysisJump({ isInternal, isMap }));
   const isFocused = useIsFocused();
+  const { isLocating, goToMyLocation } = useMyLocation(useAnalysisJump({ isInternal, isMap }), isFocused);
 
   // A shortcut or a closing listing opens the search without a tap. It then belongs to the bar in front.
   useEffect(() => {

@@ -17,17 +17,22 @@ test.each([
     }),
   );
   const openScreen = jest.fn();
-  const { result } = renderHook(
-    () => ({
-      ...{ ...useMyLocation(openScreen), ...useMapNavigation() },
+  const { result, rerender } = renderHook(
+    (isInFront: boolean) => ({
+      ...{ ...useMyLocation(openScreen, isInFront), ...useMapNavigation() },
       ...{ map: useMapContext(), isPlaceAwaited: useIsPlaceAwaited() },
     }),
-    { wrapper: searchProviders },
+    { wrapper: searchProviders, initialProps: true },
   );
   await act(() => result.current.goToPoint(samplePoints.besiktas));
 
   await act(async () => result.current.goToMyLocation());
   expect([result.current.isLocating, result.current.map.isLoading]).toEqual([true, false]);
+  expect(result.current.isPlaceAwaited).toBe(true);
+  // Another screen covers the bar for a moment, and does not wait with it.
+  rerender(false);
+  expect(result.current.isPlaceAwaited).toBe(false);
+  rerender(true);
   expect(result.current.isPlaceAwaited).toBe(true);
   if (isMovedMeanwhile) {
     await act(() => result.current.goToPoint(samplePoints.cankaya));

@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { useLanguageContext, useMapContext, useMapNavigation, useThemeContext, useUserContext } from '@/contexts';
 import { getCurrentLocation, isLocationRefused } from '@/core/device';
 import { openAppSettings } from '@/core/permissions';
@@ -5,13 +6,21 @@ import { useWrite } from '@/core/requests';
 import { dialogs } from '@/platform/dialogs';
 
 /** Moves the map to the device. A position may take long to come, and then leaves alone what the user does meanwhile. */
-export function useMyLocation(openScreen: () => void) {
+export function useMyLocation(openScreen: () => void, isInFront: boolean) {
   const { t } = useLanguageContext();
   const { theme } = useThemeContext();
   const { setLocation } = useUserContext();
   const { goToPoint, moveThenOpen, watchMoves } = useMapNavigation();
   const { setIsLocating } = useMapContext();
   const { isBusy, run } = useWrite();
+
+  // A form waits for the place with its own bar, and not for what was asked on the screen before it.
+  const isAwaited = isBusy && isInFront;
+  useEffect(() => {
+    if (!isAwaited) return;
+    setIsLocating(true);
+    return () => setIsLocating(false);
+  }, [isAwaited, setIsLocating]);
 
   function explainRefusal() {
     dialogs.alert(
@@ -25,14 +34,9 @@ export function useMyLocation(openScreen: () => void) {
     );
   }
 
-  function locate() {
-    setIsLocating(true);
-    return getCurrentLocation(t, { isAskedFor: true }).finally(() => setIsLocating(false));
-  }
-
   function goToMyLocation() {
     const isLeftAlone = watchMoves();
-    void run(locate, {
+    void run(() => getCurrentLocation(t, { isAskedFor: true }), {
       onDone: ({ latitude, longitude }) => setLocation({ latitude, longitude }),
       leadOn(position) {
         if (isLeftAlone()) void moveThenOpen(() => goToPoint(position), openScreen);
