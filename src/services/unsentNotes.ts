@@ -49,14 +49,17 @@ export const keepNote = (id: NoteId, note: UnsentNote) => change(id, note);
 export const releaseNote = (id: NoteId) => change(id, undefined);
 
 /**
- * A note that an earlier run of the app has left unsent. Where another device has changed it since, both texts stay. One
- * that already has the latest text in it was typed on from there, maybe after a save that was never confirmed.
+ * What is to be sent, on top of the latest text, of a note that could not be saved, maybe by an earlier run of the app. A
+ * `draft` that has been typed on since stays as it is. Where another device has changed the note, both texts stay, unless
+ * this one holds the other already: then it was typed on from there, after a save that was never confirmed say.
  */
-export function takeUnsentNote(id: NoteId, latest: string, separator: string): string | undefined {
+export function takeUnsentNote(id: NoteId, latest: string, separator: string, draft?: string): string | undefined {
   const note = safely(readNotes)?.[id];
-  const hasArrived = note?.text === latest;
-  if (hasArrived) releaseNote(id);
-  if (!note || hasArrived) return undefined;
+  if (!note || (draft !== undefined && draft !== note.text)) return draft;
+  if (note.text === latest) {
+    releaseNote(id);
+    return undefined;
+  }
   if (note.base === latest || note.text.includes(latest)) return note.text;
   return [latest, note.text].filter(Boolean).join(separator);
 }

@@ -481,6 +481,20 @@ test.each([
   expect(draft()).toBeUndefined();
 });
 
+test.each([
+  ['stays beside what another device has written since', 'Newer', 'Newer\n\nTyped'],
+  ['is done with once the service turns out to have it', 'Typed', undefined],
+])('a note that could not be saved %s', async (_, latest, text) => {
+  const { book, named } = await openAs(agent);
+  const ahmet = named('Ahmet');
+  sandbox().fail('/Contacts/Update', 500, { times: 1 });
+  book().changeContactDraft(ahmet.Id, () => ({ Note: 'Typed' }));
+  await book().updateExistingContact(ahmet, { Note: 'Typed' });
+
+  book().restoreNote({ ...ahmet, Note: latest });
+  expect(book().contactDrafts[ahmet.Id]?.Note).toBe(text);
+});
+
 describe('a follow sync', () => {
   const toFollow = Array.from({ length: 250 }, (_, index) =>
     completeContact({ Name: `N${index}`, Phone1: '05321112233' }),

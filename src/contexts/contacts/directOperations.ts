@@ -30,11 +30,9 @@ export function createDirectOperations({ get, set }: Environment, currentBook: (
   return {
     changeContactDraft,
 
-    /** Takes up the note that an earlier run of the app could not save. */
-    restoreNote({ Id, Note: latest }: ContactRecord) {
-      const Note = takeUnsentNote(`contact ${Id}`, latest, '\n\n');
-      if (Note !== undefined) changeContactDraft(Id, (draft) => ({ Note: draft.Note ?? Note }));
-    },
+    /** Takes up a note that could not be saved, perhaps by an earlier run of the app. */
+    restoreNote: ({ Id, Note: latest }: ContactRecord) =>
+      changeContactDraft(Id, ({ Note }) => ({ Note: takeUnsentNote(`contact ${Id}`, latest, '\n\n', Note) })),
 
     updateContactInServerData: (id: number, fields: Partial<ContactRecord>) =>
       set({ serverData: get().serverData.map((held) => (held.Id === id ? { ...held, ...fields } : held)) }),

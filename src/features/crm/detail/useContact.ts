@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useContactsContext } from '@/contexts';
 import type { ContactRecord } from '@/core/records/contact';
 import { useRequest, useStableHandler, useWrite } from '@/core/requests';
@@ -7,14 +7,17 @@ export type Contact = ReturnType<typeof useContact>;
 
 /** A followed contact is shown as the book has it. It is read as the page opens: another device may have changed it. */
 function useShownRecord(opened: ContactRecord) {
-  const { serverData, isAuthorized, fetchContactDetail, syncContactRecordId } = useContactsContext();
+  const { serverData, isAuthorized, fetchContactDetail, syncContactRecordId, restoreNote } = useContactsContext();
   const [held, setItem] = useState(opened);
   const item = serverData.find(({ Id }) => Id === held.Id) ?? held;
   if (item !== held) setItem(item);
 
   /** The entry through which the contact was opened is the one on this device, whatever the service remembers. */
   async function load() {
+    // At once, so that the user types on from it, and again where another device has changed the note.
+    restoreNote(item);
     const record = await fetchContactDetail(item.Id);
+    if (record) restoreNote(record);
     const { RecordId } = opened;
     if (record && RecordId && RecordId !== record.RecordId) await syncContactRecordId(record.Id, RecordId);
     return record;
@@ -26,14 +29,11 @@ function useShownRecord(opened: ContactRecord) {
 
 /** The contact of the detail screen, and the changes that its information tab makes. */
 export function useContact(opened: ContactRecord) {
-  const { updateExistingContact, followPhoneContact, deleteContact, contactDrafts, changeContactDraft, restoreNote } =
+  const { updateExistingContact, followPhoneContact, deleteContact, contactDrafts, changeContactDraft } =
     useContactsContext();
   const { item, setItem, isLoading, read } = useShownRecord(opened);
   const following = useWrite();
   const draft = contactDrafts[item.Id] ?? {};
-
-  const takeUpNote = useStableHandler(() => restoreNote(item));
-  useEffect(() => takeUpNote(), [takeUpNote]);
 
   /** Unfollowing also closes the note, and leaves nowhere to save it. */
   const saveNote = useStableHandler(async (Note: string) => item.Following && updateExistingContact(item, { Note }));
