@@ -53,13 +53,16 @@ export function ReadFailure({ onRetry, isRetrying = false, isCompact = false, st
 const styles = StyleSheet.create({
   strip: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
+    justifyContent: 'center',
     gap: 10,
     marginVertical: 10,
     padding: 10,
     borderWidth: StyleSheet.hairlineWidth,
     borderRadius: 12,
   },
-  text: { flex: 1 },
+  // Where its words would not fit beside the button, that goes beneath.
+  text: { flexGrow: 1, flexShrink: 1, flexBasis: 140 },
   button: { width: 'auto', alignSelf: 'center', paddingHorizontal: 18 },
 });

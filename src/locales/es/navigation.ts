@@ -19,7 +19,7 @@ export const navigation: typeof english.navigation = {
 
   // Bottom tabs, forced update, no connection and home-screen shortcuts
   n_homepage: 'Inicio',
-  n_myWorkPlace: 'Valoraciones',
+  n_myWorkPlace: 'Valoración',
   layout_menuanalysis: 'Análisis',
   valuation_tab_agents: 'Agentes',
   n_investment: 'Inversión',

@@ -85,7 +85,7 @@ export const settings: typeof english.settings = {
   split_screen_always_off: 'Siempre desactivada',
   split_screen_always_off_desc: 'No dividir la pantalla en ningún tamaño',
   split_screen_info:
-    'La pantalla dividida muestra a la vez el contenido y el mapa. En horizontal, aparecen uno junto al otro en los dispositivos compatibles; en vertical, el contenido queda encima del mapa. Está disponible en las pestañas Inicio, Valoraciones, Ilvar, Inversión, Análisis y Agentes.',
+    'La pantalla dividida muestra a la vez el contenido y el mapa. En horizontal, aparecen uno junto al otro en los dispositivos compatibles; en vertical, el contenido queda encima del mapa. Está disponible en las pestañas Inicio, Valoración, Ilvar, Inversión, Análisis y Agentes.',
   cache_management: 'Gestión de la caché',
   clear_map_cache: 'Borrar la caché del mapa',
   cache_size: 'Tamaño de la caché',

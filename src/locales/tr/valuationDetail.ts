@@ -47,7 +47,7 @@ export const valuationDetail: typeof english.valuationDetail = {
   valuation_housing_facilities: 'Olanaklar',
   valuation_land_hmax: 'Hmax',
   opp_maximum_floor: 'Maksimum Kat İzni',
-  valuation_land_kaks: 'KAKS (Emsal)',
+  valuation_land_kaks: 'Emsal',
 
   // Analyses and their comparables
   valuation_trend_market: 'DAR PİYASA ANALİZİ',
