@@ -128,19 +128,26 @@ test('a note whose save fails after its page was left is still there at the next
   await waitFor(() => expect(third.result.current.note.text).toBe('from another device'), PATIENTLY);
 });
 
-test('a note that could not be saved is there again after the system has ended the app', async () => {
+test.each([
+  ['after the system has ended the app', () => noteEdits.set({ [stored().Id]: undefined }), 'typed'],
+  [
+    'beside what another device has written since',
+    () => void Object.assign(stored(), { Note: 'newer,' }),
+    'newer,typed',
+  ],
+])('a note that could not be saved is there again %s', async (_, change, text) => {
   jest.spyOn(console, 'error').mockImplementationOnce(() => {});
   sandbox().fail('/tasinmaznote', 500, { times: 1 });
   const first = await openScreen();
   act(() => first.result.current.note.edit('typed'));
   first.unmount();
   await waitFor(() => expect(noteEdits.get()[stored().Id]?.isSaving).toBe(false), PATIENTLY);
-  noteEdits.set({ [stored().Id]: undefined });
+  change();
 
   const { result, unmount } = await openScreen();
-  await waitFor(() => expect(result.current.note.text).toBe('typed'));
+  await waitFor(() => expect(result.current.note.text).toBe(text));
   unmount();
-  await waitFor(() => expect(stored().Note).toBe('typed'), PATIENTLY);
+  await waitFor(() => expect(stored().Note).toBe(text), PATIENTLY);
 });
 
 test('a note is not sent after its property has been deleted', async () => {

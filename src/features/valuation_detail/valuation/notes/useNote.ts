@@ -40,10 +40,13 @@ export function useNote(propertyId: number, { property }: Valuation) {
     if (!isUnsaved) releaseNote(`property ${propertyId}`);
   }
 
-  /** An earlier run of the app may have ended before it could save the note. */
+  /** An earlier visit, or run of the app, may have left a note that could not be saved. */
   const takeUp = useStableHandler((latest: string) => {
-    const unsent = edit ? undefined : takeUnsentNote(`property ${propertyId}`, latest, '');
-    if (unsent) hold({ text: unsent, sent: undefined, isSaving: false });
+    if (edit?.isSaving) return;
+    const unsent = takeUnsentNote(`property ${propertyId}`, latest, '', edit?.text);
+    if (unsent === edit?.text) return;
+    const isSaved = unsent === undefined;
+    settle({ text: isSaved ? latest : unsent, sent: isSaved ? latest : undefined, isSaving: false });
   });
   const latest = property && (property.Note ?? '');
   useEffect(() => {
