@@ -1,9 +1,9 @@
+export { BackArrow } from '../buttons/BackArrow';
+export { CircleButton } from '../buttons/CircleButton';
+export { FloatingIconButton } from '../buttons/FloatingIconButton';
+export { PillButton } from '../buttons/PillButton';
+export { SeeAll } from '../buttons/SeeAll';
 export { Breadcrumbs } from './breadcrumbs/Breadcrumbs';
-export { BackArrow } from './buttons/BackArrow';
-export { CircleButton } from './buttons/CircleButton';
-export { FloatingIconButton } from './buttons/FloatingIconButton';
-export { PillButton } from './buttons/PillButton';
-export { SeeAll } from './buttons/SeeAll';
 export { Swiper } from './carousel/Swiper';
 export { ZoomPinchImage } from './carousel/ZoomPinchImage';
 export { CheckBox } from './choices/CheckBox';

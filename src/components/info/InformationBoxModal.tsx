@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { useThemeContext } from '@/contexts';
 import type { InformationBoxItem } from '@/core/records/informationBox';
-import { FloatingIconButton } from '../controls/buttons/FloatingIconButton';
+import { FloatingIconButton } from '../buttons/FloatingIconButton';
 import { Sheet } from '../controls/sheet/Sheet';
 import { Icon } from '../icons/Icon';
 import { Divider } from '../primitives/Divider';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useThemeContext } from '@/contexts';
-import { FloatingIconButton } from '../controls/buttons/FloatingIconButton';
+import { FloatingIconButton } from '../buttons/FloatingIconButton';
 import { OverlayWindow } from '../controls/overlay/OverlayWindow';
 import { usePageSheetInsets } from './usePageSheetInsets';
 

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useLanguageContext, useThemeContext } from '@/contexts';
-import { FloatingIconButton } from '../controls/buttons/FloatingIconButton';
+import { FloatingIconButton } from '../buttons/FloatingIconButton';
 import { CheckBox } from '../controls/choices/CheckBox';
 import { Modal } from '../modal/Modal';
 import { inAppPageAddress } from './pageAddresses';

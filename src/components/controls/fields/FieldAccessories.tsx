@@ -1,9 +1,9 @@
 import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useLanguageContext, useThemeContext } from '@/contexts';
 import type { IconName } from '@/core/icons';
+import { useIconLabel } from '../../buttons/useIconLabel';
 import { Icon } from '../../icons/Icon';
 import { TouchableOpacity } from '../../primitives/TouchableOpacity';
-import { useIconLabel } from '../buttons/useIconLabel';
 import { FieldNote, REQUIRED_MARK } from './FieldLabel';
 
 export interface FieldAccessoryProps {

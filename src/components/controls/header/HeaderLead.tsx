@@ -4,9 +4,9 @@ import Animated, { type DerivedValue, useAnimatedStyle } from 'react-native-rean
 import { useDataContext, useLanguageContext, useThemeContext, useUserContext } from '@/contexts';
 import { navigate, openDrawer, useGoBack, useIsOverTabs } from '@/core/navigation';
 import { settings } from '@/core/settings';
+import { BackArrow } from '../../buttons/BackArrow';
+import { CircleButton } from '../../buttons/CircleButton';
 import { TouchableOpacity } from '../../primitives/TouchableOpacity';
-import { BackArrow } from '../buttons/BackArrow';
-import { CircleButton } from '../buttons/CircleButton';
 import { between } from '../scroll/useCollapse';
 
 /** An article or a listing that sent the user to a tab leaves the way back as "kind|value|…". */

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLanguageContext, useThemeContext } from '@/contexts';
+import { RoundButton } from '../../buttons/RoundButton';
 import { usePageSheetInsets } from '../../modal/usePageSheetInsets';
 import { Text } from '../../primitives/Text';
-import { RoundButton } from '../buttons/RoundButton';
 
 const OUTER_SLOT = 16;
 const INNER_SLOT = 68;

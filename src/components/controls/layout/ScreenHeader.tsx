@@ -4,9 +4,9 @@ import { StatusBar, StyleSheet } from 'react-native';
 import { useThemeContext } from '@/contexts';
 import { useCloseScreen, useGoBack } from '@/core/navigation';
 import { system } from '@/platform/system';
+import { BackArrow } from '../../buttons/BackArrow';
 import { Text } from '../../primitives/Text';
 import { View } from '../../primitives/View';
-import { BackArrow } from '../buttons/BackArrow';
 
 /** What a back callback answers to keep the screen open. */
 export const DONT_GO_BACK = 'dont go back';

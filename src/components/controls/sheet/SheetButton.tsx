@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { useThemeContext } from '@/contexts';
 import type { IconName } from '@/core/icons';
-import { RoundButton, type RoundButtonProps } from '../buttons/RoundButton';
-import { useIconLabel } from '../buttons/useIconLabel';
+import { RoundButton, type RoundButtonProps } from '../../buttons/RoundButton';
+import { useIconLabel } from '../../buttons/useIconLabel';
 
 const TOUCH_MARGIN = 5;
 

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { useThemeContext } from '@/contexts';
 import type { IconName } from '@/core/icons';
-import { Icon } from '../../icons/Icon';
-import { Text } from '../../primitives/Text';
-import { TouchableOpacity } from '../../primitives/TouchableOpacity';
+import { Icon } from '../icons/Icon';
+import { Text } from '../primitives/Text';
+import { TouchableOpacity } from '../primitives/TouchableOpacity';
 
 export interface PillButtonProps {
   title: string;

@@ -1,7 +1,7 @@
 import { ActivityIndicator } from 'react-native';
 import type { IconName } from '@/core/icons';
-import { Icon } from '../../icons/Icon';
-import { TouchableOpacity, type TouchableOpacityProps } from '../../primitives/TouchableOpacity';
+import { Icon } from '../icons/Icon';
+import { TouchableOpacity, type TouchableOpacityProps } from '../primitives/TouchableOpacity';
 
 export interface RoundButtonProps
   extends Pick<TouchableOpacityProps, 'onPress' | 'disabled' | 'hitSlop' | 'style' | 'testID'> {

@@ -1,7 +1,7 @@
 import { ActivityIndicator } from 'react-native';
 import { useLanguageContext, useThemeContext } from '@/contexts';
-import { Icon } from '../../icons/Icon';
-import { TouchableOpacity } from '../../primitives/TouchableOpacity';
+import { Icon } from '../icons/Icon';
+import { TouchableOpacity } from '../primitives/TouchableOpacity';
 
 interface SeeAllProps {
   onPress?: () => void;
