@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { NumberInput, type NumberInputProps, problemOf } from '@/components';
 import { useLanguageContext } from '@/contexts';
-import { getLocaleForLanguage } from '@/core/format';
+import { getLocaleForLanguage, parseLocaleNumber } from '@/core/format';
 import type { LanguageFile } from '@/locales';
 import type { Bounds } from '../limits';
 import { useValues } from './createForm';
@@ -39,6 +39,7 @@ export function NumberField<Name extends string, Values extends Record<Name, str
 ) {
   const { form, name, title, unit, isShown = true, isRequired, bounds, warning, value, onChangeEnd, ...input } = props;
   const { t, language } = useLanguageContext();
+  const locale = getLocaleForLanguage(language);
   const values = useValues(form);
 
   const textIn = (all: Values) => resolve(value, all) ?? String(all[name]);
@@ -47,9 +48,10 @@ export function NumberField<Name extends string, Values extends Record<Name, str
     return { isRequired: resolve(isRequired, all), minimumValue: limit?.min, maximumValue: limit?.max };
   }
   function accepts(all: Values) {
-    const rules = { ...input, ...limitsIn(all), locale: getLocaleForLanguage(language) };
-    return !resolve(isShown, all) || !problemOf(textIn(all), rules);
+    return !resolve(isShown, all) || !problemOf(textIn(all), { ...input, ...limitsIn(all), locale });
   }
+  // Held as every language reads it: the user may choose another before it is sent.
+  const plainText = (text: string) => (/\d/.test(text) ? String(parseLocaleNumber(text, locale)) : text);
   useEffect(() => form.check(name, accepts));
   useEffect(() => () => form.check(name, undefined), [form, name]);
 
@@ -63,7 +65,7 @@ export function NumberField<Name extends string, Values extends Record<Name, str
       title={titleText && withUnit(titleText, unit)}
       {...limitsIn(values)}
       value={textIn(values)}
-      setValue={(text = '') => typeField(form, name, text, onChangeEnd)}
+      setValue={(text = '') => typeField(form, name, plainText(text), onChangeEnd)}
       onEndTyping={form.endTyping}
       onIncreaseCB={form.endTyping}
       onDecreaseCB={form.endTyping}
