@@ -43,6 +43,29 @@ test('switching an alert off asks first; it can be switched on again and deleted
   await expect(alertCards(page)).toHaveCount(3);
 });
 
+test('an alert whose deletion is not confirmed goes from the list only if the service has deleted it', async ({
+  app,
+  page,
+  sandbox,
+  expectErrors,
+}) => {
+  expectErrors(/Failed to load resource/);
+  await openAlerts(app, { as: agent });
+  await expect(alertCards(page)).toHaveCount(4);
+  const card = alertCard(page, ringingAlertOf(agent.id).Name);
+  sandbox.fail('/alert', 502, { method: 'DELETE', times: 1 });
+  const answer = sandbox.fail('/alertlist', 502);
+  const reads = sandbox.requestsTo('/alertlist').length;
+  await pressAlertAction(card, 'Delete');
+  await expect.poll(() => sandbox.requestsTo('/alertlist').length).toBeGreaterThan(reads);
+  await expect(alertCards(page)).toHaveCount(4);
+
+  answer();
+  sandbox.fail('/alert', 'lost', { method: 'DELETE', times: 1 });
+  await pressAlertAction(card, 'Delete');
+  await expect(alertCards(page)).toHaveCount(3);
+});
+
 test('the pill and the search narrow the list, and a work region cannot be edited', async ({ app, page }) => {
   await openAlerts(app, { as: agent, ...startAt() });
   await expect(alertCards(page)).toHaveCount(5);

@@ -49,7 +49,10 @@ export function useAlertActions(item: AlertListItem, { onDeleted, onSwitched, re
 
   async function remove() {
     const outcome = await write.run(() => deleteAlert(Id), { name: Id, logLine: 'Failed to delete alert:' });
-    if (outcome?.isDone) onDeleted(Id);
+    if (!outcome) return;
+    if (outcome.isDone && outcome.answer) onDeleted(Id);
+    // Without a confirmation only the list can tell.
+    else readAlert(Id).catch(logRequestFailure);
   }
 
   const { alarm_disable_action: disable, alarm_enable_action: enable } = t.locale;

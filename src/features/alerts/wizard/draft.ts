@@ -114,8 +114,8 @@ const typePart = ({ type, price }: AlertDraft) => ({ type, price });
 const kindPart = ({ kind, category, rooms }: AlertDraft) => ({ kind, category, rooms });
 
 /**
- * The alert as it is stored by now, with what the user has changed since they opened it. Where another device has chosen
- * another type or kind, theirs comes along with what they have changed of it.
+ * The alert as it is stored by now, with what the user has changed since they opened it. A price range, a category or a
+ * room count that they have changed keeps the type or kind that it was chosen for, also if another device has changed that.
  */
 export function draftAfter(latest: AlertDraft, opened: AlertDraft, edited: AlertDraft): AlertDraft {
   const fields = Object.entries(edited) as [keyof AlertDraft, unknown][];
