@@ -39,6 +39,8 @@ export async function enterCode(page: Page, sandbox: Sandbox, address: string): 
 
 /** Proves the new value of a phone or e-mail field, from its Verify pill on. */
 export async function verifyField(page: Page, sandbox: Sandbox, address: string): Promise<void> {
+  // An earlier code would be read while the new one is still on its way.
+  sandbox.state(outboxStore).length = 0;
   await button(page, address.includes('@') ? 'Verify your e-mail' : 'Verify your phone').click();
   await enterCode(page, sandbox, address);
   await expect(codeBox(page, 1)).toBeHidden();
