@@ -1,5 +1,5 @@
 import { endpoints } from '@/core/endpoints';
-import { del, get, getList, post, put, rowsWith, withPath, withQuery } from '@/core/http';
+import { del, get, getList, post, postForAnswer, put, rowsWith, withPath, withQuery } from '@/core/http';
 import type {
   ContactNotificationRecord,
   ContactRecord,
@@ -35,7 +35,7 @@ export async function getContactDetail(
 
 /** Answers the id of the first. */
 export async function addContacts(contacts: NewContact[], signal: AbortSignal): Promise<number> {
-  const ids = await post<number[]>(urls.addRange, contacts, { signal });
+  const ids = await postForAnswer<number[]>(urls.addRange, contacts, { signal });
   if (!ids?.[0]) throw new Error('Invalid response from server');
   return ids[0];
 }

@@ -1,5 +1,5 @@
 import { endpoints } from '@/core/endpoints';
-import { get, post, withQuery } from '@/core/http';
+import { get, postForAnswer, withQuery } from '@/core/http';
 import { mapPlatformKey } from '@/core/mapPlatformKey';
 import type { LanguageOption } from '@/core/options';
 import { countryFilter, geocodeAddress } from '@/core/placeSearch';
@@ -121,7 +121,7 @@ const getImmovableList: Source = async ({ text, language, userId }, signal) => {
     UserId: userId,
   };
   try {
-    const answer = await post<{ Properties?: ValuationRow[] | null }>(endpoints.immovable.list, body, {
+    const answer = await postForAnswer<{ Properties?: ValuationRow[] | null }>(endpoints.immovable.list, body, {
       language,
       signal,
     });
