@@ -481,6 +481,15 @@ test.each([
   expect(draft()).toBeUndefined();
 });
 
+test('a note whose page closes with the sign-in is neither sent nor spoken of', async () => {
+  const { book, named, signOut } = await openAs(agent);
+  const ahmet = named('Ahmet');
+  signOut();
+  const message = flashMessages.getCurrent();
+  expect(await book().updateExistingContact(ahmet, { Note: 'Typed' })).toBe(false);
+  expect(flashMessages.getCurrent()).toBe(message);
+});
+
 test.each([
   ['stays beside what another device has written since', 'Newer', 'Newer\n\nTyped'],
   ['is done with once the service turns out to have it', 'Typed', undefined],

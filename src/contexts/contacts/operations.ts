@@ -127,8 +127,10 @@ export function createOperations({ get, set, appearance }: Environment, needs: N
     /** `opened` is the contact as the user saw it. Whatever the changes don't name stays as it is by now. */
     async updateExistingContact(opened: ContactRecord, changes: ContactChanges): Promise<boolean> {
       if (!(await hasPermission())) return false;
+      // A page that closes at a sign-out still saves its note.
+      if (!currentBook()) return false;
       const { Note } = changes;
-      if (Note !== undefined && currentBook()) keepNote(`contact ${opened.Id}`, { text: Note, base: opened.Note });
+      if (Note !== undefined) keepNote(`contact ${opened.Id}`, { text: Note, base: opened.Note });
       const update = (service: ContactService) => service.updateContact(opened, changes);
       const updated = await carryOut(update, texts().error_updating_contact);
       if (!updated) return false;
