@@ -40,7 +40,7 @@ const pages = { HelpSheet, WebPages, EventViewer, IlvarHistoryModal };
 /** The modals that any screen may open through a context. Each exists once, above every screen. */
 export function AppModals() {
   const modals = useModalManagerContext();
-  const { closeAll, closePages } = modals;
+  const { closePages } = modals;
   const search = useSearchContext();
   const contacts = useContactsContext();
   const calendar = useCalendarContext();
@@ -72,7 +72,7 @@ export function AppModals() {
         <SellerLeadModal />
       </AppForm>
       {Object.entries(pages).map(([name, Page]) => (
-        <ModalBoundary key={name} onClose={closeAll}>
+        <ModalBoundary key={name} onClose={closePages}>
           <Page />
         </ModalBoundary>
       ))}

@@ -77,7 +77,6 @@ export interface ModalManagerContextValue extends ModalState, WithSetters<Settab
   hideInfoBox: () => void;
   showFavoriteListActionSheet: (item: FavoriteCandidate) => void;
   hideFavoriteListActionSheet: () => void;
-  closeAll: () => void;
   /** Closes those that only show something: not a form, whose text would be lost. */
   closePages: () => void;
 }
@@ -136,7 +135,6 @@ function createModalState({ set, setter }: Store<ModalManagerContextValue>): Mod
     showFavoriteListActionSheet: (item) => set({ favoriteListItem: { ...item } }),
     hideFavoriteListActionSheet: () => set({ favoriteListItem: null }),
 
-    closeAll: () => set(allClosed),
     closePages: () => set(noPages),
   };
 }
@@ -152,7 +150,7 @@ export { useModalManagerContext };
 export function ModalManagerProvider({ children }: PropsWithChildren) {
   const [store] = useState(() => createStore(createModalState));
 
-  useOnSignOut(() => store.get().closeAll());
+  useOnSignOut(() => store.set(allClosed));
 
   return <ModalManagerContext value={store}>{children}</ModalManagerContext>;
 }
