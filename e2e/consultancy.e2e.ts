@@ -78,7 +78,7 @@ test('a visitor contacts an agent, and follows the request in the list', async (
   await expect((await openDrawer(page)).getByRole('button', { name: 'Requests, 1' })).toBeVisible();
 });
 
-test('a lead outlasts a link; unconfirmed it stays open, and refused it closes and keeps its note', async ({
+test('a lead and its success outlast a link; unconfirmed it stays open, and refused it closes and keeps its note', async ({
   app,
   page,
   sandbox,
@@ -99,7 +99,7 @@ test('a lead outlasts a link; unconfirmed it stays open, and refused it closes a
   sandbox.fail('/consultancy', 504, { times: 1 });
   await button(page, 'Send Request').click();
   await expect(page.getByText(GENERAL_ERROR)).toBeAttached();
-  sandbox.answer('/consultancy', { value: false });
+  const accept = sandbox.answer('/consultancy', { value: false });
   await button(page, 'Send Request').click();
   await expect(leadSheet(page)).toBeHidden();
   expect(lastBody(sandbox, '/consultancy')).toMatchObject({ url: 'mobile_agentList', description: 'A flat in Moda' });
@@ -107,6 +107,17 @@ test('a lead outlasts a link; unconfirmed it stays open, and refused it closes a
   await button(page, 'Find Agent').click();
   await expect(note).toHaveValue('A flat in Moda');
   await expect(field(page, 'Name')).toBeEmpty();
+
+  accept();
+  await fillLead(page);
+  const answer = sandbox.fail('/consultancy', 'stall', { times: 1 });
+  await button(page, 'Send Request').click();
+  await device.emit('link', 'tavorin://en/blog');
+  await expect(leadSheet(page)).toBeHidden();
+  answer();
+  await page.waitForTimeout(1500);
+  await shownButton(page, 'Back').last().click();
+  await expect(leadSheet(page).getByRole('img', { name: 'Ok' })).toBeVisible();
 });
 
 test("the owner's card follows the agent's steps, and the owner rates the sale", async ({

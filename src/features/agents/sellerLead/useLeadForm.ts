@@ -30,8 +30,10 @@ export function useLeadForm({ opening, onClose }: LeadProps) {
   function showSuccess(isInFront: () => boolean) {
     setIsSent(true);
     leaving.start(() => {
+      // Whoever has gone on meanwhile sees it when they are back.
+      if (!isInFront()) return;
       onClose();
-      if (isInFront()) navigate('Home', { fromSellerLead: true });
+      navigate('Home', { fromSellerLead: true });
     }, SUCCESS_MS);
   }
 
