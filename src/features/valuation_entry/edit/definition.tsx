@@ -57,13 +57,15 @@ function FormBody<Values extends object>(props: BodyProps & { definition: EditDe
     confirm() {
       // What follows from the typing may be more than a field accepts.
       form.endTyping();
-      const isAccepted = form.watchFields();
-      if (!isAccepted()) return undefined;
+      const fields = form.watchFields();
+      if (!fields.accept()) return undefined;
 
       return (latest) => {
-        // Another device may have lowered the building in which a flat was moved up here. The form then shows both.
-        form.rebase(definition.fromStored(latest, t));
-        if (!isAccepted()) throw new RefusedValuesError();
+        const values = definition.fromStored(latest, t);
+        form.rebase(values);
+        // Another device may have lowered the building in which a flat was moved up here. The form then shows both. What is
+        // stored already is never refused.
+        if (fields.accept(values) && !fields.accept()) throw new RefusedValuesError();
         const common = editedPropertyFields(latest, user?.information.id.value);
         const context = { common, stored: latest, locale: getLocaleForLanguage(language) };
         return definition.toPropertyRecord(form.get(), context);

@@ -54,8 +54,8 @@ export interface Form<Values> {
   rebase(latest: Values): void;
   /** Holds the form while the field refuses its value. A field that leaves the screen takes its check away. */
   check(name: keyof Values, accepts: Check<Values> | undefined): void;
-  /** For the fields on screen. The function that it gives tells whether they accept the values, also once they have left. */
-  watchFields(): () => boolean;
+  /** For the fields on screen. Tells whether they accept the form's values, or others, also once they have left. */
+  watchFields(): { accept(values?: Values): boolean };
   validity: Validity;
 }
 
@@ -144,7 +144,7 @@ export function createForm<Values extends object>(
     },
     watchFields() {
       const watched = [...checks.values()];
-      return () => watched.every((accepts) => accepts(store.get()));
+      return { accept: (values = store.get()) => watched.every((accepts) => accepts(values)) };
     },
     validity,
   };

@@ -64,7 +64,7 @@ export function Wizard<Values extends object>(props: WizardProps<Values>) {
     form.endTyping();
 
     // What follows from the typing, or an answer that came late, may be more than a field accepts. It then says so.
-    const steps = [...leftSteps.slice(0, step - 1), form.watchFields()];
+    const steps = [...leftSteps.slice(0, step - 1), form.watchFields().accept];
     const refusing = steps.findIndex((accepts) => !accepts());
     if (refusing >= 0) return setStep(refusing + 1);
     setLeftSteps(steps);
