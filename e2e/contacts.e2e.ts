@@ -207,7 +207,9 @@ test('a form that closes while it is sent asks nothing late, and has its text ag
   expectErrors,
 }) => {
   expectErrors(/Failed to load resource/, /ContactService: createContact failed/);
-  const { press } = await open(app);
+  const { press, card } = await open(app);
+  // Who is only followed: the list that is stalled below must not be the first one.
+  await expect(card('Hakan Tunç')).toBeVisible();
   const form = sheet(page, 'Add Contact');
   sandbox.fail('/contactsAddRange', 500);
   async function closeWhileSending(fields: Parameters<typeof saveContactForm>[1]) {

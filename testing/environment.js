@@ -7,10 +7,10 @@ function setZone(zone) {
   else delete process.env.TZ;
 }
 
-// Left to itself, Node frees a worker's whole heap before it ends, for longer than the half second after which Jest ends
-// it by force. What is still forced says what it has open.
+// Left to itself, Node tidies up a worker's whole heap before it ends, for longer than the half second after which Jest
+// ends it by force. What is still forced says what it has open.
 if (process.send) {
-  process.once('beforeExit', () => process.exit());
+  process.once('beforeExit', () => process.kill(process.pid, 'SIGKILL'));
   process.once('SIGTERM', () => {
     const open = process.getActiveResourcesInfo().filter((resource) => resource !== 'PipeWrap');
     console.error(`A test worker had to be ended. Still open: ${open.join(', ') || 'nothing, it was only slow'}.`);
