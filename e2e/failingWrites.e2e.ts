@@ -38,7 +38,7 @@ async function expectWayOut(page: Page) {
 async function expectWaitEnds(page: Page, request: Request, write: Write) {
   if (!write.holdsUser) await expectWayOut(page);
   const isGivenUp = page.waitForEvent('requestfailed', { predicate: (failed) => failed === request, timeout: 30_000 });
-  await endLongWaits(page);
+  await endLongWaits(page, addressOf(write).isSent);
   await isGivenUp;
 }
 

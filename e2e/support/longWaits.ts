@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import { expect, type Page, type Request } from '@playwright/test';
 
 declare global {
   interface Window {
@@ -35,8 +35,25 @@ function watchLongWaits() {
   });
 }
 
-/** Before the launch of an app whose waits are to be cut short. */
-export const prepareLongWaits = (page: Page) => page.addInitScript(watchLongWaits);
+const underWay = new WeakMap<Page, Set<Request>>();
 
-/** Ends what would take the app from half a minute to a quarter of an hour: it gives up whatever has not been answered. */
-export const endLongWaits = (page: Page) => page.evaluate(() => window.endLongWaits());
+/** Before the launch of an app whose waits are to be cut short. */
+export async function prepareLongWaits(page: Page): Promise<void> {
+  const requests = new Set<Request>();
+  underWay.set(page, requests);
+  page.on('request', (request) => requests.add(request));
+  page.on('requestfinished', (request) => requests.delete(request));
+  page.on('requestfailed', (request) => requests.delete(request));
+  await page.addInitScript(watchLongWaits);
+}
+
+/**
+ * Ends what would take the app from half a minute to a quarter of an hour: it gives up whatever has not been answered.
+ * That must not be more than what hangs, so the others are answered first.
+ */
+export async function endLongWaits(page: Page, hangs: (request: Request) => boolean): Promise<void> {
+  const others = () =>
+    [...(underWay.get(page) ?? [])].filter((request) => !hangs(request)).map((request) => request.url());
+  await expect.poll(others, 'requests under way').toEqual([]);
+  await page.evaluate(() => window.endLongWaits());
+}
