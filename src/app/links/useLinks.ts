@@ -15,6 +15,8 @@ export interface LinkHandling {
   stopWaiting: () => void;
   /** Resolves once the link that launched the app, if any, has moved the map. */
   checkInitialUrl: () => Promise<void>;
+  /** Follows a link that was missed again, but opens nothing. */
+  moveMapAgain: (url: string) => Promise<unknown>;
   /** Waits for the links so far to move the map. Gives the last that names a place, once, if none of them could. */
   takeMissedLink: () => Promise<string | undefined>;
 }
@@ -75,6 +77,8 @@ export function useLinks(): LinkHandling {
       setWaiting(resolveLink(url));
       await moveMap(url);
     },
+
+    moveMapAgain: moveMap,
 
     async takeMissedLink() {
       const hasMovedMap = await moves.current;

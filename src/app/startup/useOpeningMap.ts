@@ -12,7 +12,6 @@ import { getNotificationPermissionStatus } from '@/core/permissions';
 import { useStableHandler } from '@/core/requests';
 import { getStorageItem } from '@/core/storage';
 import { showLevel } from '@/services/geography';
-import { setDeepLinkGeographies } from '../links/linkGeographies';
 import type { LinkHandling } from '../links/useLinks';
 import { restoreMap } from './restoreMap';
 import type { Steps } from './steps';
@@ -55,7 +54,7 @@ export function useOpeningMap(links: LinkHandling, steps: Steps) {
   }
 
   async function followAgain(link: string) {
-    if (shownPlace() === ownPlace.current) await setDeepLinkGeographies(link, map);
+    if (shownPlace() === ownPlace.current) await links.moveMapAgain(link);
     return true;
   }
 
