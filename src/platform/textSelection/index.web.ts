@@ -2,7 +2,8 @@ import { hasPage } from '../simulator/page';
 import type { SelectText } from './interface';
 
 export const selectText: SelectText = () => {
-  const field = hasPage && document.activeElement;
+  if (!hasPage) return;
+  const field = document.activeElement;
   if (!(field instanceof HTMLInputElement)) return;
 
   // The press that gives the focus places the caret a moment later, and a key may come before the timer.
