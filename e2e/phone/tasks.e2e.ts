@@ -1,4 +1,6 @@
 import { propertiesStore } from '@sandbox/data/properties';
+import type { Handset } from '@testing/handset/Handset';
+import type { ScreenName } from '@/core/navigation';
 import { analysisLink } from '../support/analysis';
 import { holdAnswers } from '../support/assistant';
 import { valuateAtPoll } from '../support/valuationEntry';
@@ -66,10 +68,8 @@ test('a flat is valued through its wizard', async ({ open, sandbox }) => {
   expect(properties.at(-1)?.record.Area).toBe(155);
 });
 
-test("a window makes room for a link's screen, and returns with what was typed in it", async ({ open }) => {
-  const app = await open({ as: owner });
-  await app.reach('Home');
-  await app.show({ screen: 'Account' });
+/** Searches for a country, follows a link and comes back to the screen, and only then chooses it. */
+async function chooseCountryAcrossLink(app: Handset, screen: ScreenName) {
   await app.tap(/^Country code/);
   await app.type(/^Search/, 'port');
   await app.see(/Portugal/);
@@ -77,8 +77,15 @@ test("a window makes room for a link's screen, and returns with what was typed i
   app.openLink('tavorin://en/blog');
   await app.reach('Blog');
   await app.tap('Back');
-  await app.reach('Account');
+  await app.reach(screen);
   await app.tap(/Portugal/);
+}
+
+test("a window makes room for a link's screen, and returns with what was typed in it", async ({ open }) => {
+  const app = await open({ as: owner });
+  await app.reach('Home');
+  await app.show({ screen: 'Account' });
+  await chooseCountryAcrossLink(app, 'Account');
   await app.until('the chosen code', () => app.labels().some((label) => label.includes('+351')));
 });
 
@@ -88,15 +95,7 @@ test('an app-wide form makes room for a link with the window over it, and both r
   await app.show({ screen: 'Assistant', params: { activeTab: 'contact' } });
   await app.tap('Add Contact');
   await app.type('Name', 'Nil');
-  await app.tap(/^Country code/);
-  await app.type(/^Search/, 'port');
-  await app.see(/Portugal/);
-
-  app.openLink('tavorin://en/blog');
-  await app.reach('Blog');
-  await app.tap('Back');
-  await app.reach('Assistant');
-  await app.tap(/Portugal/);
+  await chooseCountryAcrossLink(app, 'Assistant');
   await app.see(/\+351/);
   // Only a field with a text has it.
   expect(app.labels()).toContain('Clear');
