@@ -96,6 +96,8 @@ test('a 502 on the refresh keeps the sign-in, which is back with the app, and ho
   await button(page, 'Send').click();
   await expect(page.getByRole('alert')).toContainText('We have sent the password reset link');
 
+  const underWay = () => sandbox.requestsTo('/auth/refreshtoken').filter(({ status }) => !status);
+  await expect.poll(underWay).toEqual([]);
   mend();
   await returnToForeground(page);
   await expectUser(page, owner);

@@ -14,6 +14,9 @@ test('whatever a screen was still waiting for leaves the next one, and what is t
   test.setTimeout(480_000);
   await app.open({ as: sampleAccounts.agent, device: contactsAllowed, ...startAt(samplePlace('kadikoy').parent) });
   const pending = pendingRequests(page);
+  // A slow service takes minutes over the hundreds of pictures that a map shows, and nothing follows them.
+  const unanswered = () =>
+    [...pending].filter((request) => request.resourceType() !== 'image').map((request) => request.url());
 
   for (const target of everyScreen(sandbox, Languages.En)) {
     // The form that stands for the next screen, and those that nothing may cover.
@@ -24,7 +27,7 @@ test('whatever a screen was still waiting for leaves the next one, and what is t
       await page.evaluate(`remoteControl.show({ screen: 'ForgotPassword' })`);
       await field(page, 'E-mail').fill(`${target.screen}@example.com`);
       answer();
-      await expect.poll(() => pending.size).toBe(0);
+      await expect.poll(unanswered, { timeout: 30_000 }).toEqual([]);
       expect.soft(await screenInFront(page), target.screen).toBe('ForgotPassword');
       await expect.soft(field(page, 'E-mail')).toHaveValue(`${target.screen}@example.com`);
     });

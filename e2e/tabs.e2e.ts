@@ -3,12 +3,13 @@ import { slugify } from '@/core/links/slugify';
 import { contactsAllowed } from './support/contacts';
 import { devices, expect, sampleAccounts, test } from './support/fixtures';
 import { mainTab, mainTabs, storedTrail } from './support/frame';
-import { loadingEnds } from './support/screens';
+import { loadingEnds, pendingRequests } from './support/screens';
 
 // There every tab stays mounted.
 test.use(devices.iPhone);
 
 test('a tab in the background asks nothing and closes its windows', async ({ app, page, sandbox, device }) => {
+  const pending = pendingRequests(page);
   await app.open({ as: sampleAccounts.agent, device: contactsAllowed });
   for (const tab of await mainTabs(page).all()) {
     await tab.click();
@@ -21,6 +22,7 @@ test('a tab in the background asks nothing and closes its windows', async ({ app
   await device.emit('link', 'tavorin://en/ilvar');
   await expect(page.locator('[aria-modal]')).toHaveCount(0);
   await loadingEnds(page);
+  await expect.poll(() => pending.size).toBe(0);
 
   const before = sandbox.requests.length;
   // Names a place but no screen, so that only the map moves.

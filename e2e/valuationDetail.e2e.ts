@@ -133,8 +133,10 @@ test('the mode and the currency reload what depends on them', async ({ app, page
   await expectTrendThroughPrice();
 
   await valueCard(page).getByRole('radio', { name: 'Rent Value' }).click();
+  await expect
+    .poll(() => sandbox.requestsTo('/dynamictrend').at(-1)?.query)
+    .toMatchObject({ PropertyPriceType: '2', Radius: '1000' });
   await expectTrendThroughPrice();
-  expect(sandbox.requestsTo('/dynamictrend').at(-1)?.query).toMatchObject({ PropertyPriceType: '2', Radius: '1000' });
 
   await button(page, 'Currency').filter({ visible: true }).click();
   await page.getByText('$ USD').click();

@@ -66,19 +66,28 @@ export class Faults {
     };
   }
 
-  /** The faulty answer, or else the route's own. */
+  /** The faulty answer, or else the route's own. The faults are chosen as a request arrives, however long they hold it. */
   async apply(request: ReceivedRequest, socket: Socket, answer: () => Promise<Response>): Promise<Response> {
-    for (const rule of [...this.rules]) {
+    const blows: (() => Promise<Response | undefined>)[] = [];
+    for (const rule of this.rules) {
       if (rule.timesLeft <= 0 || !matches(request, rule.pattern, rule.method)) continue;
       rule.timesLeft -= 1;
       const hit = (rule.hits.get(request.fullPath) ?? 0) + 1;
       rule.hits.set(request.fullPath, hit);
-      const response = await play(rule, socket, [request.fullPath, hit], answer);
+      blows.push(() => play(rule, socket, [request.fullPath, hit], answer));
+      if (!onlyDelays(rule.fault)) break;
+    }
+
+    for (const blow of blows) {
+      const response = await blow();
       if (response) return response;
     }
     return answer();
   }
 }
+
+const onlyDelays = (fault: Fault) =>
+  fault === 'stall' || (typeof fault === 'object' && ('slow' in fault || 'delay' in fault));
 
 async function play(
   { fault, undone }: Rule,
