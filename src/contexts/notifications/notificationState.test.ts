@@ -1,6 +1,7 @@
 import { sampleAccounts } from '@sandbox/index';
 import { notificationsStore } from '@sandbox/routes/notifications';
 import { sandbox } from '@testing/sandbox';
+import { waitFor } from '@testing-library/react-native';
 import { setStorageItem } from '@/core/storage';
 import { simulator } from '@/platform/simulator';
 import { createStore } from '../createStore';
@@ -119,4 +120,27 @@ test('what is read while the list is being read again stays read', async () => {
   await state().readNotification(row, english);
   await reload;
   expect([state().notifications?.[0]?.isRead, state().notificationCount]).toEqual([true, 1]);
+});
+
+test('a list that is opened before the service has heard of a reading shows it, unless it fails', async () => {
+  const state = await setUp(3, 0);
+  const [row] = state().notifications ?? [];
+  if (!row) throw new Error('The row is missing.');
+  const areRead = () => state().notifications?.map(({ isRead }) => isRead);
+
+  sandbox().fail('/usernotification/notificationreadstatus', { delay: 300 }, { times: 1 });
+  const readingOne = state().readNotification(row, english);
+  await state().reloadNotifications();
+  expect(areRead()).toEqual([true, false, false]);
+  await readingOne;
+  expect(state().notificationCount).toBe(2);
+
+  const answer = sandbox().fail('/usernotification/notificationreadstatusforall', 'stall');
+  sandbox().fail('/usernotification/notificationreadstatusforall', 502);
+  const readingAll = state().readAllNotifications();
+  await state().getNotifications('all');
+  expect([areRead(), state().notificationCount]).toEqual([[true, true, true], 0]);
+  answer();
+  await readingAll;
+  await waitFor(() => expect([areRead(), state().notificationCount]).toEqual([[true, false, false], 2]));
 });

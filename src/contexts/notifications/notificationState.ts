@@ -53,12 +53,16 @@ interface Listing {
   tab: NotificationTab;
   inbox: Source;
   server: Source;
-  /** What has been marked as read meanwhile. An answer that was asked for before still has it as unread. */
-  reads: ((row: NotificationRecord) => boolean)[];
   isOutdated?: boolean;
 }
 
-function markIn(listing: Listing, isMeant: (row: NotificationRecord) => boolean) {
+/** Rows that the user has read. An answer that was asked for before the service knew still has them as unread. */
+interface Reading {
+  isMeant: (row: NotificationRecord) => boolean;
+  isKnown: boolean;
+}
+
+function markIn(listing: Listing, { isMeant }: Reading) {
   const asRead = (source: Source) => ({
     ...source,
     rows: source.rows.map((row) => (isMeant(row) ? { ...row, isRead: true } : row)),
@@ -88,6 +92,7 @@ export function createNotificationState(
   /** They outlast a tab that doesn't list the inbox, so that reading all reaches whatever the badge counts. */
   let unreadInboxIds: string[] = [];
   let listing: Listing | undefined;
+  let readings: Reading[] = [];
 
   function publish(changes: Partial<NotificationContextValue> = {}) {
     if (!isCurrent()) return;
@@ -100,7 +105,7 @@ export function createNotificationState(
 
   /** A source's first page takes the place of all that was held of it. */
   async function loadPages(wanted: Listing, inboxPage: number | null, serverPage: number | null) {
-    const readsBefore = wanted.reads.length;
+    readings = readings.filter(({ isKnown }) => !isKnown);
     const [inbox, server] = await Promise.all([
       inboxPage ? fetchInboxPage(inboxPage) : null,
       serverPage ? fetchServerPage(serverPage, TABS[wanted.tab].keys ?? []) : null,
@@ -113,26 +118,46 @@ export function createNotificationState(
     if (serverPage && server) {
       wanted.server = withPage(serverPage > 1 ? wanted.server : EMPTY_SOURCE, serverPage, server);
     }
-    if (wanted.reads.length === readsBefore) {
+    if (readings.length === 0) {
       if (inbox) unreadInboxIds = unreadInboxIdsOf(wanted.inbox);
       if (server) tavorinUnreadCount = server.unreadCount;
     }
-    for (const isMeant of wanted.reads.slice(readsBefore)) markIn(wanted, isMeant);
+    for (const reading of readings) markIn(wanted, reading);
     const failure = serverPage && !server && (serverPage > 1 ? { hasNextPageFailed: true } : { hasFailed: true });
     publish({ notifications: rowsOf(wanted), isLoading: false, isRefreshing: false, ...failure });
   }
 
   function loadFirstPages(wanted: Pick<Listing, 'tab' | 'inbox' | 'server'>) {
     const { hasInbox, keys } = TABS[wanted.tab];
-    listing = { ...wanted, reads: [], isOutdated: false };
+    listing = { ...wanted, isOutdated: false };
     return loadPages(listing, hasInbox ? 1 : null, isLogin && keys ? 1 : null);
   }
 
-  function showAsRead(isMeant: (row: NotificationRecord) => boolean) {
-    if (!listing) return;
-    listing.reads.push(isMeant);
-    markIn(listing, isMeant);
-    if (store.get().notifications) store.set({ notifications: rowsOf(listing) });
+  async function reloadNotifications() {
+    if (!listing || store.get().isLoading) return;
+    store.set({ isLoading: true, isRefreshing: true, ...NO_FAILURE });
+    await loadFirstPages(listing);
+  }
+
+  /** Shows the rows as read at once, and answers whether the service or the inbox knows it by then. */
+  async function markAsRead(isMeant: Reading['isMeant'], tell: () => Promise<unknown>): Promise<boolean> {
+    const reading = { isMeant, isKnown: false };
+    const shown = listing;
+    readings.push(reading);
+    if (shown) markIn(shown, reading);
+    if (shown && store.get().notifications) store.set({ notifications: rowsOf(shown) });
+
+    try {
+      reading.isKnown = Boolean(await tell());
+    } catch (error) {
+      console.error('Error updating Tavorin notification status:', error);
+    }
+    if (reading.isKnown) return true;
+
+    readings = readings.filter((other) => other !== reading);
+    // A list that was loaded meanwhile shows what has come to nothing.
+    if (isCurrent() && listing !== shown) void reloadNotifications();
+    return false;
   }
 
   return {
@@ -148,11 +173,7 @@ export function createNotificationState(
       await loadFirstPages({ tab, inbox: EMPTY_SOURCE, server: EMPTY_SOURCE });
     },
 
-    async reloadNotifications() {
-      if (!listing || store.get().isLoading) return;
-      store.set({ isLoading: true, isRefreshing: true, ...NO_FAILURE });
-      await loadFirstPages(listing);
-    },
+    reloadNotifications,
 
     async getMoreNotifications() {
       if (store.get().isLoading || !(listing?.inbox.nextPage || listing?.server.nextPage)) return;
@@ -162,14 +183,12 @@ export function createNotificationState(
 
     async readNotification({ id, isRead, smsg_id }, language) {
       if (isRead) return;
-      showAsRead((row) => row.id === id);
-      try {
-        if (smsg_id) {
-          if (await markInboxMessageRead(smsg_id)) unreadInboxIds = unreadInboxIds.filter((other) => other !== smsg_id);
-        } else if (await markReadOnServer(id, language)) tavorinUnreadCount -= 1;
-      } catch (error) {
-        console.error('Error updating Tavorin notification status:', error);
-      }
+      const isKnown = await markAsRead(
+        (row) => row.id === id,
+        () => (smsg_id ? markInboxMessageRead(smsg_id) : markReadOnServer(id, language)),
+      );
+      if (isKnown && smsg_id) unreadInboxIds = unreadInboxIds.filter((other) => other !== smsg_id);
+      else if (isKnown) tavorinUnreadCount -= 1;
       publish();
     },
 
@@ -178,9 +197,17 @@ export function createNotificationState(
       unreadInboxIds = [];
       tavorinUnreadCount = 0;
       if (listing) listing.isOutdated = true;
-      showAsRead(() => true);
       publish();
-      await Promise.all([...inboxIds.map(markInboxMessageRead), isLogin && markAllReadOnServer()]);
+      await markAsRead(
+        () => true,
+        async () => {
+          const told = await Promise.all([
+            isLogin ? markAllReadOnServer() : true,
+            ...inboxIds.map(markInboxMessageRead),
+          ]);
+          return told.every(Boolean);
+        },
+      );
     },
   };
 }
