@@ -1,7 +1,7 @@
 import { samplePoints } from '@sandbox/index';
 import { sandbox } from '@testing/sandbox';
 import { searchProviders } from '@testing/searchProviders';
-import { act, renderHook } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { useMapNavigation, useMapReader } from '@/contexts';
 import { Levels } from '@/core/reference';
 import { startDemonstration } from './demonstration';
@@ -15,7 +15,8 @@ test.each([
   });
   const { readMap, map } = result.current;
   await act(() => map.goToCounty(samplePoints.kadikoy));
-  const tour = startDemonstration(readMap, map, () => {});
+  const fitBounds = jest.fn();
+  const tour = startDemonstration(readMap, map, fitBounds);
 
   sandbox().fail('/geo/map', { delay: 300 }, { times: 1 });
   await act(async () => {
@@ -27,4 +28,5 @@ test.each([
   });
   expect(readMap().breadcrumbs.at(-1)?.label).toBe(place);
   expect(readMap().activeLevel).toBe(isMoved ? Levels.City : Levels.County);
+  if (!isMoved) await waitFor(() => expect(fitBounds).toHaveBeenCalled(), { timeout: 5000 });
 });

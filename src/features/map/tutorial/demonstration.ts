@@ -16,7 +16,7 @@ export interface Demonstration {
 
 export function startDemonstration(
   readMap: ReturnType<typeof useMapReader>,
-  { goToLevel, goToPoint }: MapNavigation,
+  { goToLevel, goToPoint, watchMoves }: MapNavigation,
   fitBounds: () => void,
 ): Demonstration {
   const start = readMap();
@@ -44,7 +44,8 @@ export function startDemonstration(
     if (readMap().activeLevel === start.activeLevel || start.breadcrumbs.length === 0) return;
     showLevel(start, start);
     await storeBreadcrumbs(start.breadcrumbs);
-    setTimeout(fitBounds, FIT_DELAY_MS);
+    const isLeftAlone = watchMoves();
+    setTimeout(() => isLeftAlone() && fitBounds(), FIT_DELAY_MS);
   }
 
   const moves: Partial<Record<MapTutorialStep['id'], () => Promise<unknown>>> = {
