@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import { type Ref, useDeferredValue } from 'react';
 import { ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native';
 import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
 import { SafeAreaView } from 'react-native-safe-area-context';
@@ -28,8 +28,10 @@ export interface LayoutProps extends ScrollViewProps, Pick<ScreenHeaderProps, 'c
 }
 
 /** The frame of a stack screen: safe area, header and body. */
-export function Layout({ header, bottomEdge, backgroundColor, callback, ...body }: LayoutProps) {
+export function Layout({ header, bottomEdge, backgroundColor, callback, children, ...body }: LayoutProps) {
   const { colors } = useThemeContext();
+  // The tap that opens a screen is answered by its frame, which need not wait for what fills it.
+  const isFilled = useDeferredValue(true, false);
 
   return (
     <SafeAreaView
@@ -41,7 +43,7 @@ export function Layout({ header, bottomEdge, backgroundColor, callback, ...body 
           {header.title}
         </ScreenHeader>
       )}
-      <Body {...body} />
+      <Body {...body}>{isFilled && children}</Body>
     </SafeAreaView>
   );
 }
