@@ -28,6 +28,9 @@ test(
     expect(screen.getByRole('tab', { name: 'Home', includeHiddenElements: true })).toBeSelected();
     expect(sandbox.requestsTo('/Version/Mobile')).not.toHaveLength(0);
     screen.unmount();
+    // The cache would be written a second later.
+    const { removeAllCache }: typeof import('@/core/storage') = require('@/core/storage');
+    await removeAllCache();
   },
   PATIENCE_MS,
 );
