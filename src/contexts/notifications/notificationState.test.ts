@@ -144,3 +144,18 @@ test('a list that is opened before the service has heard of a reading shows it, 
   await readingAll;
   await waitFor(() => expect([areRead(), state().notificationCount]).toEqual([[true, false, false], 2]));
 });
+
+test('a reading that fails while the next page is loading leaves no row wrongly read', async () => {
+  const state = await setUp(25, 0);
+  const answer = sandbox().fail('/usernotification/notificationreadstatusforall', 'stall');
+  sandbox().fail('/usernotification/notificationreadstatusforall', 502);
+  const readingAll = state().readAllNotifications();
+  await state().getNotifications('all');
+
+  sandbox().fail(LIST, { delay: 500 }, { times: 1 });
+  const nextPage = state().getMoreNotifications();
+  answer();
+  await Promise.all([readingAll, nextPage]);
+  await waitFor(() => expect(state().isLoading).toBe(false));
+  expect(state().notifications?.filter(({ isRead }) => isRead)).toEqual([]);
+});

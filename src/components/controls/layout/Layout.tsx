@@ -1,4 +1,4 @@
-import { type Ref, useDeferredValue } from 'react';
+import { type Ref, useDeferredValue, useEffect, useState } from 'react';
 import { ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native';
 import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
 import { SafeAreaView } from 'react-native-safe-area-context';
@@ -8,6 +8,9 @@ import { ScreenHeader, type ScreenHeaderProps } from './ScreenHeader';
 
 /** Keeps a focused field clear of the keyboard and of the bar above it. */
 export const KEYBOARD_CLEARANCE = 60;
+
+/** The longest that a screen stays empty for what else is drawn meanwhile. */
+const FILL_DEADLINE_MS = 500;
 
 export interface LayoutHeader extends Pick<ScreenHeaderProps, 'left' | 'leftLabel' | 'right'> {
   title?: string;
@@ -30,8 +33,7 @@ export interface LayoutProps extends ScrollViewProps, Pick<ScreenHeaderProps, 'c
 /** The frame of a stack screen: safe area, header and body. */
 export function Layout({ header, bottomEdge, backgroundColor, callback, children, ...body }: LayoutProps) {
   const { colors } = useThemeContext();
-  // The tap that opens a screen is answered by its frame, which need not wait for what fills it.
-  const isFilled = useDeferredValue(true, false);
+  const isFilled = useIsFilled();
 
   return (
     <SafeAreaView
@@ -46,6 +48,21 @@ export function Layout({ header, bottomEdge, backgroundColor, callback, children
       <Body {...body}>{isFilled && children}</Body>
     </SafeAreaView>
   );
+}
+
+/** The tap that opens a screen is answered by its frame, which need not wait for what fills it. */
+function useIsFilled(): boolean {
+  const isReady = useDeferredValue(true, false);
+  const [isOverdue, setIsOverdue] = useState(false);
+
+  // Each change of a store starts a deferred render afresh. Beneath a streaming answer it would take React's five seconds.
+  useEffect(() => {
+    if (isReady) return;
+    const deadline = setTimeout(() => setIsOverdue(true), FILL_DEADLINE_MS);
+    return () => clearTimeout(deadline);
+  }, [isReady]);
+
+  return isReady || isOverdue;
 }
 
 function Body({ scroll, keyboard, style, ref, contentContainerStyle, ...props }: LayoutProps) {
