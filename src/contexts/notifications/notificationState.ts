@@ -133,8 +133,8 @@ export function createNotificationState(
     return loadPages(listing, hasInbox ? 1 : null, isLogin && keys ? 1 : null);
   }
 
-  async function reloadNotifications() {
-    if (!listing || store.get().isLoading) return;
+  async function readAgain() {
+    if (!listing) return;
     store.set({ isLoading: true, isRefreshing: true, ...NO_FAILURE });
     await loadFirstPages(listing);
   }
@@ -155,8 +155,8 @@ export function createNotificationState(
     if (reading.isKnown) return true;
 
     readings = readings.filter((other) => other !== reading);
-    // A list that was loaded meanwhile shows what has come to nothing.
-    if (isCurrent() && listing !== shown) void reloadNotifications();
+    // A list that was loaded meanwhile shows what has come to nothing, and a page that is on its way would not mend that.
+    if (isCurrent() && listing !== shown) void readAgain();
     return false;
   }
 
@@ -173,7 +173,9 @@ export function createNotificationState(
       await loadFirstPages({ tab, inbox: EMPTY_SOURCE, server: EMPTY_SOURCE });
     },
 
-    reloadNotifications,
+    async reloadNotifications() {
+      if (!store.get().isLoading) await readAgain();
+    },
 
     async getMoreNotifications() {
       if (store.get().isLoading || !(listing?.inbox.nextPage || listing?.server.nextPage)) return;
