@@ -195,6 +195,7 @@ test.describe('a contact’s detail', () => {
     await expect(detail.getByText('Handover')).toBeVisible();
 
     await button(page, 'Back').click();
+    await searchDirectory(page, 'Zeynep', 1);
     await openContact(page, 'Zeynep Arslan', 'alarm');
     await expect(detail.getByText(/^There is no alarm set/)).toBeVisible();
     await button(page, 'Set Alarm').click();
