@@ -16,8 +16,11 @@ for (const os of ['ios', 'android'] as const) {
       await expect(article.getByText(/Rents rose by `\$\{four}` percent/)).not.toHaveCSS('color', 'rgb(255, 0, 0)');
       await expect(article.locator('body script, [onload], form, input')).toHaveCount(0);
       expect(await article.locator('title').textContent()).toBe('Document');
-      const content = await article.locator('body').boundingBox();
-      expect((await frame.boundingBox())?.height).toBeCloseTo((content?.height ?? 0) + 50, 0);
+      // Its font and its pictures arrive later than its text, and make it taller.
+      await expect(async () => {
+        const content = await article.locator('body').boundingBox();
+        expect((await frame.boundingBox())?.height).toBeCloseTo((content?.height ?? 0) + 50, 0);
+      }).toPass({ timeout: 15_000 });
 
       await article.getByText('Earlier article').click();
       await article.getByText('Another site').click();
