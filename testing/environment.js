@@ -8,7 +8,8 @@ function setZone(zone) {
 }
 
 // Left to itself, Node tidies up a worker's whole heap before it ends, for longer than the half second after which Jest
-// ends it by force. What is still forced says what it has open.
+// ends it by force. What is still forced says what it has open. Where only Jest complains, the worker has ended by itself,
+// and a busy system was slow to free its memory.
 if (process.send) {
   process.once('beforeExit', () => process.kill(process.pid, 'SIGKILL'));
   process.once('SIGTERM', () => {
