@@ -30,3 +30,21 @@ test.each([
   expect(readMap().activeLevel).toBe(isMoved ? Levels.City : Levels.County);
   if (!isMoved) await waitFor(() => expect(fitBounds).toHaveBeenCalled(), { timeout: 5000 });
 });
+
+test('the camera is not brought back to a place that the user has left right after the tour', async () => {
+  const { result } = renderHook(() => ({ readMap: useMapReader(), map: useMapNavigation() }), {
+    wrapper: searchProviders,
+  });
+  const { readMap, map } = result.current;
+  await act(() => map.goToCounty(samplePoints.kadikoy));
+  const fitBounds = jest.fn();
+  const tour = startDemonstration(readMap, map, fitBounds);
+
+  await act(async () => {
+    tour.show('long_press');
+    await tour.putBack();
+    await map.goToCity(samplePoints.cankaya);
+    await new Promise((resolve) => setTimeout(resolve, 1200));
+  });
+  expect(fitBounds).not.toHaveBeenCalled();
+});
