@@ -112,6 +112,13 @@ test('an app-wide form gives way to a link and to a pressed push, and returns wi
   await expect(sheet(page, 'Add Favorite')).toBeVisible();
 });
 
+test("a day held in Home's week opens the event form over the CRM hub", async ({ app, page }) => {
+  await app.open({ as: sampleAccounts.agent, device: agendaOf() });
+  await stripDay(page, dayFromToday(0)).click({ delay: 800 });
+  await expect(mainTab(page, 'CRM')).toHaveAttribute('aria-selected', 'true');
+  await expect(eventForm(page)).toBeVisible();
+});
+
 test('a search waits behind its tab, and starts anew when it is asked for at another', async ({
   app,
   page,

@@ -101,6 +101,21 @@ test('an app-wide form makes room for a link with the window over it, and both r
   expect(app.labels()).toContain('Clear');
 });
 
+test('a visitor asks for an agent from Home, in the form that opens over the agents', async ({ open, sandbox }) => {
+  const app = await open();
+  await app.reach('Home');
+  await app.tap('More actions');
+  await app.tap('Find Agent', 'menuitem');
+  await app.reach('Agents');
+  await app.type('Name', 'Ada');
+  await app.type('Last Name', 'Demir');
+  await app.type('Phone', '5321112233');
+  for (const box of app.labels('checkbox')) await app.tap(box, 'checkbox');
+  await inspect(app);
+  await app.tap('Send Request');
+  await app.until('the request', () => sandbox.requestsTo('/consultancy').length === 1);
+});
+
 test('the assistant streams its answer', async ({ open, sandbox }) => {
   const sendTheRest = holdAnswers(sandbox);
   const app = await open({ as: owner, link: 'tavorin://en/ilvar' });

@@ -20,9 +20,18 @@ export function AppForm({ opening, onClose, children }: PropsWithChildren<AppFor
 
   return (
     <ModalBoundary key={last.count} onClose={onClose}>
-      <OverHomeScreen onGone={() => opening !== null && onClose()}>{children}</OverHomeScreen>
+      <OnceNavigated>
+        <OverHomeScreen onGone={() => opening !== null && onClose()}>{children}</OverHomeScreen>
+      </OnceNavigated>
     </ModalBoundary>
   );
+}
+
+/** One tap may open a form and lead to another tab, and that is in front only once the navigators have rendered. */
+function OnceNavigated({ children }: PropsWithChildren) {
+  const [hasNavigated, setHasNavigated] = useState(false);
+  useEffect(() => setHasNavigated(true), []);
+  return hasNavigated && children;
 }
 
 function OverHomeScreen({ onGone, children }: PropsWithChildren<{ onGone: () => void }>) {
