@@ -11,6 +11,8 @@ export default defineConfig({
   timeout: 90_000,
   expect: { timeout: 15_000 },
   reporter: 'list',
+  // A second try, which only `npm test` gives, comes after all others and alone.
+  retryStrategy: 'isolated',
   use: {
     launchOptions: chromiumLaunchOptions(),
     actionTimeout: 15_000,

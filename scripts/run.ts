@@ -8,21 +8,24 @@ interface RunOptions {
   cwd?: string;
   /** Shows the output only if the command fails. */
   quiet?: boolean;
+  /** Takes the output in the terminal's place. */
+  onOutput?(text: string): void;
 }
 
 /** Runs one of our own command lines to its end, and rejects when it fails. */
-export function run(command: string, { env, cwd, quiet }: RunOptions = {}): Promise<void> {
+export function run(command: string, { env, cwd, quiet, onOutput }: RunOptions = {}): Promise<void> {
   return new Promise((resolve, reject) => {
     const child = spawn(command, {
       shell: true,
       cwd,
-      stdio: quiet ? 'pipe' : 'inherit',
+      stdio: quiet || onOutput ? 'pipe' : 'inherit',
       env: { ...process.env, ...OFFLINE, ...env },
     });
     let output = '';
     for (const stream of [child.stdout, child.stderr])
-      stream?.on('data', (chunk) => {
-        output += chunk;
+      stream?.setEncoding('utf8').on('data', (text: string) => {
+        if (onOutput) onOutput(text);
+        else output += text;
       });
     child.on('error', reject);
     child.on('close', (status) => (status === 0 ? resolve() : reject(new Error(`${output}\`${command}\` failed.`))));

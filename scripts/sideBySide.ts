@@ -8,12 +8,12 @@ interface Lane {
   run(step: string): Promise<void>;
 }
 
-/** Runs the lanes at the same time. After a failure nothing more is started, and the failure is what is shown last. */
+/** Runs the lanes at the same time and to their ends, and then tells of each failure. */
 export async function runSideBySide(lanes: readonly Lane[]): Promise<void> {
-  const failures: string[] = [];
+  const failures = new Map<string, unknown>();
 
   async function work(queue: string[], run: Lane['run']) {
-    for (let step = queue.shift(); step && failures.length === 0; step = queue.shift()) {
+    for (let step = queue.shift(); step; step = queue.shift()) {
       const started = Date.now();
       const report = (mark: string) => console.log(`${mark} ${step} (${Math.round((Date.now() - started) / 1000)} s)`);
       console.log(`▸ ${step}`);
@@ -22,7 +22,7 @@ export async function runSideBySide(lanes: readonly Lane[]): Promise<void> {
         report('✓');
       } catch (error) {
         report('✗');
-        failures.push(`\n✗ ${step}\n${describeFailure(error)}`);
+        failures.set(step, error);
       }
     }
   }
@@ -33,5 +33,6 @@ export async function runSideBySide(lanes: readonly Lane[]): Promise<void> {
       return Array.from({ length: width }, () => work(queue, run));
     }),
   );
-  if (failures.length > 0) throw new Error(failures.join('\n'));
+  for (const [step, error] of failures) console.error(`\n✗ ${step}\n${describeFailure(error)}`);
+  if (failures.size > 0) throw new Error(`\nFailed: ${[...failures.keys()].join(', ')}.`);
 }

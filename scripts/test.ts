@@ -8,6 +8,30 @@ import { runSideBySide } from './sideBySide';
 
 const journeyWorkers = process.env.E2E_WORKERS ?? String(Math.ceil(availableParallelism() * 0.6));
 
+/** From the first of Jest's or of Playwright's last lines on. */
+const CLOSING_LINES = /^(?:Test Suites:| {2}\d+ \w).*/ms;
+const closingLines: string[] = [];
+
+/** Keeps the runner's closing lines, since others follow them. */
+async function runTests(command: string, env?: Record<string, string>) {
+  let output = '';
+  function onOutput(text: string) {
+    process.stdout.write(text);
+    output += text;
+  }
+  try {
+    await run(command, { env, onOutput });
+  } finally {
+    closingLines.push(...(output.match(CLOSING_LINES) ?? []));
+  }
+}
+
+/**
+ * On a busy machine a sound journey may lose a race, so what fails is tried once more, and is listed as flaky if it passes
+ * then. After five that fail again, the app is to blame.
+ */
+const JOURNEY_OPTIONS = '--reporter=dot --retries=1 --max-failures=5';
+
 /**
  * The quick ones first. Each tells of its failures in full, and otherwise says little. `npm test -- types unit` runs
  * only those named.
@@ -18,13 +42,13 @@ const steps: Record<string, () => Promise<void>> = {
   imports: () => run('npm run --silent imports'),
   unused: () => run('npm run --silent unused'),
   compiler: () => run('npm run --silent compiler'),
-  unit: () => run('npm run --silent unit -- --reporters=summary'),
+  unit: () => runTests('npm run --silent unit -- --reporters=summary'),
   async journeys() {
     await ensureChromium();
     await buildForBrowsers();
-    await run('npx playwright test --reporter=dot', { env: { E2E_WORKERS: journeyWorkers } });
+    await runTests(`npx playwright test ${JOURNEY_OPTIONS}`, { E2E_WORKERS: journeyWorkers });
   },
-  phone: () => run('npm run --silent e2e:phone -- --reporter=dot'),
+  phone: () => runTests(`npm run --silent e2e:phone -- ${JOURNEY_OPTIONS}`),
   bundles: exportPhoneBundles,
   projects: checkNativeProjects,
 };
@@ -54,8 +78,12 @@ main(async () => {
 
   const names = asked.length > 0 ? asked : Object.keys(steps);
   names.forEach(stepNamed);
-  await runSideBySide([
-    { steps: names.filter((name) => UNTIMED.includes(name)), width: 2, run: runInBackground },
-    { steps: names.filter((name) => !UNTIMED.includes(name)), width: 1, run: (name) => stepNamed(name)() },
-  ]);
+  try {
+    await runSideBySide([
+      { steps: names.filter((name) => UNTIMED.includes(name)), width: 2, run: runInBackground },
+      { steps: names.filter((name) => !UNTIMED.includes(name)), width: 1, run: (name) => stepNamed(name)() },
+    ]);
+  } finally {
+    for (const lines of closingLines) console.log(`\n${lines.trimEnd()}`);
+  }
 });

@@ -13,4 +13,6 @@ export default defineConfig<Options>({
   // Each wait has a limit of its own.
   timeout: 900_000,
   reporter: 'list',
+  // A second try, which only `npm test` gives, comes after all others and alone.
+  retryStrategy: 'isolated',
 });
