@@ -8,6 +8,9 @@ import { runSideBySide } from './sideBySide';
 
 const journeyWorkers = process.env.E2E_WORKERS ?? String(Math.ceil(availableParallelism() * 0.6));
 
+/** Jest's guess. `testing/environment.js` names what a worker has left open, and without that the machine was only slow. */
+const GUESS_ABOUT_WORKER = /A worker process has failed to exit gracefully.*\n/;
+
 /** From the first of Jest's or of Playwright's last lines on. */
 const CLOSING_LINES = /^(?:Test Suites:| {2}\d+ \w).*/ms;
 const closingLines: string[] = [];
@@ -16,8 +19,9 @@ const closingLines: string[] = [];
 async function runTests(command: string, env?: Record<string, string>) {
   let output = '';
   function onOutput(text: string) {
-    process.stdout.write(text);
-    output += text;
+    const shown = text.replace(GUESS_ABOUT_WORKER, '');
+    process.stdout.write(shown);
+    output += shown;
   }
   try {
     await run(command, { env, onOutput });

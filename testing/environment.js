@@ -8,13 +8,13 @@ function setZone(zone) {
 }
 
 // Left to itself, Node tidies up a worker's whole heap before it ends, for longer than the half second after which Jest
-// ends it by force. What is still forced says what it has open. Where only Jest complains, the worker has ended by itself,
-// and a busy system was slow to free its memory.
+// ends it by force. What is still forced says what it has open. Where only Jest complains, a busy system was slow to end the
+// worker or to free its memory.
 if (process.send) {
   process.once('beforeExit', () => process.kill(process.pid, 'SIGKILL'));
   process.once('SIGTERM', () => {
     const open = process.getActiveResourcesInfo().filter((resource) => resource !== 'PipeWrap');
-    console.error(`A test worker had to be ended. Still open: ${open.join(', ') || 'nothing, it was only slow'}.`);
+    if (open.length > 0) console.error(`A test worker had to be ended. Still open: ${open.join(', ')}.`);
     process.exit(1);
   });
 }
