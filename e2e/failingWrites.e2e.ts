@@ -29,14 +29,19 @@ const exits = (page: Page) =>
     .or(page.getByTestId('main-tabs').getByRole('tab'))
     .filter({ visible: true });
 
-async function expectWayOut(page: Page) {
-  const attempts = (await exits(page).all()).map((exit) => exit.click({ trial: true, timeout: 5000 }));
-  await expect(Promise.any(attempts), 'a way out while the request hangs').resolves.toBeUndefined();
-}
+/** Runs in the page. A trial click that waits would swallow the presses that follow. */
+const canPressOne = (buttons: Element[]) =>
+  buttons.some((button) => {
+    const { left, top, width, height } = button.getBoundingClientRect();
+    const isCovered = !button.contains(document.elementFromPoint(left + width / 2, top + height / 2));
+    return !isCovered && !button.matches('[aria-disabled=true]');
+  });
 
 /** The user can leave at any time, and the wait ends by itself. */
 async function expectWaitEnds(page: Page, request: Request, write: Write) {
-  if (!write.holdsUser) await expectWayOut(page);
+  if (!write.holdsUser) {
+    await expect.poll(() => exits(page).evaluateAll(canPressOne), 'a way out while the request hangs').toBe(true);
+  }
   const isGivenUp = page.waitForEvent('requestfailed', { predicate: (failed) => failed === request, timeout: 30_000 });
   await endLongWaits(page, addressOf(write).isSent);
   await isGivenUp;
