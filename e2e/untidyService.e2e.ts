@@ -71,14 +71,20 @@ for (const [index, [screen, { content }]] of wantedTours.entries()) {
     // The place is needed to ask for anything else.
     const mend = sandbox.fail(/^\/(?!.*users\/me$|.*geo\/map$|npm\/|[^/]+@)/, fault);
     if (fault === 'stall') await page.clock.install();
+    // One read may wait for another.
+    const waitFor = (outcome: () => Promise<void>) =>
+      expect(async () => {
+        if (fault === 'stall') await page.clock.fastForward(GIVEN_UP_MS);
+        await outcome();
+      }).toPass();
+
     await app.open(launch);
+    // A list would ask again by itself when the map gets its place.
+    const place = page.getByTestId('search-bar').first();
+    await waitFor(() => expect(place).toContainText('İstanbul', { timeout: 5000 }));
     await show(page, sandbox, screen);
     if (fault !== 'stall') await loadingEnds(page);
-    // One read may wait for another.
-    await expect(async () => {
-      if (fault === 'stall') await page.clock.fastForward(GIVEN_UP_MS);
-      await expect(tryAgain.first()).toBeVisible({ timeout: 5000 });
-    }).toPass();
+    await waitFor(() => expect(tryAgain.first()).toBeVisible({ timeout: 5000 }));
     await page.screenshot({ path: test.info().outputPath(`${screen}.png`) });
 
     mend();
