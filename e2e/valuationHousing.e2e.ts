@@ -163,9 +163,15 @@ test('a floor that a late answer puts above its building is asked for again, and
   expect(await calculate(page)).toMatchObject({ FloorCount: floors, FloorNumber: floors });
 });
 
-test('a flat stays one when an answer comes late that expects a house', async ({ app, page, sandbox }) => {
+test('a flat is sent as its steps were left when an answer comes late that expects a house', async ({
+  app,
+  page,
+  sandbox,
+  expectErrors,
+}) => {
+  expectErrors(/Failed to load resource/);
   const answer = sandbox.fail(/commonfeatures/i, 'stall');
-  sandbox.answer(/commonfeatures/i, { IsDetachedHouse: true, Room: 3, Age: 35, FloorCount: 2, ComparableArea: 180 });
+  sandbox.answer(/commonfeatures/i, { IsDetachedHouse: true, Room: 3, Age: 35, FloorCount: 5, ComparableArea: 180 });
   await openWizard(app, 'housing');
   await goToStep(page, 2);
   await setNumber(page, 'Floor Number', 1);
@@ -174,7 +180,12 @@ test('a flat stays one when an answer comes late that expects a house', async ({
   const answered = [10, 20].map((type) => page.waitForResponse(new RegExp(`commonfeatures.*=${type}$`, 'i')));
   answer();
   await Promise.all(answered);
-  expect(await calculate(page)).toMatchObject({ Type: 10, FloorNumber: 1 });
+  sandbox.fail(QUEUE, 400, { times: 1 });
+  const seen = { Type: 10, Room: 0, Area: 20, Age: 0, FloorCount: 2, FloorNumber: 1 };
+  expect(await calculate(page)).toMatchObject(seen);
+
+  await goToStep(page, 2);
+  await expect(numberField(page, 'Building Age')).toHaveValue('35');
 });
 
 test('a listing found by its web address fills the form', async ({ app, page, sandbox }) => {

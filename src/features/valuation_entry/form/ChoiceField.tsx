@@ -2,7 +2,7 @@ import { Selection } from '@/components';
 import { useLanguageContext } from '@/contexts';
 import type { OptionValue, SelectOption } from '@/core/options';
 import type { LanguageFile } from '@/locales';
-import { useValues } from './createForm';
+import { useShownField, useValues } from './createForm';
 import { type FieldProps, resolve, setField } from './fieldProps';
 
 /** An option list, or a function that narrows one by other values. */
@@ -32,7 +32,9 @@ export function ChoiceField<
 }: ChoiceFieldProps<Values, Name, Code>) {
   const { t } = useLanguageContext();
   const values = useValues(form);
-  if (!resolve(isShown, values)) return null;
+  const isVisible = resolve(isShown, values);
+  useShownField(form, name, isVisible);
+  if (!isVisible) return null;
 
   const items = options(t, values);
   const chosen: Code | undefined = values[name];
@@ -66,7 +68,9 @@ export function MultipleChoiceField<Name extends string, Values extends Record<N
 }: MultipleChoiceFieldProps<Values, Name>) {
   const { t } = useLanguageContext();
   const values = useValues(form);
-  if (!resolve(isShown, values)) return null;
+  const isVisible = resolve(isShown, values);
+  useShownField(form, name, isVisible);
+  if (!isVisible) return null;
 
   return (
     <Selection

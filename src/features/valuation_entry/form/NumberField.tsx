@@ -4,7 +4,7 @@ import { useLanguageContext } from '@/contexts';
 import { getLocaleForLanguage, parseLocaleNumber } from '@/core/format';
 import type { LanguageFile } from '@/locales';
 import type { Bounds } from '../limits';
-import { useValues } from './createForm';
+import { useShownField, useValues } from './createForm';
 import { type Dynamic, type FieldProps, type FieldSettings, resolve, typeField } from './fieldProps';
 import { withUnit } from './fieldTexts';
 
@@ -55,7 +55,9 @@ export function NumberField<Name extends string, Values extends Record<Name, str
   useEffect(() => form.check(name, accepts));
   useEffect(() => () => form.check(name, undefined), [form, name]);
 
-  if (!resolve(isShown, values)) return null;
+  const isVisible = resolve(isShown, values);
+  useShownField(form, name, isVisible);
+  if (!isVisible) return null;
   const titleText = title && t.locale[resolve(title, values)];
   const unusual = warning?.(values, t);
 

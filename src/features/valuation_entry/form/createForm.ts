@@ -1,4 +1,4 @@
-import { useLayoutEffect, useState } from 'react';
+import { useEffect, useLayoutEffect, useState } from 'react';
 import { createStore, type Store, useStore } from '@/contexts';
 import { isEqualObjects } from '@/core/text';
 
@@ -14,7 +14,10 @@ export type Validity = Store<Hindrances>;
 
 type Check<Values> = (values: Values) => boolean;
 
-/** Who knows something of the property beside the user. Where two do, the later one here wins. */
+/**
+ * Who knows something of the property beside the user. Where two do, the later one here wins: what the user has seen and
+ * gone on with gives way only to the facts of the building that they have chosen.
+ */
 const SOURCES = [
   'usual',
   'complexes',
@@ -26,6 +29,7 @@ const SOURCES = [
   'roadEstimate',
   'settlementEstimate',
   'seen',
+  'building',
 ] as const;
 
 type Source = (typeof SOURCES)[number];
@@ -54,9 +58,18 @@ export interface Form<Values> {
   rebase(latest: Values): void;
   /** Holds the form while the field refuses its value. A field that leaves the screen takes its check away. */
   check(name: keyof Values, accepts: Check<Values> | undefined): void;
-  /** For the fields on screen. Tells whether they accept the form's values, or others, also once they have left. */
-  watchFields(): { accept(values?: Values): boolean };
+  /** Counts the field among those that the user sees, until the answered function is called. */
+  show(name: keyof Values): () => void;
+  watchFields(): WatchedFields<Values>;
   validity: Validity;
+}
+
+/** The fields that were on screen at some moment. */
+export interface WatchedFields<Values> {
+  /** Whether they accept the form's values, or others, also once they have left. */
+  accept(values?: Values): boolean;
+  /** What the user saw in them. */
+  seen: Partial<Values>;
 }
 
 export interface FormProps<Values> {
@@ -95,6 +108,7 @@ export function createForm<Values extends object>(
   });
   const store = createStore(valuesNow);
   const checks = new Map<keyof Values, Check<Values>>();
+  const shown = new Set<keyof Values>();
 
   function countRefusals() {
     const refusals = [...checks.values()].filter((accepts) => !accepts(store.get())).length;
@@ -142,9 +156,16 @@ export function createForm<Values extends object>(
       else checks.delete(name);
       countRefusals();
     },
+    show(name) {
+      shown.add(name);
+      return () => void shown.delete(name);
+    },
     watchFields() {
       const watched = [...checks.values()];
-      return { accept: (values = store.get()) => watched.every((accepts) => accepts(values)) };
+      return {
+        accept: (values = store.get()) => watched.every((accepts) => accepts(values)),
+        seen: pickValues(store.get(), (_, name) => shown.has(name)),
+      };
     },
     validity,
   };
@@ -163,6 +184,15 @@ export function useStepLoading({ validity }: Pick<Form<unknown>, 'validity'>, is
     validity.set({ isStepLoading: true });
     return () => validity.set({ isStepLoading: false });
   }, [validity, isLoading]);
+}
+
+/** Tells the form whether the user sees the field. */
+export function useShownField<Values>(
+  { show }: Pick<Form<Values>, 'show'>,
+  name: keyof Values,
+  isShown: boolean,
+): void {
+  useEffect(() => (isShown ? show(name) : undefined), [show, name, isShown]);
 }
 
 /** The form's values. The component renders again only when one that it has read changes. */

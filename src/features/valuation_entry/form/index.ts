@@ -9,6 +9,7 @@ export {
   useStepLoading,
   useValues,
   type Validity,
+  type WatchedFields,
 } from './createForm';
 export { FormSection } from './FormSection';
 export { decimalNumber, fieldText, wholeNumber, withUnit } from './fieldTexts';

@@ -5,7 +5,7 @@ import { getLocaleForLanguage } from '@/core/format';
 import { showMessage } from '@/core/messages';
 import { goBack } from '@/core/navigation';
 import { useFirstWait } from '@/core/requests';
-import { type Form, useStepLoading, useValues } from '../form';
+import { type Form, useStepLoading, useValues, type WatchedFields } from '../form';
 import { HelpProvider } from '../help/HelpProvider';
 import { Calculating } from '../queue/Calculating';
 import { ContactSection, useSelectedContacts } from './ContactSection';
@@ -38,8 +38,8 @@ export function Wizard<Values extends object>(props: WizardProps<Values>) {
   const { showInfoBox } = useModalManagerContext();
   const { isWaiting, isLocked, onValuation } = useNewValuation();
   const contacts = useSelectedContacts(contactId);
-  /** For each step that has been left: whether its fields accept what the form holds by now. */
-  const [leftSteps, setLeftSteps] = useState<(() => boolean)[]>([]);
+  /** The fields of each step that has been left. */
+  const [leftSteps, setLeftSteps] = useState<WatchedFields<Values>[]>([]);
 
   useStepEvent(kind, step);
   useBackLock(isLocked);
@@ -53,10 +53,16 @@ export function Wizard<Values extends object>(props: WizardProps<Values>) {
   const isAwaitingAddress = useFirstWait(isLastStep ? location.unnamedPlace : undefined, true);
   useStepLoading(form, isAwaiting || isAwaitingAddress || (step === 1 && isPlaceAwaited));
 
+  /** The steps before it keep what the user saw there and went on with, whatever is found out later. */
+  function showStep(next: number, steps = leftSteps) {
+    form.know('seen', Object.assign({}, ...steps.slice(0, next - 1).map(({ seen }) => seen)));
+    setStep(next);
+  }
+
   function onDecreaseStep() {
     form.endTyping();
     if (step === 1) goBack();
-    else setStep(step - 1);
+    else showStep(step - 1);
   }
 
   function onIncreaseStep() {
@@ -64,11 +70,11 @@ export function Wizard<Values extends object>(props: WizardProps<Values>) {
     form.endTyping();
 
     // What follows from the typing, or an answer that came late, may be more than a field accepts. It then says so.
-    const steps = [...leftSteps.slice(0, step - 1), form.watchFields().accept];
-    const refusing = steps.findIndex((accepts) => !accepts());
-    if (refusing >= 0) return setStep(refusing + 1);
+    const steps = [...leftSteps.slice(0, step - 1), form.watchFields()];
+    const refusing = steps.findIndex(({ accept }) => !accept());
+    if (refusing >= 0) return showStep(refusing + 1);
     setLeftSteps(steps);
-    if (!isLastStep) return setStep(step + 1);
+    if (!isLastStep) return showStep(step + 1, steps);
 
     const creatorId = user?.information.id.value;
     const contactIds = contacts.selectedContacts.map(({ Id }) => Id);

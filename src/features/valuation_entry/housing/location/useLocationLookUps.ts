@@ -25,7 +25,7 @@ export function useLocationLookUps(form: Form<HousingWizardValues>, location: Wi
   useEffect(() => form.release('site', 'building', 'apartmentUnit'), [form, placeKey]);
   useEffect(() => form.know('complexes', { sites: complexesOf(complexes.data) }), [form, complexes.data]);
   useEffect(
-    () => form.know('cadastre', cadastralValues(buildings.data, units.data, apartmentUnit)),
+    () => form.know('building', cadastralValues(buildings.data, units.data, apartmentUnit)),
     [form, buildings.data, units.data, apartmentUnit],
   );
 
