@@ -220,9 +220,10 @@ test('the edit form follows the type with its crop, and holds a road that is too
   await expect(numberField(page, road)).toHaveValue('111.19');
   await expect(confirmButton(page)).toBeDisabled();
 
-  await setNumber(page, road, 2.5);
+  const { DistanceToTheNearestAsphaltRoad = null } = stored;
+  await setNumber(page, road, Number(DistanceToTheNearestAsphaltRoad));
   expect(await confirmEdit(page)).toMatchObject({
-    DistanceToTheNearestAsphaltRoad: 2.5,
+    DistanceToTheNearestAsphaltRoad,
     CurrentPeriodProductionType: 100,
   });
 });
