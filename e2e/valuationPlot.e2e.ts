@@ -195,6 +195,15 @@ test('an edit without a change sends the stored plot back', async ({ app, page, 
   expect(stored).toMatchObject(Object.fromEntries(Object.entries(sent).filter(([field]) => field in stored)));
 });
 
+test('an emptied KAKS takes over the TAKS, and one that is put back is sent', async ({ app, page, sandbox }) => {
+  await openEditForm(app, sandbox, 'Çankaya Plot');
+  await setNumber(page, KAKS, '');
+  await setNumber(page, TAKS, 0.4);
+  await expect(numberField(page, KAKS)).toHaveValue('0.4');
+  await setNumber(page, KAKS, 1.5);
+  expect(await confirmEdit(page)).toMatchObject({ TAKS: 0.4, KAKS: 1.5 });
+});
+
 test("the edit form keeps the stored type's limits", async ({ app, page, sandbox }) => {
   await openEditForm(app, sandbox, 'Çankaya Plot', { Type: 280 });
   await chooseChip(page, 'Zoning Type', 'In Village');

@@ -38,9 +38,10 @@ export function ZoningSection({ form, plotType, ignoresZeroFloors }: ZoningSecti
       // An emptied figure says nothing of the other.
       if (!zoning[name]) return;
       const follows = coupling(parseLocaleNumber(zoning[name], locale), zoning, locale);
-      // A KAKS that nobody has given yet is a guess: the plan may still bring it.
-      if (follows.kaks && !zoning.kaks) form.know('usual', follows);
-      else form.set(follows);
+      // A KAKS that nobody has given yet is a guess: the plan may still bring it. One that the user has emptied hides it.
+      const isGuess = follows.kaks && !zoning.kaks;
+      if (isGuess) form.know('usual', follows);
+      if (!isGuess || !form.get().kaks) form.set(follows);
     },
   });
 
