@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { propertyById } from '@sandbox/data/properties';
+import { propertyById, requiredProperty, valuate } from '@sandbox/data/properties';
 import { samplePlace } from '@sandbox/geography';
 import { leadSheet } from './support/consultancy';
 import { numberField, setNumber, topWindow } from './support/controls';
@@ -100,6 +100,31 @@ test("editing opens the property's own form and reloads the detail", async ({ ap
 
   await expect(editModal(page)).toBeHidden(WHILE_POLLING);
   await expect(tabContent(page).getByText('On Corner')).toBeVisible();
+});
+
+test('a push about a new value has the open page read again, and leaves what is being entered', async ({
+  app,
+  page,
+  sandbox,
+  device,
+}) => {
+  const { Id } = await openValuation(app, sandbox, 'Garden House');
+  const before = await priceOf(page);
+  await showTab(page, 'Notes');
+  await page.getByTitle('Notes').contentFrame().locator('[contenteditable=true]').first().click();
+  await page.keyboard.type('Gate');
+  await pressOperation(page, 'Realized Value');
+  await setNumber(page, 'Value (₺)', 123);
+
+  valuate(requiredProperty(sandbox.state, Id));
+  const subject = { Id: '1', Key: '130', Value: JSON.stringify({ PropertyId: Id }) };
+  const customParams = Object.entries(subject).map(([key, value]) => ({ key, value }));
+  await device.emit('pushPress', { customParams });
+
+  await expect(mainPrice(page)).toHaveText(/\d/);
+  await expect(mainPrice(page)).not.toHaveText(before);
+  await expect(numberField(page, 'Value (₺)')).toHaveValue('123');
+  await expect(page.getByTitle('Notes').contentFrame().getByText('Gate')).toBeAttached();
 });
 
 test('a failed valuation offers agents in place of reports', async ({ app, page, sandbox, device }) => {
@@ -347,11 +372,13 @@ test('the period and the deletion count only when confirmed', async ({ app, page
 test("a notification opens the property, and a contact's badge the sheet that links contacts", async ({
   app,
   page,
+  sandbox,
 }) => {
   await app.open({ as: sampleAccounts.owner, device: { permissions: { contacts: 'granted' } } });
   await (await openDrawer(page)).getByRole('button', { name: /^Notifications/ }).click();
   await page.getByText('Moda Flat has been valued again.').click();
   await expectValuation(page, 'Moda Flat');
+  expect(sandbox.requestsTo('/tasinmaz')).toHaveLength(1);
 
   await valueCard(page).getByRole('button', { name: 'B | Ahmet Demir' }).click();
   await expect(topWindow(page).getByText('Ahmet Demir').first()).toBeVisible();
