@@ -96,6 +96,19 @@ for (const [name, link] of [
   });
 }
 
+test('one that is only for users opens for a user whose record is late', async ({
+  app,
+  page,
+  sandbox,
+  expectErrors,
+}) => {
+  expectErrors(/status of 502/);
+  sandbox.fail('/users/me', 502);
+  const listing = ordinary();
+  await app.open({ as: sampleAccounts.owner, link: listingLink(listing) });
+  await expect(page.getByRole('heading', { name: listing.title })).toBeVisible();
+});
+
 test('leaving before the answer says nothing', async ({ app, page, sandbox, device }) => {
   const release = sandbox.fail(DETAIL, 'stall');
   await app.open({ link: listingLink(ordinary()) });

@@ -35,7 +35,7 @@ interface ListingPageProps {
 }
 
 export function ListingPage({ listing, isComparable }: ListingPageProps) {
-  const { isLogin } = useUserContext();
+  const { isVisitor } = useUserContext();
   const insets = useSafeAreaInsets();
   const dialBottom = useEdgeClearance();
   const { page, offset, scrollHandler, revealSoon } = usePageScroll();
@@ -66,7 +66,7 @@ export function ListingPage({ listing, isComparable }: ListingPageProps) {
             <InvestmentAnalysis item={listing} onPress={() => revealSoon(investmentTop)} />
           </View>
         )}
-        {analysis && !isLogin && <SellerPromotionBanner onPress={promoteSelling} />}
+        {analysis && isVisitor && <SellerPromotionBanner onPress={promoteSelling} />}
         {valueRanges(listing).map(({ priceType, ...range }) => (
           <TavorinAnalyzeBar key={priceType} {...range} />
         ))}
