@@ -508,6 +508,28 @@ describe('the sync', () => {
     expect([storedIds().at(-1), deviceEvents().length]).toEqual(['new', 2]);
   });
 
+  test.each([
+    ['with other line ends', (text: string) => text.replaceAll('\n', '\r\n')],
+    ['without the tags', (text: string) => text.replace(/<.?metadata>/g, '')],
+    ['with its block cut short', (text: string) => text.replace(/.{99}<.metadata>/g, '')],
+  ])('an event that its account hands back %s gets no second block, and a save keeps all else', async (_, alter) => {
+    const timezone = 'Europe/Madrid';
+    const zone = { timezone, timezoneInfo: createEventTimezone(timezone, new Date(meeting.startDate)) };
+    const record = { ...meeting, ...zone, notes: 'Call first.\nRing twice.' };
+    const id = await create(record);
+    const [userNotes, block = ''] = (deviceEvents()[0]?.notes ?? '').split(/(?=\n{5})/);
+    // As an earlier version piled them up.
+    const notes = alter(`${userNotes}${block}\nGate 4${block}${block}`);
+    changeDeviceEvents((all) => all.map((event) => ({ ...event, notes })));
+    await api.performSync();
+    expect(deviceEvents()).toMatchObject([{ notes }]);
+
+    const saved = await api.updateEvent(id, { ...record, location: 'Moda' }, record);
+    expect(saved).toMatchObject({ data: { isMerged: false } });
+    expect(getStorageEvents()).toMatchObject([{ ...record, location: 'Moda' }]);
+    expect(deviceEvents()[0]?.notes.split(/\s*<metadata>.*<.metadata>\s*/s)).toEqual([record.notes, 'Gate 4']);
+  });
+
   test('leaves an edit made on the device alone', async () => {
     await create({ url: 'https://a.test/?q=a%26b' });
     changeDeviceEvents((all) => all.map((event) => ({ ...event, title: 'Edited', notes: ` ${event.notes}\nGate 4` })));

@@ -5,21 +5,32 @@ import type { StoredCalendarEvent } from '../store/records';
 
 const METADATA_SPACING = '\n\n\n\n\n';
 const METADATA_START_TAG = '<metadata>';
-const METADATA_SEPARATOR = '\n----DO NOT REMOVE THIS TEXT----\n';
+const WARNING = '----DO NOT REMOVE THIS TEXT----';
+const METADATA_SEPARATOR = `\n${WARNING}\n`;
 const METADATA_END_TAG = '</metadata>';
+
+// An account may hand notes back with other line ends, or without the block's tags. The warning always stays.
+
+const withPlainLineEnds = (text: string) => text.replace(/\r\n?/g, '\n');
+
+/** Also true of a block that cannot be read. */
+export const hasBlock = (notes: string) => notes.includes(WARNING);
+
+const BLOCK_START = new RegExp(`${METADATA_START_TAG}|${WARNING}`);
 
 /** The notes as the user should see them. */
 export function extractUserNotes(notes: string | null | undefined): string {
-  return notes?.split(METADATA_START_TAG, 1)[0]?.trim() ?? '';
+  return withPlainLineEnds(notes?.split(BLOCK_START, 1)[0] ?? '').trim();
 }
 
 /** The JSON value of the block; `undefined` when there is none or it is damaged. */
 export function readBlock(notes: string): unknown {
-  const start = notes.indexOf(METADATA_START_TAG);
-  const separator = notes.indexOf(METADATA_SEPARATOR, start);
-  const end = notes.indexOf(METADATA_END_TAG);
+  const text = withPlainLineEnds(notes);
+  const start = text.indexOf(METADATA_START_TAG);
+  const separator = text.indexOf(METADATA_SEPARATOR, start);
+  const end = text.indexOf(METADATA_END_TAG);
   if (start < 0 || separator < 0 || end < 0) return undefined;
-  return parseJson(notes.slice(separator + METADATA_SEPARATOR.length, end));
+  return parseJson(text.slice(separator + METADATA_SEPARATOR.length, end));
 }
 
 /** The block, when it is one that the app wrote to a device calendar. */
@@ -42,9 +53,7 @@ export function createEventHash({ title, startDate, endDate, location, notes }: 
   return String(hash);
 }
 
-const BLOCK_START = METADATA_START_TAG + METADATA_SEPARATOR;
-
-const toBlock = (value: unknown) => `${BLOCK_START}${JSON.stringify(value)}${METADATA_END_TAG}`;
+const toBlock = (value: unknown) => METADATA_START_TAG + METADATA_SEPARATOR + JSON.stringify(value) + METADATA_END_TAG;
 
 /** A block of the list form, with the room before it. */
 export const buildMetadataString = (list: readonly unknown[]) => METADATA_SPACING + toBlock(list);
@@ -66,21 +75,20 @@ const blockOf = (copy: StoredCalendarEvent) =>
     timezoneInfo: copy.timezoneInfo,
   });
 
-/** What stands before and after the block, to the letter. Notes without one are given the room for it. */
-function aroundBlock(notes: string): { before: string; after: string } {
-  const start = notes.indexOf(BLOCK_START);
-  const end = start < 0 ? -1 : notes.indexOf(METADATA_END_TAG, start);
-  if (end < 0) return { before: notes + METADATA_SPACING, after: '' };
-  return { before: notes.slice(0, start), after: notes.slice(end + METADATA_END_TAG.length) };
-}
+/** With the room before it. Its JSON is a record with at most another in it, the zone's, or what an account left of that. */
+const ANY_BLOCK = new RegExp(
+  String.raw`(?:\r?\n){0,5}(?:${METADATA_START_TAG})?(?:\r?\n)?${WARNING}\s*` +
+    String.raw`(?:\{[^{}]*(?:\{[^{}]*\}[^{}]*)*\}|[^<\r\n]*)(?:${METADATA_END_TAG})?`,
+);
 
 /** A device event's notes with the copy's block in place of their own. */
 export function replaceBlock(deviceNotes: string, copy: StoredCalendarEvent): string {
-  const { before, after } = aroundBlock(deviceNotes);
-  return before + blockOf(copy) + after;
+  const [before, ...behind] = deviceNotes.split(ANY_BLOCK);
+  return before + METADATA_SPACING + blockOf(copy) + behind.join('');
 }
 
 /** The notes of the copy's device event. What was typed behind the block there never shows in the app, and so stays. */
 export function embedMetadataInNotes(copy: StoredCalendarEvent, deviceNotes = ''): string {
-  return extractUserNotes(copy.notes) + METADATA_SPACING + blockOf(copy) + aroundBlock(deviceNotes).after;
+  const [, ...behind] = deviceNotes.split(ANY_BLOCK);
+  return extractUserNotes(copy.notes) + METADATA_SPACING + blockOf(copy) + behind.join('');
 }

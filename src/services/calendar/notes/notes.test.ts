@@ -15,6 +15,9 @@ test.each([
   [withBlock('', '[{"contactId":17}]'), { contactId: undefined, hasMetadata: true }],
   [withBlock('Call', '{"contactId":'), { userNotes: 'Call', rawMetadata: undefined, hasMetadata: false }],
   [withBlock('</metadata>', '{"contactId":17}'), { rawMetadata: undefined }],
+  // As accounts hand them back.
+  [withBlock('A\nB', '{"contactId":17}').replaceAll('\n', '\r\n'), { userNotes: 'A\nB', contactId: '17' }],
+  [withBlock('Call', '{"contactId":17}').replace(/<.?metadata>/g, ''), { userNotes: 'Call' }],
   ['Room [12] #buyer #follow-up', { tags: ['buyer', 'follow-up'] }],
   [withBlock('Flat [12]', '{}'), { contactId: undefined }],
 ])('the notes %j tell %j', (notes, metadata) => {

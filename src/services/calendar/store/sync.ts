@@ -3,7 +3,7 @@ import { calendars } from '@/platform/calendars';
 import type { DeviceCalendarEvent } from '@/platform/calendars/interface';
 import { discoverAppCalendars } from '../appCalendars';
 import { DEFAULT_CATEGORY } from '../categories';
-import { readVersion } from '../notes/metadataBlock';
+import { hasBlock } from '../notes/metadataBlock';
 import { addToDeletedList, cleanupDeletedList } from './deletedList';
 import { writeBlock } from './deviceWrites';
 import { changeEvents } from './eventReminders';
@@ -28,7 +28,7 @@ async function writeBlocks(copies: StoredCalendarEvent[], deviceEvents: Readonly
   const rewritten = new Map<StoredCalendarEvent, StoredCalendarEvent>();
   for (const copy of copies) {
     const event = deviceEvents.get(copy.eventId);
-    if (!event || event.isOccurrence || readVersion(event.notes)) continue;
+    if (!event || event.isOccurrence || hasBlock(event.notes)) continue;
     try {
       const written = await writeBlock(copy);
       if (written) rewritten.set(copy, written);

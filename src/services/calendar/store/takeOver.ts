@@ -21,7 +21,11 @@ function timesOf({ startDate, endDate }: DeviceCalendarEvent, timezone: string |
 }
 
 /** A block from another device is kept as it is, so that there is nothing to write back. */
-function toCopy(event: DeviceCalendarEvent, calendarCategory: CalendarCategory): StoredCalendarEvent {
+function toCopy(
+  event: DeviceCalendarEvent,
+  calendarCategory: CalendarCategory,
+  heldZone?: string,
+): StoredCalendarEvent {
   const { id, title, notes, startDate, location, url, isOccurrence } = event;
   const now = new Date().toISOString();
   const block = extractTavorinMetadata(notes);
@@ -30,7 +34,7 @@ function toCopy(event: DeviceCalendarEvent, calendarCategory: CalendarCategory):
     ...extractLinkedContact(notes),
     title,
     notes: extractUserNotes(notes),
-    ...timesOf(event, isOccurrence ? undefined : textOf(block?.timezone)),
+    ...timesOf(event, isOccurrence ? undefined : (textOf(block?.timezone) ?? heldZone)),
     location,
     url,
     alarms: event.alarms.map((alarm) => alarmToMinutes(alarm, startDate) ?? 0),
@@ -82,7 +86,8 @@ export function inStepWith(copy: StoredCalendarEvent, event: DeviceCalendarEvent
 
 /** The copy with what the user may have changed in the system's calendar app. Accounts alter the other fields by themselves. */
 export function asOnDevice(copy: StoredCalendarEvent, event: DeviceCalendarEvent): StoredCalendarEvent {
-  const { title, notes, location, startDate, endDate, timezone, timezoneInfo } = toCopy(event, copy.calendarCategory);
+  const onDevice = toCopy(event, copy.calendarCategory, copy.timezone);
+  const { title, notes, location, startDate, endDate, timezone, timezoneInfo } = onDevice;
   return { ...copy, title, notes, location, startDate, endDate, timezone, timezoneInfo };
 }
 
