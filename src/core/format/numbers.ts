@@ -32,10 +32,13 @@ export function decimalToInteger(ratio: number | null | undefined): number {
   return Number(decimalToFloat(ratio));
 }
 
+/** As `toFixed`, but a tiny fall reads "0.0" and not "-0.0". */
+export const toDecimals = (value: number, decimals: number): string =>
+  Number(value.toFixed(decimals)).toFixed(decimals);
+
 /** A ratio as the text of a percentage, without the sign "%". */
 export function decimalToFloat(ratio: number | null | undefined, decimals = 0): string {
-  // Rounded twice, so that a tiny fall reads "0.0" and not "-0.0".
-  return ratio ? Number((ratio * 100).toFixed(decimals)).toFixed(decimals) : '0';
+  return ratio ? toDecimals(ratio * 100, decimals) : '0';
 }
 
 export function meterToKilometer(meters: number): number;

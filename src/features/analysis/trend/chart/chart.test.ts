@@ -67,7 +67,7 @@ test('each metric is written in its own way', () => {
     Yield: 5,
     Amortization: 18.2512,
     UnitPriceSaleAnnualChange: -0.034,
-    PriceChangeSale: 0,
+    PriceChangeSale: -0.0002,
   };
   const textIn = (metric: TrendMetric) =>
     valueText(trendSeries([month], threeMonths, metric, today), 0, metric, notation);
@@ -79,6 +79,7 @@ test('each metric is written in its own way', () => {
 describe('exchange rates', () => {
   const ratesOf = getDatedCurrency([
     { rateDate: '2024-03-01T00:00:00', usd: 20, eur: 20 },
+    { rateDate: '2024-11-01T00:00:00', usd: 40.0004, eur: 44 },
     { rateDate: '2024-12-01T00:00:00', usd: 32, eur: 36 },
     { rateDate: '2025-01-01T00:00:00', usd: 40, eur: 44 },
   ]);
@@ -89,6 +90,7 @@ describe('exchange rates', () => {
     ['a month back', liraDollar, january - 1, '25.00'],
     ['before the history', euroDollar, january - 40, '10.00'],
     ['in the forecast, which has the last rate', liraDollar, january + 6, '0.00'],
+    ['with next to no fall', liraDollar, january - 2, '0.00'],
   ])('%s', (_, pair, month, change) => {
     expect(rateChange(ratesOf, pair, month, january)).toBe(change);
   });

@@ -1,4 +1,4 @@
-import { formatTime } from '@/core/format';
+import { formatTime, toDecimals } from '@/core/format';
 import type { LanguageOption, SelectOption } from '@/core/options';
 import { Currencies, type RateEntry } from '@/core/reference';
 import { firstByKey } from '@/core/text';
@@ -47,7 +47,7 @@ export function rateChange(
 ): string | undefined {
   const start = rateOf(ratesOf(Math.min(...months)), chosen);
   const end = rateOf(ratesOf(Math.max(...months)), chosen);
-  return start && end !== undefined ? ((end / start - 1) * 100).toFixed(2) : undefined;
+  return start && end !== undefined ? toDecimals((end / start - 1) * 100, 2) : undefined;
 }
 
 export function rangeLabel(language: LanguageOption, ...months: [number, number]): string {

@@ -1,3 +1,4 @@
+import { toDecimals } from '@/core/format';
 import type { TrendMetric, TrendMonthRow } from '@/core/records/trend';
 import { squareMeters } from '@/core/reference';
 import { type LanguageFile, lookupText, type TextKey } from '@/locales';
@@ -68,7 +69,7 @@ export function valueText(
   }
 
   if (!row || typeof value !== 'number') return '—';
-  if (key !== 'UnitPrice' && key !== 'Price') return `${(value * extraValue).toFixed(1)}${unit}`;
+  if (key !== 'UnitPrice' && key !== 'Price') return `${toDecimals(value * extraValue, 1)}${unit}`;
   const { figure, symbol } = datedPrice(notation, row, value);
   return `${figure} ${symbol}${key === 'UnitPrice' ? `/${squareMeters}` : ''}`;
 }
