@@ -120,6 +120,12 @@ describe('trends', () => {
       { PriceChangeSale: -0.0312 },
       'A (-3.12 %)',
     ],
+    [
+      'next to no fall is none',
+      { value: 'PriceChangeSale', key: 'PriceChange', unit: '%', extraValue: 100 },
+      { PriceChangeSale: -0.00002 },
+      'A (0.00 %)',
+    ],
   ])('%s', (_, metric, row, label) => {
     expect(trend({ ...price, ...metric }, row).labels[0]).toBe(label);
   });

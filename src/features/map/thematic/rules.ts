@@ -1,4 +1,4 @@
-import { formatLocaleNumber, formatPiece, formatPrice } from '@/core/format';
+import { formatLocaleNumber, formatPiece, formatPrice, toDecimals } from '@/core/format';
 import type { LanguageOption } from '@/core/options';
 import type { DemographyRecord } from '@/core/records/demography';
 import type { ElectionOption } from '@/core/records/election';
@@ -25,7 +25,7 @@ export function trendColouring(trend: TrendRecord, { language, currency, rates }
 
   function format(value: unknown, row: object | undefined, isCompact: boolean): string {
     if (typeof value !== 'number' || metric?.unit === '%') {
-      return ((Number(value) || 0) * (metric?.extraValue ?? 1)).toFixed(2);
+      return toDecimals((Number(value) || 0) * (metric?.extraValue ?? 1), 2);
     }
     if (!isMoney) return formatLocaleNumber(value, language.isoCode);
 
