@@ -75,7 +75,7 @@ export const contacts: typeof english.contacts = {
 
   // Tabs, types and filters
   assist_contact: 'contacto',
-  assist_shared: 'enviados',
+  assist_shared: 'enviado',
   assist_listing: 'anuncios',
   crm_calendar: 'agenda',
   crm_valuations: 'valor',

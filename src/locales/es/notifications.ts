@@ -4,8 +4,7 @@ export const notifications: typeof english.notifications = {
   // List and tabs
   no_notification: 'No tienes notificaciones',
   allow_notifications: 'Permiso de notificaciones',
-  allow_notifications_description:
-    'Para recibir avisos importantes, activa las notificaciones en los ajustes del teléfono.',
+  allow_notifications_description: 'Activa las notificaciones en los ajustes del teléfono.',
   request: 'Solicitud',
   lead: 'Clientes potenciales',
   notification_alarm: 'Alertas',

@@ -36,7 +36,7 @@ export const search: typeof english.search = {
     "No se han encontrado resultados. Revisa los datos e inténtalo de nuevo, o escribe la dirección en la pestaña 'Dirección'.",
   search_listingno_input: 'Número de anuncio...',
   search_Id_placeholder: 'URL (ej.: https://listings.example.com/id/123...)...',
-  search_UAVT_placeholder: 'Código de dirección (solo TR)...',
+  search_UAVT_placeholder: 'Código UAVT (solo TR)',
   Enlem: 'Latitud',
   Longitude: 'Longitud',
 };

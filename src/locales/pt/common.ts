@@ -25,7 +25,7 @@ export const common: typeof english.common = {
   off: 'Desativado',
   and: 'e',
   all: 'Tudo',
-  any: 'Tudo',
+  any: 'Indiferente',
   selected: 'selecionado(s)',
   try_again: 'Tentar novamente',
   valuation_error_nodata_p1: 'Tentar novamente',

@@ -6,7 +6,7 @@ export const contacts: typeof english.contacts = {
   select_contact: 'Selecionar contacto',
   select_crm_contacts: 'Contacto(s) associado(s)',
   select_crm_contact_disclaim:
-    'Pode selecionar contactos do seu CRM Tavorin e encontrar depois esta avaliação na ficha do contacto associado.',
+    'Pode selecionar contactos do seu CRM Tavorin e encontrar depois este registo na ficha do contacto associado.',
   event_contact: 'Contacto associado',
   contact_information: 'Dados de contacto',
 

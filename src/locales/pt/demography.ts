@@ -47,7 +47,7 @@ export const demography: typeof english.demography = {
   Erkek: 'Homens',
   Kadın: 'Mulheres',
   demographics_byStatus: 'Estado civil',
-  demographics_marriage: 'Percentagem de casados',
+  demographics_marriage: 'Distribuição por estado civil',
   Married: 'Casados',
   MarriedNever: 'Solteiros',
   Divorced: 'Divorciados',

@@ -2,7 +2,7 @@ import type * as english from '../en/filters';
 
 export const filters: typeof english.filters = {
   // Property categories
-  value_filter_not: 'Tudo',
+  value_filter_not: 'Indiferente',
   value_filter_category: 'Categoria',
   value_filter_category_flat: 'Apartamento',
   value_filter_category_house: 'Moradia',

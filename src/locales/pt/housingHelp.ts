@@ -36,7 +36,7 @@ export const housingHelp: typeof english.housingHelp = {
   info_apartment_extra_areas: 'Nos apartamentos, são área adicional os seguintes espaços:',
   info_list_office_extra_areas_1: 'terraços descobertos e de cobertura',
   info_list_office_extra_areas_2: 'sótãos com acesso pelo interior da fração',
-  info_list_office_extra_areas_3: 'arrecadações/carvoeiras anexas com mais de 20m2',
+  info_list_office_extra_areas_3: 'arrecadações/carvoeiras anexas com mais de 20 m²',
   info_list_office_extra_areas_4: 'marquises e alpendres',
   info_list_office_extra_areas_5: 'pátios de uso exclusivo',
   info_list_office_extra_areas_6: 'garagens fechadas de uso exclusivo',

@@ -17,7 +17,7 @@ export const landHelp: typeof english.landHelp = {
   info_landscape_environment:
     '**Vista**: Assinale o que se vê claramente do terreno. Pode escolher mais do que uma opção.',
   info_additional_features:
-    '**Comodidades**: Assinale o que já chega ao terreno, como eletricidade, água ou acesso rodoviário. Não inclua o que está apenas previsto.',
+    '**Infraestruturas e localização**: Assinale o que já chega ao terreno, como eletricidade, água ou acesso rodoviário. Não inclua o que está apenas previsto.',
   info_location_accessibility_section:
     'Um terreno próximo de uma estrada, de uma povoação e de água é mais fácil de aproveitar e vale mais. Indique as distâncias em quilómetros.',
   info_distance_to_asphalt:
@@ -60,5 +60,5 @@ export const landHelp: typeof english.landHelp = {
     'A vista e as infraestruturas do lote influenciam o valor do que nele for construído.',
   info_plot_landscape: '**Vista**: Assinale o que se vê claramente do lote. Pode escolher mais do que uma opção.',
   info_plot_additional_features:
-    '**Comodidades**: Assinale o que o lote já tem, como eletricidade, água, saneamento ou acesso rodoviário. Não inclua o que está apenas previsto.',
+    '**Infraestruturas e localização**: Assinale o que o lote já tem, como eletricidade, água, saneamento ou acesso rodoviário. Não inclua o que está apenas previsto.',
 };

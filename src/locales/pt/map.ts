@@ -57,7 +57,7 @@ export const map: typeof english.map = {
   plan_renovation: 'Alteração:',
 
   // Announcements
-  'Tüm Duyurular': 'Editais',
+  'Tüm Duyurular': 'Todos',
   'İmar Duyurusu': 'Urbanismo',
   'Encümen Kararı': 'Deliberações',
   not_found_header: 'Nenhum resultado encontrado',

@@ -33,10 +33,10 @@ export const search: typeof english.search = {
   parcel: 'Parcela',
   redirecting_to_new_parcel: 'A redirecionar para o novo registo...',
   no_record_found_for_search:
-    "Nenhum resultado encontrado. Verifique os dados e tente novamente, ou escreva a morada no separador 'Pesquisar'.",
+    "Nenhum resultado encontrado. Verifique os dados e tente novamente, ou escreva a morada no separador 'Morada'.",
   search_listingno_input: 'Número do anúncio...',
   search_Id_placeholder: 'URL (ex.: https://listings.example.com/id/123...)...',
-  search_UAVT_placeholder: 'Introduza o código da morada (apenas TR)...',
+  search_UAVT_placeholder: 'Código UAVT (só TR)',
   Enlem: 'Latitude',
   Longitude: 'Longitude',
 };

@@ -165,7 +165,7 @@ export const trends: typeof english.trends = {
   value_distribution_byArea: 'Área',
   value_distribution_byArea2: 'Área',
   value_distribution_byUnit: 'Por m²:',
-  value_change2211: 'Distribuição',
+  value_change2211: 'Proporção',
 
   // Realized transactions
   tkgm: '* Com base nos dados da Direção-Geral do Registo Predial e Cadastro da Turquia.',

@@ -47,7 +47,7 @@ export const demography: typeof english.demography = {
   Erkek: 'Erkek',
   Kadın: 'Kadın',
   demographics_byStatus: 'Medeni Durum',
-  demographics_marriage: 'Evlilik Oranı',
+  demographics_marriage: 'Medeni Duruma Göre Dağılım',
   Married: 'Evli',
   MarriedNever: 'Bekâr',
   Divorced: 'Boşanmış',

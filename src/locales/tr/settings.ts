@@ -82,7 +82,7 @@ export const settings: typeof english.settings = {
   split_screen_always_off: 'Her Zaman Kapalı',
   split_screen_always_off_desc: 'Hiçbir ekran boyutunda ekranı bölme',
   split_screen_info:
-    'Bölünmüş ekran, içeriği ve haritayı yan yana gösterir. Yatay kullanımda, desteklenen cihazlarda ekran ikisi arasında yatay olarak bölünür; dikey kullanımda içerik haritanın üstünde yer alır. Bölünmüş ekran Ana Sayfa, Değerlemeler, Ilvar, Yatırım, Analiz ve Danışmanlar sekmelerinde kullanılabilir.',
+    'Bölünmüş ekran, içeriği ve haritayı yan yana gösterir. Yatay kullanımda, desteklenen cihazlarda ekran ikisi arasında yatay olarak bölünür; dikey kullanımda içerik haritanın üstünde yer alır. Bölünmüş ekran Ana Sayfa, Değerleme, Ilvar, Yatırım, Analiz ve Danışmanlar sekmelerinde kullanılabilir.',
   cache_management: 'Önbellek Yönetimi',
   clear_map_cache: 'Harita Önbelleğini Temizle',
   cache_size: 'Önbellek boyutu',
