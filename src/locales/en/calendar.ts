@@ -30,13 +30,14 @@ export const calendar = {
   seller_meeting: 'Seller Negotiation',
   official_proceeding: 'Administrative Proceeding',
 
-  // Time zone regions
+  // Time zones
   tz_north_america: 'North America',
   tz_europe: 'Europe',
   tz_asia: 'Asia',
   tz_australia_pacific: 'Australia & Pacific',
   tz_south_america: 'South America',
   tz_africa: 'Africa',
+  'Europe/Istanbul': 'Istanbul',
 
   // Saving and deleting
   delete_event: 'Delete Event',

@@ -32,13 +32,14 @@ export const calendar: typeof english.calendar = {
   seller_meeting: 'Negociación con el vendedor',
   official_proceeding: 'Procedimiento administrativo',
 
-  // Time zone regions
+  // Time zones
   tz_north_america: 'América del Norte',
   tz_europe: 'Europa',
   tz_asia: 'Asia',
   tz_australia_pacific: 'Australia y Pacífico',
   tz_south_america: 'América del Sur',
   tz_africa: 'África',
+  'Europe/Istanbul': 'Estambul',
 
   // Saving and deleting
   delete_event: 'Eliminar evento',

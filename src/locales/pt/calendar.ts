@@ -32,13 +32,14 @@ export const calendar: typeof english.calendar = {
   seller_meeting: 'Negociação com o vendedor',
   official_proceeding: 'Procedimento administrativo',
 
-  // Time zone regions
+  // Time zones
   tz_north_america: 'América do Norte',
   tz_europe: 'Europa',
   tz_asia: 'Ásia',
   tz_australia_pacific: 'Austrália e Pacífico',
   tz_south_america: 'América do Sul',
   tz_africa: 'África',
+  'Europe/Istanbul': 'Istambul',
 
   // Saving and deleting
   delete_event: 'Eliminar evento',

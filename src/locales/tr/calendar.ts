@@ -32,13 +32,14 @@ export const calendar: typeof english.calendar = {
   seller_meeting: 'Satıcı Görüşmesi',
   official_proceeding: 'Resmi Kurum İşlemi',
 
-  // Time zone regions
+  // Time zones
   tz_north_america: 'Kuzey Amerika',
   tz_europe: 'Avrupa',
   tz_asia: 'Asya',
   tz_australia_pacific: 'Avustralya ve Pasifik',
   tz_south_america: 'Güney Amerika',
   tz_africa: 'Afrika',
+  'Europe/Istanbul': 'İstanbul',
 
   // Saving and deleting
   delete_event: 'Etkinliği Sil',

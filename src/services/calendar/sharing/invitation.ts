@@ -22,7 +22,7 @@ function invitationText(event: CalendarEventItem, t: LanguageFile, contact: Even
   const details = linesOf([
     ['', event.title],
     ['📅 ', whenText(event)],
-    [`🌍 ${locale.timezone}: `, zone === 'UTC' ? null : getTimezoneCity(zone)],
+    [`🌍 ${locale.timezone}: `, zone === 'UTC' ? null : getTimezoneCity(zone, t)],
     ['📍 ', event.location],
     ['🔗 ', event.url],
   ]);

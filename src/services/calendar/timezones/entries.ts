@@ -6,10 +6,13 @@ import { findZoneRow, regionTextKeys, type ZoneRow, zoneTable } from './zoneTabl
 
 // Without a dictionary the names are English.
 
-const namedIn = (region: string, zone: string) => ({ name: `${getTimezoneCity(zone)} (${region})`, region });
+const namedIn = (region: string, zone: string, t?: LanguageFile) => ({
+  name: `${getTimezoneCity(zone, t)} (${region})`,
+  region,
+});
 
 function entryOf(row: ZoneRow, t?: LanguageFile): TimezoneEntry {
-  return { ...row, ...namedIn(t?.locale[regionTextKeys[row.region]] ?? row.region, row.id) };
+  return { ...row, ...namedIn(t?.locale[regionTextKeys[row.region]] ?? row.region, row.id, t) };
 }
 
 export const getTimezoneList = (t?: LanguageFile): TimezoneEntry[] => zoneTable.map((row) => entryOf(row, t));

@@ -1,5 +1,6 @@
 import { dateFormatter } from '@/core/format';
 import type { TimezoneInfo } from '@/core/records/timezone';
+import { type LanguageFile, lookupText } from '@/locales';
 import { formatTimezoneOffset, getTimezoneOffset, isDaylightSavingTime, isValidTimezone } from './offsets';
 import { findZoneRow } from './zoneTable';
 
@@ -7,8 +8,11 @@ const lastSegment = (zone: string) => zone.slice(zone.lastIndexOf('/') + 1) || z
 const wordsOf = (text: string) => text.split(/\s+/).filter(Boolean);
 const initialsOf = (words: string[]) => words.map((word) => word.charAt(0).toUpperCase()).join('');
 
-/** "America/Argentina/Buenos_Aires" gives "Buenos Aires". */
-export const getTimezoneCity = (zone: string) => lastSegment(zone).replaceAll('_', ' ');
+/** "America/Argentina/Buenos_Aires" gives "Buenos Aires", unless the dictionary names the zone. */
+export function getTimezoneCity(zone: string, t?: LanguageFile): string {
+  const city = lastSegment(zone).replaceAll('_', ' ');
+  return t ? lookupText(t, zone, city) : city;
+}
 
 /** "Madrid (Europe)" for a zone that the app has an entry for, else just the city. */
 export function getTimezoneDisplayName(zone: string, timezoneInfo?: TimezoneInfo | null): string {

@@ -45,6 +45,8 @@ test("the options begin with the device's zone and show what is in force now", a
     value: 'Europe/Istanbul',
     isRecommended: true,
   });
+  const turkish = await calculate({ t: files[Languages.Tr] });
+  expect(turkish.timezoneOptions[0]?.label).toBe('🏠 İstanbul (Avrupa) UTC+03:00');
   expect(timezoneOptions.filter(({ value }) => /Berlin|Sydney/.test(value))).toMatchObject([
     { label: 'Berlin (Europe) UTC+02:00 (DST)', abbreviation: 'CEST (UTC+02:00)' },
     { label: 'Sydney (Australia & Pacific) UTC+10:00', abbreviation: 'AEST (UTC+10:00)' },
