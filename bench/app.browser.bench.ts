@@ -46,7 +46,7 @@ test('launch', async ({ app, page }) => {
 });
 
 test('the main road', async ({ app, page, sandbox }) => {
-  await page.addInitScript(recordSightings, ['splash']);
+  await page.addInitScript(recordSightings, ['main-tabs']);
   await slowDown(page);
   await travelMainRoad(app, sandbox);
 
@@ -54,15 +54,20 @@ test('the main road', async ({ app, page, sandbox }) => {
   const slow = Object.values(slowInteractions);
   const count = Number(await page.evaluate('performance.interactionCount'));
   const delays = [...slow, ...Array<number>(Math.max(count - slow.length, 0)).fill(16)];
-  // Before the splash the browser parses the bundle, which a phone gets as bytecode.
-  const tasks = longTasks.filter(({ at }) => at >= (paintedAt.splash ?? 0)).map(({ duration }) => duration);
+  // The launch has a figure of its own. In it the browser parses what a phone gets as bytecode.
+  const tasks = longTasks.filter(({ at }) => at >= (paintedAt['main-tabs'] ?? 0)).map(({ duration }) => duration);
   report({
     name: 'App: main road, from a tap or key to the next paint, 75th percentile',
     value: percentile(delays, 0.75),
     unit: 'ms',
     atMost: 200,
   });
-  report({ name: 'App: main road, longest task after the splash', value: Math.max(...tasks), unit: 'ms', atMost: 700 });
+  report({
+    name: 'App: main road, longest task from a usable Home on',
+    value: Math.max(...tasks),
+    unit: 'ms',
+    atMost: 700,
+  });
 });
 
 test('fifty rounds through the tabs', async ({ app, page, sandbox }) => {
