@@ -12,8 +12,9 @@ import {
 import fc from 'fast-check';
 import type { CalendarCategory, EventForm } from '@/core/records/calendarEvent';
 import { files, Languages } from '@/locales';
+import { keyValueStore } from '@/platform/keyValueStore';
 import { simulator } from '@/platform/simulator';
-import { createCalendarAPI } from './calendarAPI';
+import type { CalendarAPI } from './calendarAPI';
 import { completeEventForm, toEventForm, toEventRecord, toOpenedRecord } from './eventForms';
 import { extractUserNotes } from './notes/metadataBlock';
 import { getStorageEvents } from './store/eventStore';
@@ -22,11 +23,29 @@ import { toInstant } from './timezones';
 const CATEGORIES: CalendarCategory[] = ['BUYER', 'SELLER', 'OTHER'];
 const STORE_KEYS = ['tavorinCalendarEvents', 'tavorinDeletedEvents'];
 
+/** The app in the memory of one phone, which knows nothing of what the other's has renamed. */
+function startApp(): CalendarAPI {
+  let api: CalendarAPI | undefined;
+  jest.isolateModules(() => {
+    jest.doMock('@/platform/keyValueStore', () => ({ keyValueStore }));
+    jest.doMock('@/platform/simulator', () => ({ simulator }));
+    const { createCalendarAPI } = jest.requireActual<typeof import('./calendarAPI')>('./calendarAPI');
+    api = createCalendarAPI(() => files[Languages.En]);
+  });
+  if (!api) throw new Error('The module did not load.');
+  return api;
+}
+
+/** Started once, as that is slow. So each play gives its events ids of their own. */
+const [app, otherApp] = [startApp(), startApp()];
+let playCount = 0;
+
 type Move = Exclude<keyof ReturnType<typeof moves>, 'outcome'>;
 
 /** Two phones of one account, whose apps stay in memory, and the systems' calendar apps beside them. */
 async function play(steps: readonly (readonly [kind: Move, choice: number])[]) {
   resetCalendarDevice();
+  simulator.write('calendars', { lastId: 1000 * ++playCount });
   const game = moves();
   await game.create(1);
   await game.addOnDevice(2);
@@ -47,11 +66,16 @@ async function play(steps: readonly (readonly [kind: Move, choice: number])[]) {
 }
 
 function moves() {
-  const api = createCalendarAPI(() => files[Languages.En]);
+  let api = app;
   /** What the last save of each field was told to be stored. */
   const events = new Map<string, { start: string; notes: string }>();
   let openForm: EventForm | undefined;
-  let otherPhone = { store: ['[]', '[]'], pending: simulator.read('localNotifications').pending, openForm };
+  let otherPhone = {
+    store: ['[]', '[]'],
+    pending: simulator.read('localNotifications').pending,
+    openForm,
+    api: otherApp,
+  };
   let count = 0;
 
   const startAt = (hour: number) => new Date(Date.UTC(2025, 3, 1, hour * 2)).toISOString();
@@ -83,7 +107,9 @@ function moves() {
         { startDate: toClockText(start), endDate: toClockText(startAt(count + 0.5)) },
         { calendarCategory: pick(CATEGORIES, choice) },
       ][choice % 3];
-      const form = { ...opened, ...change };
+      // To a phone that has forgotten it, one that was deleted and is made again is a new event.
+      const title = events.has(opened.title) ? opened.title : `E${++count}`;
+      const form = { ...opened, ...change, title };
       expect(await api.updateEvent(form.id ?? '', toEventRecord(form), toOpenedRecord(opened))).toMatchObject({
         success: true,
       });
@@ -107,14 +133,14 @@ function moves() {
         store: STORE_KEYS.map((key) => store.get(key) ?? '[]'),
         pending: simulator.read('localNotifications').pending,
         openForm,
+        api,
       };
       STORE_KEYS.forEach((key, index) => {
         store.set(key, otherPhone.store[index] ?? '[]');
       });
       simulator.write('localNotifications', { pending: otherPhone.pending });
-      openForm = otherPhone.openForm;
+      ({ openForm, api } = otherPhone);
       otherPhone = left;
-      api.clearCache();
     },
     async addOnDevice(choice: number) {
       const calendar = pick(
@@ -123,7 +149,9 @@ function moves() {
       );
       if (!calendar) return;
       const title = `E${++count}`;
-      addDeviceEvents(deviceEvent(title, calendar.id, { startDate: startAt(choice), alarms: [0] }));
+      addDeviceEvents(
+        deviceEvent(`${playCount}.${title}`, calendar.id, { title, startDate: startAt(choice), alarms: [0] }),
+      );
       events.set(title, { start: startAt(choice), notes: '' });
     },
     async deleteOnDevice(choice: number) {
@@ -199,6 +227,6 @@ test('no sequence of edits on two phones loses, doubles or undoes an event', asy
       const { expected, device, store, reminded } = await play(steps);
       expect({ device, store, reminded }).toEqual({ device: expected, store: expected, reminded: expected.length });
     }),
-    { seed: 33, numRuns: 200 },
+    { numRuns: 200 },
   );
 }, 60_000);
