@@ -68,7 +68,7 @@ export const consultancy: typeof english.consultancy = {
   agent_listed_property: 'O seu imóvel já está anunciado e aguarda o novo proprietário 🥳',
   consultancy_in_progress: 'O seu pedido de consultoria está a ser tratado',
   consultancy_closing: 'Vai encerrar o seu pedido',
-  consultancy_closing_reason: 'Pode explicar-nos o motivo do encerramento.',
+  consultancy_closing_reason: 'Pode explicar-nos o motivo.',
   consultancy_closing_reason_continue: 'Continuamos?',
   layout_exit: 'Encerrar pedido',
   consultancy_cant_close: 'O pedido não pode ser encerrado nesta fase',
