@@ -512,6 +512,7 @@ describe('the sync', () => {
     ['with other line ends', (text: string) => text.replaceAll('\n', '\r\n')],
     ['without the tags', (text: string) => text.replace(/<.?metadata>/g, '')],
     ['with its block cut short', (text: string) => text.replace(/.{99}<.metadata>/g, '')],
+    ['with only the warning of its block', (text: string) => text.replace(/<.?metadata>|\n\{.*\}/g, '')],
   ])('an event that its account hands back %s gets no second block, and a save keeps all else', async (_, alter) => {
     const timezone = 'Europe/Madrid';
     const zone = { timezone, timezoneInfo: createEventTimezone(timezone, new Date(meeting.startDate)) };

@@ -77,8 +77,8 @@ const blockOf = (copy: StoredCalendarEvent) =>
 
 /** With the room before it. Its JSON is a record with at most another in it, the zone's, or what an account left of that. */
 const ANY_BLOCK = new RegExp(
-  String.raw`(?:\r?\n){0,5}(?:${METADATA_START_TAG})?(?:\r?\n)?${WARNING}\s*` +
-    String.raw`(?:\{[^{}]*(?:\{[^{}]*\}[^{}]*)*\}|[^<\r\n]*)(?:${METADATA_END_TAG})?`,
+  String.raw`(?:\r?\n){0,5}(?:${METADATA_START_TAG})?(?:\r?\n)?${WARNING}` +
+    String.raw`(?:\s*(?:\{[^{}]*(?:\{[^{}]*\}[^{}]*)*\}|[{[][^<\r\n]*))?(?:\s*${METADATA_END_TAG})?`,
 );
 
 /** A device event's notes with the copy's block in place of their own. */
