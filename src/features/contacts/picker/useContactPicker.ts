@@ -42,13 +42,13 @@ export function useContactPicker(choice: ContactChoice) {
 
   function show() {
     choice.onOpen?.();
+    setUnconfirmed(undefined);
     setShown('picker');
   }
 
   function leaveFor(next?: 'form') {
     // A contact that is still being followed is no longer awaited: it must neither join nor close the next choice.
     following.cancel();
-    setUnconfirmed(undefined);
     setShown(next);
   }
   const hide = () => leaveFor();
