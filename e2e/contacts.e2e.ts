@@ -18,6 +18,7 @@ import {
   contactDetail,
   contactTab,
   hub,
+  hubTab,
   openContact,
   openHub,
   searchDirectory,
@@ -140,11 +141,13 @@ test.describe('the directory', () => {
     await expect(contactCard(page, 'Elif')).toBeVisible();
   });
 
-  test('a notification narrows it to the contacts that it matched, until the filter is removed', async ({
+  test('a notification narrows it to the contacts that it matched, whatever was searched for before', async ({
     app,
     page,
   }) => {
-    await app.open({ as: agent, device: contactsAllowed });
+    await open(app);
+    await searchDirectory(page, 'Zeynep', 1);
+    await hubTab(page, 'agenda').click();
     await (await openDrawer(page)).getByRole('button', { name: /^Notifications/ }).click();
     await page.getByText('Three of your contacts have published listings.').click();
     await expect(contactCards(page)).toHaveCount(3);
