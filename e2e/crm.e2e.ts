@@ -52,7 +52,7 @@ test.describe('the hub', () => {
     }
   });
 
-  test('sums up the agenda, the contacts and the properties, and counts again at a pull', async ({
+  test('sums up the agenda, the contacts and the properties, and counts again at a pull and after an event that it has made', async ({
     app,
     page,
     sandbox,
@@ -83,6 +83,11 @@ test.describe('the hub', () => {
     for (const figure of [oneMore, 'Buyer: 4', 'Total Events: 3', 'Upcoming Events: 2', 'Past Events: 1']) {
       await expect(button(page, figure)).toBeAttached();
     }
+
+    await button(page, 'Add Event').click();
+    await eventForm(page).getByRole('textbox', { name: 'Title' }).fill('Handover');
+    await confirm(eventForm(page));
+    await expect(button(page, 'Total Events: 4')).toBeAttached();
 
     await button(page, 'Buyer: 4').click();
     await expect(contactCard(page, 'Ahmet')).toBeVisible();

@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import dayjs from 'dayjs';
+import { useEffect, useState } from 'react';
 import {
   useCalendarContext,
   useContactsContext,
@@ -40,7 +41,7 @@ export type SummaryFigures = ReturnType<typeof useSummary>['figures'];
 export function useSummary() {
   const { user, currency } = useUserContext();
   const { currencies } = useDataContext();
-  const { calendarAPI, isAuthorized: hasCalendar, triggerSync } = useCalendarContext();
+  const { calendarAPI, isAuthorized: hasCalendar, triggerSync, subscribeToRefresh } = useCalendarContext();
   const {
     serverData,
     serverDataLoading,
@@ -63,7 +64,13 @@ export function useSummary() {
     return { events, readAt: Date.now() };
   }
 
-  const calendar = useRequest(readEvents, { enabled: hasCalendar, onError: logged('calendar') });
+  const [agendaRevision, setAgendaRevision] = useState(0);
+  useEffect(() => subscribeToRefresh(() => setAgendaRevision((count) => count + 1)), [subscribeToRefresh]);
+  const calendar = useRequest(readEvents, {
+    revision: agendaRevision,
+    enabled: hasCalendar,
+    onError: logged('calendar'),
+  });
   // Read again on coming back, as from the wizard of a new alert.
   const alerts = useRequest((signal) => fetchAlerts(alertRegionQuery(readMap(), userId), { signal }), {
     key: userId,
