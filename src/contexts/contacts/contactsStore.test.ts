@@ -370,7 +370,7 @@ test("a favourite's old copy is not written over the contact, even while the lis
 
   const copy = completeContact({ Id: before?.Id, Name: 'Ahmo' });
   expect(await book().updateExistingContact(copy, { Types: [20] })).toBe(true);
-  expect(stored()).toEqual({ ...before, Types: [20] });
+  expect(stored()).toEqual({ ...before, Types: [20, 10] });
 });
 
 test('an entry that is added to the held address book twice is listed once', async () => {

@@ -28,12 +28,12 @@ test.each([1, 2, 3])(
     const [contact] = contactsOf(sandbox().state, agent.id);
 
     /** The service can't tell an older contact, so the devices take turns. What one of them does, it does at once. */
-    async function change(device: (typeof devices)[number], changes: ContactChanges) {
+    async function change(device: (typeof devices)[number], changes: ContactChanges, before: ContactChanges = {}) {
       const others = devices.filter((other) => other !== device);
       while (others.some(({ saves }) => saves.size > 0)) await Promise.all(others.flatMap(({ saves }) => [...saves]));
       const seen = device.book().serverData.find(({ Id }) => Id === contact?.Id);
       if (!seen) throw new Error('The contact is not listed.');
-      const save = device.book().updateExistingContact(seen, changes);
+      const save = device.book().updateExistingContact({ ...seen, ...before }, changes);
       device.saves.add(save);
       const isSaved = await save;
       device.saves.delete(save);
@@ -49,7 +49,9 @@ test.each([1, 2, 3])(
         Surname: (device, Surname) => change(device, { Surname }),
         Note: (device, Note) => change(device, { Note }),
       },
-      switches: { Types: (device, isBuyer) => change(device, { Types: isBuyer ? [10] : [] }) },
+      switches: {
+        Types: (device, isBuyer) => change(device, { Types: isBuyer ? [10] : [] }, { Types: isBuyer ? [] : [10] }),
+      },
       stored: () => ({ ...contact, Types: !!contact?.Types?.includes(10) }),
     });
     expect(complaints).toEqual([]);

@@ -14,6 +14,7 @@ import {
 } from './chunkedSync';
 import { contactOfEntry, entryEditFor, isEntryOf, newEntryOf } from './deviceEntries';
 import { doContactsMatchByPhone, findContactMatches } from './matching';
+import { mergeTypes } from './merging';
 import { completeContact, contactKey, newContactRecord } from './records';
 
 export type ContactOperationResult = { success: true; contact: ContactRecord } | { success: false; error: string };
@@ -120,8 +121,8 @@ export class ContactService {
 
   /**
    * Lays the changes over the contact as it is now: another device, or a change that was just made here, may have given
-   * the other fields new values. `opened` is the contact that the user saw. Of a contact that is not followed, only the
-   * entry is written.
+   * the other fields new values, or have added to the types. `opened` is the contact that the user saw. Of a
+   * contact that is not followed, only the entry is written.
    */
   updateContact(opened: ContactRecord, changes: ContactChanges) {
     return this.write('updateContact', () =>
@@ -136,6 +137,7 @@ export class ContactService {
           await this.reportEntry(entry.recordID);
         }
         const edited = { ...latest, ...changes };
+        if (changes.Types) edited.Types = mergeTypes(latest.Types, opened.Types, changes.Types);
         if (opened.Id > 0) return this.put(edited, signal);
         if (!entry) throw new Error('The address book no longer has this contact.');
         return edited;

@@ -57,7 +57,7 @@ export function useContact(opened: ContactRecord) {
     const shown = draft.Types ?? followed?.Types ?? [];
     if (!followed || [...Types].sort().join() === [...shown].sort().join()) return;
     changeContactDraft(followed.Id, () => ({ Types }));
-    await updateExistingContact(followed, { Types });
+    await updateExistingContact({ ...followed, Types: shown }, { Types });
     changeContactDraft(followed.Id, (latest) => ({ Types: latest.Types === Types ? undefined : latest.Types }));
   }
 
