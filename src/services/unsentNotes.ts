@@ -49,19 +49,26 @@ export const keepNote = (id: NoteId, note: UnsentNote) => change(id, note);
 export const releaseNote = (id: NoteId) => change(id, undefined);
 
 /**
+ * Both texts, unless one holds the other already: then it was typed on from there, after a save that was never confirmed say,
+ * or has been joined before.
+ */
+export function joinNotes(latest: string, typed: string, separator: string): string {
+  if (typed.includes(latest)) return typed;
+  if (typed && latest.endsWith(separator + typed)) return latest;
+  return [latest, typed].filter(Boolean).join(separator);
+}
+
+/**
  * What is to be sent, on top of the latest text, of a note that could not be saved, maybe by an earlier run of the app. A
- * `draft` that has been typed on since stays as it is. Where another device has changed the note, both texts stay, unless
- * this one holds the other already: then it was typed on from there, after a save that was never confirmed say.
+ * `draft` that has been typed on since stays as it is. Where another device has changed the note, both texts stay.
  */
 export function takeUnsentNote(id: NoteId, latest: string, separator: string, draft?: string): string | undefined {
   const note = safely(readNotes)?.[id];
   if (!note || (draft !== undefined && draft !== note.text)) return draft;
-  if (note.text === latest) {
-    releaseNote(id);
-    return undefined;
-  }
-  if (note.base === latest || note.text.includes(latest)) return note.text;
-  return [latest, note.text].filter(Boolean).join(separator);
+  const unsent = note.base === latest ? note.text : joinNotes(latest, note.text, separator);
+  if (unsent !== latest) return unsent;
+  releaseNote(id);
+  return undefined;
 }
 
 /** The store logs a failure. */

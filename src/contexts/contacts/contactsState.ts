@@ -15,7 +15,10 @@ export interface ContactFormOptions {
 }
 
 /** What the user has typed or chosen on a contact's page, until the service has confirmed it. */
-export type ContactDraft = Pick<ContactChanges, 'Note' | 'Types'>;
+export interface ContactDraft extends Pick<ContactChanges, 'Note' | 'Types'> {
+  /** The saved note that the typing of `Note` goes on from. */
+  noteBase?: string;
+}
 
 export interface ShareOptions {
   /** Every chosen contact has got these listings: take them out of the selection, to which others may have come. */

@@ -1,5 +1,5 @@
 import type { ContactRecord } from '@/core/records/contact';
-import { type ContactChanges, type ContactOperationResult, isSamePerson } from '@/services/contacts';
+import { type ContactChanges, type ContactOperationResult, isSamePerson, NOTE_SEPARATOR } from '@/services/contacts';
 import { releaseNote, takeUnsentNote } from '@/services/unsentNotes';
 import type { Book } from './book';
 import type { ContactDraft, Environment } from './contactsState';
@@ -24,15 +24,20 @@ export function createDirectOperations({ get, set }: Environment, currentBook: (
     if (before.Note !== undefined && draft.Note === undefined) releaseNote(`contact ${id}`);
   }
 
+  /** Takes up a note that could not be saved, perhaps by an earlier run of the app. */
+  const restoreNote = ({ Id, Note: latest }: ContactRecord) =>
+    changeContactDraft(Id, ({ Note, noteBase }) => {
+      const unsent = takeUnsentNote(`contact ${Id}`, latest, NOTE_SEPARATOR, Note);
+      return { Note: unsent, noteBase: unsent === Note ? noteBase : latest };
+    });
+
   /** A followed contact as the service has it now. Null when it could not be read. */
   const fetchContactDetail = async (contactId: number) => (await currentBook()?.service.readContact(contactId)) ?? null;
 
   return {
     changeContactDraft,
 
-    /** Takes up a note that could not be saved, perhaps by an earlier run of the app. */
-    restoreNote: ({ Id, Note: latest }: ContactRecord) =>
-      changeContactDraft(Id, ({ Note }) => ({ Note: takeUnsentNote(`contact ${Id}`, latest, '\n\n', Note) })),
+    restoreNote,
 
     updateContactInServerData: (id: number, fields: Partial<ContactRecord>) =>
       set({ serverData: get().serverData.map((held) => (held.Id === id ? { ...held, ...fields } : held)) }),

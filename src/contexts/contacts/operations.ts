@@ -124,7 +124,10 @@ export function createOperations({ get, set, appearance }: Environment, needs: N
       return created;
     },
 
-    /** `opened` is the contact as the user saw it. Whatever the changes don't name stays as it is by now. */
+    /**
+     * `opened` is the contact as the user saw it, with the note that the typing went on from. Whatever the changes don't
+     * name stays as it is by now.
+     */
     async updateExistingContact(opened: ContactRecord, changes: ContactChanges): Promise<boolean> {
       if (!(await hasPermission())) return false;
       // A page that closes at a sign-out still saves its note.
@@ -135,6 +138,13 @@ export function createOperations({ get, set, appearance }: Environment, needs: N
       const updated = await carryOut(update, texts().error_updating_contact);
       if (!updated) return false;
 
+      // What has been typed meanwhile goes on from what was saved.
+      if (Note !== undefined) {
+        needs.changeContactDraft(opened.Id, (draft) => ({
+          Note: draft.Note === updated.Note ? undefined : draft.Note,
+          noteBase: Note,
+        }));
+      }
       await updateFavoriteContact(updated);
       announce(texts().contact_updated_successfully);
       return true;

@@ -52,7 +52,8 @@ test.each([1, 2, 3])(
       switches: {
         Types: (device, isBuyer) => change(device, { Types: isBuyer ? [10] : [] }, { Types: isBuyer ? [] : [10] }),
       },
-      stored: () => ({ ...contact, Types: !!contact?.Types?.includes(10) }),
+      // A note is put beneath what the user who typed it has not seen.
+      stored: () => ({ ...contact, Note: contact?.Note?.split('\n\n').at(-1), Types: !!contact?.Types?.includes(10) }),
     });
     expect(complaints).toEqual([]);
   },

@@ -14,7 +14,7 @@ import {
 } from './chunkedSync';
 import { contactOfEntry, entryEditFor, isEntryOf, newEntryOf } from './deviceEntries';
 import { doContactsMatchByPhone, findContactMatches } from './matching';
-import { mergeTypes } from './merging';
+import { createNoteMerge, mergeTypes } from './merging';
 import { completeContact, contactKey, newContactRecord } from './records';
 
 export type ContactOperationResult = { success: true; contact: ContactRecord } | { success: false; error: string };
@@ -79,6 +79,7 @@ export class ContactService {
   private readonly queues = new Map<string, ReturnType<typeof createTaskQueue>>();
   /** The entry of the last creation, until the service has accepted it. */
   private unaccepted?: { fields: string; recordId: string };
+  private readonly mergeNote = createNoteMerge();
 
   constructor(private readonly config: ContactServiceConfig) {}
 
@@ -121,7 +122,7 @@ export class ContactService {
 
   /**
    * Lays the changes over the contact as it is now: another device, or a change that was just made here, may have given
-   * the other fields new values, or have added to the types. `opened` is the contact that the user saw. Of a
+   * the other fields new values, or have added to the types or the note. `opened` is the contact that the user saw. Of a
    * contact that is not followed, only the entry is written.
    */
   updateContact(opened: ContactRecord, changes: ContactChanges) {
@@ -138,6 +139,7 @@ export class ContactService {
         }
         const edited = { ...latest, ...changes };
         if (changes.Types) edited.Types = mergeTypes(latest.Types, opened.Types, changes.Types);
+        if (changes.Note !== undefined) edited.Note = this.mergeNote(opened.Id, latest.Note, opened.Note, changes.Note);
         if (opened.Id > 0) return this.put(edited, signal);
         if (!entry) throw new Error('The address book no longer has this contact.');
         return edited;

@@ -16,6 +16,7 @@ export {
 export * from './contactTypes';
 export * from './listing';
 export * from './matching';
+export { NOTE_SEPARATOR } from './merging';
 export { arePhoneNumbersEqual, isPhoneNumberValid } from './phones';
 export { completeContact, contactKey, getFullName, getNameOrPhone, getPrimaryPhone } from './records';
 export { sharedListUrl } from './sharedListUrl';

@@ -1,3 +1,5 @@
+import { joinNotes } from '../unsentNotes';
+
 // Another device of the account may have changed a contact while its page was open here.
 
 type Types = readonly number[];
@@ -6,4 +8,42 @@ type Types = readonly number[];
 export function mergeTypes(latest: Types, opened: Types, chosen: Types): number[] {
   const kept = chosen.filter((type) => latest.includes(type) || !opened.includes(type));
   return [...kept, ...latest.filter((type) => !opened.includes(type) && !chosen.includes(type))];
+}
+
+export const NOTE_SEPARATOR = '\n\n';
+
+interface LastSave {
+  /** The note as it was found and as it was then sent: without an answer, the service may hold either. */
+  notes: string[];
+  /** What other devices have written into them, and the user who is typing has not seen. */
+  unseen: string;
+}
+
+/** A text may come back from the service with other blanks. */
+const isSame = (first: string, second: string) =>
+  first.replace(/\s+/g, ' ').trim() === second.replace(/\s+/g, ' ').trim();
+
+/**
+ * Gives what to send for a typed note: with what others have written since the typing began, at `base`, and without what the
+ * user has deleted since an earlier save.
+ */
+export function createNoteMerge() {
+  const lastSaves = new Map<number, LastSave>();
+
+  return (contactId: number, latest: string, base: string, typed: string): string => {
+    const last = lastSaves.get(contactId);
+    const ownSave = last?.notes.some((note) => isSame(note, latest)) ? last : undefined;
+    const unseen = ownSave ? ownSave.unseen : latest;
+
+    function merged() {
+      if (isSame(latest, base)) return typed;
+      // The user has taken it back.
+      if (!ownSave && isSame(typed, base)) return latest;
+      return joinNotes(unseen, typed, NOTE_SEPARATOR);
+    }
+
+    const note = merged();
+    lastSaves.set(contactId, { notes: [latest, note], unseen: note === typed ? '' : unseen });
+    return note;
+  };
 }

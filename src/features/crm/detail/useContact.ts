@@ -36,7 +36,10 @@ export function useContact(opened: ContactRecord) {
   const draft = contactDrafts[item.Id] ?? {};
 
   /** Unfollowing also closes the note, and leaves nowhere to save it. */
-  const saveNote = useStableHandler(async (Note: string) => item.Following && updateExistingContact(item, { Note }));
+  const saveNote = useStableHandler(
+    async (Note: string) =>
+      item.Following && updateExistingContact({ ...item, Note: draft.noteBase ?? item.Note }, { Note }),
+  );
 
   async function performFollow() {
     const outcome = await following.run(() => followPhoneContact(item), {
@@ -71,7 +74,10 @@ export function useContact(opened: ContactRecord) {
       note: item.Note,
       draft: draft.Note,
       setDraft: (change: (draft: string | undefined) => string | undefined) =>
-        changeContactDraft(item.Id, ({ Note }) => ({ Note: change(Note) })),
+        changeContactDraft(item.Id, ({ Note, noteBase }) => ({
+          Note: change(Note),
+          noteBase: Note === undefined ? item.Note : noteBase,
+        })),
       save: saveNote,
     },
     isLoadingBackend: isLoading || draft.Types !== undefined,
