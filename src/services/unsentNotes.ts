@@ -71,5 +71,11 @@ export function takeUnsentNote(id: NoteId, latest: string, separator: string, dr
   return undefined;
 }
 
+/** The ids of the contacts with such a note. */
+export const contactsWithUnsentNote = () =>
+  Object.keys(safely(readNotes) ?? {})
+    .filter((id) => id.startsWith('contact '))
+    .map((id) => Number(id.replace('contact ', '')));
+
 /** The store logs a failure. */
 export const forgetUnsentNotes = () => removeStorageItem(KEY).catch(() => {});

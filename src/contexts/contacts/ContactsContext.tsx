@@ -31,8 +31,14 @@ export function ContactsProvider({ children }: PropsWithChildren) {
   // Before the screens' own effects, which must not find the last user's contacts.
   useLayoutEffect(() => setUserId(userId), [setUserId, userId]);
 
-  const { serverDataFailed, refreshServerContacts } = useStore(store);
+  const { serverDataFailed, isServerDataKnown, refreshServerContacts, sendUnsentNotes } = useStore(store);
   useRetryOnReconnect(serverDataFailed, refreshServerContacts);
+
+  // Those of an earlier run of the app, too.
+  useEffect(() => {
+    if (isServerDataKnown) void sendUnsentNotes();
+  }, [isServerDataKnown, sendUnsentNotes]);
+  useRetryOnReconnect(isServerDataKnown, sendUnsentNotes);
 
   return <ContactsContext value={store}>{children}</ContactsContext>;
 }

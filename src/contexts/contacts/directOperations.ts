@@ -1,6 +1,6 @@
 import type { ContactRecord } from '@/core/records/contact';
 import { type ContactChanges, type ContactOperationResult, isSamePerson, NOTE_SEPARATOR } from '@/services/contacts';
-import { releaseNote, takeUnsentNote } from '@/services/unsentNotes';
+import { contactsWithUnsentNote, releaseNote, takeUnsentNote } from '@/services/unsentNotes';
 import type { Book } from './book';
 import type { ContactDraft, Environment } from './contactsState';
 
@@ -31,6 +31,21 @@ export function createDirectOperations({ get, set }: Environment, currentBook: (
       return { Note: unsent, noteBase: unsent === Note ? noteBase : latest };
     });
 
+  /** For when the network is back. Once the user has gone, the others are no longer theirs to send. */
+  async function sendUnsentNotes() {
+    const book = currentBook();
+    for (const id of contactsWithUnsentNote()) {
+      const contact = get().serverData.find(({ Id }) => Id === id);
+      if (!book || !contact) continue;
+      restoreNote(contact);
+      const { Note: text, noteBase = contact.Note } = get().contactDrafts[id] ?? {};
+      if (text === undefined) continue;
+      const { success } = await book.service.updateContact({ ...contact, Note: noteBase }, { Note: text });
+      if (book !== currentBook()) return;
+      if (success) changeContactDraft(id, ({ Note }) => ({ Note: Note === text ? undefined : Note }));
+    }
+  }
+
   /** A followed contact as the service has it now. Null when it could not be read. */
   const fetchContactDetail = async (contactId: number) => (await currentBook()?.service.readContact(contactId)) ?? null;
 
@@ -38,6 +53,7 @@ export function createDirectOperations({ get, set }: Environment, currentBook: (
     changeContactDraft,
 
     restoreNote,
+    sendUnsentNotes,
 
     updateContactInServerData: (id: number, fields: Partial<ContactRecord>) =>
       set({ serverData: get().serverData.map((held) => (held.Id === id ? { ...held, ...fields } : held)) }),

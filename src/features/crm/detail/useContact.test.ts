@@ -13,6 +13,7 @@ import {
 } from '@/contexts';
 import { fetchUser } from '@/core/domain/account';
 import { replaceTokens } from '@/core/http';
+import { flashMessages } from '@/core/messages';
 import type { ContactRecord } from '@/core/records/contact';
 import { simulator } from '@/platform/simulator';
 import { completeContact } from '@/services/contacts';
@@ -60,7 +61,7 @@ async function openApp() {
     return null;
   }
 
-  const { rerender } = render(createElement(App), { wrapper });
+  const { rerender, unmount } = render(createElement(App), { wrapper });
   await act(async () => shown.account?.setUser(user));
   await waitFor(
     () => expect(shown.book).toMatchObject({ isServerDataKnown: true, phoneContactsLoading: false }),
@@ -69,6 +70,7 @@ async function openApp() {
 
   return {
     shown,
+    end: unmount,
     async openPage(opened = completeContact(stored())) {
       rerender(createElement(App, { opened }));
       await waitFor(() => expect(shown.contact?.isLoadingBackend).toBe(false), PATIENTLY);
@@ -91,4 +93,35 @@ test('a page that stays open overwrites nothing that another device has written 
   closePage();
   await waitFor(() => expect(stored().Note).toBe('Offers 5.2M\n\nCall her now'), PATIENTLY);
   expect(stored().Types).toEqual([10, 20, 40]);
+});
+
+test('a note that was typed offline is sent when the network is back, with its page closed', async () => {
+  const { openPage, closePage, type } = await openApp();
+  await openPage();
+  simulator.write('connectivity', { isConnected: false });
+  type('Call her');
+  closePage();
+  await waitFor(() => expect(flashMessages.getCurrent()?.message).toBe('Error updating contact'), PATIENTLY);
+
+  simulator.write('connectivity', { isConnected: true });
+  await waitFor(() => expect(stored().Note).toBe('Call her'), PATIENTLY);
+});
+
+test('what was deleted after a save stays deleted, though the app ends before it can say so', async () => {
+  const { openPage, closePage, type, end } = await openApp();
+  await openPage();
+  sandbox().fail('/Contacts/Update', { delay: 500 }, { times: 1 });
+  type('Call her now');
+  closePage();
+  await openPage();
+  type('Call her');
+  await waitFor(() => expect(flashMessages.getCurrent()?.message).toBe('Contact updated successfully'), PATIENTLY);
+
+  simulator.write('connectivity', { isConnected: false });
+  end();
+  await waitFor(() => expect(flashMessages.getCurrent()?.message).toBe('Error updating contact'), PATIENTLY);
+  expect(stored().Note).toBe('Call her now');
+  simulator.write('connectivity', { isConnected: true });
+  await openApp();
+  await waitFor(() => expect(stored().Note).toBe('Call her'), PATIENTLY);
 });
