@@ -20,13 +20,12 @@ export function ContactsProvider({ children }: PropsWithChildren) {
   const { theme } = useThemeContext();
   const userId = useUserContext().user?.information.id.value;
   const appearance = useStableHandler(() => ({ t, theme }));
-  const [{ store, checkPermission, setUserId }] = useState(() => createContactsStore(appearance));
+  const [{ store, checkPermission, followComeback, setUserId }] = useState(() => createContactsStore(appearance));
 
-  // The permission may have been granted or withdrawn in the system's settings meanwhile.
   useEffect(() => {
     void checkPermission();
-    return onForeground(() => void checkPermission());
-  }, [checkPermission]);
+    return onForeground(() => void followComeback());
+  }, [checkPermission, followComeback]);
 
   // Before the screens' own effects, which must not find the last user's contacts.
   useLayoutEffect(() => setUserId(userId), [setUserId, userId]);

@@ -18,12 +18,16 @@ import { createFavorites } from './favorites';
 import { createOperations } from './operations';
 import { createPermission } from './permission';
 
+/** Between two readings of the address book that returns to the app bring about. */
+const COMEBACK_GAP_MS = 3 * 60_000;
+
 function assemble(environment: Environment) {
   const { get, set } = environment;
   let userId: string | undefined;
   /** Whose the stored favourites and consent are, while that user's record could not be read. */
   let awaitedUserId: string | undefined;
   let book: Book | undefined;
+  let lastComeback = 0;
 
   const { restoreConsent, ...consent } = createConsent(environment);
   const { checkPermission, ...permission } = createPermission(environment, keepBookInStep);
@@ -35,6 +39,14 @@ function assemble(environment: Environment) {
     book?.close();
     // Who already follows contacts has consented before, perhaps on another device.
     book = ownerId ? openBook(environment, ownerId, consent.setConsentApproved) : undefined;
+  }
+
+  /** Meanwhile the user may have changed the permission in the system's settings, and their contacts in another app. */
+  async function followComeback() {
+    await checkPermission();
+    if (!book || get().phoneContactsLoading || Date.now() - lastComeback < COMEBACK_GAP_MS) return;
+    lastComeback = Date.now();
+    await book.refreshPhoneContacts();
   }
 
   function forget() {
@@ -95,7 +107,7 @@ function assemble(environment: Environment) {
     hideContactShareSheet: () => set({ listingShare: null }),
   };
 
-  return { operations, checkPermission, setUserId };
+  return { operations, checkPermission, followComeback, setUserId };
 }
 
 export type ContactsContextValue = ContactsState & ReturnType<typeof assemble>['operations'];

@@ -3,6 +3,7 @@ import { sampleAccounts } from '@sandbox/index';
 import { sandbox } from '@testing/sandbox';
 import { act, render, waitFor } from '@testing-library/react-native';
 import { createElement, type PropsWithChildren } from 'react';
+import { AppState } from 'react-native';
 import {
   ContactsProvider,
   LanguageProvider,
@@ -15,6 +16,7 @@ import { fetchUser } from '@/core/domain/account';
 import { replaceTokens } from '@/core/http';
 import { flashMessages } from '@/core/messages';
 import type { ContactRecord } from '@/core/records/contact';
+import { addressBook } from '@/platform/addressBook';
 import { simulator } from '@/platform/simulator';
 import { completeContact } from '@/services/contacts';
 import { useNoteAutosave } from './information/useNoteAutosave';
@@ -124,4 +126,28 @@ test('what was deleted after a save stays deleted, though the app ends before it
   simulator.write('connectivity', { isConnected: true });
   await openApp();
   await waitFor(() => expect(stored().Note).toBe('Call her'), PATIENTLY);
+});
+
+test('a number that is corrected in another app shows at the return to this one, and is the one that is followed', async () => {
+  jest.spyOn(AppState, 'addEventListener').mockClear();
+  const read = jest.spyOn(addressBook, 'getAll');
+  const { shown, openPage } = await openApp();
+  await openPage(shown.book?.phoneContacts.find(({ Name }) => Name === 'Kerem'));
+  const entries = simulator
+    .read('addressBook')
+    .entries.map((entry) =>
+      entry.givenName === 'Kerem' ? { ...entry, phoneNumbers: [{ id: 'new', number: '+905445150000' }] } : entry,
+    );
+  simulator.write('addressBook', { entries });
+
+  function comeBack() {
+    for (const [, listener] of jest.mocked(AppState.addEventListener).mock.calls) listener('active');
+  }
+  comeBack();
+  await waitFor(() => expect(shown.contact?.item.Phone1).toBe('+905445150000'), PATIENTLY);
+  comeBack();
+  await act(async () => void (await shown.contact?.performFollow()));
+  expect(contactsOf(sandbox().state, agent.id).at(-1)).toMatchObject({ Name: 'Kerem', Phone1: '+905445150000' });
+  // Once at the launch, and not again for a return so soon after the last.
+  expect(read).toHaveBeenCalledTimes(2);
 });

@@ -5,11 +5,15 @@ import { useRequest, useStableHandler, useWrite } from '@/core/requests';
 
 export type Contact = ReturnType<typeof useContact>;
 
-/** A followed contact is shown as the book has it. It is read as the page opens: another device may have changed it. */
+/** A contact is shown as the book has it. A followed one is read as the page opens: another device may have changed it. */
 function useShownRecord(opened: ContactRecord) {
-  const { serverData, isAuthorized, fetchContactDetail, syncContactRecordId, restoreNote } = useContactsContext();
+  const { serverData, phoneContacts, isAuthorized, fetchContactDetail, syncContactRecordId, restoreNote } =
+    useContactsContext();
   const [held, setItem] = useState(opened);
-  const item = serverData.find(({ Id }) => Id === held.Id) ?? held;
+  // A followed contact may have the id of an entry on another phone.
+  const entryId = opened.Id === 0 ? opened.RecordId : undefined;
+  const entry = phoneContacts.find(({ RecordId }) => RecordId && RecordId === entryId);
+  const item = (held.Id === 0 ? entry : serverData.find(({ Id }) => Id === held.Id)) ?? held;
   if (item !== held) setItem(item);
 
   /** The entry through which the contact was opened is the one on this device, whatever the service remembers. */
