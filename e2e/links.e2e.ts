@@ -1,6 +1,7 @@
 import { devices, expect, test } from './support/fixtures';
 import { mainTab, screenViews, storedTrail } from './support/frame';
 import { intro, readSlides } from './support/intro';
+import { searchBar } from './support/search';
 
 const AGENTS_LINK = 'tavorin://en/analysis/turkey/ankara/agents';
 const PORTFOLIO_LINK = 'tavorin://en/analysis/turkey/istanbul/portfolio';
@@ -24,6 +25,25 @@ test.describe('on Android, where a list tab is dropped when it is left', () => {
     await device.emit('link', AGENTS_LINK);
     await expect(page.getByTestId('agent-card').first()).toBeVisible();
   });
+});
+
+test('the search bar is busy while the place of a link is looked up, and whoever goes on meanwhile is left alone', async ({
+  app,
+  page,
+  sandbox,
+  device,
+}) => {
+  await app.open();
+  const search = searchBar(page).getByRole('button', { name: 'Search' });
+  const answer = sandbox.fail('/geo/coding', 'stall');
+  await device.emit('link', AGENTS_LINK);
+  await expect(search).toBeDisabled();
+
+  await mainTab(page, 'Valuations').click();
+  answer();
+  await expect(search).toBeEnabled();
+  await expect(searchBar(page)).toContainText('İstanbul');
+  await expect(mainTab(page, 'Valuations')).toHaveAttribute('aria-selected', 'true');
 });
 
 test('a linked screen has the tabs beneath it', async ({ app, page }) => {

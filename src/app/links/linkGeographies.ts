@@ -1,7 +1,7 @@
 import type { MapNavigation } from '@/contexts';
 import { getDecrypted } from '@/core/decryption';
 import { endpoints } from '@/core/endpoints';
-import { withQuery } from '@/core/http';
+import { DEADLINE_MS, withQuery } from '@/core/http';
 import { type LinkGeography, linkToObjectForTrend, linkToObjectForValuationsAndAgents } from '@/core/links';
 import { Levels } from '@/core/reference';
 import type { MoveOutcome } from '@/services/geography';
@@ -36,10 +36,14 @@ export const namesPlace = (url: string) => geographyOf(url).type !== undefined;
 
 function geocode({ country = '', city = '', county = '', street = '', block = '' }: LinkGeography) {
   const names = { countryname: country, cityname: city, countyname: county, districtname: street, block, parcel: '' };
-  return getDecrypted<GeocodedPlace>(withQuery(endpoints.geo.geocoding, names));
+  return getDecrypted<GeocodedPlace>(withQuery(endpoints.geo.geocoding, names), { timeout: DEADLINE_MS });
 }
 
-async function moveTo(geography: LinkGeography, map: MapNavigation): Promise<MoveOutcome> {
+async function moveTo(
+  geography: LinkGeography,
+  map: MapNavigation,
+  isStillWanted: () => boolean,
+): Promise<MoveOutcome> {
   const { type } = geography;
   if (!type) return 'nowhere';
 
@@ -51,24 +55,29 @@ async function moveTo(geography: LinkGeography, map: MapNavigation): Promise<Mov
     return map.goToPoint(Math.abs(point.latitude) <= 90 && Math.abs(point.longitude) <= 180 ? point : null);
   }
 
-  const isLeftAlone = map.watchMoves();
-  const place = await geocode(geography);
-  if (!isLeftAlone()) return 'overtaken';
-  if (!place?.CountryId) return 'nowhere';
+  return map.lookUp(async (isLeftAlone) => {
+    const place = await geocode(geography);
+    if (!isLeftAlone() || !isStillWanted()) return 'overtaken';
+    if (!place?.CountryId) return 'nowhere';
 
-  const { CountryId, CityId, CountyId, DistrictId, Lat, Lon } = place;
-  if (type === 'country') return map.goToCountry(CountryId);
-  if (type === 'block') return map.goToPoint(Lat && Lon ? { latitude: Lat, longitude: Lon } : null);
-  return map.goToLevel(
-    { countryId: CountryId, cityId: CityId, countyId: CountyId, districtId: DistrictId },
-    levels[type],
-  );
+    const { CountryId, CityId, CountyId, DistrictId, Lat, Lon } = place;
+    if (type === 'country') return map.goToCountry(CountryId);
+    if (type === 'block') return map.goToPoint(Lat && Lon ? { latitude: Lat, longitude: Lon } : null);
+    return map.goToLevel(
+      { countryId: CountryId, cityId: CityId, countyId: CountyId, districtId: DistrictId },
+      levels[type],
+    );
+  });
 }
 
-/** Moves the map to the place that a link names. Never rejects. */
-export async function setDeepLinkGeographies(url: string, map: MapNavigation): Promise<MoveOutcome> {
+/** Moves the map to the place that a link names, if that `isStillWanted` once the place is known. Never rejects. */
+export async function setDeepLinkGeographies(
+  url: string,
+  map: MapNavigation,
+  isStillWanted = () => true,
+): Promise<MoveOutcome> {
   try {
-    return await moveTo(geographyOf(url), map);
+    return await moveTo(geographyOf(url), map, isStillWanted);
   } catch (error) {
     console.error('Deep link navigation or geocoding failed:', error);
     return 'failed';

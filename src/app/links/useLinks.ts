@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useMapNavigation } from '@/contexts';
 import { openTavorinUrl } from '@/core/links';
-import { currentScreenName, show, type Target, tabOf } from '@/core/navigation';
+import { currentScreenName, show, type Target, tabOf, watchFront } from '@/core/navigation';
 import { inAppBrowser } from '@/platform/inAppBrowser';
 import { links } from '@/platform/links';
 import { hasMoved } from '@/services/geography';
@@ -31,9 +31,9 @@ export function useLinks(): LinkHandling {
   const moves = useRef<Promise<boolean>>(undefined);
   const placeLink = useRef<string>(undefined);
 
-  function moveMap(url: string) {
+  function moveMap(url: string, isStillWanted?: () => boolean) {
     if (namesPlace(url)) placeLink.current = url;
-    const move = setDeepLinkGeographies(url, map);
+    const move = setDeepLinkGeographies(url, map, isStillWanted);
     const both = Promise.all([moves.current, move.then(hasMoved)]);
     moves.current = both.then((moved) => moved.includes(true));
     return move;
@@ -49,16 +49,20 @@ export function useLinks(): LinkHandling {
     if (screen === 'ForceUpdate') return;
 
     inAppBrowser.close();
-    const move = moveMap(url);
     const target = resolveLink(url);
-    if (!target) return;
-    if (!screen) setWaiting(target);
-    else if (namesPlace(url) && showsPlace(target)) {
+    if (screen && target && namesPlace(url) && showsPlace(target)) {
+      const isStillInFront = watchFront();
       void map.moveThenOpen(
-        () => move,
+        () => moveMap(url, isStillInFront),
         () => open(target),
       );
-    } else open(target);
+      return;
+    }
+
+    void moveMap(url);
+    if (!target) return;
+    if (screen) open(target);
+    else setWaiting(target);
   });
 
   useEffect(() => links.subscribe((url) => handleLink(url)), []);

@@ -1,6 +1,6 @@
 import { samplePoints } from '@sandbox/index';
 import { sandbox } from '@testing/sandbox';
-import { act, renderHook } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 import {
   LanguageProvider,
   MapProvider,
@@ -134,6 +134,35 @@ describe('a link', () => {
     const app = await mount();
     expect(await app.follow(path)).toBe('nowhere');
     expect(app.map).toMatchObject({ breadcrumbs: [], isLoading: false });
+  });
+
+  test('keeps the map busy while its names are looked up, and gives way to a later one', async () => {
+    const app = await mount();
+    const lookUps = () => sandbox().requestsTo('/geo/coding');
+    const followLate = (city: string, delay: number) => {
+      sandbox().fail('/geo/coding', { delay }, { times: 1 });
+      return setDeepLinkGeographies(`tavorin://en/analysis/turkey/${city}/portfolio`, app.moves);
+    };
+
+    await act(async () => {
+      const earlier = followLate('istanbul', 300);
+      expect(app.map.isLoading).toBe(true);
+      await waitFor(() => expect(lookUps()).toHaveLength(1));
+      const later = followLate('ankara', 600);
+      expect(await Promise.all([earlier, later])).toEqual(['overtaken', 'arrived']);
+    });
+    expect(app.labels().at(-1)).toBe('Ankara');
+  });
+
+  test('to an unknown place frees the map, also from a level that was on its way', async () => {
+    const app = await mount();
+    sandbox().fail('/geo/map', { delay: 300 });
+    await act(async () => {
+      const level = app.moves.goToCity(samplePoints.madrid);
+      expect(await setDeepLinkGeographies('tavorin://en/analysis/atlantis/portfolio', app.moves)).toBe('nowhere');
+      await level;
+    });
+    expect(app.map).toMatchObject({ isLoading: false, polygonsLoaded: true });
   });
 });
 

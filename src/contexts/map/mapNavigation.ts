@@ -75,6 +75,20 @@ export function createMapNavigation(
     drillDown: bound(drillDown),
 
     /**
+     * For a place that has to be looked up before the map can go there. The map is busy from now on. `find` can ask whether
+     * it has been left alone since.
+     */
+    lookUp: bound(async (map, find: (isLeftAlone: () => boolean) => Promise<MoveOutcome>) => {
+      const isLatest = map.beginMove();
+      try {
+        return await find(isLatest);
+      } finally {
+        // A level that was still loading has given way, and nothing else ends its wait.
+        if (isLatest()) map.setPolygonsLoaded(true);
+      }
+    }),
+
+    /**
      * For a move that comes after a wait, for the device's position say. Gives a function that tells whether the map has
      * been left alone since.
      */
