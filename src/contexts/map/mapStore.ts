@@ -24,6 +24,8 @@ interface MapFields {
   isLoading: boolean;
   /** The user has asked for the device's position, and has not moved the map since. It goes there once that is known. */
   isLocating: boolean;
+  /** The intro has asked where the device is, and the map goes to that city unless the user goes somewhere first. */
+  isCityAwaited: boolean;
   /** The search radius around a point, in metres. */
   radius: number | undefined;
   /** The address and the place name of the point shown. */
@@ -103,6 +105,8 @@ export function createMapStore(
     setIsLoading: setter('isLoading'),
     isLocating: false,
     setIsLocating: setter('isLocating'),
+    isCityAwaited: false,
+    setIsCityAwaited: setter('isCityAwaited'),
     radius: undefined,
     setRadius: setter('radius'),
     address: undefined,

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import {
   showCountryOfDevice,
   useDataContext,
@@ -32,6 +32,15 @@ export function useIntroPermissions() {
   const readMap = useMapReader();
   const isPlaceLinked = useRef<boolean>(undefined);
 
+  /** Asked for a position that comes after the intro has closed. Until then it covers whatever moves the map. */
+  const isLeftAlone = useRef<() => boolean>(() => true);
+  useEffect(
+    () => () => {
+      isLeftAlone.current = map.watchMoves();
+    },
+    [map],
+  );
+
   async function runNotification() {
     try {
       setNotificationWarning(!(await askForNotifications()));
@@ -42,13 +51,17 @@ export function useIntroPermissions() {
   }
 
   async function runLocation() {
+    const { setIsCityAwaited } = readMap();
     setLocationWarning(false);
+    setIsCityAwaited(true);
     const position = await locate({ isAskedFor: true });
+    setIsCityAwaited(false);
     // A first run stands at the world until here, unless a link has named a place.
     if (isPlaceLinked.current === undefined) isPlaceLinked.current = readMap().breadcrumbs.length > 1;
-    if (isPlaceLinked.current) return;
-    if (position) await map.goToCity(position, { withCurrency: true });
-    else await showCountryOfDevice(map, suggestCurrency);
+    if (isPlaceLinked.current || !isLeftAlone.current()) return;
+    if (!position) await showCountryOfDevice(map, suggestCurrency);
+    // Whoever has asked for their position by now is taken there, and not only to its city.
+    else if (!readMap().isLocating) await map.goToCity(position, { withCurrency: true });
   }
 
   return { runNotification, runLocation };

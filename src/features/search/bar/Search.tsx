@@ -48,7 +48,7 @@ export function Search({ isValuation = false, isAlarm = false, isComparable = fa
     if (isFocused) setOrigin({ isInternal, isMap });
   }, [isFocused, isInternal, isMap, setOrigin]);
 
-  const { country, city, activeLevel, isLoading, polygonsLoaded } = position;
+  const { country, city, activeLevel, isLoading, isCityAwaited, polygonsLoaded } = position;
   // Where no place could be loaded, the bar is the way to one.
   const isStranded = activeLevel === undefined && polygonsLoaded && !isLoading;
   const text = createPlaceholder(position, t) || (isStranded ? t.locale.search : t.locale.searching);
@@ -100,7 +100,7 @@ export function Search({ isValuation = false, isAlarm = false, isComparable = fa
         onPress={goToMyLocation}
         style={styles.button}
       >
-        {isLoading || isLocating ? (
+        {isLoading || isLocating || isCityAwaited ? (
           <ActivityIndicator color={look.icon} />
         ) : (
           <Icon name="location-crosshairs" size={ICON_SIZE} color={look.icon} />
