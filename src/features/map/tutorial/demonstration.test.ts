@@ -4,6 +4,7 @@ import { searchProviders } from '@testing/searchProviders';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { useMapNavigation, useMapReader } from '@/contexts';
 import { Levels } from '@/core/reference';
+import { getStorageItem } from '@/core/storage';
 import { startDemonstration } from './demonstration';
 
 test.each([
@@ -47,4 +48,25 @@ test('the camera is not brought back to a place that the user has left right aft
     await new Promise((resolve) => setTimeout(resolve, 1200));
   });
   expect(fitBounds).not.toHaveBeenCalled();
+});
+
+test('a point whose address was still to come when the tour led away from it gets its name afterwards', async () => {
+  const { result } = renderHook(() => ({ readMap: useMapReader(), map: useMapNavigation() }), {
+    wrapper: searchProviders,
+  });
+  const { readMap, map } = result.current;
+  const answer = sandbox().fail('/1.x', 'stall');
+  await act(() => map.goToPoint(samplePoints.kadikoy));
+  const fitBounds = jest.fn();
+  const tour = startDemonstration(readMap, map, fitBounds);
+
+  await act(async () => {
+    tour.show('tap_polygon');
+    await waitFor(() => expect(readMap().activeLevel).toBe(Levels.County));
+    answer();
+    await waitFor(async () => expect(await getStorageItem('address')).not.toBeNull());
+    await tour.putBack();
+  });
+  await waitFor(() => expect(readMap().point?.name).toBeDefined());
+  await waitFor(() => expect(fitBounds).toHaveBeenCalled(), { timeout: 5000 });
 });

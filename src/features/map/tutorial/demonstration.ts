@@ -1,6 +1,6 @@
 import type { MapNavigation, useMapReader } from '@/contexts';
 import { Levels } from '@/core/reference';
-import { placeIdsOf, showLevel, storeBreadcrumbs } from '@/services/geography';
+import { placeIdsOf, storeBreadcrumbs } from '@/services/geography';
 import { demonstrationPoint, type MapTutorialStep } from './steps';
 
 const FIT_DELAY_MS = 1000;
@@ -16,7 +16,7 @@ export interface Demonstration {
 
 export function startDemonstration(
   readMap: ReturnType<typeof useMapReader>,
-  { goToLevel, goToPoint, watchMoves }: MapNavigation,
+  { goToLevel, goToPoint, showAgain, watchMoves }: MapNavigation,
   fitBounds: () => void,
 ): Demonstration {
   const start = readMap();
@@ -42,7 +42,7 @@ export function startDemonstration(
 
   async function restore() {
     if (readMap().activeLevel === start.activeLevel || start.breadcrumbs.length === 0) return;
-    showLevel(start, start);
+    showAgain(start);
     await storeBreadcrumbs(start.breadcrumbs);
     const isLeftAlone = watchMoves();
     setTimeout(() => isLeftAlone() && fitBounds(), FIT_DELAY_MS);
