@@ -6,7 +6,7 @@ import { analysisList, analysisTab } from './support/analysis';
 import type { SimulatedDevice } from './support/device';
 import { devices } from './support/devices';
 import { expect, sampleAccounts, test } from './support/fixtures';
-import { mainTab, screenViews, storedTrail } from './support/frame';
+import { mainTab, openDrawer, screenViews, storedTrail } from './support/frame';
 import { dragBy } from './support/gestures';
 import { deleteValuation, valuationCard, valuationCards } from './support/lists';
 import { legend, mainMap, startAt } from './support/map';
@@ -219,9 +219,22 @@ test('quick actions follow the account, and the launching one is acted on once',
   await expect.poll(() => screenViews(device)).toContain('ValuationDetail');
 });
 
-test('a quick action that launches the app opens its screen', async ({ app, device }) => {
-  await app.open({ as: sampleAccounts.owner, device: { shortcuts: { launchedBy: { type: 'valuation', data: {} } } } });
-  await expect.poll(() => screenViews(device)).toContain('ValuationType');
+test('a quick action that launches the app opens its screen, and so does one over an open page', async ({
+  app,
+  page,
+  device,
+}) => {
+  const valuation = { type: 'valuation', data: {} };
+  await app.open({ as: sampleAccounts.owner, device: { shortcuts: { launchedBy: valuation } } });
+  await expect.poll(() => screenViews(device)).toEqual(['ValuationType']);
+  await page.getByRole('button', { name: 'Back' }).click();
+
+  const drawer = await openDrawer(page);
+  await drawer.getByRole('button', { name: 'Ilvar History' }).click();
+  await expect(page.getByRole('dialog')).toBeVisible();
+  await device.emit('shortcutPress', valuation);
+  await expect.poll(() => screenViews(device)).toEqual(['ValuationType', 'Home', 'ValuationType']);
+  await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
 test.describe('beside the map', () => {

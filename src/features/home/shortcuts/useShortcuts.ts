@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useLanguageContext, useSearchContext, useUserContext } from '@/contexts';
+import { useLanguageContext, useModalManagerContext, useSearchContext, useUserContext } from '@/contexts';
 import { shareUrl } from '@/core/links';
 import { navigate } from '@/core/navigation';
 import type { ValuationListItem } from '@/core/records/valuationList';
@@ -25,8 +25,11 @@ export function useShortcuts(valuations: readonly ValuationListItem[] | undefine
   const { t, language } = useLanguageContext();
   const { user, isLogin } = useUserContext();
   const { setIsModalVisible } = useSearchContext();
+  const { closePages } = useModalManagerContext();
 
   const goShortcut = useEffectEvent((shortcut: PressedShortcut | null): void => {
+    // What it opens must not come up beneath a page. The share sheet lies over everything.
+    if (shortcut && shortcut.type !== 'share') closePages();
     switch (shortcut?.type) {
       case 'valuationDetail':
         if (shortcut.data.id) navigate('ValuationDetail', { Id: shortcut.data.id });
