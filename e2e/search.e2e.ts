@@ -2,6 +2,7 @@ import type { Locator, Page } from '@playwright/test';
 import { sampleListings } from '@sandbox/data/listings';
 import { sampleAccounts, samplePlace, samplePoints } from '@sandbox/index';
 import { files, Languages } from '@/locales';
+import { endSignIn } from './support/auth';
 import { chooseOption, selectField } from './support/controls';
 import { expect, test } from './support/fixtures';
 import { mainTab, storedTrail } from './support/frame';
@@ -265,6 +266,26 @@ test('an address code is placed by the geocoder, and cancelling its search frees
   await field(modal, 'Enter address code').press('Enter');
   await expectTab(page, 'Analysis');
   await expect(searchBar(page)).toContainText(/Kadıköy, Caferağa, .+ \d+/);
+});
+
+test('a search that a link has set aside is gone after a sign-out, with what was typed in it', async ({
+  app,
+  page,
+  sandbox,
+  device,
+  expectErrors,
+}) => {
+  expectErrors(/status of 401/);
+  await app.open({ as: sampleAccounts.owner });
+  const modal = await openSearch(page, 'Code');
+  await field(modal, 'Enter address code').fill('1234567890');
+  await device.emit('link', 'tavorin://en/blog');
+  await expect(modal).toBeHidden();
+
+  await endSignIn(app, sandbox);
+  await page.getByRole('button', { name: 'Back' }).click();
+  await openSearch(page, 'Code');
+  await expect(field(modal, 'Enter address code')).toHaveValue('');
 });
 
 test('coordinates may have decimal commas, and an entry of the history only fills the fields', async ({
