@@ -11,4 +11,6 @@ test('a zoning plan shows only the fields that say something', () => {
     'HMax: 9.50',
   ]);
   expect(shown('{"PLAN_ADI": "  ", "KAKS": 1.5, "EMSAL": null, "TASDIK_TARIHI": 0}')).toEqual([]);
+  expect(shown('{"KAKS": "1.05", "EMSAL": "1.05"}')).toEqual(['Floor Coverage: 1.05']);
+  expect(shown('{"KAKS": "1.05", "EMSAL": "1.20"}')).toHaveLength(2);
 });

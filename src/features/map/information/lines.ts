@@ -65,7 +65,7 @@ export function zoningLines(plan: ZoningAttributes, { locale }: LanguageFile): L
     [`Min.${locale.valuation_land_taks}:`, plan.MIN_TAKS],
     [`Max.${locale.valuation_land_taks}:`, plan.MAKS_TAKS],
     [`${locale.step2_kaks}:`, plan.KAKS],
-    [`${locale.valuation_land_kaks}:`, plan.EMSAL],
+    [`${locale.valuation_land_kaks}:`, plan.EMSAL === plan.KAKS ? undefined : plan.EMSAL],
     ['HMax:', plan.HMAX],
     [`${locale.valuation_housing_floor_number}:`, plan.KAT_ADEDI],
     [locale.plan_legand, plan.LEJAND_ADI],
