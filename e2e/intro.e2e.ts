@@ -1,5 +1,6 @@
 import { devices, expect, test } from './support/fixtures';
 import { storedTrail } from './support/frame';
+import { boxOf } from './support/gestures';
 import { intro, readSlides, tour } from './support/intro';
 
 test("a fresh install asks for both permissions, lands on the device's city and runs the tour, once", async ({
@@ -58,5 +59,17 @@ test.describe('on Android', () => {
     await expect.poll(() => device.stored('homeTutorialBasicCompleted')).toBe('true');
     await page.getByTestId('location-banner').click();
     await expect.poll(() => device.callsTo('links.openSettings')).toHaveLength(1);
+  });
+});
+
+test.describe('in a low window over three buttons', () => {
+  test.use({ ...devices.androidPhone, viewport: { width: 360, height: 700 } });
+
+  test('the texts of a slide end above its buttons', async ({ app, page }) => {
+    await app.open({ isFirstRun: true });
+    const next = intro(page).getByRole('button', { name: 'Next' });
+    await next.click();
+    const text = await boxOf(intro(page).getByText(/No forms to fill in/));
+    expect(text.y + text.height).toBeLessThan((await boxOf(next)).y);
   });
 });

@@ -106,11 +106,18 @@ function Intro({ onFinish }: { onFinish: () => void }) {
 
 function SlidePage({ slide: { Picture, text, text2 }, isShown }: { slide: Slide; isShown: boolean }) {
   const { colors, windowWidth, windowHeight } = useThemeContext();
+  const { bottom } = useSafeAreaInsets();
 
   return (
-    <ScrollView aria-hidden={!isShown} style={{ width: windowWidth }} contentContainerStyle={styles.slide}>
-      <View style={{ width: windowWidth, height: windowHeight * 0.45 }}>
-        <Picture />
+    <ScrollView
+      aria-hidden={!isShown}
+      style={{ width: windowWidth }}
+      contentContainerStyle={[styles.slide, { paddingBottom: bottom + 100 }]}
+    >
+      <View style={[styles.picture, { width: windowWidth, maxHeight: windowHeight * 0.45 }]}>
+        <View style={StyleSheet.absoluteFill}>
+          <Picture />
+        </View>
       </View>
       <View style={styles.texts}>
         <Text role="heading" size={17} weight="bold" style={styles.text}>
@@ -129,7 +136,9 @@ const styles = StyleSheet.create({
   logo: { marginVertical: 20 },
   // The window gives it the focus as it opens, which must not draw a ring around the slides.
   pager: { width: '100%', outlineStyle: 'solid', outlineWidth: 0 },
-  slide: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 20, paddingBottom: 100 },
+  slide: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 20 },
+  // It takes the room that the texts leave. What is in it lies out of the flow, since Yoga would let that hold it open.
+  picture: { flexGrow: 1, minHeight: 150 },
   // As high as the longest, so that the picture keeps its place from slide to slide.
   texts: { minHeight: 140, gap: 20 },
   text: { maxWidth: 520, paddingHorizontal: 30, textAlign: 'center', lineHeight: 24 },
