@@ -5,7 +5,8 @@ import { type DialCodeOption, dialCodeOf, formatTyped, getCode, typedPart, witho
 
 /**
  * The field shows the number formatted, and its parent holds it without blanks. A number that was typed without a dial
- * code has that of the country: the chosen one, or until then the device's, which may take its time to be known.
+ * code has that of the country: the chosen one, or until then the device's. That may take its time to be known, and then
+ * applies to an empty field only.
  */
 export function usePhoneText(phone: string, setPhone: (phone: string) => void) {
   const { geoMap } = useUserContext();
@@ -27,8 +28,12 @@ export function usePhoneText(phone: string, setPhone: (phone: string) => void) {
     }
   }
 
-  const { country } = choice ?? { country: getCode(geoMap, language.value) };
+  const deviceCountry = getCode(geoMap, language.value);
+  const [presumed, setPresumed] = useState(deviceCountry);
+  const country = choice ? choice.country : presumed;
   const text = formatTyped(typed, country);
+  if (!text && presumed !== deviceCountry) setPresumed(deviceCountry);
+
   const number = withoutBlanks(text);
   const report = useEffectEvent(setPhone);
   useEffect(() => void report(number), [number]);
