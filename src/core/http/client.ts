@@ -25,7 +25,7 @@ interface RequestOptions {
   silent?: boolean;
   /** For what a visitor must get even while the refresh of a stored pair is down: an expired token is left out. */
   skipsRefresh?: boolean;
-  /** For an upload, which may take longer than the transport's minute: in milliseconds. */
+  /** For an upload, which may take longer than the transport waits: in milliseconds. */
   timeout?: number;
 }
 

@@ -1,6 +1,6 @@
 import { TransportFailure } from '@/platform/transport/interface';
 
-/** For the few requests that hold everything else up. The transport's own limit is a minute. */
+/** For the few requests that hold everything else up. The transport itself waits for a minute or more. */
 export const DEADLINE_MS = 15_000;
 
 /** For sending a file as `timeout`: a large photo takes minutes where there is hardly a network. */

@@ -6,15 +6,14 @@ type Fetch = (
   request: Omit<TransportRequest, 'timeout'>,
 ) => Promise<Pick<Response, 'ok' | 'status' | 'statusText' | 'headers' | 'text' | 'arrayBuffer'>>;
 
-/** What iOS waits. Android waits for ever, and an unanswered request keeps one of its five places for a host. */
 const LONGEST_MS = 60_000;
 
 const TIME_OUT = /timed out/i;
 
 /** Every `fetch` words its failures in its own way, and callers tell them apart by their words. */
-export function createFetchTransport(fetch: Fetch): Transport {
+export function createFetchTransport(fetch: Fetch, longest = LONGEST_MS): Transport {
   return {
-    async send(url, { timeout = LONGEST_MS, signal, ...request } = {}) {
+    async send(url, { timeout = longest, signal, ...request } = {}) {
       const call = new AbortController();
       const cancel = () => call.abort();
       if (signal?.aborted) cancel();

@@ -3,7 +3,7 @@ export interface TransportRequest {
   headers?: Record<string, string>;
   body?: string;
   signal?: AbortSignal;
-  /** Milliseconds until an unanswered request is given up. A minute, unless an upload needs more. */
+  /** Milliseconds until an unanswered request is given up. Only an upload needs more than the usual. */
   timeout?: number;
 }
 
