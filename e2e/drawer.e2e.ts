@@ -1,5 +1,9 @@
 import { expect, sampleAccounts, test } from './support/fixtures';
 import { mainTab, openDrawer, screenViews } from './support/frame';
+import { pendingRequests } from './support/screens';
+import { openSettings } from './support/settings';
+
+const ACTIVE_REQUESTS = '/consultancy/getuseractiveconsultancies';
 
 test('a visitor is offered the sign-in and the two explaining pages', async ({ app, page, device }) => {
   await app.open();
@@ -25,6 +29,21 @@ test('a user deletes one chat and opens another', async ({ app, page, sandbox })
   await drawer.getByRole('button', { name: 'Agents near Fenerbahçe', exact: true }).click();
   await expect(mainTab(page, 'Ilvar')).toHaveAttribute('aria-selected', 'true');
   await expect(drawer).not.toBeInViewport();
+});
+
+test('a change of the profile reads neither the chats nor the requests again', async ({ app, page, sandbox }) => {
+  const pending = pendingRequests(page);
+  const reads = () => ['/users/me', '/history', ACTIVE_REQUESTS].map((path) => sandbox.requestsTo(path).length);
+  await app.open({ as: sampleAccounts.agent });
+  await openSettings(page, 'Profile');
+  await expect.poll(() => pending.size).toBe(0);
+  const [records = 0, ...others] = reads();
+
+  await page.getByRole('switch', { name: 'Comments' }).click();
+  // It is made on top of a fresh record, which is then read once more.
+  await expect.poll(() => reads()[0]).toBe(records + 2);
+  await expect.poll(() => pending.size).toBe(0);
+  expect(reads()).toEqual([records + 2, ...others]);
 });
 
 test('the tab bar fades as a page scrolls, and is back on the next page', async ({ app, page }) => {

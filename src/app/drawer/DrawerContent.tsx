@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Divider, Icon, LateUser, TouchableOpacity, View } from '@/components';
@@ -24,11 +24,13 @@ export function DrawerContent() {
   const { hasConsultancyRequests, unresolvedConsultancyCount, fetchConsultancyRequests } =
     useConsultancyRequestsContext();
 
+  const userId = user?.information.id.value;
+  const readHistory = useEffectEvent(() => getHistory(user, setHistory));
   useEffect(() => {
-    if (user) void getHistory(user, setHistory);
+    if (userId) void readHistory();
     // For a visitor too: after a sign-out they find their own requests again.
     void fetchConsultancyRequests();
-  }, [user, setHistory, fetchConsultancyRequests]);
+  }, [userId, fetchConsultancyRequests]);
 
   return (
     <View testID="drawer" style={[styles.panel, { paddingTop: insets.top + 20, paddingLeft: insets.left + 8 }]}>
