@@ -18,6 +18,7 @@ export const withAndroidLaunchCall = (config: ExpoConfig, call: string) =>
   });
 
 const NETWORK = 'com.facebook.react.modules.network.OkHttpClientProvider';
+const LONGEST_SILENCE = '55, java.util.concurrent.TimeUnit.SECONDS';
 
 /**
  * Android's HTTP client waits for ever. After a change of network, a request that only the script gives up leaves its dead
@@ -26,7 +27,7 @@ const NETWORK = 'com.facebook.react.modules.network.OkHttpClientProvider';
 export const withAndroidTimeOut = (config: ExpoConfig) =>
   withAndroidLaunchCall(
     config,
-    `${NETWORK}.setOkHttpClientFactory { ${NETWORK}.createClientBuilder(this).readTimeout(55, java.util.concurrent.TimeUnit.SECONDS).build() }`,
+    `${NETWORK}.setOkHttpClientFactory { ${NETWORK}.createClientBuilder(this).connectTimeout(${LONGEST_SILENCE}).readTimeout(${LONGEST_SILENCE}).build() }`,
   );
 
 export const withIosLaunchCall = (config: ExpoConfig, module: string, call: string) =>
