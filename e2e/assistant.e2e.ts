@@ -3,13 +3,13 @@ import { Level, placeFields } from '@sandbox/geography';
 import { type Sandbox, samplePlace } from '@sandbox/index';
 import { assistantStore } from '@sandbox/routes/assistant';
 import { answers, ask, chatInput, holdAnswers, openChat, questions, streamingAnswer } from './support/assistant';
-import { button } from './support/auth';
+import { button, signIn } from './support/auth';
 import { chooseOption, topWindow } from './support/controls';
 import type { SimulatedDevice } from './support/device';
-import { devices, expect, test } from './support/fixtures';
+import { devices, expect, sampleAccounts, test } from './support/fixtures';
 import { mainTab, openDrawer, screenViews, storedTrail } from './support/frame';
 import { crumbs, startAt } from './support/map';
-import { openSettings, signOutThroughSettings } from './support/settings';
+import { openSettings, shownButton, signOutThroughSettings } from './support/settings';
 
 const posted = (sandbox: Sandbox) => sandbox.requestsTo('/evaluate', 'POST').map(({ body }) => body);
 const card = (page: Page, type: string) => page.getByTestId(`widget-${type}`).first();
@@ -271,7 +271,7 @@ test('the settings choose the voice, the dictation language and what Enter does'
   await expect.poll(() => device.callsTo('speechRecognition.start')).toEqual([['es-ES']]);
 });
 
-test('after a sign-out the conversation is gone, and a question leads to the sign-in', async ({
+test("after a sign-out the conversation is gone, and a visitor's question waits in the input for their sign-in", async ({
   app,
   page,
   device,
@@ -289,8 +289,13 @@ test('after a sign-out the conversation is gone, and a question leads to the sig
   await expect(page.getByText('How can I help you today?')).toBeVisible();
   await expect(button(page, 'Feedback')).toHaveCount(0);
 
-  await button(page, 'How much is my home worth?').click();
+  await ask(page, 'What is a flat in Moda worth?');
   await expect.poll(async () => (await screenViews(device)).at(-1)).toBe('Login');
+  await shownButton(page, 'Back').click();
+  await button(page, 'How much is my home worth?').click();
+  await signIn(page, sampleAccounts.owner);
+  await button(page, 'Send Message').click();
+  await expect(questions(page)).toHaveText(['What is a flat in Moda worth?']);
 });
 
 test.describe('on a tablet', () => {
