@@ -18,6 +18,12 @@ interface ListsAnswer {
   Result?: (FavoriteListAnswer | null)[] | null;
 }
 
+interface ReadOptions {
+  useCache?: boolean;
+  /** A failure is told to the caller alone. */
+  silent?: boolean;
+}
+
 interface Cached<Data> {
   value?: { data: Data; storedAt: number };
 }
@@ -69,18 +75,18 @@ class FavoriteService {
     this.cache = emptyCache();
   }
 
-  getFavoriteLists(useCache = true) {
-    return this.read('getFavoriteLists', investment.getFavoriteList, this.cache.favoritesList, useCache, (answer) =>
+  getFavoriteLists(options?: ReadOptions) {
+    return this.read('getFavoriteLists', investment.getFavoriteList, this.cache.favoritesList, options, (answer) =>
       presentLists(answer).map(toFavoriteList),
     );
   }
 
-  getFavoriteListSummary(useCache = true) {
+  getFavoriteListSummary(options?: ReadOptions) {
     return this.read(
       'getFavoriteListSummary',
       investment.getFavoriteListSummary,
       this.cache.favoritesListSummary,
-      useCache,
+      options,
       (answer) => ({
         Count: answer.Count ?? 0,
         Result: presentLists(answer).map((list) => ({ ...toFavoriteList(list), comparables: listingIdsOf(list) })),
@@ -170,12 +176,12 @@ class FavoriteService {
     operation: string,
     address: string,
     cached: Cached<Data>,
-    useCache: boolean,
+    { useCache = true, silent }: ReadOptions = {},
     convert: (answer: ListsAnswer) => Data,
   ): Promise<FavoriteServiceResult<Data>> {
     if (useCache && isLive(cached.value)) return { success: true, data: cached.value.data };
     try {
-      const answer = await get<ListsAnswer>(address, { whenEmpty: {} });
+      const answer = await get<ListsAnswer>(address, { whenEmpty: {}, silent });
       if (!answer) return NO_ANSWER;
       const data = convert(answer);
       if (answer.Result) cached.value = { data, storedAt: Date.now() };
