@@ -54,8 +54,8 @@ export function Home() {
   const retry = () => failedReads.map((read) => read.retry());
 
   function pull() {
-    // Their section reloads the requests, but a failure may be why there is none.
-    if (requests.hasFailed && !hasUnresolvedRequests) void requests.retry();
+    // Their section reloads the requests, but is there only while it has some.
+    if (!hasUnresolvedRequests) void requests.retry();
     setIsRefreshingRequests(hasUnresolvedRequests);
     void refresh();
   }
