@@ -1,6 +1,9 @@
+import { consultanciesStore } from '@sandbox/data/consultancies';
+import { requestCards } from './support/consultancy';
 import { expect, sampleAccounts, test } from './support/fixtures';
 import { mainTab, openDrawer, screenViews } from './support/frame';
-import { pendingRequests } from './support/screens';
+import { pullDown } from './support/gestures';
+import { loadingEnds, pendingRequests } from './support/screens';
 import { openSettings } from './support/settings';
 
 const ACTIVE_REQUESTS = '/consultancy/getuseractiveconsultancies';
@@ -44,6 +47,16 @@ test('a change of the profile reads neither the chats nor the requests again', a
   await expect.poll(() => reads()[0]).toBe(records + 2);
   await expect.poll(() => pending.size).toBe(0);
   expect(reads()).toEqual([records + 2, ...others]);
+});
+
+test('a pull on Home brings the first request of a user who had none', async ({ app, page, sandbox }) => {
+  const stored = sandbox.state(consultanciesStore);
+  const requests = stored.splice(0);
+  await app.open({ as: sampleAccounts.owner });
+  await loadingEnds(page);
+  stored.push(...requests);
+  await pullDown(page.getByTestId('home'));
+  await expect(requestCards(page.getByTestId('home'))).toHaveCount(1);
 });
 
 test('the tab bar fades as a page scrolls, and is back on the next page', async ({ app, page }) => {

@@ -1,7 +1,7 @@
 import { sampleListing } from '@sandbox/data/listings';
 import { favoritesStore } from '@sandbox/routes/favorites';
 import { expect, sampleAccounts, test } from './support/fixtures';
-import { openDrawer } from './support/frame';
+import { openDrawer, returnToForeground } from './support/frame';
 import { listingLink } from './support/listings';
 
 const { admin, owner } = sampleAccounts;
@@ -48,6 +48,27 @@ test('the favourites mark their best figures, convert with the currency and comp
   await reread;
   await expect(page.getByRole('tab', { name: 'My Favorites (1)' })).toBeVisible();
   expect(sandbox.state(favoritesStore)[owner.id]?.[0]?.Comparables).toHaveLength(1);
+});
+
+test('what was saved elsewhere joins the cards at a comeback, and covers them with no loader', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.open({ as: owner });
+  await (await openDrawer(page)).getByRole('button', { name: 'Favorites' }).click();
+  const cards = page.getByTestId('favorite-card').filter({ visible: true });
+  await expect(cards).toHaveCount(3);
+
+  const answer = sandbox.fail('/ComparableSearch/SearchDetail', 'stall');
+  sandbox.state(favoritesStore)[owner.id]?.[0]?.Comparables.push(String(sampleListing().id));
+  await page.clock.setSystemTime(Date.now() + 5 * 60_000);
+  const asked = page.waitForRequest(/SearchDetail/);
+  await returnToForeground(page);
+  await asked;
+  await expect(cards).toHaveCount(3);
+  answer();
+  await expect(page.getByRole('tab', { name: 'My Favorites (4)' })).toBeVisible();
 });
 
 test('a first heart opens the list sheet; lists are named uniquely, renamed, deleted and viewed', async ({

@@ -40,6 +40,43 @@ test('both sources show as one list and one count, which reading lowers', async 
   expect((await device.read('push')).inbox.map((message) => message.is_clicked)).toEqual([true, true]);
 });
 
+test('a comeback brings new notifications, and moves nobody who reads further down', async ({ app, page, sandbox }) => {
+  const row = (id: number, hours: number) => ({
+    ...{ id, key: 70, title: '', content: `Request ${id}`, createdDate: hoursAgo(hours), isRead: false },
+  });
+  const stored = Array.from({ length: 18 }, (_, id) => row(id, id + 1));
+  sandbox.state(notificationsStore)[owner.id] = stored;
+  let minutes = 0;
+  async function comeBackToNew(id: number) {
+    stored.unshift(row(id, 0));
+    minutes += 5;
+    await page.clock.setSystemTime(Date.now() + minutes * 60_000);
+    await returnToForeground(page);
+  }
+  await app.open({ as: owner });
+  const entry = (await openDrawer(page)).getByRole('button', { name: /^Notifications/ });
+  await comeBackToNew(50);
+  await expect(entry).toContainText('20');
+
+  await entry.click();
+  const listed = (name: string) => page.getByTestId('notification').filter({ hasText: name });
+  await expect(listed('Request 50')).toBeVisible();
+  await comeBackToNew(51);
+  await expect(listed('Request 51')).toBeInViewport();
+
+  await listed('Request 51').hover();
+  await page.mouse.wheel(0, 400);
+  const read = listed('Request 10');
+  // Waits until it rests.
+  await read.click({ trial: true });
+  const place = await read.boundingBox();
+  const answered = page.waitForResponse(/getnotifications/i);
+  await comeBackToNew(52);
+  await answered;
+  await expect(page.getByTestId('drawer')).toContainText('22');
+  expect(await read.boundingBox()).toEqual(place);
+});
+
 const push = (Id: string, Key: string, Value: string) => ({
   customParams: Object.entries({ Id, Key, Value }).map(([key, value]) => ({ key, value })),
 });

@@ -4,6 +4,7 @@ import { createFavoriteService } from '@/services/favorites/FavoriteService';
 import { createStore } from '../createStore';
 import { createStoreContext, useStore } from '../createStoreContext';
 import { useLanguageContext } from '../LanguageContext';
+import { useComebackRead } from '../useComebackRead';
 import { useUserContext } from '../user/UserContext';
 import { createFavoritesState, type FavoritesContextValue } from './favoritesState';
 
@@ -36,6 +37,7 @@ export function FavoritesProvider({ children }: PropsWithChildren) {
 
   const { hasFailed, refreshFavoriteLists } = useStore(store);
   useRetryOnReconnect(hasFailed, refreshFavoriteLists);
+  useComebackRead(userId, () => store.get().followComeback());
 
   return <FavoritesContext value={store}>{children}</FavoritesContext>;
 }

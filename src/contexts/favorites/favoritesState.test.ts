@@ -2,6 +2,7 @@ import { sampleAccounts } from '@sandbox/index';
 import { favoritesStore } from '@sandbox/routes/favorites';
 import { sandbox } from '@testing/sandbox';
 import { waitFor } from '@testing-library/react-native';
+import { flashMessages } from '@/core/messages';
 import { setStorageItem } from '@/core/storage';
 import { files, Languages } from '@/locales';
 import { createFavoriteService } from '@/services/favorites/FavoriteService';
@@ -91,4 +92,27 @@ test('signed out, nothing is asked', async () => {
   const { state } = await setUp(() => false);
   expect(await state().addToFavorite(1, '12')).toBe(false);
   expect(sandbox().requests).toEqual([]);
+});
+
+test('a comeback brings what was saved elsewhere, and leaves what is being changed or cannot be read', async () => {
+  const { state, members } = await setUp();
+  const comeBack = () => {
+    createFavoriteService().clearServiceCache();
+    return state().followComeback();
+  };
+  sandbox().state(favoritesStore)[sampleAccounts.owner.id]?.[1]?.Comparables.push('12');
+  const mend = sandbox().fail(SUMMARY, 500);
+  const before = [state(), flashMessages.getCurrent()];
+  expect(await comeBack()).toBe(false);
+  expect([state(), flashMessages.getCurrent()]).toEqual(before);
+
+  mend();
+  const answer = sandbox().fail('/Investment/DeleteFromFavorite', 'stall');
+  const removing = state().removeFromFavorite(1, '10');
+  await comeBack();
+  expect(members()).toEqual(['11', '10']);
+  answer();
+  await removing;
+  await comeBack();
+  expect(members()).toEqual(['11', '10,12']);
 });

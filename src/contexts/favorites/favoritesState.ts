@@ -23,6 +23,8 @@ export interface FavoritesContextValue {
   getFavoriteLists: () => Promise<void>;
   /** Reads only the summary again, and answers it. `null` after a failure. */
   getFavoriteListSummary: () => Promise<FavoriteListSummary | null>;
+  /** Reads the lists again behind what is shown, which a failure leaves as it is. Answers whether they were taken over. */
+  followComeback: () => Promise<boolean>;
   createFavoriteList: (name: string) => Promise<boolean>;
   deleteFavoriteList: (listId: number) => Promise<boolean>;
   updateFavoriteListName: (listId: number, name: string) => Promise<boolean>;
@@ -59,8 +61,9 @@ export function createFavoritesState(
     if (result.success) set({ favoriteLists: result.data });
   }
 
-  /** How many changes of a membership have been answered. */
+  /** How many changes have been answered. */
   let changes = 0;
+  let unansweredChanges = 0;
 
   async function getFavoriteListSummary(): Promise<FavoriteListSummary | null> {
     if (!isCurrent()) return null;
@@ -79,10 +82,31 @@ export function createFavoritesState(
     set({ loading: false });
   }
 
+  async function followComeback() {
+    if (store.get().loading) return false;
+    const seen = changes;
+    const [lists, summary] = await Promise.all([
+      service.getFavoriteLists({ silent: true }),
+      service.getFavoriteListSummary({ silent: true }),
+    ]);
+    // Neither answer knows of what the user has changed meanwhile.
+    if (!lists.success || !summary.success || seen !== changes || unansweredChanges > 0) return false;
+    set({ favoriteLists: lists.data, ...indexed(summary.data), hasFailed: false });
+    return true;
+  }
+
+  async function answered(write: () => Promise<FavoriteServiceResult>) {
+    unansweredChanges++;
+    const result = await write();
+    unansweredChanges--;
+    changes++;
+    return result;
+  }
+
   /** The lists are read again after a failure too, or one that was made but not confirmed could be made twice. */
   async function changeLists(write: () => Promise<FavoriteServiceResult>): Promise<boolean> {
     if (!isCurrent()) return false;
-    const { success } = await write();
+    const { success } = await answered(write);
     await refreshFavoriteLists();
     return success;
   }
@@ -104,8 +128,7 @@ export function createFavoritesState(
     const before = new Map(lists.map(({ id, comparables }) => [id, comparables.includes(listingId)]));
     applyMembership(listingId, belongsIn);
 
-    const { success } = await write();
-    changes++;
+    const { success } = await answered(write);
     if (!isCurrent()) return false;
     if (success) {
       // Once more, since a read may have ended meanwhile that knew nothing of it.
@@ -133,6 +156,7 @@ export function createFavoritesState(
     refreshFavoriteLists,
     getFavoriteLists,
     getFavoriteListSummary,
+    followComeback,
     createFavoriteList: (name) => changeLists(() => service.createFavoriteList(name)),
     deleteFavoriteList: (listId) => changeLists(() => service.deleteFavoriteList(listId)),
     updateFavoriteListName: (listId, name) => changeLists(() => service.updateFavoriteListName(listId, name)),

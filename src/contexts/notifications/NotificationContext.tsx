@@ -2,6 +2,7 @@ import { type PropsWithChildren, useEffect, useReducer, useState } from 'react';
 import { onReconnect } from '@/core/device';
 import { createStore } from '../createStore';
 import { createStoreContext } from '../createStoreContext';
+import { useComebackRead } from '../useComebackRead';
 import { useOnSignOut } from '../useOnSignOut';
 import { useUserContext } from '../user/UserContext';
 import { createNotificationState, type NotificationContextValue } from './notificationState';
@@ -39,6 +40,8 @@ export function NotificationProvider({ children }: PropsWithChildren) {
       stopRetrying();
     };
   }, [store, userId, signOuts]);
+
+  useComebackRead(userId, () => store.get().followComeback());
 
   return <NotificationContext value={store}>{children}</NotificationContext>;
 }

@@ -22,13 +22,13 @@ export async function fetchServerPage(page: number, keys: readonly number[]) {
   };
 }
 
-export async function fetchInboxPage(page: number): Promise<Page<NotificationRecord>> {
+/** Null for an inbox that cannot be read. */
+export async function fetchInboxPage(page: number): Promise<Page<NotificationRecord> | null> {
   const rows = await getDengageInboxMessages((page - 1) * PAGE_SIZE, PAGE_SIZE);
-  return { rows, hasMore: rows.length >= PAGE_SIZE };
+  return rows && { rows, hasMore: rows.length >= PAGE_SIZE };
 }
 
-/** An inbox that cannot be read counts as empty. */
-async function getDengageInboxMessages(offset: number, count: number): Promise<NotificationRecord[]> {
+async function getDengageInboxMessages(offset: number, count: number): Promise<NotificationRecord[] | null> {
   try {
     const messages = await pushPlatform.getInboxMessages(offset, count);
     return messages.map(({ smsg_id, is_clicked, message_json: { title, message, receiveDate, targetUrl } }) => ({
@@ -42,7 +42,7 @@ async function getDengageInboxMessages(offset: number, count: number): Promise<N
       smsg_id,
     }));
   } catch {
-    return [];
+    return null;
   }
 }
 

@@ -159,3 +159,56 @@ test('a reading that fails while the next page is loading leaves no row wrongly 
   await waitFor(() => expect(state().isLoading).toBe(false));
   expect(state().notifications?.filter(({ isRead }) => isRead)).toEqual([]);
 });
+
+const arrive = (id: number) =>
+  sandbox()
+    .state(notificationsStore)
+    [sampleAccounts.owner.id]?.unshift({
+      ...{ id, key: 20, title: '', content: '', createdDate: new Date().toISOString(), isRead: false },
+    });
+
+test('a comeback brings new rows and the count without a loader, and a failed one changes nothing', async () => {
+  const state = await setUp(2, 1);
+  arrive(7);
+  const mend = sandbox().fail(LIST, 502);
+  const before = state();
+  expect(await state().followComeback()).toBe(false);
+  expect(state()).toBe(before);
+
+  mend();
+  const reading = state().followComeback();
+  expect(state()).toBe(before);
+  expect(await reading).toBe(true);
+  expect([state().notifications?.length, state().notifications?.[0]?.id, state().notificationCount]).toEqual([4, 7, 4]);
+
+  await state().getNotifications('other');
+  arrive(8);
+  await state().followComeback();
+  expect([state().notifications?.length, state().notificationCount]).toEqual([1, 5]);
+});
+
+test('a comeback leaves the rows to a user who reads further down, until they open the list again', async () => {
+  const state = await setUp(2, 0);
+  const stop = state().keepRowsWhile(() => true);
+  const { notifications } = state();
+  arrive(7);
+  await state().followComeback();
+  expect([state().notifications, state().notificationCount]).toEqual([notifications, 3]);
+
+  stop();
+  await state().getNotifications('all');
+  expect(state().notifications).toHaveLength(3);
+});
+
+test('what is read during a comeback stays read', async () => {
+  const state = await setUp(2, 0);
+  const [row] = state().notifications ?? [];
+  if (!row) throw new Error('The row is missing.');
+  const answer = sandbox().fail('/usernotification/notificationreadstatus', 'stall');
+  const marking = state().readNotification(row, english);
+  await state().followComeback();
+  expect(state().notifications?.map(({ isRead }) => isRead)).toEqual([true, false]);
+  answer();
+  await marking;
+  expect(state().notificationCount).toBe(1);
+});

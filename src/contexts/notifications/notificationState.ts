@@ -1,5 +1,6 @@
 import { type NotificationRecord, NotificationTypes } from '@/core/records/notification';
 import { badge } from '@/platform/badge';
+import type { Unsubscribe } from '@/platform/listeners';
 import { system } from '@/platform/system';
 import type { Store } from '../createStore';
 import { fetchInboxPage, fetchServerPage, markAllReadOnServer, markInboxMessageRead, markReadOnServer } from './api';
@@ -46,6 +47,13 @@ export interface NotificationContextValue {
   getMoreNotifications: () => Promise<void>;
   readNotification: (row: NotificationRecord, language: { code: string }) => Promise<void>;
   readAllNotifications: () => Promise<void>;
+  /**
+   * Reads the present tab's first page and the count again behind what is shown, which a failure leaves as it is. Answers
+   * whether they were taken over.
+   */
+  followComeback: () => Promise<boolean>;
+  /** For the screen that lists the rows. While its user reads further down, new rows above would move what they see. */
+  keepRowsWhile: (isReadingOn: () => boolean) => Unsubscribe;
 }
 
 /** One tab's list. Each load of a first page makes a new one, which outdates the answers to the one before. */
@@ -71,9 +79,10 @@ function markIn(listing: Listing, { isMeant }: Reading) {
   listing.server = asRead(listing.server);
 }
 
-const unreadInboxIdsOf = ({ rows }: Source) =>
+const unreadInboxIdsOf = ({ rows }: Pick<Source, 'rows'>) =>
   rows.flatMap(({ smsg_id, isRead }) => (smsg_id && !isRead ? smsg_id : []));
 
+const NO_PAGE = { rows: [], hasMore: false };
 const NO_FAILURE = { hasFailed: false, hasNextPageFailed: false };
 
 /** Android launchers count the notifications themselves, so there the badge is only ever cleared. */
@@ -93,6 +102,8 @@ export function createNotificationState(
   let unreadInboxIds: string[] = [];
   let listing: Listing | undefined;
   let readings: Reading[] = [];
+  let loadCount = 0;
+  let isReadingOn = () => false;
 
   function publish(changes: Partial<NotificationContextValue> = {}) {
     if (!isCurrent()) return;
@@ -103,11 +114,16 @@ export function createNotificationState(
 
   const rowsOf = ({ inbox, server }: Listing) => mergeSources(inbox, server);
 
-  /** A source's first page takes the place of all that was held of it. */
-  async function loadPages(wanted: Listing, inboxPage: number | null, serverPage: number | null) {
+  function beginLoad() {
     readings = readings.filter(({ isKnown }) => !isKnown);
+    return ++loadCount;
+  }
+
+  /** A source's first page takes the place of all that was held of it. An inbox that cannot be read counts as empty. */
+  async function loadPages(wanted: Listing, inboxPage: number | null, serverPage: number | null) {
+    beginLoad();
     const [inbox, server] = await Promise.all([
-      inboxPage ? fetchInboxPage(inboxPage) : null,
+      inboxPage ? fetchInboxPage(inboxPage).then((page) => page ?? NO_PAGE) : null,
       serverPage ? fetchServerPage(serverPage, TABS[wanted.tab].keys ?? []) : null,
     ]);
     if (wanted !== listing) return;
@@ -210,6 +226,39 @@ export function createNotificationState(
           return told.every(Boolean);
         },
       );
+    },
+
+    async followComeback() {
+      const held = listing;
+      if (!held || store.get().isLoading) return false;
+      const load = beginLoad();
+      const { hasInbox, keys } = TABS[held.tab];
+      // Both, whatever the tab lists: the count is of both.
+      const [inbox, server] = await Promise.all([fetchInboxPage(1), fetchServerPage(1, keys ?? [])]);
+      // The answers are older than what the user has loaded or read meanwhile.
+      if (!server || load !== loadCount || readings.length > 0) return false;
+
+      tavorinUnreadCount = server.unreadCount;
+      if (inbox) unreadInboxIds = unreadInboxIdsOf(inbox);
+      if (isReadingOn()) {
+        held.isOutdated = true;
+        publish();
+        return true;
+      }
+      listing = {
+        tab: held.tab,
+        inbox: hasInbox && inbox ? withPage(EMPTY_SOURCE, 1, inbox) : held.inbox,
+        server: keys ? withPage(EMPTY_SOURCE, 1, server) : held.server,
+      };
+      publish({ notifications: rowsOf(listing), ...NO_FAILURE });
+      return true;
+    },
+
+    keepRowsWhile(isReading) {
+      isReadingOn = isReading;
+      return () => {
+        isReadingOn = () => false;
+      };
     },
   };
 }

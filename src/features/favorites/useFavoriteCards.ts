@@ -56,16 +56,21 @@ export function useFavoriteCards(list: FavoriteListSummaryEntry | undefined, lis
   const { currency } = useUserContext();
   const { currencies } = useDataContext();
   const { language } = useLanguageContext();
+  const [shownId, setShownId] = useState<number>();
 
   if (!list?.comparables.length) return { status: 'empty', items: [] };
-  if (isListLoading(list, listings)) return { status: 'loading', items: [] };
+  const isLoading = isListLoading(list, listings);
+  if (!isLoading && shownId !== list.id) setShownId(list.id);
+  // What is added to a list that is on show joins the other cards once it has been read.
+  if (isLoading && shownId !== list.id) return { status: 'loading', items: [] };
 
   const display = { currency, rates: currencies, locale: getLocaleForLanguage(language) };
   const items = [...new Set(list.comparables)].flatMap((id) => {
     const listing = listings[id];
     return (listing && toFavoriteItemCard({ ...listing, TavorinId: id }, display)) ?? [];
   });
-  return { status: items.length > 0 ? 'success' : 'error', items };
+  if (items.length > 0) return { status: 'success', items };
+  return { status: isLoading ? 'loading' : 'error', items };
 }
 
 export const isListLoading = ({ comparables }: FavoriteListSummaryEntry, listings: Listings) =>

@@ -1,5 +1,5 @@
-import { useEffect, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
+import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet } from 'react-native';
 import {
   AnimatedTabBar,
   CircleButton,
@@ -31,6 +31,7 @@ export function NotificationList() {
     getMoreNotifications,
     readNotification,
     readAllNotifications,
+    keepRowsWhile,
   } = useNotificationContext();
   const { openRow } = useNotificationRouter();
   const [chosenTab, setChosenTab] = useState<NotificationTab>('all');
@@ -41,6 +42,9 @@ export function NotificationList() {
   useEffect(() => {
     void getNotifications(tab);
   }, [getNotifications, tab]);
+
+  const scrolled = useRef(0);
+  useEffect(() => keepRowsWhile(() => scrolled.current > 0), [keepRowsWhile]);
 
   function open(row: NotificationRecord) {
     void readNotification(row, language);
@@ -59,6 +63,9 @@ export function NotificationList() {
         data={notifications}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => <NotificationRow row={item} onPress={() => open(item)} />}
+        onScroll={({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+          scrolled.current = nativeEvent.contentOffset.y;
+        }}
         refreshing={isRefreshing}
         onRefresh={reloadNotifications}
         read={{ hasFailed, hasNextPageFailed, reload: reloadNotifications, loadMore: getMoreNotifications }}

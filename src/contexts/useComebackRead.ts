@@ -1,0 +1,30 @@
+import { useEffect } from 'react';
+import { onForeground, onReconnect } from '@/core/device';
+import { useStableHandler } from '@/core/requests';
+
+const PAUSE_MS = 3 * 60_000;
+
+/**
+ * Has a user's records read again when the app or the network is back, every few minutes at most. Whoever signs in has
+ * just had them read. `read` answers whether it has succeeded: otherwise it runs again at the next comeback.
+ */
+export function useComebackRead(userId: string | undefined, read: () => Promise<boolean>): void {
+  const readNow = useStableHandler(read);
+
+  useEffect(() => {
+    if (!userId) return;
+    let readAt = Date.now();
+
+    async function follow() {
+      const lastReadAt = readAt;
+      if (Date.now() - lastReadAt < PAUSE_MS) return;
+      readAt = Date.now();
+      if (!(await readNow())) readAt = lastReadAt;
+    }
+
+    const stops = [onForeground(() => void follow()), onReconnect(() => void follow())];
+    return () => {
+      for (const stop of stops) stop();
+    };
+  }, [userId, readNow]);
+}
