@@ -369,17 +369,19 @@ test('the period and the deletion count only when confirmed', async ({ app, page
   expect(propertyById(sandbox.state, Id)).toBeUndefined();
 });
 
-test("a notification opens the property, and a contact's badge the sheet that links contacts", async ({
+test("a notification opens the property, a link to it changes nothing, and a contact's badge opens the contacts' sheet", async ({
   app,
   page,
   sandbox,
+  device,
 }) => {
   await app.open({ as: sampleAccounts.owner, device: { permissions: { contacts: 'granted' } } });
   await (await openDrawer(page)).getByRole('button', { name: /^Notifications/ }).click();
   await page.getByText('Moda Flat has been valued again.').click();
   await expectValuation(page, 'Moda Flat');
-  expect(sandbox.requestsTo('/tasinmaz')).toHaveLength(1);
+  await device.emit('link', `tavorin://en/properties/${sampleProperty(sandbox, 'Moda Flat').Id}/address`);
 
   await valueCard(page).getByRole('button', { name: 'B | Ahmet Demir' }).click();
   await expect(topWindow(page).getByText('Ahmet Demir').first()).toBeVisible();
+  expect(sandbox.requestsTo('/tasinmaz')).toHaveLength(1);
 });

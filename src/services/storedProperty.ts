@@ -22,6 +22,14 @@ export const announceStored = (id: PropertyId, changes: Changes) => stored.emit(
 export const onStored = (id: PropertyId, listener: (changes: Changes) => void) =>
   stored.add((change) => change.id === String(id) && listener(change.changes));
 
+const newValues = createListeners<string>();
+
+/** For when the service is known to have valued a property again. A screen that shows it reads everything anew. */
+export const announceNewValue = (id: PropertyId) => newValues.emit(String(id));
+
+export const onNewValue = (id: PropertyId, listener: () => void) =>
+  newValues.add((valuedId) => valuedId === String(id) && listener());
+
 const turns = new Map<string, ReturnType<typeof createTaskQueue>>();
 
 /** Runs a write once those before it have ended. It reads what it needs of the property itself. */

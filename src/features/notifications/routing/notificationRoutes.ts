@@ -2,6 +2,7 @@ import { leadPageUrl } from '@/core/links';
 import { navigate, navigateToTab } from '@/core/navigation';
 import { NotificationTypes } from '@/core/records/notification';
 import { dropMatches } from '@/features/alerts';
+import { announceNewValue } from '@/services/storedProperty';
 
 /** What a pushed message or a row says about its subject. */
 export interface Subject {
@@ -31,11 +32,16 @@ function fieldOf({ value }: Subject, name: string): string {
 
 const withoutQuery = (address: string) => address.replace(/\?.*/s, '');
 
-const toValuation: Route = (subject) => navigate('ValuationDetail', { Id: fieldOf(subject, 'PropertyId') });
 const toRequests: Route = () => navigate('ConsultancyRequests');
 const toLeadPage: Route = ({ value }, { showWebView, languageCode }) => showWebView(leadPageUrl(languageCode, value));
 const toTarget: Route = ({ targetUrl }, { openLink }) => targetUrl && openLink(withoutQuery(targetUrl));
 const toTargetOrHome: Route = (subject, means) => (subject.targetUrl ? toTarget(subject, means) : navigate('Home'));
+
+const toValuation: Route = (subject) => {
+  const Id = fieldOf(subject, 'PropertyId');
+  announceNewValue(Id);
+  navigate('ValuationDetail', { Id });
+};
 
 const toAlert: Route = ({ value, name }) => {
   if (!value) return;

@@ -1,7 +1,7 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useReducer } from 'react';
 import { useLanguageContext, useUserContext } from '@/contexts';
 import type { ValuationHistoryEntry, ValuationRecord } from '@/core/records/valuation';
-import { fetchLatestProperty, onStored, type PropertyId } from '@/services/storedProperty';
+import { fetchLatestProperty, onNewValue, onStored, type PropertyId } from '@/services/storedProperty';
 import { fetchHistory, fetchResults, recordVisit } from './api';
 import { useHeldRead } from './useHeldRead';
 
@@ -13,7 +13,7 @@ const NO_HISTORY: ValuationHistoryEntry[] = [];
 /** A property with its results and their history. */
 export function useValuation(id: PropertyId) {
   const { user, currency } = useUserContext();
-  const [reloads, setReloads] = useState(0);
+  const [reloads, reload] = useReducer((count: number) => count + 1, 0);
   /** Changes whenever everything on the screen is to be loaded again. */
   const loadKey = `${currency?.value} ${reloads}`;
   const record = useHeldRead((signal) => fetchLatestProperty(id, signal), loadKey);
@@ -22,6 +22,7 @@ export function useValuation(id: PropertyId) {
 
   const { setHeld: setProperty } = record;
   useEffect(() => onStored(id, (changes) => setProperty((held) => held && { ...held, ...changes })), [id, setProperty]);
+  useEffect(() => onNewValue(id, reload), [id]);
 
   const results = resultsRead.held ?? NO_RESULTS;
   const property = resultsRead.held && record.held;
@@ -39,7 +40,7 @@ export function useValuation(id: PropertyId) {
     ),
     hasFailed: record.hasFailed || resultsRead.hasFailed,
     isOwner: user !== null && String(property?.CreatorId) === String(user.information.id.value),
-    reload: () => setReloads((count) => count + 1),
+    reload,
     /** These two read again without placeholders: the record, or everything. */
     reloadProperty: record.reload,
     refresh: () => Promise.all([record, resultsRead, historyRead].map((read) => read.reload())),
