@@ -109,24 +109,32 @@ test('what was typed stays when the zoning plan comes late, and when it is asked
   expect(await calculate(page)).toMatchObject({ Type: 240, HMax: 9.5, MaxFloor: 3, TAKS: 0.4, KAKS: 0.9 });
 });
 
-test('a zoning plan that comes after its step was left fills only what was empty there', async ({
-  app,
-  page,
-  sandbox,
-}) => {
-  const answer = sandbox.fail('/imar', 'stall');
-  sandbox.answer('/imar', plan({ HMAX: '36.50', KAT_ADEDI: '12', MAKS_TAKS: '0.40', KAKS: '2.00' }));
-  await openWizard(app, 'plot');
-  await goToStep(page, 2);
-  await setNumber(page, TAKS, 0.3);
-  await expect(numberField(page, KAKS)).toHaveValue('0.3');
-  await goToStep(page, 3);
+for (const [figures, attributes, sent] of [
+  [
+    { [TAKS]: 0.3 },
+    { HMAX: '36.50', KAT_ADEDI: '12', MAKS_TAKS: '0.40', KAKS: '2.00' },
+    { HMax: 36.5, MaxFloor: 12, TAKS: 0.3, KAKS: 0.3 },
+  ],
+  [{ [HEIGHT]: 9.5, [KAKS]: 0.9 }, { HMAX: 'SERBEST' }, { HMax: 9.5, MaxFloor: 3, TAKS: 0, KAKS: 0.9 }],
+] as const) {
+  test(`a late zoning plan with the height ${attributes.HMAX} changes nothing that was entered in the step it missed`, async ({
+    app,
+    page,
+    sandbox,
+  }) => {
+    const answer = sandbox.fail('/imar', 'stall');
+    sandbox.answer('/imar', plan(attributes));
+    await openWizard(app, 'plot');
+    await goToStep(page, 2);
+    for (const [field, figure] of Object.entries(figures)) await setNumber(page, field, figure);
+    await goToStep(page, 3);
 
-  const answered = page.waitForResponse(/imar/);
-  answer();
-  await answered;
-  expect(await calculate(page)).toMatchObject({ HMax: 36.5, MaxFloor: 12, TAKS: 0.3, KAKS: 0.3 });
-});
+    const answered = page.waitForResponse(/imar/);
+    answer();
+    await answered;
+    expect(await calculate(page)).toMatchObject(sent);
+  });
+}
 
 test('a look back at the map changes nothing, and a neighbour of the same address brings its own plan', async ({
   app,

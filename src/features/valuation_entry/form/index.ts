@@ -6,6 +6,7 @@ export {
   type Form,
   type FormProps,
   useForm,
+  useShownField,
   useStepLoading,
   useValues,
   type Validity,

@@ -2,7 +2,7 @@ import { useLanguageContext } from '@/contexts';
 import { getLocaleForLanguage, parseLocaleNumber } from '@/core/format';
 import { PlotType } from '@/core/options';
 import { meter } from '@/core/reference';
-import { type FormProps, FormSection, NumberField, useValues } from '../../form';
+import { type FormProps, FormSection, NumberField, useShownField, useValues } from '../../form';
 import type { Zoning } from '../values';
 import {
   type Coupling,
@@ -24,7 +24,9 @@ const unlessZeroFloors: Coupling = (floors, ...rest) => (floors === 0 ? {} : cha
 
 export function ZoningSection({ form, plotType, ignoresZeroFloors }: ZoningSectionProps) {
   const { language } = useLanguageContext();
-  const { isFreeMaximumHeight: isFree } = useValues(form);
+  const { isFreeMaximumHeight: isFree, maximumHeight } = useValues(form);
+  // Without a height, a plan that comes late may still set it free.
+  useShownField(form, 'isFreeMaximumHeight', maximumHeight !== '');
   if (plotType === PlotType.Village) return null;
 
   const locale = getLocaleForLanguage(language);
