@@ -23,13 +23,24 @@ export function extractUserNotes(notes: string | null | undefined): string {
   return withPlainLineEnds(notes?.split(BLOCK_START, 1)[0] ?? '').trim();
 }
 
+/** A block's JSON is a record with at most another in it, the zone's. */
+const RECORD = String.raw`\{[^{}]*(?:\{[^{}]*\}[^{}]*)*\}`;
+const LEADING_RECORD = new RegExp(String.raw`^\s*${RECORD}`);
+
+/** Of several, as an earlier version piled them up, none is known to be the latest. */
+function readBlockWithoutTags(text: string): unknown {
+  const [, json, another] = text.split(WARNING);
+  return another === undefined ? parseJson(json?.match(LEADING_RECORD)?.[0]) : undefined;
+}
+
 /** The JSON value of the block; `undefined` when there is none or it is damaged. */
 export function readBlock(notes: string): unknown {
   const text = withPlainLineEnds(notes);
   const start = text.indexOf(METADATA_START_TAG);
+  if (start < 0) return readBlockWithoutTags(text);
   const separator = text.indexOf(METADATA_SEPARATOR, start);
   const end = text.indexOf(METADATA_END_TAG);
-  if (start < 0 || separator < 0 || end < 0) return undefined;
+  if (separator < 0 || end < 0) return undefined;
   return parseJson(text.slice(separator + METADATA_SEPARATOR.length, end));
 }
 
@@ -75,10 +86,10 @@ const blockOf = (copy: StoredCalendarEvent) =>
     timezoneInfo: copy.timezoneInfo,
   });
 
-/** With the room before it. Its JSON is a record with at most another in it, the zone's, or what an account left of that. */
+/** With the room before it. Of its JSON an account may have left only the beginning. */
 const ANY_BLOCK = new RegExp(
   String.raw`(?:\r?\n){0,5}(?:${METADATA_START_TAG})?(?:\r?\n)?${WARNING}` +
-    String.raw`(?:\s*(?:\{[^{}]*(?:\{[^{}]*\}[^{}]*)*\}|[{[][^<\r\n]*))?(?:\s*${METADATA_END_TAG})?`,
+    String.raw`(?:\s*(?:${RECORD}|[{[][^<\r\n]*))?(?:\s*${METADATA_END_TAG})?`,
 );
 
 /** A device event's notes with the copy's block in place of their own. */

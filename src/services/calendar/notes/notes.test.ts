@@ -17,7 +17,7 @@ test.each([
   [withBlock('</metadata>', '{"contactId":17}'), { rawMetadata: undefined }],
   // As accounts hand them back.
   [withBlock('A\nB', '{"contactId":17}').replaceAll('\n', '\r\n'), { userNotes: 'A\nB', contactId: '17' }],
-  [withBlock('Call', '{"contactId":17}').replace(/<.?metadata>/g, ''), { userNotes: 'Call' }],
+  [withBlock('Call', '{"contactId":17}').replace(/<.?metadata>/g, ''), { userNotes: 'Call', contactId: '17' }],
   ['Room [12] #buyer #follow-up', { tags: ['buyer', 'follow-up'] }],
   [withBlock('Flat [12]', '{}'), { contactId: undefined }],
 ])('the notes %j tell %j', (notes, metadata) => {
