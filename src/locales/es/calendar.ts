@@ -39,7 +39,7 @@ export const calendar: typeof english.calendar = {
   tz_australia_pacific: 'Australia y Pacífico',
   tz_south_america: 'América del Sur',
   tz_africa: 'África',
-  'Europe/Istanbul': 'Estambul',
+  'Europe/Istanbul': 'Istanbul',
 
   // Saving and deleting
   delete_event: 'Eliminar evento',

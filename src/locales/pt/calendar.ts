@@ -39,7 +39,7 @@ export const calendar: typeof english.calendar = {
   tz_australia_pacific: 'Austrália e Pacífico',
   tz_south_america: 'América do Sul',
   tz_africa: 'África',
-  'Europe/Istanbul': 'Istambul',
+  'Europe/Istanbul': 'Istanbul',
 
   // Saving and deleting
   delete_event: 'Eliminar evento',
