@@ -1,4 +1,5 @@
 import { availableParallelism, constants, setPriority } from 'node:os';
+import { stripVTControlCharacters } from 'node:util';
 import { buildForBrowsers } from './browserBuild';
 import { ensureChromium } from './chromium';
 import { exportPhoneBundles } from './phoneBuilds';
@@ -26,7 +27,7 @@ async function runTests(command: string, env?: Record<string, string>) {
   try {
     await run(command, { env, onOutput });
   } finally {
-    closingLines.push(...(output.match(CLOSING_LINES) ?? []));
+    closingLines.push(...(stripVTControlCharacters(output).match(CLOSING_LINES) ?? []));
   }
 }
 
