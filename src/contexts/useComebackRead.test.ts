@@ -22,6 +22,9 @@ test("a user's records are read again every few minutes at most, and a visitor h
   // The one before has failed.
   expect(await comeBackAfter(0)).toBe(2);
   expect(await comeBackAfter(1)).toBe(2);
+  // The system cuts the reads of an app that is left again at once, and they fail only after its return.
+  read.mockReturnValueOnce(new Promise(() => {}));
   expect(await comeBackAfter(10)).toBe(3);
+  expect(await comeBackAfter(1)).toBe(4);
   jest.useRealTimers();
 });

@@ -16,10 +16,7 @@ export function useComebackRead(userId: string | undefined, read: () => Promise<
     let readAt = Date.now();
 
     async function follow() {
-      const lastReadAt = readAt;
-      if (Date.now() - lastReadAt < PAUSE_MS) return;
-      readAt = Date.now();
-      if (!(await readNow())) readAt = lastReadAt;
+      if (Date.now() - readAt >= PAUSE_MS && (await readNow())) readAt = Date.now();
     }
 
     const stops = [onForeground(() => void follow()), onReconnect(() => void follow())];
