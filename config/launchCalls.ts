@@ -18,16 +18,17 @@ export const withAndroidLaunchCall = (config: ExpoConfig, call: string) =>
   });
 
 const NETWORK = 'com.facebook.react.modules.network.OkHttpClientProvider';
-const LONGEST_SILENCE = '55, java.util.concurrent.TimeUnit.SECONDS';
+const SECONDS = 'java.util.concurrent.TimeUnit.SECONDS';
 
 /**
  * Android's HTTP client waits for ever. After a change of network, a request that only the script gives up leaves its dead
- * connection to the next one, so the client gives up first, and closes it.
+ * connection to the next one, so the client gives up first, and closes it. A server's addresses are tried one after another,
+ * each for the whole time to connect.
  */
 export const withAndroidTimeOut = (config: ExpoConfig) =>
   withAndroidLaunchCall(
     config,
-    `${NETWORK}.setOkHttpClientFactory { ${NETWORK}.createClientBuilder(this).connectTimeout(${LONGEST_SILENCE}).readTimeout(${LONGEST_SILENCE}).build() }`,
+    `${NETWORK}.setOkHttpClientFactory { ${NETWORK}.createClientBuilder(this).connectTimeout(20, ${SECONDS}).readTimeout(55, ${SECONDS}).build() }`,
   );
 
 export const withIosLaunchCall = (config: ExpoConfig, module: string, call: string) =>

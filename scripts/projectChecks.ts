@@ -68,6 +68,7 @@ const contents: Record<string, [text: string | RegExp, builds: Build[]][]> = {
     ['com.google.gms.google-services', KEYED],
   ],
   'android/app/src/main/java/com/tavorin/app/MainApplication.kt': [
+    ['connectTimeout(20, ', ALL],
     ['readTimeout(55, ', ALL],
     ['Bugsnag.start(this)', KEYED],
     ['firebaseIntegrationKey = "android-push-key"', KEYED],
