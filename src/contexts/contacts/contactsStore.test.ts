@@ -490,18 +490,28 @@ test('a note whose page closes with the sign-in is neither sent nor spoken of', 
   expect(flashMessages.getCurrent()).toBe(message);
 });
 
-test.each([
-  ['stays beside what another device has written since', 'Newer', 'Newer\n\nTyped'],
-  ['is done with once the service turns out to have it', 'Typed', undefined],
-])('a note that could not be saved %s', async (_, latest, text) => {
+test.each<[string, { saved?: string; elsewhere?: string }, string]>([
+  ['stays beside what another device has written since', { elsewhere: 'Newer' }, 'Newer\n\nTyped'],
+  ['takes the place of what was typed and saved here before', { saved: 'Typed more' }, 'Typed'],
+  ['is done with once the service turns out to have it', { elsewhere: 'Typed' }, 'Typed'],
+])('a note that could not be saved %s', async (_, { saved, elsewhere }, text) => {
   const { book, named } = await openAs(agent);
   const ahmet = named('Ahmet');
+  const [stored] = contactsOf(sandbox().state, agent.id);
+  async function type(Note: string) {
+    book().changeContactDraft(ahmet.Id, () => ({ Note, noteBase: ahmet.Note }));
+    await book().updateExistingContact(ahmet, { Note });
+  }
+  if (saved) await type(saved);
   sandbox().fail('/Contacts/Update', 500, { times: 1 });
-  book().changeContactDraft(ahmet.Id, () => ({ Note: 'Typed' }));
-  await book().updateExistingContact(ahmet, { Note: 'Typed' });
+  await type('Typed');
+  Object.assign(stored ?? {}, elsewhere && { Note: elsewhere });
 
-  book().restoreNote({ ...ahmet, Note: latest });
-  expect(book().contactDrafts[ahmet.Id]?.Note).toBe(text);
+  // As the page is opened again.
+  book().restoreNote(completeContact((await book().fetchContactDetail(ahmet.Id)) ?? {}));
+  await book().sendUnsentNotes();
+  expect(stored?.Note).toBe(text);
+  expect(book().contactDrafts[ahmet.Id]?.Note).toBeUndefined();
 });
 
 describe('a follow sync', () => {

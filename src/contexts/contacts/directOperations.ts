@@ -24,9 +24,13 @@ export function createDirectOperations({ get, set }: Environment, currentBook: (
     if (before.Note !== undefined && draft.Note === undefined) releaseNote(`contact ${id}`);
   }
 
-  /** Takes up a note that could not be saved, perhaps by an earlier run of the app. */
+  /**
+   * Takes up a note that an earlier run of the app could not save. What has been typed in this one is joined with the latest
+   * note only as it is saved: the service knows then which of the two was typed here before.
+   */
   const restoreNote = ({ Id, Note: latest }: ContactRecord) =>
     changeContactDraft(Id, ({ Note, noteBase }) => {
+      if (Note !== undefined && Note !== latest) return {};
       const unsent = takeUnsentNote(`contact ${Id}`, latest, NOTE_SEPARATOR, Note);
       return { Note: unsent, noteBase: unsent === Note ? noteBase : latest };
     });
@@ -42,7 +46,7 @@ export function createDirectOperations({ get, set }: Environment, currentBook: (
       if (text === undefined) continue;
       const { success } = await book.service.updateContact({ ...contact, Note: noteBase }, { Note: text });
       if (book !== currentBook()) return;
-      if (success) changeContactDraft(id, ({ Note }) => ({ Note: Note === text ? undefined : Note }));
+      if (success) changeContactDraft(id, ({ Note }) => ({ Note: Note === text ? undefined : Note, noteBase: text }));
     }
   }
 

@@ -139,12 +139,7 @@ export function createOperations({ get, set, appearance }: Environment, needs: N
       if (!updated) return false;
 
       // What has been typed meanwhile goes on from what was saved.
-      if (Note !== undefined) {
-        needs.changeContactDraft(opened.Id, (draft) => ({
-          Note: draft.Note === updated.Note ? undefined : draft.Note,
-          noteBase: Note,
-        }));
-      }
+      if (Note !== undefined) needs.changeContactDraft(opened.Id, () => ({ noteBase: Note }));
       await updateFavoriteContact(updated);
       announce(texts().contact_updated_successfully);
       return true;
