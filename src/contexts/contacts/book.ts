@@ -15,6 +15,13 @@ export interface Book {
 
 type ListName = 'serverData' | 'phoneContacts';
 
+const ENTRY_FIELDS = ['RecordId', 'Name', 'Surname', 'Phone1', 'Phone2', 'Email'] as const;
+
+/** Then the held list stays: the screens would sort another one again, which takes a phone long. */
+const isSameBook = (entries: readonly ContactRecord[], held: readonly ContactRecord[]) =>
+  entries.length === held.length &&
+  entries.every((entry, index) => ENTRY_FIELDS.every((field) => entry[field] === held[index]?.[field]));
+
 /** Starts reading both lists at once. */
 export function openBook({ get, set }: Environment, userId: string, onHasFollowed: () => void): Book {
   const lifetime = new AbortController();
@@ -85,7 +92,11 @@ export function openBook({ get, set }: Environment, userId: string, onHasFollowe
     },
   });
 
-  const refreshPhoneContacts = reader('phoneContacts', () => service.fetchPhoneContacts());
+  const refreshPhoneContacts = reader('phoneContacts', async () => {
+    const entries = await service.fetchPhoneContacts();
+    const held = get().phoneContacts;
+    return entries && isSameBook(entries, held) ? held : entries;
+  });
   const refreshServerContacts = reader('serverData', async (signal) => {
     const contacts = await service.fetchServerContacts(signal);
     if (contacts?.length && !signal.aborted) onHasFollowed();

@@ -373,6 +373,13 @@ test("a favourite's old copy is not written over the contact, even while the lis
   expect(stored()).toEqual({ ...before, Types: [20, 10] });
 });
 
+test('an address book that is read again without a change stays the same list, which need not be sorted again', async () => {
+  const { book } = await openAs(agent);
+  const held = book().phoneContacts;
+  expect(await book().refreshPhoneContacts()).toBe(true);
+  expect(book().phoneContacts).toBe(held);
+});
+
 test('an entry that is added to the held address book twice is listed once', async () => {
   const { book } = await openAs(agent);
   const held = () => book().phoneContacts.filter(({ Name }) => Name === NEWCOMER.Name);
