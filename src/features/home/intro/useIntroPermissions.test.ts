@@ -6,22 +6,22 @@ import { createElement, type PropsWithChildren } from 'react';
 import { DataProvider, useMapContext, useMapNavigation } from '@/contexts';
 import { useMyLocation } from '@/features/search/bar/useMyLocation';
 import { location } from '@/platform/location';
+import { LocationError, type Position } from '@/platform/location/interface';
 import { useIntroPermissions } from './useIntroPermissions';
 
 const openAnalysis = jest.fn();
 
 const useHome = () => ({ map: useMapContext(), ...useMapNavigation(), ...useMyLocation(openAnalysis, true) });
 
-test.each<[string, (home: ReturnType<typeof useHome>) => unknown, string, number]>([
+test.each<[string, (home: ReturnType<typeof useHome>) => unknown, string, number, isFound?: boolean]>([
   ['shows its city', () => {}, 'İstanbul', 0],
   ['leaves a place alone that is on its way', ({ goToCity }) => void goToCity(samplePoints.cankaya), 'Ankara', 0],
   ['gives way to "My location"', ({ goToMyLocation }) => goToMyLocation(), 'Caferağa', 1],
-])('a position that comes after the intro has closed %s', async (_, goOn, place, opened) => {
+  ['gives way to that, too, when it was not found', ({ goToMyLocation }) => goToMyLocation(), 'Caferağa', 1, false],
+])('a position that comes after the intro has closed %s', async (_, goOn, place, opened, isFound = true) => {
   openAnalysis.mockClear();
-  const fixes: (() => void)[] = [];
-  jest
-    .spyOn(location, 'getCurrentPosition')
-    .mockImplementation(() => new Promise((resolve) => fixes.push(() => resolve(samplePoints.kadikoy))));
+  const answers: ((position: Position | Promise<never>) => void)[] = [];
+  jest.spyOn(location, 'getCurrentPosition').mockImplementation(() => new Promise((resolve) => answers.push(resolve)));
 
   let intro: ReturnType<typeof useIntroPermissions> | undefined;
   let isIntroOpen = true;
@@ -40,9 +40,9 @@ test.each<[string, (home: ReturnType<typeof useHome>) => unknown, string, number
   expect(result.current.map.isCityAwaited).toBe(true);
 
   await act(async () => void goOn(result.current));
-  await act(async () => {
-    for (const giveFix of fixes) giveFix();
-  });
+  const [answerIntro, answerTap] = answers;
+  await act(async () => answerIntro?.(isFound ? samplePoints.kadikoy : Promise.reject(new LocationError('TIMEOUT'))));
+  await act(async () => answerTap?.(samplePoints.kadikoy));
   await waitFor(() => expect(result.current.map.breadcrumbs.map(({ label }) => label)).toContain(place), {
     timeout: 5000,
   });

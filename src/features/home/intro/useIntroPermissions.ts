@@ -58,10 +58,10 @@ export function useIntroPermissions() {
     setIsCityAwaited(false);
     // A first run stands at the world until here, unless a link has named a place.
     if (isPlaceLinked.current === undefined) isPlaceLinked.current = readMap().breadcrumbs.length > 1;
-    if (isPlaceLinked.current || !isLeftAlone.current()) return;
-    if (!position) await showCountryOfDevice(map, suggestCurrency);
-    // Whoever has asked for their position by now is taken there, and not only to its city.
-    else if (!readMap().isLocating) await map.goToCity(position, { withCurrency: true });
+    // Whoever has asked for their position by now is taken there, and not only to its city or country.
+    if (isPlaceLinked.current || !isLeftAlone.current() || readMap().isLocating) return;
+    if (position) await map.goToCity(position, { withCurrency: true });
+    else await showCountryOfDevice(map, suggestCurrency);
   }
 
   return { runNotification, runLocation };
