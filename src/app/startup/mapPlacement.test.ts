@@ -136,6 +136,16 @@ describe('a link', () => {
     expect(app.map).toMatchObject({ breadcrumbs: [], isLoading: false });
   });
 
+  test("to an agent's page leaves a level alone that is on its way", async () => {
+    const app = await mount();
+    sandbox().fail('/geo/map', { delay: 300 });
+    await act(async () => {
+      const level = app.moves.goToCity(samplePoints.madrid);
+      await setDeepLinkGeographies('tavorin://en/agents/ayse-yilmaz/7f3a', app.moves);
+      expect(await level).toBe('arrived');
+    });
+  });
+
   test('keeps the map busy while its names are looked up, and gives way to a later one', async () => {
     const app = await mount();
     const lookUps = () => sandbox().requestsTo('/geo/coding');
