@@ -32,6 +32,23 @@ test.each([
   if (!isMoved) await waitFor(() => expect(fitBounds).toHaveBeenCalled(), { timeout: 5000 });
 });
 
+test('the city that the intro finds while the tour shows stays, through every step', async () => {
+  const { result } = renderHook(() => ({ readMap: useMapReader(), map: useMapNavigation() }), {
+    wrapper: searchProviders,
+  });
+  const { readMap, map } = result.current;
+  await act(() => map.goToWorld());
+  const tour = startDemonstration(readMap, map, jest.fn());
+  await act(() => map.goToCity(samplePoints.kadikoy));
+
+  await act(async () => {
+    tour.show('breadcrumbs');
+    tour.show('long_press');
+    await tour.putBack();
+  });
+  expect(readMap().breadcrumbs.at(-1)?.label).toBe('İstanbul');
+});
+
 test('the camera is not brought back to a place that the user has left right after the tour', async () => {
   const { result } = renderHook(() => ({ readMap: useMapReader(), map: useMapNavigation() }), {
     wrapper: searchProviders,

@@ -19,7 +19,9 @@ export function startDemonstration(
   { goToLevel, goToPoint, showAgain, watchMoves }: MapNavigation,
   fitBounds: () => void,
 ): Demonstration {
-  const start = readMap();
+  /** Where the tour puts the map back. Until it has moved the map itself, the intro's position may still come. */
+  let start = readMap();
+  let hasMovedMap = false;
   /** The user has skipped the tour and moved the map meanwhile. It is theirs then, and stays where they put it. */
   let isOvertaken = false;
 
@@ -27,7 +29,11 @@ export function startDemonstration(
   let lastMove: Promise<unknown> = Promise.resolve();
   function enqueue(move: () => Promise<unknown>) {
     lastMove = lastMove.then(async () => {
-      if (!isOvertaken) isOvertaken = (await move()) === 'overtaken';
+      if (isOvertaken) return;
+      if (!hasMovedMap) start = readMap();
+      const outcome = await move();
+      isOvertaken = outcome === 'overtaken';
+      hasMovedMap ||= outcome === 'arrived';
     });
     return lastMove;
   }
