@@ -1,68 +1,30 @@
-import { sampleAccounts } from '@sandbox/index';
+import { openContactsApp, PATIENTLY } from '@testing/contactsApp';
 import { sandbox } from '@testing/sandbox';
-import { act, render, waitFor } from '@testing-library/react-native';
-import { createElement, type PropsWithChildren } from 'react';
-import {
-  ContactsProvider,
-  LanguageProvider,
-  ThemeProvider,
-  UserProvider,
-  useContactsContext,
-  useUserContext,
-} from '@/contexts';
-import { fetchUser } from '@/core/domain/account';
-import { replaceTokens } from '@/core/http';
+import { act, waitFor } from '@testing-library/react-native';
+import { createElement } from 'react';
 import { flashMessages } from '@/core/messages';
 import { noteWindow } from '@/core/navigation';
 import type { ContactRecord } from '@/core/records/contact';
-import { simulator } from '@/platform/simulator';
 import { useContactForm } from './useContactForm';
 
-const { agent } = sampleAccounts;
 const lastMessage = () => flashMessages.getCurrent()?.message;
 
-/** The machine may be busy. */
-const PATIENTLY = { timeout: 5000 };
-
-const wrapper = ({ children }: PropsWithChildren) =>
-  [ContactsProvider, UserProvider, ThemeProvider, LanguageProvider].reduce(
-    (inner, Provider) => createElement(Provider, null, inner),
-    children,
-  );
-
 async function openApp() {
-  jest.spyOn(console, 'error').mockImplementation(() => {});
-  simulator.write('permissions', { contacts: 'granted' });
-  await replaceTokens(sandbox().signIn(agent));
-  const user = await fetchUser();
-
-  const shown: {
-    form?: ReturnType<typeof useContactForm>;
-    contacts?: ReturnType<typeof useContactsContext>;
-    account?: ReturnType<typeof useUserContext>;
-  } = {};
-  function App({ form }: { form?: { contact?: ContactRecord } }) {
-    shown.contacts = useContactsContext();
-    shown.account = useUserContext();
-    return form ? createElement(Form, form) : null;
-  }
+  const { contexts, show } = await openContactsApp();
+  const shown: { form?: ReturnType<typeof useContactForm> } = {};
   function Form({ contact }: { contact?: ContactRecord }) {
     shown.form = useContactForm({ initialContactForm: contact, onClose() {} });
     return null;
   }
 
-  const { rerender } = render(createElement(App), { wrapper });
-  await act(async () => shown.account?.setUser(user));
-  await waitFor(() => expect(shown.contacts?.isServerDataKnown).toBe(true), PATIENTLY);
-
-  const close = () => rerender(createElement(App));
+  const close = () => show();
   return {
     close,
     /** Gives the form's fields as it opens. */
     open(name?: string) {
       close();
-      const contact = shown.contacts?.serverData.find(({ Name }) => Name === name);
-      rerender(createElement(App, { form: { contact } }));
+      const contact = contexts.book?.serverData.find(({ Name }) => Name === name);
+      show(createElement(Form, { contact }));
       return shown.form?.form;
     },
     type: (fields: Partial<ContactRecord>) => act(() => shown.form?.change(fields)),

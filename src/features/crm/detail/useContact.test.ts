@@ -1,19 +1,10 @@
 import { contactsOf } from '@sandbox/data/contacts';
 import { sampleAccounts } from '@sandbox/index';
+import { openContactsApp, PATIENTLY } from '@testing/contactsApp';
 import { sandbox } from '@testing/sandbox';
-import { act, render, waitFor } from '@testing-library/react-native';
-import { createElement, type PropsWithChildren } from 'react';
+import { act, waitFor } from '@testing-library/react-native';
+import { createElement } from 'react';
 import { AppState } from 'react-native';
-import {
-  ContactsProvider,
-  LanguageProvider,
-  ThemeProvider,
-  UserProvider,
-  useContactsContext,
-  useUserContext,
-} from '@/contexts';
-import { fetchUser } from '@/core/domain/account';
-import { replaceTokens } from '@/core/http';
 import { flashMessages } from '@/core/messages';
 import type { ContactRecord } from '@/core/records/contact';
 import { addressBook } from '@/platform/addressBook';
@@ -24,15 +15,6 @@ import { useContact } from './useContact';
 
 const { agent } = sampleAccounts;
 
-/** The machine may be busy. */
-const PATIENTLY = { timeout: 20_000 };
-
-const wrapper = ({ children }: PropsWithChildren) =>
-  [ContactsProvider, UserProvider, ThemeProvider, LanguageProvider].reduce(
-    (inner, Provider) => createElement(Provider, null, inner),
-    children,
-  );
-
 /** The contact as the service holds it. */
 function stored() {
   const elif = contactsOf(sandbox().state, agent.id).find(({ Name }) => Name === 'Elif');
@@ -41,44 +23,25 @@ function stored() {
 }
 
 async function openApp() {
-  for (const level of ['error', 'warn'] as const) jest.spyOn(console, level).mockImplementation();
-  simulator.write('permissions', { contacts: 'granted' });
-  await replaceTokens(sandbox().signIn(agent));
-  const user = await fetchUser();
-
-  const shown: {
-    contact?: ReturnType<typeof useContact>;
-    note?: ReturnType<typeof useNoteAutosave>;
-    book?: ReturnType<typeof useContactsContext>;
-    account?: ReturnType<typeof useUserContext>;
-  } = {};
-  function App({ opened }: { opened?: ContactRecord }) {
-    shown.book = useContactsContext();
-    shown.account = useUserContext();
-    return opened ? createElement(Page, { opened }) : null;
-  }
+  const { contexts, end, show } = await openContactsApp();
+  await waitFor(() => expect(contexts.book?.phoneContactsLoading).toBe(false), PATIENTLY);
+  const shown: { contact?: ReturnType<typeof useContact>; note?: ReturnType<typeof useNoteAutosave> } = {};
   function Page({ opened }: { opened: ContactRecord }) {
     shown.contact = useContact(opened);
     shown.note = useNoteAutosave(shown.contact.note);
     return null;
   }
 
-  const { rerender, unmount } = render(createElement(App), { wrapper });
-  await act(async () => shown.account?.setUser(user));
-  await waitFor(
-    () => expect(shown.book).toMatchObject({ isServerDataKnown: true, phoneContactsLoading: false }),
-    PATIENTLY,
-  );
-
   return {
+    contexts,
     shown,
-    end: unmount,
+    end,
     async openPage(opened = completeContact(stored())) {
-      rerender(createElement(App, { opened }));
+      show(createElement(Page, { opened }));
       await waitFor(() => expect(shown.contact?.isLoadingBackend).toBe(false), PATIENTLY);
     },
     /** That saves what has been typed. */
-    closePage: () => rerender(createElement(App)),
+    closePage: () => show(),
     type: (text: string) => act(() => shown.note?.type(text)),
   };
 }
@@ -131,8 +94,8 @@ test('what was deleted after a save stays deleted, though the app ends before it
 test('a number that is corrected in another app shows at the return to this one, and is the one that is followed', async () => {
   jest.spyOn(AppState, 'addEventListener').mockClear();
   const read = jest.spyOn(addressBook, 'getAll');
-  const { shown, openPage } = await openApp();
-  await openPage(shown.book?.phoneContacts.find(({ Name }) => Name === 'Kerem'));
+  const { contexts, shown, openPage } = await openApp();
+  await openPage(contexts.book?.phoneContacts.find(({ Name }) => Name === 'Kerem'));
   const entries = simulator
     .read('addressBook')
     .entries.map((entry) =>
