@@ -62,8 +62,9 @@ test('whoever has gone on to another window is told of a duplicate, and not aske
   const { open, type, save } = await openApp();
   open();
   type({ Name: 'Nil', Phone1: '+905334202202' });
-  await save();
+  const saving = save();
   const closeWindow = noteWindow();
+  await saving;
   await waitFor(() => expect(lastMessage()).toMatch(/already exists: Elif/), PATIENTLY);
   closeWindow();
 });

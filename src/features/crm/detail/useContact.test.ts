@@ -60,6 +60,17 @@ test('a page that stays open overwrites nothing that another device has written 
   expect(stored().Types).toEqual([10, 20, 40]);
 });
 
+test('types chosen while the choice before them is still being saved take its changes along if that fails', async () => {
+  Object.assign(stored(), { Types: [10] });
+  const { shown, openPage } = await openApp();
+  await openPage();
+  sandbox().fail('/Contacts/Update', 500, { times: 1 });
+  act(() => void shown.contact?.updateContactTypes([20]));
+  act(() => void shown.contact?.updateContactTypes([20, 40]));
+  await waitFor(() => expect(shown.contact?.isLoadingBackend).toBe(false), PATIENTLY);
+  expect(stored().Types).toEqual([20, 40]);
+});
+
 test('a note that was typed offline is sent when the network is back, with its page closed', async () => {
   const { openPage, closePage, type } = await openApp();
   await openPage();

@@ -64,7 +64,11 @@ export function useContact(opened: ContactRecord) {
     const shown = draft.Types ?? followed?.Types ?? [];
     if (!followed || [...Types].sort().join() === [...shown].sort().join()) return;
     changeContactDraft(followed.Id, () => ({ Types }));
-    await updateExistingContact({ ...followed, Types: shown }, { Types });
+    // The choice before may still be on its way, and may fail: what either record lacks is added, and what either has removed.
+    const opened = [...followed.Types, ...shown].filter(
+      (type) => !Types.includes(type) || (followed.Types.includes(type) && shown.includes(type)),
+    );
+    await updateExistingContact({ ...followed, Types: opened }, { Types });
     changeContactDraft(followed.Id, (latest) => ({ Types: latest.Types === Types ? undefined : latest.Types }));
   }
 
