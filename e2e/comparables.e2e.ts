@@ -181,7 +181,7 @@ test('swiping selects cards for sharing, and a tap opens one as a comparable', a
 
   const selection = page.getByRole('toolbar', { name: '1 Selected' });
   await selection.getByRole('button', { name: 'Share' }).click();
-  await expect(topWindow(page)).toBeVisible();
+  await expect(page.getByRole('dialog')).toBeVisible();
   await page.keyboard.press('Escape');
   await selection.getByRole('button', { name: 'Cancel' }).click();
   await expect(page.getByRole('toolbar')).toHaveCount(0);
