@@ -212,3 +212,15 @@ test('what is read during a comeback stays read', async () => {
   await marking;
   expect(state().notificationCount).toBe(1);
 });
+
+test.each([
+  ['ios', 0],
+  ['android', 5],
+] as const)('on %s a comeback without unread notifications leaves a badge of 5 at %d', async (os, count) => {
+  const state = await setUp(0, 0);
+  simulator.write('device', { os });
+  simulator.write('badge', { count: 5 });
+  expect(await state().followComeback()).toBe(true);
+  await new Promise((resolve) => setTimeout(resolve, 150));
+  expect(simulator.read('badge').count).toBe(count);
+});

@@ -105,11 +105,12 @@ export function createNotificationState(
   let loadCount = 0;
   let isReadingOn = () => false;
 
-  function publish(changes: Partial<NotificationContextValue> = {}) {
+  function publish(changes: Partial<NotificationContextValue> = {}, { isComeback = false } = {}) {
     if (!isCurrent()) return;
     const notificationCount = Math.max(0, tavorinUnreadCount) + unreadInboxIds.length;
     store.set({ ...changes, notificationCount });
-    setBadgeCount(notificationCount);
+    // Android empties the tray with the badge, and a reminder may wait there for a user who has only come back.
+    if (system.isIOS || !isComeback) setBadgeCount(notificationCount);
   }
 
   const rowsOf = ({ inbox, server }: Listing) => mergeSources(inbox, server);
@@ -242,7 +243,7 @@ export function createNotificationState(
       if (inbox) unreadInboxIds = unreadInboxIdsOf(inbox);
       if (isReadingOn()) {
         held.isOutdated = true;
-        publish();
+        publish({}, { isComeback: true });
         return true;
       }
       listing = {
@@ -250,7 +251,7 @@ export function createNotificationState(
         inbox: hasInbox && inbox ? withPage(EMPTY_SOURCE, 1, inbox) : held.inbox,
         server: keys ? withPage(EMPTY_SOURCE, 1, server) : held.server,
       };
-      publish({ notifications: rowsOf(listing), ...NO_FAILURE });
+      publish({ notifications: rowsOf(listing), ...NO_FAILURE }, { isComeback: true });
       return true;
     },
 
