@@ -8,14 +8,19 @@ interface PushPayload {
   targetUrl?: string;
 }
 
-/** Opens what a pressed push message is about, and has it marked as read. The payload is outside text: this never throws. */
-export function navigatePushNotification(payload: string, means: RouteMeans): void {
+/**
+ * Opens what a pressed push message is about, and has it marked as read, which `onMarked` hears of. The payload is outside
+ * text: this never throws.
+ */
+export function navigatePushNotification(payload: string, means: RouteMeans, onMarked?: () => void): void {
   try {
     const { customParams, targetUrl }: PushPayload = JSON.parse(payload);
     if (!customParams) return;
     const { Id, Key, Value = '', Content } = arrayToObject(customParams);
 
-    markReadOnServer(Id).catch((error) => console.error('Failed to update notification status:', error));
+    markReadOnServer(Id)
+      .then(onMarked)
+      .catch((error) => console.error('Failed to update notification status:', error));
     if (typeof Key === 'string')
       notificationRoutes[Number(Key)]?.push?.({ value: Value, name: Content, targetUrl }, means);
   } catch (error) {

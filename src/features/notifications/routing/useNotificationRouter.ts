@@ -1,5 +1,11 @@
 import { useEffect, useRef } from 'react';
-import { useContactsContext, useLanguageContext, useModalManagerContext, useUserContext } from '@/contexts';
+import {
+  useContactsContext,
+  useLanguageContext,
+  useModalManagerContext,
+  useNotificationContext,
+  useUserContext,
+} from '@/contexts';
 import { watchSignIn } from '@/core/http';
 import { safeOpenURL } from '@/core/links';
 import { watchFront } from '@/core/navigation';
@@ -12,6 +18,7 @@ export function useNotificationRouter() {
   const userId = useUserContext().user?.information.id.value;
   const { showWebView } = useModalManagerContext();
   const { setNotificationFilterId } = useContactsContext();
+  const { followComeback } = useNotificationContext();
 
   const waiting = useRef<(userId: string) => void>(undefined);
 
@@ -32,8 +39,11 @@ export function useNotificationRouter() {
     openLink: (address) => void safeOpenURL(t, address),
   };
 
+  /** What was read at the comeback that the press has caused may still have it as unread. */
+  const followPress = () => void (userId && followComeback());
+
   return {
-    openPush: (payload: string) => navigatePushNotification(payload, means),
+    openPush: (payload: string) => navigatePushNotification(payload, means, followPress),
     openRow: (row: NotificationRecord) => openNotificationRow(row, means),
   };
 }
