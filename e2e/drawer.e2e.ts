@@ -49,14 +49,20 @@ test('a change of the profile reads neither the chats nor the requests again', a
   expect(reads()).toEqual([records + 2, ...others]);
 });
 
-test('a pull on Home brings the first request of a user who had none', async ({ app, page, sandbox }) => {
+test('a pull on Home brings the first request of a user who had none, and the chats held elsewhere', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   const stored = sandbox.state(consultanciesStore);
   const requests = stored.splice(0);
   await app.open({ as: sampleAccounts.owner });
   await loadingEnds(page);
   stored.push(...requests);
+  sandbox.answer('/history', { threads: [{ thread_id: 'elsewhere', title: 'Flats in Moda' }] });
   await pullDown(page.getByTestId('home'));
   await expect(requestCards(page.getByTestId('home'))).toHaveCount(1);
+  await expect((await openDrawer(page)).getByText('Flats in Moda')).toBeVisible();
 });
 
 test('the tab bar fades as a page scrolls, and is back on the next page', async ({ app, page }) => {

@@ -11,6 +11,7 @@ import {
   useLanguageContext,
   useUserContext,
 } from '@/contexts';
+import { getHistory } from '@/core/domain/account';
 import { navigate } from '@/core/navigation';
 import { bottomTab } from '@/core/options';
 import { CombinedConsultancyList, useRequestsAtHome } from '@/features/agents';
@@ -34,7 +35,7 @@ const FOOT_ROOM = 140;
 /** The dashboard of the place where the device is. */
 export function Home() {
   const { t } = useLanguageContext();
-  const { isLogin, retryUser } = useUserContext();
+  const { user, isLogin, retryUser, setHistory } = useUserContext();
   const { favoriteContacts, getFavoriteContacts } = useContactsContext();
   const { hasUnresolvedRequests } = useConsultancyRequestsContext();
   const { bottom } = useSafeAreaInsets();
@@ -57,6 +58,8 @@ export function Home() {
     // Their section reloads the requests, but is there only while it has some.
     if (!hasUnresolvedRequests) void requests.retry();
     setIsRefreshingRequests(hasUnresolvedRequests);
+    // The drawer's chats, which may have gone on elsewhere.
+    if (user) void getHistory(user, setHistory);
     void refresh();
   }
 
