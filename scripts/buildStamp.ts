@@ -11,6 +11,7 @@ export const APP_INPUTS = [
   'babel.config.js',
   'metro.config.js',
   'package-lock.json',
+  'patches',
 ];
 
 function filesIn(path: string): string[] {
