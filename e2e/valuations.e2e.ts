@@ -3,12 +3,15 @@ import { sampleContactIds } from '@sandbox/data/contacts';
 import { propertiesOf } from '@sandbox/data/properties';
 import { Level, samplePlace } from '@sandbox/geography';
 import { contactsAllowed, sheet } from './support/contacts';
-import { chooseOption, selectField, topWindow } from './support/controls';
+import { chooseOption, selectField, setNumber, topWindow } from './support/controls';
 import { devices } from './support/devices';
 import { expect, sampleAccounts, test } from './support/fixtures';
 import { pressCardAction } from './support/listings';
 import { deleteValuation, openList, valuationCard, valuationCards } from './support/lists';
-import { cameraAtRest, legend, mainMap } from './support/map';
+import { cameraAtRest, legend, longPress, mainMap } from './support/map';
+import { shownButton } from './support/settings';
+import { expectNewValuation } from './support/valuationDetail';
+import { calculate, expectStep, goToStep, valuateAtPoll } from './support/valuationEntry';
 
 const { agent, owner } = sampleAccounts;
 const LIST = '/tasinmazliste';
@@ -83,6 +86,37 @@ test("a deleted valuation leaves the app's icon and Home", async ({ app, page, d
   await page.getByRole('tab', { name: 'Home' }).click();
   await expect(valuationCards(page.getByTestId('home')).first()).toBeVisible();
   await expect(valuationCard(page.getByTestId('home'), name)).toHaveCount(0);
+});
+
+test('two homes are valued from the list, and the one that is not deleted stays in it', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  valuateAtPoll(sandbox, 1);
+  const list = await openList(app, 'valuations', samplePlace('besiktas'), { as: owner });
+  const valueHome = async (area: number) => {
+    await shownButton(page, 'Valuate').click();
+    await shownButton(page, 'Residential').click();
+    await expectStep(page, 1);
+    await cameraAtRest(page);
+    await longPress(page);
+    await goToStep(page, 2);
+    await setNumber(page, 'Gross Area (m²)', area);
+    await goToStep(page, 4);
+    await calculate(page);
+    await expectNewValuation(page);
+    await shownButton(page, 'Back').click();
+    await expect(shownButton(page, 'Residential')).toBeVisible();
+    await shownButton(page, 'Back').click();
+    await expect(valuationCard(list, `${area} m²`)).toBeVisible();
+  };
+  await valueHome(181);
+  await valueHome(192);
+
+  await deleteValuation(valuationCard(list, '192 m²'));
+  await expect(valuationCard(list, '192 m²')).toHaveCount(0);
+  await expect(valuationCard(list, '181 m²')).toBeVisible();
 });
 
 test('a card shares, and deletes only once the service confirms it', async ({
