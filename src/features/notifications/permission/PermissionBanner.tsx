@@ -38,7 +38,7 @@ export function PermissionBanner({ onAnswer, style }: { onAnswer?: () => void; s
         <Text weight="bold" size={14} numberOfLines={1}>
           {t.locale.allow_notifications}
         </Text>
-        <Text size={11} numberOfLines={2} color={colors.textLight}>
+        <Text size={11} numberOfLines={3} color={colors.textLight}>
           {t.locale.allow_notifications_description}
         </Text>
       </View>
