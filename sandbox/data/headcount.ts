@@ -1,5 +1,5 @@
 import { ancestorAt, Country, childrenOf, Level, type Place } from '../geography';
-import { districtNamesOf } from '../geography/subdivision';
+import { namesBelow } from '../geography/subdivision';
 import { pricePerSquareMetre } from './prices';
 import { seeded } from './random';
 
@@ -21,7 +21,7 @@ function headcount({ subject, perDistrict, countryCounts }: Density): (place: Pl
   /** Counted without drawing the districts, which a map of a country could not wait for. */
   function countOfCounty(county: Place): number {
     const standing = pricePerSquareMetre(county) / pricePerSquareMetre(ancestorAt(county, Level.Country) ?? county);
-    return Math.ceil(districtNamesOf(county).length * perDistrict(standing, luckOf(county)));
+    return Math.ceil(namesBelow(county).length * perDistrict(standing, luckOf(county)));
   }
 
   /** Its share of the county's, rounded so that the shares add up. */

@@ -2,11 +2,11 @@ import { streetNames, streetOf } from './address';
 import { slugOf } from './names';
 import { ancestorAt, Country, Level, type Place } from './place';
 import { samplePlace } from './samplePlaces';
-import { childrenOf, districtNamesOf, world } from './subdivision';
+import { childrenOf, namesBelow, world } from './subdivision';
 
 const MOST_PLACES = 5;
 
-/** Dividing every city would take seconds, so others are searched only when the text names them. */
+/** Dividing every city would take seconds, so others are searched only when the text names them or a county of theirs. */
 const SEARCHED_CITIES = ['İstanbul', 'Ankara', 'İzmir', 'Madrid', 'Barcelona', 'Lisboa', 'Porto'];
 /** Where a street is looked for when the text names no district. */
 const SEARCHED_DISTRICTS = ['kadikoy', 'cankaya', 'konak', 'madrid', 'lisboa'] as const;
@@ -20,9 +20,14 @@ export function matchesText(text: string, ...names: string[]): boolean {
   return wordsOf(text).every(startsAWord(names.join(' ')));
 }
 
-/** The words must fit the name with those above it, and the first of them the name itself. */
+/** The words must fit the name with those above it, in any order, and one of them the name itself. */
 function isNamed(words: string[], name: string, ...above: string[]): boolean {
-  return !!words[0] && startsAWord(name)(words[0]) && matchesText(words.join(' '), name, ...above);
+  return words.some(startsAWord(name)) && matchesText(words.join(' '), name, ...above);
+}
+
+/** Only Turkey's counties are known by name before their city is divided. */
+function hasCountyNamed(words: string[], city: Place): boolean {
+  return city.parent?.id === Country.Turkey && namesBelow(city).some((name) => isNamed(words, name, city.name));
 }
 
 export interface SearchScope {
@@ -37,15 +42,19 @@ function findRegions(words: string[], { countryId, city: onlyCity }: SearchScope
   const countries = childrenOf(world).filter(({ id }) => countryIds.includes(id));
   const cities = onlyCity ? [onlyCity] : countries.flatMap(childrenOf);
   const counties = cities
-    .filter((city) => city === onlyCity || SEARCHED_CITIES.includes(city.name) || words.includes(slugOf(city.name)))
+    .filter(
+      (city) =>
+        city === onlyCity ||
+        SEARCHED_CITIES.includes(city.name) ||
+        words.includes(slugOf(city.name)) ||
+        hasCountyNamed(words, city),
+    )
     .flatMap(childrenOf);
 
   const found = [...cities, ...counties].filter(({ name, parent }) => isNamed(words, name, parent?.name ?? ''));
   for (const county of counties) {
     if (found.length >= MOST_PLACES) break;
-    const names = districtNamesOf(county).filter((name) =>
-      isNamed(words, name, county.name, county.parent?.name ?? ''),
-    );
+    const names = namesBelow(county).filter((name) => isNamed(words, name, county.name, county.parent?.name ?? ''));
     if (names.length > 0) found.push(...childrenOf(county).filter(({ name }) => names.includes(name)));
   }
   return found;
@@ -76,7 +85,7 @@ function isInScope(place: Place, { countryId, city }: SearchScope): boolean {
 }
 
 /**
- * What a typed address may mean, written from its smallest part up: "Lale Sokak 7, Caferağa". A street is given as a
+ * What a typed address may mean, "Lale Sokak 7, Caferağa" or "Antalya Konyaaltı". A street is given as a
  * block on it, and a door as its parcel.
  */
 export function findPlaces(text: string, scope: SearchScope = {}): Place[] {

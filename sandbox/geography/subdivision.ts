@@ -81,8 +81,8 @@ function withServiceId(country: Region): Region {
 
 const regionsRandom = (parent: Place) => seeded('regions', parent.level, parent.id);
 
-/** The names of a county's districts, without the work of drawing them. */
-export const districtNamesOf = (county: Place) => childNames(county, regionsRandom(county));
+/** The names of a county's districts or of a Turkish city's counties, without the work of drawing them. */
+export const namesBelow = (place: Place) => childNames(place, regionsRandom(place));
 
 function namedRegions(parent: Place): Region[] {
   const random = regionsRandom(parent);
