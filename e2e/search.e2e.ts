@@ -56,6 +56,19 @@ test('a typed place asks each source once; choosing a district moves the map, op
   await expect(history(modal)).toContainText('Beşiktaş');
 });
 
+test('a place in another city is found too, and a search without results says so', async ({ app, page }) => {
+  await app.open();
+  const modal = await openSearch(page, 'Address');
+  const noResults = modal.getByText('No results found');
+  await field(modal, 'Address').fill('Atlantis');
+  await expect(noResults).toBeVisible();
+
+  await field(modal, 'Address').fill('Bodrum');
+  await modal.getByRole('button', { name: 'Bodrum, Muğla' }).click();
+  await expect(searchBar(page)).toContainText('Muğla, Bodrum');
+  await expect(noResults).toBeHidden();
+});
+
 test('a valuation left in the history leads a visitor to the sign-in, and the map stays', async ({
   app,
   page,

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import type { TextInput } from 'react-native';
-import { Breadcrumbs } from '@/components';
+import { Breadcrumbs, NoData } from '@/components';
 import { useLanguageContext, useMapContext, useSearchContext } from '@/contexts';
 import { HistoryList } from '../history/HistoryList';
 import { SearchFailure } from '../modal/SearchFailure';
@@ -48,6 +48,7 @@ export function Address() {
       </TabStrip>
       <Breadcrumbs isInternal onSelect={close} onArrival={openAnalysis} />
       {query.hasFailed && <SearchFailure onRetry={query.submit} />}
+      {query.isMiss && <NoData text={t.locale.alarm_not_found1} />}
       <ResultList results={query.results} onSelect={onSelect} />
       <HistoryList history={history} describe={({ name }) => ({ text: name, lines: 1 })} onSelect={onSelect} />
     </>

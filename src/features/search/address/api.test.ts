@@ -81,8 +81,15 @@ test('at the world, places of every country are found', async () => {
   expect(sandbox().requestsTo(/autocomplete/)[0]?.query).not.toHaveProperty('components');
 });
 
-test('nothing is found outside the box', async () => {
-  const aroundModa = '29.02,40.98~29.04,40.99';
-  const { results } = await search('Beşiktaş', { bbox: aroundModa });
-  expect(results.filter(({ type }) => type !== 'advisor')).toEqual([]);
+test('the whole country is asked once for what the city does not have, and that can fail', async () => {
+  const bbox = '29.02,40.98~29.04,40.99';
+  expect((await search('Caferağa', { bbox })).results[0]).toMatchObject({ type: 'district' });
+  expect((await search('Antalya Konyaaltı', { bbox })).results).toMatchObject([{ name: 'Konyaaltı, Antalya' }]);
+  expect((await search('Atlantis')).results).toEqual([]);
+  const asked = sandbox().requestsTo('/1.x');
+  expect(asked.map(({ query }) => query.bbox)).toEqual([bbox, bbox, searchBbox([]), searchBbox([])]);
+
+  sandbox().answer('/1.x', {}, { times: 1 });
+  sandbox().fail('/1.x', 502);
+  expect(await search('Bodrum', { bbox })).toMatchObject({ hasFailed: true });
 });

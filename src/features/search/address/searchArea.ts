@@ -8,7 +8,7 @@ export const countryBbox = {
   [Countries.Portugal]: '-31.26818275399981,32.403591000000226~-6.189142225999891,42.15431594800009',
 } as const;
 
-/** The box that the geocoder for Turkey searches in: that of the city shown, else the country's. */
+/** The box that the geocoder for Turkey searches first: that of the city shown, else the country's. */
 export function searchBbox(cityPolygon: readonly PolygonRecord[]): string {
   return getBbox(cityPolygon) ?? countryBbox[Countries.Turkey];
 }

@@ -15,8 +15,8 @@ function renderQuery() {
   return {
     result,
     asked: () => search.mock.calls.map(([{ text }]) => text),
-    answer: (index: number, name: string) =>
-      act(async () => answers[index]?.({ results: [{ name, id: 0 }], hasFailed: false })),
+    answer: (index: number, ...names: string[]) =>
+      act(async () => answers[index]?.({ results: names.map((name) => ({ name, id: 0 })), hasFailed: false })),
     async type(text: string, pause: number) {
       act(() => result.current.type(text));
       await act(() => jest.advanceTimersByTimeAsync(pause));
@@ -36,6 +36,17 @@ test('typing searches after a pause, from three characters on, also during anoth
   await type('Kadık', 600);
   await answer(0, 'Kadıköy');
   expect(asked()).toEqual(['Kadı', 'Kadık']);
+});
+
+test('only the text as it stands counts as not found', async () => {
+  const { result, type, answer } = renderQuery();
+
+  await type('Ankarr', 600);
+  expect(result.current.isMiss).toBe(false);
+  await answer(0);
+  expect(result.current.isMiss).toBe(true);
+  await type('Ankar', 100);
+  expect(result.current.isMiss).toBe(false);
 });
 
 test('the search key asks at once and only once, and the answer that it supersedes is dropped', async () => {

@@ -7,7 +7,13 @@ import { searchBbox } from './searchArea';
 
 const TYPING_PAUSE_MS = 500;
 const SHORTEST_TEXT = 3;
-const NOTHING_YET: AddressSearch = { results: [], hasFailed: false };
+
+interface Found extends AddressSearch {
+  /** The text that was searched for. */
+  wanted?: string;
+}
+
+const NOTHING_YET: Found = { results: [], hasFailed: false };
 
 /** One for the app, like the `isLoading` that it holds: a search runs to its end even when its tab is left. */
 const request = createLatestRequest();
@@ -36,7 +42,7 @@ export function useAddressQuery() {
       userId: user?.information.id.value,
     };
     return request.run((signal) => searchAddress(query, signal), {
-      onAnswer: setFound,
+      onAnswer: (answer) => setFound({ ...answer, wanted }),
       onError(error) {
         logRequestFailure(error);
         setFound({ results: [], hasFailed: true });
@@ -59,7 +65,18 @@ export function useAddressQuery() {
   }
 
   const submit = () => getData(text);
-  useRetryOnReconnect(found.hasFailed, submit);
+  const { results, hasFailed, wanted } = found;
+  useRetryOnReconnect(hasFailed, submit);
 
-  return { ...found, text, isLoading, type, clear, submit };
+  return {
+    results,
+    hasFailed,
+    /** There is nothing for the text as it stands. */
+    isMiss: wanted === text && !hasFailed && results.length === 0,
+    text,
+    isLoading,
+    type,
+    clear,
+    submit,
+  };
 }
