@@ -34,6 +34,24 @@ test('a user deletes one chat and opens another', async ({ app, page, sandbox })
   await expect(drawer).not.toBeInViewport();
 });
 
+test('a launch reads the chats once, whenever the visitor id comes, and another language does not read them again', async ({
+  app,
+  page,
+  sandbox,
+  device,
+}) => {
+  const chats = () => sandbox.requestsTo('/history').length;
+  const requests = () => sandbox.requestsTo(ACTIVE_REQUESTS).length;
+  await app.open({ as: sampleAccounts.owner });
+  await expect.poll(() => device.callsTo('fingerprint.getVisitorId')).toHaveLength(1);
+  await loadingEnds(page);
+  const before = requests();
+  await openSettings(page, 'Language');
+  await page.getByRole('radio', { name: /Español/ }).click();
+  await expect.poll(requests).toBeGreaterThan(before);
+  expect(chats()).toBe(1);
+});
+
 test('a change of the profile reads neither the chats nor the requests again', async ({ app, page, sandbox }) => {
   const pending = pendingRequests(page);
   const reads = () => ['/users/me', '/history', ACTIVE_REQUESTS].map((path) => sandbox.requestsTo(path).length);

@@ -28,9 +28,11 @@ export function DrawerContent() {
   const readHistory = useEffectEvent(() => getHistory(user, setHistory));
   useEffect(() => {
     if (userId) void readHistory();
+  }, [userId]);
+  useEffect(() => {
     // For a visitor too: after a sign-out they find their own requests again.
     void fetchConsultancyRequests();
-  }, [userId, fetchConsultancyRequests]);
+  }, [fetchConsultancyRequests]);
 
   return (
     <View testID="drawer" style={[styles.panel, { paddingTop: insets.top + 20, paddingLeft: insets.left + 8 }]}>
