@@ -71,15 +71,15 @@ export function ListingDetails({ widget, title }: DetailsProps) {
   );
 }
 
-/** One line, of those facts that have a value. */
+/** One line, of those facts that have a value. Only the first, a date or a sentence, is cut for want of room. */
 function Facts({ facts }: { facts: OptionalFact[] }) {
   const known = facts.filter(([, text]) => text);
 
   if (known.length === 0) return null;
   return (
-    <View style={styles.line}>
-      {known.map(([icon, text]) => (
-        <Fact key={icon} icon={icon} text={`${text}`} style={styles.shrink} />
+    <View style={[styles.line, styles.facts]}>
+      {known.map(([icon, text], index) => (
+        <Fact key={icon} icon={icon} text={`${text}`} size={12} style={index === 0 && styles.shrink} />
       ))}
     </View>
   );
@@ -88,6 +88,7 @@ function Facts({ facts }: { facts: OptionalFact[] }) {
 const styles = StyleSheet.create({
   column: { flexShrink: 1, alignSelf: 'stretch', justifyContent: 'space-between', gap: 2 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  facts: { gap: 5 },
   shrink: { flexShrink: 1 },
   tag: {
     alignSelf: 'flex-start',
