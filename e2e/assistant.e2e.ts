@@ -57,6 +57,44 @@ test('a prompt posts the place, its answer grows, and questions typed meanwhile 
   ]);
 });
 
+test('whoever scrolls up while an answer is written reads on there, until they are back at the end or ask again', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const paragraphs = Array.from(
+    { length: 30 },
+    (_, index) => `Paragraph ${index} about the prices of flats by the sea.`,
+  );
+  Object.assign(sandbox.state(assistantStore), {
+    wordMs: 15,
+    answer: { role: 'assistant', content: paragraphs.join('\n\n') },
+  });
+  const scroll = async (by: number) => {
+    await page.getByTestId('messages').hover();
+    await page.mouse.wheel(0, by);
+  };
+  const paragraph = (index: number) => page.getByText(`Paragraph ${index} `).last();
+  await openChat(app);
+  await ask(page, 'First');
+  await expect(paragraph(12)).toBeInViewport();
+  await scroll(-2000);
+  await expect(questions(page)).toBeInViewport();
+
+  await expect(paragraph(16)).toBeAttached();
+  await expect(questions(page)).toBeInViewport();
+  await scroll(5000);
+  await expect(paragraph(22)).toBeInViewport();
+  await scroll(-5000);
+  await expect(answers(page)).toHaveCount(1);
+  await expect(button(page, 'Read aloud')).toBeAttached();
+  await expect(questions(page)).toBeInViewport();
+
+  await ask(page, 'Second');
+  await expect(questions(page).last()).toBeInViewport();
+  await expect(streamingAnswer(page)).toBeInViewport();
+});
+
 test('each kind of card is reported, and does what it says', async ({ app, page, device, sandbox }) => {
   await openChat(app, startAt(samplePlace('besiktas', Level.County)));
   await ask(page, 'Show me all the cards');
