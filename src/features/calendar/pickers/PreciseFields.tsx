@@ -5,7 +5,7 @@ import { toFormTime } from '@/services/calendar';
 import { getTimezoneAbbreviation, toInstant } from '@/services/calendar/timezones';
 import type { EventTimeRange } from '../dayMinutes';
 import { foreignTimes } from '../timeTexts';
-import { inOrder } from './slots';
+import { withEnd, withStart } from './slots';
 
 interface PreciseFieldsProps {
   range: EventTimeRange;
@@ -20,19 +20,19 @@ export function PreciseFields({ range, timezone, onChange }: PreciseFieldsProps)
   const { deviceTimezone } = useTimezoneContext().timezoneInfo;
   const foreign = foreignTimes(range, timezone, deviceTimezone);
 
-  const field = (label: string, time: string, otherTime: string) => (
+  const field = (label: string, time: string, withTime: typeof withStart) => (
     <DatePicker
       showTime
       label={foreign ? `${label} • ${getTimezoneAbbreviation(deviceTimezone, toInstant(time))}` : label}
       date={toInstant(time)}
-      setDate={(picked) => onChange(inOrder(toFormTime(picked), otherTime))}
+      setDate={(picked) => onChange(withTime(range, toFormTime(picked)))}
     />
   );
 
   return (
     <View backgroundColor={colors.background} style={styles.fields}>
-      {field(t.locale.start_time, range.start, range.end)}
-      {field(t.locale.end_time, range.end, range.start)}
+      {field(t.locale.start_time, range.start, withStart)}
+      {field(t.locale.end_time, range.end, withEnd)}
       {foreign && (
         <View backgroundColor={`${colors.tavorinBlue}30`} style={styles.zone}>
           <Text size={12} color={colors.textLight}>

@@ -1,10 +1,11 @@
 import { calendarItem } from '@testing/calendarItem';
+import { setDeviceZone } from '@testing/deviceZone';
 import { fileByDay } from '@/contexts/calendar/days';
 import { files, Languages } from '@/locales';
 import { type EventTimeRange, minuteOf } from '../dayMinutes';
 import { choiceOn, hasConflict, withoutEvent } from './choices';
 import { exactDuration } from './rangeTexts';
-import { afterLongPress, carriedTo, slotOn } from './slots';
+import { afterLongPress, carriedTo, slotOn, withEnd, withStart } from './slots';
 
 /** "4 10:00" is ten o'clock on 4 March. */
 const time = (text: string) => `2025-03-0${text.replace(' ', 'T')}:00`;
@@ -39,6 +40,31 @@ test.each([
 test('a range that is carried to another day never ends before it starts', () => {
   expect(carriedTo(hour, '2025-03-08')).toEqual(range('8 10:00', '8 11:00'));
   expect(carriedTo(threeDays, '2025-03-08')).toEqual(range('8 14:00', '8 15:00'));
+});
+
+test.each([
+  [hour, '4 10:30', range('4 10:30', '4 11:00')],
+  [hour, '4 11:00', range('4 11:00', '4 12:00')],
+  [hour, '5 23:30', range('5 23:30', '6 00:30')],
+  [threeDays, '6 09:30', range('6 09:30', '8 05:00')],
+])('%j with its start set to %s', (before, start, after) => {
+  expect(withStart(before, time(start))).toEqual(after);
+});
+
+test.each([
+  [hour, '6 10:30', range('4 10:00', '6 10:30')],
+  [hour, '4 10:00', range('4 09:00', '4 10:00')],
+  [hour, '4 00:30', range('3 23:30', '4 00:30')],
+])('%j with its end set to %s', (before, end, after) => {
+  expect(withEnd(before, time(end))).toEqual(after);
+});
+
+test('a night on which the clocks change leaves the length on the clock face alone', () => {
+  setDeviceZone('Europe/Madrid');
+  const overnight = { start: '2025-03-22T22:00:00', end: '2025-03-23T10:00:00' };
+  const week = { start: '2025-03-29T22:00:00', end: '2025-03-30T10:00:00' };
+  expect(withStart(overnight, week.start)).toEqual(week);
+  expect(withEnd(week, overnight.end)).toEqual(overnight);
 });
 
 describe('conflicts', () => {

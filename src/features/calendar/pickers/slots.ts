@@ -1,14 +1,19 @@
 import {
   clampTimeToDay,
+  DAY_MINUTES,
+  dayAt,
+  dayNumberOf,
   dayOf,
   type EventTimeRange,
   isMultiDay,
   LAST_MINUTE,
+  minuteOf,
   QUARTER,
   rangeOn,
   roundToQuarter,
   type Span,
   spanOf,
+  timeOn,
 } from '../dayMinutes';
 
 /** Kept within the day, and at least a minute long. */
@@ -37,6 +42,24 @@ export function carriedTo(range: EventTimeRange, day: string): EventTimeRange {
   return slotOn(day, { start, end: end > start ? end : start + 60 });
 }
 
-/** A start after the end changes places with it. */
-export const inOrder = (one: string, other: string): EventTimeRange =>
-  one > other ? { start: other, end: one } : { start: one, end: other };
+/** Minutes on the clock face since the start of 1970. */
+const totalMinutesOf = (time: string) => dayNumberOf(dayOf(time)) * DAY_MINUTES + minuteOf(time);
+const lengthOf = ({ start, end }: EventTimeRange) => totalMinutesOf(end) - totalMinutesOf(start);
+
+function movedBy(minutes: number, time: string): string {
+  const moved = totalMinutesOf(time) + minutes;
+  const dayNumber = Math.floor(moved / DAY_MINUTES);
+  return timeOn(dayAt(dayNumber), moved - dayNumber * DAY_MINUTES);
+}
+
+/** A start that reaches the end takes it along, so that the range keeps its length. */
+export const withStart = (range: EventTimeRange, start: string): EventTimeRange => ({
+  start,
+  end: start < range.end ? range.end : movedBy(lengthOf(range), start),
+});
+
+/** The same for an end that reaches the start. */
+export const withEnd = (range: EventTimeRange, end: string): EventTimeRange => ({
+  start: end > range.start ? range.start : movedBy(-lengthOf(range), end),
+  end,
+});
