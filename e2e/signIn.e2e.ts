@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { findAccount } from '@sandbox/data/accounts';
+import { outboxStore } from '@sandbox/data/outbox';
 import type { Sandbox } from '@sandbox/index';
 import {
   button,
@@ -53,13 +54,32 @@ test.describe('by phone', () => {
     ]);
   });
 
+  test('a refused code makes room for the right one, in which a digit is typed over', async ({ page, sandbox }) => {
+    await submitPhone(page, owner.phone);
+    await typeCode(page, '000000');
+    await expect(page.getByRole('alert')).toContainText('Incorrect verification code');
+
+    const code = await sentTo(sandbox, owner.phone);
+    const mistyped = String((Number(code[2]) + 1) % 10);
+    await expect(codeBox(page, 1)).toBeFocused();
+    await page.keyboard.type(code.slice(0, 2) + mistyped + code.slice(3));
+    await codeBox(page, 3).click();
+    await page.keyboard.type(code.slice(2, 4));
+    await button(page, 'Verify').click();
+    await expect(tabs(page)).toBeVisible();
+  });
+
   test('after a wrong code, a resent one is pasted and needs the button', async ({ page, sandbox }) => {
     await submitPhone(page, owner.phone);
     await typeCode(page, '000000');
     await expect(page.getByRole('alert')).toContainText('Incorrect verification code');
 
+    await typeCode(page, '123');
+    sandbox.state(outboxStore).length = 0;
     await page.getByRole('link', { name: 'Resend' }).click();
-    await expect(button(page, 'Verify')).toBeEnabled();
+    await expect(codeBox(page, 1)).toBeFocused();
+    await expect(codeBox(page, 3)).toHaveValue('');
+    await sentTo(sandbox, owner.phone);
     expect(bodiesSentTo(sandbox, '/auth/sevc')[1]).toEqual({
       verificationToken: expect.any(String),
       verificationType: 1,
@@ -171,7 +191,7 @@ test.describe('by e-mail', () => {
 
     await typeCode(page, '000000');
     await expect(page.getByText('Incorrect verification code')).toBeVisible();
-    await expect(codeBox(page, 6)).toHaveValue('0');
+    await expect(codeBox(page, 6)).toHaveValue('');
 
     await codeBox(page, 1).fill(code);
     sandbox.fail('/auth/verification', 429, { times: 1 });

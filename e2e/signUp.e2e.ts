@@ -115,7 +115,11 @@ test.describe('completing an account', () => {
     await expect(codeBox(page, 1)).toBeHidden();
     await button(page, 'Verify your phone').click();
     await expect(page.getByRole('timer')).toBeVisible();
-    await typeCode(page, '000000');
+    await typeCode(page, '123');
+    await page.getByRole('link', { name: 'Resend' }).click();
+    await expect(codeBox(page, 1)).toBeFocused();
+    await expect(codeBox(page, 3)).toHaveValue('');
+    await page.keyboard.type('000000');
     await expect(page.getByText('Incorrect verification code')).toBeVisible();
     await expect(codeBox(page, 1)).toBeHidden();
     await expect(complete).toBeDisabled();

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { StyleSheet, TextInput, type TextInputKeyPressEvent, View } from 'react-native';
 import { fontFamilies } from '@/components';
 import { useLanguageContext, useThemeContext } from '@/contexts';
@@ -21,6 +21,10 @@ export function VerificationComponent({ entry, onEnd, onSubmit }: VerificationCo
   const { labels } = useLanguageContext();
   const boxes = useRef<(TextInput | null)[]>([]);
   const { texts } = entry;
+  const isEmpty = !texts.some(Boolean);
+
+  // The cleanup runs when the boxes have been emptied, and not when they open: `autoFocus` is for that.
+  useEffect(() => (isEmpty ? undefined : () => boxes.current[0]?.focus()), [isEmpty]);
 
   function apply(edit: BoxEdit) {
     // First, so that a check which the last character starts can put the keyboard away.
@@ -28,13 +32,13 @@ export function VerificationComponent({ entry, onEnd, onSubmit }: VerificationCo
     entry.setTexts(edit.texts);
   }
 
-  /** For the two keys that change no text: Backspace in an empty box, and a character in a full one. */
+  /** For the two keys that change no text: Backspace in an empty box, and the character that a box holds. */
   function pressKey(box: number, event: TextInputKeyPressEvent) {
     const { key } = event.nativeEvent;
     if (key === 'Backspace') {
       event.preventDefault();
       apply(afterBackspace(texts, box));
-    } else if (key.length === 1 && texts[box]) {
+    } else if (key === texts[box]) {
       event.preventDefault();
       boxes.current[box + 1]?.focus();
     }

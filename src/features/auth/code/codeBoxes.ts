@@ -13,19 +13,18 @@ export const boxTextsOf = (code: string): BoxTexts => Array.from({ length: CODE_
 
 const withText = (texts: BoxTexts, box: number, text: string) => texts.map((held, at) => (at === box ? text : held));
 
-/** In a filled box it lands before or behind the character that was there. */
-function pastedCode(text: string, held: string): string | undefined {
-  if (text.length === CODE_LENGTH) return text;
-  if (!held || text.length !== CODE_LENGTH + 1) return undefined;
+/** What is typed or pasted into a filled box lands before or behind the character that was there. */
+function withoutHeld(text: string, held: string): string {
+  if (!held || text.length === 1 || text.length === CODE_LENGTH) return text;
   return text.startsWith(held) ? text.slice(1) : text.slice(0, -1);
 }
 
-/** A whole code, pasted or filled in by the system, spreads over all boxes. A filled box keeps what it has. */
+/** A whole code, pasted or filled in by the system, spreads over all boxes. Anything else replaces what the box held. */
 export function afterTyping(texts: BoxTexts, box: number, text: string): BoxEdit {
-  const code = pastedCode(text.replace(/\s/g, ''), texts[box] ?? '');
-  if (code) return { texts: boxTextsOf(code), focus: CODE_LENGTH - 1 };
-  if (!text) return { texts: withText(texts, box, '') };
-  return { texts: withText(texts, box, texts[box] || text.charAt(0)), focus: Math.min(box + 1, CODE_LENGTH - 1) };
+  const entered = withoutHeld(text.replace(/\s/g, ''), texts[box] ?? '');
+  if (entered.length === CODE_LENGTH) return { texts: boxTextsOf(entered), focus: CODE_LENGTH - 1 };
+  if (!entered) return { texts: withText(texts, box, '') };
+  return { texts: withText(texts, box, entered.charAt(0)), focus: Math.min(box + 1, CODE_LENGTH - 1) };
 }
 
 export function afterBackspace(texts: BoxTexts, box: number): BoxEdit {

@@ -24,6 +24,10 @@ export function useCodeEntry(onFilled: (code: string) => void) {
       wasFilled.current = true;
       onFilled(next.join(''));
     },
+    /** Empties the boxes, or only if they still hold a certain code: by now the user may have entered another. */
+    empty(code?: string) {
+      setTexts((held) => (code === undefined || held.join('') === code ? boxTextsOf('') : held));
+    },
     /** For a code that has just been sent, and is a moment old. */
     restartCountdown: () => setTime(CODE_LIFETIME_SECONDS - 1),
     reset() {

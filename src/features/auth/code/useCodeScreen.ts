@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useLanguageContext } from '@/contexts';
 import { useWrite } from '@/core/requests';
-import { showFailure, signInReport } from '../failures';
+import { failureTextOf, showFailure, signInReport } from '../failures';
 import { useCodeEntry } from './useCodeEntry';
 
 interface CodeScreenOptions<Outcome> {
@@ -29,7 +29,13 @@ export function useCodeScreen<Outcome>({ send, check, onAccepted, hidesKeyboard 
     void attempt.run((signal) => check(code, signal), {
       name: 'check',
       ...signInReport(t, 'Error validating phone code:', 'wrong_verification'),
-      onDone: (outcome) => outcome === 'refused' && showFailure(t, 'wrong_verification'),
+      onDone(outcome) {
+        if (outcome !== 'refused') return;
+        showFailure(t, 'wrong_verification');
+        entry.empty(code);
+      },
+      // After an outage the same code can be checked again.
+      onError: (error) => failureTextOf(error, 'wrong_verification') === 'wrong_verification' && entry.empty(code),
       leadOn: (outcome) => outcome !== 'refused' && onAccepted?.(outcome),
     });
   }
@@ -41,6 +47,12 @@ export function useCodeScreen<Outcome>({ send, check, onAccepted, hidesKeyboard 
 
   /** Hides the boxes and stops the countdown until the next code has gone out. */
   const withdraw = () => setIsPending(false);
+
+  function sendAnew() {
+    // Before the answer, since the new code may reach the user first.
+    entry.empty();
+    return send();
+  }
 
   const afterSending = {
     ...signInReport(t, 'Error sending verification code:'),
@@ -55,9 +67,9 @@ export function useCodeScreen<Outcome>({ send, check, onAccepted, hidesKeyboard 
     isPending,
     isBusy: attempt.isBusy,
     onVerify: () => verify(entry.code),
-    onSendVerificationCode: () => void attempt.run(send, { ...afterSending, name: 'send' }),
+    onSendVerificationCode: () => void attempt.run(sendAnew, { ...afterSending, name: 'send' }),
     /** A channel's first code, without the button's spinner. When it fails there is no code to wait for. */
-    sendQuietly: () => void quietSend.run(send, { ...afterSending, onError: withdraw }),
+    sendQuietly: () => void quietSend.run(sendAnew, { ...afterSending, onError: withdraw }),
     withdraw,
   };
 }

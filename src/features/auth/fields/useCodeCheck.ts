@@ -41,6 +41,7 @@ export function useCodeCheck(channel: Channel, address: string, onProven: (addre
   const entry = useCodeEntry(check);
 
   function send() {
+    entry.empty();
     const sending = sendCode(channel, address, language);
     token.current = sending;
     void attempt.run(() => sending, {
