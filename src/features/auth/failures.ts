@@ -9,6 +9,9 @@ export function failureTextOf(error: unknown, refusalText: TextKey): TextKey {
   return error.status === 429 ? 'too_many_requests' : refusalText;
 }
 
+/** Whether the service has surely turned down what it was sent. After a 500 the same may still be accepted. */
+export const isRefusal = (error: unknown) => error instanceof HttpError && error.status < 500 && error.status !== 429;
+
 export function showFailure(t: LanguageFile, text: TextKey): void {
   showMessage({ message: t.locale[text], type: 'danger' });
 }

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useLanguageContext } from '@/contexts';
 import { useWrite } from '@/core/requests';
-import { failureTextOf, showFailure, signInReport } from '../failures';
+import { isRefusal, showFailure, signInReport } from '../failures';
 import { useCodeEntry } from './useCodeEntry';
 
 interface CodeScreenOptions<Outcome> {
@@ -34,8 +34,7 @@ export function useCodeScreen<Outcome>({ send, check, onAccepted, hidesKeyboard 
         showFailure(t, 'wrong_verification');
         entry.empty(code);
       },
-      // After an outage the same code can be checked again.
-      onError: (error) => failureTextOf(error, 'wrong_verification') === 'wrong_verification' && entry.empty(code),
+      onError: (error) => isRefusal(error) && entry.empty(code),
       leadOn: (outcome) => outcome !== 'refused' && onAccepted?.(outcome),
     });
   }
