@@ -9,5 +9,5 @@ test('a code that the system fills in with several events before a render is che
     result.current.setTexts(boxTextsOf('123456'));
     result.current.setTexts(boxTextsOf('123456'));
   });
-  expect(onFilled.mock.calls).toEqual([['123456']]);
+  expect(onFilled.mock.calls).toEqual([['123456', expect.any(Function)]]);
 });

@@ -5,12 +5,18 @@ const CODE_LIFETIME_SECONDS = 300;
 
 export type CodeEntry = ReturnType<typeof useCodeEntry>;
 
+/** Empties the boxes, or only if they still hold a certain code: by now the user may have entered another. */
+type EmptyBoxes = (code?: string) => void;
+
 /** The boxes' texts and the time left. `onFilled` runs the first time that all boxes are full, and not after that. */
-export function useCodeEntry(onFilled: (code: string) => void) {
+export function useCodeEntry(onFilled: (code: string, empty: EmptyBoxes) => void) {
   const [texts, setTexts] = useState(boxTextsOf(''));
   const [time, setTime] = useState(CODE_LIFETIME_SECONDS);
   // A ref, because a system fills in a code with several events before the next render.
   const wasFilled = useRef(false);
+
+  const empty: EmptyBoxes = (code) =>
+    setTexts((held) => (code === undefined || held.join('') === code ? boxTextsOf('') : held));
 
   return {
     texts,
@@ -22,12 +28,9 @@ export function useCodeEntry(onFilled: (code: string) => void) {
       setTexts(next);
       if (wasFilled.current || !next.every(Boolean)) return;
       wasFilled.current = true;
-      onFilled(next.join(''));
+      onFilled(next.join(''), empty);
     },
-    /** Empties the boxes, or only if they still hold a certain code: by now the user may have entered another. */
-    empty(code?: string) {
-      setTexts((held) => (code === undefined || held.join('') === code ? boxTextsOf('') : held));
-    },
+    empty,
     /** For a code that has just been sent, and is a moment old. */
     restartCountdown: () => setTime(CODE_LIFETIME_SECONDS - 1),
     reset() {

@@ -3,7 +3,7 @@ import { Keyboard } from 'react-native';
 import { useLanguageContext } from '@/contexts';
 import { useWrite } from '@/core/requests';
 import { isRefusal, showFailure, signInReport } from '../failures';
-import { useCodeEntry } from './useCodeEntry';
+import { type CodeEntry, useCodeEntry } from './useCodeEntry';
 
 interface CodeScreenOptions<Outcome> {
   /** Rejects unless a code went out. */
@@ -25,23 +25,23 @@ export function useCodeScreen<Outcome>({ send, check, onAccepted, hidesKeyboard 
   const quietSend = useWrite('supersedes');
   const [isPending, setIsPending] = useState(true);
 
-  function verify(code: string) {
+  function verify(code: string, empty: CodeEntry['empty']) {
     void attempt.run((signal) => check(code, signal), {
       name: 'check',
       ...signInReport(t, 'Error validating phone code:', 'wrong_verification'),
       onDone(outcome) {
         if (outcome !== 'refused') return;
         showFailure(t, 'wrong_verification');
-        entry.empty(code);
+        empty(code);
       },
-      onError: (error) => isRefusal(error) && entry.empty(code),
+      onError: (error) => isRefusal(error) && empty(code),
       leadOn: (outcome) => outcome !== 'refused' && onAccepted?.(outcome),
     });
   }
 
-  const entry = useCodeEntry((code) => {
+  const entry = useCodeEntry((code, empty) => {
     if (hidesKeyboard) Keyboard.dismiss();
-    verify(code);
+    verify(code, empty);
   });
 
   /** Hides the boxes and stops the countdown until the next code has gone out. */
@@ -65,7 +65,7 @@ export function useCodeScreen<Outcome>({ send, check, onAccepted, hidesKeyboard 
     entry,
     isPending,
     isBusy: attempt.isBusy,
-    onVerify: () => verify(entry.code),
+    onVerify: () => verify(entry.code, entry.empty),
     onSendVerificationCode: () => void attempt.run(sendAnew, { ...afterSending, name: 'send' }),
     /** A channel's first code, without the button's spinner. When it fails there is no code to wait for. */
     sendQuietly: () => void quietSend.run(sendAnew, { ...afterSending, onError: withdraw }),
