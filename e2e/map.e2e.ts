@@ -10,6 +10,7 @@ import {
   crumbs,
   drawTriangle,
   enterRegion,
+  isPlaceFitted,
   legend,
   longPress,
   mainMap,
@@ -32,9 +33,6 @@ const pin = (page: Page) => mainMap(page).getByLabel('Selected Location');
 const baseMap = (page: Page) => mainMap(page).locator('.browser-map');
 /** The crumbs as they read under the tutorial too, which hides their buttons. */
 const trail = (page: Page) => mainMap(page).getByTestId('breadcrumbs');
-
-// The home screen's listings would draw the camera to themselves, at whatever moment they arrive.
-test.beforeEach(({ sandbox }) => void sandbox.answer('/investment/search', { Data: [], TotalCount: 0 }));
 
 test('taps lead from the world to a county, a crumb leads back, and a restart keeps the level', async ({
   app,
@@ -113,6 +111,26 @@ test('signed in, a Turkish district opens into its blocks and parcels, each with
   const [, latitude = 0, longitude = 0] = String(sandbox.requestsTo('/adaparsel')[0]?.query.id).split('/').map(Number);
   expect(placeAt({ latitude, longitude }, Level.Parcel)?.id).toBe(parcel.id);
 });
+
+for (const tab of ['Home', 'Valuations', 'Investment', 'Agents']) {
+  test(`the map of ${tab} shows the chosen place, wherever the tab's pins lie on it`, async ({ app, page }) => {
+    await app.open({ as: sampleAccounts.owner, ...startAt(district) });
+    await mainTab(page, tab).click();
+    await openMap(page);
+    await expect(mainMap(page).locator('.leaflet-marker-icon').first()).toBeAttached();
+    expect(await isPlaceFitted(page)).toBe(true);
+
+    await enterRegion(page, samplePlace('kadikoy', Level.Block).name);
+    await expect.poll(() => isPlaceFitted(page)).toBe(true);
+
+    await longPress(page, samplePlace('kadikoy', Level.Parcel).name);
+    await expect(async () => {
+      const [tip, map] = [await boxOf(pin(page)), await boxOf(baseMap(page))];
+      expect(Math.abs(tip.x + tip.width / 2 - (map.x + map.width / 2))).toBeLessThan(3);
+      expect(tip.y + tip.height).toBeLessThan(map.y + map.height);
+    }).toPass();
+  });
+}
 
 test('a long press shows the point with its parcel, its facts and its legal notices', async ({
   app,
@@ -342,6 +360,7 @@ test('opened from the comparables, the tutorial runs to its end and keeps the po
 
 test('listings cluster until the map is close enough, and then open their cards', async ({ app, page, device }) => {
   await app.openGallery('BusyMap');
+  await page.getByRole('button', { name: '200 regions', exact: true }).click();
   await page.getByRole('button', { name: 'Listings' }).click();
   const clusters = page.getByRole('button', { name: /^Group of listings/ });
   const listings = page.getByRole('button', { name: /^Listing \d/ });
@@ -418,6 +437,25 @@ test.describe('beside the content', () => {
     await expect(strip).toHaveCSS('height', '0px');
     await dragBy(divider, -100);
     await expect(strip).toHaveCSS('height', '55px');
+  });
+
+  test('turning the tablet or moving the divider fits the place again, unless the user has moved the map', async ({
+    app,
+    page,
+  }) => {
+    const { width, height } = devices.androidTablet.viewport;
+    await app.open(startAt(istanbul));
+    await expect.poll(() => isPlaceFitted(page)).toBe(true);
+    await page.setViewportSize({ width: height, height: width });
+    await expect.poll(() => isPlaceFitted(page)).toBe(true);
+    await dragBy(page.getByRole('slider'), 0, -250);
+    await expect.poll(() => isPlaceFitted(page)).toBe(true);
+
+    await dragBy(baseMap(page), 200);
+    await page.setViewportSize({ width, height });
+    await expect(page.getByRole('slider')).toHaveAttribute('aria-valuenow', '55');
+    await cameraAtRest(page);
+    expect(await isPlaceFitted(page)).toBe(false);
   });
 
   test("the analysis tab's trend colours the counties by price", async ({ app, page }) => {

@@ -47,6 +47,25 @@ export async function cameraAtRest(page: Page): Promise<void> {
   await expect(page.locator('[role=application][aria-busy]')).toHaveCount(0);
 }
 
+/** Whether the drawn regions are all in view, and as large as the map's room lets them be. */
+export async function isPlaceFitted(page: Page): Promise<boolean> {
+  await cameraAtRest(page);
+  const map = await boxOf(mainMap(page));
+  const edges = await regions(page).evaluateAll((paths) => {
+    const boxes = paths.map((path) => path.getBoundingClientRect());
+    return {
+      left: Math.min(...boxes.map(({ left }) => left)),
+      top: Math.min(...boxes.map(({ top }) => top)),
+      right: Math.max(...boxes.map(({ right }) => right)),
+      bottom: Math.max(...boxes.map(({ bottom }) => bottom)),
+    };
+  });
+  const [right, bottom] = [map.x + map.width, map.y + map.height];
+  const isInView = edges.left >= map.x && edges.top >= map.y && edges.right <= right && edges.bottom <= bottom;
+  const share = Math.max((edges.right - edges.left) / map.width, (edges.bottom - edges.top) / map.height);
+  return isInView && share > 0.7;
+}
+
 /** Runs in the page: a spot, near the middle of one of the shapes, that nothing else covers. */
 function freeSpotOn(shapes: Element[]) {
   const steps = Array.from({ length: 15 }, (_, step) => 0.5 + (step % 2 ? -1 : 1) * Math.ceil(step / 2) * 0.06);

@@ -80,18 +80,19 @@ export function Maps({
   const mapTypes = useMapTypes(delta);
   const level = useThematic(isThematic);
   const markersOfTab = useVisibleMarkers();
-  // Markers that aren't drawn must neither lead the camera away from the place nor hold back taps.
+  // Markers that aren't drawn must neither lead the camera nor hold back taps.
   const visibleMarkers = showMarkers ? markersOfTab : undefined;
   const drawnPolygon = hasPolygon ? drawing.points : undefined;
   const mapPadding = system.isAndroid ? { top: 10, right: 10, bottom: insets.bottom + 10, left: 10 } : undefined;
   const { mapRef, ...camera } = useMainCamera({
     drawnPolygon,
-    visibleMarkers,
+    comparables: visibleMarkers?.group === 'comparable' ? visibleMarkers : undefined,
     isRadius,
     isBreadcrumbs,
     mapSize,
     // The camera keeps clear of the padding anyway.
     cover: Math.max(cover - (mapPadding?.bottom ?? 0), 0),
+    topCover: topMargin + (isSplitScreen && isRadius ? 105 : 55),
   });
   const taps = useMapTaps(drawing, Boolean(visibleMarkers), camera.isZoomedIn);
   const facts = usePointFacts();

@@ -9,10 +9,11 @@ async function renderAtPoint() {
   jest.useFakeTimers();
   const subjects = {
     drawnPolygon: undefined,
-    visibleMarkers: undefined,
+    comparables: undefined,
     isRadius: true,
     isBreadcrumbs: true,
     cover: 0,
+    topCover: 0,
   };
   const { result } = renderHook(
     () => ({ map: useMapContext(), camera: useMainCamera({ ...subjects, mapSize: { width: 800, height: 600 } }) }),

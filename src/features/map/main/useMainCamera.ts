@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { type MarkerGroup, useMapCamera, useMapContext, useUserContext } from '@/contexts';
-import { type Coordinate, cornersOfCircle, isValidCoordinate, type MapRegion } from '@/core/geometry';
+import { type MarkerGroup, useMapCamera, useMapContext, useSplitScreenLayout, useUserContext } from '@/contexts';
+import { type Coordinate, cornersOfCircle, getDistance, isValidCoordinate, type MapRegion } from '@/core/geometry';
 import { Levels } from '@/core/reference';
 import { useStableHandler } from '@/core/requests';
 import type { MapViewHandle } from '@/platform/map/interface';
@@ -22,26 +22,33 @@ const POINT_SURROUNDINGS = 150;
 /** Above a sheet the point stands this much below the middle, or its pin would lie under the breadcrumbs. */
 const PIN_DROP = 25;
 
+const PIN_HEIGHT = 65;
+
 interface CameraSubjects {
   drawnPolygon: Coordinate[] | undefined;
-  visibleMarkers: MarkerGroup | undefined;
+  /** Were found around the point, and are shown with it. */
+  comparables: MarkerGroup | undefined;
   isRadius: boolean;
   isBreadcrumbs: boolean;
   mapSize: MapSize;
   /** The height that the point's open sheet hides. */
   cover: number;
+  /** The height that the controls at the top hide. */
+  topCover: number;
 }
 
 /** Keeps the main map's camera on what matters now, and lets the radius follow the user's own zooming. */
 export function useMainCamera({
   drawnPolygon,
-  visibleMarkers,
+  comparables,
   isRadius,
   isBreadcrumbs,
   mapSize,
   cover,
+  topCover,
 }: CameraSubjects) {
   const { isLogin } = useUserContext();
+  const { isDragging: isDividerMoving } = useSplitScreenLayout();
   const { selectedRegion, setSelectedRegion } = useMapCamera();
   const { activeLevel, point, polygons, polygonsLoaded, radius, lastPoint, enableRadiusEditing } = useMapContext();
   const { setLastPoint, setRadius } = useMapContext();
@@ -56,8 +63,8 @@ export function useMainCamera({
   const touch = useRef<'none' | 'resting' | 'dragging' | 'overtaken'>('none');
   /** The user has not moved the camera since it was last fitted. */
   const isFitted = useRef(false);
-  /** The point last centred here. Chosen again, even the same coordinate makes a new one. */
-  const centredPoint = useRef(point?.coordinate);
+  /** What the camera was last fitted to. A point that is chosen again is a new one, even at the same coordinate. */
+  const fitted = useRef({ point: point?.coordinate, comparables });
   /** The point that the camera was last fitted to, until the user moves it. The zoom buttons keep it where it is. */
   const anchor = useRef<Coordinate>(undefined);
   /** The visible span of longitude that the last fit has led to, in degrees. */
@@ -72,13 +79,9 @@ export function useMainCamera({
     const fit = (coordinates: CameraFit['coordinates'], options?: Partial<CameraFit>) =>
       fitCamera(mapRef.current, { coordinates, edgePadding, animated: system.isIOS, ...options }, cover);
 
+    fitted.current = { point: point?.coordinate, comparables };
     if (drawnPolygon) {
       fit(drawnPolygon);
-    } else if (visibleMarkers && !enableRadiusEditing) {
-      fit(
-        visibleMarkers.markers.map(({ coordinate }) => coordinate),
-        { animated: true },
-      );
     } else if (activeLevel !== Levels.Point) {
       fit(coordinatesOfPolygons(polygons));
     } else if (isValidCoordinate(point?.coordinate)) {
@@ -86,16 +89,26 @@ export function useMainCamera({
       const { width, height } = mapSize;
       const uncovered = Math.min(width, Math.max(height - cover, 1)) / Math.min(width, height);
       const reach = (enableRadiusEditing && radius) || POINT_SURROUNDINGS * uncovered;
+      const surroundings = cornersOfCircle(point.coordinate, reach);
       setLastPoint(point.coordinate);
-      centredPoint.current = point.coordinate;
       anchor.current = point.coordinate;
+
+      const pins = enableRadiusEditing ? [] : comparablesAround(point.coordinate);
+      if (pins.length > 0) {
+        const top = Math.min(topCover + PIN_HEIGHT, (height - cover) / 3);
+        fit([...surroundings, ...pins], { edgePadding: { ...edgePadding, top }, animated: true });
+        return;
+      }
       const drop = isBreadcrumbs ? Math.min(cover, PIN_DROP) : 0;
-      fit(cornersOfCircle(point.coordinate, reach), {
-        edgePadding: { ...edgePaddingUnlimited, top: drop, bottom: -drop },
-        animated: false,
-      });
+      fit(surroundings, { edgePadding: { ...edgePaddingUnlimited, top: drop, bottom: -drop }, animated: false });
     }
   });
+
+  /** Until new ones have come, the map still holds those of the point before. */
+  function comparablesAround(center: Coordinate) {
+    const coordinates = comparables?.markers.map(({ coordinate }) => coordinate) ?? [];
+    return coordinates.filter((coordinate) => getDistance(center, coordinate) <= (radius ?? 0));
+  }
 
   function isRadiusFollowing() {
     const isAtPoint = point !== undefined && lastPoint === point.coordinate;
@@ -110,19 +123,26 @@ export function useMainCamera({
   const isFitDue = useEffectEvent(() => {
     // Each new radius brings new markers. A fit to those would change the radius again, and so on up to its limit.
     if (isRadiusFollowing()) return false;
-    if (drawnPolygon || visibleMarkers || activeLevel !== Levels.Point) return polygonsLoaded;
+    if (drawnPolygon || activeLevel !== Levels.Point) return polygonsLoaded;
     // A point's parcel may come much later. The camera neither waits for it, nor is taken back from the user by it.
-    return point?.coordinate !== centredPoint.current || (polygonsLoaded && isFitted.current);
+    const hasNewComparables = comparables && comparables !== fitted.current.comparables;
+    if (point?.coordinate !== fitted.current.point || hasNewComparables) return true;
+    return polygonsLoaded && isFitted.current;
   });
   useEffect(() => {
     if (isMapReady && isFitDue()) return focusLogic();
-  }, [isMapReady, polygonsLoaded, polygons, visibleMarkers]);
+  }, [isMapReady, polygonsLoaded, polygons, comparables]);
   useEffect(() => {
     if (isMapReady) return focusLogic();
   }, [isMapReady]);
   useEffect(() => {
     if (isMapReady && cover > 0) return focusLogic();
   }, [isMapReady, cover]);
+  // The device was turned, or the divider beside the map was moved.
+  const isRefitDue = useEffectEvent(() => isFitted.current && !isRadiusFollowing());
+  useEffect(() => {
+    if (!isDividerMoving && isRefitDue()) return focusLogic();
+  }, [mapSize.width, mapSize.height, isDividerMoving]);
   useEffect(() => {
     touchEnded.current = false;
     if (isMapReady && enableRadiusEditing) return focusLogic();
