@@ -3,8 +3,9 @@ import type { Sandbox } from '@sandbox/index';
 import { analysisList, analysisTab, pullToRefresh } from './support/analysis';
 import { chooseOption, chooseOptions, selectField, slideTo, topWindow } from './support/controls';
 import { devices, expect, sampleAccounts, test } from './support/fixtures';
+import { boxOf } from './support/gestures';
 import { listingCards, listingPage, openComparables, pressCardAction, scrollUntil } from './support/listings';
-import { cameraAtRest, drawTriangle, mainMap } from './support/map';
+import { cameraAtRest, crumbs, drawTriangle, mainMap } from './support/map';
 import { showScreen } from './support/screens';
 
 const SEARCH = '/comparablesearch';
@@ -69,8 +70,12 @@ test('a later page or a refresh that fails keeps the rows, and says so', async (
 test.describe('beside the map', () => {
   test.use(devices.androidTablet);
 
-  test('the page loaded last shows as markers, whose callouts are cards', async ({ app, page, sandbox }) => {
-    const row = (id: number, Title: string) => ({ TavorinId: id, Title, Latitude: 40.9878, Longtitude: 29.0368 });
+  test('the page loaded last shows as markers beside the point, whose callouts are cards', async ({
+    app,
+    page,
+    sandbox,
+  }) => {
+    const row = (id: number, Title: string) => ({ TavorinId: id, Title, Latitude: 40.9887, Longtitude: 29.0365 });
     const answer = (Data: object[]) => ({ Data, ItemCount: 41, TotalCount: 41 });
     sandbox.answer(SEARCH, answer(Array.from({ length: 40 }, (_, id) => row(id + 1, 'Earlier'))), { times: 1 });
     sandbox.answer(SEARCH, answer([row(41, 'Latest')]));
@@ -78,7 +83,15 @@ test.describe('beside the map', () => {
 
     await analysisList(page).hover();
     await page.mouse.wheel(0, 9000);
-    await mainMap(page).getByRole('button', { name: 'Latest' }).click();
+    const latest = mainMap(page).getByRole('button', { name: 'Latest' });
+    await expect(async () => {
+      await cameraAtRest(page);
+      const [listing, point] = [await boxOf(latest), await boxOf(mainMap(page).getByLabel('Selected Location'))];
+      const [bar, sheet] = [await boxOf(crumbs(page).first()), await boxOf(page.getByTestId('point-information'))];
+      expect(listing.y).toBeGreaterThan(bar.y + bar.height);
+      expect(point.y + point.height).toBeLessThan(sheet.y);
+    }).toPass();
+    await latest.click();
     await expect(listingCards(mainMap(page))).toContainText('Latest');
     await expect(mainMap(page).getByRole('button', { name: 'Earlier' })).toHaveCount(0);
 

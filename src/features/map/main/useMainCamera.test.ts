@@ -1,15 +1,15 @@
 import { samplePoints } from '@sandbox/index';
 import { searchProviders } from '@testing/searchProviders';
 import { act, renderHook } from '@testing-library/react-native';
-import { useMapContext } from '@/contexts';
+import { type MarkerGroup, useMapContext } from '@/contexts';
 import { Levels } from '@/core/reference';
 import { useMainCamera } from './useMainCamera';
 
-async function renderAtPoint() {
+async function renderAtPoint(comparables?: MarkerGroup) {
   jest.useFakeTimers();
   const subjects = {
     drawnPolygon: undefined,
-    comparables: undefined,
+    comparables,
     isRadius: true,
     isBreadcrumbs: true,
     cover: 0,
@@ -21,7 +21,10 @@ async function renderAtPoint() {
   );
   const view = { fitToCoordinates: jest.fn(), animateToRegion: jest.fn(), getCenter: jest.fn() };
   result.current.camera.mapRef.current = view;
-  act(() => result.current.camera.onMapReady());
+  act(() => {
+    result.current.map.setRadius(150);
+    result.current.camera.onMapReady();
+  });
 
   async function choosePoint() {
     const { setBreadcrumbs, setPolygonsLoaded } = result.current.map;
@@ -36,6 +39,17 @@ async function renderAtPoint() {
   await choosePoint();
   return { ...view, camera: () => result.current.camera, choosePoint };
 }
+
+test('comparables are shown with the point that they were found around, and not with the next', async () => {
+  const { latitude, longitude } = samplePoints.kadikoy;
+  const near = { latitude: latitude + 0.0013, longitude };
+  const markers = [near, samplePoints.cankaya].map((coordinate) => ({ coordinate, item: { TavorinId: 1 } }));
+  const { fitToCoordinates } = await renderAtPoint({ group: 'comparable', markers });
+
+  const [shown] = fitToCoordinates.mock.lastCall ?? [];
+  expect(shown).toContainEqual(near);
+  expect(shown).not.toContainEqual(samplePoints.cankaya);
+});
 
 test('a point chosen again is centred again, although the user has moved the map since', async () => {
   const { fitToCoordinates, camera, choosePoint } = await renderAtPoint();

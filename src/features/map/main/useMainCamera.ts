@@ -64,7 +64,7 @@ export function useMainCamera({
   /** The user has not moved the camera since it was last fitted. */
   const isFitted = useRef(false);
   /** What the camera was last fitted to. A point that is chosen again is a new one, even at the same coordinate. */
-  const fitted = useRef({ point: point?.coordinate, comparables });
+  const lastFit = useRef({ point: point?.coordinate, comparables });
   /** The point that the camera was last fitted to, until the user moves it. The zoom buttons keep it where it is. */
   const anchor = useRef<Coordinate>(undefined);
   /** The visible span of longitude that the last fit has led to, in degrees. */
@@ -79,7 +79,7 @@ export function useMainCamera({
     const fit = (coordinates: CameraFit['coordinates'], options?: Partial<CameraFit>) =>
       fitCamera(mapRef.current, { coordinates, edgePadding, animated: system.isIOS, ...options }, cover);
 
-    fitted.current = { point: point?.coordinate, comparables };
+    lastFit.current = { point: point?.coordinate, comparables };
     if (drawnPolygon) {
       fit(drawnPolygon);
     } else if (activeLevel !== Levels.Point) {
@@ -125,8 +125,8 @@ export function useMainCamera({
     if (isRadiusFollowing()) return false;
     if (drawnPolygon || activeLevel !== Levels.Point) return polygonsLoaded;
     // A point's parcel may come much later. The camera neither waits for it, nor is taken back from the user by it.
-    const hasNewComparables = comparables && comparables !== fitted.current.comparables;
-    if (point?.coordinate !== fitted.current.point || hasNewComparables) return true;
+    const hasNewComparables = comparables && comparables !== lastFit.current.comparables;
+    if (point?.coordinate !== lastFit.current.point || hasNewComparables) return true;
     return polygonsLoaded && isFitted.current;
   });
   useEffect(() => {
