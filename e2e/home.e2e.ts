@@ -10,6 +10,7 @@ import { mainTab, openDrawer, screenViews, storedTrail } from './support/frame';
 import { dragBy } from './support/gestures';
 import { deleteValuation, valuationCard, valuationCards } from './support/lists';
 import { legend, mainMap, startAt } from './support/map';
+import { searchBar } from './support/search';
 import { signOutThroughSettings } from './support/settings';
 
 const AGENTS = '/RealtorRegions/GetAgentList';
@@ -74,6 +75,50 @@ test('sections show as they arrive, whatever becomes of the others', async ({
   await expect.poll(() => sandbox.requestsTo('/tasinmazliste')).toHaveLength(2);
   await expect(valuationCards(section(page, 'valuations')).first()).toBeVisible();
   await expect(section(page, 'valuations')).not.toContainText('Garden House');
+});
+
+test("what is nearby waits for the first position, and the user's own things do not", async ({
+  app,
+  page,
+  sandbox,
+  device,
+}) => {
+  const nearby = ['/investment/search', '/comparablesearch', '/dynamictrend'];
+  await app.open({
+    as: sampleAccounts.owner,
+    ...startAt(samplePlace('cankaya', Level.County)),
+    device: { satellites: { areInView: false } },
+  });
+  await expect(valuationCards(section(page, 'valuations'))).toHaveCount(4);
+  await expect(section(page, 'alerts')).toBeVisible();
+  for (const name of ['trends', 'investments']) {
+    await expect(section(page, name).getByTestId('skeleton')).toBeVisible();
+  }
+  expect(nearby.flatMap((path) => sandbox.requestsTo(path))).toEqual([]);
+
+  await device.write('satellites', { areInView: true });
+  await expect(section(page, 'trends')).toContainText('Kadıköy');
+  await expect(section(page, 'investments').getByRole('link')).toContainText('Kadıköy');
+  expect(sandbox.requestsTo('/investment/search')[0]?.query.Level).toBe('3');
+  expect(sandbox.requestsTo('/tasinmazliste')).toHaveLength(1);
+});
+
+test('without a position the investments are those of the world, and lead there for this run only', async ({
+  app,
+  page,
+  device,
+}) => {
+  await app.open({
+    ...startAt(samplePlace('cankaya', Level.County)),
+    device: { permissions: { location: 'denied' } },
+  });
+  const trail = await storedTrail(device);
+  expect(trail.at(-1)).toBe('Çankaya');
+  await section(page, 'investments').getByRole('link').click();
+  await expect(page.getByTestId('investments').getByTestId('listing-card').first()).toBeVisible();
+  await expect(searchBar(page)).toContainText('World');
+
+  expect(await storedTrail(device)).toEqual(trail);
 });
 
 test('a pull follows the device to its new place, and after a refusal reloads the old one', async ({
@@ -246,6 +291,12 @@ test.describe('beside the map', () => {
     await expect(section(page, 'investments').getByTestId('listing-card')).toHaveCount(4);
     await expect(legend(page)).toBeVisible();
     await expect(pins(page)).toHaveCount(0);
+  });
+
+  test('the map is coloured before the device knows where it is', async ({ app, page }) => {
+    await app.open({ ...startAt(samplePlace('kadikoy', Level.City)), device: { satellites: { areInView: false } } });
+    await expect(legend(page)).toBeVisible();
+    await expect(section(page, 'investments').getByTestId('skeleton')).toBeVisible();
   });
 
   test('the investments of the district on the map have pins, and "see all" stays there', async ({

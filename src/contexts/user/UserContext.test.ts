@@ -3,6 +3,7 @@ import { sandbox } from '@testing/sandbox';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { createElement, type PropsWithChildren } from 'react';
 import { AppState } from 'react-native';
+import type { Coordinate } from '@/core/geometry';
 import { findLanguage, languageList } from '@/core/options';
 import type { UserInformation } from '@/core/records/user';
 import { Countries, Currencies } from '@/core/reference';
@@ -110,6 +111,23 @@ test('a position gets its country and address, which a failed look-up of the nex
   act(() => user.setLocation(samplePoints.madrid));
   await waitFor(() => expect(user.geoMapDecided).toBe(true), { timeout: 10_000 });
   expect(user).toMatchObject({ countryId: Countries.Turkey, geoMapPosition: samplePoints.kadikoy });
+});
+
+test('the device is being located until the last of several look-ups has ended', async () => {
+  const { user } = await mount();
+  let giveUp = () => {};
+  const later = new Promise<Coordinate>((_, reject) => {
+    giveUp = () => reject(new Error('TIMEOUT'));
+  });
+  await act(async () => {
+    const waits = [user.awaitPosition(later), user.awaitPosition(Promise.reject(new Error('UNAUTHORIZED')))];
+    await expect(waits[1]).rejects.toThrow('UNAUTHORIZED');
+    expect(user.isLocating).toBe(true);
+
+    giveUp();
+    await expect(waits[0]).rejects.toThrow('TIMEOUT');
+    expect(user.isLocating).toBe(false);
+  });
 });
 
 test.each([

@@ -1,11 +1,35 @@
 import { simulator } from '../simulator';
-import type { Location } from './interface';
+import { hasPage } from '../simulator/page';
+import { type Location, LocationError } from './interface';
 import { requireLocationAccess } from './locationAccess';
 
+/** A phone takes a moment for a position, and the app shows something meanwhile. */
+const FIX_MS = 1000;
+
+function waitForSatellites(timeoutMs: number): Promise<void> {
+  return new Promise((resolve, reject) => {
+    const stop = simulator.watch('satellites', check);
+    const timer = setTimeout(() => {
+      stop();
+      reject(new LocationError('TIMEOUT'));
+    }, timeoutMs);
+
+    function check() {
+      if (!simulator.read('satellites').areInView) return;
+      clearTimeout(timer);
+      stop();
+      resolve();
+    }
+    check();
+  });
+}
+
 export const location: Location = {
-  async getCurrentPosition() {
+  async getCurrentPosition({ timeoutMs }) {
     await requireLocationAccess();
     simulator.perform('location.getCurrentPosition');
+    if (hasPage) await new Promise((resolve) => setTimeout(resolve, FIX_MS));
+    await waitForSatellites(timeoutMs);
     return simulator.read('position');
   },
 };

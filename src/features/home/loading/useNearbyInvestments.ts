@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useDataContext, useMapContext, useMapReader, useUserContext } from '@/contexts';
 import type { MapPosition } from '@/contexts/map/mapPosition';
 import { listingMarkers } from '@/core/domain/listings';
@@ -53,11 +53,19 @@ export function useNearbyInvestments(round: Round, devicePlace: GeoProperties | 
   const readMap = useMapReader();
   const place = useDistrictOnMap(round) ?? devicePlace;
 
-  async function ask(area: Area, signal: AbortSignal) {
+  function queryFor(area: Area) {
     const query = investmentQuery(area, isAdmin ? user?.information.id.value : undefined);
     // While the investment tab is in front, the map shows its query.
     if (readMap().activeTab.value !== 'investment') setInvestmentData(query);
-    const answer = await searchInvestments(query, { signal });
+    return query;
+  }
+
+  // The map is coloured by the same filter, wherever it is, and doesn't wait for the device's position.
+  const colourMap = useEffectEvent(() => void queryFor({ Level: Levels.World }));
+  useEffect(() => colourMap(), []);
+
+  async function ask(area: Area, signal: AbortSignal) {
+    const answer = await searchInvestments(queryFor(area), { signal });
     return answer?.rows ?? null;
   }
 

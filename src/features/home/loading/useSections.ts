@@ -5,25 +5,29 @@ import { useNearbyInvestments } from './useNearbyInvestments';
 import { useSection } from './useSection';
 
 /**
- * The data of the home screen's sections. They load side by side, and again whenever the device's geography has
- * settled, the currency or the user changes, or `isPaused` ends.
+ * The data of the home screen's sections. They load side by side, and again whenever the currency or the user changes, or
+ * `isPaused` ends. What is about the device's place loads again whenever its geography has settled, too.
  */
 export function useSections(isPaused: boolean) {
-  const { user, currency, location, geoMap, geoMapDecided, geoMapPosition, setLocation } = useUserContext();
+  const { user, currency, location, isLocating, geoMap, geoMapDecided, geoMapPosition, setLocation } = useUserContext();
   const { language } = useLanguageContext();
   const revision = useValuationsRevision();
   const userId = user?.information.id.value;
   const place = geoMap?.features?.[0]?.properties ?? undefined;
-  const round = { isReady: geoMapDecided && !isPaused, key: `${userId} ${currency?.value}` };
+  const ownRound = { isReady: !isPaused, key: `${userId} ${currency?.value}` };
+  // Before the first position, its refusal or its time-out, what is nearby would be the world's.
+  const isPositionAwaited = isLocating && location === null;
+  const round = { ...ownRound, isReady: !isPaused && geoMapDecided && !isPositionAwaited };
 
   const agents = useSection(round, !userId && { place }, (_, signal) => getAgents(place, language.value, signal));
-  const alerts = useSection(round, userId, getAlarms);
+  const alerts = useSection(ownRound, userId, getAlarms);
   const investments = useNearbyInvestments(round, place);
   const ownerListings = useSection(round, userId !== undefined && place, (around, signal) =>
     getComparable({ place: around, position: geoMapPosition, currency: currency?.value }, signal),
   );
-  const valuations = useSection({ ...round, key: `${round.key} ${revision}` }, userId, getValuations);
+  const valuations = useSection({ ...ownRound, key: `${ownRound.key} ${revision}` }, userId, getValuations);
   const trends = useSection(round, place, getLocationAllPropertyType);
+  const isLoadingTrends = trends.isLoading || (!place && !round.isReady);
 
   const lacksPlace = geoMapDecided && geoMapPosition !== location;
   const lacksPrices = Boolean(trends.data?.isPartial) && !trends.isLoading && !trends.hasFailed;
@@ -43,15 +47,14 @@ export function useSections(isPaused: boolean) {
     investments: { found: investments.data, isLoading: isLoadingInvestments },
     ownerListings: { comparables: ownerListings.data ?? [], isLoading: ownerListings.isLoading },
     valuations: { myValuations: valuations.data, isLoading: isLoadingValuations },
-    trends: { averages: trends.data?.averages ?? [], isLoading: trends.isLoading },
+    trends: { averages: trends.data?.averages ?? [], isLoading: isLoadingTrends },
     hasFailed: failed.length > 0 || lacksPlace,
     retry() {
-      // A position is looked up whenever it is set, and the sections load again after it.
+      // A position is looked up whenever it is set, and what is about its place loads again after it.
       if (lacksPlace && location) setLocation({ ...location });
-      else for (const { reload } of failed) void reload();
+      for (const { reload } of failed) void reload();
     },
     /** The investments are left out: their widening can take long. */
-    isLoading:
-      isLoadingAgents || isLoadingValuations || alerts.isLoading || ownerListings.isLoading || trends.isLoading,
+    isLoading: isLoadingAgents || isLoadingValuations || alerts.isLoading || ownerListings.isLoading || isLoadingTrends,
   };
 }

@@ -15,3 +15,6 @@ export const permissionAnswers: Partial<Record<PermissionName, 'granted' | 'deni
 
 /** Caferağa in Kadıköy, Istanbul, where the sample owner lives. */
 export const position: Position = { latitude: 40.9875, longitude: 29.0365 };
+
+/** Without satellites in view no position comes until there are some, or the time is up. */
+export const satellites = { areInView: true };
