@@ -42,6 +42,17 @@ test('a Turkish user comes back to their county without asking for it again', as
   expect((await device.read('push')).contactKey).toBe(sampleAccounts.turkish.id.toUpperCase());
 });
 
+test("a visitor who left the map at a point finds prices in that country's currency again", async ({ app, page }) => {
+  const prices = page.getByTestId('home-trends').getByRole('button', { name: /^Plot/ });
+  await app.open();
+  await expect(prices).toContainText('₺');
+  await page.getByRole('button', { name: 'My location' }).click();
+  await expect(mainTab(page, 'Analysis')).toHaveAttribute('aria-selected', 'true');
+
+  await app.restart();
+  await expect(prices).toContainText('₺');
+});
+
 test('a newer store version shows only the update screen, whatever link comes', async ({
   app,
   page,
