@@ -2,6 +2,7 @@ import { devices, expect, test } from './support/fixtures';
 import { storedTrail } from './support/frame';
 import { boxOf } from './support/gestures';
 import { intro, readSlides, tour } from './support/intro';
+import { searchBar } from './support/search';
 
 test("a fresh install asks for both permissions, lands on the device's city and runs the tour, once", async ({
   app,
@@ -29,6 +30,20 @@ test("a fresh install asks for both permissions, lands on the device's city and 
   await expect(page.getByTestId('home-trends')).toContainText('Kadıköy');
   await page.clock.runFor(1500);
   await expect(intro(page).or(tour(page))).toHaveCount(0);
+});
+
+test("a position that comes after the map's tour still leads to the device's city", async ({ app, page, device }) => {
+  await app.open({ isFirstRun: true, device: { satellites: { areInView: false } } });
+  await readSlides(page);
+  await tour(page).getByRole('button', { name: 'Skip' }).click();
+  await page.getByRole('button', { name: 'Map', exact: true }).click();
+  for (let step = 1; step < 6; step++) await tour(page).getByRole('button', { name: 'Next' }).click();
+  await tour(page).getByRole('button', { name: 'Finish' }).click();
+  await expect.poll(() => device.stored('mapTutorialCompleted')).toBe('true');
+  await expect(searchBar(page)).toContainText('World');
+
+  await device.write('satellites', { areInView: true });
+  await expect.poll(() => storedTrail(device)).toEqual(['World', 'Turkiye', 'İstanbul']);
 });
 
 test.describe('on Android', () => {
