@@ -35,7 +35,10 @@ export function createDirectOperations({ get, set }: Environment, currentBook: (
       return { Note: unsent, noteBase: unsent === Note ? noteBase : latest };
     });
 
-  /** For when the network is back. Once the user has gone, the others are no longer theirs to send. */
+  /**
+   * For when the network is back, if only as it seems: nobody has asked for this, and nothing is shown. Once the user has
+   * gone, the others are no longer theirs to send.
+   */
   async function sendUnsentNotes() {
     const book = currentBook();
     for (const id of contactsWithUnsentNote()) {
@@ -44,7 +47,8 @@ export function createDirectOperations({ get, set }: Environment, currentBook: (
       restoreNote(contact);
       const { Note: text, noteBase = contact.Note } = get().contactDrafts[id] ?? {};
       if (text === undefined) continue;
-      const { success } = await book.service.updateContact({ ...contact, Note: noteBase }, { Note: text });
+      const opened = { ...contact, Note: noteBase };
+      const { success } = await book.service.updateContact(opened, { Note: text }, { silent: true });
       if (book !== currentBook()) return;
       if (success) changeContactDraft(id, ({ Note }) => ({ Note: Note === text ? undefined : Note, noteBase: text }));
     }

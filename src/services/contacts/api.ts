@@ -28,8 +28,9 @@ export async function fetchFollowedContacts(userId: string, signal: AbortSignal)
 export async function getContactDetail(
   contactId: number | string,
   signal?: AbortSignal,
+  silent = false,
 ): Promise<ContactRecord | null> {
-  const answer = await get<ReceivedContact>(withQuery(urls.detail, { contactId }), { signal });
+  const answer = await get<ReceivedContact>(withQuery(urls.detail, { contactId }), { signal, silent });
   return answer?.Id ? followedContact(answer) : null;
 }
 
@@ -40,14 +41,14 @@ export async function addContacts(contacts: NewContact[], signal: AbortSignal): 
   return ids[0];
 }
 
-export async function putContact(contact: ContactRecord, signal: AbortSignal): Promise<void> {
+export async function putContact(contact: ContactRecord, signal: AbortSignal, silent = false): Promise<void> {
   const body = {
     ...contact,
     CreateDate: contact.CreateDate ?? new Date().toISOString(),
     Letter: false,
     LetterString: '',
   };
-  const answer = await put<{ success?: boolean; Id?: number }>(urls.update, body, { signal });
+  const answer = await put<{ success?: boolean; Id?: number }>(urls.update, body, { signal, silent });
   if (!answer?.success && !answer?.Id) throw new Error('Server update failed');
 }
 

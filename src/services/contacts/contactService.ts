@@ -123,12 +123,12 @@ export class ContactService {
   /**
    * Lays the changes over the contact as it is now: another device, or a change that was just made here, may have given
    * the other fields new values, or have added to the types or the note. `opened` is the contact that the user saw. Of a
-   * contact that is not followed, only the entry is written.
+   * contact that is not followed, only the entry is written. `silent` requests show no message when the network fails.
    */
-  updateContact(opened: ContactRecord, changes: ContactChanges) {
+  updateContact(opened: ContactRecord, changes: ContactChanges, { silent = false } = {}) {
     return this.write('updateContact', () =>
       this.inTurn(contactKey(opened), async (signal) => {
-        const latest = opened.Id > 0 ? await this.latest(opened.Id, signal) : opened;
+        const latest = opened.Id > 0 ? await this.latest(opened.Id, signal, silent) : opened;
         const entry =
           (await this.entryOf(opened, latest.RecordId, signal)) ??
           (await this.entryOf(opened, opened.RecordId, signal));
@@ -140,7 +140,7 @@ export class ContactService {
         const edited = { ...latest, ...changes };
         if (changes.Types) edited.Types = mergeTypes(latest.Types, opened.Types, changes.Types);
         if (changes.Note !== undefined) edited.Note = this.mergeNote(opened.Id, latest.Note, opened.Note, changes.Note);
-        if (opened.Id > 0) return this.put(edited, signal);
+        if (opened.Id > 0) return this.put(edited, signal, silent);
         if (!entry) throw new Error('The address book no longer has this contact.');
         return edited;
       }),
@@ -232,16 +232,16 @@ export class ContactService {
     }
   }
 
-  private async latest(contactId: number, signal: AbortSignal): Promise<ContactRecord> {
-    const contact = await getContactDetail(contactId, signal);
+  private async latest(contactId: number, signal: AbortSignal, silent?: boolean): Promise<ContactRecord> {
+    const contact = await getContactDetail(contactId, signal, silent);
     if (!contact) throw new Error('The contact could not be read.');
     this.config.onContactRead(contact);
     return contact;
   }
 
-  private async put(contact: ContactRecord, signal: AbortSignal): Promise<ContactRecord> {
+  private async put(contact: ContactRecord, signal: AbortSignal, silent?: boolean): Promise<ContactRecord> {
     const sent = { ...contact, UserId: this.config.userId };
-    await putContact(sent, signal);
+    await putContact(sent, signal, silent);
     this.config.onContactUpdated(sent);
     return sent;
   }

@@ -71,7 +71,17 @@ test('types chosen while the choice before them is still being saved take its ch
   expect(stored().Types).toEqual([20, 40]);
 });
 
-test('a note that was typed offline is sent when the network is back, with its page closed', async () => {
+test('a contact of the phone that is unfollowed and followed again on one page keeps the note that was just typed', async () => {
+  const { contexts, shown, openPage, type } = await openApp();
+  await openPage(contexts.book?.phoneContacts.find(({ Name }) => Name === 'Kerem'));
+  await act(async () => void (await shown.contact?.performFollow()));
+  type('Call him');
+  await act(async () => shown.contact?.performUnfollow());
+  await act(async () => void (await shown.contact?.performFollow()));
+  expect(contactsOf(sandbox().state, agent.id).at(-1)).toMatchObject({ Name: 'Kerem', Note: 'Call him' });
+});
+
+test('a note that was typed offline is sent quietly when the network is back, with its page closed', async () => {
   const { openPage, closePage, type } = await openApp();
   await openPage();
   simulator.write('connectivity', { isConnected: false });
@@ -79,8 +89,17 @@ test('a note that was typed offline is sent when the network is back, with its p
   closePage();
   await waitFor(() => expect(flashMessages.getCurrent()?.message).toBe('Error updating contact'), PATIENTLY);
 
+  const messages: (string | undefined)[] = [];
+  flashMessages.subscribe(() => messages.push(flashMessages.getCurrent()?.message));
+  // A network that leads nowhere, such as a Wi-Fi without its sign-in.
+  sandbox().fail('/Contacts/Detail', 'drop', { times: 1 });
+  const asked = sandbox().requestsTo('/Contacts/Detail').length;
+  simulator.write('connectivity', { isConnected: true });
+  await waitFor(() => expect(sandbox().requestsTo('/Contacts/Detail')).toHaveLength(asked + 1), PATIENTLY);
+  simulator.write('connectivity', { isConnected: false });
   simulator.write('connectivity', { isConnected: true });
   await waitFor(() => expect(stored().Note).toBe('Call her'), PATIENTLY);
+  expect(messages).toEqual([]);
 });
 
 test('what was deleted after a save stays deleted, though the app ends before it can say so', async () => {
