@@ -38,6 +38,8 @@ export function useContact(opened: ContactRecord) {
   const { item, setItem, isLoading, read } = useShownRecord(opened);
   const following = useWrite();
   const draft = contactDrafts[item.Id] ?? {};
+  /** As the contact was unfollowed here, for following it again: an entry of the address book has no note. */
+  const [closedNote, setClosedNote] = useState<string>();
 
   /** Unfollowing also closes the note, and leaves nowhere to save it. */
   const saveNote = useStableHandler(
@@ -46,17 +48,23 @@ export function useContact(opened: ContactRecord) {
   );
 
   async function performFollow() {
-    const outcome = await following.run(() => followPhoneContact(item), {
+    const outcome = await following.run(() => followPhoneContact({ ...item, Note: closedNote ?? item.Note }), {
       onDone: (followed) => followed && setItem(followed),
     });
     return outcome?.isDone ? outcome.answer : null;
   }
 
-  async function performUnfollow() {
+  /** Stable, since the note may have been saved while the user was asked. */
+  const performUnfollow = useStableHandler(async () => {
+    const note = draft.Note ?? item.Note;
     await following.run(() => deleteContact(item, true), {
-      onDone: (isUnfollowed) => isUnfollowed && setItem({ ...item, Id: 0, Following: false, Types: [] }),
+      onDone(isUnfollowed) {
+        if (!isUnfollowed) return;
+        setClosedNote(note);
+        setItem({ ...item, Id: 0, Following: false, Types: [] });
+      },
     });
-  }
+  });
 
   /** Only a followed contact has types, so any other is followed first. */
   async function updateContactTypes(Types: number[]) {
