@@ -48,14 +48,22 @@ const change = (id: NoteId, note: UnsentNote | undefined) =>
 export const keepNote = (id: NoteId, note: UnsentNote) => change(id, note);
 export const releaseNote = (id: NoteId) => change(id, undefined);
 
+/** What another device has written after the text at `base`, or put on top of it. Where it has changed that text: the whole note. */
+export function addedTo(base: string, latest: string, separator: string): string {
+  const text = base.trim();
+  const after = latest.slice(text.length);
+  if (latest.startsWith(text) && /^[\s<]/.test(after)) return after.trim();
+  return text && latest.endsWith(separator + text) ? latest.slice(0, -(separator + text).length) : latest;
+}
+
 /**
- * Both texts, unless one holds the other already: then it was typed on from there, after a save that was never confirmed say,
- * or has been joined before.
+ * What was typed, beneath what another device has written meanwhile. One text may hold the other already: then it was typed
+ * on from there, after a save that was never confirmed say, or has been joined before.
  */
-export function joinNotes(latest: string, typed: string, separator: string): string {
-  if (typed.includes(latest)) return typed;
-  if (typed && latest.endsWith(separator + typed)) return latest;
-  return [latest, typed].filter(Boolean).join(separator);
+function joinNotes(latest: string, { text, base }: UnsentNote, separator: string): string {
+  if (text.includes(latest)) return text;
+  if (text && latest.endsWith(separator + text)) return latest;
+  return [addedTo(base, latest, separator), text].filter(Boolean).join(separator);
 }
 
 /**
@@ -65,7 +73,7 @@ export function joinNotes(latest: string, typed: string, separator: string): str
 export function takeUnsentNote(id: NoteId, latest: string, separator: string, draft?: string): string | undefined {
   const note = safely(readNotes)?.[id];
   if (!note || (draft !== undefined && draft !== note.text)) return draft;
-  const unsent = note.base === latest ? note.text : joinNotes(latest, note.text, separator);
+  const unsent = note.base === latest ? note.text : joinNotes(latest, note, separator);
   if (unsent !== latest) return unsent;
   releaseNote(id);
   return undefined;

@@ -1,4 +1,5 @@
-import { createNoteMerge, mergeTypes } from './merging';
+import fc from 'fast-check';
+import { createNoteMerge, mergeTypes, NOTE_SEPARATOR } from './merging';
 
 test.each([
   [[10], [10], [20], [20]],
@@ -27,6 +28,9 @@ test.each<[string, string, Step[], string]>([
     ['Call her now', { elsewhere: 'Offers 5M' }, 'Call her', 'Call'],
     'Offers 5M\n\nCall',
   ],
+  ['joins only what was added to its text', 'A', [{ elsewhere: 'A B' }, 'A C'], 'B\n\nA C'],
+  ['joins only what was put on top of its text', 'A', [{ elsewhere: 'B\n\nA' }, 'A C', 'A C D'], 'B\n\nA C D'],
+  ['joins the whole note where its text was changed', 'Sea', [{ elsewhere: 'Seaside' }, 'Sea C'], 'Seaside\n\nSea C'],
   ['changes nothing once it is taken back', 'Buyer', [{ elsewhere: 'Sold' }, 'Buyer'], 'Sold'],
   ['has lost its last blank on the service', 'Buyer', ['Call her ', { elsewhere: 'Call her' }, 'Call'], 'Call'],
 ])('a note that is typed at one go %s', (_, base, steps, result) => {
@@ -38,4 +42,42 @@ test.each<[string, string, Step[], string]>([
     else stored = step.elsewhere;
   }
   expect(stored).toBe(result);
+});
+
+test('whatever is typed here and on another device meanwhile, no word of either is lost', () => {
+  const wordsOf = (text: string) => text.split(/\s+/).filter(Boolean);
+  const note = (...words: string[]) =>
+    fc.array(fc.constantFrom(...words), { maxLength: 3 }).map((some) => some.join(' '));
+  // Each word that is written elsewhere is a part of one that is typed here.
+  const elsewhere = fc.record({
+    word: fc.constantFrom('5M', 'no'),
+    place: fc.constantFrom('after', 'above', 'instead'),
+  });
+  const save = fc.record({
+    typed: note('Buyer', '15M', 'now'),
+    outcome: fc.constantFrom('saved', 'refused', 'unanswered'),
+  });
+
+  fc.assert(
+    fc.property(note('Buyer', 'Sea'), fc.array(fc.oneof(elsewhere, save), { maxLength: 8 }), (opened, steps) => {
+      const merge = createNoteMerge();
+      let stored = opened;
+      let base = opened;
+      for (const step of steps) {
+        if ('word' in step) {
+          const { word, place } = step;
+          stored = { after: `${stored} ${word}`, above: `${word}${NOTE_SEPARATOR}${stored}`, instead: word }[place];
+          continue;
+        }
+        const { typed, outcome } = step;
+        const merged = merge(1, stored, base, typed);
+        const others = wordsOf(stored).filter((word) => word === '5M' || word === 'no');
+        const isTakenBack = typed === base;
+        expect(wordsOf(merged)).toEqual(expect.arrayContaining([...others, ...(isTakenBack ? [] : wordsOf(typed))]));
+        if (outcome !== 'refused') stored = merged;
+        if (outcome === 'saved') base = typed;
+      }
+    }),
+    { numRuns: 2000 },
+  );
 });

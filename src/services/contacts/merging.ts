@@ -1,4 +1,4 @@
-import { joinNotes } from '../unsentNotes';
+import { addedTo } from '../unsentNotes';
 
 // Another device of the account may have changed a contact while its page was open here.
 
@@ -33,13 +33,13 @@ export function createNoteMerge() {
   return (contactId: number, latest: string, base: string, typed: string): string => {
     const last = lastSaves.get(contactId);
     const ownSave = last?.notes.some((note) => isSame(note, latest)) ? last : undefined;
-    const unseen = ownSave ? ownSave.unseen : latest;
+    const unseen = ownSave ? ownSave.unseen : addedTo(base, latest, NOTE_SEPARATOR);
 
     function merged() {
-      if (isSame(latest, base)) return typed;
+      if (isSame(latest, base) || isSame(latest, typed)) return typed;
       // The user has taken it back.
       if (!ownSave && isSame(typed, base)) return latest;
-      return joinNotes(unseen, typed, NOTE_SEPARATOR);
+      return [unseen, typed].filter(Boolean).join(NOTE_SEPARATOR);
     }
 
     const note = merged();
