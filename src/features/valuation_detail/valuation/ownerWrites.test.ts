@@ -189,3 +189,14 @@ test('of two quick choices of a method the later one stays, however slow the fir
   await Promise.all([first, second].map((method) => selectMethod(method, false, undefined, (request) => request())));
   expect([first.IsSelected, second.IsSelected]).toEqual([false, true]);
 });
+
+test('a note that the editor reports just as its tab closes is saved', async () => {
+  const { result, unmount } = await openScreen();
+  const { note } = result.current;
+  act(() => {
+    note.edit('typed');
+    note.end();
+  });
+  unmount();
+  await waitFor(() => expect(stored().Note).toBe('typed'), PATIENTLY);
+});

@@ -26,10 +26,10 @@ export function useNote(propertyId: number, { property }: Valuation) {
   const saving = useWrite('latestLast');
   const text = edit?.text ?? property?.Note ?? '';
 
-  /** The editor reports only after a pause in the typing. */
-  const latestText = () => editor.current?.getDraft() ?? text;
-
   const held = () => noteEdits.get()[propertyId] ?? { text, sent: text, isSaving: false };
+  /** The editor reports only after a pause in the typing, and maybe as its tab closes, which then never renders the text. */
+  const latestText = () => editor.current?.getDraft() ?? held().text;
+
   /** Nothing is left for the next user. */
   const hold = (next: NoteEdit | undefined) => isSameSignIn() && noteEdits.set({ [propertyId]: next });
 
