@@ -203,6 +203,15 @@ test('a followed number written another way is recognised, and the contact creat
   expect(idOf(sandbox, 'Nil')).toBeUndefined();
 });
 
+test('a small phone shows a whole mobile number', async ({ app, page }) => {
+  await page.setViewportSize({ width: 360, height: 700 });
+  const { press } = await open(app, { language: 'en' });
+  await press('Add Contact');
+  const phone = sheet(page, 'Add Contact').getByRole('textbox', { name: 'Phone', exact: true });
+  await phone.fill('+90 505 680 88 60');
+  expect(await phone.evaluate((field) => field.scrollWidth - field.clientWidth)).toBe(0);
+});
+
 test('a form that closes while it is sent asks nothing late, and has its text again when nothing was saved', async ({
   app,
   page,

@@ -108,6 +108,7 @@ function Fields({ form, change }: { form: ContactRecord; change: (fields: Partia
           placeholder={t.locale.enter_phone}
           phone={form.Phone1}
           setPhone={(Phone1) => change({ Phone1 })}
+          style={styles.phone}
           returnKeyType="next"
           onSubmitEditing={() => secondPhone.current?.focus()}
         />
@@ -117,6 +118,7 @@ function Fields({ form, change }: { form: ContactRecord; change: (fields: Partia
           placeholder={t.locale.enter_second_phone}
           phone={form.Phone2}
           setPhone={(Phone2) => change({ Phone2 })}
+          style={styles.phone}
           returnKeyType="next"
           onSubmitEditing={() => email.current?.focus()}
         />
@@ -153,4 +155,6 @@ const styles = StyleSheet.create({
   info: { marginTop: 4 },
   section: { padding: 15, gap: 12, borderRadius: 16 },
   heading: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  // A mobile number fits a phone that is 360 points wide.
+  phone: { paddingLeft: 8, fontSize: 15 },
 });
