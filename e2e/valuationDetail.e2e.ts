@@ -240,6 +240,27 @@ test('choosing a method changes the value, and a failed reload keeps the results
   await expect(narrow.getByRole('button', { name: 'Show Comparables' })).toBeVisible();
 });
 
+test('a note whose editor cannot be loaded says so, and shows once it can', async ({
+  app,
+  page,
+  sandbox,
+  expectErrors,
+}) => {
+  expectErrors(REFUSED);
+  sampleProperty(sandbox, 'Garden House', { Note: '<p>Gate 12</p>' });
+  sandbox.fail(/summernote.*js$/, 404, { times: 1 });
+  await openValuation(app, sandbox, 'Garden House');
+  await showTab(page, 'Notes');
+  await expect(tabContent(page).getByText(CANNOT_PROCESS)).toBeVisible();
+
+  const finishLoading = sandbox.fail(/summernote.*js$/, 'stall');
+  await button(page, 'Try Again').click();
+  await expect(tabContent(page).getByRole('progressbar')).toBeVisible();
+  finishLoading();
+  await expect(page.getByTitle('Notes').contentFrame().getByText('Gate 12')).toBeVisible();
+  await expect(tabContent(page).getByRole('progressbar')).toBeHidden();
+});
+
 test('a photo and a bold note are there after reopening', async ({ app, page, sandbox, expectErrors }) => {
   expectErrors(REFUSED, /Error saving note|Error during image upload/);
   const base64 = 'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mP8z8BQDwAEhQGAhKmMIQAAAABJRU5ErkJggg==';

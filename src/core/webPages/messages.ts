@@ -3,7 +3,7 @@ import { isObject, parseJson } from '../text/records';
 /** What the two pages say to the app. The read-only page's "success" carries its height. */
 export type WebViewMessage =
   | { type: 'success'; result?: number }
-  | { type: 'disableScroll' | 'enableScroll' | 'focus' }
+  | { type: 'disableScroll' | 'enableScroll' | 'focus' | 'failure' }
   | { type: 'link' | 'linkForBack' | 'draft' | 'send'; result: string };
 
 /** `undefined` for anything that is not such a message. */
@@ -17,6 +17,7 @@ export function parseWebViewMessage(data: string): WebViewMessage | undefined {
     case 'disableScroll':
     case 'enableScroll':
     case 'focus':
+    case 'failure':
       return { type };
     case 'link':
     case 'linkForBack':

@@ -4,6 +4,9 @@ import { assetTag, buildPage, forcedStyles } from './page';
 const TOOLBAR_HEIGHT = 46;
 
 const script = (height: number) => `
+  // Without the sanitiser no text may enter the page, nor leave it.
+  if (!window.$ || !$.fn.summernote || !window.DOMPurify) return send('failure');
+
   $(function () {
     var editor = $('.main');
     var timer = null;
@@ -87,8 +90,6 @@ const script = (height: number) => `
 
     // Capturing also hears Android, which delivers messages to the document.
     window.addEventListener('message', function (event) {
-      // No text may enter without it, nor leave: then this page is as good as not loaded.
-      if (!window.DOMPurify) return;
       send('success');
       var message = parsed(event.data);
       if (message.styles) document.querySelector('style').outerHTML = message.styles;

@@ -134,11 +134,6 @@ export function AboutMe() {
           maxLength={LONGEST_ABOUT}
           onFocus={handleWebViewFocus}
           onChange={(html) => enter(textEdit('about', edited.value, html))}
-          renderLoading={() => (
-            <View backgroundColor={colors.inputBackground} borderColor={colors.borderSecond} style={styles.waiting}>
-              <ActivityIndicator size="small" color={colors.textLight} />
-            </View>
-          )}
         />
       </Section>
       <Divider />
@@ -173,7 +168,6 @@ export function AboutMe() {
 }
 
 const styles = StyleSheet.create({
-  waiting: { position: 'absolute', inset: 0, justifyContent: 'center', borderWidth: 1, borderRadius: 10 },
   translateRow: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   targets: { flex: 3 },
   translate: { flex: 1, height: 40, alignItems: 'center', justifyContent: 'center', borderRadius: 10 },

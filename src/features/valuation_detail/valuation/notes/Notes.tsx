@@ -41,7 +41,6 @@ export function Notes({ note, reloadProperty, onFocus }: NotesProps) {
           onFocus();
         }}
         onReady={() => setIsReady(true)}
-        style={!isReady && styles.unready}
       />
       {isReady && (
         <TouchableOpacity aria-label={t.locale.save} disabled={isDisabled} onPress={note.save} style={styles.save}>
@@ -56,6 +55,5 @@ export function Notes({ note, reloadProperty, onFocus }: NotesProps) {
 }
 
 const styles = StyleSheet.create({
-  unready: { height: 0 },
   save: { position: 'absolute', top: 10, right: 15, flexDirection: 'row', alignItems: 'center', gap: 5, height: 24 },
 });
