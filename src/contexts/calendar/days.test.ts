@@ -40,7 +40,7 @@ test('up to three events give dots, more give a count, and the current day alway
 });
 
 test.each([
-  ['simple', '2025-03-01T00:00', '2025-04-30T23:59:59.999'],
+  ['simple', '2025-02-22T00:00', '2025-04-30T23:59:59.999'],
   ['agenda', '2024-12-15T00:00', '2025-06-15T23:59:59.999'],
 ] as const)('around 15 March the mode %s loads %s to %s', (mode, from, to) => {
   expect(rangeAround('2025-03-15', mode)).toEqual([new Date(from), new Date(to)]);
