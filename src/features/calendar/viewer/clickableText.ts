@@ -32,9 +32,9 @@ function findsOf(text: string, written: string, link: ClickableLink): Find[] {
   return finds;
 }
 
-/** A number is detected once, but may be written again in other forms. */
+/** A number is detected once, but may be written again in other forms. Its leading word, such as "call", stays text. */
 const phoneFinds = (text: string, { original, display, link }: DetectedContactLink) =>
-  [original, `(${link})`, display].flatMap((written) =>
+  [original.replace(/^\p{L}+[\s:]*/u, ''), `(${link})`, display].flatMap((written) =>
     findsOf(text, written, { type: 'phone', content: display, href: `tel:${link}` }),
   );
 
