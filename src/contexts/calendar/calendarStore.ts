@@ -1,5 +1,9 @@
+import { showMessage } from '@/core/messages';
+import { navigate, watchFront } from '@/core/navigation';
 import type { CalendarCategory, CalendarEventItem } from '@/core/records/calendarEvent';
+import { createLatestRequest } from '@/core/requests';
 import { createCalendarAPI, getCalendarsFromStorage, toDayText, toEventForm } from '@/services/calendar';
+import { getContactDetail } from '@/services/contacts';
 import { createStore } from '../createStore';
 import type { EventViewerHandlers } from '../ModalManagerContext';
 import { createAccess } from './access';
@@ -45,13 +49,29 @@ function assemble({ get, set, surroundings }: Pick<Environment, 'get' | 'set' | 
     else formFlow.createEventWithForm(toEventForm(event), { ...options, eventId: event.id });
   }
 
-  function viewEvent(event: CalendarEventItem, options: EditOptions & Pick<EventViewerHandlers, 'onGoToProfile'> = {}) {
-    const { onGoToProfile, ...editOptions } = options;
+  const lookUp = createLatestRequest();
+
+  function goToProfile(contactId: number) {
+    const isInFront = watchFront();
+    const sayNotFound = () => showMessage({ message: surroundings().t.locale.navigation_failed, type: 'danger' });
+    void lookUp.run((signal) => getContactDetail(contactId, signal), {
+      onAnswer(contact) {
+        if (!contact) sayNotFound();
+        else if (isInFront()) navigate('ContactDetail', { item: contact });
+      },
+      onError(error) {
+        console.error('Error navigating to contact profile:', error);
+        sayNotFound();
+      },
+    });
+  }
+
+  function viewEvent(event: CalendarEventItem, options?: EditOptions) {
     const { showEventViewer, timezoneInfo } = surroundings();
     const handlers: EventViewerHandlers = {
-      onEdit: (shown) => editEvent(shown, editOptions),
+      onEdit: (shown) => editEvent(shown, options),
       onDelete: ({ id }) => handleEventDeletion(id),
-      onGoToProfile,
+      onGoToProfile: goToProfile,
     };
     showEventViewer(event, handlers, get().tavorinCalendars, timezoneInfo);
   }
