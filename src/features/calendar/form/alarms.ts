@@ -1,11 +1,12 @@
 import type { SelectOption } from '@/core/options';
 import type { LanguageFile } from '@/locales';
 
-// An event's alarms are minutes before its start, nearest first. The form edits only the second.
+// An event's alarms are minutes before its start, nearest first. The form has one field for them, which
+// shows and edits the second, or the first where that is alone.
 
 const OFF = -1;
 
-const alarmOptionList = ({ locale }: LanguageFile): SelectOption<number>[] => [
+export const alarmOptionList = ({ locale }: LanguageFile): SelectOption<number>[] => [
   { value: OFF, label: locale.off },
   { value: 0, label: locale.at_time_of_event },
   { value: 5, label: locale.five_minutes_before },
@@ -19,10 +20,11 @@ const alarmOptionList = ({ locale }: LanguageFile): SelectOption<number>[] => [
 
 export const orderedAlarms = (alarms: readonly number[]) => [...new Set(alarms)].sort((a, b) => a - b);
 
-export const secondAlarmOptions = (alarms: readonly number[], t: LanguageFile) =>
-  alarmOptionList(t).filter(({ value }) => value !== (alarms[0] ?? OFF));
+export const shownAlarm = (alarms: readonly number[]) => alarms[1] ?? alarms[0] ?? OFF;
 
-export function withSecondAlarm(alarms: readonly number[], minutes: number): number[] {
-  const others = alarms.filter((_, index) => index !== 1);
-  return orderedAlarms(minutes === OFF ? others : [...others, minutes]);
+/** "Off" leaves no alarm at all. After it, another choice rings at the start too, as in a new event. */
+export function withShownAlarm(alarms: readonly number[], minutes: number): number[] {
+  if (minutes === OFF) return [];
+  const others = alarms.length > 0 ? alarms.filter((alarm) => alarm === 0 || alarm !== shownAlarm(alarms)) : [0];
+  return orderedAlarms([...others, minutes]);
 }

@@ -4,7 +4,7 @@ import { settings } from '@/core/settings';
 import { files, Languages } from '@/locales';
 import { completeEventForm } from '@/services/calendar';
 import { completeContact } from '@/services/contacts';
-import { secondAlarmOptions, withSecondAlarm } from './alarms';
+import { shownAlarm, withShownAlarm } from './alarms';
 import { getDefaultStartDate } from './defaultTimes';
 import {
   finishedForm,
@@ -127,14 +127,17 @@ test.each([
 });
 
 test.each([
-  [[], 30, [30]],
-  [[30], 60, [30, 60]],
-  [[0, 10], -1, [0]],
-  [[5, 30], 0, [0, 5]],
+  [[0, 10], -1, []],
+  [[], 30, [0, 30]],
+  [[], 0, [0]],
+  [[0], 30, [0, 30]],
+  [[0, 10], 0, [0]],
+  [[30], 60, [60]],
+  [[5, 30], 60, [5, 60]],
   [[0, 10, 60], 60, [0, 60]],
-])('alarms %j with a second of %d are %j', (alarms, minutes, expected) => {
-  expect(secondAlarmOptions(alarms, t).map(({ value }) => value)).not.toContain(alarms[0] ?? -1);
-  expect(withSecondAlarm(alarms, minutes)).toEqual(expected);
+])('alarms %j become, with a choice of %d, %j, which the field shows', (alarms, minutes, expected) => {
+  expect(withShownAlarm(alarms, minutes)).toEqual(expected);
+  expect(shownAlarm(expected)).toBe(minutes);
 });
 
 test.each([

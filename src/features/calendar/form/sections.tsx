@@ -9,7 +9,7 @@ import { dayOf } from '../dayMinutes';
 import { CalendarDatePicker } from '../pickers/CalendarDatePicker';
 import { DateRangeSelector } from '../pickers/DateRangeSelector';
 import { TimezoneSelector } from '../pickers/TimezoneSelector';
-import { secondAlarmOptions, withSecondAlarm } from './alarms';
+import { alarmOptionList, shownAlarm, withShownAlarm } from './alarms';
 import { CreateEventFormSection } from './CreateEventFormSection';
 import { wholeDays, withAllDay, withCategory, withContact, withoutContact } from './eventDraft';
 import { generateMeetingLink } from './generatedTexts';
@@ -155,7 +155,7 @@ export function DetailsSection({ draft, change }: DraftProps) {
 
 export function AlarmSection({ draft: { alarms }, change }: DraftProps) {
   const { t } = useLanguageContext();
-  const options = secondAlarmOptions(alarms, t);
+  const options = alarmOptionList(t);
 
   return (
     <CreateEventFormSection title={t.locale.notifications} icon="bell">
@@ -164,8 +164,8 @@ export function AlarmSection({ draft: { alarms }, change }: DraftProps) {
         label={t.locale.second_alert}
         placeholder={t.locale.select_second_alert}
         options={options}
-        selected={options.find(({ value }) => value === alarms[1])}
-        setSelected={({ value }) => change({ alarms: withSecondAlarm(alarms, value) })}
+        selected={options.find(({ value }) => value === shownAlarm(alarms))}
+        setSelected={({ value }) => change({ alarms: withShownAlarm(alarms, value) })}
       />
     </CreateEventFormSection>
   );
