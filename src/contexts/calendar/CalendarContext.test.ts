@@ -163,6 +163,16 @@ test('a double press saves once; the day gets its dot, also in a category that h
 });
 
 test.each([
+  ['BUYER', 'BUYER'],
+  ['SELLER', null],
+] as const)('under the filter BUYER, saving an event as %s leaves the filter %s', async (calendarCategory, filter) => {
+  const { app, add } = await launch();
+  await settle(() => app.current.calendar.setCurrentCategory('BUYER'));
+  await add({ calendarCategory });
+  expect(app.current.calendar.currentCategory).toBe(filter);
+});
+
+test.each([
   ['2025-03-30T01:30:00', '2025-03-29T23:30:00', '2025-03-29T22:30:00.000Z'],
   ['2025-03-30T03:30:00', '2025-03-30T01:30:00', '2025-03-30T00:30:00.000Z'],
   ['2025-03-30T04:30:00', '2025-03-30T03:30:00', '2025-03-30T01:30:00.000Z'],
@@ -265,6 +275,11 @@ test('a pressed reminder opens its event on its day, and an edit from there can 
   await settle(() => simulator.emit('notificationPress', { id: `event_${id}_alarm_0` }));
   const { viewer, calendar } = app.current;
   expect([viewer?.event.id, calendar.currentDate]).toEqual([id, '2025-04-02']);
+
+  const contact = completeContact({ Id: 17 });
+  jest.mocked(contactsApi.getContactDetail).mockResolvedValueOnce(contact);
+  await settle(() => viewer?.handlers.onGoToProfile?.(17));
+  expect(navigate).toHaveBeenCalledWith('ContactDetail', { item: contact });
 
   await settle(() => viewer?.handlers.onEdit(viewer.event));
   await settle(() => save({ calendarCategory: 'SELLER' }));

@@ -65,7 +65,10 @@ export function createFormFlow({ get, set, surroundings, calendarAPI, announceCh
     if (!get().isEventFormVisible || get().showing !== showing) return;
     closeCreateEvent();
     if (!isInFront()) return;
-    set({ currentDate: toDayText(start) });
+    // A filter for another category would hide the event.
+    const { currentCategory } = get();
+    const isShown = currentCategory === record.calendarCategory;
+    set({ currentDate: toDayText(start), currentCategory: isShown ? currentCategory : null });
     onSuccess?.({ eventId: answer.data.eventId, eventForm: form });
   }
 

@@ -19,7 +19,8 @@ export function HubActions({ subTab }: { subTab: SubTab }) {
   const isSettling = useSettling();
   const callbacks = {
     ...tabActions,
-    Event: () => createEventWithForm(null),
+    // On the agenda, a new event takes the category that is filtered for.
+    Event: () => createEventWithForm(subTab === 'agenda' ? {} : null),
     Alarm: () => isSettling() || navigate('AlertAdd'),
   };
 
