@@ -531,12 +531,58 @@ describe('the sync', () => {
     expect(deviceEvents()[0]?.notes.split(/\s*<metadata>.*<.metadata>\s*/s)).toEqual([record.notes, 'Gate 4']);
   });
 
-  test('leaves an edit made on the device alone', async () => {
-    await create({ url: 'https://a.test/?q=a%26b' });
-    changeDeviceEvents((all) => all.map((event) => ({ ...event, title: 'Edited', notes: ` ${event.notes}\nGate 4` })));
-    const edited = deviceEvents();
+  const changeEvent = (changes: object) =>
+    changeDeviceEvents((all) =>
+      all.map((event) => (event.calendarId === 'personal' ? event : { ...event, ...changes })),
+    );
+  const syncTwice = async () => {
     await api.performSync();
-    expect([getStorageEvents()[0]?.title, deviceEvents()]).toEqual(['Meeting', edited]);
+    expect(await api.performSync()).toMatchObject({ data: { eventsUpdated: 0 } });
+  };
+
+  test("an event edited in the system's calendar app shows and rings as it is there, and nothing is written back", async () => {
+    const own = { url: 'https://a.test/?q=a%26b', contactId: '17', alarms: [0], timezone: 'Europe/Madrid' };
+    const id = await create({ ...own, timezoneInfo: createEventTimezone('Europe/Madrid') });
+    const times = { startDate: '2025-03-22T14:00:00.000Z', endDate: '2025-03-22T15:30:00.000Z' };
+    const notes = deviceEvents()[0]?.notes.replace('Call first', 'Call them');
+    changeEvent({ ...times, title: 'Signing', location: 'Moda', notes, alarms: [5] });
+    const edited = deviceEvents();
+    await syncTwice();
+
+    const shown = { title: 'Signing', location: 'Moda', notes: 'Call them' };
+    const inMadrid = { startDate: '2025-03-22T15:00:00', endDate: '2025-03-22T16:30:00' };
+    expect(getStorageEvents()).toMatchObject([{ eventId: id, ...own, ...shown, ...inMadrid }]);
+    expect(simulator.read('localNotifications').pending).toMatchObject([{ fireAt: Date.parse(times.startDate) }]);
+    expect(deviceEvents()).toEqual(edited);
+  });
+
+  test('an event made a whole day there, and then not any more, follows', async () => {
+    await create();
+    changeEvent({ startDate: '2025-03-22T21:00:00.000Z', endDate: '2025-03-23T20:59:59.000Z', isAllDay: true });
+    await syncTwice();
+    expect(getStorageEvents()).toMatchObject([{ startDate: '2025-03-23T00:00:00', endDate: '2025-03-23T23:59:59' }]);
+    changeEvent({ startDate: '2025-03-23T07:00:00.000Z', endDate: '2025-03-23T08:00:00.000Z', isAllDay: false });
+    await syncTwice();
+    expect(await march()).toMatchObject([{ start: '2025-03-23T10:00:00', end: '2025-03-23T11:00:00' }]);
+  });
+
+  test('a series that is renamed there is renamed here', async () => {
+    addDeviceCalendar('en', BUYERS);
+    addDeviceEvents(deviceEvent('weekly', 'en', { isOccurrence: true }));
+    await api.performSync();
+    changeEvent({ title: 'Team' });
+    await syncTwice();
+    expect(await march()).toMatchObject([{ title: 'Team', start: '2025-03-21T12:00:00', isOccurrence: true }]);
+  });
+
+  test('what an account does to an event by itself counts as no edit', async () => {
+    const notes = 'Call first.\n\nRing twice. '.repeat(40).trim();
+    await create({ notes });
+    const before = getStorageEvents();
+    const [start, end] = ['2025-03-22T07:00:01.000Z', '2025-03-22T08:00:59.000Z'];
+    changeEvent({ title: ' Meeting', notes: notes.slice(0, 500), startDate: start, endDate: end });
+    await syncTwice();
+    expect(getStorageEvents()).toEqual(before);
   });
 
   test.each([

@@ -160,6 +160,20 @@ function moves() {
       deleteOnDevice(event.id);
       events.delete(event.title);
     },
+    async editOnDevice(choice: number) {
+      const edited = pick(deviceEvents(), choice);
+      const held = edited && events.get(edited.title);
+      if (!held) return;
+      const [start, notes] = [startAt(++count), `n${count}`];
+      changeDeviceEvents((all) =>
+        all.map((event) => {
+          if (event.id !== edited.id) return event;
+          if (choice % 2) return { ...event, startDate: start, endDate: startAt(count + 0.5) };
+          return { ...event, notes: notes + event.notes.slice(extractUserNotes(event.notes).length) };
+        }),
+      );
+      events.set(edited.title, choice % 2 ? { ...held, start } : { ...held, notes });
+    },
     async moveOnDevice(choice: number) {
       const moved = pick(deviceEvents(), choice);
       if (!deviceCalendars().some(({ id }) => id === 'official')) {
@@ -217,6 +231,7 @@ test('no sequence of edits on two phones loses, doubles or undoes an event', asy
   const onDevice = fc.constantFrom<Move[]>(
     'addOnDevice',
     'deleteOnDevice',
+    'editOnDevice',
     'moveOnDevice',
     'syncAccountAnew',
     'loseCalendars',

@@ -48,7 +48,7 @@ export interface SavedEvent {
 export interface CalendarSyncResult {
   /** Device events taken over. */
   eventsCreated: number;
-  /** Device events that were given their copy's block, and copies that gave way to another device's edit. */
+  /** Device events that were given their copy's block, and copies that took over an edit made elsewhere. */
   eventsUpdated: number;
   /** Copies written to the device again, under a new id. */
   eventsRecovered: number;

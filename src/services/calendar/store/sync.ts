@@ -23,12 +23,15 @@ async function getCalendarEvents() {
   return { scope: { appCalendars, from, to }, deviceEvents: new Map(events.map((event) => [event.id, event])) };
 }
 
-/** Gives a block to each event that has none, so that it can be followed to another id. */
+/**
+ * Gives a block to each event that has none, so that it can be followed to another id. Where an account has cut the notes
+ * short, a block would only make the rest look complete.
+ */
 async function writeBlocks(copies: StoredCalendarEvent[], deviceEvents: ReadonlyMap<string, DeviceCalendarEvent>) {
   const rewritten = new Map<StoredCalendarEvent, StoredCalendarEvent>();
   for (const copy of copies) {
     const event = deviceEvents.get(copy.eventId);
-    if (!event || event.isOccurrence || hasBlock(event.notes)) continue;
+    if (!event || event.isOccurrence || hasBlock(event.notes) || event.notes.length < copy.notes.length) continue;
     try {
       const written = await writeBlock(copy);
       if (written) rewritten.set(copy, written);

@@ -2,7 +2,7 @@ import type { CalendarCategory } from '@/core/records/calendarEvent';
 import type { DeviceCalendarEvent } from '@/platform/calendars/interface';
 import { system } from '@/platform/system';
 import { extractLinkedContact } from '../notes/eventMetadata';
-import { extractTavorinMetadata, extractUserNotes, readVersion } from '../notes/metadataBlock';
+import { extractTavorinMetadata, extractUserNotes, hasBlock, readVersion } from '../notes/metadataBlock';
 import { alarmToMinutes } from '../reminders';
 import { createEventTimezone, toInstant, toStoredTime } from '../timezones';
 import type { StoredCalendarEvent } from './records';
@@ -78,18 +78,45 @@ export function isInStep(
   return !version || (version === updatedAt && Boolean(calendarSyncHash));
 }
 
-/** The device has the last word: an account may keep either of two edits that were made at once. */
-export function inStepWith(copy: StoredCalendarEvent, event: DeviceCalendarEvent, categoryOf: CategoryOfCalendar) {
-  if (!isInStep(copy, event)) return renewCopy(copy, event, categoryOf);
-  return event.isAllDay ? withoutZone(copy) : copy;
+/** Accounts that cut a text short leave at least this much of it. */
+const SHORTEST_CUT = 250;
+
+/** Whether the user has rewritten a text on the device. Blanks are changed, and long texts cut short, by accounts too. */
+function isRewritten(text: string, held: string, isWhole = false): boolean {
+  const [now, before] = [text, held].map((each) => each.replace(/\s+/g, '')) as [string, string];
+  return now !== before && (isWhole || now.length < SHORTEST_CUT || !before.startsWith(now));
 }
 
-/** The copy with what the user may have changed in the system's calendar app. Accounts alter the other fields by themselves. */
-export function asOnDevice(copy: StoredCalendarEvent, event: DeviceCalendarEvent): StoredCalendarEvent {
-  const onDevice = toCopy(event, copy.calendarCategory, copy.timezone);
-  const { title, notes, location, startDate, endDate, timezone, timezoneInfo } = onDevice;
-  return { ...copy, title, notes, location, startDate, endDate, timezone, timezoneInfo };
+/** To the minute, as some accounts keep no seconds. */
+function isMoved({ startDate, endDate, timezone }: StoredCalendarEvent, event: DeviceCalendarEvent): boolean {
+  const minuteOf = (time: Date) => Math.floor(time.getTime() / 60_000);
+  return [
+    [startDate, event.startDate],
+    [endDate, event.endDate],
+  ].some(([held = '', now = '']) => minuteOf(toInstant(held, timezone)) !== minuteOf(new Date(now)));
 }
+
+/**
+ * The copy with what the user has changed in the system's calendar app; the same copy when that is nothing. Accounts
+ * alter the other fields by themselves.
+ */
+export function asOnDevice(stored: StoredCalendarEvent, event: DeviceCalendarEvent): StoredCalendarEvent {
+  const copy = event.isAllDay ? withoutZone(stored) : stored;
+  const changed: (keyof StoredCalendarEvent)[] = [];
+  if (isRewritten(event.title, copy.title)) changed.push('title');
+  if (isRewritten(event.location, copy.location)) changed.push('location');
+  // The block stands last, so notes that still have it are whole.
+  if (isRewritten(extractUserNotes(event.notes), copy.notes, hasBlock(event.notes))) changed.push('notes');
+  if (isMoved(copy, event)) changed.push('startDate', 'endDate', 'timezone', 'timezoneInfo');
+  if (changed.length === 0) return copy;
+
+  const onDevice = toCopy(event, copy.calendarCategory, copy.timezone);
+  return { ...copy, ...Object.fromEntries(changed.map((field) => [field, onDevice[field]])) };
+}
+
+/** The device has the last word: an account may keep either of two edits that were made at once. */
+export const inStepWith = (copy: StoredCalendarEvent, event: DeviceCalendarEvent, categoryOf: CategoryOfCalendar) =>
+  isInStep(copy, event) ? asOnDevice(copy, event) : renewCopy(copy, event, categoryOf);
 
 /** What names it and its repeats: its category and title, at its own minute and at each of the four on either side. */
 function namesOf({ calendarCategory, title, startDate, timezone }: StoredCalendarEvent): string[] {
