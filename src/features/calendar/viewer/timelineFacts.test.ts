@@ -31,7 +31,8 @@ test.each([
 });
 
 test('the card names both days, both zones with the offsets of that date, and the alarms in order', () => {
-  expect(dateFact(event, wording).text).toBe('Tuesday, Jul 1, 2025 - Wednesday, Jul 2, 2025');
+  const days = { text: 'Tuesday, Jul 1, 2025 - Wednesday, Jul 2, 2025', detail: '22:00 - 11:00' };
+  expect(dateFact(event, wording)).toMatchObject(days);
   expect(zoneFacts(event, deviceZoneOnly(t), t)).toMatchObject([
     { text: expect.stringMatching(/^Istanbul.*\(UTC\+03:00\) \(Device timezone\)$/), detail: '22:00 - 11:00' },
     { text: 'Madrid (UTC+02:00) (Event timezone)', detail: '21:00 - 10:00' },

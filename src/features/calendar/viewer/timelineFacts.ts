@@ -63,7 +63,7 @@ export function dateFact(event: CalendarEventItem, { t, code }: Wording): Fact {
   return {
     icon: 'calendar',
     text: isMultiDay(range) ? `${dateOf(range.start)} - ${dateOf(range.end)}` : oneDay,
-    detail,
+    detail: isMultiDay(range) ? (detail ?? clockRange(range)) : detail,
   };
 }
 
