@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { type DayEvent, type EventsByDate, useThemeContext } from '@/contexts';
 import { toFormTime } from '@/services/calendar';
-import { DAY_MINUTES, dayAt, dayNumberOf, dayOf, MORNING, minuteOf, type Span } from '../dayMinutes';
+import { DAY_MINUTES, dayAt, dayNumberOf, dayOf, isAllDay, MORNING, minuteOf, type Span } from '../dayMinutes';
 import { SidewaysPager } from '../SidewaysPager';
 import type { Choice } from './choice';
 import { DayBlocks } from './DayBlocks';
@@ -32,7 +32,9 @@ function minuteOfInterest(day: string, events: readonly DayEvent[], choice?: Cho
   if (choice) return minuteOf(choice.range.start);
   const now = toFormTime(dayjs());
   if (dayOf(now) === day) return minuteOf(now);
-  return events.length > 0 ? Math.min(...events.map(({ start }) => minuteOf(start))) : MORNING;
+  const appointments = events.filter((event) => !isAllDay(event));
+  const shown = appointments.length > 0 ? appointments : events;
+  return shown.length > 0 ? Math.min(...shown.map(({ start }) => minuteOf(start))) : MORNING;
 }
 
 /** A day from midnight to midnight, with its events as blocks. */
