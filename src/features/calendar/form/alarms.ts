@@ -1,8 +1,8 @@
 import type { SelectOption } from '@/core/options';
 import type { LanguageFile } from '@/locales';
 
-// An event's alarms are minutes before its start, nearest first. The form has one field for them, which
-// shows and edits the second, or the first where that is alone.
+// An event's alarms are minutes before its start, nearest first. The form has one field for them, which shows and
+// edits the second, or the first where that is alone.
 
 const OFF = -1;
 

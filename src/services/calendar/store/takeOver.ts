@@ -79,22 +79,24 @@ export function isInStep(
 }
 
 /** Accounts that cut a text short leave at least this much of it. */
-const SHORTEST_CUT = 250;
+const SHORTEST_CUT = 200;
 
-/** Whether the user has rewritten a text on the device. Blanks are changed, and long texts cut short, by accounts too. */
+const withPlainBlanks = (text: string) => text.replace(/\s+/g, ' ').trim();
+
+/** Whether the user has rewritten a text on the device. Accounts change line breaks, too, and cut long texts short. */
 function isRewritten(text: string, held: string, isWhole = false): boolean {
-  const [now, before] = [text, held].map((each) => each.replace(/\s+/g, '')) as [string, string];
+  if (text === held) return false;
+  const now = withPlainBlanks(text);
+  const before = withPlainBlanks(held);
   return now !== before && (isWhole || now.length < SHORTEST_CUT || !before.startsWith(now));
 }
 
-/** To the minute, as some accounts keep no seconds. */
-function isMoved({ startDate, endDate, timezone }: StoredCalendarEvent, event: DeviceCalendarEvent): boolean {
-  const minuteOf = (time: Date) => Math.floor(time.getTime() / 60_000);
-  return [
-    [startDate, event.startDate],
-    [endDate, event.endDate],
-  ].some(([held = '', now = '']) => minuteOf(toInstant(held, timezone)) !== minuteOf(new Date(now)));
-}
+/** Some accounts keep no seconds. */
+const minuteOf = (time: string, zone?: string) => Math.floor(toInstant(time, zone).getTime() / 60_000);
+
+const isMoved = ({ startDate, endDate, timezone }: StoredCalendarEvent, event: DeviceCalendarEvent) =>
+  minuteOf(startDate, timezone) !== minuteOf(event.startDate) ||
+  minuteOf(endDate, timezone) !== minuteOf(event.endDate);
 
 /**
  * The copy with what the user has changed in the system's calendar app; the same copy when that is nothing. Accounts
@@ -120,7 +122,7 @@ export const inStepWith = (copy: StoredCalendarEvent, event: DeviceCalendarEvent
 
 /** What names it and its repeats: its category and title, at its own minute and at each of the four on either side. */
 function namesOf({ calendarCategory, title, startDate, timezone }: StoredCalendarEvent): string[] {
-  const minute = Math.floor(toInstant(startDate, timezone).getTime() / 60_000);
+  const minute = minuteOf(startDate, timezone);
   return [0, 1, 2, 3, 4, -1, -2, -3, -4].map((offset) => `${calendarCategory}|${minute + offset}|${title}`);
 }
 
