@@ -212,6 +212,27 @@ test('hands-free, dictation sends itself, the answer is read once, and the micro
   expect(posted(sandbox)).toHaveLength(1);
 });
 
+test('dictation goes on from what was typed, and the voice chat leaves alone what is being typed', async ({
+  app,
+  page,
+  device,
+}) => {
+  await openChat(app, { device: { speechRecognition: { sentences: ['to sell my home', 'I need help'] } } });
+  await chatInput(page).fill('Is it time');
+  await button(page, 'Dictate').click();
+  await expect(questions(page)).toHaveText(['Is it time to sell my home']);
+  await expect(answers(page)).toHaveCount(1);
+
+  await button(page, 'Voice chat').click();
+  await expect(questions(page)).toHaveText([/my home$/, 'I need help']);
+  await expect(button(page, 'Stop reading')).toBeEnabled();
+  await chatInput(page).fill('And a bigger fl');
+  await expect(button(page, 'Read aloud')).toHaveCount(2);
+  await expect(chatInput(page)).toBeEditable();
+  await expect(chatInput(page)).toHaveValue('And a bigger fl');
+  expect(await device.callsTo('speechRecognition.start')).toHaveLength(2);
+});
+
 test('a link opens no microphone, and leaving the chat closes it with nothing sent', async ({
   app,
   page,

@@ -49,8 +49,14 @@ export function createChat(surroundings: () => Surroundings) {
 
   const reader = createReader({
     speechSettings: surroundings,
-    onDone: () => composer.store.get().liveChat && startRecording(),
+    onDone: continueLiveChat,
   });
+
+  /** An open microphone would lock the input in the middle of a word. */
+  function continueLiveChat() {
+    const { liveChat, inputText } = composer.store.get();
+    if (liveChat && !inputText) startRecording();
+  }
 
   function followAnswer(exchange: Exchange) {
     const now = surroundings();
@@ -112,6 +118,7 @@ export function createChat(surroundings: () => Surroundings) {
   function forget() {
     conversation.resetConversation();
     composer.reset();
+    composer.setInputText('');
   }
 
   // An answer that has left the screen has no stop control any more.

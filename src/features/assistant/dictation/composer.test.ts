@@ -58,6 +58,21 @@ test('it sends nothing while an answer is due, or once it is stopped', async () 
   expect([blocked.store.get().inputText, stopped.store.get().inputText]).toEqual(['one two three', '']);
 });
 
+test('what is said follows what was typed, and a stop takes back only what was said', async () => {
+  simulator.write('speechRecognition', { sentences: ['one', 'two', 'three'] });
+  const composer = create();
+  const values: string[] = [];
+  for (const typed of ['', 'Is it', 'Is it\n']) {
+    composer.setInputText(typed);
+    await composer.openMicrophone();
+    await pass(500);
+    values.push(composer.store.get().inputText);
+    composer.reset();
+    expect(composer.store.get().inputText).toBe(typed);
+  }
+  expect(values).toEqual(['one', 'Is it two', 'Is it\nthree']);
+});
+
 test('silence shows a notice for a moment, and no alert', async () => {
   simulator.write('speechRecognition', { sentences: [] });
   const { store } = await listen();

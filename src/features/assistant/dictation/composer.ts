@@ -40,6 +40,8 @@ export function createComposer(host: ComposerHost) {
     voiceNotice: null,
   }));
   let recognition: AbortController | undefined;
+  /** What stood in the input when the microphone was opened. */
+  let textBefore = '';
   let isAskingPermission = false;
   let sendTimer: ReturnType<typeof setTimeout> | undefined;
   let noticeTimer: ReturnType<typeof setTimeout> | undefined;
@@ -63,8 +65,10 @@ export function createComposer(host: ComposerHost) {
   }
 
   /** Dictation sends itself once its text has stood still for a while. */
-  function hear([text]: string[]) {
-    if (!text || text === store.get().inputText) return;
+  function hear([heard]: string[]) {
+    // A space parts the two, unless a blank or a new line does already.
+    const text = textBefore.replace(/\S$/, '$& ') + heard;
+    if (!heard || text === store.get().inputText) return;
     setInputText(text);
     if (host.isAnswerDue()) return;
     sendTimer = setTimeout(() => {
@@ -110,6 +114,7 @@ export function createComposer(host: ComposerHost) {
     recognition?.abort();
     recognition = new AbortController();
     const { signal } = recognition;
+    textBefore = store.get().inputText;
     cancelSending();
     showNotice(null);
     store.set({ isRecording: true, isPreparing: true });
@@ -135,7 +140,7 @@ export function createComposer(host: ComposerHost) {
   /** Throws away what was said, and leaves the hands-free mode. */
   function reset() {
     giveUp();
-    setInputText('');
+    setInputText(textBefore);
     showNotice(null);
   }
 
