@@ -263,20 +263,16 @@ test('a panel leaves the screen usable, and follows both its caller and a drag',
   await expect(panel).not.toBeInViewport();
 });
 
-test('a screen saves as it is left: once, awaited, and by the back key too', async ({ app, page, device }) => {
+test('a screen saves as it is left: once, and awaited', async ({ app, page }) => {
   await app.openGallery('Leaving');
   await button(page, 'Open Second').click();
   await button(page, 'Open Editor').click();
   await button(page, 'Back').click();
 
-  await page.getByRole('textbox').fill('Ada');
-  await device.emit('backPress', null);
-  await expect(page.getByTestId('saved')).toHaveText('Ada');
-
   await page.getByRole('textbox').fill('Grace');
   await button(page, 'Back').dblclick();
   await expect(heading(page, 'Editor')).toHaveCount(0);
-  await expect(page.getByTestId('saved')).toHaveText('Ada,Grace');
+  await expect(page.getByTestId('saved')).toHaveText('Grace');
   await expect(heading(page, 'Second')).toBeVisible();
 });
 

@@ -2,7 +2,7 @@ import { accountsStore, findAccount } from '@sandbox/data/accounts';
 import { serverTime } from '@sandbox/data/time';
 import { makePdf } from '@sandbox/media/pdf';
 import { openSignIn, signIn } from './support/auth';
-import { devices, expect, sampleAccounts, test } from './support/fixtures';
+import { expect, sampleAccounts, test } from './support/fixtures';
 import { mainTabs } from './support/frame';
 import { loadingEnds } from './support/screens';
 import { openSettings, shownButton } from './support/settings';
@@ -132,28 +132,27 @@ test('the done key keeps to the password rules, and an answer without success ke
   expect(sandbox.requestsTo(CHANGE)).toMatchObject([{ body: { newPassword: 'Strong-Enough-1' } }]);
 });
 
-test.describe('on Android', () => {
-  test.use(devices.androidPhone);
+test('what is typed while the app saves in the background is saved after it', async ({ app, page, sandbox }) => {
+  await app.open({ as: agent });
+  await openSettings(page, 'Profile', 'Real Estate Agency Details');
+  const name = page.getByRole('textbox', { name: 'Real Estate Office Name' });
+  const storedName = await name.inputValue();
 
-  test("what is typed while the back key's save runs is saved after it", async ({ app, page, sandbox, device }) => {
-    await app.open({ as: agent });
-    await openSettings(page, 'Profile', 'Real Estate Agency Details');
-    const name = page.getByRole('textbox', { name: 'Real Estate Office Name' });
-    const storedName = await name.inputValue();
-
-    const answer = sandbox.fail(DETAIL, 'stall');
-    await name.fill('Moda Homes');
-    await device.emit('backPress', null);
-    await name.fill(storedName);
-    await shownButton(page, 'Back').click();
-    answer();
-    await expect
-      .poll(() => sandbox.requestsTo(DETAIL))
-      .toMatchObject([
-        { status: 200, body: { OfficeName: 'Moda Homes' } },
-        { status: 200, body: { OfficeName: storedName } },
-      ]);
+  const answer = sandbox.fail(DETAIL, 'stall');
+  await name.fill('Moda Homes');
+  await page.evaluate(() => {
+    Object.defineProperty(document, 'visibilityState', { value: 'hidden' });
+    document.dispatchEvent(new Event('visibilitychange'));
   });
+  await name.fill(storedName);
+  await shownButton(page, 'Back').click();
+  answer();
+  await expect
+    .poll(() => sandbox.requestsTo(DETAIL))
+    .toMatchObject([
+      { status: 200, body: { OfficeName: 'Moda Homes' } },
+      { status: 200, body: { OfficeName: storedName } },
+    ]);
 });
 
 test('deleting the account needs the typed confirmation; a refusal names support, and success signs out', async ({

@@ -101,6 +101,20 @@ test('an app-wide form makes room for a link with the window over it, and both r
   expect(app.labels()).toContain('Clear');
 });
 
+test("Android's back key leaves each form that saves itself, and saves it", async ({ open, os, sandbox }) => {
+  test.skip(os === 'ios', 'iOS has no such key');
+  const app = await open({ as: agent });
+  await app.reach('Home');
+  for (const screen of ['Account', 'SpokenLanguages', 'AboutMe', 'AgencyDetails'] as const) {
+    await app.show({ screen });
+    if (screen === 'AgencyDetails') await app.type('Real Estate Office Name', 'Moda Homes');
+    app.pressBack();
+    await app.reach('Home');
+  }
+  const OfficeName = expect.stringContaining('Moda Homes');
+  expect(sandbox.requestsTo('/users/UpdateUserProfileDetail')).toMatchObject([{ body: { OfficeName } }]);
+});
+
 test('a visitor asks for an agent from Home, in the form that opens over the agents', async ({ open, sandbox }) => {
   const app = await open();
   await app.reach('Home');

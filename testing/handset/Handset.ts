@@ -164,6 +164,12 @@ export class Handset {
     return hasMoved;
   }
 
+  /** Android's back key. */
+  pressBack(): void {
+    this.native.prompt();
+    this.native.emit('hardwareBackPress', null);
+  }
+
   /** A link into the running app. */
   openLink(url: string): void {
     this.native.prompt();

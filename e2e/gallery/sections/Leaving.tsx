@@ -1,6 +1,6 @@
 import { createNativeStackNavigator, type NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
-import { Button, DONT_GO_BACK, Layout, sharedStyles, Text, TextInput, useSaveOnLeave } from '@/components';
+import { Button, DONT_GO_BACK, Layout, sharedStyles, Text, TextInput } from '@/components';
 
 type Screens = { First: undefined; Second: undefined; Editor: undefined };
 
@@ -24,7 +24,6 @@ function Editor({ onSaved }: { onSaved: (name: string) => void }) {
     await new Promise((resolve) => setTimeout(resolve, SAVE_MS));
     onSaved(name);
   }
-  useSaveOnLeave(save);
 
   return (
     <Layout header={{ title: 'Editor', left: 'back' }} callback={save} style={sharedStyles.pageContainer}>

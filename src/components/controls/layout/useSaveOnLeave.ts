@@ -1,30 +1,20 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { onInactive } from '@/core/device';
 import { useSwipeBackLock } from '@/core/navigation';
-import { backButton } from '@/platform/backButton';
 
 /**
- * For a screen that saves as the user leaves it, be it by the header's arrow or because a link, a push or a reminder has
- * opened a tab. Swiping back is off, and Android's back key saves and stays. `saveWhileAway` saves when the app leaves the
- * foreground, where it may be ended.
+ * For a screen that saves as the user leaves it, be it by the header's arrow, by Android's back key, or because a link, a
+ * push or a reminder has opened a tab. Swiping back is off. `saveWhileAway` saves when the app leaves the foreground, where
+ * it may be ended.
  */
 export function useSaveOnLeave(save: () => unknown, saveWhileAway = save): void {
-  const isFocused = useIsFocused();
   const navigation = useNavigation();
   const saveNow = useEffectEvent(save);
   const saveInactive = useEffectEvent(saveWhileAway);
   useSwipeBackLock();
 
   useEffect(() => navigation.addListener('beforeRemove', () => void saveNow()), [navigation]);
-
-  useEffect(() => {
-    if (!isFocused) return;
-    return backButton.subscribe(() => {
-      saveNow();
-      return true;
-    });
-  }, [isFocused]);
 
   useEffect(() => onInactive(() => saveInactive()), []);
 }
