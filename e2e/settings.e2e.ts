@@ -225,10 +225,16 @@ test('the photo and the switches save at once, the sections on leaving', async (
   await expect(editor).toHaveText('Hello');
   sandbox.fail('/translate', { delay: 1000 });
   // The scroll that brings the button into view can swallow the first tap.
+  const question = page.getByRole('alertdialog', { name: 'Translate' });
   await expect(async () => {
     await shownButton(page, 'Translate').click();
-    await expect.poll(() => sandbox.requestsTo('/translate'), { timeout: 2000 }).not.toEqual([]);
+    await expect(question).toBeVisible({ timeout: 2000 });
   }).toPass();
+  await question.getByRole('button', { name: 'Cancel' }).click();
+  await shownButton(page, 'Translate').click();
+  expect(sandbox.requestsTo('/translate')).toEqual([]);
+  await question.getByRole('button', { name: 'Translate' }).click();
+  await expect.poll(() => sandbox.requestsTo('/translate')).toHaveLength(1);
   await shownButton(page, 'Back').click();
 
   await expect(shownButton(page, 'About Me')).toContainText('By The Sea');

@@ -9,6 +9,7 @@ export const settingsTours: Tours = {
   AboutMe: {
     async explore(page) {
       await visit(page.getByRole('button', { name: 'Translate', exact: true }).last());
+      await visit(page.getByRole('alertdialog').getByRole('button', { name: 'Translate' }));
       for (const tab of await page.getByRole('tab').all()) await visit(tab);
     },
   },

@@ -8,6 +8,7 @@ import {
   dialog,
   photoPicked,
   press,
+  pressAndAnswer,
   shownButton,
   shownText,
   ticked,
@@ -226,7 +227,7 @@ export const settings: WriteGroup[] = [
           await shownButton('Translate')(page).scrollIntoViewIfNeeded();
         },
         typed: { Slogan: 'By The Ferry' },
-        submit: press('Translate'),
+        submit: pressAndAnswer('Translate', 'Translate'),
         success: {},
       },
       certificate('Appraisal', 'a certificate’s file', 'POST /usercertificateupload'),

@@ -32,6 +32,7 @@ export const profile = {
   about_me_translate_info:
     'Choose a target language to have your slogan and description translated into it automatically.',
   translate: 'Translate',
+  translate_replaces: 'Any text that you already have in a target language will be replaced. Do you want to continue?',
 
   // Agency
   agency_details_intro: 'Manage your office name and logo that appear on your public profile.',

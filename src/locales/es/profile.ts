@@ -34,6 +34,7 @@ export const profile: typeof english.profile = {
   translate_section_title: 'Traducir el contenido',
   about_me_translate_info: 'Elige el idioma al que quieres traducir automáticamente tu eslogan y tu descripción.',
   translate: 'Traducir',
+  translate_replaces: 'Se sustituirá el texto que ya tengas en un idioma de destino. ¿Quieres continuar?',
 
   // Agency
   agency_details_intro: 'Gestiona el nombre y el logotipo de la agencia que aparecen en tu perfil público.',

@@ -33,6 +33,7 @@ export const profile: typeof english.profile = {
   translate_section_title: 'Traduzir o conteúdo',
   about_me_translate_info: 'Escolha o idioma para o qual pretende traduzir automaticamente o slogan e a descrição.',
   translate: 'Traduzir',
+  translate_replaces: 'O texto que já tiver num idioma de destino será substituído. Pretende continuar?',
 
   // Agency
   agency_details_intro: 'Faça a gestão do nome e do logótipo da agência apresentados no seu perfil público.',

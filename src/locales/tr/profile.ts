@@ -33,6 +33,7 @@ export const profile: typeof english.profile = {
   translate_section_title: 'İçeriği Çevir',
   about_me_translate_info: 'Sloganınızın ve açıklamanızın otomatik olarak çevrileceği dili seçin.',
   translate: 'Çevir',
+  translate_replaces: 'Hedef dilde mevcut metinleriniz çeviriyle değiştirilecek. Devam etmek istiyor musunuz?',
 
   // Agency
   agency_details_intro: 'Herkese açık profilinizde görünen ofis adınızı ve logonuzu yönetin.',

@@ -11,6 +11,7 @@ import {
   Text,
   TextInput,
   TouchableOpacity,
+  useConfirm,
   View,
 } from '@/components';
 import { type UserEdits, useLanguageContext, useThemeContext, useUserContext } from '@/contexts';
@@ -24,6 +25,7 @@ import {
   editedDetails,
   inLanguage,
   LONGEST_ABOUT,
+  replacesTexts,
   textEdit,
   translatedTexts,
   translationItems,
@@ -40,6 +42,7 @@ export function AboutMe() {
   const [edited, setEdited] = useState(language);
   const [wantedTarget, setWantedTarget] = useState<number>(ALL_LANGUAGES);
   const { isBusy: isTranslating, run } = useWrite();
+  const confirm = useConfirm();
   const page = useRef<ScrollView>(null);
   const editor = useRef<RichTextEditorHandle>(null);
   const descriptionTop = useRef(0);
@@ -70,10 +73,12 @@ export function AboutMe() {
     setEdited(next);
   }
 
-  function changeTranslate() {
+  async function changeTranslate() {
     const before = editedDetails(stored, { ...edits, ...latestTyping() });
     const items = translationItems(inLanguage(before, edited.value), target?.value ?? ALL_LANGUAGES);
     if (items.length === 0) return;
+    const { translate: action, translate_replaces: question } = t.locale;
+    if (replacesTexts(items, before) && !(await confirm(action, question, action))) return;
 
     async function translateTexts(_: AbortSignal, step: Step) {
       const translations = usableTranslations(items, await translate(items, edited));
@@ -85,7 +90,7 @@ export function AboutMe() {
         }),
       );
     }
-    void run(translateTexts, { logLine: 'Translation error:', failureMessage: t.locale.update_myprofile2 });
+    await run(translateTexts, { logLine: 'Translation error:', failureMessage: t.locale.update_myprofile2 });
   }
 
   /** Once the keyboard is up, brings the editor out from under it. */

@@ -3,6 +3,7 @@ import {
   addOtherLangs,
   changedAboutDetails,
   editedDetails,
+  replacesTexts,
   translatedTexts,
   translationItems,
   usableTranslations,
@@ -27,6 +28,19 @@ test('translating into all languages fills the others and leaves the source alon
   expect(translated.map(({ about }) => about)).toEqual(['about', 'about', '<p>Hola</p>', 'about']);
   expect(translationItems(addOtherLangs(null)[0], ALL_LANGUAGES)).toEqual([]);
 });
+
+test.each([
+  [3, '<p>Hello</p>', 'Motto', true],
+  [3, '<p><br></p>', 'Motto', false],
+  [1, '<p>Hello</p>', 'Motto', false],
+  [ALL_LANGUAGES, '<p>Hello</p>', '', true],
+])(
+  'translating into language %i the description "%s" and the slogan "%s" replaces a text: %s',
+  (target, about, slogan, replaces) => {
+    const items = translationItems({ language: 2, about, slogan, messagingNumber: '' }, target);
+    expect(replacesTexts(items, addOtherLangs(stored))).toBe(replaces);
+  },
+);
 
 test('a late translation leaves alone what has been typed meanwhile', () => {
   const answered = translationItems(stored[0], 2).map((item) => ({ ...item, value: 'translated' }));

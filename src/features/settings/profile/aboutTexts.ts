@@ -68,6 +68,12 @@ export function usableTranslations(asked: readonly TranslationItem[], answered: 
   return answered.filter(({ key, value }) => keys.includes(key) && !isBlank(value));
 }
 
+/** Whether a target language already has a text of its own. */
+export const replacesTexts = (items: readonly TranslationItem[], details: readonly AboutDetail[]) =>
+  usableTranslations(items, items).some(
+    ({ key, targetLanguage }) => !isBlank(inLanguage(details, targetLanguage)?.[key] ?? null),
+  );
+
 /** A translation replaces only a text that still is as it was when it was asked for. */
 export function translatedTexts(
   translations: readonly TranslationItem[],
