@@ -72,6 +72,12 @@ export function useMainCamera({
   /** Where the zoom buttons are taking the camera. A further tap on the way goes on from there. */
   const zooming = useRef<{ to: MapRegion; until: number }>(undefined);
 
+  /** Until new ones have come, the map still holds those of the point before. */
+  function comparablesAround(center: Coordinate) {
+    const coordinates = comparables?.markers.map(({ coordinate }) => coordinate) ?? [];
+    return coordinates.filter((coordinate) => getDistance(center, coordinate) <= (radius ?? 0));
+  }
+
   const fitBounds = useStableHandler(() => {
     if (touch.current === 'resting') touch.current = 'overtaken';
     isFitted.current = true;
@@ -103,12 +109,6 @@ export function useMainCamera({
       fit(surroundings, { edgePadding: { ...edgePaddingUnlimited, top: drop, bottom: -drop }, animated: false });
     }
   });
-
-  /** Until new ones have come, the map still holds those of the point before. */
-  function comparablesAround(center: Coordinate) {
-    const coordinates = comparables?.markers.map(({ coordinate }) => coordinate) ?? [];
-    return coordinates.filter((coordinate) => getDistance(center, coordinate) <= (radius ?? 0));
-  }
 
   function isRadiusFollowing() {
     const isAtPoint = point !== undefined && lastPoint === point.coordinate;
