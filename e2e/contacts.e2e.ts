@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { contactsOf, contactsStore, sharedListsStore } from '@sandbox/data/contacts';
 import { type Sandbox, samplePoints } from '@sandbox/index';
 import { goToAlertStep, openAlerts, startAlert } from './support/alerts';
+import { analysisList } from './support/analysis';
 import type { App, LaunchOptions } from './support/app';
 import {
   acceptConsent,
@@ -24,7 +25,7 @@ import {
   searchDirectory,
 } from './support/crm';
 import { expect, sampleAccounts, test } from './support/fixtures';
-import { openDrawer } from './support/frame';
+import { mainTab, openDrawer } from './support/frame';
 import { dragBy } from './support/gestures';
 import { listingCards, openComparables, pressCardAction } from './support/listings';
 import { openValuation, valueCard } from './support/valuationDetail';
@@ -421,6 +422,33 @@ test.describe('sharing listings', () => {
     await sheet(page, 'Prepare Share List').getByRole('button', { name: 'Close' }).click();
     await expect(sheet(page, 'Prepare Share List')).toBeHidden();
     await expect(selection).toHaveCount(0);
+  });
+
+  test('from a contact’s page is for that contact alone, whoever was chosen before', async ({ app, page, sandbox }) => {
+    const { press } = await open(app, { device: { ...contactsAllowed, position: samplePoints.kadikoy } });
+    const chosen = page.getByRole('button', { name: /^Remove: / });
+
+    async function shareFrom(name: string) {
+      await openContact(page, name, 'share');
+      await press('Share Listing');
+      await pressCardAction(listingCards(analysisList(page)).first(), 'Share');
+      await selectionOf(page, 1).getByRole('button', { name: 'Share' }).click();
+      await expect(chosen).toHaveCount(1);
+    }
+
+    await shareFrom('Elif Şahin');
+    await page.getByRole('combobox', { name: 'Select Person' }).click();
+    await pickContacts(page, 'Select Person', 'Zeynep');
+    await expect(chosen).toHaveCount(2);
+    await press('Close');
+    await selectionOf(page, 1).getByRole('button', { name: 'Cancel' }).click();
+    await mainTab(page, 'CRM').click();
+
+    await shareFrom('Ahmet Demir');
+    await press('Create List');
+    await expectDetailOf(page, 'Ahmet Demir');
+    const sent = sandbox.requestsTo('/ContactsShared', 'POST').map(({ body }) => body);
+    expect(sent).toMatchObject([{ ContactId: idOf(sandbox, 'Ahmet') }]);
   });
 
   test('with one contact opens that contact’s shared lists', async ({ app, page }) => {

@@ -28,7 +28,7 @@ export function ContactActions({ item, tab, onEdited }: ContactActionsProps) {
   const { colors } = useThemeContext();
   const { t } = useLanguageContext();
   const { createEventWithForm } = useCalendarContext();
-  const { createContactWithForm, selectedContactsToShare, setSelectedContactsToShare } = useContactsContext();
+  const { createContactWithForm, setSelectedContactsToShare } = useContactsContext();
   const insets = useSafeAreaInsets();
   const close = useCloseScreen();
   const contactId = item.Id;
@@ -37,8 +37,8 @@ export function ContactActions({ item, tab, onEdited }: ContactActionsProps) {
     createContactWithForm(item, { isEditing: true, onSuccess: onEdited, onDelete: close });
 
   function handleShareWithPerson() {
-    const isChosen = selectedContactsToShare.includes(contactId);
-    if (!isChosen) setSelectedContactsToShare([...selectedContactsToShare, contactId]);
+    // Whoever was chosen before must not get this contact's listings.
+    setSelectedContactsToShare([contactId]);
     showMessage({ message: t.locale.redirecting_comparables, type: 'success' });
     navigate('Analysis', { activeTab: 'comparable' });
   }
