@@ -126,6 +126,20 @@ test.describe('the directory', () => {
     await expect(box('Elif Şahin')).toBeChecked();
   });
 
+  test('Save stays in reach while people are ticked far down the list', async ({ app, page }) => {
+    const { press, box, card } = await open(app);
+    const save = page.getByRole('button', { name: 'Save', exact: true });
+    await press('Follow');
+    await page.mouse.move(150, 500);
+    await page.mouse.wheel(0, 600);
+    await expect(box('Ahmet Demir')).not.toBeInViewport();
+    await box('Emma Walker').click();
+    await expect(save).toBeInViewport({ ratio: 1 });
+    await save.click();
+    await expect(card('Emma').getByTestId('follow-mark')).toBeVisible();
+    await expect(page.getByTestId('hub-controls')).toHaveCSS('height', '0px');
+  });
+
   test('a refusal leads to the settings', async ({ app, page, device }) => {
     const { press } = await open(app, { device: { permissionAnswers: { contacts: 'denied' } } });
     await press('Grant Access');

@@ -24,7 +24,7 @@ export function ContactsTab({ choices }: { choices: ContactChoices }) {
     <>
       <StickyHeader>
         {hasControls && (
-          <ControlsRow>
+          <ControlsRow isFixed={choices.isFollowSyncOn}>
             <Controls choices={choices} directory={directory} />
           </ControlsRow>
         )}

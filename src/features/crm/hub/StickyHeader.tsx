@@ -18,13 +18,13 @@ export function StickyHeader({ children }: PropsWithChildren) {
   );
 }
 
-/** A row of controls that scrolling down folds away. It has faded before it is closed. */
-export function ControlsRow({ children }: PropsWithChildren) {
+/** A row of controls that scrolling down folds away, unless it is fixed. It has faded before it is closed. */
+export function ControlsRow({ isFixed = false, children }: PropsWithChildren<{ isFixed?: boolean }>) {
   const collapse = useCollapse();
-  const fold = useAnimatedStyle(() => ({
-    height: between(FOLDING_ROW_HEIGHT, 0, collapse.get()),
-    opacity: interpolate(collapse.get(), [0, 0.7, 1], [1, 0, 0]),
-  }));
+  const fold = useAnimatedStyle(() => {
+    const folded = isFixed ? 0 : collapse.get();
+    return { height: between(FOLDING_ROW_HEIGHT, 0, folded), opacity: interpolate(folded, [0, 0.7, 1], [1, 0, 0]) };
+  });
 
   return (
     <Animated.View testID="hub-controls" style={[styles.window, fold]}>
