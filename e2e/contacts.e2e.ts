@@ -211,6 +211,7 @@ test('a followed number written another way is recognised, and the contact creat
 
   await press('Edit Contact');
   await press('Delete');
+  await expect(page.getByRole('alertdialog')).toContainText('will delete notes, shared portfolios');
   await page.getByRole('alertdialog').getByRole('button', { name: 'Delete' }).click();
   await expect(page.getByText('Contact deleted successfully')).toBeVisible();
   await expect(contactDetail(page)).toHaveCount(0);

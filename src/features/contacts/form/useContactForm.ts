@@ -78,9 +78,10 @@ export function useContactForm({ initialContactForm, onSave, leadOn, onDelete, o
 
   function confirmDelete() {
     if (!contact || !(contact.Id || contact.RecordId)) return;
+    const { contact_delete_warning, contact_unfollow_warning } = t.locale;
     dialogs.alert(
       t.locale.confirm_delete,
-      t.locale.contact_delete_warning,
+      contact.Following ? `${contact_delete_warning}\n\n${contact_unfollow_warning}` : contact_delete_warning,
       [
         { text: t.locale.Cancel, style: 'cancel' },
         { text: t.locale.delete, style: 'destructive', onPress: () => void remove(contact) },
