@@ -184,6 +184,42 @@ test.describe('a contact’s detail', () => {
     await expect.poll(() => stored(sandbox, 'Burak')?.RecordId).toBe('device-8');
   });
 
+  test('gives its new type and name to the cards of its valuations, and leaves them when it is unfollowed', async ({
+    app,
+    page,
+  }) => {
+    await openHub(app, 'contact', { as: agent, device: contactsAllowed });
+    await mainTab(page, 'Valuations').click();
+    const listed = valuationCard(page.getByTestId('valuations'), 'Plaza Office');
+    await expect(listed).toContainText('Hakan Tunç');
+
+    await mainTab(page, 'CRM').click();
+    await openContact(page, 'Hakan Tunç', 'value');
+    const office = valuationCard(contactDetail(page), 'Plaza Office');
+    await expect(office).toContainText('Hakan Tunç');
+    await contactTab(page, 'contact').click();
+    await selectField(page, 'Contact Type').click();
+    await page.getByRole('checkbox', { name: 'Business Partner' }).click();
+    await page.getByRole('checkbox', { name: 'Seller' }).click();
+    await button(page, 'Ok').click();
+    await expect(page.getByText('Contact updated successfully')).toBeVisible();
+    await contactTab(page, 'value').click();
+    await expect(office).toContainText('S | Hakan Tunç');
+
+    await pressDialAction(page, 'Edit Contact');
+    await saveContactForm(page, { 'Last Name': 'Tan' });
+    await expect(office).toContainText('S | Hakan Tan');
+
+    await contactTab(page, 'contact').click();
+    await button(page, 'Stop Following').click();
+    await button(page, 'Yes').click();
+    await expect(page.getByText('Unfollowed Hakan Tan')).toBeVisible();
+    await button(page, 'Back').click();
+    await mainTab(page, 'Valuations').click();
+    await expect(listed).not.toContainText('Hakan');
+    await expect(listed).toContainText('Mehmet');
+  });
+
   test('lists the valuations, alerts and events that are linked, and those made from it', async ({ app, page }) => {
     await openHub(app, 'contact', { as: agent, device: { ...agendaOf(), position: samplePoints.kadikoy } });
     const detail = contactDetail(page);

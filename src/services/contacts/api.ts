@@ -55,6 +55,7 @@ export async function putContact(contact: ContactRecord, signal: AbortSignal, si
 export async function deleteContacts(UserId: string, contactIds: number[], signal: AbortSignal): Promise<void> {
   const body = contactIds.map((ContactId) => ({ UserId, ContactId }));
   await confirmWrite(del(urls.deleteRange, body, { signal }));
+  announceValuationsChanged();
 }
 
 export function fetchContactNotification(id: number | string, signal?: AbortSignal) {
