@@ -1,4 +1,5 @@
 import { findAccount } from '@sandbox/data/accounts';
+import { Languages } from '@/locales';
 import {
   button,
   choose,
@@ -137,6 +138,17 @@ test.describe('completing an account', () => {
       permissions: [40, 50, 60, 110, 120, 130, 140],
       profile: { name: 'Deniz', userType: 60 },
     });
+  });
+
+  test('a Turkish name keeps its letters', async ({ app, page, sandbox }) => {
+    Object.assign(findAccount(sandbox.state, owner.id)?.information ?? {}, { language: Languages.Tr });
+    await app.open({ as: owner });
+    await field(page, 'Ad').fill('');
+    await field(page, 'Ad').pressSequentially('ayşe irem');
+    await expect(field(page, 'Ad')).toHaveValue('Ayşe İrem');
+    await field(page, 'Soyad').fill('');
+    await field(page, 'Soyad').pressSequentially('YILDIZ');
+    await expect(field(page, 'Soyad')).toHaveValue('Yıldız');
   });
 
   test.describe('on Android', () => {

@@ -50,12 +50,15 @@ test('a hue keeps the sign of its hash', () => {
 });
 
 test.each([
-  ['ayşe yılmaz', 'Ayşe Yılmaz'],
-  ["jean-luc o'NEIL ", "Jean-Luc O'Neil "],
-  ['irem 3a', 'Irem 3A'],
-  ['e\u0301lia', 'E\u0301lia'],
-])('%j in title case is %j', (text, expected) => {
-  expect(toTitleCase(text)).toBe(expected);
+  ['en', 'ayşe yılmaz', 'Ayşe Yılmaz'],
+  ['en', "jean-luc o'NEIL ", "Jean-Luc O'Neil "],
+  ['en', 'irem 3a', 'Irem 3A'],
+  ['en', 'e\u0301lia', 'E\u0301lia'],
+  ['pt', 'ALİ İBRAHİM', 'Ali İbrahim'],
+  ['tr', 'ALİ YILDIZ IŞIK', 'Ali Yıldız Işık'],
+  ['tr', 'ayşe irem', 'Ayşe İrem'],
+])('in %s, %j in title case is %j', (languageCode, text, expected) => {
+  expect(toTitleCase(text, languageCode)).toBe(expected);
 });
 
 test('ordinals', () => {

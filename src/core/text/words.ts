@@ -1,9 +1,10 @@
-/** Capitalises each run of letters and marks, the same in every language: "i" becomes "I" in Turkish too. */
-export function toTitleCase(text: string): string {
-  return text.replace(
-    /([\p{L}\p{M}])([\p{L}\p{M}]*)/gu,
-    (_, first: string, rest: string) => first.toUpperCase() + rest.toLowerCase(),
-  );
+/** Capitalises each run of letters and marks by the rules of a language: in Turkish "i" becomes "İ", and "I" becomes "ı". */
+export function toTitleCase(text: string, languageCode = 'en'): string {
+  return text.replace(/([\p{L}\p{M}])([\p{L}\p{M}]*)/gu, (_, first: string, rest: string) => {
+    // Outside Turkish a small "İ" is an "i" with a second dot, which nobody sees.
+    const small = rest.toLocaleLowerCase(languageCode).replaceAll('i\u0307', 'i');
+    return first.toLocaleUpperCase(languageCode) + small;
+  });
 }
 
 /** An ordinal agrees with its noun: "10.º día", but "10.ª planta". */

@@ -28,7 +28,7 @@ export function LeadFields({ lead, onFocus }: { lead: LeadFormState; onFocus: ()
           placeholder={t.locale.rg_name}
           autoComplete="given-name"
           value={form.name}
-          onChangeText={(name) => change({ name: toTitleCase(name) })}
+          onChangeText={(name) => change({ name: toTitleCase(name, language.code) })}
           onFocus={onFocus}
           onSubmitEditing={() => (surnameInput.current ?? phoneInput.current ?? noteInput.current)?.focus()}
         />
@@ -40,7 +40,7 @@ export function LeadFields({ lead, onFocus }: { lead: LeadFormState; onFocus: ()
           placeholder={t.locale.rg_surname}
           autoComplete="family-name"
           value={form.surname}
-          onChangeText={(surname) => change({ surname: toTitleCase(surname) })}
+          onChangeText={(surname) => change({ surname: toTitleCase(surname, language.code) })}
           onFocus={onFocus}
           onSubmitEditing={() => (phoneInput.current ?? noteInput.current)?.focus()}
         />

@@ -8,7 +8,7 @@ import { asksAgentContact, INDIVIDUAL_USER, type ProfileFieldProps } from './pro
 
 /** `onNext` moves the focus on from the surname. */
 export function NameFields({ answers, onChange, disabled, onNext }: ProfileFieldProps & { onNext: () => void }) {
-  const { t } = useLanguageContext();
+  const { t, language } = useLanguageContext();
   const surNameField = useRef<NativeInput>(null);
   const common = { isRequired: true, editable: !disabled, returnKeyType: 'next' } as const;
 
@@ -17,7 +17,7 @@ export function NameFields({ answers, onChange, disabled, onNext }: ProfileField
       <TextInput
         {...common}
         value={answers.name}
-        onChangeText={(text) => onChange({ name: toTitleCase(text) })}
+        onChangeText={(text) => onChange({ name: toTitleCase(text, language.code) })}
         placeholder={t.locale.rg_name}
         autoComplete="given-name"
         onSubmitEditing={() => surNameField.current?.focus()}
@@ -26,7 +26,7 @@ export function NameFields({ answers, onChange, disabled, onNext }: ProfileField
         {...common}
         innerRef={surNameField}
         value={answers.surName}
-        onChangeText={(text) => onChange({ surName: toTitleCase(text) })}
+        onChangeText={(text) => onChange({ surName: toTitleCase(text, language.code) })}
         placeholder={t.locale.rg_surname}
         autoComplete="family-name"
         onSubmitEditing={onNext}
