@@ -66,6 +66,14 @@ test.describe('signing up', () => {
     await signIn(page, newcomer);
   });
 
+  test('says that an account has the address already', async ({ page, expectErrors }) => {
+    expectErrors(/Failed to load resource/, /Error during registration/);
+    await fillSignUpForm(page, { ...newcomer, email: owner.email });
+    await button(page, 'Register').click();
+    await expect(page.getByText('E-mail in use')).toBeVisible();
+    await expect(field(page, 'E-mail')).toHaveValue(owner.email);
+  });
+
   test('the phone card starts the sign-in afresh', async ({ page, device }) => {
     await showEmailForm(page);
     await page.getByRole('link', { name: 'Register for Free' }).click();

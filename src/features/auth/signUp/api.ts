@@ -1,13 +1,20 @@
 import { endpoints } from '@/core/endpoints';
-import { getCaptcha, getSuccess, post, withQuery } from '@/core/http';
+import { getCaptcha, getSuccess, HttpError, post, withQuery } from '@/core/http';
 import type { LanguageOption } from '@/core/options';
 import { confirmWrite } from '@/core/requests';
-import type { RegistrationRequest } from './registration';
+import { fetchIsInUse } from '../fields/api';
+import { EmailInUseError, type RegistrationRequest, registrationFailureText } from './registration';
 
 export async function createAccount(request: RegistrationRequest, language: LanguageOption) {
-  return confirmWrite(
-    post(endpoints.users.main, request, { language, captchaToken: await getCaptcha(), skipsRefresh: true }),
-  );
+  const captchaToken = await getCaptcha();
+  try {
+    return await confirmWrite(post(endpoints.users.main, request, { language, captchaToken, skipsRefresh: true }));
+  } catch (error) {
+    // A refusal does not say whether the address is the reason.
+    const isUnexplained = error instanceof HttpError && registrationFailureText(error) === 'error';
+    const lookUp = () => fetchIsInUse('email', request.email, { silent: true, skipsRefresh: true });
+    throw isUnexplained && (await lookUp()) ? new EmailInUseError(error.message) : error;
+  }
 }
 
 /** `captchaToken` is the invisible captcha's answer. */

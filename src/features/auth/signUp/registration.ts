@@ -61,8 +61,14 @@ export function registrationRequest(form: SignUpForm, language: Languages, visit
   };
 }
 
+/** An account has the e-mail address already. */
+export class EmailInUseError extends Error {
+  override readonly name = 'EmailInUseError';
+}
+
 /** The service says in words only that this device has made an account before. */
 export function registrationFailureText(error: unknown): TextKey {
+  if (error instanceof EmailInUseError) return 'valid_email21';
   const isDeviceKnown = error instanceof Error && /account connected/i.test(error.message);
   return isDeviceKnown ? 'another_account_connected' : failureTextOf(error, 'error');
 }
