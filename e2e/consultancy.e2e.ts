@@ -151,7 +151,8 @@ test("the owner's card follows the agent's steps, and the owner rates the sale",
   const sheet = closureSheet(otherApp.page);
   await chooseOption(sheet, 'How Did It Close?', 'Deal Won/Successful');
   await chooseOption(sheet, 'Closure Reason', 'Completed the sale');
-  await setNumber(sheet, 'Realized Value', 2_500_000);
+  await expect(sheet.getByRole('button', { name: 'Ok' })).toBeDisabled();
+  await setNumber(sheet, 'Realized Value (₺)', 2_500_000);
   await sheet.getByRole('button', { name: 'Ok' }).click();
   await expect(owners).toContainText('Request concluded');
   expect(lastBody(sandbox, '/consultancy/setconsultancystatusclosed')).toEqual({

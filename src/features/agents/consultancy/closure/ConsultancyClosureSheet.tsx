@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { ActionSheetHeader, InfoBox, NumberInput, Select, Sheet, TextInput } from '@/components';
 import { useConsultancyRequestsContext, useLanguageContext, useUserContext } from '@/contexts';
-import { parseLocaleNumber } from '@/core/format';
+import { parseLocaleNumber, symbolOf } from '@/core/format';
 import { showMessage } from '@/core/messages';
 import type { SelectOption } from '@/core/options';
 import { type ConsultancyRequestRecord, consultancyIdOf } from '@/core/records/consultancy';
@@ -30,7 +30,7 @@ interface ClosureForm {
   note: string;
 }
 
-const BLANK: ClosureForm = { price: String(LEAST_PRICE), note: '' };
+const BLANK: ClosureForm = { note: '' };
 
 interface ConsultancyClosureSheetProps {
   /** The sheet shows while there is one. */
@@ -53,14 +53,15 @@ interface ClosureSheetProps {
 
 function ClosureSheet({ visible, request, onClose }: ClosureSheetProps) {
   const { t, language } = useLanguageContext();
-  const { currency } = useUserContext();
+  const { currency: chosenCurrency } = useUserContext();
   const { fetchConsultancyRequests } = useConsultancyRequestsContext();
   const [form, setForm] = useState(BLANK);
   const { isBusy: isSending, run } = useWrite();
   const { type, reason, price, note } = form;
   const change = (changes: Partial<ClosureForm>) => setForm((held) => ({ ...held, ...changes }));
+  const currency = chosenCurrency?.value ?? Currencies.Try;
   const typedPrice = parseLocaleNumber(price, language.isoCode);
-  const submission = submissionOf(reason, typedPrice, note, currency?.value ?? Currencies.Try);
+  const submission = submissionOf(reason, typedPrice, note, currency);
 
   function close() {
     setForm(BLANK);
@@ -131,7 +132,7 @@ function ClosureSheet({ visible, request, onClose }: ClosureSheetProps) {
         <NumberInput
           isCurrency
           isRequired
-          title={t.locale.realized_value}
+          title={`${t.locale.realized_value} (${symbolOf(currency)})`}
           amount={PRICE_STEP}
           minimumValue={LEAST_PRICE}
           value={price}
