@@ -1,5 +1,5 @@
 import { createDrawerNavigator } from '@react-navigation/drawer';
-import { useModalManagerContext, useThemeContext } from '@/contexts';
+import { useLanguageContext, useModalManagerContext, useThemeContext } from '@/contexts';
 import { useNotificationRouter } from '@/features/notifications/routing/useNotificationRouter';
 import { system } from '@/platform/system';
 import { Boundary } from '../boundaries/Boundary';
@@ -16,6 +16,7 @@ function drawerWidth(windowWidth: number): number {
 
 export function Drawer() {
   const { windowWidth } = useThemeContext();
+  const { t } = useLanguageContext();
   const { closePages } = useModalManagerContext();
   const { openPush } = useNotificationRouter();
 
@@ -36,6 +37,7 @@ export function Drawer() {
         headerShown: false,
         drawerType: system.isAndroid ? 'back' : 'front',
         drawerStatusBarAnimation: 'slide',
+        overlayAccessibilityLabel: t.locale.close,
         drawerStyle: { width: drawerWidth(windowWidth) },
       }}
     >
