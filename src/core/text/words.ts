@@ -1,5 +1,5 @@
 /** Capitalises each run of letters and marks by the rules of a language: in Turkish "i" becomes "İ", and "I" becomes "ı". */
-export function toTitleCase(text: string, languageCode = 'en'): string {
+export function toTitleCase(text: string, languageCode: string): string {
   return text.replace(/([\p{L}\p{M}])([\p{L}\p{M}]*)/gu, (_, first: string, rest: string) => {
     // Outside Turkish a small "İ" is an "i" with a second dot, which nobody sees.
     const small = rest.toLocaleLowerCase(languageCode).replaceAll('i\u0307', 'i');

@@ -98,7 +98,7 @@ export function PhoneInput({
           returnKeyType={innerReturnKeyType}
           onSubmitEditing={innerSubmitEditing}
           containerStyle={styles.number}
-          style={[style, field.offersCode && [besidePill, styles.tightText]]}
+          style={[styles.text, style, field.offersCode && [besidePill, styles.tightText]]}
           {...inputProps}
         />
       </View>
@@ -112,5 +112,7 @@ const styles = StyleSheet.create({
   dialCode: { flex: 4 },
   dialCodeBox: { gap: 2, paddingLeft: 10, paddingRight: 6 },
   number: { flex: 7 },
-  tightText: { fontSize: 12, paddingLeft: 8 },
+  // A mobile number fits a phone that is 360 points wide.
+  text: { paddingLeft: 8 },
+  tightText: { fontSize: 12, paddingLeft: 5 },
 });

@@ -155,6 +155,6 @@ const styles = StyleSheet.create({
   info: { marginTop: 4 },
   section: { padding: 15, gap: 12, borderRadius: 16 },
   heading: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  // A mobile number fits a phone that is 360 points wide.
-  phone: { paddingLeft: 8, fontSize: 15 },
+  // Within the panel's padding, too, a mobile number fits a phone that is 360 points wide.
+  phone: { fontSize: 15 },
 });

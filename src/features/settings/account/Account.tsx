@@ -23,7 +23,7 @@ export function Account() {
 
 function AccountForm({ information }: { information: UserInformation }) {
   const { colors } = useThemeContext();
-  const { t } = useLanguageContext();
+  const { t, language } = useLanguageContext();
   const { fingerPrint, userEdits, editUser, saveEdits } = useUserContext();
   const [isPhoneValid, setIsPhoneValid] = useState(false);
   const [isPhoneVerified, setIsPhoneVerified] = useState(false);
@@ -76,7 +76,7 @@ function AccountForm({ information }: { information: UserInformation }) {
         label={locale.p_label_name}
         iconRight="profile"
         value={fields.name}
-        onChangeText={(text) => enter({ name: toTitleCase(text) })}
+        onChangeText={(text) => enter({ name: toTitleCase(text, language.code) })}
         editable={!profile.name && !isSigningOut}
       />
       <TextInput
@@ -84,7 +84,7 @@ function AccountForm({ information }: { information: UserInformation }) {
         label={locale.p_label_username}
         iconRight="profile"
         value={fields.surName}
-        onChangeText={(text) => enter({ surName: toTitleCase(text) })}
+        onChangeText={(text) => enter({ surName: toTitleCase(text, language.code) })}
         editable={!profile.surName && !isSigningOut}
       />
       <PhoneInput
