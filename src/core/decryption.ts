@@ -9,7 +9,7 @@ function plainTextOf(encrypted: unknown): string {
   try {
     text = cipher.decrypt(encrypted, settings.pInterfaceH);
   } catch (cause) {
-    // Each cipher words this differently, and none says that it was decrypting.
+    // Each cipher words a failure differently, and none of them says that decrypting failed.
     throw new Error(`Decryption failed${cause instanceof Error ? `: ${cause.message}` : '.'}`, { cause });
   }
   if (!text) throw new Error('Decryption resulted in an empty string.');

@@ -4,7 +4,8 @@ const { apiUrl, apiV3Url, apiValuationUrl, appUrl, appV3Url, quibUrl, imagesUrl,
 const { emailValidatorUrl, turkeyGeocoderUrl, mapPlatformUrl } = settings;
 
 /**
- * The addresses of the service, and of the outside services that the app calls. Callers complete them with `withQuery` or `withPath`.
+ * The addresses of the service, and of the outside services that the app calls. Callers complete them with `withQuery`
+ * or `withPath`.
  * `geo.mapV2`, `geo.geocoding`, `investment.trend` and `trend.demography` answer encrypted.
  */
 export const endpoints = {

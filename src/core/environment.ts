@@ -14,7 +14,7 @@ export const isEnvironment = (name: string) => name === CURRENT_ENVIRONMENT;
 export const isBetaEnvironment = () => isEnvironment(Environment.BETA);
 export const isPreprodEnvironment = () => isEnvironment(Environment.PREPROD);
 export const isProductionEnvironment = () => isEnvironment(Environment.PRODUCTION);
-/** Development happens against beta. It has nothing to do with a development build. */
+/** Development happens against beta. These two do not tell whether this is a development build. */
 export const isDevelopmentEnvironment = isBetaEnvironment;
 export const isDevelopmentMode = isBetaEnvironment;
 export const isDev = isDevelopmentEnvironment();

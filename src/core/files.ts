@@ -19,7 +19,7 @@ export type StorageErrorKey =
 export interface StorageCheck {
   hasSpace: boolean;
   availableSpace: number;
-  /** With the margin. */
+  /** Including the margin. */
   requiredSpace: number;
   message: string;
 }
@@ -27,7 +27,7 @@ export interface StorageCheck {
 export type FileResult = { success: true; path?: string } | { success: false; error: StorageErrorKey };
 
 const MARGIN_PERCENT = 10;
-/** What has to be free for a download of unknown size. */
+/** The space that must be free for a download of unknown size. */
 const DOWNLOAD_FLOOR = 50 * 1024 * 1024;
 const TEMPORARY_FILE_LIFE_MS = 24 * 60 * 60 * 1000;
 const BYTE_UNITS = ['Bytes', 'KB', 'MB', 'GB', 'TB'];
@@ -95,7 +95,7 @@ export async function safeWriteFile(path: string, data: string, encoding: FileEn
   }
 }
 
-/** In bytes, if the server announces it. */
+/** The file's size in bytes; `null` if the server does not announce it. */
 export async function getRemoteFileSize(url: string): Promise<number | null> {
   try {
     const { ok, headers } = await transport.send(url, { method: 'HEAD' });

@@ -12,7 +12,7 @@ export const getNotificationPermissionStatus = () => statusOf('notifications');
 
 const IOS_SETTINGS_URL = 'app-settings:';
 
-/** Opens the app's page of the system settings, and answers whether that worked. */
+/** Opens the app's page of the system settings, and returns whether that worked. */
 export async function openAppSettings(): Promise<boolean> {
   try {
     if (system.isIOS && (await links.canOpen(IOS_SETTINGS_URL))) await links.open(IOS_SETTINGS_URL);

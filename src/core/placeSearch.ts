@@ -23,7 +23,7 @@ interface GeocoderAnswer {
   results?: { geometry?: { location?: { lat?: number | null; lng?: number | null } | null } | null }[] | null;
 }
 
-/** Where the first find for an address lies: `undefined` without one, and `null` when the geocoder could not be asked. */
+/** The position of the first result: `undefined` without one, `null` when the geocoder could not be asked. */
 export async function geocodeAddress(
   { address, language, placeId = '', components }: AddressQuery,
   signal?: AbortSignal,

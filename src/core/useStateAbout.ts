@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
 /**
- * State about a subject, which is plain data and compared as JSON. Another subject starts it afresh, before anything is
- * drawn. A setter that is called after its subject has changed does nothing.
+ * State that belongs to a subject, which is plain data and compared as JSON. When the subject changes, the state starts
+ * again from `initial`, before anything is drawn. A setter that is called after its subject has changed does nothing.
  */
 export function useStateAbout<Value>(subject: unknown, initial: () => Value): [Value, (value: Value) => void] {
   const id = JSON.stringify([subject]);

@@ -20,7 +20,7 @@ export interface ActionButtonList {
 
 export interface ActionButtonConfig {
   list: ActionButtonList;
-  /** Of the main button and the icons; the dial is blue without one. */
+  /** The colour of the main button and the icons. Without one, the dial is blue. */
   color?: string;
 }
 

@@ -7,7 +7,7 @@ import { type ActionCallbacks, actionMaker, callAction } from './actions';
 type ValuationAction = 'share' | 'edit' | 'getReport' | 'consultAgents';
 type MainFirst = [main: ValuationAction, ...others: ValuationAction[]];
 
-/** These set no colour: the valuation's screen picks one by sale or rent. */
+/** These dials set no colour: the valuation's screen picks one by sale or rent. */
 function valuationDetailList(lists: { signedIn: MainFirst; signedOut: MainFirst }) {
   return (
     t: LanguageFile,
@@ -40,7 +40,7 @@ export const valuationDetailValuationTabList = valuationDetailList({
   signedOut: ['edit', 'consultAgents'],
 });
 
-/** A listing's. */
+/** The dial of a listing's page. */
 export function comparableDetailList(
   t: LanguageFile,
   callbacks: ActionCallbacks<'Phone' | 'Analysis' | 'Valuation' | 'Share'>,
@@ -66,7 +66,7 @@ function agentDetailList(
     : redDial(colors, reachAgent, [action('rateAgent'), action('share')]);
 }
 
-/** An agent page's, while signed out. */
+/** The dial of an agent's page, while signed out. */
 export function agentDetailListForUser(
   t: LanguageFile,
   callbacks: ActionCallbacks<'SellerLead' | 'Comment' | 'Share'>,
@@ -76,7 +76,7 @@ export function agentDetailListForUser(
   return agentDetailList(t, callbacks, colors, activeTab, actionMaker(t, callbacks)('consultThisAgent'));
 }
 
-/** An agent page's, while signed in. */
+/** The dial of an agent's page, while signed in. */
 export function agentDetailListForAgent(
   t: LanguageFile,
   callbacks: ActionCallbacks<'Phone' | 'Comment' | 'Share'>,
@@ -89,7 +89,7 @@ export function agentDetailListForAgent(
 
 const contactActions = ['editContact', 'addEvent', 'valuate', 'shareListing', 'setAlarm'] as const;
 
-/** A followed contact's. Each tab has its own main action. */
+/** The dial of a followed contact's page. Each tab has its own main action. */
 export function contactDetailList(
   t: LanguageFile,
   callbacks: ActionCallbacks<'EditContact' | 'Event' | 'Valuation' | 'Share' | 'Alarm'>,

@@ -7,7 +7,7 @@ import { type ActionCallbacks, actionMaker } from './actions';
 type TabCallbacks = ActionCallbacks<'Ilvar' | 'Valuation' | 'Agents' | 'Event' | 'Alarm'>;
 type DevicePosition = Coordinate | null | undefined;
 
-/** The home screen's, while signed out. */
+/** The home screen's dial, while signed out. */
 export function defaultTabList(
   t: LanguageFile,
   colors: Colors,
@@ -45,7 +45,7 @@ export function investmentTabList(
   return redDial(colors, { ...action('askAssistant'), type: 'investment' }, [action('valuate'), ...others]);
 }
 
-/** The analysis screen's. */
+/** The analysis screen's dial. */
 export function trendTabList(
   t: LanguageFile,
   colors: Colors,
@@ -75,7 +75,7 @@ export function agentTabActionList(
     : redDial(colors, action('findAgent'), [askAssistant, valuate, action('share')]);
 }
 
-/** The CRM hub's. Each sub-tab has its own main action. */
+/** The CRM hub's dial. Each sub-tab has its own main action. */
 export function crmActionList(
   t: LanguageFile,
   colors: Colors,

@@ -2,7 +2,7 @@ import { AppState } from 'react-native';
 import { connectivity } from '@/platform/connectivity';
 import type { Unsubscribe } from '@/platform/listeners';
 
-/** Tells each time the network is back after it was gone. */
+/** Calls the listener each time the network is back after it was gone. */
 export function onReconnect(listener: () => void): Unsubscribe {
   let wasConnected = true;
   return connectivity.subscribe((report) => {
@@ -12,9 +12,9 @@ export function onReconnect(listener: () => void): Unsubscribe {
   });
 }
 
-/** Tells each time the app leaves the foreground, where the system may end it. */
+/** Calls the listener each time the app leaves the foreground. The system may end an app in the background. */
 export function onInactive(listener: () => void): Unsubscribe {
-  // iOS goes to the background by way of "inactive", Android goes there directly: either is one departure.
+  // iOS reports "inactive" and then "background", Android only "background". Either way the listener is called once.
   let wasActive = true;
   const subscription = AppState.addEventListener('change', (state) => {
     if (wasActive && state !== 'active') listener();
@@ -23,7 +23,7 @@ export function onInactive(listener: () => void): Unsubscribe {
   return () => subscription.remove();
 }
 
-/** Tells each time the app returns to the foreground. */
+/** Calls the listener each time the app returns to the foreground. */
 export function onForeground(listener: () => void): Unsubscribe {
   const subscription = AppState.addEventListener('change', (state) => state === 'active' && listener());
   return () => subscription.remove();

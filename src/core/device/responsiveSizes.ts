@@ -22,14 +22,14 @@ function getScreenSizeCategory(width: number): ScreenSizeCategory {
   return width < 1200 ? ScreenSizeCategory.LARGE : ScreenSizeCategory.EXTRA_LARGE;
 }
 
-/** The card's shape has the last word, so it can raise a tablet's capped height again. */
+/** The limits on the card's proportions are applied last, so they can raise a tablet's capped height again. */
 function cardHeight(wanted: number, windowWidth: number, isTablet: boolean): number {
   const width = (windowWidth - ROW_MARGINS) / 2;
   const capped = isTablet ? Math.min(wanted, TABLET_CARD_HEIGHT) : wanted;
   return Math.round(Math.min(Math.max(capped, width / CARD_RATIO.widest), width / CARD_RATIO.narrowest));
 }
 
-/** Card, spacing and text sizes for a window. A missing or zero side is the current window's. */
+/** Card, spacing and text sizes for a window. A side that is missing or 0 is taken from the current window. */
 export function getResponsiveDimensions(width?: number, height?: number, isTablet = isTabletDevice()) {
   const window = Dimensions.get('window');
   const windowWidth = width || window.width;

@@ -4,7 +4,7 @@ import { onForeground } from './comebacks';
 
 const readToday = () => dayjs().format('YYYY-MM-DD');
 
-/** A timer does not run while the app is away, and the clock or the zone may have been changed meanwhile. */
+/** Also checks when the app returns: its timer stopped meanwhile, and the clock or the zone may have changed. */
 function watchDays(onChange: () => void) {
   let timer: ReturnType<typeof setTimeout> | undefined;
 

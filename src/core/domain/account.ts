@@ -10,12 +10,12 @@ type SetHistory = (history: ChatHistoryRecord | null) => void;
 
 export const fullNameOf = ({ name, surName }: UserProfile) => [name, surName].filter(Boolean).join(' ');
 
-/** Crash reports from now on say whose they are. */
+/** From now on, crash reports name this user. */
 export function identifyToCrashReporter({ information: { id, email, profile } }: UserRecord): void {
   crashReporter.setUser(id.value, email ?? undefined, fullNameOf(profile));
 }
 
-/** None when it lacks what every screen relies on. */
+/** The user's record; `null` if the answer lacks the id or the profile, on which every screen relies. */
 async function readUser(options?: GetOptions): Promise<UserRecord | null> {
   const answer = await get<{ information?: Partial<UserInformation> | null }>(endpoints.users.me, options);
   const { id, profile, ...rest } = answer?.information ?? {};
@@ -26,22 +26,22 @@ async function readUser(options?: GetOptions): Promise<UserRecord | null> {
 export const fetchUserOf = ({ accessToken }: Partial<AuthTokenRecord>, signal: AbortSignal) =>
   readUser({ signal, extraHeaders: { Authorization: `Bearer ${accessToken}` } });
 
-/** The signed-in user's record. None when it comes after its sign-in has ended. */
+/** The signed-in user's record; `null` if somebody has signed in or out while it loaded. */
 export async function fetchUser(): Promise<UserRecord | null> {
   const isSameSignIn = watchSignIn();
   const user = await readUser();
   return isSameSignIn() ? user : null;
 }
 
-/** Of all the user's threads, or of one. */
+/** The address of all the user's chat threads, or of one of them. */
 export const historyUrl = (user: User, threadId?: string) =>
   withQuery(endpoints.ai.history, { user_id: user?.information.id.value, thread_id: threadId });
 
 let lastRead = 0;
 
 /**
- * Loads the assistant's chat threads. A failure keeps those that are held, and answers false. Only the latest load counts:
- * an older one may still list a thread that has been deleted since.
+ * Loads the assistant's chat threads. If that fails, it returns false and the threads already held stay. Only the
+ * latest load counts: an older one may still list a thread that has been deleted since.
  */
 export async function getHistory(user: User, setHistory: SetHistory): Promise<boolean> {
   const isSameSignIn = watchSignIn();
@@ -55,7 +55,10 @@ export async function getHistory(user: User, setHistory: SetHistory): Promise<bo
   return history !== null;
 }
 
-/** Deletes a thread and reloads the others, or else takes it out of `held`. Rejects unless the service confirms it. */
+/**
+ * Deletes a thread and loads the list again, or takes the thread out of `held` if that load fails. Rejects unless the
+ * service confirms the deletion.
+ */
 export async function deleteHistory(
   threadId: string,
   user: User,

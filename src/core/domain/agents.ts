@@ -12,17 +12,17 @@ import type {
 import { ValuationType } from '../reference';
 import { settings } from '../settings';
 
-/** The agents of a list's or a detail's answer. One without an id could be neither opened nor shared. */
+/** The agents of a list's or a detail's answer, without those that lack the id for opening and sharing them. */
 export const agentsOf = (answer: AgentDetailAnswer | undefined): AgentRecord[] => rowsWith('Id', answer?.Results);
 
 export const agentName = ({ Name, Surname }: AgentRecord): string => [Name, Surname].filter(Boolean).join(' ');
 
-/** An empty address is not a missing one: it leaves the picture's placeholder. */
+/** Only a missing address gives the default picture. An empty one stays, and the picture shows its placeholder. */
 export const avatarOrDefault = (address: string | null | undefined): string => address ?? settings.defaultAvatarUrl;
 
 export type WorkRegion = AgentRegionFeature & { properties: AgentRegionProperties };
 
-/** The regions with their outlines, without those that do not say what they are. Only an agent's detail has them. */
+/** The regions with their outlines, which only an agent's detail has. Leaves out regions without properties. */
 export function regionFeaturesOf(agent: AgentRecord | undefined): WorkRegion[] {
   const regions = agent?.Regions;
   const features = Array.isArray(regions) ? [] : (regions?.features ?? []);
@@ -38,7 +38,7 @@ function regionsOf(agent: AgentRecord): AgentRegion[] {
 export const regionName = (region: AgentRegion | undefined): string =>
   [region?.CountyName, region?.CityName].filter(Boolean).join('/');
 
-/** A region derived from the agent's listings says more than one that they drew. */
+/** Prefers a region derived from the agent's listings to one that the agent drew, since it says more. */
 export function agentRegionName(agent: AgentRecord): string {
   const regions = regionsOf(agent);
   return regionName(regions.find(({ isManuelRegion }) => !isManuelRegion) ?? regions[0]);
@@ -58,7 +58,7 @@ export function agentMarkers(agents: readonly AgentRecord[]): { coordinate: Coor
   });
 }
 
-/** Where the figures of each kind of property stand. */
+/** The fields that hold the figures of each kind of property. */
 export const figureKeys = {
   [ValuationType.Housing]: { keyMedian: 'All_House_Sale_Median', keyTime: 'HouseMarketingTime' },
   [ValuationType.Commercial]: { keyMedian: 'All_Commercial_Sale_Median', keyTime: 'CommercialMarketingTime' },
@@ -67,7 +67,7 @@ export const figureKeys = {
 
 const allKindsKeys = { keyMedian: 'All_Sale_Median', keyTime: 'AllMarketingTime' } as const;
 
-/** For a `ValuationType`, or else for all kinds together. What the record lacks comes from its first region. */
+/** For a `ValuationType`, or for all kinds together. Figures that the record lacks come from its first region. */
 export function agentFigures(agent: AgentRecord, propertyType?: number) {
   const kind = Object.values(ValuationType).find((type) => type === propertyType);
   const { keyMedian, keyTime } = kind ? figureKeys[kind] : allKindsKeys;
@@ -83,7 +83,7 @@ export function agentFigures(agent: AgentRecord, propertyType?: number) {
 const BAND_DAYS = 30;
 const LAST_BAND = 90;
 
-/** "30 - 60 Days". A bound belongs to the lower band. */
+/** For 45 days "30 - 60 Days", and for 60 days too: a bound belongs to the lower band. */
 export function marketingTimeBand(t: LanguageFile, days: number | null | undefined): string {
   if (!days) return '-';
   const upTo = Math.max(1, Math.ceil(days / BAND_DAYS)) * BAND_DAYS;
@@ -94,7 +94,7 @@ export function marketingTimeBand(t: LanguageFile, days: number | null | undefin
 /** What the site's addresses call agents, by language code. */
 export const agentPathWords = { tr: 'danisman', en: 'agents', es: 'agentes', pt: 'agentes' };
 
-/** The agent's page on the production site, which answers to the Turkish path word in every language. */
+/** The agent's page on the production site, which accepts the Turkish path word in every language. */
 export function agentProfileLink(agent: AgentRecord, language: number, pathWord = 'danisman'): string {
   const segments = [getLanguageCodeForShare(language), pathWord, slugify(agentName(agent)), agent.Id];
   return withPath(settings.productionWebsiteUrl, ...segments);

@@ -3,7 +3,7 @@ import type { IconName } from '../icons';
 import type { DemographyField, DemographyRecord, OriginsRecord } from '../records/demography';
 import type { ElectionRecord } from '../records/election';
 
-/** One summary card. A card whose `Value` is 0 is not shown, as for a share of something that has no name. */
+/** One summary card. It is not shown when its `Value` is 0, which also stands for a share without a name. */
 export interface DemographySummaryItem {
   Head: string;
   Name?: string;

@@ -19,7 +19,7 @@ export function listingUnitPrice(listing: ListingSummary): number | undefined {
   return price && area ? price / area : undefined;
 }
 
-/** Up to now while the listing is published, else up to when it was last seen; none when a date is missing. */
+/** Counted until now or, for a listing no longer published, until it was last seen. None when a date is missing. */
 export function daysOnMarket({ CreateDate, ListingActive, LastActivityDate }: ListingSummary): number | undefined {
   const start = serviceMilliseconds(CreateDate);
   const end = ListingActive ? Date.now() : serviceMilliseconds(LastActivityDate);

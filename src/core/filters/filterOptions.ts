@@ -49,7 +49,7 @@ export interface DividerFilterSet extends FilterRow {
   type: 'divider';
 }
 
-/** A note between the rows: its `label`. */
+/** A note between the rows. `label` is its text. */
 export interface DescriptionFilterSet extends FilterRow {
   type: 'description';
 }

@@ -18,7 +18,7 @@ function selectionOf(set: FilterOptionSet): Selection | undefined {
   return Object.fromEntries(set.options.map(({ key, value }) => [key, value ?? '0']));
 }
 
-/** Hidden sets too: their defaults are still sent, and they may be shown later. */
+/** Includes hidden sets: their defaults are still sent, and they may be shown later. */
 export function extractSelections(options: FilterOptions): FilterSelections {
   const selections: FilterSelections = {};
   for (const [key, set] of Object.entries(options)) {
@@ -56,12 +56,12 @@ export function applySelectionsToOptions<Options extends FilterOptions>(
   return copy;
 }
 
-/** The options as they are, with what is chosen in `source`, if there is one. */
+/** A copy of the options with the choices of `source`. Without a `source`, they keep their own. */
 export function withChoicesOf<Options extends FilterOptions>(options: Options, source: FilterOptions = {}): Options {
   return applySelectionsToOptions(options, extractSelections(source));
 }
 
-/** What a set asks for, without its labels and whatever the order of choosing. */
+/** What is chosen in a set, as a text to compare. Labels and the order of choosing make no difference. */
 function askedOf(set: FilterOptionSet): string {
   switch (set.type) {
     case 'divider':
@@ -85,7 +85,7 @@ export interface FilterChoice<Options extends FilterOptions = FilterOptions> {
   radius: readonly number[];
 }
 
-/** Compares the radius, and by value the sets that both have. */
+/** Whether the radius or any set that both have differs. Sets are compared by what is chosen in them. */
 export function differsFromBaseline(current: FilterChoice, baseline: FilterChoice): boolean {
   const differs = ([key, set]: [string, FilterOptionSet]) => {
     const other = baseline.options[key];

@@ -11,7 +11,7 @@ import { wallClockToInstant } from './timezones';
 dayjs.extend(localizedFormat);
 dayjs.extend(utc);
 
-// Their own short date is "24 de dic de 2026".
+// Spanish and Portuguese would otherwise write a short date as "24 de dic de 2026".
 for (const { formats } of [es, pt]) Object.assign(formats, { ll: 'D MMM YYYY' });
 
 /** A text without a zone is local time; a date alone is midnight UTC. */
@@ -28,14 +28,14 @@ const LONG_DATE_TIME: Intl.DateTimeFormatOptions = {
   hourCycle: 'h23',
 };
 
-/** A time that is written in a language. Coming from here, it is sure to find the locales and formats registered. */
+/** A time to write in a language. Unlike plain `dayjs`, this makes sure that languages and formats are registered. */
 export const dayjsIn = (code: string, time?: DateInput) => dayjs(time).locale(code);
 
 const SERVICE_TIME = /^(\d{4}-\d\d-\d\d)(?:[T ](\d\d:\d\d(?::\d\d)?)(?:\.\d+)?(Z|[+-]\d\d:?\d\d)?)?$/;
 
 /**
  * Despite its name it parses: the one reader of the service's times, to the second. Without a zone mark a time is UTC;
- * a "Z" or an offset is honoured. One that is missing or unreadable gives an invalid date, which is written as nothing.
+ * a "Z" or an offset is honoured. A missing or unreadable one gives an invalid date, which is written as an empty text.
  */
 export function formatDate(serviceTime: ServiceTime): Date {
   const [, day, time = '00:00', zone = 'Z'] = SERVICE_TIME.exec(serviceTime ?? '') ?? [];
@@ -56,7 +56,7 @@ export function formatDateTimeString(input: DateInput, language?: Language, opti
   return formatDateString(input, language, options);
 }
 
-/** Shows a wall-clock time of `zone` as the device's clock read at that instant. */
+/** Converts a wall-clock time of `zone` to the device's zone, and writes it. */
 export function formatDateTimeStringToLocal(
   wallClock: Date | string,
   language?: Language,
@@ -71,8 +71,8 @@ export function formatDateTimeStringToLocal(
 }
 
 /**
- * Despite its name it writes the date, by default: an instant or a time of the service, in the device's zone.
- * Also makes the language the date library's current one.
+ * Despite its name it writes only the date, unless `format` asks for more. Takes an instant or a time of the service,
+ * and writes it in the device's zone. Also makes the language the date library's current one.
  */
 export function formatTime(
   language: Pick<LanguageOption, 'code'>,

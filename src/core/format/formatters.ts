@@ -1,4 +1,4 @@
-/** Building an `Intl` formatter crosses into native code on phones and costs far more than using one. */
+/** Keeps each `Intl` formatter: on phones, building one goes through native code and costs far more than using it. */
 function builtOnce<Options, Formatter>(build: (locale: string, options: Options) => Formatter) {
   const built = new Map<string, Formatter>();
   return (locale: string, options: Options): Formatter => {

@@ -13,7 +13,7 @@ export function exchange(amount: number, from: CurrencyCode, to: CurrencyCode, r
   return fromRate && toRate ? (amount * fromRate) / toRate : undefined;
 }
 
-/** Rounded when it is converted. Without a rate the amount comes back as it is: unconverted rather than wrong. */
+/** A converted amount is rounded. Without a rate, the amount comes back as it is: unconverted rather than wrong. */
 export function convertCurrency(amount: number, from: CurrencyCode, to: CurrencyCode, rates: Rates): number;
 export function convertCurrency(
   amount: number | null | undefined,
@@ -51,8 +51,8 @@ const currencyLocales: Readonly<Record<number, string>> = {
 };
 
 /**
- * A price in the display currency, without a currency sign. The notation is that of the currency it arrived in:
- * a lira amount shown in dollars keeps Turkish grouping.
+ * A price in the display currency, without a currency sign. The notation is that of the currency in which the amount
+ * arrived: a lira amount shown in dollars keeps Turkish grouping.
  */
 export function formatPrice(
   displayCurrency: CurrencyCode,
@@ -74,7 +74,7 @@ export interface PriceText {
   symbol: string;
 }
 
-/** The currency that amounts of `source` are shown in: their own for as long as a rate is missing. */
+/** The currency that amounts of `source` are shown in: `display`, or `source` itself while a rate is missing. */
 export function shownCurrency(display: CurrencyCode, source: CurrencyCode, rates: Rates): CurrencyCode {
   return !source || exchange(1, source, display, rates) !== undefined ? display : source;
 }

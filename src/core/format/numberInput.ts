@@ -8,7 +8,7 @@ export interface LocaleSeparators {
 const separatorsByLocale = new Map<string, LocaleSeparators>();
 
 /**
- * Read off a formatted sample, because iOS cannot format a number as parts. The sample is in the millions:
+ * Finds the marks in a formatted sample, because iOS cannot format a number as parts. The sample is in the millions:
  * Spanish and Portuguese do not group four digits.
  */
 function findSeparators(locale: string): LocaleSeparators {

@@ -11,7 +11,7 @@ export function formatLocaleNumber(value: number, locale: string, options?: Intl
   return numberFormatter(locale, { minimumFractionDigits: 0, maximumFractionDigits: 2, ...options }).format(value);
 }
 
-/** A figure of a trend as a whole number in a language's notation; nothing for what is not a number. */
+/** A figure of a trend as a whole number in a language's notation; `undefined` for anything that is not a number. */
 export function formatPriceTrendData(value: number, language: Languages): string;
 export function formatPriceTrendData(value: unknown, language: Languages): string | undefined;
 export function formatPriceTrendData(value: unknown, language: Languages): string | undefined {
@@ -24,7 +24,7 @@ export function formatPiece(count: number | null | undefined, language: Language
   return count ? formatPriceTrendData(count, language) : '0';
 }
 
-/** For a figure that is shown as the service sends it. With three decimals, "67.457" would pass for thousands. */
+/** For a figure that is shown as the service sends it. With three decimals, "67.457" would be read as thousands. */
 export const upToTwoDecimals = (value: number): string => String(Number(value.toFixed(2)));
 
 /** A ratio as a whole percentage. */

@@ -35,7 +35,7 @@ export interface MonthlyPrices
 /** Months are counted from the year 0. */
 const monthOf = (year: number, month: number) => year * 12 + month - 1;
 
-/** The rates of a month. From this year's first month on, one that has none yet takes the latest. */
+/** Finds the rates of a month. From January of the current year on, a month without rates gets the latest ones. */
 function indexByMonth(
   history: readonly RateEntry[],
   currentYear: number,
@@ -50,10 +50,10 @@ function indexByMonth(
 }
 
 /**
- * Re-expresses a trend answer in the user's currency, each row with the rate of its own month. A row without a rate stays
- * in its currency, and a change is missing without the rates of both its ends.
- * Nothing is rounded, since lines and changes are worked out from the result, and a missing figure stays missing.
- * The answer itself is left alone, so converting it again for another currency starts from the same figures.
+ * Converts a trend answer to the user's currency, each row at the rate of its own month. A row without a rate stays in
+ * its currency, and a change is missing unless there are rates for both of its ends.
+ * Nothing is rounded, since lines and changes are worked out from the result, and a missing figure stays missing. The
+ * answer itself is left alone, so converting it again for another currency starts from the same figures.
  */
 export function conversionRates<TrendRow extends MonthlyPrices, StaticRow extends MonthlyPrices>(
   answer: { Trend?: TrendRow[] | null; Static?: StaticRow[] | null },

@@ -4,15 +4,15 @@ import { distanceToOutline, isInside, type Outline, outlineOf } from './outline'
 import type { Coordinate } from './types';
 
 const CELLS_ACROSS = 50;
-/** Along the longer side. Beyond this the cells stretch, or a strip of land would cost millions of measurements. */
+/** The most cells along the longer side. Cells stretch beyond this, or a strip of land would need millions of them. */
 const MOST_CELLS_ALONG = 500;
 const REFINED_CELLS = 10;
-/** Where a cell is probed again, in cells from its centre. */
+/** The points at which a cell is probed again: their distances from its centre, as fractions of a cell. */
 const PROBE_OFFSETS = [-1 / 4, -1 / 8, 0, 1 / 8, 1 / 4];
 
 interface Candidate {
   point: Coordinate;
-  /** To the outline, in metres. */
+  /** The distance to the outline, in metres. */
   distance: number;
 }
 

@@ -22,7 +22,7 @@ export function getDistance(from: Coordinate, to: Coordinate): number {
   return Math.round(EARTH_RADIUS * centralAngle(from, to));
 }
 
-/** The direction of the mean of the points on the sphere, which is right across the date line too. */
+/** The centre of the points on the globe. Averaging their directions in space is right across the date line too. */
 export function getCenter(coordinates: readonly Coordinate[]): Coordinate | undefined {
   if (coordinates.length === 0) return undefined;
 

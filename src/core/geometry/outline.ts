@@ -51,13 +51,13 @@ export function isInside(outline: Outline, { latitude, longitude }: Coordinate):
     const toX = to.longitude - longitude;
     const turn = fromX * toY - toX * fromY;
     if (turn === 0 && fromX * toX <= 0) return true;
-    // Each edge that a ray to the east crosses changes sides.
+    // A ray to the east passes from inside to outside, or back, at each edge that it crosses.
     if (fromY > 0 !== toY > 0 && turn > 0 === toY > 0) inside = !inside;
   }
   return inside;
 }
 
-/** In metres over the ground. Each edge is taken as its chord, which for a plot of land is its arc. */
+/** In metres over the ground. An edge is measured as a straight line, which is exact enough for a plot of land. */
 export function distanceToOutline(outline: Outline, point: Coordinate): number {
   const { x, y, z } = unitVectorOf(point);
   let least = Number.POSITIVE_INFINITY;

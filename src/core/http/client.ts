@@ -23,9 +23,9 @@ interface RequestOptions {
   extraHeaders?: RequestHeaders;
   /** Every failure gives `null`, and nothing is shown. */
   silent?: boolean;
-  /** For what a visitor must get even while the refresh of a stored pair is down: an expired token is left out. */
+  /** Leaves out an expired token instead of refreshing it: for what a visitor must get even if refreshing fails. */
   skipsRefresh?: boolean;
-  /** For an upload, which may take longer than the transport waits: in milliseconds. */
+  /** In milliseconds. For an upload, which may take longer than the transport waits. */
   timeout?: number;
 }
 
@@ -45,11 +45,11 @@ export interface PostOptions extends RequestOptions {
 /** For the operations that need an answer. */
 export interface AnswerOptions<Answer> {
   /**
-   * What a success without JSON stands for; otherwise it is a failure. Where the rows of a list come wrapped in a record,
-   * give the record without rows, so that it counts as read.
+   * The answer that a success without JSON stands for. By default it is a failure. For a list that comes wrapped in a
+   * record, give the record without rows, so that the list counts as read.
    */
   whenEmpty?: NoInfer<Answer> | null;
-  /** What a 404 stands for, where a record that is gone has to be told from a failure. */
+  /** The answer that a 404 stands for, where a record that is gone has to be told from a failure. */
   whenMissing?: NoInfer<Answer>;
 }
 
@@ -57,13 +57,13 @@ interface Request extends GetOptions, AnswerOptions<unknown> {
   method: Method;
   url: string;
   body?: unknown;
-  /** Otherwise a success is enough. */
+  /** A success must bring an answer. Without this, the success is enough. */
   needsAnswer?: boolean;
 }
 
 const responses = createListeners<{ url: string; status: number }>();
 
-/** Tells of every answer, before its caller hears of it. Returns the way to stop listening. */
+/** Calls the listener for every response, before the request's caller gets it. Returns a function that unsubscribes. */
 export const onResponse = responses.add;
 
 async function send(request: Request, isRepeat = false): Promise<TransportResponse> {
@@ -76,18 +76,21 @@ async function send(request: Request, isRepeat = false): Promise<TransportRespon
   responses.emit({ url, status: response.status });
   if (response.ok) return response;
 
-  // A phone whose clock is behind sends a token that has expired. Nothing was done yet, so a read can be sent again.
+  // A phone whose clock is behind sends an expired token. The service has done nothing yet, so a read can be repeated.
   const isWorthARefresh = !isRepeat && isTokenRefused(response) && (await distrustAccess(headers.Authorization));
   if (isWorthARefresh && method === Method.GET && isSameSignIn()) return send(request, true);
   throw new HttpError(url, response, (await response.json().catch(() => null)) ?? null);
 }
 
-/** By the standard for bearer tokens. A 401 alone may mean anything, a wrong password say. */
+/** The standard for bearer tokens names this header. A 401 alone may mean anything, such as a wrong password. */
 function isTokenRefused({ status, headers }: TransportResponse): boolean {
   return status === 401 && /invalid_token/.test(headers.get('www-authenticate') ?? '');
 }
 
-/** A Wi-Fi's sign-in or a proxy's error: the service has not been asked at all. Its own "OK" may be labelled HTML too. */
+/**
+ * A page of a Wi-Fi's sign-in or a proxy, which kept the request from the service. The text is checked too, since the
+ * service may label its own "OK" as HTML.
+ */
 async function isForeignPage(response: TransportResponse): Promise<boolean> {
   return !!response.headers.get('content-type')?.includes('text/html') && /^\s*</.test(await response.text());
 }
@@ -128,7 +131,7 @@ async function answerOf(request: Request): Promise<unknown> {
  */
 async function perform<Answer>(request: Request & AnswerOptions<Answer>): Promise<Answer | null> {
   try {
-    // The one place where the wire is taken at the caller's word.
+    // The one place where an answer is trusted to have the type that the caller names.
     const answer = (await answerOf(request)) as Answer;
     return request.signal?.aborted ? null : answer;
   } catch (failure) {
@@ -157,7 +160,7 @@ export async function getList<Row>(url: string, options?: GetOptions): Promise<R
   return Array.isArray(answer) ? answer.filter((row) => row !== null) : null;
 }
 
-/** The rows that can be shown and opened, of a list that came inside a record: a row may be null, or lack its id. */
+/** The rows of a list inside a record, without null rows and those that lack the id for showing and opening them. */
 export function rowsWith<Row extends object>(
   id: keyof Row | ((row: Row) => unknown),
   rows: readonly (Row | null)[] | null | undefined,

@@ -15,7 +15,7 @@ export const defaultHeaders: Readonly<RequestHeaders> = {
   Origin: 'Tavorin-Mobile',
 };
 
-/** The headers of one request to the service, with the user's token, refreshed if need be. A token of its own stays. */
+/** The headers of a request to the service. Adds the user's token, refreshed if need be, unless one is given. */
 export async function getHeaders(
   extraHeaders?: RequestHeaders,
   { skipsRefresh = false } = {},
@@ -26,7 +26,7 @@ export async function getHeaders(
   return tokens ? { ...headers, Authorization: `Bearer ${tokens.accessToken}` } : headers;
 }
 
-/** Where the speech service is and what it wants. It answers with raw audio bytes. */
+/** The address of the speech service and the headers that it needs. It answers with raw audio bytes. */
 export function getOpenAIHeaders(): { baseURL: string; headers: RequestHeaders } {
   return {
     baseURL: settings.speechUrl,

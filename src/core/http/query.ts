@@ -19,7 +19,7 @@ export function encodeText(value: Scalar): string {
   return encodeURIComponent(whole);
 }
 
-/** The text as it is, where an escape in it is malformed. */
+/** Decodes a text. If an escape in it is malformed, the text is returned as it is. */
 export function decodeText(text: string): string {
   try {
     return decodeURIComponent(text);
@@ -45,7 +45,7 @@ export function withPath(url: string, ...segments: Scalar[]): string {
   return [url, ...segments.map(segmentOf)].join('/');
 }
 
-/** One query then always gives one address, and one entry in the response cache. */
+/** Sorts the parameters, so that the same query always has the same address, and one entry in the response cache. */
 export function sortByKeys<Parameters extends object>(parameters: Parameters): Parameters {
   const entries = Object.entries(parameters).sort(([a], [b]) => (a < b ? -1 : 1));
   return Object.assign(Object.fromEntries(entries), parameters);

@@ -28,10 +28,10 @@ const instantOf = (expiration: string) => formatDate(expiration).getTime();
 export const getStoredTokens = () => getStorageJson(TOKEN_KEY, isTokenRecord);
 
 // The phone's clock may be wrong, and then the service knows better.
-/** A token that a refresh has just left in use is sent for so long, whatever the clock or a refusal says of it. */
+/** How long the token that a refresh settled on is used, even if the clock or a 401 says that it has expired. */
 const IN_USE_MS = 60_000;
 let inUse: { accessToken: string; since: number } | undefined;
-/** A token that the service has turned down although, by the clock, it is good. */
+/** A token that the service has refused, although by the clock it is still valid. */
 let distrusted: string | undefined;
 
 const isInUse = (accessToken: string) =>
@@ -42,7 +42,7 @@ async function hasAccessExpired({ accessToken, accessTokenExpiration }: AuthToke
   return accessToken === distrusted || (await serviceTime()) > instantOf(accessTokenExpiration);
 }
 
-/** Only if both clocks say so: the difference between them may be an old one. The service refuses any other in time. */
+/** True only if both clocks say so: their measured difference may be outdated. The service refuses an expired token. */
 async function hasWhollyExpired({ refreshTokenExpiration }: AuthTokenRecord): Promise<boolean> {
   return Math.min(Date.now(), await serviceTime()) >= instantOf(refreshTokenExpiration);
 }
@@ -53,11 +53,11 @@ export async function getUnexpiredTokens(): Promise<AuthTokenRecord | null> {
   return tokens && (await hasAccessExpired(tokens)) ? null : tokens;
 }
 
-/** Has the next request refresh the token that this header carried, and was refused for. False if that is no use. */
+/** Makes the next request refresh the token in this refused header. Returns whether sending again can help. */
 export async function distrustAccess(authorization: string | undefined): Promise<boolean> {
   const tokens = await getStoredTokens();
   if (!tokens || !authorization) return false;
-  // Another request has had it refreshed meanwhile.
+  // Another request has refreshed the token in the meantime.
   if (authorization !== `Bearer ${tokens.accessToken}`) return true;
   if (isInUse(tokens.accessToken)) return false;
   distrusted = tokens.accessToken;
@@ -66,14 +66,14 @@ export async function distrustAccess(authorization: string | undefined): Promise
 
 let signInNumber = 0;
 
-/** The stored pair belongs to a new sign-in from now on, or to none. */
+/** Stores the token pair of a new sign-in, or removes the stored one when given `null`. */
 export function replaceTokens(tokens: Partial<AuthTokenRecord> | null): Promise<void> {
   signInNumber++;
   lastRefresh = undefined;
   return tokens ? setStorageItem(TOKEN_KEY, JSON.stringify(tokens)) : removeStorageItem(TOKEN_KEY);
 }
 
-/** For a slow answer about the user: the function tells whether nobody has signed in or out since this call. */
+/** The returned function says whether nobody has signed in or out since this call: for late answers about the user. */
 export function watchSignIn(): () => boolean {
   const watched = signInNumber;
   return () => watched === signInNumber;
@@ -81,18 +81,18 @@ export function watchSignIn(): () => boolean {
 
 const ends = createListeners<void>();
 
-/** Tells when the stored pair has run out, or the service refuses to refresh it. Returns the way to stop listening. */
+/** Calls the listener when the stored pair has expired or cannot be refreshed. Returns a function that unsubscribes. */
 export const onSignInEnded = ends.add;
 
 /** Any other status is the service's own trouble, and says nothing about the pair. */
 const REFUSALS = [400, 401, 403];
 
 interface Refresh {
-  /** Of the pair that is being replaced. */
+  /** The access token of the pair that is being replaced. */
   accessToken: string;
-  /** However long it takes. */
+  /** The new pair, however long it takes to arrive. */
   answer: Promise<AuthTokenRecord>;
-  /** What requests wait for. None once it has failed or is overdue, so that the next request tries again. */
+  /** What requests wait for. Removed once it has failed or is overdue, so that the next request refreshes again. */
   awaited?: Promise<AuthTokenRecord>;
 }
 

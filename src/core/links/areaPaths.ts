@@ -23,7 +23,7 @@ const depths = [
   { field: 'plot', type: 'location' },
 ] as const;
 
-/** A point stands in the city's place, as "41,0082;28,9784". */
+/** A path can name a point in place of the city, as "41,0082;28,9784". */
 function pointOf(segment = ''): LinkGeography {
   if (!segment.includes(';')) return {};
   const [latitude, longitude] = segment.split(';').map((degrees) => degrees.replace(',', '.'));

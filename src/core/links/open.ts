@@ -19,10 +19,10 @@ async function succeeds(attempt: () => Promise<void>, failureLine: string): Prom
   }
 }
 
-/** Falls back to the system's browser. Answers whether either opened the link. */
+/** Falls back to the system's browser. Returns whether either opened the link. */
 async function openInAppBrowser(url: Link, colors?: BrowserColors): Promise<boolean> {
   if (!url) return false;
-  // Android hands the site's links to the app, which sends those that have no screen here, without end.
+  // Android opens the site's links in this app, which would send those without a screen back here, without end.
   const wouldComeBack = system.isAndroid && webHostOf(url) === webHostOf(settings.productionWebsiteUrl);
   if (await succeeds(() => inAppBrowser.open(url, colors, wouldComeBack), 'Error opening URL in InAppBrowser:')) {
     return true;

@@ -7,7 +7,7 @@ export const SHARE_ACTIONS = { SHARED: 'shared', DISMISSED: 'dismissed' } as con
 
 export type ShareResult = ShareOutcome;
 
-/** Android's sheet has no place for a link, so there it follows the message. */
+/** Android's share sheet has no place for a link, so there the link is put at the end of the message. */
 function sheetRequest({
   message,
   url,

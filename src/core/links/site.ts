@@ -6,7 +6,7 @@ import { settings } from '../settings';
 /** The public web site with its closing slash: what shared links are built on. */
 export const url = `${settings.websiteUrl}/`;
 
-/** An agent's page of a consultancy request. It begins with the language's bare code. */
+/** The page on which an agent sees a consultancy request. Its path begins with the bare code, such as "es". */
 export const leadPageUrl = (languageCode: string, id: string | number) => withPath(`${url}${languageCode}/lead`, id);
 
 /** Every path of the site begins with one of these. */
@@ -56,5 +56,5 @@ export const consentModalUrl = legalPage(
   'directory-transfer',
 );
 
-/** Shows the PDF whose address is its parameter `file`. The production site's serves every environment. */
+/** Shows the PDF whose address is its parameter `file`. Every environment uses the page of the production site. */
 export const pdfViewerPage = `${settings.productionWebsiteUrl}/pdf/web/viewer.html`;

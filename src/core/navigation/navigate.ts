@@ -15,12 +15,12 @@ import type { Destination, ScreenName, ScreenParams } from './screenParams';
 
 export const navigationRef = createNavigationContainerRef<ParamListBase>();
 
-/** None while the splash stands in for the navigators. Requests are dropped then. */
+/** `undefined` while the splash is shown in place of the navigators. Requests to navigate are dropped then. */
 function rootState(): NavigationState | undefined {
   return navigationRef.isReady() ? navigationRef.getRootState() : undefined;
 }
 
-/** As `rootState`, but none either while a screen is in front that no link, push or shortcut may lead away from. */
+/** As `rootState`, but also `undefined` in front of a screen that no link, push or shortcut may lead away from. */
 function openRootState(): NavigationState | undefined {
   const root = rootState();
   return root?.routes[root.index]?.name === 'CompleteAccount' ? undefined : root;
@@ -73,7 +73,7 @@ export function stateShowing({ screen, params }: Target, hasCrmTab: boolean): In
   return { index: 1, routes: [{ name: 'Drawer' }, { name, params: routeParams }] };
 }
 
-/** Shows a target that was worked out from a link or a message. The CRM hub is its tab wherever that exists. */
+/** Shows a target that was worked out from a link or a message. The CRM hub opens as a tab wherever it is one. */
 export function show({ screen, params }: Target): void {
   showPreferringTab(screen, params);
 }
@@ -179,9 +179,9 @@ export function currentScreenName(): string | undefined {
 }
 
 /**
- * For what a tap has started: the function tells whether the screen that is in front now still is, without a window that
- * was opened since. Take it before the wait. Whatever then opens, closes or moves something belongs behind it, since the
- * user may have gone on.
+ * For work that a tap starts. Call this before the work waits for anything. The returned function says whether the same
+ * screen is still in front, and no window has been opened since. Check that before you open, close or move anything,
+ * since the user may have gone on.
  */
 export function watchFront(): () => boolean {
   const frontKey = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined);
@@ -192,14 +192,17 @@ export function watchFront(): () => boolean {
 
 type AnyState = NavigationState | PartialState<NavigationState> | undefined;
 
-/** From the root stack's route to the screen in front. */
+/** The routes that are in front, from the root stack's down to the screen's. */
 function routesInFront(state: AnyState = rootState()): { key?: string; name: string }[] {
   const front = state?.routes.at(state.index ?? -1);
   if (!front) return [];
   return front.state ? [front, ...routesInFront(front.state)] : [front];
 }
 
-/** The keys of the screen in front and of those beneath it. A tab counts as its one screen, which Android drops and loads anew. */
+/**
+ * The keys of the screen in front and of those beneath it. A tab counts as one screen, by its own key: Android drops
+ * the screens in a tab behind another, and loads them anew under other keys.
+ */
 function screensFromTop(state: AnyState): (string | undefined)[] {
   if (!state) return [];
   const isTabs = state.type === 'tab';
@@ -211,8 +214,8 @@ const holdsRoute = (state: AnyState, key: string | undefined): boolean =>
   state?.routes.some((route) => route.key === key || holdsRoute(route.state, key)) ?? false;
 
 /**
- * For what is opened over the screen in front and belongs to it from then on: the function tells where that screen is now.
- * Once it has closed, the one that was beneath it takes its place.
+ * Remembers the screen in front, for something opened over it. The returned function says where that screen is now. If
+ * it has closed, the screen beneath takes its place.
  */
 export function watchHomeScreen(): () => 'inFront' | 'covered' | 'gone' {
   const homes = screensFromTop(rootState());

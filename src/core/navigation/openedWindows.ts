@@ -7,7 +7,7 @@ export function noteWindow(): () => void {
   return () => void open.delete(window);
 }
 
-/** The function tells whether no window is open that was not open at this call: the user may be typing in it by now. */
+/** The returned function says whether no new window is open since this call: the user may be typing in one. */
 export function watchWindows(): () => boolean {
   const seen = new Set(open);
   return () => [...open].every((window) => seen.has(window));

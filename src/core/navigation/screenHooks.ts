@@ -27,7 +27,7 @@ export function useSetScreenParams<Screen extends ScreenName>(
 }
 
 /**
- * Gives a function that puts another screen in the place of the caller's, even while something else covers it. A
+ * Returns a function that puts another screen in the place of the caller's, even while something else covers it. A
  * screen of another stack takes the place of the caller's whole stack. The tabs are never replaced.
  */
 export function useReplaceScreen() {
@@ -48,7 +48,7 @@ export function useReplaceScreen() {
   };
 }
 
-/** Gives the function of a back arrow: the second tap of a double tap does not go back from the next screen as well. */
+/** Returns the function of a back arrow. The second tap of a double tap does not go back from the next screen too. */
 export function useGoBack(): () => void {
   const navigation = useNavigation<ScreenNavigation>();
 
@@ -57,13 +57,13 @@ export function useGoBack(): () => void {
   };
 }
 
-/** Gives a function that closes the caller's screen and no other, even while something else covers it. */
+/** Returns a function that closes the caller's screen and no other, even while something else covers it. */
 export function useCloseScreen(): () => void {
   const navigation = useNavigation<ScreenNavigation>();
   const { key } = useRoute();
 
   return () => {
-    // The first screen of a flow takes the flow with it.
+    // Closing the first screen of a flow closes the whole flow.
     const isFirst = navigation.getState().routes[0]?.key === key;
     const holder = (isFirst && navigation.getParent(NavigatorId.Root)) || navigation;
     holder.dispatch((state) => ({ ...StackActions.pop(), target: state.key }));
@@ -86,16 +86,16 @@ export function useSwipeBackLock(isLocked = true): void {
 
 const onNavigation = (listener: () => void) => navigationRef.addListener('state', listener);
 
-/** For a caller outside of screens: where the screen is now that was in front as the caller mounted. */
+/** For a component outside of screens. Says where the screen is now that was in front when the component mounted. */
 export function useHomeScreen() {
   const [readStanding] = useState(watchHomeScreen);
   return useSyncExternalStore(onNavigation, readStanding);
 }
 
-/** Around what stands outside of screens, but belongs to one: whether another covers that. */
+/** Set around what is rendered outside of screens but belongs to one: whether another screen covers that one. */
 export const HomeScreenCovered = createContext(false);
 
-/** Whether another screen has taken the place of the caller's in front. */
+/** Whether another screen covers the one that the caller belongs to. */
 export function useIsScreenCovered(): boolean {
   const navigation = use(NavigationContext);
   const isHomeCovered = use(HomeScreenCovered);

@@ -29,7 +29,7 @@ function openReviewPage(t: LanguageFile) {
   return safeOpenURL(t, `${getStorePageUrl()}${system.isIOS ? '?action=write-review' : ''}`);
 }
 
-/** The first check after the installation only sets the date. The prompt is due within a day of it. */
+/** The first check after the installation only sets the date. The prompt is due from one day before that date on. */
 async function isDue(): Promise<boolean> {
   if ((await getStorageItem(STATUS_KEY)) === 'true') return false;
   const date = Date.parse((await getStorageItem(DATE_KEY)) ?? '');
@@ -37,7 +37,7 @@ async function isDue(): Promise<boolean> {
   return date - Date.now() < DAY_MS;
 }
 
-/** The store's answer; `null` when its own dialog cannot be had. */
+/** What the store's own dialog returned; `null` when that dialog is not available. */
 async function askStore(): Promise<boolean | null> {
   try {
     return (await storeReview.isAvailable()) ? await storeReview.request() : null;

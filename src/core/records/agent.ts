@@ -1,6 +1,6 @@
 /** What the service knows of the market in an agent's area. Marketing times are in days. */
 export interface AgentFigures {
-  /** Of the medians. */
+  /** The currency of the medians. */
   CurrencyId?: number | null;
   All_Sale_Median?: number | null;
   All_House_Sale_Median?: number | null;

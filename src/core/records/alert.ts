@@ -64,7 +64,7 @@ export interface AlertRecord extends AlertRegion, AlertCriteria {
   ContactIds: number[];
 }
 
-/** The fields that an update leaves out while the stored alert has none and the user has set none. */
+/** An update leaves each of these fields out if the stored alert has no value for it and the user has not set one. */
 export const UNSETTABLE_ALERT_FIELDS = [
   'AreaMin',
   'AreaMax',

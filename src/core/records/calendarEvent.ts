@@ -57,7 +57,7 @@ export interface EventForm {
   alarms: number[];
   location: string;
   url: string;
-  /** Going in without one, the form chooses. */
+  /** When the form is opened without a category, it chooses one. */
   calendarCategory?: CalendarCategory;
   contactId?: number;
   contactRecordId?: string | null;

@@ -83,7 +83,7 @@ export interface ListingValuation {
   /** In years. */
   Amortization?: number | null;
   ValuationDate?: string | null;
-  /** The listing's own when absent. */
+  /** Without one, the amounts are in the listing's currency. */
   CurrencyId?: number | null;
 }
 

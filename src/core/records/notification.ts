@@ -21,7 +21,7 @@ export interface NotificationRecord {
   key?: number | null;
   title?: string | null;
   content?: string | null;
-  /** What it is about: by `key` an id, a JSON text or an address. */
+  /** What the notification is about: an id, a JSON text or an address, depending on `key`. */
   value?: string | null;
   createdDate?: string | null;
   isRead?: boolean | null;
@@ -31,7 +31,7 @@ export interface NotificationRecord {
 
 export interface NotificationPage {
   mobileDeviceNotificationDtos?: ((Omit<NotificationRecord, 'id'> & { id?: number | string | null }) | null)[] | null;
-  /** Of those that the key filter matches, over all pages. */
+  /** The number of notifications that match the key filter, over all pages. */
   totalNotificationCount?: number | null;
   unReadNotificationCount?: number | null;
 }

@@ -1,4 +1,4 @@
-/** The opening screen, as the service records it with a lead. */
+/** The screen from which a lead was sent, under the name that the service records. */
 export type SellerLeadSource = 'mobile_agents' | 'mobile_agentList' | 'mobile_properties';
 
 /** The place of the property that a lead is about, sent unchanged as `geoInfo`. */
@@ -14,7 +14,7 @@ export interface SellerLeadGeoInfo {
   countyName?: string;
   districtName?: string;
   level: number;
-  /** A stored property's may be decimal texts. */
+  /** May be decimal texts, when they come from a stored property. */
   latitude?: number | string;
   longitude?: number | string;
 }

@@ -5,7 +5,7 @@ export interface ValuationRecord {
   UniqueId?: string | null;
   /** 80 is the summary, which repeats the method that the service chose. */
   ValuationMethod?: number | null;
-  /** On the summary: the methods chosen. Without one for rent, that of the sale value counts. */
+  /** Only on the summary: the methods chosen. Without one for rent, the one for the sale value applies. */
   OriginalMethod?: number | null;
   OriginalMethodRent?: number | null;
   /** The method's name, in Turkish. */
@@ -64,7 +64,7 @@ export interface MethodComparable {
   BrutArea?: number | null;
   /** A name, which may be a dictionary key. */
   PropertyType?: string | null;
-  /** The rest is housing's. The service spells the bathrooms either way. */
+  /** Only housing has the remaining fields. The service spells the bathrooms either way. */
   Bahtroom?: number | null;
   Bathroom?: number | null;
   Age?: number | null;

@@ -9,15 +9,15 @@ export interface FailureReport {
   /** What the user is told. A plain text shows as a danger; a function chooses by what was thrown. */
   failureMessage?: FailureMessage | ((error: unknown) => FailureMessage);
   /**
-   * For a sign-in, of which nobody is told once they have left its screen. Any other work ends without a word when
-   * somebody else has signed in.
+   * For a sign-in. Its failure is not reported once the user has left its screen. The failure of any other work is not
+   * reported once somebody else has signed in.
    */
   changesSignIn?: boolean;
 }
 
 export type Outcome<Answer> = { isDone: true; answer: Answer } | { isDone: false; error: unknown };
 
-/** Runs a further request of some work, or ends the work when another sign-in has begun since it started. */
+/** Runs a further request of some work, or ends the work if somebody has signed in or out since it started. */
 export type Step = <Answer>(request: () => Promise<Answer>) => Promise<Answer>;
 
 class SignInOver extends Error {

@@ -8,7 +8,7 @@ export interface RunOptions<Answer> {
   onAnswer?(answer: Answer): void;
   /** Without it the failure is logged. */
   onError?(error: unknown): void;
-  /** After either of the two: the place to end a spinner. */
+  /** Runs after `onAnswer` or `onError`: the place to end a spinner. */
   onSettled?(): void;
 }
 
@@ -49,7 +49,7 @@ export function createLatestRequest(): LatestRequest {
 
     if (debounce) await wait(debounce, signal);
     if (signal.aborted) return;
-    /** Nothing is running any more when the handlers are called, and they may start the next request. */
+    /** Whether the handlers may run. Marks this request as over first, since a handler may start the next one. */
     function isHeard() {
       if (signal.aborted) return false;
       current = undefined;

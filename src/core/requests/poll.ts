@@ -5,15 +5,15 @@ import type { Load } from './latestRequest';
 const MOST_PENDING = 3;
 
 /**
- * Asks every `interval` milliseconds, the first time after one, until the function that it answers is called.
- * Requests keep their pace even while a few hang, so an answer that a later one has overtaken is dropped.
+ * Sends a request every `interval` milliseconds, the first after one interval, until the returned function is called.
+ * It keeps this pace even while a few requests hang, so an answer that a later one has overtaken is dropped.
  */
 export function poll<Answer>(
   load: Load<Answer | null>,
   interval: number,
   onAnswer: (answer: Answer | null) => void,
 ): () => void {
-  /** When each was asked, the earliest first. */
+  /** When each request was sent, the earliest first. */
   const pending = new Map<AbortController, number>();
   let isStopped = false;
   let asked = 0;

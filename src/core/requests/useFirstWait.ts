@@ -4,8 +4,8 @@ import { useEffect, useState } from 'react';
 const LONGEST_WAIT_MS = 6000;
 
 /**
- * Whether a look-up that the user now needs is still to end: for some seconds at most. Once it has ended for a subject, a
- * failed one that is repeated holds up nothing. Without a subject nobody waits.
+ * True while the user has to wait for a look-up, for six seconds at most. Once it has finished or timed out for a
+ * subject, retries block nothing. Always false without a subject.
  */
 export function useFirstWait(subject: string | undefined, isLoading: boolean): boolean {
   const [endedFor, setEndedFor] = useState<string>();

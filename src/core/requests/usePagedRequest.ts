@@ -15,7 +15,7 @@ export interface Page<Row> {
 type RowOf<Answer extends Page<unknown>> = Answer['rows'][number];
 
 export interface PagedRequestOptions<Answer extends Page<unknown>> extends Omit<RequestOptions<Answer>, 'onSuccess'> {
-  /** Names a row, so that one that a shifting list sends again on a later page is listed once. */
+  /** Identifies a row. When a list shifts, a later page can send the same row again, which is then listed once. */
   idOf?(row: RowOf<Answer>): unknown;
   /** After each page that counts. */
   onSuccess?(answer: Answer, page: number): void;
@@ -69,7 +69,7 @@ export function usePagedRequest<Answer extends Page<unknown>>(
   const [nextPage, setNextPage] = useState<'idle' | 'loading' | 'failed'>('idle');
   const canGrow = options.enabled !== false && !first.isLoading && !first.isRefreshing;
 
-  // A later page belongs to the first page that it followed.
+  // When the first page is loaded again, the later page that is still loading no longer fits and is cancelled.
   useEffect(() => {
     if (!canGrow) return;
     return () => {

@@ -6,20 +6,20 @@ import { useRetryOnReconnect } from './useRetryOnReconnect';
 import { useStableHandler } from './useStableHandler';
 
 export interface RequestOptions<Data> {
-  /** Everything that the request depends on, as plain data. It is compared as JSON, and a change asks again. */
+  /** Everything that the request depends on, as plain data, compared as JSON. A change sends the request anew. */
   key?: unknown;
   /**
-   * Plain data whose change asks the key's question again. With it, `data` stays for as long as the key: meanwhile, when
-   * that fails, and while disabled.
+   * Plain data. When it changes, the same request is sent again. `data` is kept until the key changes: during the
+   * reload, if it fails, and while disabled.
    */
   revision?: unknown;
-  /** While false, nothing is asked. Turning true asks again. */
+  /** While false, no request is sent. Turning true sends it again. */
   enabled?: boolean;
   /** Milliseconds for which the key must rest before the request is sent. */
   debounce?: number;
   /**
-   * Keeps `data` while a new key loads and while disabled. Otherwise both clear it, also when this is switched off while
-   * disabled. When the next request fails, it stays only if it is that key's.
+   * Keeps the old `data` while a new key loads and while disabled. By default both clear it. If the new request fails,
+   * data of another key is dropped.
    */
   keepPreviousData?: boolean;
   /** After each answer that counts, the empty one excepted. */
@@ -32,17 +32,17 @@ export interface Request<Data> {
   data: Data | undefined;
   /** What the last request threw. */
   error: unknown;
-  /** The last request threw or gave the empty answer. It is asked again when the network comes back. */
+  /** The last request threw or gave the empty answer. It is sent again when the network comes back. */
   hasFailed: boolean;
   /** The present key has no answer yet; true from the first render on, during the debounce, and during a retry. */
   isLoading: boolean;
   /** A `reload` is under way. */
   isRefreshing: boolean;
-  /** Asks again at once. `data` stays meanwhile, and also when that fails. Keeps its identity. */
+  /** Sends the request again at once. `data` stays meanwhile, and also when that fails. Keeps its identity. */
   reload(): Promise<void>;
   /**
-   * Changes the held answer, after a write for instance. A read that is under way is asked again, since it may be older
-   * than the change. Keeps its identity.
+   * Changes the held answer, after a write for instance. A read that is under way is sent again, since its answer may
+   * be older than the change. Keeps its identity.
    */
   setData(update: (data: Data | undefined) => Data | undefined): void;
 }

@@ -9,11 +9,11 @@ type SecondCall =
   | 'ignored'
   /** It runs, and the first one's signal is aborted and its handlers are dropped. */
   | 'supersedes'
-  /** Both run and both are heard, as for the rows of a list. Only a repeat under the same name is ignored. */
+  /** Both run and both call their handlers, as for the rows of a list. Only a repeat under the same name is ignored. */
   | 'runsAlongside'
   /**
-   * It waits for the one before it, and of those that wait only the latest is sent: for a choice, whose last value has to
-   * be the one that stays on the service. Only the latest is heard.
+   * It waits for the call before it. Of several that wait, only the latest is sent, and only its handlers are called.
+   * For a choice, whose last value has to be the one that stays on the service.
    */
   | 'latestLast';
 
@@ -23,7 +23,7 @@ export interface WriteOptions<Answer, Name> extends FailureReport {
   /** No handler runs once the component has closed or somebody else has signed in. */
   onDone?(answer: Answer): void;
   /**
-   * After `onDone`, if the screen that was in front at the call still is, without a window that was opened since. Whatever
+   * Called after `onDone` if the same screen is still in front, and no window has been opened since the call. Whatever
    * navigates, goes back or opens something belongs here: it must neither cover nor close what the user has gone on to.
    */
   leadOn?(answer: Answer): void;
@@ -35,9 +35,10 @@ export interface Write<Name = never> {
   /** For the control that shows its spinner. */
   isRunning(name: Name): boolean;
   /**
-   * Never throws, and gives `undefined` for a call that was ignored, or during which somebody else has signed in. Keeps its
-   * identity. The work runs to its end and its failure is reported even after the component has closed; work that should
-   * stop then, a poll say, takes the signal. Each request of the work but its first goes through `step`: `attempt` says why.
+   * Never throws. Returns `undefined` for a call that was ignored, or during which somebody else has signed in. Keeps
+   * its identity. The work runs to its end and its failure is reported even after the component has closed. Work that
+   * should stop then, such as a poll, takes the signal. Each request of the work but its first goes through `step`:
+   * `attempt` says why.
    */
   run<Answer>(
     work: (signal: AbortSignal, step: Step) => Promise<Answer>,
@@ -54,7 +55,7 @@ interface Call {
 }
 
 function createWriter<Name>(secondCall: SecondCall, onChange: (running: (Name | undefined)[]) => void) {
-  /** Those that are still heard. */
+  /** The calls whose handlers may still be called. */
   const calls = new Map<Name | undefined, Call>();
   let isClosed = false;
 
@@ -91,7 +92,7 @@ function createWriter<Name>(secondCall: SecondCall, onChange: (running: (Name | 
     onChange([...calls.keys()]);
 
     const result = await settled;
-    // Nor may its caller tell the next user how it went.
+    // The caller must not tell the next user how this user's work went.
     const outcome = report.changesSignIn || isSameSignIn() ? result : undefined;
     if (calls.get(name) !== call) return outcome;
     calls.delete(name);
@@ -122,8 +123,8 @@ function createWriter<Name>(secondCall: SecondCall, onChange: (running: (Name | 
 }
 
 /**
- * Runs what the user has asked for, shows that it is under way, and reports its failure: to writes what `useRequest` is
- * to reads. The work must throw when it fails, so a request goes through `confirmWrite`.
+ * Runs what the user has asked for, shows that it is under way, and reports its failure. It is to writes what
+ * `useRequest` is to reads. The work must throw when it fails, so a request goes through `confirmWrite`.
  *
  *     const removal = useWrite();
  *     removal.run(() => confirmWrite(del(url)), { logLine: 'Failed to delete:', failureMessage, onDone: goBack });

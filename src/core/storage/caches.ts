@@ -9,7 +9,7 @@ export const responseCache = new DayCache<unknown>('cache', { inMemory: 24 * MB,
 /** The assistant's spoken answers, as Base64 audio. */
 const soundCache = new DayCache<string>('sound_cache', { inMemory: 12 * MB, stored: MB / 2 });
 
-/** The one that is being played, or was last: only one sound plays at a time. */
+/** The file of the answer that is being played, or was played last: only one sound plays at a time. */
 export const SPOKEN_ANSWER_PATH = `${files.documentDirectory}/voice.mp3`;
 
 export const removeAllCache = () => responseCache.clear();

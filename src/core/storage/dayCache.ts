@@ -18,7 +18,7 @@ export interface CacheEntry<Response> {
 interface Slot {
   body: object | undefined;
   expiresAt: number;
-  /** The entry as JSON: every reader gets a copy of its own, and the stored list is only a join. */
+  /** The entry as JSON: every reader gets a copy of its own, and the stored list only joins these texts. */
   json: string;
 }
 
@@ -40,9 +40,9 @@ function expiryOf(date: Date | string | undefined): number {
   return expiry.setDate(expiry.getDate() + 1);
 }
 
-/** Answers kept for a day. Look-ups are served from memory; the list under `storageKey` is written behind. */
+/** Answers kept for a day. Look-ups are served from memory, and the list under `storageKey` is written later. */
 export class DayCache<Response> {
-  /** Grows with every `clear`, so that an answer asked for before one can be kept out. */
+  /** Grows with every `clear`, so that an answer that was requested before a `clear` can be kept out. */
   generation = 0;
 
   /** Least recently used first. */
@@ -116,7 +116,7 @@ export class DayCache<Response> {
     return this.slots.delete(key);
   }
 
-  /** A stored list that cannot be read is only a row of misses. */
+  /** If the stored list cannot be read, the cache just starts empty. */
   private load() {
     if (this.isLoaded) return;
     this.isLoaded = true;

@@ -10,8 +10,8 @@ export const LAST_USER_KEY = 'lastUserId';
 let installCheck: Promise<void> | undefined;
 
 /**
- * iOS's keychain outlives the app, and the plain store doesn't. Every launch writes to that store, so this must come
- * before the first write.
+ * Removes a token that an earlier installation left behind: iOS's keychain outlives the app, and the plain store does
+ * not. Every launch writes to the plain store, so this must come before the first write.
  */
 export function dropTokenOfEarlierInstall(): void {
   const drop = async () => {
@@ -26,8 +26,9 @@ async function writeToken(token: string) {
 }
 
 /**
- * Earlier versions kept the token in the plain store. It moves on its first read. Unlike `getStorageItem`, this rejects
- * when the keychain cannot be read, as now and then on a locked phone: that tells nothing of whether somebody is signed in.
+ * Earlier versions kept the token in the plain store. It moves to the secure store when it is first read. Unlike
+ * `getStorageItem`, this rejects when the keychain cannot be read, as can happen on a locked phone: somebody may still
+ * be signed in.
  */
 export async function readToken(): Promise<string | null> {
   await installCheck;
@@ -56,7 +57,7 @@ export async function getStorageJson<Value>(
   return isValid(value) ? value : null;
 }
 
-/** Without a value, what is stored stays. */
+/** Without a value, the stored one stays. */
 export async function setStorageItem(key: string, value: string | null | undefined): Promise<void> {
   if (value === null || value === undefined) return;
   try {

@@ -97,8 +97,8 @@ const script = (content: string) => `
   }, true);`;
 
 /**
- * The read-only page for HTML from the service; nothing for empty content. It renders when it gets any message.
- * With `strip`, it shows the content's plain text.
+ * The read-only page for HTML from the service; `undefined` for empty content. The page renders when it gets any
+ * message. With `strip`, it shows the content's plain text.
  */
 export function renderHTML(
   content: string | null | undefined,

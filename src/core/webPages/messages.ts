@@ -1,6 +1,6 @@
 import { isObject, parseJson } from '../text/records';
 
-/** What the two pages say to the app. The read-only page's "success" carries its height. */
+/** What the read-only page and the editor tell the app. The read-only page's "success" carries its height. */
 export type WebViewMessage =
   | { type: 'success'; result?: number }
   | { type: 'disableScroll' | 'enableScroll' | 'focus' | 'failure' }

@@ -134,8 +134,9 @@ export function notesStyles(
 }
 
 /**
- * The page of the rich-text editor. It takes its text from a message, and hands it back a second after a change.
- * Each change is also told at once, as a draft. New `notesStyles` reach it by a message too: another page would lose both.
+ * The page of the rich-text editor. It takes its text from a message, and sends it back a second after a change. Each
+ * change is also sent at once, as a draft. New `notesStyles` are sent to the page as a message too, since loading a new
+ * page would lose what is being typed.
  */
 export const renderHTMLForNotes = (height: number, styles: string): string =>
   buildPage({
