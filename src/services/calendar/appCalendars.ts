@@ -28,7 +28,7 @@ export interface AppCalendarEntry {
 async function storeList(entries: AppCalendarEntry[]) {
   const text = JSON.stringify(entries.map(({ id, title, type, color }) => ({ id, title, type, color })));
   if (entries.length === 0 || text === (await getStorageItem(LIST_KEY))) return;
-  // The failure is logged there, and the device stays the source of the list.
+  // `setStorageItem` logs a failure, and the list can always be read from the device again.
   await setStorageItem(LIST_KEY, text).catch(() => {});
 }
 
@@ -50,7 +50,7 @@ export async function discoverAppCalendars(): Promise<AppCalendarEntry[]> {
   return entries;
 }
 
-/** The same choice whatever the order in which the device lists them. */
+/** Always makes the same choice, in whatever order the device lists the calendars. */
 function getBestCalendarForCategory(entries: readonly AppCalendarEntry[], category: CalendarCategory) {
   return entries
     .filter(({ type }) => type === category)
@@ -74,7 +74,7 @@ async function getConsistentCalendarForCategory(category: CalendarCategory): Pro
   return getBestCalendarForCategory(await discoverAppCalendars(), category)?.id;
 }
 
-/** Call it in turn, as a change of the store: two callers who both find none would make one each. */
+/** Call it only within a change of the store: two callers at once could find no calendar and create one each. */
 export async function findOrCreateCalendar(category: CalendarCategory, t: LanguageFile): Promise<string> {
   const title = getCalendarTitleByCategory(category, t);
   const calendar = { title, color: CALENDAR_TYPES[category].color, account: settings.calendarAccount };

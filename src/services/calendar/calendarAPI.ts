@@ -21,7 +21,7 @@ export function createCalendarAPI(getTexts: () => LanguageFile) {
       console.error(`❌ ${failure}:`, error);
       return { success: false, error: failure };
     } finally {
-      // Also after a failure, which may have come half-way.
+      // Also after a failure, as part of the change may have been made.
       reads.clearCache();
     }
   }
@@ -32,16 +32,16 @@ export function createCalendarAPI(getTexts: () => LanguageFile) {
 
   return {
     ...reads,
-    /** Answers the id of the category's calendar, which is made when there is none. */
+    /** Returns the id of the category's calendar, which is created if there is none. */
     ensureCalendarForCategory: (category: CalendarCategory) =>
       changeWithPermission('Failed to create calendar', () => ensureCalendar(category, getTexts())),
     createEvent: (record: EventRecord) =>
       changeWithPermission('Failed to create event', () => createEvent(record, getTexts())),
-    /** With the event as the form was `opened` with it, only what differs from that is changed. */
+    /** `opened` is the event as the form was opened with it. When it is given, only what differs from it is changed. */
     updateEvent: (eventId: string, record: EventRecord, opened?: EventRecord) =>
       changeWithPermission('Failed to update event', () => updateEvent(eventId, record, getTexts(), opened)),
     deleteEvent: (eventId: string) => change('Failed to delete event', () => deleteEvent(eventId)),
-    /** Fails, too, when an event that the device had lost could not be restored. */
+    /** Also fails when an event that the device had lost could not be restored. */
     async performSync(restoresYoung?: boolean): Promise<CalendarAnswer<CalendarSyncResult>> {
       const answer = await change('Sync failed', () => performSync(restoresYoung));
       const errors = answer.success ? answer.data.errors.join(', ') : '';

@@ -9,7 +9,7 @@ export const PRODUCT_WORD = 'Tavorin';
 
 export const DEFAULT_CATEGORY: CalendarCategory = 'PORTFOLIO';
 
-/** In the order of every list. The codes are stored, in the app and in the notes of device events. */
+/** Every list shows them in this order. The codes are stored, in the app and in the notes of device events. */
 export const CALENDAR_CATEGORIES: readonly CalendarCategory[] = ['PORTFOLIO', 'BUYER', 'SELLER', 'OFFICIAL', 'OTHER'];
 
 export interface CalendarTypeInfo {

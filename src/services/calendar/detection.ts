@@ -2,7 +2,7 @@ import type { CalendarCategory } from '@/core/records/calendarEvent';
 import { files, Languages, type TextKey } from '@/locales';
 import { CALENDAR_CATEGORIES, CALENDAR_TYPES } from './categories';
 
-// A calendar keeps the title that it got in the language of its day, so titles are read in all four.
+// A calendar keeps the title that it was created with, whatever the language was then, so titles are read in all four.
 
 type Words = Readonly<Record<CalendarCategory, readonly string[]>>;
 
@@ -37,10 +37,10 @@ function dictionaryWords(languages: Languages[], otherKey: TextKey): Words {
   });
 }
 
-/** A tie goes to the earlier one. */
+/** If a title fits several languages equally well, the first of them counts. */
 const TITLE_LANGUAGES = ['turkish', 'english', 'spanish', 'portuguese'] as const;
 
-// On first use, since they take all four dictionaries: the fixed words find the app's own calendars without them.
+// Collected at first use, as they take all four dictionaries. The fixed words already find the app's own calendars.
 
 let detectionWords: Words | undefined;
 
@@ -72,7 +72,7 @@ function matchesIn(title: string, words: Words): Words {
 
 const categoriesOf = (matches: Words) => CALENDAR_CATEGORIES.filter((category) => matches[category].length > 0);
 
-/** By the dictionaries' words alone. */
+/** The categories that the dictionaries' words find in a title, without the fixed words. */
 export const getAllCategoryMatches = (title: string) => categoriesOf(matchesIn(title, getCalendarDetectionKeywords()));
 
 export function detectCalendarCategory(title: string): CalendarCategory | undefined {

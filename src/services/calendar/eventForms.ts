@@ -19,7 +19,7 @@ function snapToNext15Minutes(time: ConfigType): Dayjs {
 
 const getSmartStartTime = (day: string) => (day === toDayText() ? snapToNext15Minutes(new Date()) : dayjs(day).hour(9));
 
-/** On the clock face, as the form counts. Counted in UTC, which neither skips an hour nor repeats one. */
+/** An hour later on the clock. It is counted in UTC, where no hour is skipped or repeated. */
 const anHourAfter = (time: string) => toWallClock(dayjs(toInstant(time, 'UTC')).add(1, 'hour').toDate(), 'UTC');
 
 /** Fills what `given` lacks. A new event lasts an hour: today from the next quarter hour, on other days from nine. */
@@ -43,7 +43,7 @@ export function completeEventForm(given: Partial<EventForm>, day: string): Event
 /** The id of the linked contact at the service, if the text holds one. */
 export const toContactId = (text: string | null | undefined) => Number.parseInt(text ?? '', 10) || undefined;
 
-/** The form that edits an event: the whole event, also when given one day's piece of it. */
+/** The form that edits an event. It holds the whole event, also when given one day's piece of it. */
 export function toEventForm(event: CalendarEventItem): EventForm {
   const { start, end } = eventInstants(event);
   const timezone = event.timezone ?? getDeviceTimezone();
@@ -66,13 +66,13 @@ export function toEventForm(event: CalendarEventItem): EventForm {
   };
 }
 
-/** What the form would have saved as it was opened. */
+/** What saving the form would write if the user had changed nothing. */
 export const toOpenedRecord = (form: EventForm): EventRecord => {
   const inZone = (time: string) => toStoredTime(toInstant(time), form.timezone);
   return toEventRecord({ ...form, startDate: inZone(form.startDate), endDate: inZone(form.endDate) });
 };
 
-/** What is written of a saved form. */
+/** What saving a form writes. */
 export function toEventRecord(form: EventForm): EventRecord {
   const { title, startDate, endDate, location, url, alarms, timezone, timezoneInfo } = form;
   return {

@@ -58,7 +58,13 @@ function formatEvent(
   const { hasMetadata, userNotes, rawMetadata, contactId, contactRecordId, contactInfo, tags } = event;
   return {
     ...shownFields(event),
-    ...{ hasMetadata, userNotes, rawMetadata, contactId, contactRecordId, contactInfo, tags },
+    hasMetadata,
+    userNotes,
+    rawMetadata,
+    contactId,
+    contactRecordId,
+    contactInfo,
+    tags,
     id: event.id,
     alarms: event.alarms,
     category: type,
@@ -79,7 +85,7 @@ export async function itemsOfDeviceEvents(
   });
 }
 
-/** By the event's calendar, then by that calendar's title, its own title and that calendar's colour. */
+/** Goes by the event's calendar, then by that calendar's title, the event's own title and that calendar's colour. */
 export function detectEventCategory(
   { title, calendar, calendarId }: Pick<CalendarEventItem, 'title' | 'calendar' | 'calendarId'>,
   map: CategoryCalendarMap,

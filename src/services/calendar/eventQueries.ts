@@ -6,7 +6,7 @@ import { getStorageEvents } from './store/eventStore';
 
 const UNKNOWN_COLOR = '#007AFF';
 
-/** Of all the device's calendars, the person's own too, from day to day around today. The latest comes first. */
+/** The events of all calendars on the device, the user's own included, in whole days around today. Latest first. */
 export const getRecentEvents = (daysBack = 7, daysAhead = 30) =>
   orElse([], '❌ Error fetching recent events:', async () => {
     const colors = new Map((await calendars.list()).map(({ id, color }) => [id, color]));

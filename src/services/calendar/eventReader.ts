@@ -58,7 +58,7 @@ export function createEventReader() {
 
   const getCalendarForCategory = async (category: CalendarCategory) => (await getTavorinCalendars())[category];
 
-  /** The calendars of the category of `calendarId`, or all of them when that is none of the app's. */
+  /** The calendars of the same category as `calendarId`, or all of the app's calendars if that is none of them. */
   async function scopeOf(calendarId?: string) {
     const appCalendars = await getAppCalendars();
     const category = appCalendars.find(({ id }) => id === calendarId)?.type;
@@ -107,7 +107,7 @@ export function createEventReader() {
     return getEventsForDateRange(start, end, calendarId, true);
   }
 
-  /** From a year ago to a year ahead. */
+  /** The contact's events from a year ago to a year ahead. */
   async function getEventsForContact(contact: EventContact, fromDevice = false): Promise<CalendarEventItem[]> {
     const inYears = (years: number) => dayjs().add(years, 'year').toISOString();
     const events = await getEventsForDateRange(inYears(-1), inYears(1), undefined, fromDevice);

@@ -1,6 +1,6 @@
 import { attempt } from '@/core/requests';
 
-/** What the work gives; when it fails, the fallback, and a line in the log. */
+/** Returns the result of the work. If the work fails, logs that and returns the fallback. */
 export async function orElse<Answer>(
   fallback: NoInfer<Answer>,
   logLine: string,

@@ -16,8 +16,8 @@ import { calculateCalendarScore, detectCalendarCategory } from './detection';
 import { orElse } from './orElse';
 import { hasPermission } from './permission';
 
-// The list of the app's calendars as it was last stored. An id from it may have become somebody else's since, so no
-// event is ever written to one: writes ask the device. Nothing here throws.
+// The list of the app's calendars as it was last stored. An id in it may belong to another calendar by now, so events
+// are never written by these ids: writes ask the device. Nothing here throws.
 
 export interface StoredCalendar {
   id: string;
@@ -43,13 +43,13 @@ async function readList(): Promise<StoredCalendar[]> {
 
 const writeList = (entries: StoredCalendar[]) => setStorageItem(LIST_KEY, JSON.stringify(entries));
 
-/** The device's, which are stored on the way; without the permission, the stored ones. */
+/** The app's calendars on the device, which also stores them. Without the permission, the stored ones. */
 export const getCalendarsFromStorage = () =>
   orElse<StoredCalendar[]>([], 'Error getting calendars from storage:', async () =>
     (await hasPermission()) ? discoverAppCalendars() : readList(),
   );
 
-/** In place of the entry of its category, or at the end. */
+/** Stores an entry in place of the one with the same category, or at the end. */
 export const saveCalendarToStorage = (entry: StoredCalendar) =>
   orElse(undefined, 'Error saving calendar to storage:', async () => {
     const entries = await readList();
@@ -68,7 +68,7 @@ export function saveCalendarMapToStorage(
   return orElse(undefined, 'Error saving calendar map to storage:', () => writeList(entries));
 }
 
-/** The best-scoring calendar of each category. A list without any category is read by its colours, the last winning. */
+/** The best-scoring calendar of each category. If no entry has one, they go by their colours, and the last one wins. */
 export async function getCalendarMapFromStorage(): Promise<CategoryCalendarMap> {
   const entries = await getCalendarsFromStorage();
   const bestLast = entries
@@ -87,7 +87,7 @@ export const forceRefreshCalendarData = () =>
     await getCalendarsFromStorage();
   });
 
-/** Gives each stored entry the category that its title names. A discovery does so for the calendars that it finds. */
+/** Gives each stored entry the category that its title names, as `discoverAppCalendars` does for those it finds. */
 export async function validateAndFixCalendarStorage(): Promise<{ fixed: number; total: number; errors: string[] }> {
   const failure = 'Error validating calendar storage:';
   async function correctTypes() {

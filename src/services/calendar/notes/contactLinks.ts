@@ -10,7 +10,7 @@ export interface DetectedContactLink {
 }
 
 interface LinkKind {
-  /** In order of trust. The first group, if there is one, is the number or address itself. */
+  /** The most reliable first. The first group, if there is one, is the number or address itself. */
   patterns: readonly RegExp[];
   accepts(candidate: string, found: readonly DetectedContactLink[]): boolean;
   display(candidate: string): string;
@@ -50,7 +50,8 @@ function isValidPhoneNumber(text: string): boolean {
   return digits.length >= 7 && digits.length <= 15 && !PLACEHOLDER_NUMBER.test(digits);
 }
 
-// Anybody can send an invitation, and with it notes. Every run in a pattern is bounded, so that none can take long.
+// The notes may come from a stranger's invitation. Every repetition in a pattern has a limit, so that no text can keep
+// the search busy for long.
 
 const GAP = String.raw`\s{0,8}`;
 /** Never a line break: the next line may start with a figure. */
@@ -93,7 +94,7 @@ const formatEmailForDisplay = (text: string) => text.replace(/^[^\w@]+|[^\w.]+$/
 
 const normalizeEmailForMailto = (text: string) => formatEmailForDisplay(text).toLowerCase();
 
-/** It neither starts nor ends inside a word, which leaves a match few ways to be tried. */
+/** An address neither starts nor ends inside a word. This also keeps the search short. */
 const ADDRESS = String.raw`(?<!\w)([\w.%+-]{1,64}@[a-z\d.-]{1,253}\.[a-z]{2,63})(?![a-z])`;
 
 export const isValidEmail = (text: string) => new RegExp(`^${ADDRESS}$`, 'i').test(text.trim());

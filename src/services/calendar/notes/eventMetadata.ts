@@ -17,10 +17,10 @@ export interface ExtractedEventMetadata extends LinkedContact {
   tags?: string[];
 }
 
-/** A crafted record, with a `toString` of its own, cannot be written as a text. */
+/** Takes no records: one from outside could bring a `toString` of its own, and fail to become a text. */
 const textOf = (value: unknown) => (value && typeof value !== 'object' ? String(value) : undefined);
 
-/** From the block, which is a record or a list that starts with the id. */
+/** The contact that the metadata block names. The block is a record, or a list that starts with the contact's id. */
 export function extractLinkedContact(notes: string): LinkedContact {
   const block = readBlock(notes);
   if (Array.isArray(block)) return { contactId: Number(textOf(block[0])) ? textOf(block[0]) : undefined };
@@ -57,7 +57,7 @@ function readMetadata(notes: string, title: string): ExtractedEventMetadata {
 
 const extractions = createTimedCache<ExtractedEventMetadata>(60_000);
 
-/** All that the text of a device event tells. The answer is shared between callers. */
+/** Everything that the title and notes of a device event tell. Callers share the same result. */
 export function extractEventMetadata(notes: string, title: string): ExtractedEventMetadata {
   if (!notes) return { hasMetadata: false };
   return extractions.read(JSON.stringify([title, notes]), () => readMetadata(notes, title));

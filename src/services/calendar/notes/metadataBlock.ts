@@ -23,11 +23,11 @@ export function extractUserNotes(notes: string | null | undefined): string {
   return withPlainLineEnds(notes?.split(BLOCK_START, 1)[0] ?? '').trim();
 }
 
-/** A block's JSON is a record with at most another in it, the zone's. */
+/** The JSON of a block is a record that holds at most one other record, the time zone's. */
 const RECORD = String.raw`\{[^{}]*(?:\{[^{}]*\}[^{}]*)*\}`;
 const LEADING_RECORD = new RegExp(String.raw`^\s*${RECORD}`);
 
-/** Of several, as an earlier version piled them up, none is known to be the latest. */
+/** Reads nothing if there are several blocks, as an earlier version left them: none is known to be the latest. */
 function readBlockWithoutTags(text: string): unknown {
   const [, json, another] = text.split(WARNING);
   return another === undefined ? parseJson(json?.match(LEADING_RECORD)?.[0]) : undefined;
@@ -66,10 +66,10 @@ export function createEventHash({ title, startDate, endDate, location, notes }: 
 
 const toBlock = (value: unknown) => METADATA_START_TAG + METADATA_SEPARATOR + JSON.stringify(value) + METADATA_END_TAG;
 
-/** A block of the list form, with the room before it. */
+/** A block in the form of a list, with the empty lines before it. */
 export const buildMetadataString = (list: readonly unknown[]) => METADATA_SPACING + toBlock(list);
 
-/** The user's notes with this list for their block. An empty list leaves them without one. */
+/** The user's notes, followed by a block with this list. An empty list adds no block. */
 export const ensureMetadata = (notes: string | null | undefined, list: readonly unknown[] = []) =>
   extractUserNotes(notes) + (list.length > 0 ? buildMetadataString(list) : '');
 
@@ -86,7 +86,7 @@ const blockOf = (copy: StoredCalendarEvent) =>
     timezoneInfo: copy.timezoneInfo,
   });
 
-/** With the room before it. Of its JSON an account may have left only the beginning. */
+/** Matches a block and the empty lines before it. An account may have kept only the beginning of its JSON. */
 const ANY_BLOCK = new RegExp(
   String.raw`(?:\r?\n){0,5}(?:${METADATA_START_TAG})?(?:\r?\n)?${WARNING}` +
     String.raw`(?:\s*(?:${RECORD}|[{[][^<\r\n]*))?(?:\s*${METADATA_END_TAG})?`,
@@ -98,7 +98,7 @@ export function replaceBlock(deviceNotes: string, copy: StoredCalendarEvent): st
   return before + METADATA_SPACING + blockOf(copy) + behind.join('');
 }
 
-/** The notes of the copy's device event. What was typed behind the block there never shows in the app, and so stays. */
+/** The notes for the copy's device event. Text typed behind the block there stays, as the app never shows it. */
 export function embedMetadataInNotes(copy: StoredCalendarEvent, deviceNotes = ''): string {
   const [, ...behind] = deviceNotes.split(ANY_BLOCK);
   return extractUserNotes(copy.notes) + METADATA_SPACING + blockOf(copy) + behind.join('');

@@ -32,7 +32,7 @@ function createNotificationContent(
 
 export const isAhead = ({ fireAt }: LocalNotification) => fireAt >= Date.now();
 
-/** One notification for each alarm, also one that has passed. An alarm after the start is left to the device's calendar. */
+/** One notification for each alarm, even a past one. The device's calendar handles alarms after the start. */
 export function createReminders(
   request: ReminderRequest,
   { t: { locale }, timezoneInfo }: NotificationConfig,

@@ -8,8 +8,8 @@ import { eventIdOf } from './payload';
 import { isUserDisabled, requestNotificationPermissions } from './permission';
 import type { AlarmContactInfo, ReminderRequest } from './types';
 
-// The reminders of one event, until the next sync: that leaves only those of the store's events. Nothing here throws,
-// and each failure is logged.
+// Schedules and cancels the reminders of one event. They last until the next sync, which keeps only the reminders of
+// events in the store. Nothing here throws, and each failure is logged.
 
 export const messageOf = (error: unknown) => (error instanceof Error && error.message) || 'Unknown error';
 
@@ -22,7 +22,7 @@ async function resultOf(logLine: string, work: () => Promise<string[]>): Promise
     : { success: false, error: messageOf(outcome.error) };
 }
 
-/** Asks for a missing permission. A refusal, like reminders that are switched off, is a success without any. */
+/** Asks for a missing permission. If that is refused or reminders are switched off, succeeds without scheduling any. */
 export const createEventNotifications = (request: ReminderRequest) =>
   resultOf('❌ Error creating event notifications:', async () => {
     if ((await isUserDisabled()) || !(await requestNotificationPermissions())) return [];
@@ -32,10 +32,10 @@ export const createEventNotifications = (request: ReminderRequest) =>
     return reminders.map(({ id }) => id);
   });
 
-/** Those of these alarms; without a list, all that are pending. */
+/** Cancels the notifications of these alarms; without a list, all pending ones of the event. */
 export const cancelEventNotifications = (eventId: string, alarms?: readonly number[]) =>
   resultOf('❌ Error cancelling event notifications:', async () => {
-    // By the id in their data: a prefix of their own ids would take event "1_2" for event "1".
+    // Looks for the event's id in their data. Going by the start of their own ids, event "1" would also match "1_2".
     const ids = alarms
       ? alarms.map((minutes) => generateNotificationId(eventId, minutes))
       : (await localNotifications.getPending()).flatMap(({ id, data }) => (eventIdOf(data) === eventId ? id : []));
@@ -48,11 +48,11 @@ export async function updateEventNotifications(request: ReminderRequest, oldAlar
   return createEventNotifications(request);
 }
 
-/** As the screens hold an event, or as little of it as a form knows. */
+/** An event as the screens hold it, or with only the fields that a form knows. */
 interface AlarmedEvent extends Partial<Pick<ReminderRequest, 'startDate' | 'alarms' | 'location' | 'timezone'>> {
   id: string;
   title: string;
-  /** On the device's clocks, where `startDate` is on those of `timezone`. */
+  /** On the device's clocks, whereas `startDate` is on those of `timezone`. */
   start?: string;
   end?: string;
 }
@@ -99,7 +99,7 @@ export function extractContactInfoFromEvent(
   return { name, phone, email };
 }
 
-// For a caller that wants no answer, and whose events are in the device's zone.
+// The same for callers that need no result, and whose events are in the device's zone.
 
 type LocalRequest = Omit<ReminderRequest, 'timezone'>;
 

@@ -33,7 +33,7 @@ export function completeEventOf(data: NotificationData): CalendarEventItem | nul
   return isEvent(event) ? event : null;
 }
 
-/** The little that a reminder itself knows of an event that is no longer there. */
+/** The event as far as its reminder tells, for when the event itself is gone. */
 export function rebuildEvent(id: string, data: NotificationData): CalendarEventItem {
   const parsed = parseJson(data.contactInfo);
   const contact = isContact(parsed) ? parsed : null;

@@ -6,7 +6,7 @@ import { initializeChannelsAndCategory } from './config';
 
 const DISABLED_KEY = 'pushNotificationsDisabled';
 
-/** Asks the system each time: the intro, the banner and the system's settings all change it. */
+/** Asks the system each time, since the intro, the banner and the system's settings can all change the permission. */
 export const checkNotificationPermissions = async () => (await getNotificationPermissionStatus()) === 'granted';
 
 /** Whether the user has switched reminders off in the app. */
@@ -17,7 +17,7 @@ export const setUserDisabled = (isDisabled: boolean) =>
 
 export const isNotificationFullyEnabled = async () => !(await isUserDisabled()) && checkNotificationPermissions();
 
-/** Asks for a missing permission, unless the user has switched reminders off. Answers whether it has just been granted. */
+/** Asks for a missing permission, unless reminders are switched off. Returns whether it has just been granted. */
 export const allowReminders = async () =>
   !(await isUserDisabled()) && !(await checkNotificationPermissions()) && requestNotificationPermissions();
 

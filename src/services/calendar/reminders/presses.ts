@@ -15,7 +15,7 @@ interface PressHandling {
   onEventPress: (event: CalendarEventItem) => void | Promise<void>;
 }
 
-/** Months before and after now. The usual press is for an event close by, and reads the least. */
+/** Months to search before and after today, one window at a time. Most pressed reminders are for an event close by. */
 const SEARCH_WINDOWS = [
   [1, 3],
   [6, 12],
@@ -49,12 +49,12 @@ async function handleNotificationEvent({ data, actionId }: NotificationPress, ha
 
 let isInitialized = false;
 
-/** Whether presses have ever been taken. */
+/** Whether the app has begun to handle presses. */
 export const isNotificationSystemInitialized = () => isInitialized;
 
 /**
- * Hands over the event of each pressed reminder, beginning with the one that launched the app, which waits for this
- * call. Scheduling and cancelling do not need it.
+ * Passes the event of each pressed reminder to `onEventPress`. The press that launched the app comes first: it has
+ * waited for this call. Scheduling and cancelling reminders do not need the call.
  */
 export function initializeNotificationSystem(handling: PressHandling): Unsubscribe {
   const handle = (press: NotificationPress) => void handleNotificationEvent(press, handling);

@@ -8,11 +8,11 @@ import { eventIdOf } from './payload';
 import { isNotificationFullyEnabled } from './permission';
 import type { ReminderRequest } from './types';
 
-/** Changes with the language, with the event's time, and with the zone that the phone is in. */
+/** What a reminder says. It changes with the language, the event's time, and the zone that the phone is in. */
 const wordingOf = ({ title, body, data }: PendingNotification) =>
   JSON.stringify([title, body, data.eventStartDate, data.timezone]);
 
-/** The reminders of as many of the first events as the system has room for. Those that are due may still be delayed. */
+/** The reminders of as many of the first events as the system has room for. Includes due ones, which may be delayed. */
 function remindersOf(events: readonly ReminderRequest[]): Map<string, LocalNotification> {
   const wanted = new Map<string, LocalNotification>();
   const deviceZone = getDeviceTimezone();
@@ -27,9 +27,9 @@ function remindersOf(events: readonly ReminderRequest[]): Map<string, LocalNotif
 }
 
 /**
- * Compares all pending reminders with those that the events want, soonest first, cancels the rest and schedules the
- * missing: those only while reminders are allowed and switched on. What `replaced` events have on show is withdrawn too.
- * One reminder's failure does not stop the others.
+ * Brings the pending reminders into line with `events`, which come soonest first. Cancels those that are no longer
+ * wanted, and schedules the missing ones if reminders are allowed and switched on. Also withdraws what is on show for
+ * the `replaced` events. One reminder's failure does not stop the others.
  */
 export async function syncNotificationsWithEvents(
   events: readonly ReminderRequest[],
@@ -55,7 +55,7 @@ export async function syncNotificationsWithEvents(
   for (const reminder of missing) await attempt(() => localNotifications.schedule(reminder), report);
 }
 
-/** Every notification of the app, pending or shown. Never fails. */
+/** Cancels every notification of the app, pending or shown. Never fails. */
 export async function cancelAllNotificationTriggers(): Promise<void> {
   try {
     await localNotifications.cancelAll();

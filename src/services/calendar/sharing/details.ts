@@ -1,10 +1,10 @@
 import type { UserRecord } from '@/core/records/user';
 
-/** A line for each value that there is, behind its lead. */
+/** One line for each value that is not empty, with its lead in front. */
 export const linesOf = (rows: readonly (readonly [lead: string, value: string | null | undefined])[]) =>
   rows.flatMap(([lead, value]) => (value ? [`${lead}${value}`] : []));
 
-/** How the one who invites can be reached. */
+/** How to reach the user who invites. */
 export function senderOf({ information: { profile, phoneNumber, email } }: UserRecord) {
   const name = [profile.name, profile.surName].join(' ').trim();
   return { name, office: profile.officeName, phone: phoneNumber, email };

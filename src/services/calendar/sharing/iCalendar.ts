@@ -21,7 +21,7 @@ const escapeText = (text: string) =>
     .replaceAll('\r', '')
     .replaceAll('\n', '\\n');
 
-/** By code points: a cut through an emoji would not survive encoding. */
+/** Splits only between code points: half an emoji would not survive encoding. */
 const foldLine = (line: string) => line.match(/[\s\S]{1,75}/gu)?.join('\r\n ');
 
 const stampOf = (instant: Date, zone: string) => toWallClock(instant, zone).replace(/[-:]/g, '');

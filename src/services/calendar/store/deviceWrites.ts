@@ -11,8 +11,8 @@ const DETACHED = 'detached_';
 export const isDetached = ({ eventId }: Pick<StoredCalendarEvent, 'eventId'>) => eventId.startsWith(DETACHED);
 
 /**
- * A copy whose event is lost for good. It lives on under an id that no event can have, as after a reset Android gives
- * the old one to another. Its next save makes the event again.
+ * For a copy whose event is lost for good. Gives it an id that no event can have, since after a reset Android may give
+ * the old id to another event. The next save of the copy creates the event again.
  */
 export const detach = (copy: StoredCalendarEvent): StoredCalendarEvent => ({
   ...copy,
@@ -47,7 +47,7 @@ const written = (copy: StoredCalendarEvent): StoredCalendarEvent => ({
   calendarSyncHash: createEventHash(copy),
 });
 
-// Each write answers the copy as it is to be stored, with the id that its device event has then.
+// Each write returns the copy as it must be stored, with the id that its device event has now.
 
 export async function createCalendarEvent(copy: StoredCalendarEvent, calendarId: string) {
   return written({ ...copy, eventId: await calendars.createEvent(calendarId, toDeviceDetails(copy)) });
@@ -64,7 +64,7 @@ function toUpdate(edited: StoredCalendarEvent, current: DeviceCalendarEvent) {
   const update: DeviceEventUpdate = {
     ...details,
     ...(endDate && { endDate, isAllDay: true }),
-    // A link that came from the device came decoded.
+    // The device returns links decoded. An unchanged one must not be written back like that.
     ...(url !== current.url && { url }),
   };
   return { copy, update };
@@ -81,7 +81,7 @@ export async function moveCalendarEvent(edited: StoredCalendarEvent, current: De
   return written({ ...copy, eventId: await calendars.moveEvent(current.id, calendarId, update) });
 }
 
-/** Gives a fetched event the copy's block, and changes nothing else. Null when that would have cost it an alarm. */
+/** Writes the copy's block into its event's notes and nothing else. Null if that would cost the event an alarm. */
 export async function writeBlock(copy: StoredCalendarEvent): Promise<StoredCalendarEvent | null> {
   return (await calendars.updateNotes(copy.eventId, (notes) => replaceBlock(notes, copy))) ? written(copy) : null;
 }

@@ -5,7 +5,7 @@ import type { EventRecord, StoredCalendarEvent } from './records';
 
 type Edited = EventRecord | StoredCalendarEvent;
 
-/** What one edit changes together, each written so that the same value has the same text in a form and in a copy. */
+/** The fields that change together. `textOf` gives equal values the same text, whether from a form or a copy. */
 const parts: readonly { fields: readonly (keyof EventRecord)[]; textOf: (event: Edited) => string }[] = [
   { fields: ['title'], textOf: ({ title }) => title },
   { fields: ['notes'], textOf: ({ notes }) => extractUserNotes(notes) },

@@ -16,7 +16,7 @@ function toRequest(copy: StoredCalendarEvent): ReminderRequest {
   return { eventId, title, startDate, alarms, location, timezone, contactInfo };
 }
 
-/** Soonest first, as far as their texts tell. No zone is a day from UTC. */
+/** The copies with reminders ahead, soonest first. Compares texts without their zones, and so allows a day more. */
 function upcomingCopies(): StoredCalendarEvent[] {
   const earliest = dayjs().subtract(1, 'day').toISOString();
   const horizon = dayjs().add(OCCURRENCE_REMINDER_DAYS, 'day').toISOString();
@@ -27,8 +27,8 @@ function upcomingCopies(): StoredCalendarEvent[] {
 }
 
 /**
- * Brings the reminders into line with the store. Call it whenever they may have become enabled; changes of the store
- * do so themselves. `earlier` are the copies before a change. Never fails.
+ * Brings the reminders into line with the store. Changes of the store do this themselves; call it whenever reminders
+ * may have become enabled. `earlier` are the copies before a change. Never fails.
  */
 export function scheduleUpcomingReminders(earlier: readonly StoredCalendarEvent[] = []): Promise<void> {
   return inTurn(async () => {

@@ -38,7 +38,7 @@ export function getStorageEvents(): Copies {
   return parsed.copies;
 }
 
-/** What an event is called now, by an id that it had since the launch. A form or a viewer may still be open under it. */
+/** The present id of an event, by the ids that it had since the launch. An open form or viewer may still use those. */
 const laterIds = new Map<string, string>();
 
 export function rename(id: string, newId: string) {
@@ -51,7 +51,7 @@ function saveStorageEvents(copies: Copies) {
   const text = JSON.stringify(copies);
   keyValueStore.setItem(STORE_KEY, text);
   parsed = { text, copies };
-  // Android gives ids out again.
+  // Android may have given an earlier id to a new event.
   for (const { eventId } of copies) laterIds.delete(eventId);
 }
 
@@ -63,8 +63,8 @@ const inTurn = createTaskQueue();
 const LONGEST_CHANGE_MS = 60_000;
 
 /**
- * The only way to change the store. Changes run one at a time, and none starts on a store that cannot be read. One that
- * the device does not answer is given up, and can then save nothing more.
+ * The only way to change the store. Changes run one at a time, and none starts on a store that cannot be read. If the
+ * device does not answer, the change is given up after a while, and can then save nothing more.
  */
 export function changeStore<Result>(change: (save: SaveCopies, copies: Copies) => Promise<Result>): Promise<Result> {
   return inTurn(() => {

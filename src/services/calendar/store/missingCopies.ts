@@ -28,7 +28,7 @@ function wasInSight(copy: StoredCalendarEvent, { appCalendars, from, to }: Fetch
   );
 }
 
-/** Just written by the app. A time ahead of the clock stems from before that was set back, and tells nothing. */
+/** Whether the app has just written the event. A time in the future does not count: the clock was set back since. */
 function isYoung({ lastSyncedAt, calendarSyncHash }: StoredCalendarEvent): boolean {
   const age = Date.now() - Date.parse(lastSyncedAt);
   return calendarSyncHash !== undefined && age >= 0 && age < RECOVERY_PERIOD;
@@ -40,8 +40,8 @@ const versionOf = ({ createdAt, calendarSyncHash }: StoredCalendarEvent) => `${c
 const deviceVersionOf = (event: DeviceCalendarEvent) => `${blockOf(event)?.createdAt} ${blockOf(event)?.syncHash}`;
 
 /**
- * An account that is synced anew, a restored phone and a sync that was cut short all leave an event under another id. Its
- * block tells whose it is: by its version or, after another phone's edit, by its title.
+ * An event gets another id when its account is synced anew, the phone was restored or a sync was cut short. The block
+ * in its notes tells which copy it belongs to: by its version or, after another phone's edit, by its title.
  */
 function findUnderOtherIds(missing: readonly StoredCalendarEvent[], strangers: readonly DeviceCalendarEvent[]) {
   const found = new Map<StoredCalendarEvent, DeviceCalendarEvent>();
@@ -63,7 +63,7 @@ function findUnderOtherIds(missing: readonly StoredCalendarEvent[], strangers: r
   return found;
 }
 
-/** The copies as their events are now. */
+/** The copies, brought up to date with their events. */
 export function followEvents(
   copies: readonly StoredCalendarEvent[],
   deviceEvents: ReadonlyMap<string, DeviceCalendarEvent>,
@@ -81,14 +81,14 @@ export function followEvents(
     const held = deviceEvents.get(copy.eventId);
     if (held) return inStepWith(copy, held, categoryOf);
     const event = moved.get(copy);
-    // Taken over anew, as it can also be one that the user has pasted to another day before deleting the first.
+    // Takes over the whole event: the user may have pasted it to another day before deleting the first one.
     return event ? renewCopy(copy, event, categoryOf) : copy;
   });
 }
 
 /**
- * The copies whose event has not left the app's calendars for another of the device's, with its block. It does when the
- * user moves it, or renames one of the app's calendars.
+ * Leaves out the copies whose event, with its block, is now in a calendar that is not the app's. That happens when the
+ * user moves the event, or renames one of the app's calendars.
  */
 async function withoutThoseElsewhere(
   vanished: readonly StoredCalendarEvent[],
@@ -106,13 +106,13 @@ async function withoutThoseElsewhere(
   return vanished.filter((copy) => !versions.has(versionOf(copy)));
 }
 
-/** Decides about the copies whose event was not fetched. With `restoresYoung` it writes the youngest to the device again. */
+/** Decides what becomes of copies whose event was not fetched. `restoresYoung` restores the youngest on the device. */
 export async function settleMissingCopies(
   missing: readonly StoredCalendarEvent[],
   scope: FetchScope,
   restoresYoung: boolean,
 ) {
-  /** What takes the place of a copy. */
+  /** What takes the place of a copy; `null` drops the copy. */
   const successors = new Map<StoredCalendarEvent, StoredCalendarEvent | null>();
   const deletedIds: string[] = [];
   const errors: string[] = [];
@@ -128,11 +128,11 @@ export async function settleMissingCopies(
     if (listedIds.has(copy.eventId)) {
       successors.set(copy, null);
     } else if (!anyCalendarId) {
-      // An event that went with its calendar was not deleted. An occurrence stays only until there is a calendar again,
-      // as the app could never remove it.
+      // An event that disappeared with its calendar was not deleted. The copy of an occurrence stays only until there
+      // is a calendar again, as the app could never remove it.
       if (!copy.isOccurrence) successors.set(copy, detach(copy));
     } else if (restoresYoung && isYoung(copy) && !copy.isOccurrence) {
-      // A deleted series would come back as hundreds of single events.
+      // Not for occurrences: a deleted series would come back as hundreds of single events.
       try {
         const young = { ...copy, lastSyncedAt: new Date().toISOString() };
         successors.set(copy, await createCalendarEvent(young, map[copy.calendarCategory] ?? anyCalendarId));

@@ -1,7 +1,7 @@
 import type { CalendarCategory } from '@/core/records/calendarEvent';
 import type { EventTimezoneInfo } from '@/core/records/timezone';
 
-/** An event as a write names it: whole, so a contact that it leaves out is unlinked. */
+/** A whole event, as it is to be written. If it names no contact, the event's contact is unlinked. */
 export interface EventRecord {
   title: string;
   /** Without the metadata block. */
@@ -20,9 +20,9 @@ export interface EventRecord {
   timezoneInfo: EventTimezoneInfo;
 }
 
-/** The app's copy of a device event. One taken over without a zone in its block has ISO instants for times. */
+/** The app's copy of a device event. Its times are ISO instants if it was taken over without a zone in the block. */
 export interface StoredCalendarEvent extends Omit<EventRecord, 'timezone' | 'timezoneInfo'> {
-  /** The device event's id, or one of the app's own once that has gone with all of the app's calendars. */
+  /** The device event's id. Once that event has disappeared with all of the app's calendars, an id of the app's own. */
   eventId: string;
   timezone?: string;
   timezoneInfo?: EventTimezoneInfo;
@@ -36,12 +36,12 @@ export interface StoredCalendarEvent extends Omit<EventRecord, 'timezone' | 'tim
   isOccurrence?: boolean;
 }
 
-/** What a save answers. */
+/** What a save returns. */
 export interface SavedEvent {
-  /** A new one where the event has moved to another calendar, or had to be made again. */
+  /** A new id if the event has moved to another calendar, or had to be created again. */
   eventId: string;
   start: Date;
-  /** The event had been changed elsewhere since the form was opened, and what the user left alone has been kept so. */
+  /** The event had been changed elsewhere since the form was opened. What the user left alone keeps that change. */
   isMerged?: boolean;
 }
 

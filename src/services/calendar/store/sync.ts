@@ -24,8 +24,8 @@ async function getCalendarEvents() {
 }
 
 /**
- * Gives a block to each event that has none, so that it can be followed to another id. Where an account has cut the notes
- * short, a block would only make the rest look complete.
+ * Gives a block to each event that has none, so that the event can be recognised under another id. Leaves out notes
+ * that an account has cut short: a block would make them look complete.
  */
 async function writeBlocks(copies: StoredCalendarEvent[], deviceEvents: ReadonlyMap<string, DeviceCalendarEvent>) {
   const rewritten = new Map<StoredCalendarEvent, StoredCalendarEvent>();
@@ -50,7 +50,8 @@ const summaryOf = (counts: Omit<CalendarSyncResult, 'errors' | 'summary'>, dropp
 export async function reconcile(save: SaveCopies, restoresYoung = false): Promise<CalendarSyncResult> {
   const stored = getStorageEvents();
   await cleanupDeletedList();
-  // Listed here, in turn: a save just before may have made a calendar, and its event must not seem to be missing.
+  // Lists the calendars only now that it is this change's turn. A save just before may have created one, and its event
+  // must not seem to be missing.
   const { scope, deviceEvents } = await getCalendarEvents();
   const categories = new Map(scope.appCalendars.map(({ id, type }) => [id, type]));
   const categoryOf = (calendarId: string) => categories.get(calendarId) ?? DEFAULT_CATEGORY;
@@ -83,7 +84,7 @@ export async function reconcile(save: SaveCopies, restoresYoung = false): Promis
 
 /**
  * Brings the store and the app's device calendars into step. Throws when the store or the device cannot be read, and
- * has then changed nothing. At a launch, an event that vanished within five minutes of its last write counts as lost by
- * the device, and `restoresYoung` writes it again. Later the user may just have deleted it elsewhere.
+ * has then changed nothing. Set `restoresYoung` at a launch: an event that vanished within five minutes of its last
+ * write then counts as lost by the device, and is written again. Later the user may just have deleted it elsewhere.
  */
 export const performSync = (restoresYoung = false) => changeEvents((save) => reconcile(save, restoresYoung));

@@ -12,7 +12,7 @@ export type CategoryOfCalendar = (calendarId: string) => CalendarCategory;
 
 const textOf = (value: unknown) => (typeof value === 'string' && value ? value : undefined);
 
-/** The times as the app would have stored them itself, where the block names the event's zone. */
+/** The event's times. With a zone from its block, they have the form in which the app itself would store them. */
 function timesOf({ startDate, endDate }: DeviceCalendarEvent, timezone: string | undefined) {
   if (!timezone) return { startDate, endDate };
   const [start, end] = [new Date(startDate), new Date(endDate)];
@@ -57,7 +57,7 @@ function urlOf({ url }: DeviceCalendarEvent, held: string): string {
   }
 }
 
-/** The copy as its event is now, with what the device loses. */
+/** A new copy of the event, which keeps what the device loses of the link. */
 export const renewCopy = (
   copy: StoredCalendarEvent,
   event: DeviceCalendarEvent,
@@ -65,11 +65,11 @@ export const renewCopy = (
 ): StoredCalendarEvent => ({
   ...toCopy(event, categoryOf(event.calendarId)),
   url: urlOf(event, copy.url),
-  // With a new time, a deletion on another phone just after its edit would be undone here.
+  // With a new time, the event would seem just written: if another phone then deleted it, it would be restored here.
   lastSyncedAt: copy.lastSyncedAt,
 });
 
-/** Whether the copy is of the event's last edit in the app, on whichever phone, and knows of its block. */
+/** Whether the copy has the app's last edit of the event, made on whichever phone, and the hash of its block. */
 export function isInStep(
   { updatedAt, calendarSyncHash }: StoredCalendarEvent,
   { notes }: DeviceCalendarEvent,
@@ -99,8 +99,8 @@ const isMoved = ({ startDate, endDate, timezone }: StoredCalendarEvent, event: D
   minuteOf(endDate, timezone) !== minuteOf(event.endDate);
 
 /**
- * The copy with what the user has changed in the system's calendar app; the same copy when that is nothing. Accounts
- * alter the other fields by themselves.
+ * The copy with what the user has changed in the system's calendar app, or the same copy if that is nothing. Only these
+ * fields are compared, since accounts alter the others by themselves.
  */
 export function asOnDevice(stored: StoredCalendarEvent, event: DeviceCalendarEvent): StoredCalendarEvent {
   const copy = event.isAllDay ? withoutZone(stored) : stored;
@@ -116,17 +116,17 @@ export function asOnDevice(stored: StoredCalendarEvent, event: DeviceCalendarEve
   return { ...copy, ...Object.fromEntries(changed.map((field) => [field, onDevice[field]])) };
 }
 
-/** The device has the last word: an account may keep either of two edits that were made at once. */
+/** The event on the device decides: of two edits that were made at once, an account may keep either. */
 export const inStepWith = (copy: StoredCalendarEvent, event: DeviceCalendarEvent, categoryOf: CategoryOfCalendar) =>
   isInStep(copy, event) ? asOnDevice(copy, event) : renewCopy(copy, event, categoryOf);
 
-/** What names it and its repeats: its category and title, at its own minute and at each of the four on either side. */
+/** What names an event and its duplicates: category, title and minute, first its own and then the four on each side. */
 function namesOf({ calendarCategory, title, startDate, timezone }: StoredCalendarEvent): string[] {
   const minute = minuteOf(startDate, timezone);
   return [0, 1, 2, 3, 4, -1, -2, -3, -4].map((offset) => `${calendarCategory}|${minute + offset}|${title}`);
 }
 
-/** Copies of the device events that the store lacks, but for those that repeat a title within five minutes. */
+/** Copies of the device events that the store lacks, but not of duplicates: the same title within five minutes. */
 export function takeOver(
   deviceEvents: Iterable<DeviceCalendarEvent>,
   copies: readonly StoredCalendarEvent[],

@@ -18,6 +18,6 @@ export function endOfWholeDays({ startDate, endDate, timezone }: StoredCalendarE
   return isWholeDays ? lastMinute.second(59).toISOString() : undefined;
 }
 
-/** An earlier version stored whole days as instants. At home they are still midnights. */
+/** An earlier version stored whole days as instants. In the zone where the user was then, these are still midnights. */
 export const withoutZone = (copy: StoredCalendarEvent): StoredCalendarEvent =>
   (copy.timezone || copy.startDate.endsWith('Z')) && endOfWholeDays(copy) ? onEveryClock(copy) : copy;

@@ -21,11 +21,11 @@ function newCopy(record: EventRecord): StoredCalendarEvent {
   return { ...record, eventId: '', createdAt: now, updatedAt: now, lastSyncedAt: now };
 }
 
-/** Also takes the place of a copy that still has the id which the device has now given to this event. */
+/** Stores a copy. It also replaces a copy with the same id, which the device has now given to this event. */
 const store = (save: SaveCopies, copy: StoredCalendarEvent, previous?: StoredCalendarEvent) =>
   save([...getStorageEvents().filter((each) => each !== previous && each.eventId !== copy.eventId), copy]);
 
-/** Copies whose calendars have all gone live on by themselves, and would look deleted once there is a new one. */
+/** Without any app calendar, a sync first detaches the copies: they would look deleted once there is a new calendar. */
 async function calendarFor(category: CalendarCategory, t: LanguageFile, save: SaveCopies): Promise<string> {
   if ((await discoverAppCalendars()).length === 0) await reconcile(save);
   return findOrCreateCalendar(category, t);
@@ -39,7 +39,7 @@ const savedEvent = ({ eventId, startDate, timezone }: StoredCalendarEvent): Save
   start: toInstant(startDate, timezone),
 });
 
-/** Should only the store fail, the next sync takes the device event over. */
+/** If only storing the copy fails, the next sync takes the device event over. */
 export const createEvent = (record: EventRecord, t: LanguageFile): Promise<SavedEvent> =>
   changeEvents(async (save) => {
     const draft = newCopy(record);
@@ -61,13 +61,13 @@ async function findEvent(eventId: string, save: SaveCopies) {
   const found = await look();
   if (found.copy && found.event && isInStep(found.copy, found.event)) return found;
   await reconcile(save);
-  // One that is gone, and is made again, stays the same event to the other phones.
+  // With its old `createdAt`, an event that has to be created again stays the same event for other phones.
   return { ...(await look()), createdAt: found.createdAt };
 }
 
 /**
- * Lays over the event what differs from `opened`, as the form was given it; without that, the whole record. An event
- * that is gone from the device is made again.
+ * Writes what differs between `record` and `opened`, the event as the form was opened with it. Without `opened`, writes
+ * the whole record. An event that is gone from the device is created again.
  */
 export async function updateEvent(
   eventId: string,
@@ -99,7 +99,7 @@ export async function updateEvent(
   return saved;
 }
 
-/** The copy goes even when the device keeps its event; the next sync then takes that over again. */
+/** Removes the copy even if the device fails to delete the event. The next sync then takes the event over again. */
 export async function deleteEvent(eventId: string): Promise<void> {
   const [removal] = await changeEvents(async (save) => {
     const { copy, event } = await findEvent(eventId, save);

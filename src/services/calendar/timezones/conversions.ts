@@ -32,7 +32,7 @@ export function toWallClock(instant: Date, zone?: string): string {
   return dayjs(instant).format(WALL_CLOCK);
 }
 
-/** As `toWallClock`, but in the second pass of the hour that repeats in autumn the offset follows, to tell it apart. */
+/** As `toWallClock`. When an hour repeats in autumn, its second pass gets the offset added, to tell the two apart. */
 export function toStoredTime(instant: Date, zone: string): string {
   const wallClock = toWallClock(instant, zone);
   if (toInstant(wallClock, zone).getTime() === instant.getTime()) return wallClock;

@@ -17,7 +17,7 @@ function entryOf(row: ZoneRow, t?: LanguageFile): TimezoneEntry {
 
 export const getTimezoneList = (t?: LanguageFile): TimezoneEntry[] => zoneTable.map((row) => entryOf(row, t));
 
-/** The table with the facts of its making. It is part of the bundle, so this never has to wait. */
+/** The table, with details of how it was made. It is part of the bundle, so this never has to wait. */
 export const loadStaticTimezoneData = async () => ({
   version: '1.1.0',
   generatedAt: '2025-07-19T12:40:58.024Z',
@@ -33,7 +33,7 @@ export function getTimezoneInfo(zone: string, t?: LanguageFile): TimezoneEntry |
   return row ? entryOf(row, t) : null;
 }
 
-/** With the offset and the abbreviation that the system gives the zone now. */
+/** An entry with the offset and the abbreviation that the system gives the zone now. */
 const measuredEntry = (id: string, region: string): TimezoneEntry => ({
   id,
   ...namedIn(region, id),

@@ -11,9 +11,9 @@ function readSystemZone(): string {
 const zoneAtLaunch = readSystemZone();
 
 /**
- * The zone of the clocks that `Date` shows. It asks the system on every call, so that it follows a traveller, which is
- * slow on phones: keep it out of loops. Hermes names the new zone at once, but its `Date` stays in the old one until the
- * next launch, and a time of one would be saved as a time of the other.
+ * The zone in which `Date` shows times. It asks the system on every call, to notice when the user travels. That is slow
+ * on phones: keep it out of loops. Hermes names a new zone at once, but its `Date` stays in the old one until the next
+ * launch. Until then this returns the old zone, or times would be saved in the wrong one.
  */
 export function getDeviceTimezone(): string {
   const zone = readSystemZone();

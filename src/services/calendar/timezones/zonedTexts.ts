@@ -8,7 +8,7 @@ dayjs.extend(utc);
 
 export const DEFAULT_TIMEZONE = 'UTC';
 
-/** As it was at first use. `getDeviceTimezone` follows a traveller. */
+/** The device's zone at the first use of this module. `getDeviceTimezone` notices when the user travels. */
 export const DEVICE_TIMEZONE = getDeviceTimezone();
 
 /** What a zone's clocks show at an instant. A text without a zone mark is a time on the device's clocks. */
@@ -24,7 +24,10 @@ export const createTimezoneAwareDateString = (instant: Date | string, zone?: str
 /** The inverse of `createTimezoneAwareDateString`. */
 export const parseTimezoneAwareDateString = (wallClock: string, zone?: string) => toInstant(wallClock, zone);
 
-/** The ISO text of the instant at which the device's clocks show what those of `toZone` do. Unreadable, it stays. */
+/**
+ * Converts a time between zones. A zone's time is given as the instant at which the device's clocks show the same. An
+ * unreadable text is returned as it is.
+ */
 function shifted(time: string, fromZone?: string, toZone?: string): string {
   const onDevice = toInstant(time);
   if (Number.isNaN(onDevice.getTime())) return time;
