@@ -21,7 +21,7 @@ async function fetchRateHistory(): Promise<RateEntry[] | null> {
   return dated?.sort((a, b) => serviceMilliseconds(a.rateDate) - serviceMilliseconds(b.rateDate)) ?? null;
 }
 
-/** Reads at its first call on a day, and again after a failure. Answers whether the day's answer has been kept. */
+/** The function reads at its first call on a day, or again after a failure. It returns whether the read succeeded. */
 function onceADay<Answer>(read: () => Promise<Answer | null>, keep: (answer: Answer) => void): () => Promise<boolean> {
   let day: string | undefined;
   let latest = Promise.resolve(false);
@@ -42,7 +42,7 @@ function onceADay<Answer>(read: () => Promise<Answer | null>, keep: (answer: Ans
   };
 }
 
-/** An app stays in memory for days, so whoever shows the rates asks for them at each return. */
+/** An app stays in memory for days, so whoever shows the rates asks for them each time the app returns. */
 export const createRateReads = (
   keepToday: (rates: RateEntry) => void,
   keepHistory: (history: RateEntry[]) => void,

@@ -7,7 +7,7 @@ import { googleSignIn } from '@/platform/googleSignIn';
 import { pushPlatform } from '@/platform/pushPlatform';
 import { announceSignOut } from './signOutEvent';
 
-/** In this order: whoever hears of the sign-out finds the push platform's inbox to be nobody's. */
+/** In this order: the push platform has forgotten the user before anybody hears of the sign-out and reads its inbox. */
 const steps: (() => unknown)[] = [
   () => pushPlatform.setContactKey(''),
   () => announceSignOut(),
@@ -29,11 +29,11 @@ async function run(step: () => unknown): Promise<void> {
 }
 
 /**
- * Ends the sign-in on this device. It is over once everybody has been told: the SDKs and files go on being cleared, and one
- * that fails or hangs holds up nobody. It is safe to run twice.
+ * Ends the sign-in on this device. Once this resolves, everybody has been told. SDKs and files are still being cleared
+ * then, and one that fails or hangs holds up nobody. It is safe to run twice.
  */
 export async function signOut(): Promise<void> {
-  // First, so that what is asked for anew from now on is asked by nobody.
+  // This comes first, so that requests from now on are sent without a user.
   await run(() => withDeadline(replaceTokens(null)));
   for (const step of steps) void run(step);
 }

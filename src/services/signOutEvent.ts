@@ -2,7 +2,7 @@ import { createListeners } from '@/platform/listeners';
 
 const listeners = createListeners<void>();
 
-/** Whatever holds a user's data forgets it here. Components use `useOnSignOut`. Answers the way to unsubscribe. */
+/** Whatever holds a user's data forgets it here. Components use `useOnSignOut`. Returns a function to unsubscribe. */
 export function onSignOut(forget: () => unknown) {
   return listeners.add(async () => {
     try {
@@ -18,6 +18,6 @@ export const announceSignOut = listeners.emit;
 
 const deletions = createListeners<void>();
 
-/** For what outlasts a sign-out because its user may come back. */
+/** For data that is kept after a sign-out because its user may come back. */
 export const onAccountDeleted = deletions.add;
 export const announceAccountDeleted = deletions.emit;

@@ -5,9 +5,9 @@ import { createListeners } from '@/platform/listeners';
 import { createTaskQueue } from '@/platform/taskQueue';
 
 /*
- * What has been stored of a property. A write outlasts the screen that began it, so a screen that is opened meanwhile has
- * to hear of it, and an answer that was asked for earlier must not undo it. Some writes carry the whole record or a whole
- * list, so they take turns: none is built while another is on its way.
+ * Tells screens what has been stored of a property. A write may end after its screen has closed, so a screen that is
+ * opened meanwhile has to hear of it, and an answer that was requested earlier must not undo it. Some writes send the
+ * whole record or a whole list, so they take turns: none is built while another is on its way.
  */
 
 /** From a link or a push message it is a text. */
@@ -24,7 +24,7 @@ export const onStored = (id: PropertyId, listener: (changes: Changes) => void) =
 
 const newValues = createListeners<string>();
 
-/** For when the service is known to have valued a property again. A screen that shows it reads everything anew. */
+/** For when the service has valued a property again. A screen that shows the property then reads everything anew. */
 export const announceNewValue = (id: PropertyId) => newValues.emit(String(id));
 
 export const onNewValue = (id: PropertyId, listener: () => void) =>
@@ -32,18 +32,18 @@ export const onNewValue = (id: PropertyId, listener: () => void) =>
 
 const turns = new Map<string, ReturnType<typeof createTaskQueue>>();
 
-/** Runs a write once those before it have ended. It reads what it needs of the property itself. */
+/** Runs a write once those before it have ended. The write itself reads what it needs of the property. */
 export function inTurn<Result>(id: PropertyId, write: () => Promise<Result>): Promise<Result> {
   const run = turns.get(String(id)) ?? createTaskQueue();
   turns.set(String(id), run);
   return run(write);
 }
 
-/** Stores a change in its turn, and tells whoever shows the property. `write` answers what it has stored. */
+/** Stores a change in its turn, and tells whoever shows the property. `write` returns what it has stored. */
 export const storeProperty = (id: PropertyId, write: () => Promise<Changes>): Promise<void> =>
   inTurn(id, async () => announceStored(id, await write()));
 
-/** Runs a read, and gives with its answer what has been stored since it began. */
+/** Returns the answer of a read, and what has been stored since the read began. */
 async function withChanges<Answer>(id: PropertyId, read: Promise<Answer>): Promise<[Answer, Changes]> {
   const changes: Changes = {};
   const stop = onStored(id, (latest) => Object.assign(changes, latest));
@@ -62,7 +62,7 @@ export async function fetchProperty(propertyId: PropertyId, signal?: AbortSignal
   return property && { ...property, Id: property.Id ?? Number(propertyId) };
 }
 
-/** Whoever sends a property back whole starts from this one: another device may have changed it a minute ago. */
+/** For writes that send a whole property: another device may have changed it a minute ago. */
 export async function fetchLatestProperty(id: PropertyId, signal?: AbortSignal) {
   const [property, changes] = await withChanges(id, fetchProperty(id, signal));
   return property && { ...property, ...changes };

@@ -48,7 +48,10 @@ const change = (id: NoteId, note: UnsentNote | undefined) =>
 export const keepNote = (id: NoteId, note: UnsentNote) => change(id, note);
 export const releaseNote = (id: NoteId) => change(id, undefined);
 
-/** What another device has written after the text at `base`, or put on top of it. Where it has changed that text: the whole note. */
+/**
+ * What another device has added to the text `base`, above or below it. If it has changed that text itself, the whole
+ * latest note.
+ */
 export function addedTo(base: string, latest: string, separator: string): string {
   const text = base.trim();
   const after = latest.slice(text.length);
@@ -57,8 +60,9 @@ export function addedTo(base: string, latest: string, separator: string): string
 }
 
 /**
- * What was typed, beneath what another device has written meanwhile. One text may hold the other already: then it was typed
- * on from there, after a save that was never confirmed say, or has been joined before.
+ * Puts what was typed beneath what another device has written meanwhile. If one text already holds the other, it is
+ * returned alone: the user has typed on from there, for instance after a save that was never confirmed, or the two were
+ * joined before.
  */
 function joinNotes(latest: string, { text, base }: UnsentNote, separator: string): string {
   if (text.includes(latest)) return text;
@@ -67,8 +71,8 @@ function joinNotes(latest: string, { text, base }: UnsentNote, separator: string
 }
 
 /**
- * What is to be sent, on top of the latest text, of a note that could not be saved, maybe by an earlier run of the app. A
- * `draft` that has been typed on since stays as it is. Where another device has changed the note, both texts stay.
+ * The note to send if an earlier save has failed, maybe in an earlier run of the app. If another device has changed the
+ * note since, both texts stay. A `draft` that has been typed on since is returned as it is.
  */
 export function takeUnsentNote(id: NoteId, latest: string, separator: string, draft?: string): string | undefined {
   const note = safely(readNotes)?.[id];
@@ -79,7 +83,7 @@ export function takeUnsentNote(id: NoteId, latest: string, separator: string, dr
   return undefined;
 }
 
-/** The ids of the contacts with such a note. */
+/** The ids of the contacts that have an unsent note. */
 export const contactsWithUnsentNote = () =>
   Object.keys(safely(readNotes) ?? {})
     .filter((id) => id.startsWith('contact '))

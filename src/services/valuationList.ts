@@ -62,7 +62,7 @@ export const onValuationsChanged = changes.add;
 
 /**
  * Tells all who show the user's valuations that one was added, valued, reported on or deleted, or that its contacts
- * changed. The cached answers about them go first: the map's counts and the contacts' portfolios.
+ * changed. First drops the cached answers about them: the map's counts and the contacts' portfolios.
  */
 export function announceValuationsChanged(change: ValuationsChange = {}): void {
   for (const url of [endpoints.immovable.thematic, endpoints.contacts.contactPortfolio]) {

@@ -34,7 +34,7 @@ export async function getContactDetail(
   return answer?.Id ? followedContact(answer) : null;
 }
 
-/** Answers the id of the first. */
+/** Returns the id of the first contact. */
 export async function addContacts(contacts: NewContact[], signal: AbortSignal): Promise<number> {
   const ids = await postForAnswer<number[]>(urls.addRange, contacts, { signal });
   if (!ids?.[0]) throw new Error('Invalid response from server');
@@ -79,7 +79,7 @@ export async function serviceRemovePropertyContact(linkIds: number[]): Promise<v
   announceValuationsChanged();
 }
 
-/** Answers the id of the stored list, if the service names one. */
+/** Returns the id of the stored list, if the service names one. */
 export async function serviceShareContacts(request: ContactShareRequest, language: { code: string }) {
   const rows = await confirmWrite(post<Partial<SharedListRecord>[]>(urls.shared, request, { language }));
   return rows[0]?.SharedId;

@@ -29,7 +29,7 @@ export interface ContactServiceConfig {
   userId: string;
   /** Aborted when the user or the permission has gone. */
   signal: AbortSignal;
-  /** Whether a followed contact other than this one stands for the entry. */
+  /** Whether the address-book entry belongs to another followed contact than this one. */
   isEntryOfAnother(recordId: string, contact: ContactRecord): boolean;
   /** The service has a new contact, a changed one, or one less. */
   onContactCreated(contact: ContactRecord): void;
@@ -37,13 +37,13 @@ export interface ContactServiceConfig {
   onContactDeleted(contactId: number): void;
   /** A followed contact as the service has it now. */
   onContactRead(contact: ContactRecord): void;
-  /** An entry of the address book was written. There is no contact if it has gone, or lacks a number. */
+  /** An entry of the address book was written. `contact` is missing if the entry is gone or has no number. */
   onEntryChanged(recordId: string, contact: ContactRecord | undefined): void;
   /** The contact's entry was deleted outside the app or merged into another, if this phone ever had it. */
   onEntryMissing(recordId: string): void;
 }
 
-/** The writes, and what a refusal calls each. */
+/** The write operations, each with its name in the error messages. */
 const writes = {
   createContact: 'Create',
   updateContact: 'Update',
@@ -52,12 +52,12 @@ const writes = {
   syncContactRecordId: 'Sync',
 };
 
-/** Longer than a slow network needs, and short enough to wait for: the next change of the contact does. */
+/** Longer than a slow network needs, but short enough for the next change of the contact, which waits for it. */
 const LONGEST_MS = 30_000;
 
 const keyOf = (Id: number) => contactKey(completeContact({ Id }));
 
-/** Gives an operation a signal that is aborted with any of these, and once its outcome is known. */
+/** Runs an operation with a signal that is aborted with any of these, and once the operation has ended. */
 async function endedBy<Result>(
   signals: readonly AbortSignal[],
   operation: (signal: AbortSignal) => Promise<Result>,
@@ -98,14 +98,14 @@ export class ContactService {
       .catch((error) => this.handleError(error, 'fetchPhoneContacts'));
   }
 
-  /** A followed contact as the service has it, with every change that was under way. Null when the read failed. */
+  /** Reads a followed contact from the service, after the changes that are under way. Null when the read failed. */
   readContact(contactId: number): Promise<ContactRecord | null> {
     return this.inTurn(keyOf(contactId), (signal) => this.latest(contactId, signal)).catch((error) =>
       this.handleError(error, 'readContact'),
     );
   }
 
-  /** The entry comes first and stays if the service refuses. If the address book refuses, the contact has no entry. */
+  /** The address-book entry comes first, and stays if the service refuses. If it fails, the contact has no entry. */
   createContact(form: ContactRecord) {
     return this.write('createContact', () =>
       this.alone('create', async (signal) => {
@@ -122,9 +122,9 @@ export class ContactService {
   }
 
   /**
-   * Lays the changes over the contact as it is now: another device, or a change that was just made here, may have given
-   * the other fields new values, or have added to the types or the note. `opened` is the contact that the user saw. Of a
-   * contact that is not followed, only the entry is written. `silent` requests show no message when the network fails.
+   * Applies the changes to the contact as it is now: another device, or a change just made here, may have given the
+   * other fields new values, or have added to the types or the note. `opened` is the contact that the user saw. If it
+   * is not followed, only the entry is written. `silent` requests show no message when the network fails.
    */
   updateContact(opened: ContactRecord, changes: ContactChanges, { silent = false } = {}) {
     return this.write('updateContact', () =>
@@ -181,7 +181,7 @@ export class ContactService {
     );
   }
 
-  /** Tells the service which entry of this device a followed contact is, if the address book has one of theirs there. */
+  /** Tells the service which address-book entry here is a followed contact's. Fails if it is somebody else's. */
   syncContactRecordId(contactId: number, RecordId: string) {
     return this.write('syncContactRecordId', () =>
       this.inTurn(keyOf(contactId), async (signal) => {
@@ -192,7 +192,7 @@ export class ContactService {
     );
   }
 
-  /** Reports no change: the caller reads the list again. */
+  /** Calls none of the `onContact…` functions: the caller reads the list again. */
   async performChunkedSync(
     changes: FollowChanges,
     onProgress: SyncProgress,
@@ -228,7 +228,7 @@ export class ContactService {
     return followed;
   }
 
-  /** A contact that the service no longer holds is unfollowed, whatever it answers: a lost answer, or another phone. */
+  /** An error is ignored if the service no longer has the contact: an answer was lost, or another phone was first. */
   private async unfollow(id: number, signal: AbortSignal): Promise<void> {
     try {
       await deleteContacts(this.config.userId, [id], signal);
@@ -275,14 +275,14 @@ export class ContactService {
     return endedBy([this.config.signal], (signal) => withDeadline(operation(signal), LONGEST_MS));
   }
 
-  /** One after another for each contact. */
+  /** Runs the operations on one contact one after another. */
   private inTurn<Result>(key: string, operation: (signal: AbortSignal) => Promise<Result>): Promise<Result> {
     const queue = this.queues.get(key) ?? createTaskQueue();
     this.queues.set(key, queue);
     return queue(() => this.inTime(operation));
   }
 
-  /** Answers nothing, at once, while an operation with the same key is still running. */
+  /** Returns `undefined` at once while an operation with the same key is still running. */
   private async alone<Result>(
     key: string,
     operation: (signal: AbortSignal) => Promise<Result>,

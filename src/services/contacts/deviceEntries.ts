@@ -39,8 +39,8 @@ export function newEntryOf({ Name, Surname, Phone1, Phone2, Email }: ContactReco
 }
 
 /**
- * The service keeps the `RecordId` of whichever phone followed the contact, and Android merely counts its entries: on
- * another phone the same id is somebody else. An entry is written only if it shares a number or the name.
+ * The service keeps the `RecordId` of whichever phone followed the contact, and Android merely counts its entries, so
+ * on another phone the same id is somebody else. An entry is written only if it shares a number or the name.
  */
 export function isEntryOf(entry: DeviceContact, contact: ContactRecord): boolean {
   const isContactsNumber = (number: string) =>
@@ -80,8 +80,8 @@ function valueEdits({ rows, before, after, labels, isSame }: Fields): ValueEdit[
 }
 
 /**
- * What the user's change from `original` to `edited` means for the entry; none when it means nothing. A value that they
- * left alone is never written, even where the entry says something else: it may be newer than the app's.
+ * The edit that the user's change from `original` to `edited` means for the entry; none if there is nothing to write. A
+ * value that the user left alone is never written, even if the entry has another: that may be newer than the app's.
  */
 export function entryEditFor(
   entry: DeviceContact,

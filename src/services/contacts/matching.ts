@@ -9,7 +9,7 @@ const hasNumber = ({ Phone1, Phone2 }: ContactRecord, phone: string) =>
 export const doContactsMatchByPhone = (a: ContactRecord, b: ContactRecord) =>
   hasNumber(a, b.Phone1) || hasNumber(a, b.Phone2);
 
-/** For contacts with one `RecordId`: an id from another phone may be a stranger's here. */
+/** For contacts with the same `RecordId`: if it comes from another phone, it may be a stranger's here. */
 const sharesNumberOrName = (a: ContactRecord, b: ContactRecord) => doContactsMatchByPhone(a, b) || hasSameName(a, b);
 
 export function isSamePerson(a: ContactRecord, b: ContactRecord): boolean {
@@ -40,9 +40,10 @@ function indexBy(field: 'RecordId' | 'Phone1', contacts: readonly ContactRecord[
 }
 
 /**
- * Which entry of the address book each followed contact stands for. It is the one that has its `RecordId` and a number or
- * the name in common: an id from another phone may be a stranger's here. Failing that, it is the first entry with the very
- * same first number and no other given name. Its own entry goes first, or deleting a duplicate would delete the original.
+ * Finds the address-book entry of each followed contact. It is the one with the contact's `RecordId` that shares a
+ * number or the name: an id from another phone may be a stranger's here. Without one, it is the first entry with
+ * exactly the same first number and no other given name. The `RecordId` goes first, or deleting a duplicate would
+ * delete the original.
  */
 export function findTwins(
   followed: readonly ContactRecord[],

@@ -4,7 +4,7 @@ import { addedTo } from '../unsentNotes';
 
 type Types = readonly number[];
 
-/** Adds and removes on the latest types what the user has, who chose `chosen` where `opened` was ticked. */
+/** Adds to the latest types what the user has ticked since `opened`, and removes what they have unticked. */
 export function mergeTypes(latest: Types, opened: Types, chosen: Types): number[] {
   const kept = chosen.filter((type) => latest.includes(type) || !opened.includes(type));
   return [...kept, ...latest.filter((type) => !opened.includes(type) && !chosen.includes(type))];
@@ -13,9 +13,9 @@ export function mergeTypes(latest: Types, opened: Types, chosen: Types): number[
 export const NOTE_SEPARATOR = '\n\n';
 
 interface LastSave {
-  /** The note as it was found and as it was then sent: without an answer, the service may hold either. */
+  /** The note as the service had it, and as it was then sent. If no answer came, the service may hold either. */
   notes: string[];
-  /** What other devices have written into them, and the user who is typing has not seen. */
+  /** The text from other devices in these notes that the user who is typing has not seen. */
   unseen: string;
 }
 
@@ -24,8 +24,8 @@ const isSame = (first: string, second: string) =>
   first.replace(/\s+/g, ' ').trim() === second.replace(/\s+/g, ' ').trim();
 
 /**
- * Gives what to send for a typed note: with what others have written since the typing began, at `base`, and without what the
- * user has deleted since an earlier save.
+ * The returned function gives the note to send for a typed text. `base` is the note as the typing began. What others
+ * have written since is added, but not what the user has deleted since an earlier save.
  */
 export function createNoteMerge() {
   const lastSaves = new Map<number, LastSave>();
@@ -37,7 +37,7 @@ export function createNoteMerge() {
 
     function merged() {
       if (isSame(latest, base) || isSame(latest, typed)) return typed;
-      // The user has taken it back.
+      // The user has undone their typing.
       if (!ownSave && isSame(typed, base)) return latest;
       return [unseen, typed].filter(Boolean).join(NOTE_SEPARATOR);
     }

@@ -10,7 +10,7 @@ import { device } from '@/platform/device';
 
 /** The country of a number that is written without its code. */
 const DEFAULT_COUNTRY = 'TR';
-/** A phone of these writes its own numbers without the code too. They have nine digits, and Turkish ones ten. */
+/** Phones set to these countries write their numbers without the code too: nine digits, where Turkish ones have ten. */
 const OTHER_HOMES: readonly CountryCode[] = ['ES', 'PT'];
 const SUBSCRIBER_DIGITS = 7;
 const MAX_CACHE_SIZE = 1000;
@@ -44,7 +44,7 @@ export function normalizePhone(phone: string): string {
 export const normalizePhoneInternational = normalizePhone;
 export const batchNormalizePhones = (phones: readonly string[]) => phones.map(normalizePhone);
 
-/** Long enough whatever prefixes it turns out to have. */
+/** Numbers that are long enough, whatever prefix they turn out to have. */
 const PLAINLY_LONG = /^(\+\d{11,}|0?[1-9]\d{9,})$/;
 
 /** False for short codes, such as the voicemail's. */

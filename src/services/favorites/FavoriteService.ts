@@ -20,7 +20,7 @@ interface ListsAnswer {
 
 interface ReadOptions {
   useCache?: boolean;
-  /** A failure is told to the caller alone. */
+  /** Only the caller learns of a failure. */
   silent?: boolean;
 }
 
@@ -70,7 +70,7 @@ class FavoriteService {
     this.config = { ...this.config, ...config };
   }
 
-  /** A read that is still under way fills the cache that it started with, which nobody asks any more. */
+  /** A read that is still under way fills the old cache, which is no longer used. */
   clearServiceCache(): void {
     this.cache = emptyCache();
   }
@@ -217,7 +217,7 @@ class FavoriteService {
 
 const service = new FavoriteService();
 
-/** The one instance, with these settings laid over its present ones. */
+/** Returns the one instance, and adds these settings to those that it has. */
 export function createFavoriteService(config: FavoriteServiceConfig = {}): FavoriteService {
   service.updateConfig(config);
   return service;

@@ -46,7 +46,7 @@ export async function goToCrumb(map: MapHandle, { id, level }: BreadcrumbRecord)
 export async function drillDown(map: MapHandle, regionId: number | string): Promise<MoveOutcome> {
   const country = map.breadcrumbs.find((crumb) => crumb.level === Levels.Country);
   const hasBlocks = map.withBlocks && country?.id === Countries.Turkey;
-  // Somebody has signed in at a district that was read without its blocks.
+  // The user has signed in while the map showed a district without its blocks.
   if (hasBlocks && map.breadcrumbs.at(-1)?.level === Levels.District) {
     return goToLevel(map, placeIdsOf(map.breadcrumbs), Levels.BlockDistrict);
   }

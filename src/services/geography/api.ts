@@ -50,7 +50,7 @@ export async function fetchGeoMap(query: GeoQuery, lines: FailureLines, timeout?
  */
 export async function getLocationGeoMap({ latitude, longitude }: Coordinate): Promise<GeoMap | null | undefined> {
   const query = { Lat: latitude, Long: longitude, Level: Levels.Point };
-  // One region is a short answer, for which a whole dashboard may wait.
+  // The answer is small, as it holds one region, and a whole dashboard may be waiting for it.
   const answer = await fetchGeoMap(query, failureLines('getLocationGeoMap'), DEADLINE_MS);
   if (answer.status === 'found') return answer.geoMap;
   return answer.status === 'failed' ? null : undefined;

@@ -9,7 +9,7 @@ import type { MapHandle } from './mapHandle';
 import { goToGeoMap } from './pointPlaces';
 import { crumbAt, districtLevel, levelToPlaceId, type PlaceIds, pointCrumb, trailTo } from './trail';
 
-// No move ever rejects. One that lacks its place does nothing.
+// No move ever rejects. A move that is given no place does nothing.
 
 type MaybeCoordinate = Coordinate | null | undefined;
 
@@ -73,7 +73,7 @@ async function goToLevelAround(
   });
 }
 
-/** `withCurrency` switches to the currency of its country. */
+/** `withCurrency` switches to the currency of the city's country. */
 export function goToCity(
   map: MapHandle,
   coordinate: MaybeCoordinate,
@@ -122,7 +122,7 @@ export async function goToLevel(
 
 type AddressLookUp = ReturnType<typeof getYandexAddress>;
 
-/** The trail with the address of the point at its end, which an outside geocoder knows. Without an answer it is empty. */
+/** The trail with the address of the point at its end, from an outside geocoder. The address is empty if that fails. */
 export async function withAddress(
   trail: BreadcrumbRecord[],
   language: LanguageOption,
@@ -135,7 +135,7 @@ export async function withAddress(
   return [...above, pointCrumb(point.coordinate, found ?? { address: '', name: '' }, above)];
 }
 
-/** Adds the address to the point at a trail's end, if the map shows that by the time of the answer. */
+/** Adds the address to the point at a trail's end, if the map shows that point when the address arrives. */
 export async function nameShownPoint(
   { language, shownPoint, setBreadcrumbs }: Pick<MapHandle, 'language' | 'shownPoint' | 'setBreadcrumbs'>,
   trail: BreadcrumbRecord[],
@@ -148,8 +148,8 @@ export async function nameShownPoint(
 }
 
 /**
- * A point has no cache file. Where the service knows no region for it, its district is shown instead. The point shows
- * as soon as the service has answered, and its address follows: an outside geocoder knows it.
+ * A point has no cache file. If the service knows no region for it, its district is shown instead. The point shows as
+ * soon as the service has answered. Its address comes from an outside geocoder, and follows later.
  */
 export async function goToPoint(
   map: MapHandle,
@@ -158,7 +158,7 @@ export async function goToPoint(
 ): Promise<MoveOutcome> {
   if (!place) return 'nowhere';
 
-  // A record of its own, so that a point that is chosen again is a new one.
+  // A new record, so that choosing the same point again counts as a new point.
   const coordinate = { latitude: place.latitude, longitude: place.longitude };
   const isLatest = startLoading(map);
   const address = getYandexAddress(coordinate, map.language);
@@ -172,7 +172,7 @@ export async function goToPoint(
   const places = geoMap && goToGeoMap(geoMap, coordinate, map.t);
   if (!places) {
     const outcome = await goToDistrict(map, coordinate, { withBlocks });
-    // On the equator it has not even begun.
+    // With latitude or longitude 0, `goToDistrict` has not even begun.
     if (isLatest()) map.setPolygonsLoaded(true);
     return outcome;
   }

@@ -37,7 +37,7 @@ export function showLevel(map: LevelSetters, { polygons, breadcrumbs }: PolygonC
   map.setPolygonsLoaded(true);
 }
 
-/** A file is kept for good, so a level that the service has answered carelessly gets none. */
+/** A cache file is kept for good, so none is written for a level whose answer lacks regions, names or ids. */
 function isWorthKeeping({ polygons, breadcrumbs }: PolygonCacheFile): boolean {
   const isNamed = ({ id, label, level }: BreadcrumbRecord) => level === Levels.World || (id && label);
   return polygons.length > 0 && breadcrumbs.every(isNamed);
@@ -46,22 +46,22 @@ function isWorthKeeping({ polygons, breadcrumbs }: PolygonCacheFile): boolean {
 /** How a move ended. Only one that has arrived has changed the map's place. */
 export type MoveOutcome =
   | 'arrived'
-  /** Another move has begun since, and the map is that one's. */
+  /** Another move has begun since, and the map now belongs to that one. */
   | 'overtaken'
   /** The place could not be read. */
   | 'failed'
   /** The move named no place, or none that the service knows. */
   | 'nowhere';
 
-/** Whether the map has gone somewhere since the move began, by it or by a later one. */
+/** Whether the map has moved since the move began, be it by this move or by a later one. */
 export const hasMoved = (outcome: MoveOutcome) => outcome === 'arrived' || outcome === 'overtaken';
 
 export interface LevelLoader extends LevelSetters {
-  /** Begins a move in place of any that is under way. The function that it gives tells whether no other has begun since. */
+  /** Begins a move in place of any that is under way. The returned function says whether it is still the latest. */
   beginMove: () => () => boolean;
 }
 
-/** For the start of a move. What it gives is false once another move has begun: the map is then that one's. */
+/** For the start of a move. The returned function gives false once another has begun: the map is then that one's. */
 export function startLoading(map: LevelLoader): () => boolean {
   map.setPolygonsLoaded(false);
   return map.beginMove();

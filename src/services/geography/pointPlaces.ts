@@ -4,7 +4,7 @@ import type { LanguageFile } from '@/locales';
 import type { PointAddress } from './address';
 import { crumbAt, pointCrumb } from './trail';
 
-/** Moves nothing: it reads the crumbs and the polygons of a point out of the point's geography. */
+/** Despite its name it moves nothing: it reads the crumbs and the polygons of a point out of the point's geography. */
 export function goToGeoMap(geoMap: GeoMap, coordinate: Coordinate | undefined, t: LanguageFile, found?: PointAddress) {
   if (!coordinate) return undefined;
 
