@@ -2,7 +2,7 @@ import { Component, type ErrorInfo, type PropsWithChildren, type ReactNode } fro
 import { crashReporter } from './crashReporter';
 
 interface ErrorBoundaryProps {
-  /** Stands in for the broken tree. `retry` mounts that afresh. */
+  /** Shown in place of the broken tree. `retry` mounts the tree again. */
   fallback: (retry: () => void) => ReactNode;
 }
 

@@ -13,8 +13,9 @@ const Layer = ({ isDetached = false, children }: PropsWithChildren<{ isDetached?
 );
 
 /**
- * Android takes a window down only as its view leaves the native hierarchy. iOS needs no more than a hidden view. The outer
- * layer is for the root stack beside it: a change right there would take the page that is sliding out away at once.
+ * Android closes a window only when its view leaves the native hierarchy. On iOS a hidden view is enough. The outer
+ * layer protects the root stack beside it: a change directly next to that stack would make a page that is sliding out
+ * vanish at once.
  */
 export const DetachableLayer: DetachableLayerComponent = ({ isDetached, children }) =>
   system.isAndroid ? (

@@ -4,9 +4,9 @@ import type { ModalWindowComponent } from './interface';
 import { Pausable } from './Pausable';
 
 /**
- * iOS dismisses the window with its hidden view. Android does so once another screen has taken the window's own from the
- * native hierarchy, and shows it again as that returns. But it also does at any change of the modal's own view, even the
- * one that hides it: there the view around it is hidden in its stead.
+ * iOS dismisses the window when its view is hidden. Android dismisses it when another screen takes the window's own
+ * from the native hierarchy, and shows it again when that returns. But Android also shows it again at any change of the
+ * modal's own view, even the one that hides it. So there a view around the modal is hidden instead.
  */
 export const ModalWindow: ModalWindowComponent = ({ isSetAside, ...props }) => (
   <Pausable isPaused={isSetAside}>
@@ -20,5 +20,5 @@ export const ModalWindow: ModalWindowComponent = ({ isSetAside, ...props }) => (
   </Pausable>
 );
 
-// It takes no part in the layout, as the modal itself does not.
+// The view takes no part in the layout, as the modal itself does not.
 const styles = StyleSheet.create({ point: { position: 'absolute' } });

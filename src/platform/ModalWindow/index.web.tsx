@@ -11,7 +11,7 @@ function createHolder() {
   return holder;
 }
 
-/** The library's modal drops its content as it leaves, so that stands in an element of its own, which moves in and out. */
+/** The library's modal drops its content as it closes. So the content has its own element, which moves in and out. */
 export const ModalWindow: ModalWindowComponent = ({ isSetAside, visible, children, ...props }) => {
   const [holder] = useState(() => (hasPage ? createHolder() : undefined));
   if (!holder)
@@ -22,11 +22,11 @@ export const ModalWindow: ModalWindowComponent = ({ isSetAside, visible, childre
     );
 
   const fill = (slot: Element | null) => {
-    // Put in once more, its frames would load again.
+    // If the element were put in again, the frames within it would load again.
     if (!slot?.contains(holder)) slot?.append(holder);
     const layer = slot?.closest<HTMLElement>('body > div');
     layer?.style.removeProperty('visibility');
-    // With a window that is set aside go those within it, whose layers stand beside its own.
+    // The windows within a window are set aside with it. Their layers lie beside its own, so each is hidden by itself.
     return () => layer?.style.setProperty('visibility', 'hidden');
   };
 

@@ -39,7 +39,7 @@ export function WebView({
     return false;
   }
 
-  /** Android would hand a link that asks for a new window to the system unasked. iOS asks, and loads it in place. */
+  /** Android passes a link that opens a new window to the system without asking. iOS asks, and loads it in place. */
   function openWindow(url: string) {
     if (!shouldLoad(url, false)) return;
     links.open(url).catch(warnOfLink);
@@ -61,7 +61,7 @@ export function WebView({
       onHttpError={() => (onHttpError ?? onError)?.()}
       onShouldStartLoadWithRequest={({ url, isTopFrame }) => shouldLoad(url, isTopFrame === false)}
       onOpenWindow={system.isAndroid ? ({ nativeEvent }) => openWindow(nativeEvent.targetUrl) : undefined}
-      // The library's own is an English list of error codes.
+      // The library's own error view is an English list of error codes.
       renderError={() => <View />}
     />
   );

@@ -33,8 +33,8 @@ export interface WebViewProps {
   /** The page's own answer had an error status. Without this a phone calls `onError`; a browser can't tell. */
   onHttpError?(): void;
   /**
-   * False keeps the view from going to the address. Otherwise one that is no page, such as "tel:", opens in its app.
-   * iOS asks for the frames inside a page too.
+   * Returning false keeps the view from going to the address. Otherwise an address that is no page, such as "tel:",
+   * opens in its app. iOS asks for the frames inside a page too.
    */
   onShouldStartLoad?(url: string, isInnerFrame: boolean): boolean;
 }

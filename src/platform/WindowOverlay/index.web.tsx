@@ -2,7 +2,7 @@ import { createPortal } from 'react-dom';
 import { hasPage } from '../simulator/page';
 import type { WindowOverlayComponent } from './interface';
 
-/** Modals stand at 9999. */
+/** The library's modals have the `zIndex` 9999. */
 const aboveModals = { position: 'fixed', inset: 0, zIndex: 10_000, pointerEvents: 'none' } as const;
 
 export const WindowOverlay: WindowOverlayComponent = ({ children }) =>

@@ -32,7 +32,7 @@ interface ValueList<Row> {
   remove(row: Row): Promise<void>;
 }
 
-/** Row by row: the library's `patch` and `update` drop every row that a list leaves out. */
+/** Edits row by row: the library's `patch` and `update` drop every row that a list leaves out. */
 async function applyEdits<Row extends { id: string }>(edits: ValueEdit[], list: ValueList<Row>) {
   const rows = edits.length > 0 ? await list.read() : [];
   for (const edit of edits) {
@@ -52,8 +52,8 @@ export const addressBook: AddressBook = {
     const contact = new Contact(recordID);
     try {
       const details = await contact.getDetails(FIELDS);
-      // Of an entry that Android has merged from several accounts, the details name the last one, and `update` renames
-      // the first.
+      // If Android has merged an entry from several accounts, the details hold the last account's name, but `update`
+      // changes the first one's.
       const [givenName, familyName] = await Promise.all([contact.getGivenName(), contact.getFamilyName()]);
       return entryOf({ ...details, givenName, familyName });
     } catch (error) {

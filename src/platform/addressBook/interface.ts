@@ -2,7 +2,7 @@
 export interface DeviceContact {
   /** Means something on this device only. */
   recordID: string;
-  /** Absent when the entry has no personal name at all, as a company's may not. */
+  /** Absent when the entry has no personal name, as a company's may not. */
   givenName?: string;
   familyName?: string;
   displayName?: string;
@@ -36,7 +36,7 @@ export interface AddressBook {
   getAll(): Promise<DeviceContact[]>;
   /** Null when no entry has this id. */
   getById(recordID: string): Promise<DeviceContact | null>;
-  /** Answers the new entry's id. */
+  /** Returns the new entry's id. */
   add(entry: NewDeviceContact): Promise<string>;
   update(recordID: string, edit: EntryEdit): Promise<void>;
   remove(recordID: string): Promise<void>;

@@ -14,7 +14,7 @@ export function authorizeUrl({ serviceId, redirectUrl }: AppleSignInRequest, sta
   return `${AUTHORIZE_URL}?${query.join('&')}`;
 }
 
-/** Apple answers by posting a form to the redirect address, and a web view hides posts, so the page hands it over. */
+/** Apple answers by posting a form to the redirect address. A web view hides posts, so the page passes the form on. */
 export const formCatcher = (redirectUrl: string) => `(function () {
   function handOver(form) {
     if (form.action.indexOf(${JSON.stringify(redirectUrl)}) !== 0) return false;

@@ -7,8 +7,8 @@ interface Progress {
 }
 
 /**
- * Runs one sound from its start to its end. `begin` sets it going and returns what silences and frees it, which runs
- * once however the sound ends. A failure before the start rejects.
+ * Runs one sound from its start to its end. `begin` starts the sound and returns a function that silences and frees it.
+ * That function runs once, however the sound ends. A failure before the start rejects.
  */
 export function runPlayback({ signal, onStart }: PlaybackControl, begin: (progress: Progress) => () => void) {
   if (signal.aborted) return Promise.resolve<PlaybackEnd>('stopped');

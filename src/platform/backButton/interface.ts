@@ -2,6 +2,6 @@ import type { Unsubscribe } from '../listeners';
 
 /** Android's back key and back gesture. */
 export interface BackButton {
-  /** The latest handler is asked first. Answering true consumes the press; otherwise the navigator goes back. */
+  /** The latest handler is asked first. Returning true consumes the press; otherwise the navigator goes back. */
   subscribe(handler: () => boolean): Unsubscribe;
 }

@@ -50,7 +50,7 @@ function androidWholeDays(start: Date, end: Date) {
   return { startDate: utcMidnight(start, 0), endDate: utcMidnight(end, 1), timeZone: 'UTC', endTimeZone: 'UTC' };
 }
 
-/** iOS reads a place's position out as `coord`, takes it as `coords`, and takes only whole minutes. */
+/** iOS returns a place's position as `coord` but accepts it as `coords`, and it accepts only whole minutes. */
 function toWritableAlarm({ structuredLocation, ...alarm }: Calendar.Alarm): Calendar.Alarm {
   const { coord, ...place }: Calendar.AlarmLocation & { coord?: Calendar.AlarmLocation['coords'] } =
     structuredLocation ?? {};
@@ -88,7 +88,7 @@ function toLibraryEvent(details: DeviceEventUpdate, heldAlarms: Calendar.Alarm[]
   };
 }
 
-/** Android resets the zone unless an update names it. iOS keeps it, and would refuse the name that it hands over. */
+/** Android resets the zone unless an update names it. iOS keeps it, and would refuse the name that it returned. */
 const zoneOf = ({ timeZone, endTimeZone }: Calendar.Event) =>
   system.isAndroid && { timeZone, endTimeZone: endTimeZone ?? timeZone };
 
@@ -101,7 +101,7 @@ const changeOf = (current: Calendar.Event, details: DeviceEventUpdate) => ({
 const isNotFound = (error: unknown) =>
   error instanceof Error && 'code' in error && String(error.code).endsWith('EVENT_NOT_FOUND');
 
-/** The series for an occurrence, and null when it is gone. */
+/** The event with this id; for an occurrence, the whole series. Null when it is gone. */
 function findEvent(id: string): Promise<Calendar.Event | null> {
   const [seriesId = id] = id.split(OCCURRENCE_MARK);
   return Calendar.getEventAsync(seriesId).catch((error) => {
@@ -119,7 +119,7 @@ async function findWritableEvent(id: string): Promise<Calendar.Event | null> {
   return event;
 }
 
-/** Android reports success for an update of an event that is gone. */
+/** Throws when the event is gone: Android would report the update as a success. */
 async function requireWritableEvent(id: string): Promise<Calendar.Event> {
   const event = await findWritableEvent(id);
   if (!event) throw new Error(`No event has the id ${id}`);
@@ -135,7 +135,7 @@ async function moveEvent(id: string, calendarId: string, details: DeviceEventUpd
   try {
     await Calendar.deleteEventAsync(id);
   } catch (error) {
-    // Nor should it leave them with both.
+    // Nor should a failure leave the user with both events.
     await Calendar.deleteEventAsync(newId);
     throw error;
   }
@@ -169,7 +169,7 @@ async function createOnIos(details: Partial<Calendar.Calendar>): Promise<string>
   }
 }
 
-/** Android reads and writes every time with one formatter, and two calls at once would mix up theirs. */
+/** On Android the library reads and writes all times with one formatter, which two calls at once would mix up. */
 const inTurn = createTaskQueue();
 
 export const calendars: Calendars = {
@@ -198,7 +198,7 @@ export const calendars: Calendars = {
   async getEvents(calendarIds, from, to) {
     if (calendarIds.length === 0) return [];
     const events = await inTurn(() => Calendar.getEventsAsync([...calendarIds], from, to));
-    // When none of the ids is known any more, iOS answers from every calendar.
+    // When none of the ids is known any more, iOS returns the events of every calendar.
     return events.filter(({ calendarId }) => calendarIds.includes(calendarId)).map(toDeviceEvent);
   },
   async getEvent(id) {

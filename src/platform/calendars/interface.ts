@@ -4,7 +4,7 @@ export interface DeviceCalendar {
   /** "#RRGGBB", in capitals. */
   color?: string;
   isWritable: boolean;
-  /** Android answers no events for a calendar that the user has hidden. */
+  /** Android returns no events for a calendar that the user has hidden. */
   isHidden: boolean;
 }
 
@@ -12,8 +12,8 @@ export interface NewDeviceCalendar {
   title: string;
   color: string;
   /**
-   * Android: the name of the on-device account that holds it. On iOS it goes beside the default calendar
-   * or, where that account takes none, to iCloud or the device itself.
+   * Android: the name of the on-device account that holds the calendar. iOS puts the calendar into the account of the
+   * default calendar or, where that account takes none, into iCloud or onto the device itself.
    */
   account: string;
 }
@@ -25,11 +25,11 @@ export interface DeviceEventDetails {
   startDate: string;
   endDate: string;
   location: string;
-  /** Android has no place for it. iOS hands it over decoded, so what was read must never be written back. */
+  /** Android has no place for a link. iOS returns it decoded, so what was read must never be written back. */
   url: string;
   /** Minutes before the start. */
   alarms: number[];
-  /** It then runs from midnight to the end of its last day, on the device's clocks. */
+  /** Such an event runs from midnight to the end of its last day, on the device's clocks. */
   isAllDay?: boolean;
 }
 
@@ -51,19 +51,19 @@ export interface DeviceCalendarEvent extends Omit<DeviceEventDetails, 'alarms'> 
  */
 export interface Calendars {
   list(): Promise<DeviceCalendar[]>;
-  /** Answers the new calendar's id. */
+  /** Returns the new calendar's id. */
   create(calendar: NewDeviceCalendar): Promise<string>;
   /** Earliest first. Android leaves out an event that reaches over either bound. */
   getEvents(calendarIds: readonly string[], from: Date, to: Date): Promise<DeviceCalendarEvent[]>;
-  /** From whichever calendar holds it: Android gives ids out again after a reset. Null when there is none. */
+  /** Finds the event in any calendar, not only the app's: Android reuses ids after a reset. Null when there is none. */
   getEvent(id: string): Promise<DeviceCalendarEvent | null>;
-  /** Answers the new event's id. */
+  /** Returns the new event's id. */
   createEvent(calendarId: string, details: DeviceEventDetails): Promise<string>;
   /** The event stays in its calendar. Fails when it is no longer there. */
   updateEvent(id: string, details: DeviceEventUpdate): Promise<void>;
-  /** As `updateEvent`, into another calendar. Answers the id that it has there. A failure leaves it as it was. */
+  /** As `updateEvent`, but into another calendar. Returns the id it has there. On failure the event stays as it was. */
   moveEvent(id: string, calendarId: string, details: DeviceEventUpdate): Promise<string>;
-  /** Changes nothing else. Answers false, and changes nothing at all, where the event's alarms would not survive it. */
+  /** Changes only the notes. Returns false, and changes nothing, if the event's alarms would not survive the change. */
   updateNotes(id: string, change: (notes: string) => string): Promise<boolean>;
   /** An event that is already gone counts as removed. */
   removeEvent(id: string): Promise<void>;

@@ -6,8 +6,8 @@ interface Choice<Answer> extends Omit<AlertButton, 'onPress'> {
 }
 
 /**
- * Asks in an alert and waits for the answer. None comes when the alert goes unanswered: Android shows one at a time, and
- * a newer one takes the older down.
+ * Asks in an alert and waits for the answer, which is `undefined` if the alert closes without one. On Android that also
+ * happens when another alert opens, since Android shows only one at a time.
  */
 export function ask<Answer>(
   title: string,

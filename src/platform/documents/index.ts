@@ -3,7 +3,7 @@ import BlobUtil from 'react-native-blob-util';
 import { system } from '../system';
 import type { Documents } from './interface';
 
-/** From here on an app adds to the downloads without a permission. */
+/** From this version of Android on, an app needs no permission to add to the downloads. */
 const SCOPED_STORAGE_API_LEVEL = 29;
 
 /** The library takes plain paths. An address of the media store stays as it is. */

@@ -1,7 +1,7 @@
 /** Files that the user keeps, and reads in the system's own viewer. Paths are those of `Files`. */
 export interface Documents {
-  /** Android only: copies a file into the public downloads. Answers the copy's address, for `open`. */
+  /** Android only: copies a file into the public downloads. Returns the copy's address, for `open`. */
   copyToDownloads(path: string, name: string, mimeType: string): Promise<string>;
-  /** In the app for its type on Android, in the document preview on iOS. Rejects when nothing can show it. */
+  /** Opens a file in the app for its type on Android, in the preview on iOS. Rejects when nothing can show it. */
   open(address: string, mimeType: string): Promise<void>;
 }

@@ -5,7 +5,7 @@ import type { LocalNotifications, NotificationData, NotificationPress } from './
 
 type Response = Notifications.NotificationResponse;
 
-/** iOS rounds a time down to the second and refuses one that has passed; Android drops it. */
+/** iOS rounds a time down to the second and refuses one that has passed. Android drops such a notification. */
 const SHORTEST_WAIT_MS = 2000;
 /** From Android 14 on, a new install may not set alarms. The library cannot read the setting itself. */
 const ALARMS_OFF_FROM_API_LEVEL = 34;
@@ -23,7 +23,7 @@ const actionOf = ({ actionIdentifier }: Response) =>
 
 let lastTaken: string | undefined;
 
-/** A launching press can arrive both as the last response and as an event. A push message's is left where it is. */
+/** A launching press can arrive as the last response and as an event. `pushPlatform` takes presses on push messages. */
 function take(response: Response | null): NotificationPress | null {
   if (!response || !isLocal(response)) return null;
   const { request, date } = response.notification;

@@ -32,10 +32,10 @@ const SLOP = 8;
 /** Android shows a still picture of a callout, which is taken again for the photos that have loaded by then. */
 const CALLOUT_RETAKES_MS = [500, 1500];
 
-/** A marker that mounts its callout's content tells the map how to take it away when another does. */
+/** A marker that mounts its callout's content tells the map how to remove it once another marker mounts its own. */
 const ClaimCallout = createContext<(release: () => void) => void>(() => {});
 
-/** iOS reports a tap on a polygon to the map as well, at the same coordinate. The polygon tells the map that it took it. */
+/** iOS also reports a tap on a polygon to the map, at the same coordinate. The polygon tells the map to ignore that. */
 const ClaimTap = createContext<(coordinate: LatLng | undefined) => void>(() => {});
 
 interface MadeTheme {
@@ -43,7 +43,7 @@ interface MadeTheme {
   camera?: Camera;
 }
 
-/** Android reads the theme only as it makes a map. Each new theme gets a new map there, at the old one's camera. */
+/** Android reads the theme only when it makes a map, so each new theme gets a new map there, with the old camera. */
 function useMadeTheme(map: RefObject<NativeMap | null>, theme: MadeTheme['theme']): MadeTheme {
   const [made, setMade] = useState<MadeTheme>(isAndroid ? { theme } : {});
   const isOutdated = isAndroid && made.theme !== theme;
@@ -206,7 +206,8 @@ export function Marker({ ref, children, callout, ...props }: MarkerProps) {
     setCalloutState('mounted');
   }
 
-  // The press itself opened a callout that was still empty. A frame after its layout, the content is on the native side.
+  // The press itself opened a callout that was still empty, so the callout is opened again. This waits until one frame
+  // after the layout, when the content has reached the native side.
   useEffect(() => {
     if (calloutState !== 'laidOut') return;
     function show() {

@@ -43,7 +43,7 @@ export interface MapViewProps {
   liteMode?: boolean;
   /** iOS keeps the camera at least this many metres from the ground. */
   minCameraDistance?: number;
-  /** Android reports it again for a map that another screen had covered, and which has missed every move meanwhile. */
+  /** Android calls it again when a screen that covered the map has gone. The map has missed every move meanwhile. */
   onReady?(): void;
   /** A tap that no marker and no polygon with an `onPress` has taken. */
   onPress?(coordinate: LatLng): void;
@@ -98,7 +98,7 @@ export interface MarkerProps {
    * change, give the marker a new key. Android cuts off what a margin moves out of place: use a padding.
    */
   children?: ReactNode;
-  /** Otherwise iOS centres the children on the coordinate, and Android stands them on it. */
+  /** Centres the children on the coordinate. Without this, iOS still does so, but Android puts them above it. */
   isCentered?: boolean;
   opacity?: number;
   /** Mounted and opened above the marker when it is tapped, without a bubble. Android shows a still picture of it. */

@@ -7,13 +7,13 @@ export interface Size {
 
 export const NO_PADDING: EdgePadding = { top: 0, right: 0, bottom: 0, left: 0 };
 
-/** Of the room that the map's own padding leaves, a fit's may take this much. */
+/** The share of the room inside the map's own padding that the padding of a fit may take. */
 const LARGEST_SHARE = 0.8;
 
 const scaleFor = (needed: number, room: number) =>
   needed > 0 ? Math.min(1, (Math.max(room, 0) * LARGEST_SHARE) / needed) : 1;
 
-/** The edges of a fit, made small enough to leave some of the map to fit into. Where none is left, Android throws. */
+/** The padding of a fit, made small enough to leave some of the map to fit into. If none is left, Android throws. */
 export function squeezed(edges: EdgePadding, { width, height }: Size, own = NO_PADDING): EdgePadding {
   const across = scaleFor(edges.left + edges.right, width - own.left - own.right);
   const down = scaleFor(edges.top + edges.bottom, height - own.top - own.bottom);

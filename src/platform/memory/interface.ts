@@ -1,4 +1,4 @@
 export interface Memory {
-  /** iOS is running short of memory. Answers the function that stops listening. */
+  /** Called when iOS is running short of memory. Returns a function that stops listening. */
   onWarning(listener: () => void): () => void;
 }

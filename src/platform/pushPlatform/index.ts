@@ -15,10 +15,10 @@ type Library = typeof import('@dengage-tech/react-native-dengage');
 
 let sdk: Library['default'] | undefined;
 const presses = createListeners<void>();
-/** Android's bridge reads the SDK's last payload itself before it reports a press, so the report's copy is kept. */
+/** Android's bridge takes the SDK's last payload before it reports a press, so the payload in the report is kept. */
 let pressedPayload: string | undefined;
 
-/** Null for a local reminder. */
+/** The payload of a pressed push message; null for a local reminder. */
 function pushPayloadOf(response: NotificationResponse | null): string | null {
   const trigger = response?.notification.request.trigger;
   return trigger && 'type' in trigger && trigger.type === 'push' ? JSON.stringify(trigger.payload) : null;
@@ -27,7 +27,7 @@ function pushPayloadOf(response: NotificationResponse | null): string | null {
 async function takeAndroidPayload(): Promise<string | null> {
   const pressed = pressedPayload;
   pressedPayload = undefined;
-  // Asked in any case, so that it does not answer the same press later.
+  // The SDK is always asked, or it would return the same press again later.
   const stored = await sdk?.getLastPushPayload();
   return pressed ?? (stored || null);
 }

@@ -9,7 +9,7 @@ export interface InboxMessage {
 /** Push messages, their inbox and in-app messages. Until started with a key it does nothing and its inbox is empty. */
 export interface PushPlatform {
   start(integrationKey: string): void;
-  /** Whom the platform addresses; an empty text for nobody. */
+  /** The user whom the platform addresses; an empty text for nobody. */
   setContactKey(key: string): void;
   setLogStatus(isOn: boolean): void;
   sendDeviceEvent(table: string, fields: object): Promise<void>;
@@ -21,7 +21,7 @@ export interface PushPlatform {
   showRealTimeInApp(screenName: string, parameters?: Record<string, string>): void;
   getInboxMessages(offset: number, count: number): Promise<InboxMessage[]>;
   setInboxMessageAsClicked(id: string): Promise<void>;
-  /** The JSON text of the message pressed last, also the one that launched the app. It is answered once. */
+  /** The JSON text of the message pressed last, also the one that launched the app. It is returned only once. */
   getLastPushPayload(): Promise<string | null>;
   onNotificationClicked(listener: () => void): Unsubscribe;
 }

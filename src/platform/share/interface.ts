@@ -15,7 +15,7 @@ export interface ShareOutcome {
 }
 
 export interface Share {
-  /** Android does not tell whether the user went through with it, and always answers "shared". */
+  /** Android does not tell whether the user really shared something, so there the outcome is always "shared". */
   open(request: ShareRequest): Promise<ShareOutcome>;
   /** Offers a local file to the apps that take its type. */
   openFile(path: string, options?: { mimeType?: string; title?: string }): Promise<void>;

@@ -20,7 +20,7 @@ export interface PressedShortcut extends Pick<ShortcutItem, 'data'> {
 export interface Shortcuts {
   /** Replaces the whole list. */
   setShortcuts(items: readonly ShortcutItem[]): Promise<void>;
-  /** The action that launched the app. It is answered once. */
+  /** The action that launched the app. It is returned only once. */
   getInitialShortcut(): Promise<PressedShortcut | null>;
   /** Presses while the app runs. */
   onShortcutItemPressed(listener: (shortcut: PressedShortcut) => void): Unsubscribe;

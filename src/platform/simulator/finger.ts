@@ -1,6 +1,6 @@
 const TAP_SLOP = 10;
 
-/** A finger that has dragged does not tap, but a mouse clicks whatever it dragged along. This makes it a finger. */
+/** A drag with a finger ends without a tap, but one with a mouse ends in a click. This drops the click. */
 export function treatMouseAsFinger(): void {
   let start = { x: 0, y: 0 };
   addEventListener(

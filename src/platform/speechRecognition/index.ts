@@ -7,7 +7,7 @@ import type { RecognitionError, SpeechRecognition } from './interface';
 
 const errorCodes: Partial<Record<ExpoSpeechRecognitionErrorCode, RecognitionError['code']>> = {
   'not-allowed': 'denied',
-  // Android means a permission by it, iOS that dictation is switched off.
+  // On Android this means a missing permission, on iOS that dictation is switched off.
   'service-not-allowed': system.isAndroid ? 'denied' : 'unavailable',
   'no-speech': 'noMatch',
   'speech-timeout': 'noMatch',
@@ -22,7 +22,7 @@ export const speechRecognition: SpeechRecognition = {
     if (system.isIOS) await new Promise((resolve) => setTimeout(resolve, SESSION_CLOSING_MS));
     if (signal.aborted) return;
     if (!isAllowed) return onError({ code: 'denied', message: 'User denied access to speech recognition' });
-    // iOS would answer for the phone's own language, and reports an error for the asked one.
+    // Only Android is asked: iOS would answer for the phone's own language, and reports an error for the wanted one.
     if (system.isAndroid && !recognizer.isRecognitionAvailable()) {
       return onError({ code: 'unavailable', message: 'Speech recognition service not available' });
     }
@@ -33,12 +33,12 @@ export const speechRecognition: SpeechRecognition = {
         hasStarted = true;
         onStart();
       }),
-      // Until the start, it is the late echo of ending the recognition before this one.
+      // Before the start, an "end" is the late echo of the recognition before this one.
       recognizer.addListener('end', () => hasStarted && onEnd()),
       recognizer.addListener('result', ({ results }) => onResults(results.map(({ transcript }) => transcript))),
       recognizer.addListener('nomatch', () => onError({ code: 'noMatch', message: 'No match' })),
       recognizer.addListener('error', ({ error, message }) => {
-        // "aborted" is another such echo.
+        // "aborted" is a late echo of the recognition before this one, too.
         if (error !== 'aborted') onError({ code: errorCodes[error] ?? 'other', message });
       }),
     ];

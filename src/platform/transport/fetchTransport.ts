@@ -10,7 +10,7 @@ const LONGEST_MS = 60_000;
 
 const TIME_OUT = /timed out/i;
 
-/** Every `fetch` words its failures in its own way, and callers tell them apart by their words. */
+/** Gives failures the same message everywhere: every `fetch` words them differently, and callers go by the message. */
 export function createFetchTransport(fetch: Fetch, longest = LONGEST_MS): Transport {
   return {
     async send(url, { timeout = longest, signal, ...request } = {}) {
@@ -26,7 +26,7 @@ export function createFetchTransport(fetch: Fetch, longest = LONGEST_MS): Transp
         return new Error(hasTimedOut ? TransportFailure.TimedOut : TransportFailure.Unreachable, { cause });
       }
 
-      /** The answer and its body have the whole time each: a browser gives the one before the other. */
+      /** The response and its body get the whole time each, since a browser delivers the one before the other. */
       async function inTime<Result>(work: Promise<Result>): Promise<Result> {
         const timer = setTimeout(() => {
           isOverdue = true;

@@ -1,8 +1,8 @@
 import { createFetchTransport } from './fetchTransport';
 
 /**
- * Here `fetch` settles only with the whole answer, and on a slow line that arrives for minutes. After a minute of silence
- * the system's own HTTP client gives up.
+ * On phones `fetch` settles only once the whole answer has arrived, which can take minutes on a slow line. After a
+ * minute of silence the system's own HTTP client gives up.
  */
 const LONGEST_MS = 3 * 60_000;
 

@@ -7,16 +7,16 @@ const NULL_ROWS = [
   /(?<=\[\s*)null(?=\s*\])/g,
 ];
 
-/** As values only: such a text inside another has a backslash before its closing quote, and a name has a colon after it. */
+/** Matches values only: inside a text the closing quote has a backslash before it, and after a name comes a colon. */
 const BROKEN_FIGURES = /(\w*"\s*:\s*)?"(?:NaN|-?Infinity)"(?=\s*[,\]}]|\s*$)/g;
 
-/** An agency may well be called "Infinity". */
+/** In these fields, "Infinity" may be a real text: an agency may well be called that. */
 const HOLDS_A_TEXT = /(name|title|slogan|text|note|description|message|address|label)"\s*:\s*$/i;
 
-/** How a null begins that is an item of a list, and not a field. */
+/** How a null begins that is an item of a list. A field's null has a colon before it. */
 const NULL_ITEMS = [',null', ', null', '[null', '[ null'];
 
-/** The searches are native and the patterns are not: on phones that matters for a body of megabytes. */
+/** Searches first, as `includes` is native and the patterns are not: on phones that matters for a body of megabytes. */
 function tidied(text: string): string {
   const hasBrokenFigure = text.includes('NaN"') || text.includes('Infinity"');
   const mended = (found: string, field = '') => (HOLDS_A_TEXT.test(field) ? found : `${field}null`);

@@ -5,7 +5,7 @@ import { system } from '../system';
 import { WebView } from '../WebView';
 import type { WebStorage } from './interface';
 
-/** Whatever else waits for `PlatformHost` is held up no longer than this. */
+/** The longest that this may hold up whatever else waits for `PlatformHost`. */
 const PATIENCE_MS = 5000;
 
 const CLEARING_PAGE = `<script>
@@ -29,8 +29,8 @@ function ClearingPage({ address, onDone }: { address: string; onDone: () => void
   );
 }
 
-// A private view stores nothing on iOS. On Android it drops only the cookies and the cache, and the library has no
-// call for the rest, so an unseen page of the same origin does it.
+// On iOS a private view stores nothing. On Android it drops only the cookies and the cache. The library has no call for
+// the rest, so an unseen page of the same origin clears it.
 export const webStorage: WebStorage = {
   clear(address) {
     if (system.isAndroid) void present<void>((finish) => <ClearingPage address={address} onDone={finish} />);

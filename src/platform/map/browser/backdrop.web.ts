@@ -1,7 +1,7 @@
 import type * as Leaflet from 'leaflet';
 import { leaflet } from './leaflet.web';
 
-/** From here on the map shows no more than a town. */
+/** From this zoom level on, the map shows no more than a town. */
 const STREET_ZOOM = 12;
 
 const GRATICULE = '<path d="M0 .5H256M0 128H256M.5 0V256M128 0V256" opacity=".25"/>';

@@ -7,7 +7,7 @@ const SLOP = 8;
 
 type TouchHandlers = Pick<MapViewProps, 'onLongPress' | 'onTouchStart' | 'onTouchEnd'>;
 
-/** Reads a pointer as a phone's map reads a finger. Answers the function that stops it. */
+/** Reads a pointer as a phone's map reads a finger. Returns a function that stops this. */
 export function followTouches(map: Leaflet.Map, handlers: () => TouchHandlers): () => void {
   const container = map.getContainer();
   const listening = new AbortController();

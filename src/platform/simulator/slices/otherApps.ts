@@ -2,7 +2,7 @@ import type { ShareOutcome } from '../../share/interface';
 
 export const links: { initialUrl: string | null; schemes: string[] } = {
   initialUrl: null,
-  /** Those that an installed app takes. */
+  /** The schemes of links that an installed app opens. */
   schemes: ['http', 'https', 'mailto', 'tel', 'telprompt', 'sms', 'geo', 'maps', 'app-settings', 'tavorin'],
 };
 
