@@ -16,7 +16,7 @@ import { MasterProvider } from './MasterProvider';
 import { Navigation } from './Navigation';
 
 export function App() {
-  // Ahead of every provider's effects, which write to the store.
+  // A layout effect, so that it comes before the effects of all providers, which write to the store.
   useLayoutEffect(dropTokenOfEarlierInstall, []);
 
   useEffect(() => {

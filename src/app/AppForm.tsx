@@ -4,14 +4,14 @@ import { DetachableLayer } from '@/platform/DetachableLayer';
 import { ModalBoundary } from './boundaries/ModalBoundary';
 
 interface AppFormProps {
-  /** What the form was opened with, which is another value at each opening. None while the form is closed. */
+  /** What the form was opened with: a new value at each opening, and null while the form is closed. */
   opening: unknown;
   onClose: () => void;
 }
 
 /**
- * Around an app-wide form. It is a window of the screen that it was opened over, and goes and comes back with that; with the
- * one beneath, once that has closed. Asked for again, from another screen perhaps, it starts anew there.
+ * Wraps an app-wide form. It is hidden and shown with the screen it was opened over, and passes to the screen beneath
+ * when that one closes. Opening it again starts a new form.
  */
 export function AppForm({ opening, onClose, children }: PropsWithChildren<AppFormProps>) {
   const [last, setLast] = useState<{ opening: unknown; count: number }>({ opening: null, count: 0 });
@@ -27,7 +27,7 @@ export function AppForm({ opening, onClose, children }: PropsWithChildren<AppFor
   );
 }
 
-/** One tap may open a form and lead to another tab, and that is in front only once the navigators have rendered. */
+/** One tap may open a form and lead to another tab. That tab is in front only once the navigators have rendered. */
 function OnceNavigated({ children }: PropsWithChildren) {
   const [hasNavigated, setHasNavigated] = useState(false);
   useEffect(() => setHasNavigated(true), []);

@@ -45,7 +45,7 @@ export function AppModals() {
   const contacts = useContactsContext();
   const calendar = useCalendarContext();
 
-  // The screen that a link opens must not come up beneath a page.
+  // Pages close when a link arrives, or the screen that it opens would come up beneath them.
   useEffect(() => links.subscribe(closePages), [closePages]);
 
   return (

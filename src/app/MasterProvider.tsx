@@ -11,7 +11,7 @@ import {
 } from '@/contexts';
 import { nestProviders } from './nestProviders';
 
-/** The contexts that live as long as the app, but for the two that the root's error text needs. */
+/** The contexts that live as long as the app, except for the two that the root's error text needs. */
 export const MasterProvider = nestProviders([
   SplitScreenPreferenceProvider,
   DataProvider,

@@ -20,7 +20,7 @@ import { useVisitorId } from './startup/useVisitorId';
 export function Navigation() {
   const { theme } = useThemeContext();
   const [isConnected] = useNetInfo();
-  // What opens the app is deferred here, and a transition in the start-up, so that no frame waits for the whole of it.
+  // The app's first render is heavy. So that it blocks no frame, it is deferred here and a transition in `useStartUp`.
   const hasFonts = useDeferredValue(useKitFonts());
 
   useOutsideServices();
@@ -40,7 +40,7 @@ export function Navigation() {
     if (!outcome || (outcome === 'normal' && !isComputed)) return <Splash />;
     return (
       <AppContainer
-        // The update check may be answered only after the app has opened.
+        // If the update check ends only after the app has opened, the container has to start anew.
         key={String(outcome === 'forcedUpdate')}
         initialRouteName={outcome === 'forcedUpdate' ? 'ForceUpdate' : 'Drawer'}
         waitingTarget={outcome === 'forcedUpdate' ? null : links.waitingTarget}

@@ -5,11 +5,11 @@ import { useThemeContext } from '@/contexts';
 import { ErrorBoundary } from '@/platform/ErrorBoundary';
 
 interface BoundaryProps {
-  /** Drawn over the error text: the way back, say. */
+  /** Drawn over the error text, for example a way back. */
   withFailure?: ReactNode;
 }
 
-/** What throws in here gives way to the error text with Try Again, in the same room. */
+/** When its children throw, shows the error text with a Try Again button in their place. */
 export function Boundary({ withFailure, children }: PropsWithChildren<BoundaryProps>) {
   const { colors } = useThemeContext();
 

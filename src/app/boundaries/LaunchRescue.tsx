@@ -4,7 +4,10 @@ import { useLanguageContext, useThemeContext } from '@/contexts';
 import { splash } from '@/platform/splash';
 import { restoreLanguage, restoreThemeMenu } from '../startup/restoreSession';
 
-/** Beside the root's error text: what the text needs of the start-up, which may have gone down before it came to that. */
+/**
+ * Stands beside the root's error text. Loads the fonts, theme and language that the text needs, in case start-up failed
+ * before it had done so.
+ */
 export function LaunchRescue() {
   const { themeMenu, setThemeMenu } = useThemeContext();
   const { setLanguage } = useLanguageContext();

@@ -3,16 +3,16 @@ import { Modal, ReadFailure } from '@/components';
 import { useLanguageContext } from '@/contexts';
 import { ErrorBoundary } from '@/platform/ErrorBoundary';
 
-/** Runs once the tree that it stands in has rendered without an error. */
+/** Calls `onMount` once the tree around it has rendered without an error. */
 function Mounted({ onMount }: { onMount: (isSound: true) => void }) {
   useEffect(() => onMount(true), [onMount]);
   return null;
 }
 
-/** An app-wide modal that throws gives way to one with the error text. `onClose` clears what had opened it. */
+/** When an app-wide modal throws, shows one with the error text instead. `onClose` clears what had opened the modal. */
 export function ModalBoundary({ onClose, children }: PropsWithChildren<{ onClose: () => void }>) {
   const { t } = useLanguageContext();
-  // One that throws even while closed must not bring the error back at each closing.
+  // A modal that throws even while it is closed must not bring the error text back each time the user closes that.
   const [tellsOfFailure, setTellsOfFailure] = useState(true);
 
   function close(retry: () => void) {

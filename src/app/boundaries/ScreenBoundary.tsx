@@ -4,7 +4,7 @@ import { FloatingIconButton } from '@/components';
 import { useGoBack, useIsOverTabs } from '@/core/navigation';
 import { Boundary } from './Boundary';
 
-/** A tab has the tab bar. */
+/** The back button of a screen over the tabs. A tab needs none, because it has the tab bar. */
 function WayBack() {
   const { top } = useSafeAreaInsets();
   const goBack = useGoBack();

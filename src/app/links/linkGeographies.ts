@@ -18,12 +18,12 @@ interface GeocodedPlace {
   Lon?: number;
 }
 
-/** A path with one of these has one segment after its places; any other has three. */
+/** A path that contains one of these words has one segment after its places. Any other path has three. */
 const closingWords = [...tabLinks.map(({ word }) => word), ...linkWords.demography];
 const placelessWords = ['blog', 'ilvar'];
 const levels = { city: Levels.City, county: Levels.County, district: Levels.District };
 
-/** In English, its path has the shape of a country's. */
+/** In English, the path of an agent's page has the same shape as the path of a country. */
 function isAgentPage(url: string): boolean {
   const target = resolveLink(url);
   return target !== null && 'screen' in target && target.screen === 'AgentDetail';
@@ -31,7 +31,7 @@ function isAgentPage(url: string): boolean {
 
 function geographyOf(url: string): LinkGeography {
   const segments = parseLink(url)?.segments ?? [];
-  // A slash that came encoded belongs to its name, and must not start a segment.
+  // An encoded slash is part of a place's name, and must not start a new segment.
   const path = segments.map((segment) => segment.replaceAll('/', ' ')).join('/');
   const mentions = (words: string[]) => words.some((word) => path.includes(word));
 

@@ -25,7 +25,7 @@ function parseQuery(text: string): URLSearchParams {
   }
 }
 
-/** None for a link that is not the app's. */
+/** Returns null for a link that is not the app's. */
 export function parseLink(url: string): ParsedLink | null {
   const prefix = prefixes().find((each) => url.startsWith(each));
   if (!prefix) return null;

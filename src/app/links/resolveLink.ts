@@ -8,7 +8,7 @@ export type LinkTarget = Target | { webPath: string };
 const ON_THE_WEB = 'web';
 type Outcome = Target | typeof ON_THE_WEB | null;
 
-/** A language, a page word, five places from the country to the plot, and what follows them. */
+/** In segments: a language, a page word, five places from the country to the plot, and what follows them. */
 const LONGEST_TAB_PATH = 9;
 const SHORTEST_ANALYSIS_PATH = 6;
 const LONGEST_PATH = 11;
@@ -72,7 +72,7 @@ function resolveSegments(segments: string[], query: URLSearchParams): Outcome {
   return segments.length === 3 ? resolveSubPage(page, subject) : resolveDeepPage(segments);
 }
 
-/** What a link opens; none when it is not the app's or names nothing. */
+/** Returns what a link opens, or null if the link is not the app's or leads nowhere. */
 export function resolveLink(url: string): LinkTarget | null {
   const link = parseLink(url);
   if (!link) return null;

@@ -11,20 +11,23 @@ import { type LinkTarget, resolveLink } from './resolveLink';
 export interface LinkHandling {
   /** The screen of a link that arrived while there was no container to open it in. */
   waitingTarget: Target | null;
-  /** Tells that a container has opened, at `waitingTarget` if there was one. Each link is opened once only. */
+  /** To be called once a container has opened (at `waitingTarget`, if there was one), so that no link opens twice. */
   stopWaiting: () => void;
   /** Resolves once the link that launched the app, if any, has moved the map. */
   checkInitialUrl: () => Promise<void>;
-  /** Follows a link that was missed again, but opens nothing. */
+  /** Moves the map to the place of a missed link, and opens nothing. */
   moveMapAgain: (url: string) => Promise<unknown>;
-  /** Waits for the links so far to move the map. Gives the last that names a place, once, if none of them could. */
+  /** Waits for the links so far to move the map. If none could, returns (only once) the last that names a place. */
   takeMissedLink: () => Promise<string | undefined>;
 }
 
-/** The main tabs show the map's place, and would show the figures of the one before. */
+/** The main tabs show figures for the map's place. Opened too early, they would show those of the previous place. */
 const showsPlace = (target: LinkTarget) => 'screen' in target && tabOf(target.screen) !== undefined;
 
-/** A link moves the map to its place, and opens its screen or web page: side by side, unless the screen shows that place. */
+/**
+ * Follows links. Each moves the map to its place and opens its screen or web page, both at once. Only a screen that
+ * shows the map's place waits until the map is there.
+ */
 export function useLinks(): LinkHandling {
   const map = useMapNavigation();
   const [waiting, setWaiting] = useState<LinkTarget | null>(null);

@@ -20,7 +20,7 @@ export function Drawer() {
   const { closePages } = useModalManagerContext();
   const { openPush } = useNotificationRouter();
 
-  // The drawer stays mounted beneath every flow, and is absent from a forced update.
+  // Pressed pushes are handled here: the drawer stays mounted beneath every flow, and is absent from a forced update.
   usePressedPushes((payload) => {
     closePages();
     openPush(payload);

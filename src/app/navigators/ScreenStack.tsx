@@ -14,14 +14,14 @@ const noSwipeBack = { gestureEnabled: false };
 const screenOptions: Partial<Record<ScreenName, NativeStackNavigationOptions>> = {
   AgentDetailComment: { presentation: 'modal' },
   CompleteAccount: noSwipeBack,
-  // These save when they are left, so only their own controls may leave them.
+  // These screens save when they are left, and can't be swiped away.
   Account: noSwipeBack,
   SpokenLanguages: noSwipeBack,
   AgencyDetails: noSwipeBack,
   AboutMe: noSwipeBack,
 };
 
-/** They show what belongs to a user, and nothing to a visitor. */
+/** Screens that show what belongs to a user, and nothing to a visitor. */
 const userScreens: ReadonlySet<string> = new Set<ScreenName>([
   'ValuationAddHousing',
   'ValuationAddLand',
@@ -44,7 +44,7 @@ const userScreens: ReadonlySet<string> = new Set<ScreenName>([
   'ComparisonScreen',
 ]);
 
-/** They open for a visitor too: a valuation that was shared, or the requests that the visitor has sent. */
+/** Screens that open for a visitor too: a valuation that was shared, or the requests that the visitor has sent. */
 const sharedScreens: ReadonlySet<string> = new Set<ScreenName>(['ValuationDetail', 'ConsultancyRequests']);
 
 const initialParams: Partial<ScreenParams> = { AI: { status: 'last' } };
@@ -73,7 +73,17 @@ interface ScreenLayoutProps {
 export function screenLayout({ route: { name }, children }: ScreenLayoutProps) {
   const isPublic = sharedScreens.has(name);
   const isPersonal = isPublic || userScreens.has(name);
-  return <ScreenBoundary>{isPersonal ? <SignInGate {...{ isPublic, children }} isScreen /> : children}</ScreenBoundary>;
+  return (
+    <ScreenBoundary>
+      {isPersonal ? (
+        <SignInGate isPublic={isPublic} isScreen>
+          {children}
+        </SignInGate>
+      ) : (
+        children
+      )}
+    </ScreenBoundary>
+  );
 }
 
 export function useStackOptions(): NativeStackNavigationOptions {

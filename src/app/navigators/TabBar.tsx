@@ -92,7 +92,7 @@ function TabItem({ name, isFocused, fade, onPress }: TabItemProps) {
   const { value, icon, focusedIcon } = tabs[name];
   const glyph = isFocused ? focusedIcon : icon;
 
-  // Every icon but the way home fades twice over.
+  // The Home icon fades with the bar, and the other icons fade more strongly.
   const fading = useAnimatedStyle(() => ({ opacity: name === 'HomeStack' ? fade.get() : fade.get() ** 2 }));
 
   return (

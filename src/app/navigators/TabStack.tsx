@@ -7,8 +7,8 @@ import { ScreenStack } from './ScreenStack';
 import { tabs } from './tabs';
 
 /**
- * Not the same as focus: a tab stays selected while a flow covers it. It is handed down from the navigator's render,
- * because `useNavigationState` misses a change that comes through nested parameters, as a link's does.
+ * The name of the selected tab. It may lack focus: a tab stays selected while a flow covers it. The name comes from the
+ * navigator's render, because `useNavigationState` misses a change through nested parameters, as from a link.
  */
 export const SelectedTab = createContext<string | undefined>(undefined);
 

@@ -13,7 +13,7 @@ export function TabWithMap() {
   const { shouldShowSplitScreen, isLoading } = useSplitScreenPreference();
   const { isLogin } = useUserContext();
 
-  // Held rather than derived: other screens may turn the pane on until the next of these changes.
+  // This is state, not derived: other screens may turn the map pane on, and it then stays until one of these changes.
   useEffect(() => {
     if (!isLoading) setShowSplitScreenMap(shouldShowSplitScreen && isMainTab(activeTab.value));
   }, [activeTab, isLogin, shouldShowSplitScreen, isLoading, setShowSplitScreenMap]);

@@ -13,7 +13,7 @@ export function NoConnection() {
 
   useLayoutEffect(() => {
     Keyboard.dismiss();
-    // On both systems a window that opened later would come out on top.
+    // No window may open meanwhile: on both systems it would cover this notice.
     return holdWindows();
   }, []);
 
@@ -23,7 +23,7 @@ export function NoConnection() {
     </View>
   );
 
-  // iOS refuses a modal beside the share sheet or a modal screen, so this is none there. Android stacks them freely.
+  // iOS refuses a modal beside the share sheet or a modal screen, so it gets an overlay. Android stacks modals freely.
   if (system.isIOS) return <WindowOverlay isModal>{notice}</WindowOverlay>;
   return (
     <Modal statusBarTranslucent navigationBarTranslucent onRequestClose={() => {}}>

@@ -14,8 +14,8 @@ const wholeSeconds = (milliseconds: number) => Math.floor(milliseconds / 1000);
 const storeDifference = (seconds: number) => setStorageItem(TIME_DIFF_KEY, String(seconds)).catch(() => {});
 
 /**
- * The server's version tells its time. Stores the phone's clock minus that, which the anti-abuse token corrects for, and
- * answers whether the server has answered.
+ * Asks for the server's version, which tells its time, and stores how far the phone's clock is ahead of that. The
+ * anti-abuse token corrects for the difference. Returns whether the server has answered.
  */
 export async function getVersion(): Promise<boolean> {
   try {

@@ -61,10 +61,10 @@ async function showCachedLevel(map: RestorableMap, trail: BreadcrumbRecord[]): P
   return 'arrived';
 }
 
-/** These can't be asked for by their ids, and the district around them comes back in their place. */
+/** Places of these levels can't be requested by their ids, so the district around them is shown instead. */
 const INSIDE_DISTRICT: readonly Levels[] = [Levels.Block, Levels.Parcel, Levels.Point];
 
-/** Not every move leaves a file that is found by ids, and a point has none at all. */
+/** For a trail without a cache file: not every move leaves one that is found by ids, and a point has none at all. */
 async function askForPlace(map: RestorableMap, trail: BreadcrumbRecord[]): Promise<MoveOutcome> {
   const place = trail.findLast(({ level }) => !INSIDE_DISTRICT.includes(level));
   if (!place) return 'nowhere';
@@ -75,7 +75,7 @@ async function askForPlace(map: RestorableMap, trail: BreadcrumbRecord[]): Promi
   return outcome;
 }
 
-/** A fix may outlast the splash, and then comes too late for a map that has been moved meanwhile. */
+/** The device's position may be found only after the splash. A map that has been moved by then is left alone. */
 async function showCityOfDevice(
   map: RestorableMap,
   locate: () => Promise<Coordinate | undefined>,
@@ -87,8 +87,8 @@ async function showCityOfDevice(
 
 /**
  * Puts the map where the user left it; failing that at their city, their language's country, or the world. A slow
- * attempt may outlast the splash, so each further one first asks whether it `isWanted` still. Answers whether the map shows
- * what this has chosen.
+ * attempt may outlast the splash, so each further one first asks whether it `isWanted` still. Returns whether the map
+ * shows a place that this function has chosen.
  */
 export async function restoreMap(
   map: RestorableMap,

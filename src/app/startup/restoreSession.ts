@@ -8,7 +8,10 @@ import { device } from '@/platform/device';
 
 const isRefusal = (error: unknown) => error instanceof HttpError && (error.status === 401 || error.status === 403);
 
-/** The user of the stored pair. Only a refusal ends the sign-in: after any other failure, the keychain's too, it stands. */
+/**
+ * Reads the user whose tokens are stored. Only a refusal by the service ends the sign-in. It survives any other
+ * failure, even one of the keychain.
+ */
 export async function restoreUser(): Promise<UserRecord | 'failed' | 'refused' | null> {
   const isSameSignIn = watchSignIn();
   try {
@@ -28,7 +31,7 @@ export async function restoreThemeMenu(): Promise<ThemeMenu> {
   return stored === 'light' || stored === 'dark' ? stored : 'default';
 }
 
-/** The user's, else the stored, else the device's. The first source that exists decides, even for an unknown one. */
+/** The user's language, else the stored one, else the device's. The first that exists decides, even an unknown one. */
 export async function restoreLanguage(user: UserRecord | null): Promise<LanguageOption | undefined> {
   if (user) return findLanguage(user.information.language);
 

@@ -1,9 +1,9 @@
 import { DEADLINE_MS, withDeadline } from '@/core/http';
 
-/** Puts what it has read in place itself, however late, and answers whether it is done. */
+/** Reads something and puts it in place itself, however late. Returns whether it is done. */
 type Step = () => Promise<boolean>;
 
-/** What a step still gets once those before it have used the deadline up. */
+/** How long a step may still take when those before it have used up the deadline. */
 const SHORTEST_WAIT_MS = 2000;
 
 export type Steps = ReturnType<typeof createSteps>;
@@ -40,7 +40,7 @@ export function createSteps() {
   const owe = (step: Step) => void owed.add(step);
 
   async function runOwed(): Promise<void> {
-    // One that was sent just before the network came back may be about to fail.
+    // A step that was sent just before the network came back may be about to fail.
     await Promise.all(running);
     if (owed.size > 0) deadline = undefined;
     for (const step of [...owed]) if (owed.has(step)) await run(step);

@@ -5,8 +5,8 @@ import { showMessage } from '@/core/messages';
 import { signOut } from '@/services/signOut';
 
 /**
- * Signs out when the service has ended the sign-in, and tells the user: at a launch, once their language is known. Gives
- * the same for whoever else learns of such an end.
+ * Signs out when the service has ended the sign-in, and tells the user: at a launch, once their language is known.
+ * Returns a function that does the same, for code that learns of such an end by itself.
  */
 export function useEndedSignIn(hasStarted: boolean): () => Promise<void> {
   const { t } = useLanguageContext();
@@ -16,7 +16,7 @@ export function useEndedSignIn(hasStarted: boolean): () => Promise<void> {
     setIsUntold(true);
     return signOut();
   }, []);
-  // Also before the user's record is there: the push platform still knows the device as theirs from the last launch.
+  // Listens before the user's record is there, too: the push platform knows the device as theirs since the last launch.
   useEffect(() => onSignInEnded(() => void end()), [end]);
 
   const tell = useEffectEvent(() => {

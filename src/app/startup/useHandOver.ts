@@ -24,7 +24,7 @@ export function useHandOver(): void {
   const { goToCrumb } = useMapNavigation();
   const readMap = useMapReader();
 
-  /** Leaves no drawn area and no address. */
+  /** Removes the drawn area and any address from the map. */
   function clearMap() {
     const map = readMap();
     map.endDrawing();

@@ -33,9 +33,9 @@ export function useOpeningMap(links: LinkHandling, steps: Steps) {
   const readMap = useMapReader();
   const map = useMapNavigation();
   const locate = useLocateDevice();
-  /** A fix may take its time, and only a map that cannot be put where it was waits for it. */
+  /** The device's position, which may take a while. Only a map that can't be put where it was waits for it. */
   const position = useRef<Promise<Coordinate | undefined>>(undefined);
-  /** The place that start-up has shown. Any other is the choice of the user or of a link, and stays. */
+  /** The place that start-up has shown. Any other place was chosen by the user or a link, and stays. */
   const ownPlace = useRef<string>(undefined);
   const [hasTried, setHasTried] = useState(false);
 
@@ -58,7 +58,7 @@ export function useOpeningMap(links: LinkHandling, steps: Steps) {
     return true;
   }
 
-  /** A link whose place could not be loaded is followed once more, ahead of the next try. */
+  /** Places the map. A link whose place could not be loaded is followed once more, ahead of the next try. */
   const placeMap = useStableHandler(async () => {
     const missedLink = await links.takeMissedLink();
     if (missedLink) steps.owe(() => followAgain(missedLink));

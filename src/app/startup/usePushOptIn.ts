@@ -17,7 +17,7 @@ export function usePushOptIn(): void {
     if (!isLogin || !system.isIOS) return;
     const follow = () => void optIn().catch(console.error);
     follow();
-    // They may have been allowed in the system's settings.
+    // The user may have allowed notifications in the system's settings.
     return onForeground(follow);
   }, [isLogin]);
 }
