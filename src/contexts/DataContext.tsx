@@ -30,7 +30,7 @@ interface SharedData {
   /** Where the map header's back button leads: "blog|name|title" or "comparableDetail|id". */
   urlForBack: string | null;
   lastListingNumber: string | null;
-  /** Held for as long as start-up has failed to load any place: tries that again. */
+  /** Tries again to load the opening place. Set only while start-up has failed to load any. */
   retryOpeningPlace: (() => Promise<void>) | null;
   locationWarning: boolean;
   notificationWarning: boolean;
@@ -38,9 +38,9 @@ interface SharedData {
 
 export interface DataContextValue extends WithSetters<SharedData> {
   currencyData: CurrencyData;
-  /** Today's rates again, by currency. */
+  /** Today's rates from `currencyData`, by currency. */
   currencies: CurrencyRates | null;
-  /** Each reads once a day, and answers whether it has been read. */
+  /** These two read at most once a day, or again after a failure, and return whether they have succeeded. */
   readTodaysRates(): Promise<boolean>;
   readRateHistory(): Promise<boolean>;
 }

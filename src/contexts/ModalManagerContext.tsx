@@ -14,7 +14,7 @@ export type SupportType = 'support' | 'sales' | 'consultancy';
 
 export interface EventViewerHandlers {
   onEdit: (event: CalendarEventItem) => void;
-  /** Answers whether the event was deleted. */
+  /** Returns whether the event was deleted. */
   onDelete: (event: CalendarEventItem) => Promise<boolean>;
   onGoToProfile?: (contactId: number) => void;
 }
@@ -26,15 +26,15 @@ export interface EventViewerRequest {
   timezoneInfo: TimezoneInfo | null;
 }
 
-/** What a seller lead is about. What the opener doesn't name is not shown, and not sent. */
+/** What a seller lead is about. Anything left out is neither shown nor sent. */
 export interface SellerLeadRequest {
   source: SellerLeadSource;
-  /** Those on the map. */
+  /** The agents on the map. */
   agents?: MarkerGroup<'agent'>['markers'];
-  /** Where the map has a pin. */
+  /** The position of the map's pin, if there is one. */
   coordinate?: Coordinate | null;
   geoInformation?: SellerLeadGeoInfo;
-  /** From whose page the lead comes. */
+  /** The agent whose page the lead comes from. */
   agentId?: string;
 }
 
@@ -49,7 +49,7 @@ interface SettableState {
 
 interface ModalState extends SettableState {
   urlForWebViewModal: string | null;
-  /** Each of these is shown for as long as it is held. */
+  /** Each of the following modals shows while its value is set. */
   supportType: SupportType | null;
   sellerLead: SellerLeadRequest | null;
   eventViewer: EventViewerRequest | null;
@@ -61,7 +61,6 @@ export interface ModalManagerContextValue extends ModalState, WithSetters<Settab
   setUrlFormWebViewModal: (url: string | null) => void;
   /** Opens a page in the web-view modal, without the check box. */
   showWebView: (url: string) => void;
-  /** Opens the site's support page. */
   showSupport: (type: SupportType) => void;
   hideSupport: () => void;
   showSellerLead: (request: SellerLeadRequest) => void;
@@ -77,7 +76,7 @@ export interface ModalManagerContextValue extends ModalState, WithSetters<Settab
   hideInfoBox: () => void;
   showFavoriteListActionSheet: (item: FavoriteCandidate) => void;
   hideFavoriteListActionSheet: () => void;
-  /** Closes those that only show something: not a form, whose text would be lost. */
+  /** Closes the modals that only show something, but no form, whose text would be lost. */
   closePages: () => void;
 }
 

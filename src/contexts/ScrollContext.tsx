@@ -16,7 +16,7 @@ export interface ScrollAnimationValues {
   direction: SharedValue<ScrollDirection>;
   /** While set, scrolling is ignored. */
   locked: SharedValue<boolean>;
-  /** Where the last samples point, and how many in a row did. */
+  /** The direction of the latest scroll events, and how many in a row had it. */
   _potentialDirection: SharedValue<ScrollDirection | null>;
   _directionSampleCount: SharedValue<number>;
 }

@@ -13,12 +13,11 @@ export interface SearchOrigin {
   isMap: boolean;
 }
 
-/** The state of the location search. */
 export type SearchContextValue = WithSetters<{
   isModalVisible: boolean;
   origin: SearchOrigin;
   search: string;
-  /** The `value` of the active tab. It is chosen as the search opens, and then the user's. */
+  /** The `value` of the active tab. The app sets it as the search opens, and then the user chooses. */
   searchType: SearchType;
   isLoading: boolean;
 }> & {

@@ -33,7 +33,7 @@ export function SocketProvider({ children }: PropsWithChildren) {
   // A connection that has lived through a change of network may be dead, and takes most of a minute to notice.
   useEffect(() => (openSocket && isOnline ? openNotificationSocket(setConnection) : undefined), [openSocket, isOnline]);
 
-  // The server has no way to leave a room but to hang up.
+  // The server offers no way to leave a room other than closing the connection.
   useOnSignOut(() => setOpenSocket(false));
 
   return <SocketContext value={{ ...connection, openSocket, setOpenSocket }}>{children}</SocketContext>;

@@ -14,7 +14,7 @@ function createViewReader<State extends object>(store: ReadableStore<State>): ()
     return Reflect.get(store.get(), key);
   }
 
-  // Every trap asks the store: the target is the state of the moment that the view was made.
+  // Every trap reads from the store, because the proxy's target is the state at the time the view was made.
   const createView = () =>
     new Proxy(store.get(), {
       get: (_, key) => read(key),

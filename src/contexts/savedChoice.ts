@@ -1,11 +1,12 @@
 import { watchSignIn } from '@/core/http';
 
-/** `save` answers whether the choice was saved, and the function whether it stands: saved, and still the latest. */
+/** `save` returns whether the choice was saved. The function returns whether it was, and is still the latest one. */
 export type Choose<Choice> = (choice: Choice, save: () => Promise<boolean>) => Promise<boolean>;
 
 /**
- * For a choice that shows at once and is saved then. It stands over whatever was shown meanwhile: by the user's record, which
- * came late. When its save fails, what was last saved comes back, unless the user has chosen again by then.
+ * For a choice that shows at once and is then saved. Once saved, it also replaces what was shown meanwhile, for example
+ * by a user record that came late. If the save fails, the last saved choice comes back, unless the user has chosen
+ * again by then.
  */
 export function createSavedChoice<Choice>(shown: () => Choice, show: (choice: Choice) => void): Choose<Choice> {
   const begin = () => ({ isSameSignIn: watchSignIn(), unanswered: 0, latest: 0, saved: shown(), chosen: shown() });

@@ -5,8 +5,8 @@ import { useStableHandler } from '@/core/requests';
 const PAUSE_MS = 3 * 60_000;
 
 /**
- * Has a user's records read again when the app or the network is back, every few minutes at most. Whoever signs in has
- * just had them read. `read` answers whether it has succeeded: otherwise it runs again at the next comeback.
+ * Reads a user's records again when the app or the network comes back, every few minutes at most. A sign-in counts as
+ * the first read. `read` returns whether it succeeded. If not, it runs again at the next comeback.
  */
 export function useComebackRead(userId: string | undefined, read: () => Promise<boolean>): void {
   const readNow = useStableHandler(read);

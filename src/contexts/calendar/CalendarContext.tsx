@@ -30,7 +30,7 @@ export function CalendarProvider({ children }: PropsWithChildren) {
   );
   const { isAuthorized, calendarAPI } = useStore(store);
 
-  // Before the first sync, whose reminders would otherwise be in English.
+  // Comes before the effect that starts the first sync, whose reminders would otherwise be in English.
   useEffect(() => updateNotificationConfig({ t, timezoneInfo }), [t, timezoneInfo]);
 
   useEffect(() => {

@@ -18,7 +18,7 @@ export function createAccess({ get, set, calendarAPI, announceChange }: Environm
 
   async function keepAnswer(status: CalendarPermissionStatus) {
     setStatus(status);
-    // The failure is logged there, and costs only the head start of the next launch.
+    // The store logs a failed write, which only costs the next launch its head start.
     if (status === 'authorized') await setStorageItem(PERMISSION_KEY, status).catch(() => {});
     return status;
   }
@@ -38,17 +38,17 @@ export function createAccess({ get, set, calendarAPI, announceChange }: Environm
   }
 
   /**
-   * Meanwhile the user may have changed events in the system's calendar app or on another phone, and have allowed the
-   * calendar and the notifications. The system also tells of a comeback at a launch, which does all this by itself.
+   * When the app comes back, the user may have changed events in the system's calendar app or on another phone, or
+   * allowed the calendar or the notifications. The system reports a launch as a comeback too, which `start` handles.
    */
   async function followComeback() {
     if (!get().loading) await followAnswer(await checkCalendarPermission());
   }
 
-  /** After a grant it answers once the first sync is over; `isAuthorized` is true before that. */
+  /** If the user grants access, this resolves once the first sync is over. `isAuthorized` is true before that. */
   const requestPermission = async () => followAnswer(await requestCalendarPermission());
 
-  /** Rejects when the sync broke off. */
+  /** Rejects if the sync failed. */
   async function triggerSync() {
     const answer = await performComprehensiveSync();
     if (!answer.success) throw new Error(answer.error);

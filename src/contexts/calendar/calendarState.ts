@@ -15,12 +15,12 @@ export interface CalendarState {
   tavorinCalendars: CategoryCalendarMap;
 
   isEventFormVisible: boolean;
-  /** It stays after closing, while the sheet slides away. */
+  /** Kept after the form has closed, while its sheet slides away. */
   initialEventForm: EventForm | null;
   isEditing: boolean;
-  /** Counts the showings of the form, each of which has a draft and an end of its own. */
+  /** Counts the openings of the form. Each has its own draft, and a save closes only the opening that it came from. */
   showing: number;
-  /** The one that is being saved. */
+  /** The value of `showing` for the form that is being saved. */
   savedShowing: number | null;
 }
 
@@ -57,6 +57,6 @@ export interface Environment {
   set: (changes: Partial<CalendarState>) => void;
   surroundings: () => Surroundings;
   calendarAPI: CalendarAPI;
-  /** After anything that may have changed events or made a calendar. */
+  /** To be called after anything that may have changed events or created a calendar. */
   announceChange: () => Promise<void>;
 }

@@ -32,12 +32,12 @@ function assemble({ get, set, surroundings }: Pick<Environment, 'get' | 'set' | 
   const writes = createEventWrites(environment);
   const handleEventDeletion = createDeletion(environment, writes.deleteEventWithSync);
 
-  /** Takes a day, or a time of it. */
+  /** Takes a day, or a time on that day. */
   const setCurrentDate = (day: string) => set({ currentDate: toDayText(day) });
 
   let today = toDayText();
 
-  /** A day that the user has chosen stays. */
+  /** Moves the calendar on to the new day, unless the user has chosen another one. */
   function followToday(newToday: string) {
     if (newToday !== today && get().currentDate === today) set({ currentDate: newToday });
     today = newToday;
@@ -81,7 +81,7 @@ function assemble({ get, set, surroundings }: Pick<Environment, 'get' | 'set' | 
     viewEvent(event);
   }
 
-  /** Makes the calendar when the category has none. Null when that fails. */
+  /** Creates the calendar if the category has none. Returns null if that fails. */
   async function getCalendarIdForCategory(category: CalendarCategory) {
     const answer = await calendarAPI.ensureCalendarForCategory(category);
     await forceDiscoverTavorinCalendars();

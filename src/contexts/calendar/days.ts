@@ -25,7 +25,7 @@ export interface DayMarks {
 
 export type MarkedDates = Readonly<Record<string, DayMarks>>;
 
-/** What a screen that shows `day` has loaded. */
+/** The range of events that a screen loads when it shows `day`. */
 export function rangeAround(day: string, mode: CalendarMode): [from: Date, to: Date] {
   const shown = dayjs(day);
   return mode === 'simple'

@@ -15,7 +15,7 @@ const confirmsDeletion = ({ t: { locale }, theme }: Surroundings) =>
   );
 
 export function createDeletion({ surroundings }: Environment, deleteEvent: (eventId: string) => Promise<boolean>) {
-  /** Asks the user first, and answers whether the event was removed. */
+  /** Asks the user first, and returns whether the event was removed. */
   return async function handleEventDeletion(eventId: string | undefined): Promise<boolean> {
     if (!eventId || !(await confirmsDeletion(surroundings()))) return false;
 

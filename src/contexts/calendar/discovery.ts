@@ -3,7 +3,7 @@ import type { Environment } from './calendarState';
 
 const DISCOVERY_GAP = 30_000;
 
-/** Keeps `tavorinCalendars`. */
+/** Keeps `tavorinCalendars` up to date. */
 export function createDiscovery({ get, set, calendarAPI }: Pick<Environment, 'get' | 'set' | 'calendarAPI'>) {
   let lastStart = 0;
 
@@ -15,7 +15,7 @@ export function createDiscovery({ get, set, calendarAPI }: Pick<Environment, 'ge
     if (isNews) set({ tavorinCalendars: found });
   }
 
-  /** Looks only while none is known, and not often. */
+  /** Looks for the calendars only while none is known, and not too often. */
   async function discoverTavorinCalendars() {
     const { isAuthorized, tavorinCalendars } = get();
     const isDue = Object.keys(tavorinCalendars).length === 0 && Date.now() - lastStart >= DISCOVERY_GAP;

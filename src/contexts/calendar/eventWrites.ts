@@ -1,9 +1,9 @@
 import type { EventRecord } from '@/services/calendar';
 import type { Environment } from './calendarState';
 
-/** Writes that ask nothing and say nothing. The reminders follow each, and the screens read again. */
+/** Writes that neither ask nor tell the user anything. After each, reminders are updated and screens read again. */
 export function createEventWrites({ calendarAPI, announceChange }: Environment) {
-  /** Answers the new event's id. */
+  /** Returns the new event's id. */
   async function createEventWithSync(record: EventRecord): Promise<string | null> {
     const answer = await calendarAPI.createEvent(record).finally(announceChange);
     return answer.success ? answer.data.eventId : null;

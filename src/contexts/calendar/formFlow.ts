@@ -9,7 +9,7 @@ export interface EventFormOptions {
   /** The event that the form edits. Without it the form makes a new one. */
   eventId?: string;
   requireContactAssociation?: boolean;
-  /** Not for a form that the user has closed, or a screen that they have left, while it was saved. */
+  /** Not called if the user has closed the form, or left the screen, while it was being saved. */
   onSuccess?: (saved: { eventId: string; eventForm: EventForm }) => void;
 }
 
@@ -19,14 +19,14 @@ type SaveHandler = (form: EventForm) => Promise<void>;
 export function createFormFlow({ get, set, surroundings, calendarAPI, announceChange }: Environment) {
   let takeForm: SaveHandler | undefined;
 
-  /** Only shows the form, which `onSave` writes and closes. What `form` lacks is filled in for the current day. */
+  /** Only shows the form: `onSave` has to save and close it. What `form` lacks is filled in for the current day. */
   function openCreateEvent(form?: Partial<EventForm> | null, onSave?: SaveHandler, eventId?: string) {
     takeForm = onSave;
     const initialEventForm = completeEventForm({ ...form, id: eventId }, get().currentDate);
     set({ initialEventForm, isEditing: eventId !== undefined, isEventFormVisible: true, showing: get().showing + 1 });
   }
 
-  /** Without the permission, leads to the agenda, which asks. */
+  /** Without the permission, opens the agenda, which asks for it. */
   function createEventWithForm(form?: Partial<EventForm> | null, options: EventFormOptions = {}) {
     if (!get().isAuthorized) {
       navigateToTab('Assistant', { activeTab: 'agenda' });

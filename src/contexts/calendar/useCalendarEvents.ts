@@ -35,7 +35,7 @@ export function useCalendarEvents(query: EventQuery) {
   const latest = useLatestRequest();
   const lastStart = useRef(0);
 
-  /** One that comes too soon after the last waits for its turn, and gives way to a later one. */
+  /** Fetches the events. A fetch that comes too soon after the last one waits, and gives way to a later one. */
   const fetchInTurn = useStableHandler((delay: number, day?: string) => {
     const rest = Math.min(FETCH_GAP, lastStart.current + FETCH_GAP - Date.now());
     const load = () => {
@@ -49,7 +49,7 @@ export function useCalendarEvents(query: EventQuery) {
     });
   });
 
-  // Its clocks show every event.
+  // Events are shown in the device's time zone, so they are read again when it changes.
   const { deviceTimezone } = useTimezoneContext().timezoneInfo;
   useEffect(() => {
     if (isAuthorized) void fetchInTurn(0);
@@ -61,9 +61,9 @@ export function useCalendarEvents(query: EventQuery) {
     eventsByDate,
     markedDates: markDays(eventsByDate, toDayText(currentDate)),
     isRefreshing: pull.isBusy,
-    /** Around another day than the current one, if given. */
+    /** Fetches the events around `day`, or around the current day without one. */
     fetchEvents: (day?: string) => fetchInTurn(0, day),
-    /** Takes over, first, what has changed on the device. */
+    /** First takes over what has changed in the device's calendars. */
     handleRefresh: () =>
       pull.run(() => triggerSync().finally(() => fetchInTurn(0)), { logLine: 'Error refreshing events:' }),
   };

@@ -10,7 +10,7 @@ export function useEventHandling({ item }: { item?: EventContact | null } = {}) 
   const handleEventPress = (event: CalendarEventItem) => viewEvent(event, { requireContactAssociation });
   const handleEditEvent = (event: CalendarEventItem) => editEvent(event, { requireContactAssociation });
 
-  /** Asks the user first, and answers whether the event was removed. */
+  /** Asks the user first, and returns whether the event was removed. */
   const handleDeleteEvent = (event?: CalendarEventItem | null) => handleEventDeletion(event?.id);
 
   /** Shows the event that a form has just saved. */

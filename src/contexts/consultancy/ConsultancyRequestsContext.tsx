@@ -12,12 +12,12 @@ import { type RequestSummary, summaryOf } from './requestSummary';
 import { useRequestSignals } from './useRequestSignals';
 
 export interface ConsultancyRequestsContextValue extends RequestSummary {
-  /** None until a load has brought some. A failed one keeps those of the same user. */
+  /** Null until a load has brought some. A load that fails keeps the list if it belongs to the same user. */
   consultancyRequestList: ConsultancyRequestList | null;
   isLoading: boolean;
   /** The last load has failed. It runs again when the network comes back. */
   hasFailed: boolean;
-  /** Never fails. Takes a new identity when the user, the visitor id or the language changes: its callers reload then. */
+  /** Never rejects. Changes identity with the user, the visitor id and the language, so that its callers reload. */
   fetchConsultancyRequests: () => Promise<void>;
   /** Keeps one of the owner's requests visible for a moment, whatever becomes of its status. */
   markAsCancelled: (id: ConsultancyId) => void;
@@ -31,7 +31,7 @@ const [ConsultancyRequestsContext, useConsultancyRequestsContext] =
 
 export { useConsultancyRequestsContext };
 
-/** The requests that the user has sent as an owner, and those assigned to them as an agent. It loads only when asked. */
+/** The requests that the user has sent as an owner, and those assigned to them as an agent. Loads only when asked. */
 export function ConsultancyRequestsProvider({ children }: PropsWithChildren) {
   const { user, fingerPrint } = useUserContext();
   const { setOpenSocket } = useSocketContext();
@@ -54,7 +54,7 @@ export function ConsultancyRequestsProvider({ children }: PropsWithChildren) {
   useRetryOnReconnect(hasFailed, fetchConsultancyRequests);
   useOnSignOut(() => {
     book.clear();
-    // Those that the phone's user has sent as a visitor, whom no screen asks for again.
+    // Loads what the user has sent as a visitor, since no screen asks for those requests again.
     void book.load({ userId: undefined, fingerPrint, language }, () => setOpenSocket(true));
   });
   useEffect(() => book.clear, [book]);

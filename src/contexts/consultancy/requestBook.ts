@@ -53,18 +53,18 @@ function withChanged(held: ConsultancyPage, changed: readonly ConsultancyRequest
 export function createRequestBook() {
   const store = createStore(() => EMPTY);
   const loads = createLatestRequest();
-  /** Each request as its latest signal has it. Signals wait for their agents, and so may overtake each other. */
+  /** Each request as in its latest signal. A signal waits for its agents to load, so a later one may overtake it. */
   const signalled = new Map<string, ConsultancyRequestRecord>();
   const signalTimers = new Set<ReturnType<typeof setTimeout>>();
   const holdTimers = new Map<ConsultancyId, ReturnType<typeof setTimeout>>();
-  /** The load that is under way, once more. */
+  /** Repeats the load that is under way. */
   let loadAgain = () => {};
   /** Whose requests `list` holds; none for a visitor's. */
   let holderId: string | undefined;
 
   /**
-   * `onFound` hears that there is at least one request. A quiet load leaves the held ones on show meanwhile, and waits a
-   * moment, since a server that drops each new connection would have it run again and again.
+   * `onFound` is called if there is at least one request. A quiet load leaves the held requests on show meanwhile. It
+   * first waits a moment, since a server that drops each new connection would have it run again and again.
    */
   async function load(asker: Asker, onFound: () => void, { isQuiet = false } = {}): Promise<void> {
     if (!asker.userId && !asker.fingerPrint) return clear();
@@ -109,7 +109,7 @@ export function createRequestBook() {
   function apply({ Type, Data }: ConsultancySocketMessage, asker: Asker) {
     const { list } = store.get();
     if (!Data?.data) return;
-    // Its answer may be older than the signal, and would undo it.
+    // The answer to a running load may be older than the signal, and would undo it.
     if (loads.isRunning()) loadAgain();
     if (Type === 'ConsultancyStatusChanged') void applyOwnerSignal(pageOf(Data).data, asker);
     if (Type === 'AgentConsultancyStatusChanged' && list) {

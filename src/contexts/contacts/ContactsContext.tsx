@@ -27,13 +27,13 @@ export function ContactsProvider({ children }: PropsWithChildren) {
     return onForeground(() => void followComeback());
   }, [checkPermission, followComeback]);
 
-  // Before the screens' own effects, which must not find the last user's contacts.
+  // A layout effect, because the screens' own effects must not find the last user's contacts.
   useLayoutEffect(() => setUserId(userId), [setUserId, userId]);
 
   const { serverDataFailed, isServerDataKnown, refreshServerContacts, sendUnsentNotes } = useStore(store);
   useRetryOnReconnect(serverDataFailed, refreshServerContacts);
 
-  // Those of an earlier run of the app, too.
+  // This includes notes that an earlier run of the app could not save.
   useEffect(() => {
     if (isServerDataKnown) void sendUnsentNotes();
   }, [isServerDataKnown, sendUnsentNotes]);

@@ -6,7 +6,7 @@ import { type Environment, emptyLists } from './contactsState';
 export interface Book {
   userId: string;
   service: ContactService;
-  /** These two answer whether the list was brought, by this read or by one that has overtaken it. */
+  /** These two return whether the list was read, by this call or by a later one that has overtaken it. */
   refreshServerContacts(): Promise<boolean>;
   refreshPhoneContacts(): Promise<boolean>;
   /** Empties the lists. Whatever is still under way changes nothing. */
@@ -17,7 +17,7 @@ type ListName = 'serverData' | 'phoneContacts';
 
 const ENTRY_FIELDS = ['RecordId', 'Name', 'Surname', 'Phone1', 'Phone2', 'Email'] as const;
 
-/** Then the held list stays: the screens would sort another one again, which takes a phone long. */
+/** When a read has changed nothing, the held list stays: the screens would sort a new one, which is slow on a phone. */
 const isSameBook = (entries: readonly ContactRecord[], held: readonly ContactRecord[]) =>
   entries.length === held.length &&
   entries.every((entry, index) => ENTRY_FIELDS.every((field) => entry[field] === held[index]?.[field]));
@@ -33,7 +33,7 @@ export function openBook({ get, set }: Environment, userId: string, onHasFollowe
     if (!lifetime.signal.aborted) set({ [name]: update(get()[name]) });
   }
 
-  /** A read that fails keeps the list. A later one ends the wait for it. */
+  /** A read that fails keeps the list. A read that a later one overtakes ends with the later one's result. */
   function reader(name: ListName, read: (signal: AbortSignal) => Promise<ContactRecord[] | null>) {
     let latest = new AbortController();
     let outcome: Promise<boolean>;
@@ -78,7 +78,7 @@ export function openBook({ get, set }: Environment, userId: string, onHasFollowe
     onContactCreated: (contact) => change('serverData', withContact(contact)),
     onContactUpdated: (contact) => change('serverData', withContact(contact)),
     onContactDeleted: (id) => change('serverData', (all) => all.filter(({ Id }) => Id !== id)),
-    // No change, so a read of the list that is under way need not be repeated.
+    // This doesn't count as a change, so a read of the list that is under way is not repeated.
     onContactRead(contact) {
       if (!lifetime.signal.aborted) set({ serverData: withContact(contact)(get().serverData) });
     },

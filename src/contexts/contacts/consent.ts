@@ -11,7 +11,7 @@ export function createConsent({ get, set }: Environment) {
     waiting = [];
   }
 
-  /** Also answers whoever waits: that the user has consented elsewhere may be known only after the sheet has opened. */
+  /** Resolves waiting requests too: the sheet may open before it is known that the user has consented elsewhere. */
   function setConsentApproved() {
     if (!get().requiresConsent) return;
     set({ requiresConsent: false, canPerformActions: get().isAuthorized });
@@ -23,7 +23,7 @@ export function createConsent({ get, set }: Environment) {
     if (await hasStoredConsent()) setConsentApproved();
   }
 
-  /** Every action that asks while the sheet shows gets the one answer. */
+  /** All actions that ask while the sheet shows get the same answer. */
   async function requestConsentIfNeeded(): Promise<boolean> {
     await restoreConsent();
     if (!get().requiresConsent) return true;

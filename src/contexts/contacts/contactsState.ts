@@ -9,26 +9,26 @@ export type PermissionRequestState = 'initial' | 'requesting' | 'denied' | 'erro
 export interface ContactFormOptions {
   isEditing?: boolean;
   onSuccess?: (contact: ContactRecord) => void;
-  /** After `onSuccess`, unless the user has gone on while the contact was saved. */
+  /** Called after `onSuccess`, unless the user has moved on while the contact was being saved. */
   leadOn?: (contact: ContactRecord) => void;
   onDelete?: () => void;
 }
 
 /** What the user has typed or chosen on a contact's page, until the service has confirmed it. */
 export interface ContactDraft extends Pick<ContactChanges, 'Note' | 'Types'> {
-  /** The saved note that the typing of `Note` goes on from. */
+  /** The saved note that the user started from when they typed `Note`. */
   noteBase?: string;
 }
 
 export interface ShareOptions {
-  /** Every chosen contact has got these listings: take them out of the selection, to which others may have come. */
+  /** Every chosen contact has received these listings. Remove only these: others may have been selected since. */
   onClear?: (shared: readonly ShareableListing[]) => void;
   /** A list's link has gone out through the system's share sheet. */
   onShare?: () => void;
   onClose?: () => void;
 }
 
-/** What is this device's, whoever is signed in. */
+/** What belongs to this device, whoever is signed in. */
 interface Access {
   permissionStatus: PermissionStatus;
   isAuthorized: boolean;
@@ -39,7 +39,7 @@ interface Access {
   permissionError: string;
 }
 
-/** What goes with the user, and with the permission. */
+/** What is emptied when the user signs out or the permission is withdrawn. */
 interface Lists {
   /** The followed contacts. They are read only with the permission. */
   serverData: ContactRecord[];
@@ -56,22 +56,22 @@ interface Lists {
   favoriteContacts: FavoriteContact[];
 }
 
-/** What goes with the user. */
+/** What is reset when the user signs out. */
 interface Personal {
   /** The user has not yet agreed to send contacts to the service. */
   requiresConsent: boolean;
   /** There is both the permission and the consent. */
   canPerformActions: boolean;
-  /** The consent sheet shows while this is held: another object each time that it is asked for. */
+  /** The consent sheet shows while this is set. Each request for consent sets a new object. */
   consentQuestion: object | null;
-  /** By id. They outlast the page, which may be left and opened again before its text is stored. */
+  /** By contact id. Drafts outlast the contact's page, which may be left and opened again before its text is stored. */
   contactDrafts: Readonly<Record<number, ContactDraft>>;
   /**
-   * What contact forms held that were closed while they were sent, and could not be saved: by the contact's key, or `new`.
-   * The form's next opening takes it.
+   * The content of contact forms that were closed while being saved, and whose save then failed: by the contact's key,
+   * or `new`. The form takes it up at its next opening.
    */
   unsavedForms: Readonly<Partial<Record<string, Partial<ContactRecord>>>>;
-  /** By id. They stay from one screen to the next, and from one share to the next. */
+  /** By contact id. The selection stays from one screen to the next, and from one share to the next. */
   selectedContactsToShare: readonly number[];
   /** While set, the directory shows only the contacts of this notification. */
   notificationFilterId: number | string | null;

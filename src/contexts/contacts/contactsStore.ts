@@ -18,13 +18,13 @@ import { createFavorites } from './favorites';
 import { createOperations } from './operations';
 import { createPermission } from './permission';
 
-/** Between two readings of the address book that returns to the app bring about. */
+/** The least time between two readings of the address book that follow from returns to the app. */
 const COMEBACK_GAP_MS = 3 * 60_000;
 
 function assemble(environment: Environment) {
   const { get, set } = environment;
   let userId: string | undefined;
-  /** Whose the stored favourites and consent are, while that user's record could not be read. */
+  /** The owner of the stored favourites and consent, while that user's record could not be read. */
   let awaitedUserId: string | undefined;
   let book: Book | undefined;
   let lastComeback = 0;
@@ -41,7 +41,7 @@ function assemble(environment: Environment) {
     book = ownerId ? openBook(environment, ownerId, consent.setConsentApproved) : undefined;
   }
 
-  /** Meanwhile the user may have changed the permission in the system's settings, and their contacts in another app. */
+  /** While away, the user may have changed the permission in the system's settings, and contacts in another app. */
   async function followComeback() {
     await checkPermission();
     if (!book || get().phoneContactsLoading || Date.now() - lastComeback < COMEBACK_GAP_MS) return;
@@ -56,7 +56,7 @@ function assemble(environment: Environment) {
     void forgetUnsentNotes();
   }
 
-  /** A sign-in may lapse while the app is closed. One that is still stored has only not got its user's record yet. */
+  /** A sign-in may have ended while the app was closed. If its token is still there, only the user's record is late. */
   async function startWithoutUser() {
     const isStored = readToken().then(Boolean, () => true);
     const [isAwaited, lastUserId] = await Promise.all([isStored, getStorageItem(LAST_USER_KEY)]);
@@ -75,7 +75,7 @@ function assemble(environment: Environment) {
     keepBookInStep();
   }
 
-  /** For after a link was made or removed elsewhere. It sends nothing. */
+  /** Adjusts the contacts' counts after a link to them was made or removed elsewhere. Sends nothing. */
   const counter = (field: 'PropertyCount' | 'AlertCount') => (ids: readonly number[], increase: boolean) => {
     const counted = (contact: ContactRecord) => ({
       ...contact,
@@ -101,7 +101,6 @@ function assemble(environment: Environment) {
     hideCreateContact: () => set({ contactForm: null }),
     setUnsavedForm: (key: string, fields: Partial<ContactRecord> | undefined) =>
       set({ unsavedForms: { ...get().unsavedForms, [key]: fields } }),
-    /** Opens the sheet that sends listings to contacts. */
     showContactShareSheet: (listings: readonly ShareableListing[], options: ShareOptions = {}) =>
       set({ listingShare: { ...options, listings } }),
     hideContactShareSheet: () => set({ listingShare: null }),

@@ -15,7 +15,7 @@ export function createDirectOperations({ get, set }: Environment, currentBook: (
     set({ phoneContacts: get().phoneContacts.map(updated) });
   }
 
-  /** What is unsaved of a contact. `undefined` lets go of a field. */
+  /** Changes what is unsaved of a contact. A field that is set to `undefined` is no longer unsaved. */
   function changeContactDraft(id: number, change: (draft: ContactDraft) => ContactDraft) {
     const { contactDrafts } = get();
     const before = contactDrafts[id] ?? {};
@@ -25,8 +25,8 @@ export function createDirectOperations({ get, set }: Environment, currentBook: (
   }
 
   /**
-   * Takes up a note that an earlier run of the app could not save. What has been typed in this one is joined with the latest
-   * note only as it is saved: the service knows then which of the two was typed here before.
+   * Restores a note that an earlier run could not save. Text typed in this run is left alone here and merged on saving,
+   * when it is known which text this device wrote.
    */
   const restoreNote = ({ Id, Note: latest }: ContactRecord) =>
     changeContactDraft(Id, ({ Note, noteBase }) => {
@@ -36,8 +36,8 @@ export function createDirectOperations({ get, set }: Environment, currentBook: (
     });
 
   /**
-   * For when the network is back, if only as it seems: nobody has asked for this, and nothing is shown. Once the user has
-   * gone, the others are no longer theirs to send.
+   * Runs when the network seems to be back. The user has not asked for it, so it shows nothing. It stops once they have
+   * signed out, because the remaining notes are no longer theirs to send.
    */
   async function sendUnsentNotes() {
     const book = currentBook();

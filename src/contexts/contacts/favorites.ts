@@ -8,7 +8,7 @@ type Change = (favorites: FavoriteContact[]) => FavoriteContact[];
 export function createFavorites({ get, set }: Environment) {
   let queue: Promise<FavoriteContact[]> = Promise.resolve([]);
 
-  /** Once it is known who is followed, the copies give way to the contacts themselves. */
+  /** Stored favourites are copies. Once the followed contacts are known, they take the place of their copies. */
   function asFollowed(favorites: FavoriteContact[]): FavoriteContact[] {
     const { isServerDataKnown, serverData } = get();
     if (!isServerDataKnown) return [...favorites];
@@ -28,7 +28,7 @@ export function createFavorites({ get, set }: Environment) {
     return favoriteContacts;
   }
 
-  /** One after the other, or two changes would each start from the same stored list. */
+  /** Changes run one after the other, or two would start from the same stored list. */
   function enqueue(change?: Change) {
     queue = queue.then(() => apply(change));
     return queue;

@@ -48,8 +48,8 @@ export function createOperations({ get, set, appearance }: Environment, needs: N
   }
 
   /**
-   * Reads lists again before a step that must not go by an old one: an app stays in memory for days, while other devices
-   * follow and other apps write the address book.
+   * Reads lists again before a step that needs the latest ones: an app stays in memory for days, while other devices
+   * follow contacts and other apps write the address book.
    */
   async function hasRead(lists: ('refreshServerContacts' | 'refreshPhoneContacts')[], failure: string) {
     const book = currentBook();
@@ -59,7 +59,7 @@ export function createOperations({ get, set, appearance }: Environment, needs: N
     return false;
   }
 
-  /** Or the same person could be followed twice. */
+  /** Reads the followed contacts again, or the same person could be followed twice. */
   const knowsFollowed = (failure: string) => hasRead(['refreshServerContacts'], failure);
 
   /** The followed contacts that stand for an entry of the address book, by the entry's id. */
@@ -68,7 +68,7 @@ export function createOperations({ get, set, appearance }: Environment, needs: N
     return new Map(twins.map(([contact, { RecordId }]) => [RecordId, { ...contact, RecordId }]));
   }
 
-  /** Null after a failure, and when the user has signed out meanwhile: their favourites must not be stored again. */
+  /** Returns null after a failure, or if the user has signed out: their favourites must not be stored again. */
   async function carryOut(write: (service: ContactService) => Promise<ContactOperationResult>, failure: string) {
     const book = currentBook();
     const result = book && (await write(book.service));
@@ -80,7 +80,7 @@ export function createOperations({ get, set, appearance }: Environment, needs: N
     return null;
   }
 
-  /** Whoever has gone on from the form is only told: the question would come out of the blue. */
+  /** A user who has moved on from the form is only told of the duplicates. A question would come out of the blue. */
   function askAboutDuplicates(matches: ContactRecord[], isInFront: () => boolean) {
     const locale = texts();
     const message = `${locale.contact_phone_matches}: ${matches.map(getNameOrPhone).join(', ')}`;
@@ -108,7 +108,7 @@ export function createOperations({ get, set, appearance }: Environment, needs: N
     /** Takes a record as the service sends it. */
     showEditContact: (contact: ReceivedContact) => createContactWithForm(completeContact(contact), { isEditing: true }),
 
-    /** The new contact; or the followed one with the same number, if the user prefers it. */
+    /** Returns the new contact, or the followed one with the same number if the user prefers that. */
     async createNewContact(form: ContactRecord, isInFront = () => true): Promise<ContactRecord | null> {
       if (!(await hasPermission()) || !(await hasConsent())) return null;
 
@@ -125,12 +125,12 @@ export function createOperations({ get, set, appearance }: Environment, needs: N
     },
 
     /**
-     * `opened` is the contact as the user saw it, with the note that the typing went on from. Whatever the changes don't
-     * name stays as it is by now.
+     * `opened` is the contact as the user saw it, with the note that they started from. Fields that `changes` leaves
+     * out keep their latest value.
      */
     async updateExistingContact(opened: ContactRecord, changes: ContactChanges): Promise<boolean> {
       if (!(await hasPermission())) return false;
-      // A page that closes at a sign-out still saves its note.
+      // A page that closes because of a sign-out still tries to save its note.
       if (!currentBook()) return false;
       const { Note } = changes;
       if (Note !== undefined) keepNote(`contact ${opened.Id}`, { text: Note, base: opened.Note });
@@ -138,7 +138,7 @@ export function createOperations({ get, set, appearance }: Environment, needs: N
       const updated = await carryOut(update, texts().error_updating_contact);
       if (!updated) return false;
 
-      // What has been typed meanwhile goes on from what was saved.
+      // Text that was typed meanwhile now starts from the note that was saved.
       if (Note !== undefined) needs.changeContactDraft(opened.Id, () => ({ noteBase: Note }));
       await updateFavoriteContact(updated);
       announce(texts().contact_updated_successfully);
@@ -149,7 +149,7 @@ export function createOperations({ get, set, appearance }: Environment, needs: N
     async deleteContact(contact: ContactRecord, deleteOnServer: boolean, recordId?: string): Promise<boolean> {
       if (!(await hasPermission())) return false;
       const { error_deleting_contact, contact_deleted_successfully, contact_unfollowed_successfully } = texts();
-      // What goes from the address book is gone for good, and another followed contact may stand for it.
+      // An entry deleted from the address book is gone for good, and another followed contact may stand for it.
       const isForGood = deleteOnServer && recordId;
       if (isForGood && !(await hasRead(['refreshServerContacts', 'refreshPhoneContacts'], error_deleting_contact)))
         return false;
@@ -165,7 +165,7 @@ export function createOperations({ get, set, appearance }: Environment, needs: N
       return true;
     },
 
-    /** Copies a contact of the address book to the service, and answers it with its new id. */
+    /** Copies a contact of the address book to the service, and returns it with its new id. */
     async followPhoneContact(contact: ContactRecord): Promise<ContactRecord | null> {
       if (!currentBook() || !(await hasConsent()) || !(await knowsFollowed(texts().error_following_contact)))
         return null;
@@ -179,8 +179,8 @@ export function createOperations({ get, set, appearance }: Environment, needs: N
     },
 
     /**
-     * Follows and unfollows many contacts. It shows nothing, and the caller reads the lists again. What has been sent by
-     * the time that it is cancelled stays sent.
+     * Follows and unfollows many contacts. It shows nothing, and the caller reads the lists again. What has been sent
+     * before it is cancelled stays sent.
      */
     async performChunkedSync(
       changes: FollowChanges,
@@ -194,7 +194,7 @@ export function createOperations({ get, set, appearance }: Environment, needs: N
         return { success: false, errors: ['The followed contacts have not been read'] };
       if (cancelled?.aborted) return { success: false, errors: ['The sync was stopped'] };
 
-      // The ticks were set on a list that may not have shown what another device has done.
+      // The user ticked contacts on a list that may have lacked changes from another device.
       const twins = followedTwins();
       const followedIds = new Set(get().serverData.map(({ Id }) => Id));
       const due = {

@@ -23,7 +23,7 @@ export function FavoritesProvider({ children }: PropsWithChildren) {
     createStore<FavoritesContextValue>((own) => createFavoritesState(own, { isCurrent: () => false, texts })),
   );
 
-  // Each user starts from nothing, and an answer to the one before is dropped.
+  // Each user starts with an empty state, and answers for the previous user are dropped.
   useEffect(() => {
     let isCurrent = userId !== undefined;
     const state = createFavoritesState(store, { isCurrent: () => isCurrent, texts });

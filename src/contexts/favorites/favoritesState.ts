@@ -5,7 +5,7 @@ import { createFavoriteService, type FavoriteServiceResult } from '@/services/fa
 import type { Store } from '../createStore';
 import { indexed, type Membership, withMembership } from './membership';
 
-/** The writes answer whether the service took them, and report their own failures. */
+/** The writes return whether the service took them, and report their own failures. */
 export interface FavoritesContextValue {
   favoriteLists: FavoriteList[];
   favoriteListSummary: FavoriteListSummary | null;
@@ -21,9 +21,9 @@ export interface FavoritesContextValue {
   refreshFavoriteLists: () => Promise<void>;
   /** Reads only the lists' names and sizes again. */
   getFavoriteLists: () => Promise<void>;
-  /** Reads only the summary again, and answers it. `null` after a failure. */
+  /** Reads only the summary again, and returns it, or null after a failure. */
   getFavoriteListSummary: () => Promise<FavoriteListSummary | null>;
-  /** Reads the lists again behind what is shown, which a failure leaves as it is. Answers whether they were taken over. */
+  /** Reads the lists again in the background, and returns whether they were taken over. A failure changes nothing. */
   followComeback: () => Promise<boolean>;
   createFavoriteList: (name: string) => Promise<boolean>;
   deleteFavoriteList: (listId: number) => Promise<boolean>;
@@ -34,7 +34,7 @@ export interface FavoritesContextValue {
   addOrUpdateRange: (listIds: number[], listingId: string) => Promise<boolean>;
 }
 
-/** One signed-in user's stay. */
+/** The time that one user is signed in. */
 export interface Visit {
   isCurrent: () => boolean;
   texts: () => LanguageFile;
@@ -69,7 +69,7 @@ export function createFavoritesState(
     if (!isCurrent()) return null;
     const seen = changes;
     const result = await service.getFavoriteListSummary();
-    // Asked for before a change, the answer would undo it.
+    // The answer was requested before a change, and would undo it.
     if (seen !== changes) return getFavoriteListSummary();
     set({ ...(result.success && indexed(result.data)), hasFailed: !result.success });
     return result.success ? result.data : null;
@@ -103,7 +103,7 @@ export function createFavoritesState(
     return result;
   }
 
-  /** The lists are read again after a failure too, or one that was made but not confirmed could be made twice. */
+  /** Reads the lists again after a failure too, or a change that was made but not confirmed could be made twice. */
   async function changeLists(write: () => Promise<FavoriteServiceResult>): Promise<boolean> {
     if (!isCurrent()) return false;
     const { success } = await answered(write);
@@ -131,7 +131,7 @@ export function createFavoritesState(
     const { success } = await answered(write);
     if (!isCurrent()) return false;
     if (success) {
-      // Once more, since a read may have ended meanwhile that knew nothing of it.
+      // Shows the change again, since a read that knew nothing of it may have ended meanwhile.
       applyMembership(listingId, belongsIn);
       void getFavoriteLists();
     } else {

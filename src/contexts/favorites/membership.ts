@@ -1,6 +1,6 @@
 import type { FavoriteListSummary, FavoriteListSummaryEntry } from '@/core/records/favorite';
 
-/** For a list's id: whether the listing belongs in it, or nothing to leave that list alone. */
+/** Returns whether the listing belongs in the list with this id, or undefined to leave that list alone. */
 export type Membership = (listId: number) => boolean | undefined;
 
 /** A summary, with the look-up that every listing card asks. */

@@ -18,7 +18,7 @@ const [NavigationContext, useMapNavigation] = createRequiredContext<MapNavigatio
 
 export { useMapCamera, useMapContext, useMapNavigation };
 
-/** For work that goes on after its render: the function answers the map's state of the moment that it is called. */
+/** For work that goes on after its render: the function returns the map's state at the time of the call. */
 export function useMapReader(): () => MapContextValue {
   const store = use(MapContext);
   if (!store) throw new Error(`useMapReader must be used within a ${PROVIDER}`);

@@ -21,9 +21,9 @@ import {
 import { isSamePlace } from './mapStore';
 
 /**
- * The level functions bound to the app's map. Each takes the language, user and position of the moment it is called, and
- * holds the map's `isLoading` while it is under way, but not for ever. Of two that overlap, only the one that began last
- * changes the map, whichever is answered first.
+ * The functions that move the app's map. Each uses the language, user and position at the time of the call, and keeps
+ * the map's `isLoading` set while it runs, but not for ever. If two overlap, only the one that began last changes the
+ * map, whichever is answered first.
  */
 export function createMapNavigation(
   currentHandle: () => Omit<MapHandle, 'beginMove'>,
@@ -35,7 +35,7 @@ export function createMapNavigation(
     return async (...args: Arguments) => {
       let isLatest = () => false;
       const endLoading = () => isLatest() && setIsLoading(false);
-      // The regions of a whole country may take their time. They still show when they come, unless the map has moved on.
+      // A whole country's regions may take longer. They still show when they come, unless the map has moved on.
       const lock = setTimeout(endLoading, DEADLINE_MS);
       function beginMove() {
         const turn = ++begun;
@@ -75,22 +75,22 @@ export function createMapNavigation(
     drillDown: bound(drillDown),
 
     /**
-     * For a place that has to be looked up before the map can go there. The map is busy from now on. `find` can ask whether
-     * it has been left alone since.
+     * For a place that has to be looked up before the map can go there. The map is busy meanwhile, and `find` can ask
+     * whether it has been left alone since.
      */
     lookUp: bound(async (map, find: (isLeftAlone: () => boolean) => Promise<MoveOutcome>) => {
       const isLatest = map.beginMove();
       try {
         return await find(isLatest);
       } finally {
-        // A level that was still loading has given way, and nothing else ends its wait.
+        // The look-up has stopped a level that was still loading, and nothing else ends the wait for that.
         if (isLatest()) map.setPolygonsLoaded(true);
       }
     }),
 
     /**
-     * For a move that comes after a wait, for the device's position say. Gives a function that tells whether the map has
-     * been left alone since.
+     * For a move that has to wait for something first, such as the device's position. Returns a function that tells
+     * whether the map has been left alone since.
      */
     watchMoves() {
       const seen = begun;
@@ -100,8 +100,8 @@ export function createMapNavigation(
     moveForUser,
 
     /**
-     * Shows a place that a screen has kept, if the map has left it. A move that is under way, or waited for, then leaves
-     * the map alone.
+     * Shows the place that a screen has kept, if the map has left it. A move that is still running or waiting then
+     * leaves the map alone.
      */
     showAgain(place: PolygonCacheFile) {
       const map = currentHandle();

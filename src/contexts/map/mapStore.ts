@@ -17,12 +17,12 @@ interface MapFields {
   polygons: PolygonRecord[];
   /** False while a level loads; true again whether or not it came. */
   polygonsLoaded: boolean;
-  /** The regions of the city that the map is in, which limit the address search. None until that city itself was shown. */
+  /** The regions of the map's city, which limit the address search. Empty until that city itself was shown. */
   cityPolygon: PolygonRecord[];
   markers: MarkerGroup[] | undefined;
   /** A move that a screen started is under way. The search bar and the breadcrumb bar refuse further ones. */
   isLoading: boolean;
-  /** The user has asked for the device's position, and has not moved the map since. It goes there once that is known. */
+  /** The user has asked for the device's position, and not moved the map since. The map goes there once it is known. */
   isLocating: boolean;
   /** The intro has asked where the device is, and the map goes to that city unless the user goes somewhere first. */
   isCityAwaited: boolean;
@@ -52,13 +52,13 @@ export interface MapContextValue extends MapFields, Setters<MapFields>, MapPosit
   /** The first vertex of the last polygon: some point of the place shown. */
   activeCoordinate: Coordinate | undefined;
   setBreadcrumbs: (breadcrumbs: BreadcrumbRecord[]) => void;
-  /** Leaves the drawing mode, and no drawn area. */
+  /** Leaves the drawing mode and removes the drawn area. */
   endDrawing: () => void;
   /** Puts a tab's markers on the map, in place of its earlier ones or after them. */
   updateMarkers: (group: MarkerGroup, options: { replace: boolean }) => void;
 }
 
-/** Whatever the places are called: a point's name comes later than the point. */
+/** Compares places without their names, because a point gets its name later. */
 export function isSamePlace(one: BreadcrumbRecord | undefined, other: BreadcrumbRecord | undefined): boolean {
   const isSamePoint =
     one?.coordinate?.latitude === other?.coordinate?.latitude &&

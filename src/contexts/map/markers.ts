@@ -23,7 +23,7 @@ export type MarkerGroup<Name extends MarkerGroupName = MarkerGroupName> = {
   [Group in Name]: { group: Group; markers: MarkerRecord<MarkerItems[Group]>[] };
 }[Name];
 
-/** The groups with this one last. Unless it replaces the group of its name, it continues it, as a further page does. */
+/** Returns the groups with `added` last. It replaces the group of its name, or continues it as a further page does. */
 export function withMarkerGroup(
   groups: readonly MarkerGroup[] | undefined,
   added: MarkerGroup,

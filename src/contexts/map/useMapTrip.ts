@@ -5,7 +5,10 @@ import type { MapNavigation } from './mapNavigation';
 export interface MapTrip {
   /** For the control that was tapped. */
   isBusy: boolean;
-  /** As `moveThenOpen`. Ignored while the control's last trip holds the map, which an unanswered one does not for ever. */
+  /**
+   * Like `moveThenOpen`. Ignored while this control's last trip still keeps the map loading, which even an unanswered
+   * one does not do for ever.
+   */
   start(...trip: Parameters<MapNavigation['moveThenOpen']>): void;
 }
 

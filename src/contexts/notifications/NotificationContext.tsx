@@ -20,11 +20,12 @@ export function NotificationProvider({ children }: PropsWithChildren) {
     createStore<NotificationContextValue>((own) => createNotificationState(own, false, () => false)),
   );
 
-  // One that turns out at the launch to have ended changes no id, and yet the inbox was read as that user's.
+  // Sign-outs are counted because a sign-in may prove to have ended at launch. That changes no user id, but the inbox
+  // was already read as that user's.
   const [signOuts, countSignOut] = useReducer((count: number) => count + 1, 0);
   useOnSignOut(countSignOut);
 
-  // Each user starts from nothing, and an answer to the one before is dropped.
+  // Each user starts with an empty state, and answers for the previous user are dropped.
   useEffect(() => {
     let isCurrent = true;
     const state = createNotificationState(store, userId !== undefined, () => isCurrent);

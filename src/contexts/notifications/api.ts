@@ -22,7 +22,7 @@ export async function fetchServerPage(page: number, keys: readonly number[]) {
   };
 }
 
-/** Null for an inbox that cannot be read. */
+/** Returns null for an inbox that cannot be read. */
 export async function fetchInboxPage(page: number): Promise<Page<NotificationRecord> | null> {
   const rows = await getDengageInboxMessages((page - 1) * PAGE_SIZE, PAGE_SIZE);
   return rows && { rows, hasMore: rows.length >= PAGE_SIZE };

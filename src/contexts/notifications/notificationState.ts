@@ -48,15 +48,15 @@ export interface NotificationContextValue {
   readNotification: (row: NotificationRecord, language: { code: string }) => Promise<void>;
   readAllNotifications: () => Promise<void>;
   /**
-   * Reads the present tab's first page and the count again behind what is shown, which a failure leaves as it is. Answers
-   * whether they were taken over.
+   * Reads the present tab's first page and the count again in the background, and returns whether they were taken over.
+   * A failure changes nothing.
    */
   followComeback: () => Promise<boolean>;
-  /** For the screen that lists the rows. While its user reads further down, new rows above would move what they see. */
+  /** Keeps the rows while `isReadingOn()` is true: new rows above would move what the user is reading further down. */
   keepRowsWhile: (isReadingOn: () => boolean) => Unsubscribe;
 }
 
-/** One tab's list. Each load of a first page makes a new one, which outdates the answers to the one before. */
+/** One tab's list. Loading a first page starts a new one, and answers for the previous one are then dropped. */
 interface Listing {
   tab: NotificationTab;
   inbox: Source;
@@ -64,7 +64,7 @@ interface Listing {
   isOutdated?: boolean;
 }
 
-/** Rows that the user has read. An answer that was asked for before the service knew still has them as unread. */
+/** Rows that the user has read. An answer that was requested before the service knew of it still has them as unread. */
 interface Reading {
   isMeant: (row: NotificationRecord) => boolean;
   isKnown: boolean;
@@ -98,7 +98,7 @@ export function createNotificationState(
   isCurrent: () => boolean,
 ): NotificationContextValue {
   let tavorinUnreadCount = 0;
-  /** They outlast a tab that doesn't list the inbox, so that reading all reaches whatever the badge counts. */
+  /** Kept while a tab without the inbox shows, so that marking all as read covers everything the badge counts. */
   let unreadInboxIds: string[] = [];
   let listing: Listing | undefined;
   let readings: Reading[] = [];
@@ -109,7 +109,7 @@ export function createNotificationState(
     if (!isCurrent()) return;
     const notificationCount = Math.max(0, tavorinUnreadCount) + unreadInboxIds.length;
     store.set({ ...changes, notificationCount });
-    // Android empties the tray with the badge, and a reminder may wait there for a user who has only come back.
+    // Android empties the tray with the badge. When the user only comes back, a reminder may still wait there for them.
     if (system.isIOS || !isComeback) setBadgeCount(notificationCount);
   }
 
@@ -120,7 +120,7 @@ export function createNotificationState(
     return ++loadCount;
   }
 
-  /** A source's first page takes the place of all that was held of it. An inbox that cannot be read counts as empty. */
+  /** A source's first page replaces all rows held from that source. An inbox that cannot be read counts as empty. */
   async function loadPages(wanted: Listing, inboxPage: number | null, serverPage: number | null) {
     beginLoad();
     const [inbox, server] = await Promise.all([
@@ -156,7 +156,7 @@ export function createNotificationState(
     await loadFirstPages(listing);
   }
 
-  /** Shows the rows as read at once, and answers whether the service or the inbox knows it by then. */
+  /** Shows the rows as read at once. Returns whether the service or the inbox has accepted the change. */
   async function markAsRead(isMeant: Reading['isMeant'], tell: () => Promise<unknown>): Promise<boolean> {
     const reading = { isMeant, isKnown: false };
     const shown = listing;
@@ -172,7 +172,8 @@ export function createNotificationState(
     if (reading.isKnown) return true;
 
     readings = readings.filter((other) => other !== reading);
-    // A list that was loaded meanwhile shows what has come to nothing, and a page that is on its way would not mend that.
+    // The write failed, but a list loaded meanwhile already shows these rows as read. The next page would not correct
+    // that, so read again.
     if (isCurrent() && listing !== shown) void readAgain();
     return false;
   }
@@ -234,7 +235,7 @@ export function createNotificationState(
       if (!held || store.get().isLoading) return false;
       const load = beginLoad();
       const { hasInbox, keys } = TABS[held.tab];
-      // Both, whatever the tab lists: the count is of both.
+      // Reads both sources, whatever the tab lists, because the count includes both.
       const [inbox, server] = await Promise.all([fetchInboxPage(1), fetchServerPage(1, keys ?? [])]);
       // The answers are older than what the user has loaded or read meanwhile.
       if (!server || load !== loadCount || readings.length > 0) return false;

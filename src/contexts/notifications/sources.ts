@@ -5,7 +5,7 @@ import type { Page } from '@/core/requests';
 /** What has been read of the service's notifications, or of the push platform's inbox. Both send the newest first. */
 export interface Source {
   rows: NotificationRecord[];
-  /** None at its end. */
+  /** Null once the last page has been read. */
   nextPage: number | null;
 }
 
@@ -19,13 +19,13 @@ export function withPage(source: Source, page: number, { rows, hasMore }: Page<N
   return { rows: [...byId.values()], nextPage: hasMore ? page + 1 : null };
 }
 
-/** Rows older than this may still be to come. */
+/** Rows older than the returned time may still be to come. */
 function completeDownTo({ rows, nextPage }: Source): number {
   const times = rows.map(timeOf).filter(Boolean);
   return nextPage && times.length > 0 ? Math.min(...times) : 0;
 }
 
-/** Newest first, and only as far as no later page can land in between, which would be above the reader. */
+/** All rows, newest first, down to where a later page could still add rows above what the user is reading. */
 export function mergeSources(...sources: Source[]): NotificationRecord[] {
   const oldest = Math.max(...sources.map(completeDownTo));
   return sources

@@ -10,11 +10,11 @@ export interface DisplayCurrency {
   chooseCurrency: Choose<CurrencyOption>;
   /** The currency of the language or of a place, for a user who has not chosen one. */
   suggestCurrency: (currency: CurrencyOption) => void;
-  /** Follows whoever has signed in, or signed out. */
+  /** Shows the currency of the user who has signed in, or the stored one after a sign-out. */
   restoreCurrency: (user: UserRecord | null) => Promise<void>;
 }
 
-/** The user's store, as far as the currency goes. */
+/** The part of the user's store that the currency needs. */
 interface CurrencyStore {
   get: () => { isLogin: boolean };
   set: (changes: Pick<DisplayCurrency, 'currency'>) => void;

@@ -3,14 +3,14 @@ import { watchSignIn } from '@/core/http';
 import type { UserInformation, UserProfile, UserRecord } from '@/core/records/user';
 import { createUserQueue } from '@/core/requests';
 
-/** The fields of the record that a change has left different. */
+/** The fields of the record that a change has altered. */
 export interface SavedFields extends Partial<Omit<UserInformation, 'profile'>> {
   profile?: Partial<UserProfile>;
 }
 
 /**
- * Sends a change on top of the record as it is stored, and answers what it has changed there. Answers nothing, and sends
- * nothing, when the record already is as the user wants it. It may be called again with a later record.
+ * Sends a change on top of the record as it is stored, and returns the fields that it has altered. If the record
+ * already is as the user wants it, sends and returns nothing. May be called again with a later record.
  */
 type SendChange = (stored: UserInformation) => Promise<SavedFields | undefined>;
 
@@ -24,7 +24,10 @@ export interface RecordOwner {
   changeUser: (
     send: SendChange,
     options?: {
-      /** For a request that carries more than the user has changed, and that the service takes however old it is. */
+      /**
+       * Reads the record first, for a request that also sends fields the user has not changed, and that the service
+       * takes however old it is.
+       */
       readsFirst?: boolean;
     },
   ) => Promise<void>;
@@ -33,13 +36,13 @@ export interface RecordOwner {
 interface Holder {
   get: () => UserRecord | null;
   set: (user: UserRecord) => void;
-  /** Reads the record of a stored sign-in, while start-up has not. */
+  /** Reads the record of a stored sign-in, if start-up could not. */
   readLate: () => Promise<void> | undefined;
 }
 
 export function createRecordOwner({ get, set, readLate }: Holder): RecordOwner {
   let started = 0;
-  /** An answer to a read from before this one is out of date. */
+  /** Answers to reads up to this number are out of date. */
   let latest = 0;
   /** A change has failed, perhaps after the service had made it, and the record has not been read since. */
   let isInDoubt = false;
@@ -69,7 +72,7 @@ export function createRecordOwner({ get, set, readLate }: Holder): RecordOwner {
   }
 
   async function change(send: SendChange, isSameSignIn: () => boolean, readsFirst: boolean) {
-    /** To be asked again after each wait. */
+    /** Returns the record as it is held now. Call it again after each wait: the user may have signed out. */
     function stored() {
       const user = get();
       if (!user || !isSameSignIn()) throw new Error('The user who began this change has signed out.');
@@ -85,7 +88,7 @@ export function createRecordOwner({ get, set, readLate }: Holder): RecordOwner {
       isInDoubt = true;
       await read();
       const now = stored();
-      // Otherwise the service has refused the change itself, and would do so again.
+      // If the record was up to date, the service has refused the change itself, and would do so again.
       const isOutOfDate = now.profile.lastModifiedDate !== before.profile.lastModifiedDate;
       if (!isOutOfDate) throw error;
       return send(now);

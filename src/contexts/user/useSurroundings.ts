@@ -34,6 +34,6 @@ export function useSurroundings(store: UserStore): void {
     };
   }, [store, location]);
 
-  // A position is looked up whenever it is set.
+  // Setting the position again looks it up again.
   useRetryOnReconnect(geoMapDecided && geoMapPosition !== location, () => location && setLocation({ ...location }));
 }

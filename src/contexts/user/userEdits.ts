@@ -17,8 +17,8 @@ type Form = keyof UserEdits;
 
 export interface EditHolder {
   /**
-   * The user's edits that the service has not confirmed. They stand over the record, so that they outlast the form that
-   * closes and the save that fails. They end with the sign-in.
+   * The user's edits that the service has not confirmed. Forms show them in place of the record's values, so they
+   * survive a closed form and a failed save. They end with the sign-in.
    */
   userEdits: UserEdits;
   /** Adds to a form's edits. After a wait pass a function, as the user may have typed on. */
@@ -30,12 +30,12 @@ export interface EditHolder {
   saveEdits: <Name extends Form>(
     form: Name,
     send: (stored: UserInformation, edits: UserEdits[Name]) => Promise<SavedFields | undefined>,
-    /** Those to send. Otherwise all that the form has when their turn comes. */
+    /** The edits to send. By default, all that the form has when the request's turn comes. */
     edits?: UserEdits[Name],
   ) => Promise<void>;
 }
 
-/** The user's store, as far as the edits go. */
+/** The part of the user's store that the edits need. */
 interface EditStore {
   get: () => { user: UserRecord | null; userEdits: UserEdits };
   set: (changes: Pick<EditHolder, 'userEdits'>) => void;
