@@ -2,7 +2,7 @@ import { useUserContext } from '@/contexts';
 import { useWrite } from '@/core/requests';
 import { ReadFailure, type ReadFailureProps } from '../lists/ReadFailure';
 
-/** Offers whoever is signed in, but whose record could not be read yet, to read it again. It is nothing to anybody else. */
+/** Offers to read a signed-in user's record again, if that has failed so far. Renders nothing for anybody else. */
 export function LateUser(look: Pick<ReadFailureProps, 'isCompact' | 'style'>) {
   const { retryUser } = useUserContext();
   const { isBusy, run } = useWrite();

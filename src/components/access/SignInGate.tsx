@@ -9,15 +9,15 @@ import { Notice } from '../lists/Notice';
 import { LateUser } from './LateUser';
 
 interface SignInGateProps {
-  /** Visitors may come in. Even so, what a user has opened stays theirs. */
+  /** Lets visitors in too, but not to what a signed-in user has opened. */
   isPublic?: boolean;
   /** The children are a whole screen, with a header that leads back. */
   isScreen?: boolean;
 }
 
 /**
- * Around what belongs to the signed-in user. Anybody else is offered to sign in, and comes back to it. When a sign-in
- * ends the children are gone, with all that they hold, and neither a visitor nor another user gets them back.
+ * Wraps what belongs to the signed-in user. Anybody else is offered to sign in, and then comes back to it. When a
+ * sign-in ends, the children unmount with all their state, and neither a visitor nor another user gets them back.
  */
 export function SignInGate({ isPublic = false, isScreen = false, children }: PropsWithChildren<SignInGateProps>) {
   const { user, retryUser } = useUserContext();

@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { useGoBack } from '@/core/navigation';
 import { CircleButton, type CircleButtonProps } from './CircleButton';
 
-/** The second tap of a double tap comes within this time, and is not meant for the screen that the first has brought. */
+/** The second tap of a double tap comes within this time, and is not meant for the screen that the first one opened. */
 const DOUBLE_TAP_MS = 300;
 
 /** Goes back from its screen, unless it is given another `onPress`. */

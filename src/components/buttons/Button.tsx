@@ -10,7 +10,7 @@ import { type ButtonVariant, buttonColors } from './buttonColors';
 export interface ButtonProps extends TouchableOpacityProps {
   /** Primary is red, secondary (the default) blue, tertiary neutral. */
   variant?: ButtonVariant;
-  /** Read only without `variant`. */
+  /** Used only when there is no `variant`. */
   type?: Exclude<ButtonVariant, 'danger'>;
   fill?: 'fill' | 'outline';
   /** Size of the label. The glyphs follow it. */

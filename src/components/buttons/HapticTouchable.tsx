@@ -1,7 +1,7 @@
 import { haptics } from '@/platform/haptics';
 import { TouchableOpacity, type TouchableOpacityProps } from '../primitives/TouchableOpacity';
 
-/** A touchable that answers a press with a light tap, as floating buttons do. */
+/** A touchable that makes the phone vibrate lightly when pressed, as floating buttons do. */
 export function HapticTouchable({ onPress, ...props }: TouchableOpacityProps) {
   return (
     <TouchableOpacity

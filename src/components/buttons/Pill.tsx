@@ -17,7 +17,7 @@ export function usePillStyle(color: string): StyleProp<ViewStyle> {
 
 interface PillHolderProps extends ViewProps {
   side: 'left' | 'right';
-  /** From the parent's bottom edge. */
+  /** Distance from the parent's bottom edge. */
   bottom: number;
 }
 

@@ -15,7 +15,7 @@ function schemeOf(colors: Colors, variant: ButtonVariant, isOutlined: boolean): 
   return isOutlined ? { borderColor: accent, content: accent } : { backgroundColor: accent, content: colors.white };
 }
 
-/** Either of the caller's own colours replaces both of the container's; the content still follows the variant. */
+/** The caller's background or border colour replaces both of the variant's. The content still follows the variant. */
 export function buttonColors(colors: Colors, variant: ButtonVariant, isOutlined: boolean, own: SurfaceColors) {
   const scheme = schemeOf(colors, variant, isOutlined);
   const { backgroundColor, borderColor } = own.backgroundColor || own.borderColor ? own : scheme;

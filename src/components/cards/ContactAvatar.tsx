@@ -11,7 +11,7 @@ interface ContactAvatarProps {
   isOutlined?: boolean;
 }
 
-/** A contact's initials in a circle. One given name always gets one hue. */
+/** A contact's initials in a circle. The same given name always gets the same hue. */
 export function ContactAvatar({ contact, size, textSize, isOutlined }: ContactAvatarProps) {
   const { Name } = contact;
   const surface = isOutlined

@@ -5,10 +5,10 @@ import { OnLoadImage } from '../surfaces/OnLoadImage';
 interface OfficeLogoProps {
   /** Without one nothing shows. */
   uri: string | null | undefined;
-  /** Of the picture. */
+  /** Width and height of the picture. */
   size: number;
   inCallout?: boolean;
-  /** Of its ground. */
+  /** Style of the ground behind the picture. */
   style?: StyleProp<ViewStyle>;
 }
 

@@ -20,8 +20,8 @@ export const propertyCardStyles = StyleSheet.create({
     borderBottomLeftRadius: 12,
   },
   /**
-   * What has no room goes to a second line, which does not show: half a number would be a wrong one. In a row just as wide
-   * as its content a phone would wrap now and then, from rounding, so it takes the free room.
+   * Figures that don't fit go to a second line, which is hidden: half a number would be a wrong one. The row takes all
+   * free room, because a phone would now and then wrap one just as wide as its content, from rounding.
    */
   features: {
     flexDirection: 'row',

@@ -20,7 +20,7 @@ interface CommonProps {
   propertyIndex?: number | null;
   hidePropertyIndex?: boolean;
   activeIndex: number;
-  /** Follows the finger. When that lifts, it gets `propertyIndex`, else `todayIndex`, else 0. */
+  /** Called as the finger moves. When the finger lifts, it gets `propertyIndex`, else `todayIndex`, else 0. */
   setActiveIndex: (index: number) => void;
   /** Draws grid lines. */
   gridMin?: boolean;
@@ -77,13 +77,16 @@ export function TavorinChart(props: CommonProps & TavorinChartData) {
     >
       {isDrawn && (
         <Lines
-          {...{ plot, allSeries, width, colorList }}
+          plot={plot}
+          allSeries={allSeries}
+          width={width}
+          colorList={colorList}
           hasGrid={props.gridMin}
           todayIndex={multipleMode ? null : todayIndex}
           propertyIndex={props.hidePropertyIndex ? null : propertyIndex}
         />
       )}
-      {isDrawn && <Decorator {...{ plot, allSeries, width, activeIndex }} />}
+      {isDrawn && <Decorator plot={plot} allSeries={allSeries} width={width} activeIndex={activeIndex} />}
     </View>
   );
 }

@@ -5,7 +5,7 @@ export const CHART_HEIGHT = 200;
 const INSET = 10;
 const GRID_LINES = 8;
 
-/** What callers have at hand. Anything but a finite number leaves a gap in the line. */
+/** A value as callers have it. Anything but a finite number leaves a gap in the line. */
 export type RawValue = number | null | undefined;
 export type Series = readonly (number | undefined)[];
 

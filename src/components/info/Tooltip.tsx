@@ -65,7 +65,7 @@ export function Tooltip<Option extends TooltipOption>({
     if (chosenAction.current) haptics.trigger('impactLight');
   }
 
-  // Not at the press: iOS would present a camera or a share sheet from the menu's window, and dismiss it with that.
+  // Runs once the menu has gone: iOS would dismiss a camera or a share sheet together with the menu that opened it.
   function runChosenAction() {
     const action = chosenAction.current;
     chosenAction.current = undefined;

@@ -1,7 +1,10 @@
 import { useLanguageContext, useThemeContext } from '@/contexts';
 import { ask } from '@/platform/dialogs/ask';
 
-/** Asks before an action, destructive unless said otherwise, in the system's alert and the app's theme. Answers whether the user agreed. */
+/**
+ * Asks in the system's alert before an action, and returns whether the user agreed. The action shows as destructive
+ * unless said otherwise.
+ */
 export function useConfirm() {
   const { theme } = useThemeContext();
   const { t } = useLanguageContext();

@@ -20,7 +20,7 @@ export function Grid<Item>({ items, columns: { count, gap }, renderItem, keyOf, 
   return (
     <View style={[styles.grid, { rowGap }]}>
       {items.map((item, index) => (
-        // A hair under its share, or rounding could wrap a row's last cell.
+        // Slightly less than its share, or rounding could wrap a row's last cell.
         <View
           key={keyOf?.(item, index) ?? index}
           style={[{ width: `${99.999 / count}%` }, cellPadding(index, count, gap)]}

@@ -32,7 +32,7 @@ export interface ListProps<Item> extends Omit<FlashListProps<Item>, OwnProps> {
   isEnd?: boolean;
   /** How the rows were read, as `useRequest` and `usePagedRequest` give it. A failure shows with a way to try again. */
   read?: { hasFailed: boolean; reload: () => unknown; hasNextPageFailed?: boolean; loadMore?: () => unknown };
-  /** Of a failure's strip, which needs margins in a list whose rows reach the edges. */
+  /** Style of the strip that reports a failure. It needs margins in a list whose rows reach the edges. */
   failureStyle?: StyleProp<ViewStyle>;
   refreshProgressViewOffset?: number;
   /** False suspends the pull to refresh. Taking `onRefresh` away would build the scroll view anew. */

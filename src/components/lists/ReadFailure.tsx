@@ -7,11 +7,11 @@ import { Notice } from './Notice';
 
 export interface ReadFailureProps {
   onRetry: () => unknown;
-  /** The button shows that it is being read again. */
+  /** Shows on the button that the content is being read again. */
   isRetrying?: boolean;
   /** A strip beside content that is still shown. Otherwise it stands in the content's place. */
   isCompact?: boolean;
-  /** Of the strip. */
+  /** Style of the strip. */
   style?: StyleProp<ViewStyle>;
 }
 
@@ -62,7 +62,7 @@ const styles = StyleSheet.create({
     borderWidth: StyleSheet.hairlineWidth,
     borderRadius: 12,
   },
-  // Where its words would not fit beside the button, that goes beneath.
+  // Where the text doesn't fit beside the button, the button goes beneath it.
   text: { flexGrow: 1, flexShrink: 1, flexBasis: 140 },
   button: { width: 'auto', alignSelf: 'center', paddingHorizontal: 18 },
 });

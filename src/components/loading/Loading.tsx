@@ -37,7 +37,7 @@ interface HalfRingProps {
 }
 
 function HalfRing({ size, turns, angle, color }: HalfRingProps) {
-  // Drawn over the top; an eighth of a turn back, it covers the left and the top.
+  // The path is the top half of a ring. Turned back by an eighth of a turn, it covers the left and the top.
   const rotation = useAnimatedStyle(() => ({ transform: [{ rotate: `${angle.get() * turns - 45}deg` }] }));
   const radius = (size - STROKE) / 2;
 

@@ -5,7 +5,7 @@ import { Text } from '../primitives/Text';
 import { italicStyle } from '../styles/fonts';
 import type { Block, Run } from './parseMarkdown';
 
-/** Of the body size, from the first level down. */
+/** The sizes of headings relative to the body text, from the first level down. */
 const HEADING_SCALES = [1.5, 1.3, 1.15];
 
 interface TextLook {

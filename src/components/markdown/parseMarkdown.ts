@@ -18,7 +18,7 @@ export type Block =
   | { type: 'table'; rows: Run[][][] }
   | { type: 'rule' };
 
-/** In quotes and lists within each other. What lies deeper shows as it was typed: a phone cannot nest its views without end. */
+/** How deep quotes and lists may nest. Anything deeper shows as typed: a phone can't nest its views without end. */
 const DEEPEST = 10;
 
 /** Links and images stay the text they were written as: an answer must not load or open an address. */

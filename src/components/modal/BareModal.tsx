@@ -10,7 +10,7 @@ interface BareModalProps {
   /** What a screen reader calls the sheet. */
   label: string;
   backgroundColor?: string;
-  /** By the close button, Android's back button or a pull-down on iOS. */
+  /** Called by the close button, Android's back button or a pull-down on iOS. */
   onClose: () => void;
   children: ReactNode;
 }

@@ -17,7 +17,7 @@ export interface ModalProps extends HeaderProps {
   label?: string;
   /** Receives false whenever the modal closes itself. */
   setIsModalVisible: (isVisible: boolean) => void;
-  /** Android's back button or a pull-down on iOS, even with `disableClose`. The close button calls `onClose` instead. */
+  /** For Android's back button or a pull-down on iOS, even with `disableClose`. The close button calls `onClose`. */
   onCloseRequest?: () => void;
   /** The window has gone, so that one of the system's own can be shown. */
   onClosed?: () => void;

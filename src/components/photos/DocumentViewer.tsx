@@ -11,7 +11,7 @@ const DESKTOP_BROWSER =
 
 interface DocumentViewerProps {
   visible: boolean;
-  /** Of a PDF or a picture. With ":avatar" appended, a picture is shown as a circle. Keep it while the sheet closes. */
+  /** The address of a PDF, or of a picture (a circle with ":avatar" appended). Keep it while the sheet closes. */
   url: string;
   /** What a screen reader calls the document. */
   label: string;

@@ -20,7 +20,7 @@ export interface PlacePageRequest {
   signal: AbortSignal;
 }
 
-/** Add to it whatever else `onLoaded` needs of the answer. */
+/** One page of records. Extend it with whatever else `onLoaded` needs of the answer. */
 export interface PlacePage<Row> {
   rows: Row[];
   total: number;
@@ -33,12 +33,12 @@ interface PlaceListOptions<Page extends PlacePage<unknown>> {
   /** What the query depends on beside the place, as plain data. A change starts again at the first page. */
   key: unknown;
   enabled?: boolean;
-  /** `null` is a failure, like a rejection. A place without records answers a page without rows. */
+  /** Return null for a failure, or reject. For a place without records, return a page without rows. */
   loadPage(request: PlacePageRequest): Promise<Page | null>;
   idOf(row: RowOf<Page>): string | number;
-  /** Shown on the map from a district down, in place of the group's earlier ones. */
+  /** The markers to show on the map from a district down, in place of the group's earlier ones. */
   markersOf(rows: RowOf<Page>[]): MarkerGroup;
-  /** After each page that counts, with the number of rows loaded so far. */
+  /** Called after each page that counts, with the number of rows loaded so far. */
   onLoaded?(page: Page, rowCount: number): void;
 }
 
@@ -105,7 +105,7 @@ export function usePlaceList<Page extends PlacePage<unknown>>(
   useEffect(() => {
     if (isOnMap && !isLoading) showOnMap(rows);
   }, [isOnMap, isLoading, rows]);
-  // Higher up the map is coloured instead. It would zoom in on pins that another screen has left in the group.
+  // Above the district level the map is coloured instead. Pins that another screen has left would make it zoom in.
   useEffect(() => {
     if (isInFront && !isOnMap) showOnMap([]);
   }, [isInFront, isOnMap]);

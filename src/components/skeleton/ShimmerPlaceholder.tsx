@@ -23,7 +23,7 @@ interface ShimmerPlaceholderProps {
   numColumns?: number;
   /** False makes the bars grey instead of card-coloured, where a layout leaves the choice. */
   reverse?: boolean;
-  /** Of "transparent", a bar's own width; of "long", per cent of the content pane. */
+  /** For "transparent", a bar's own width. For "long", a percentage of the content pane. */
   width?: Frame['width'];
   height?: number;
   radius?: number;

@@ -19,7 +19,7 @@ export interface Frame {
 }
 
 export interface Layout {
-  /** Its bars stand on a card or the page and are always grey; the others follow the caller's `reverse`. */
+  /** The bars stand on a card or the page, and are always grey. In other layouts they follow the caller's `reverse`. */
   isAlwaysGrey?: boolean;
   /** How the items are arranged: in a list's columns, scrolling sideways, in a styled box, or just once. */
   arrangement: 'list' | 'strip' | 'box' | 'page';

@@ -13,7 +13,7 @@ import { DialPill, OpenDialButton } from './DialPill';
 
 export interface AnimatedActionButtonProps {
   list?: ActionButtonList | null;
-  /** Of the pill and of the further actions' glyphs. */
+  /** Colour of the pill and of the further actions' glyphs. */
   color?: string;
   /** Distance above the safe area. The default clears the bottom tab bar. */
   bottom?: number;

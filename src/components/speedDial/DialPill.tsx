@@ -9,7 +9,7 @@ import { Icon } from '../icons/Icon';
 import { dropShadow } from '../styles/colors';
 import { DialLabel } from './DialLabel';
 
-/** The glyph and the chevron alone. */
+/** Width with the glyph and the chevron alone. */
 const SCROLLED_WIDTH = 104;
 const WIDTH_BESIDE_LABEL = 120;
 const UNMEASURED_WIDTH = 200;

@@ -18,7 +18,7 @@ export function withOpacity(color: string, opacity: number): string {
 interface Shadow {
   opacity: number;
   radius: number;
-  /** Points downwards. */
+  /** How far the shadow is moved down. */
   offset?: number;
 }
 

@@ -6,7 +6,7 @@ interface TutorialGroundProps extends PropsWithChildren {
   isCovered: boolean;
 }
 
-/** What a guided tour lies over. Meanwhile a screen reader skips it, as a modal view alone makes it do only on iOS. */
+/** Hides what a guided tour covers from screen readers. A modal view alone does that only on iOS. */
 export function TutorialGround({ isCovered, children }: TutorialGroundProps) {
   return (
     <View collapsable={false} aria-hidden={isCovered} style={sharedStyles.flex1}>

@@ -10,7 +10,7 @@ import { frameOf, type Size } from './tutorialStep';
 const CARD_MARGIN = 20;
 
 interface TutorialOverlayProps extends TutorialCardProps {
-  /** Of the parent, which the overlay covers. */
+  /** Size of the parent, which the overlay covers. */
   size: Size;
   /** Where the card stands, its margin included. */
   cardPosition: { top: number } | { bottom: number };
@@ -35,7 +35,7 @@ export function TutorialOverlay({ size, cardPosition, ...card }: TutorialOverlay
   return (
     <Animated.View
       role="dialog"
-      // The first is a browser's, the second iOS's.
+      // `aria-modal` is for browsers, `accessibilityViewIsModal` for iOS.
       aria-modal
       accessibilityViewIsModal
       aria-label={step?.title}

@@ -17,8 +17,8 @@ interface WebPageProps extends WebViewProps {
 }
 
 /**
- * A whole page in a web view: it fills its parent, follows the theme, and is covered by a spinner while it loads. One that
- * can't be loaded says so, unless the caller has an `onError` of its own.
+ * A whole page in a web view: it fills its parent, follows the theme, and is covered by a spinner while it loads. A
+ * page that can't be loaded says so, unless the caller has an `onError` of its own.
  */
 export function WebPage({ isPrivate = false, backgroundColor, spinnerColor, style, ...props }: WebPageProps) {
   const { colors, theme } = useThemeContext();

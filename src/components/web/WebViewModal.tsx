@@ -13,7 +13,7 @@ interface WebViewModalProps {
   isVisible: boolean;
   setIsModalVisible: (isVisible: boolean) => void;
   url: string | null;
-  /** The close button clears the holder's address. */
+  /** The close button calls this to clear the address. */
   setUrl: (url: null) => void;
   /** Asks for the user's consent under the page. Answering closes the modal. */
   isShowCheckbox: boolean;

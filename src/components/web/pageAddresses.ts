@@ -30,7 +30,7 @@ const TOKEN_PARAMETER = /^((at|rt)(_exp)?|(access|refresh)Token(Expiration)?)$/;
 /** A page reads "%61t" as "at". */
 const isToken = (parameter: string) => TOKEN_PARAMETER.test(decodeText(parameter.replace(/=.*/s, '')));
 
-/** The rest of the address stays as it was written. */
+/** Removes the tokens, and leaves the rest of the address as it was written. */
 export function withoutTokens(address: string): string {
   return address.replace(/^([^?#]*)\?([^#]*)/, (_, page: string, query: string) => {
     const kept = query.split('&').filter((parameter) => !isToken(parameter));

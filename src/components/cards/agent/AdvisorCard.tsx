@@ -21,7 +21,7 @@ interface AdvisorCardProps {
   propertyType?: number;
 }
 
-/** Also for a map callout, which takes the tap in its card's place. */
+/** Exported for the map callout, which takes the tap in place of its card. */
 export function openAgent({ Id }: AgentRecord): void {
   navigate('AgentDetail', { item: Id });
 }

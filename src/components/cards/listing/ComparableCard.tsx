@@ -27,7 +27,7 @@ export interface ComparableCardProps {
   inCallout?: boolean;
 }
 
-/** Also for a map callout, which takes the tap in its card's place. */
+/** Exported for the map callout, which takes the tap in place of its card. */
 export function openListing({ TavorinId }: ComparableRecord, isComparable = false): void {
   navigate('ComparableDetail', { TavorinId, IsComparable: isComparable });
 }

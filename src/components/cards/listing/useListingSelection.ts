@@ -25,7 +25,7 @@ export function useListingSelection() {
       swipeableResetToken,
     }),
 
-    /** Also closes the cards' swipe rows. Those that are picked while others are shared stay. */
+    /** Also closes the cards' swipe rows. Listings that were picked while these were being shared stay selected. */
     deselect(listings: readonly ShareableListing[]) {
       setSelection((held) => held.filter((picked) => !listings.includes(picked)));
       setResetToken((token) => token + 1);

@@ -18,7 +18,7 @@ interface ValuationCardProps {
   isRent?: boolean;
   /** The card fills a map marker's callout, which takes every touch in its place. */
   inCallout?: boolean;
-  /** The card has told the user already. */
+  /** Called when a deletion has failed. The card has already told the user. */
   onDeleteFailed?: () => void;
   /** The card may show, once, that it can be swiped. */
   animation?: boolean;

@@ -2,7 +2,7 @@ import { endpoints } from '@/core/endpoints';
 import { get, withQuery } from '@/core/http';
 import type { ValuationListItem } from '@/core/records/valuationList';
 
-/** What a street-view picture is asked for with. */
+/** What a request for a street-view picture needs. */
 export interface ThumbnailSubject extends Pick<ValuationListItem, 'Id' | 'Latitude' | 'Longitude'> {
   /** Width and height, as "292x90". */
   size: string;

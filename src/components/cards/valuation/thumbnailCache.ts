@@ -32,7 +32,7 @@ export function cleanupCache(): void {
   }
 }
 
-/** The picture's address. None, too, while another card is asking for it, and once the signal has fired. */
+/** Returns the picture's address, or undefined while another card is asking for it and once the signal has fired. */
 export async function loadThumbnail(subject: ThumbnailSubject, signal: AbortSignal): Promise<string | undefined> {
   if (Math.random() < CLEANUP_CHANCE) cleanupCache();
 

@@ -3,7 +3,7 @@ import { useThemeContext } from '@/contexts';
 import type { ValuationListItem } from '@/core/records/valuationList';
 import { freshThumbnail, loadThumbnail, thumbnailKey } from './thumbnailCache';
 
-/** A card that only flies past never asks. */
+/** A card that is only scrolled past never asks for its picture. */
 const DELAY_MS = 100;
 
 /** The address of a street-view picture of the property, once it is known. */

@@ -20,11 +20,11 @@ export interface ValueRange {
   min: number;
   max: number;
   currencyId: number | null | undefined;
-  /** Of the minimum, since the result before. */
+  /** How the minimum has changed since the previous result. */
   change: 'up' | 'down' | undefined;
 }
 
-/** None until the property is valued, and when its result lacks a figure or failed the service's checks. */
+/** Returns undefined until the property is valued, or if its result lacks a figure or failed the service's checks. */
 export function valueRange(item: ValuationListItem, isRent: boolean): ValueRange | undefined {
   const { IsValuated, FinalValuation: final, PreviousValuation: previous } = item;
   if (!IsValuated || !final) return undefined;
@@ -54,7 +54,7 @@ export function valuationFigures({ Room, LivingRoom, BathRoom, Area }: Valuation
   return figures.flatMap(([icon, value, unit = '']) => (value ? { icon, text: `${value}${unit}` } : []));
 }
 
-/** On the production site, whatever the build's environment. */
+/** Always leads to the production site, whatever the build's environment. */
 export function valuationLink({ Id, Address }: ValuationListItem, language: number): string {
   return [
     settings.productionWebsiteUrl,

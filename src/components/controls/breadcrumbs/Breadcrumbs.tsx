@@ -16,7 +16,7 @@ interface BreadcrumbsProps {
   isBack?: boolean;
   /** Told of a tap before the map moves. */
   onSelect?: (crumb: BreadcrumbRecord) => void;
-  /** Runs once the map is there, if the user still is here. */
+  /** Called once the map has arrived, if the user is still here. */
   onArrival?: () => void;
   /** The bar floats over the split screen's map pane. */
   isSplitScreen?: boolean;

@@ -6,7 +6,7 @@ import type { SnappingRow } from './useSnapping';
 
 interface TrackProps extends Pick<ViewProps, 'onLayout'> {
   row: SnappingRow;
-  /** Of the moving row. It must state the row's whole width: Android gives no touch to a child outside it. */
+  /** Style of the moving row. It must state the row's whole width: Android gives no touch to a child outside it. */
   style: StyleProp<ViewStyle>;
   children: ReactNode;
 }

@@ -18,7 +18,7 @@ interface ZoomPinchImageProps {
   label?: string;
 }
 
-/** Zooms by a pinch or a double tap, and then follows one finger. As a carousel's page it resets when that turns. */
+/** Zooms by a pinch or a double tap, and then follows one finger. In a carousel, turning the page resets the zoom. */
 export function ZoomPinchImage({ url, style, label = '' }: ZoomPinchImageProps) {
   const { colors, windowWidth, windowHeight } = useThemeContext();
   const { nativeGesture, index: activeIndex } = use(PagerContext);
@@ -26,7 +26,7 @@ export function ZoomPinchImage({ url, style, label = '' }: ZoomPinchImageProps) 
   const greatestZoom = Math.min(windowWidth, windowHeight) / 100;
 
   const scale = useSharedValue(1);
-  // In the scaled frame: on the screen the picture has moved by `scale` times as much.
+  // Measured in the scaled picture: on the screen it has moved by `scale` times as much.
   const x = useSharedValue(0);
   const y = useSharedValue(0);
 

@@ -36,7 +36,7 @@ export interface SwitchProps {
   disabled?: boolean;
   /** Dimmed and inert for a lasting reason, so without the spinner. */
   isUnavailable?: boolean;
-  /** Of the animations, in milliseconds. */
+  /** Duration of the animations, in milliseconds. */
   duration?: number;
   /** For screen readers, when there is no `label`. */
   'aria-label'?: string;

@@ -3,14 +3,12 @@ import type { SelectOption } from '@/core/options';
 /** The controls read only the common fields of an option, and hand the whole record back. */
 export type AnyOption = SelectOption<unknown>;
 
-/** A choice of one option. */
 export interface SingleChoice<Option extends AnyOption> {
   selected?: SelectOption<Option['value']> | null;
   setSelected?: (option: Option) => void;
   onSelectAfter?: (option: Option) => void;
 }
 
-/** A choice of any number of options. */
 export interface MultipleChoice<Option extends AnyOption> {
   selected?: readonly Option[] | null;
   setSelected?: (options: Option[]) => void;

@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { useWrite } from '@/core/requests';
 
 interface SavedSwitch {
-  /** As it is stored. */
+  /** The stored value. */
   value: boolean;
-  /** Rejects unless the change was saved. By its end `value` has to be the new one. */
+  /** Has to reject unless the change was saved, and to have updated `value` by the time it resolves. */
   save: (value: boolean) => Promise<unknown>;
   logLine: string;
   failureMessage: string;

@@ -24,7 +24,7 @@ export interface MonthListProps {
   minDate?: string;
   maxDate?: string;
   firstDay: 0 | 1;
-  /** Asked only for the days of the months on screen. */
+  /** Called only for the days of the months on screen. */
   markingOf: (day: string) => DayMarking | undefined;
   onDayPress: (day: string) => void;
   showsScrollIndicator?: boolean;

@@ -25,7 +25,7 @@ export function calendarTheme(colors: Colors) {
     textMonthFontFamily: fontFamilies.semiBold,
     textMonthFontWeight: weights.semiBold,
     textMonthFontSize: 16,
-    // In place of the library's own, whose 32 points cut "dom." short.
+    // Replaces the library's own style, whose width of 32 points cuts "dom." short.
     'stylesheet.calendar.header': {
       dayHeader: {
         flex: 1,

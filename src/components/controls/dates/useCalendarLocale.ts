@@ -9,7 +9,7 @@ dayjs.extend(localeData);
 
 const namesIn = (code: string) => dayjsIn(code).localeData();
 
-/** Makes dayjs and every calendar view speak the app's language. Gives the first day of its week: 0 is Sunday. */
+/** Makes dayjs and every calendar view speak the app's language. Returns the first day of its week: 0 is Sunday. */
 export function useCalendarLocale(): 0 | 1 {
   const { language, t } = useLanguageContext();
   const { code } = language;

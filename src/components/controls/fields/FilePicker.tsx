@@ -27,7 +27,7 @@ export function FilePicker({ iconRight = 'file', setResult, setBase64, ...inputP
     if (!document) return;
     setResult?.([document]);
 
-    // The file before it must not be sent in its place.
+    // While the new file is being read, the previous one must not be sent in its place.
     setBase64(undefined);
     setOutcome('none');
     await reading.run(() => files.read(document.uri, 'base64'), {

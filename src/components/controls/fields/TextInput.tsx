@@ -22,8 +22,8 @@ import { FIELD_HEIGHT, fieldStyles } from './fieldStyles';
 import { KeyboardBar } from './KeyboardBar';
 
 /**
- * Without a height a phone's field follows its text, and `fieldSizing` has a browser's do the same. A height set from
- * the reported content size would never change on iOS, which reports that size only after a change of layout.
+ * Without a height, a phone's field grows with its text, and `fieldSizing` makes a browser's do the same. A height set
+ * from the reported content size would never change on iOS, which reports that size only after a change of layout.
  */
 const GROWING = { fieldSizing: 'content', maxHeight: system.isIOS ? 94 : 80 };
 
@@ -167,8 +167,15 @@ export function TextInput({
           />
         )}
         <FieldAccessories
-          {...{ onClearButton, loading, iconRight, iconRightOnPress, iconRightLabel }}
-          {...{ iconRight2, iconRight2OnPress, iconRight2Label, iconRight2Loading }}
+          onClearButton={onClearButton}
+          loading={loading}
+          iconRight={iconRight}
+          iconRightOnPress={iconRightOnPress}
+          iconRightLabel={iconRightLabel}
+          iconRight2={iconRight2}
+          iconRight2OnPress={iconRight2OnPress}
+          iconRight2Label={iconRight2Label}
+          iconRight2Loading={iconRight2Loading}
           hasText={!!value}
           showsRequiredMark={isRequired && editable && !label && !hideRequired}
           inset={typeof boxInset === 'number' ? boxInset : 0}

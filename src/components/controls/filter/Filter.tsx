@@ -13,10 +13,10 @@ const SIGNED_OUT_MAX_RADIUS = 1500;
 
 export interface FilterProps<Options extends FilterOptions>
   extends Pick<FilterModalProps<Options>, 'options' | 'setOptions' | 'radius' | 'setRadius' | 'sort' | 'ContactField'> {
-  /** Take the place of those for a list of listings. */
+  /** Used in place of the rules for a list of listings. */
   rules?: FilterModalProps<Options>['rules'];
   isDisable?: boolean;
-  /** Takes the place of the button's own face. */
+  /** Shown in place of the button's own content. */
   children?: ReactNode;
   containerStyle?: StyleProp<ViewStyle>;
 }

@@ -89,7 +89,10 @@ function OpenFilter<Options extends FilterOptions>({
         .map(([key, set]) => (
           <FilterRow
             key={key}
-            {...{ set, sort, fontSize, ContactField }}
+            set={set}
+            sort={sort}
+            fontSize={fontSize}
+            ContactField={ContactField}
             isLoading={isLoadingRooms && key in ROOM_SETS}
             onSelect={(next) => select(key, next)}
             onBoundChange={(end, value) => setBound(key, end, value)}

@@ -21,9 +21,9 @@ export interface FilterContactFieldProps {
   label?: string;
   placeholder: string;
   selectedContact?: FilterContact;
-  /** Nothing clears the choice. */
+  /** Called with null or undefined to clear the choice. */
   onSelect: (contact: FilterContact | null | undefined) => void;
-  /** The picker leads to another screen. */
+  /** Called when the picker leads to another screen. */
   onLeave: () => void;
 }
 

@@ -11,7 +11,7 @@ import type { PairType } from '../number/numberRules';
 interface NumberRangeProps {
   bounds: readonly MinMaxOption[];
   onChange: (end: PairType, value: string) => void;
-  /** After a step, and when the user leaves the field that they have typed in. */
+  /** Called after a step, and when the user leaves the field that they have typed in. */
   onChangeEnd: (end: PairType) => void;
 }
 

@@ -13,7 +13,7 @@ export const MAX_RADIUS = 15_000;
 /** The sets whose options the service supplies for the place on the map. */
 export const ROOM_SETS: Readonly<Record<string, keyof RoomTypeOptions>> = { room: 'Rooms', bathroom: 'BathRooms' };
 
-/** Whole metres on the slider. A radius that lies outside it starts from the smallest. */
+/** The radius that the slider opens with, in whole metres. One outside the slider's range becomes the smallest. */
 export function openingRadius(radius: readonly number[] | undefined, maxRadius: number): number[] {
   if (!radius) return [0];
   const metres = Math.ceil(radius[0] ?? 0);

@@ -26,11 +26,11 @@ import { type RoomKind, useRoomLists } from './useRoomLists';
 export interface FilterRules<Options extends FilterOptions> {
   /** What the eraser returns to. Without it, the choices that the filter's first opening after launch showed. */
   defaults?: Options;
-  /** Likewise, in metres. */
+  /** The radius that the eraser returns to, in metres. */
   defaultRadius?: number;
   /** Reshapes the working copy after a choice in the set `key`. */
   afterSelect?: (options: Options, key: string) => Options;
-  /** The kind of property to fetch the `room` and `bathroom` options for. Nothing fetches none. */
+  /** The kind of property to fetch the `room` and `bathroom` options for. Without a kind, none are fetched. */
   roomKind?: (options: Options) => RoomKind | undefined;
   /** In metres. @default 15000 */
   maxRadius?: number;
@@ -47,7 +47,7 @@ export interface FilterDraft<Options extends FilterOptions> {
   /** Replaces a set by one with a new selection. */
   select(key: string, set: FilterOptionSet): void;
   setBound(key: string, end: PairType, value: string): void;
-  /** The edited end of a range pushes the other one, once its typing has ended. */
+  /** Moves the other end of a range out of the way, once the user has finished typing this one. */
   orderBounds(key: string, end: PairType): void;
   /** Returns to the defaults. */
   erase(): void;
@@ -106,7 +106,7 @@ export function useFilterDraft<Options extends FilterOptions>(
 
   const { options, isLoadingRooms } = useShownOptions(edited, defaultOptions, roomKind);
 
-  // From what is shown, so that a choice that has gone with its row does not come back with it.
+  // Starts from the options that are shown, so that a choice whose row has gone doesn't come back with the row.
   function select(key: string, set: FilterOptionSet) {
     const next = withSet(options, key, set);
     setEdited(withVisibleChoices(afterSelect ? afterSelect(next, key) : next, defaultOptions));

@@ -28,7 +28,7 @@ export interface HeaderProps {
   searchBar?: ReactNode;
   /** Offers the radius switch while the map stands at a point. */
   radiusEditing?: boolean;
-  /** Of the title. */
+  /** Style of the title. */
   style?: StyleProp<TextStyle>;
   /** The map is already beside the content. */
   isSplitScreen?: boolean;
@@ -97,7 +97,7 @@ export function Header({
   );
 }
 
-/** Only while in front: a screen that covers this one has a pale top, where light symbols would vanish. */
+/** Applies only while the screen is in front: one that covers it has a pale top, where light symbols would vanish. */
 function LightStatusBar() {
   return useIsFocused() ? <StatusBar style="light" /> : null;
 }

@@ -9,7 +9,7 @@ import { ScreenHeader, type ScreenHeaderProps } from './ScreenHeader';
 /** Keeps a focused field clear of the keyboard and of the bar above it. */
 export const KEYBOARD_CLEARANCE = 60;
 
-/** The longest that a screen stays empty for what else is drawn meanwhile. */
+/** How long a screen may stay empty at most, while React is busy with other updates. */
 const FILL_DEADLINE_MS = 500;
 
 export interface LayoutHeader extends Pick<ScreenHeaderProps, 'left' | 'leftLabel' | 'right'> {
@@ -50,12 +50,13 @@ export function Layout({ header, bottomEdge, backgroundColor, callback, children
   );
 }
 
-/** The tap that opens a screen is answered by its frame, which need not wait for what fills it. */
+/** Shows a screen's frame at once after the tap that opens it, and the content as soon as that has rendered. */
 function useIsFilled(): boolean {
   const isReady = useDeferredValue(true, false);
   const [isOverdue, setIsOverdue] = useState(false);
 
-  // Each change of a store starts a deferred render afresh. Beneath a streaming answer it would take React's five seconds.
+  // Each change of a store restarts a deferred render. While an answer streams in, it would only come after five
+  // seconds, React's limit.
   useEffect(() => {
     if (isReady) return;
     const deadline = setTimeout(() => setIsOverdue(true), FILL_DEADLINE_MS);

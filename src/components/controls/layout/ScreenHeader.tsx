@@ -8,7 +8,7 @@ import { BackArrow } from '../../buttons/BackArrow';
 import { Text } from '../../primitives/Text';
 import { View } from '../../primitives/View';
 
-/** What a back callback answers to keep the screen open. */
+/** What a back callback returns to keep the screen open. */
 export const DONT_GO_BACK = 'dont go back';
 
 export interface ScreenHeaderProps {
@@ -20,7 +20,7 @@ export interface ScreenHeaderProps {
   leftLabel?: string;
   right?: () => ReactNode;
   backgroundColor?: string;
-  /** Awaited before going back. Answer `DONT_GO_BACK`, or fail, to stay. */
+  /** Awaited before going back. To stay, return `DONT_GO_BACK` or throw. */
   callback?: () => unknown;
 }
 

@@ -4,9 +4,9 @@ import { onInactive } from '@/core/device';
 import { useSwipeBackLock } from '@/core/navigation';
 
 /**
- * For a screen that saves as the user leaves it, be it by the header's arrow, by Android's back key, or because a link, a
- * push or a reminder has opened a tab. Swiping back is off. `saveWhileAway` saves when the app leaves the foreground, where
- * it may be ended.
+ * For a screen that saves as the user leaves it, be it by the header's arrow, by Android's back key, or because a link,
+ * a push or a reminder has opened a tab. Swiping back is off. `saveWhileAway` saves when the app leaves the foreground,
+ * because the system may end it there.
  */
 export function useSaveOnLeave(save: () => unknown, saveWhileAway = save): void {
   const navigation = useNavigation();

@@ -59,7 +59,7 @@ export function NumberInput(props: NumberInputProps) {
   const rules = { ...props, locale: getLocaleForLanguage(language) };
   const read = (text: string | undefined) => parseLocaleNumber(text, rules.locale);
   const problem = problemOf(value, rules);
-  // Whatever else sets the value takes the typed text's place.
+  // If anything but typing has set the value, it is shown in place of the typed text.
   const isTyped = typed !== undefined && read(typedValue(typed, rules)) === read(value);
   const shown = isFocused && isTyped ? typed : displayText(value, isFocused, rules);
 
@@ -75,8 +75,8 @@ export function NumberInput(props: NumberInputProps) {
   useSpoken(message);
   const calmBorder = warning ? colors.yellow : colors.borderSecond;
 
-  // A suggestion gives way to the first key, also one that comes after the tap. In the user's own figure a tap places the
-  // caret.
+  // A suggested value is selected, so that the first key replaces it, even if it comes after the tap. In a figure of
+  // the user's own, a tap places the caret.
   const selectSuggestion = useEffectEvent(() => {
     if (isFocused && (!isTyped || !read(value))) selectText(input.current, shown.length);
   });

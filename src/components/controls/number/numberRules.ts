@@ -68,8 +68,8 @@ export function typedText(text: string, rules: NumberRules): string {
 }
 
 /**
- * The value of a text that was typed or pasted. A keyboard may have only the other language's mark, by its region or its
- * maker, so a lone mark is the decimal one, unless it isn't the language's own and has three digits on its right.
+ * The value of a text that was typed or pasted. A keyboard may have only the other language's mark, by its region or
+ * its maker, so a lone mark is the decimal one, unless it isn't the language's own and has three digits on its right.
  */
 export function typedValue(text: string, rules: NumberRules): string | undefined {
   const { decimalSeparator } = getLocaleSeparators(rules.locale);
@@ -86,7 +86,7 @@ export function typedValue(text: string, rules: NumberRules): string | undefined
   return /\d/.test(number) ? String(Number(sign + whole)) : sign || undefined;
 }
 
-/** What a press on plus or minus stores; nothing when that would leave the bounds. */
+/** Returns what a press on plus or minus stores, or nothing if that would leave the bounds. */
 export function step(operation: StepOperation, value: string | undefined, rules: NumberRules): string | undefined {
   const { locale, amount = 1, maximumValue, isCurrency } = rules;
   const lowest = lowerBound(rules);
@@ -113,7 +113,7 @@ export function problemOf(value: string | undefined, rules: NumberRules): Number
   return undefined;
 }
 
-/** Where the other end of a range must go once this end has met or passed it. 0 is no bound: it neither pushes nor is pushed. */
+/** Where the other end of a range must go once this end has met or passed it. A 0 neither pushes nor is pushed. */
 export function pushedPairValue(end: PairType, own: number, other: number, amount: number): string | undefined {
   const plain = (value: number) => String(Number(value.toFixed(2)));
   if (own === 0 || other === 0) return undefined;

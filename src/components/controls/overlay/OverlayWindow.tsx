@@ -56,13 +56,13 @@ export function OverlayWindow({ visible, exitMs = 0, onShow, children, ...modalP
     if (!visible) giveWay();
   }, [visible]);
 
-  // Its owner hears of it as of the back key, or the window would be there again when the tab is.
+  // When the window's tab is left, the owner is told as by the back key. Else the window would return with the tab.
   const askToClose = useEffectEvent(() => visible && modalProps.onRequestClose?.());
   useLayoutEffect(() => {
     if (isInBackground) askToClose();
   }, [isInBackground]);
 
-  // No layout effects: those end, too, for the windows within one that is set aside.
+  // Not layout effects: when a window is set aside, the layout effects of the windows within it end too.
   const reportUnmounted = useEffectEvent(() => windowStack.unmounted(id, leaveMs));
   useEffect(() => () => reportUnmounted(), []);
   useEffect(() => (visible ? noteWindow() : undefined), [visible]);

@@ -1,7 +1,7 @@
 import { use, useEffect, useEffectEvent } from 'react';
 import { EnclosingWindow, windowStack } from './OverlayWindow';
 
-/** For the content of a window, which stays mounted until the system has dismissed that window. */
+/** Calls `onGone` once the window around this component has gone: its content stays mounted until it is dismissed. */
 export function useOnGone(onGone: (() => void) | undefined): void {
   const enclosing = use(EnclosingWindow);
   const report = useEffectEvent(() => {

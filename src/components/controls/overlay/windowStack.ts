@@ -1,9 +1,9 @@
 /**
  * iOS presents one window at a time, and only from the topmost one: a second window that opens beside the first, or
- * while the first is still leaving, never shows. Every window therefore queues here for its turn. One that opens
- * beside a window of the system's own, such as the share sheet, is refused without a word, and has to try again.
- * While another screen covers a window's own, the window is set aside, and it queues again afterwards: behind the one that
- * presented it, in whose content it stands, and where alone it keeps its own.
+ * while the first is still leaving, never shows. Every window therefore queues here for its turn. One that opens beside
+ * a window of the system's own, such as the share sheet, is refused without a word, and has to try again. A window
+ * whose screen is covered is set aside, and queues again when the screen returns. It waits for the window that
+ * presented it, because it is rendered inside that one and would lose its state elsewhere.
  */
 
 type Phase = 'aside' | 'refused' | 'waiting' | 'open' | 'exiting' | 'exited' | 'dismissing';

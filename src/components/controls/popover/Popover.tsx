@@ -97,7 +97,7 @@ function PopoverLayer({
 
   return (
     <View
-      // The first is a browser's, the second iOS's.
+      // `aria-modal` is for browsers, `accessibilityViewIsModal` for iOS.
       aria-modal={!isInOwnWindow}
       accessibilityViewIsModal={!isInOwnWindow}
       style={StyleSheet.absoluteFill}

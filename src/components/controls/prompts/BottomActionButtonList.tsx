@@ -11,7 +11,7 @@ export interface BottomActionButtonListProps {
   children: string;
   /** Secondary is blue; the others are red, tertiary with a grey label. */
   type?: 'primary' | 'secondary' | 'tertiary';
-  /** Of the label, the bars, the glyphs and the spinner. */
+  /** Colour of the label, the bars, the glyphs and the spinner. */
   color?: string;
   size?: number;
   onCancel: () => void;

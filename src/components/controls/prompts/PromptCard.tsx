@@ -7,7 +7,7 @@ import { withOpacity } from '../../styles/colors';
 interface PromptCardProps {
   title: string;
   subtitle: string;
-  /** Of the disc, the tint and the ripple. */
+  /** Colour of the disc, the tint and the ripple. */
   color: string;
   chevronColor: string;
   /** Smaller glyphs and texts. */

@@ -110,7 +110,7 @@ export function RichTextEditor({
     >
       {phase === 'loading' && <ActivityIndicator size="small" color={colors.textLight} style={frame.spinner} />}
       {phase === 'failed' ? (
-        // At the top: on a phone the rest may be below the screen.
+        // Stands at the top, because on a phone the rest of the editor may be below the screen.
         <View>
           <ReadFailure onRetry={retry} />
         </View>
@@ -124,7 +124,7 @@ export function RichTextEditor({
           forceDarkOn={theme === 'dark'}
           onLoad={() => {
             show(value);
-            // The theme has changed while it was loading.
+            // The theme may have changed while the page was loading.
             if (!html.includes(styles)) recolour(webView.current, styles);
           }}
           onMessage={receive}

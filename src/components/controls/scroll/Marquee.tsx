@@ -14,7 +14,7 @@ const COPIES = [0, 1, 2];
 
 interface MarqueeProps {
   children: ReactNode;
-  /** Of the frame, such as its greatest width. */
+  /** Style of the frame, such as its greatest width. */
   style?: StyleProp<ViewStyle>;
   /** How long the content takes to move by its own width and `spacing`, in milliseconds. */
   duration?: number;

@@ -40,7 +40,7 @@ interface CommonProps<Option> extends SelectFieldProps {
   /** Style of the box, and of the whole when there is no `containerStyle`. */
   buttonContainerStyle?: StyleProp<ViewStyle>;
   innerRef?: Ref<View>;
-  /** Opens the list in place of the box. */
+  /** Shown in place of the box. A press on it opens the list. */
   children?: ReactNode;
 }
 
@@ -105,7 +105,9 @@ export function Select<Option extends AnyOption>(props: SelectProps<Option>) {
       ) : (
         <SelectField
           {...props}
-          {...{ trigger, chosen, isMultiple }}
+          trigger={trigger}
+          chosen={chosen}
+          isMultiple={isMultiple}
           showsRequiredMark={isRequired && !label && !isBubble}
           size={isBubble || isMultiple ? (fontSize ?? 16) : 16}
           style={[boxColors, isBubble && styles.bubbleBox, buttonContainerStyle]}
@@ -124,7 +126,10 @@ export function Select<Option extends AnyOption>(props: SelectProps<Option>) {
       )}
       {type === 'half' && (
         <Half
-          {...{ options, choice, sort, textColor }}
+          options={options}
+          choice={choice}
+          sort={sort}
+          textColor={textColor}
           title={label || title}
           search={props.search}
           visible={isOpen}
@@ -141,7 +146,15 @@ export function Select<Option extends AnyOption>(props: SelectProps<Option>) {
           borderColor={boxColors.borderColor}
           style={styles.menu}
         >
-          <MenuRows {...{ options, sort, chosen, isMultiple, textColor }} size={fontSize ?? 17} onPress={pick} />
+          <MenuRows
+            options={options}
+            sort={sort}
+            chosen={chosen}
+            isMultiple={isMultiple}
+            textColor={textColor}
+            size={fontSize ?? 17}
+            onPress={pick}
+          />
         </Popover>
       )}
     </View>
@@ -170,7 +183,9 @@ function MenuRows<Option extends AnyOption>({
   return useShownOptions(options, sort).map((option) => (
     <OptionRow
       key={String(option.value)}
-      {...{ option, isMultiple, size }}
+      option={option}
+      isMultiple={isMultiple}
+      size={size}
       isMarked={chosen.some(({ value }) => value === option.value)}
       iconSize={size - 2}
       color={textColor}

@@ -46,7 +46,10 @@ export function SelectModal<Option extends AnyOption>(props: SelectModalProps<Op
   if (props.type === 'half') {
     return (
       <Half
-        {...{ options, sort, title, search }}
+        options={options}
+        sort={sort}
+        title={title}
+        search={search}
         choice={{ selected: chosenOptions(selected)[0], setSelected, onSelectAfter: onSelect }}
         visible={isModalVisible}
         onClose={() => setIsModalVisible(false)}

@@ -3,7 +3,7 @@ import type { AnyOption } from '../choices/options';
 
 const collator = new Intl.Collator();
 
-/** Server lists hold the odd option without a label. */
+/** Lists from the server contain an occasional option without a label. */
 const labelOf = (option: AnyOption) => option.label ?? '';
 
 export function sortedByLabel<Option extends AnyOption>(options: readonly Option[]): Option[] {

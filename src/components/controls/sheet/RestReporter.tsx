@@ -33,7 +33,7 @@ export function RestReporter({ onRest }: { onRest: (index: number) => void }) {
       if (!previous?.isMoving || isMoving || index < 0) return;
       scheduleOnRN(onRest, index);
       const hasStrayed = previous.isAnimating && animatedPosition.get() !== animatedDetentsState.get().detents?.[index];
-      // Above the keyboard it stands between its snap points on purpose.
+      // Above the keyboard, the sheet stands between its snap points on purpose.
       if (hasStrayed && !isInTemporaryPosition.get()) scheduleOnRN(snapToIndex, index);
     },
   );

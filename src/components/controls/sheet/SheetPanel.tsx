@@ -22,7 +22,7 @@ export interface SheetPanelProps {
   snapPoints?: readonly (number | `${number}%`)[];
   /** The snap point to open at; a change moves the sheet. @default 0 */
   index?: number;
-  /** Hears of the snap point at which each move ends. */
+  /** Called with the snap point at which each move ends. */
   onIndexChange?: (index: number) => void;
   /** Receives the position as it moves: -1 closed, then the snap indices and what lies between. */
   animatedIndex?: SharedValue<number>;
@@ -114,7 +114,7 @@ export function SheetPanel({
 /** While a sheet slides in, the library holds its list at the top. */
 export const ScrollLock = createContext(false);
 
-/** The library takes a component, not an element, for what stands above the content; this carries its input. */
+/** The library takes a component, not an element, for what stands above the content. This context holds its input. */
 const Chrome = createContext<{ header?: ReactNode; handleColor?: string }>({});
 
 function Top() {

@@ -82,7 +82,8 @@ export function Slider({
         <SliderMarker
           label={isRange ? `${label} ${t.locale.Minimum}` : label}
           valueText={captions[0] ?? ''}
-          {...{ stops, pitch }}
+          stops={stops}
+          pitch={pitch}
           index={firstIndex}
           lowest={0}
           highest={isRange ? Math.max(0, secondIndex - 1) : stops.lastIndex}
@@ -95,7 +96,8 @@ export function Slider({
           <SliderMarker
             label={`${label} ${t.locale.Maksimum}`}
             valueText={captions[1] ?? ''}
-            {...{ stops, pitch }}
+            stops={stops}
+            pitch={pitch}
             index={secondIndex}
             lowest={Math.min(firstIndex + 1, stops.lastIndex)}
             highest={stops.lastIndex}

@@ -2,7 +2,7 @@
 export interface Stops {
   lastIndex: number;
   valueAt(index: number): number;
-  /** Of the stop nearest to the value. */
+  /** The index of the stop nearest to the value. */
   indexOf(value: number): number;
 }
 

@@ -19,7 +19,7 @@ interface SplitDividerProps {
   /** The first pane's share of `length`. */
   share: number;
   length: number;
-  /** A touch becomes a drag only by moving: lists lay themselves out anew for one, and a tap must leave them alone. */
+  /** A touch is a drag only once it moves: lists lay themselves out anew for a drag, but not for a tap. */
   onDraggingChange: (isDragging: boolean) => void;
   onChange: (share: number) => void;
   onReset: () => void;

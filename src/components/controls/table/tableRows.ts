@@ -1,6 +1,6 @@
 export interface TableHeader {
   label: string;
-  /** Numbers when absent. */
+  /** Without it, the column holds numbers. */
   type?: 'string' | 'date' | 'number';
 }
 

@@ -7,7 +7,7 @@ import { useDelay } from '@/core/requests';
 import { Button } from '../../buttons/Button';
 import { View } from '../../primitives/View';
 
-/** The second tap of a double tap comes within this time, and is not meant for the step that the first has brought. */
+/** The second tap of a double tap comes within this time, and is not meant for the step that the first one opened. */
 const DOUBLE_TAP_MS = 300;
 
 export interface WizardFooterProps {
@@ -15,9 +15,9 @@ export interface WizardFooterProps {
   /** What the right button says on the last step. */
   finish: { label: string; icon?: IconName };
   isLastStep: boolean;
-  /** Holds both buttons. */
+  /** Disables both buttons. */
   isLoading: boolean;
-  /** Holds the right button. */
+  /** Disables the right button. */
   disable?: boolean;
   /** Says what is wrong with the step, and turns the bar's edge red. */
   banner?: ReactNode;
