@@ -3,7 +3,7 @@ import { goBack, navigate } from '@/core/navigation';
 
 type ShowSplitScreenMap = (isShown: boolean) => void;
 
-/** By the kind of device alone. The user's preference is applied by the tabs. */
+/** Depends on the kind of device alone. The tabs apply the user's preference. */
 export const shouldUseSplitScreenMap = (): boolean => isTabletDevice();
 
 /** Shows the map: on a tablet beside the content, elsewhere as a screen of its own. */

@@ -7,9 +7,8 @@ import { Marker } from '@/platform/map';
 import type { MarkerProps } from '@/platform/map/interface';
 
 interface CalloutMarkerProps extends Pick<MarkerProps, 'ref' | 'coordinate' | 'label' | 'onCalloutPress'> {
-  /** The width that the map has. */
   mapWidth: number;
-  /** Without one the marker has no callout. */
+  /** The callout's content. Without it the marker has no callout. */
   card?: ReactNode;
 }
 

@@ -7,7 +7,7 @@ import { MapButton } from './MapButton';
 
 interface CameraButtonsProps {
   onFit: () => void;
-  /** Receives what to multiply the visible span by. */
+  /** Multiplies the visible span by `factor`. */
   onZoom: (factor: number) => void;
   disabled?: boolean;
   /** Further buttons, which stand above these. */

@@ -4,7 +4,7 @@ import { useThemeContext } from '@/contexts';
 
 const SHADOW = { textShadowOffset: { width: 1, height: 1 }, textShadowRadius: 1 };
 
-/** A text that stands on the map itself, and reads on any ground. */
+/** A text on the map itself, with a shadow so that it can be read on any background. */
 export function MapText({ text, size, style }: { text: string; size?: number; style?: StyleProp<TextStyle> }) {
   const { colors } = useThemeContext();
 

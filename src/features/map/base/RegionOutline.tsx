@@ -6,7 +6,7 @@ interface RegionOutlineProps extends Omit<PolygonProps, 'coordinates' | 'strokeW
   coordinates: Coordinate[] | undefined;
 }
 
-/** A region, drawn through its valid corners alone; nothing when it has none. */
+/** The outline of a region. Invalid corners are left out; nothing is drawn if none is valid. */
 export function RegionOutline({ coordinates, ...props }: RegionOutlineProps) {
   const corners = coordinates?.filter(isValidCoordinate);
   return corners?.length ? <Polygon {...props} coordinates={corners} strokeWidth={1.5} /> : null;

@@ -16,12 +16,15 @@ export interface CameraFit {
   animated: boolean;
 }
 
-/** A camera is fitted only with such a padding. */
+/** Without a valid padding `fitCamera` does nothing. */
 export function isValidEdgePadding({ top, right, bottom, left }: EdgePadding): boolean {
   return [top, right, bottom, left].every(Number.isFinite);
 }
 
-/** The native maps crash on a coordinate that is not a number, and on none at all. `cover` is what a sheet hides of the map. */
+/**
+ * Leaves out invalid coordinates, and does nothing if none is left: the native maps crash on both. `cover` is the
+ * height of the map that a sheet hides.
+ */
 export function fitCamera(map: MapViewHandle | null, fit: CameraFit | undefined, cover = 0): void {
   const coordinates = fit?.coordinates.filter(isValidCoordinate);
   if (!fit || !coordinates?.length || !isValidEdgePadding(fit.edgePadding)) return;

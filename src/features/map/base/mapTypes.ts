@@ -8,20 +8,20 @@ export const mapTypeKeys: Readonly<Record<ZoomBand, string>> = { close: 'mapType
 
 const WIDEST_CLOSE_SPAN = 0.2;
 
-/** Takes the visible span of longitude. Before the camera's first move the view counts as far. */
+/** `delta` is the visible span of longitude. Before the camera's first move it is unknown, and counts as far. */
 export function zoomBandOf(delta: number | undefined): ZoomBand {
   return delta && delta <= WIDEST_CLOSE_SPAN ? 'close' : 'far';
 }
 
 /**
- * What "satellite" means here. On Android in Turkey it is the terrain map under our own tiles; a country that is not
- * known counts as Turkey.
+ * The map type that "satellite" stands for. On Android in Turkey it is the terrain map under our own tiles; an unknown
+ * country counts as Turkey.
  */
 export function satelliteTypeFor(canShowTiles: boolean, countryIds: (number | null | undefined)[]): MapType {
   return canShowTiles && countryIds.every((id) => !id || id === Countries.Turkey) ? 'terrain' : 'hybrid';
 }
 
-/** A stored satellite choice means the satellite variant of the place and system at hand. */
+/** A stored satellite type may come from another place, so it is replaced by the one that is right here. */
 export function convertMapType(stored: string | null | undefined, band: ZoomBand, satellite: MapType): MapType {
   if (!stored) return band === 'close' ? satellite : 'standard';
   return stored === 'hybrid' || stored === 'terrain' ? satellite : 'standard';

@@ -9,11 +9,14 @@ import { convertMapType, mapTypeKeys, satelliteTypeFor, type ZoomBand, zoomBandO
 export interface MapTypeChoice {
   mapType: MapType;
   satelliteMapType: MapType;
-  /** Applies to the zoom band that the map is in. */
+  /** Sets the type for close or for far views, whichever the map shows now. */
   setMapType: (type: MapType) => void;
 }
 
-/** The remembered map type for a visible span of longitude. Another map's choice is seen at the next mount. */
+/**
+ * The map type that the user last chose for close or far views. `delta` is the visible span of longitude. A choice made
+ * on another map counts from the next mount on.
+ */
 export function useMapTypes(delta: number | undefined): MapTypeChoice {
   const { countryId } = useUserContext();
   const { country } = useMapContext();

@@ -13,7 +13,7 @@ function instructionFor(corners: number, { locale }: LanguageFile): string {
 
 interface DrawingBannerProps {
   drawing: PolygonDrawing;
-  /** A confirmed polygon is an alert's area, and not a query that runs at once. */
+  /** A confirmed polygon becomes an alert's area, instead of starting a query at once. */
   isForAlert: boolean;
   top: number;
 }

@@ -101,7 +101,7 @@ function Corner({ label, coordinate, isFrozen, onMove, onDoubleTap }: CornerProp
 }
 
 const styles = StyleSheet.create({
-  // For the shadow, and for a finger.
+  // Leaves room for the shadow, and makes the corner easier to touch.
   room: { padding: 6 },
   corner: { borderRadius: 16, borderWidth: 3, borderStyle: 'dashed' },
 });

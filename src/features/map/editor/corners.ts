@@ -15,7 +15,7 @@ export function editorPoint({ latitude, longitude }: Coordinate): EditorPoint {
   return { id: `point_${lastId}`, latitude, longitude };
 }
 
-/** With degrees taken as plane coordinates. */
+/** Treats degrees as plane coordinates. */
 function distanceToSegment(point: Coordinate, from: Coordinate, to: Coordinate): number {
   const [edgeX, edgeY] = [to.longitude - from.longitude, to.latitude - from.latitude];
   const [x, y] = [point.longitude - from.longitude, point.latitude - from.latitude];
@@ -36,5 +36,5 @@ export function withCorner<Corner extends Coordinate>(corners: readonly Corner[]
   return [...corners.slice(0, position), added, ...corners.slice(position)];
 }
 
-/** Quicker than this is one tap that the map has reported twice. */
+/** Two taps within 50 ms are a single one that the map has reported twice. */
 export const isDoubleTap = (millisecondsApart: number) => millisecondsApart > 50 && millisecondsApart < 500;

@@ -16,16 +16,16 @@ function readCorners(wkt: string): EditorPoint[] | undefined {
   }
 }
 
-/** The confirmed polygon of a screen that keeps its own, as an alert does. */
+/** The confirmed polygon, for a screen that keeps it itself, as an alert's does. */
 export interface OwnArea {
   wkt: string | undefined;
   onChange: (wkt: string | undefined) => void;
 }
 
 /**
- * The polygon that the user draws. Its corners are held here and not in the map view, so a saved polygon is there
- * however late the view becomes ready. Only a confirmed polygon leaves: to the screen that keeps its own, or else to the
- * context as `polygonWKT`, which the analysis asks about.
+ * The polygon that the user draws. Its corners are kept here and not in the map view, so a saved polygon is there
+ * however late the view becomes ready. Once confirmed, the polygon goes to `ownArea`, or else to the context as
+ * `polygonWKT`, for the analysis to query.
  */
 export function usePolygonDrawing(isOffered: boolean, savedWKT: string | undefined, ownArea?: OwnArea) {
   const { polygonWKT, isPolygonDrawingMode, isPolygonQueryInProgress, enableRadiusEditing } = useMapContext();
@@ -33,7 +33,7 @@ export function usePolygonDrawing(isOffered: boolean, savedWKT: string | undefin
     useMapContext();
   const [points, setPoints] = useState<EditorPoint[]>([]);
   const isDrawing = isOffered && isPolygonDrawingMode;
-  // The mode ends as the map moves elsewhere, where an area that no longer shows must not hold it still.
+  // Drawing ends when the map moves elsewhere. An alert's area no longer shows then, and must not freeze the map.
   const isFrozen = ownArea ? isDrawing && ownArea.wkt !== undefined : isPolygonQueryInProgress;
   const canEdit = isDrawing && !isFrozen;
 
@@ -43,7 +43,7 @@ export function usePolygonDrawing(isOffered: boolean, savedWKT: string | undefin
     setIsPolygonQueryInProgress(wkt !== undefined);
   }
 
-  // Other screens end the drawing mode too, and the polygon goes with it.
+  // Other screens can end drawing mode too, and then the polygon is dropped.
   const [wasDrawing, setWasDrawing] = useState(isDrawing);
   if (isDrawing !== wasDrawing) {
     setWasDrawing(isDrawing);
@@ -55,7 +55,7 @@ export function usePolygonDrawing(isOffered: boolean, savedWKT: string | undefin
     setConfirmed(undefined);
   }
 
-  /** Another screen may have ended the mode, and left a polygon that no longer shows. */
+  /** Clears first: another screen may have ended drawing mode, and left a confirmed polygon that no longer shows. */
   function startDrawing() {
     clearPolygon();
     setIsPolygonDrawingMode(true);
@@ -90,7 +90,7 @@ export function usePolygonDrawing(isOffered: boolean, savedWKT: string | undefin
 
   return {
     isDrawing,
-    /** An alert's area until it is taken back, and a query's until that is answered. */
+    /** Confirmed, and not to be edited: an alert's area until the user clears it, a query's until it is answered. */
     isFrozen,
     points,
     /** There are enough corners to enclose an area. */

@@ -18,7 +18,7 @@ import type { PointFacts } from '../information/lines';
 import { automaticFit, type EmbeddedContent, requestedFit } from './content';
 import { Markers } from './Markers';
 
-/** What the zoom buttons start from before the camera's first move. */
+/** The visible span that the zoom buttons start from before the camera's first move. */
 const ASSUMED_SPAN = 0.01;
 
 export interface VisualMapsProps
@@ -151,7 +151,7 @@ export function VisualMaps(props: VisualMapsProps) {
   );
 }
 
-/** The country that a point lies in; the main map's until that is known, and where it cannot be. */
+/** The country that a point lies in. Until it is known, or if it cannot be found, the main map's country. */
 function useCountryOf(coordinate: Coordinate | undefined): number | undefined {
   const { country } = useMapContext();
   const place = useRequest(async () => (coordinate && (await getLocationGeoMap(coordinate))) ?? null, {

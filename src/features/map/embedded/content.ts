@@ -21,11 +21,11 @@ export interface EmbeddedContent {
   /** The place itself. */
   marker?: { coordinate: Coordinate } | null;
   markers?: readonly EmbeddedMarkerGroup[] | null;
-  /** A new list fits the camera again. */
+  /** Whenever this is a new array, the camera is fitted again. */
   polygons?: readonly Pick<PolygonRecord, 'id' | 'coordinates'>[] | null;
 }
 
-/** The polygons come first, then the markers together with the place, then the place alone. */
+/** Fits the polygons if there are any, else the markers together with the place, else the place alone. */
 export function automaticFit({ marker, markers, polygons }: EmbeddedContent): CameraFit | undefined {
   if (polygons?.length) return { coordinates: coordinatesOfPolygons(polygons), edgePadding, animated: true };
 
@@ -46,7 +46,7 @@ export function requestedFit({ marker, markers, polygons }: EmbeddedContent): Ca
   return automaticFit({ marker, polygons, markers: marker ? undefined : markers });
 }
 
-/** Each circle is denser than the one before it, as their prices rise. */
+/** Each circle is less transparent than the one before it, as their prices rise. */
 export function circleFill(position: number): string {
   return `rgba(0, 187, 255,${Math.min((position + 1) * 15, 100) / 100})`;
 }

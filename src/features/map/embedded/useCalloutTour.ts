@@ -7,8 +7,8 @@ const STOP_MS = 3000;
 const CALLOUT_DELAY_MS = 500;
 
 /**
- * Visits the stops once, from the last to the first, and opens the callout of each. Answers the reference to give the
- * marker at a position; a marker that got none is passed over.
+ * Visits the stops once, from the last to the first, and opens the callout of each. Returns a function that gives the
+ * `ref` for the marker at a position. A marker without one is skipped.
  */
 export function useCalloutTour(
   map: RefObject<MapViewHandle | null>,

@@ -11,7 +11,7 @@ import type { PointFacts } from './lines';
 const Snap = { Collapsed: 0, Open: 1 } as const;
 
 const HANDLE_HEIGHT = 16;
-/** Holds until the content has been measured. */
+/** The content's height until it has been measured. */
 const ASSUMED_HEIGHT = 120;
 /** In a lower window the open sheet would hide the point itself. */
 const LOWEST_WINDOW_TO_OPEN_IN = 750;
@@ -22,7 +22,7 @@ interface InformationProps extends PointFacts {
   countryId: number | undefined;
   /** The screen has a footer, which already keeps the map clear of Android's navigation bar. */
   hasFooter?: boolean;
-  /** How often the user has begun to work on the map. */
+  /** How often the user has touched the map or its controls. The sheet collapses whenever this changes. */
   interactions: number;
   mapHeight: number;
   /** How much of the map the open sheet covers: 0 while it is collapsed or gone. */
@@ -49,7 +49,7 @@ function InformationSheet({
   const insets = useSafeAreaInsets();
   const [contentHeight, setContentHeight] = useState(ASSUMED_HEIGHT);
 
-  /** Where the sheet last came to rest, and at which interaction. The next one collapses it. */
+  /** Where the sheet last came to rest, and the number of interactions by then. The next interaction collapses it. */
   const [rest, setRest] = useState<{ index: number; at: number }>({
     index: windowHeight < LOWEST_WINDOW_TO_OPEN_IN ? Snap.Collapsed : Snap.Open,
     at: interactions,

@@ -20,7 +20,7 @@ export interface Line {
   isFaint?: boolean;
 }
 
-/** Stands where the land registry has left out a field that it usually sends. */
+/** Gives a dash where the land registry has left out a field that it usually sends. */
 const orDash = (value: string | null | undefined) => value || '-';
 
 export function parcelLines(parcel: ParcelProperties, { locale }: LanguageFile): Line[] {
@@ -50,7 +50,7 @@ export function unitLines(unit: ParcelUnitProperties, { locale }: LanguageFile):
   ];
 }
 
-/** Planning offices fill these fields as they please: only what reads as a text gets a line. */
+/** Planning offices fill these fields as they please, so only those that hold a text get a line. */
 export function zoningLines(plan: ZoningAttributes, { locale }: LanguageFile): Line[] {
   const approval = plan.TASDIK_TARIHI;
   const approvalDay = typeof approval === 'number' && approval ? formatDateToDDMMYYYY(new Date(approval)) : '';

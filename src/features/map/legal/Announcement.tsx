@@ -9,7 +9,7 @@ import { ALL_NOTICES, legalQueryTabList, type NoticeKind } from './notices';
 
 const SNAP_POINTS = [40, 60];
 
-/** The legal notices near the map's point. Each opening, and each new point, starts afresh. */
+/** The legal notices near the map's point. They are read anew at each opening and for each new point. */
 export function Announcement({ visible, onClose }: { visible: boolean; onClose: () => void }) {
   const { colors } = useThemeContext();
   const { t, labels } = useLanguageContext();
@@ -39,7 +39,7 @@ export function Announcement({ visible, onClose }: { visible: boolean; onClose: 
   );
 }
 
-/** A tab is asked for when it is first chosen, and not again. */
+/** A tab's notices are requested when it is first chosen, and then kept. */
 function VisitedLists({ point, kind }: { point: Coordinate | undefined; kind: NoticeKind }) {
   const [visited, setVisited] = useState([kind]);
   if (!visited.includes(kind)) setVisited([...visited, kind]);

@@ -49,7 +49,7 @@ export function legalQueryBody(
   };
 }
 
-/** The service gives no total, so paging goes on until the notices held have fallen a whole page behind. */
+/** The service gives no total. Paging ends once there are fewer notices than the earlier pages alone could hold. */
 export function mayHaveMore(held: number, lastStart: number): boolean {
   return held >= PAGE_SIZE && held >= lastStart;
 }

@@ -41,17 +41,17 @@ export interface MapsProps {
   hasFooter?: boolean;
   /** The map is the split screen's pane, which has no header. */
   isSplitScreen?: boolean;
-  /** Offers drawing a polygon. A map without it discards the one that the context holds. */
+  /** Lets the user draw a polygon. A map without this discards the polygon in the context. */
   enablePolygonEditor?: boolean;
   /** A saved polygon to open the editor with. */
   wkt?: string;
-  /** Given by an alert, whose confirmed polygon is its own and no query. */
+  /** Given by an alert, which keeps the confirmed polygon itself instead of starting a query. */
   area?: OwnArea;
-  /** The tutorial has begun to move the map, or has put it back. */
+  /** Called when the tutorial begins, and when it has put the map back. */
   onTutorialChange?: (isRunning: boolean) => void;
 }
 
-/** The app's interactive map. Its place is the map context's, so every mounted one shows and moves the same. */
+/** The app's interactive map. Its place is in the map context, so all mounted maps show the same and move together. */
 export function Maps({
   isThematic = false,
   showMarkers = true,
@@ -80,7 +80,7 @@ export function Maps({
   const mapTypes = useMapTypes(delta);
   const level = useThematic(isThematic);
   const markersOfTab = useVisibleMarkers();
-  // Markers that aren't drawn must neither lead the camera nor hold back taps.
+  // Markers that aren't drawn must neither move the camera nor keep taps from the map.
   const visibleMarkers = showMarkers ? markersOfTab : undefined;
   const drawnPolygon = hasPolygon ? drawing.points : undefined;
   const mapPadding = system.isAndroid ? { top: 10, right: 10, bottom: insets.bottom + 10, left: 10 } : undefined;
@@ -90,7 +90,7 @@ export function Maps({
     isRadius,
     isBreadcrumbs,
     mapSize,
-    // The camera keeps clear of the padding anyway.
+    // The map's own padding already keeps the camera clear of this part.
     cover: Math.max(cover - (mapPadding?.bottom ?? 0), 0),
     topCover: topMargin + (isSplitScreen && isRadius ? 105 : 55),
   });
@@ -164,7 +164,7 @@ export function Maps({
             onCoverChange={setCover}
           />
         )}
-        {/* Over the point's sheet, which keeps its right margin free for them. */}
+        {/* These buttons lie over the point's sheet, which keeps its right margin free for them. */}
         <CameraButtons
           disabled={isLoading}
           onFit={() => interact(camera.fitBounds)}

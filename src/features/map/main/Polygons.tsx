@@ -9,7 +9,7 @@ import { RegionOutline } from '../base/RegionOutline';
 
 type RegionId = PolygonRecord['id'];
 
-/** Elsewhere the first tap only names a region. */
+/** At these levels one tap enters a region. At the others the first tap only shows its name. */
 const oneTapLevels: readonly (Levels | undefined)[] = [Levels.World, Levels.Country, Levels.Parcel, Levels.Point];
 const redLevels: readonly (Levels | undefined)[] = [Levels.District, Levels.Parcel, Levels.Point];
 
@@ -69,7 +69,7 @@ interface RegionProps extends PolygonRecord {
   onPress: (id: RegionId, uniqueId: string | undefined) => void;
 }
 
-/** A level has up to thousands of these, and a tap or a load must not draw them all again. */
+/** Memoized, because a level can have thousands of regions, and a tap or a load must not draw them all again. */
 const Region = memo(function Region({ id, uniqueId, coordinates, label, color, strokeColor, onPress }: RegionProps) {
   return (
     <RegionOutline

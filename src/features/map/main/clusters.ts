@@ -18,7 +18,7 @@ export interface Cluster {
 export interface ClusterIndex {
   /** What a region shows: its clusters, and the markers that stand alone, by their position in the list. */
   within(region: MapRegion, size: MapSize): { clusters: Cluster[]; singles: number[] };
-  /** The region in which a cluster falls apart. */
+  /** The region to show so that a cluster splits up. */
   expansionRegion(cluster: Cluster, size: MapSize): MapRegion;
 }
 
@@ -61,7 +61,7 @@ export function createClusterIndex(markers: Placed): ClusterIndex {
     },
 
     expansionRegion({ id, coordinate }, size) {
-      // A little past the level at which it splits, since a map rounds the region that it is given outwards.
+      // Slightly closer than the zoom at which the cluster splits, since a map shows more than the region it is given.
       const longitudeDelta = widestSpan(size) / 2 ** (index.getClusterExpansionZoom(id) + 0.25);
       const narrowing = Math.cos((coordinate.latitude * Math.PI) / 180);
       return { ...coordinate, longitudeDelta, latitudeDelta: (longitudeDelta * narrowing * size.height) / size.width };

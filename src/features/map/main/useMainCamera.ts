@@ -19,14 +19,14 @@ import { radiusOfRegion } from './radius';
 /** In metres: how much of a point's surroundings is shown. */
 const POINT_SURROUNDINGS = 150;
 
-/** Above a sheet the point stands this much below the middle, or its pin would lie under the breadcrumbs. */
+/** While a sheet is open, the point is placed this far below the middle, or its pin would lie under the breadcrumbs. */
 const PIN_DROP = 25;
 
 const PIN_HEIGHT = 65;
 
 interface CameraSubjects {
   drawnPolygon: Coordinate[] | undefined;
-  /** Were found around the point, and are shown with it. */
+  /** The listings found around the point. The camera shows them together with it. */
   comparables: MarkerGroup | undefined;
   isRadius: boolean;
   isBreadcrumbs: boolean;
@@ -57,22 +57,25 @@ export function useMainCamera({
   /** The user has touched the map since radius editing began. Until then the camera follows the radius. */
   const touchEnded = useRef(false);
   /**
-   * A fit under a resting finger, as of the long press that chose the point, is not undone by lifting it. One under a
-   * dragging finger is, since the drag goes on.
+   * If the camera is fitted while a finger rests on the map, as in the long press that chose the point, lifting the
+   * finger does not end `isFitted`. It does after a drag, which moves the camera on.
    */
   const touch = useRef<'none' | 'resting' | 'dragging' | 'overtaken'>('none');
   /** The user has not moved the camera since it was last fitted. */
   const isFitted = useRef(false);
-  /** What the camera was last fitted to. A point that is chosen again is a new one, even at the same coordinate. */
+  /** What the camera was last fitted to. A point that is chosen again is a new object, even at the same coordinate. */
   const lastFit = useRef({ point: point?.coordinate, comparables });
-  /** The point that the camera was last fitted to, until the user moves it. The zoom buttons keep it where it is. */
+  /**
+   * The point that the camera was last fitted to, until the user moves the camera. The zoom buttons keep the point
+   * where it is on the screen.
+   */
   const anchor = useRef<Coordinate>(undefined);
   /** The visible span of longitude that the last fit has led to, in degrees. */
   const fittedSpan = useRef(Number.POSITIVE_INFINITY);
   /** Where the zoom buttons are taking the camera. A further tap on the way goes on from there. */
   const zooming = useRef<{ to: MapRegion; until: number }>(undefined);
 
-  /** Until new ones have come, the map still holds those of the point before. */
+  /** Until new comparables have arrived, the map still holds those of the previous point. */
   function comparablesAround(center: Coordinate) {
     const coordinates = comparables?.markers.map(({ coordinate }) => coordinate) ?? [];
     return coordinates.filter((coordinate) => getDistance(center, coordinate) <= (radius ?? 0));
@@ -91,7 +94,7 @@ export function useMainCamera({
     } else if (activeLevel !== Levels.Point) {
       fit(coordinatesOfPolygons(polygons));
     } else if (isValidCoordinate(point?.coordinate)) {
-      // Above a sheet less is shown, at the same scale.
+      // Above an open sheet there is room for less of the surroundings, which keep their scale.
       const { width, height } = mapSize;
       const uncovered = Math.min(width, Math.max(height - cover, 1)) / Math.min(width, height);
       const reach = (enableRadiusEditing && radius) || POINT_SURROUNDINGS * uncovered;
@@ -121,10 +124,10 @@ export function useMainCamera({
     return () => cancelAnimationFrame(frame);
   });
   const isFitDue = useEffectEvent(() => {
-    // Each new radius brings new markers. A fit to those would change the radius again, and so on up to its limit.
+    // Each new radius brings new markers. To fit the camera to them would change the radius again, up to its limit.
     if (isRadiusFollowing()) return false;
     if (drawnPolygon || activeLevel !== Levels.Point) return polygonsLoaded;
-    // A point's parcel may come much later. The camera neither waits for it, nor is taken back from the user by it.
+    // A point's parcel may arrive much later. The camera does not wait for it, and stays where the user has moved it.
     const hasNewComparables = comparables && comparables !== lastFit.current.comparables;
     if (point?.coordinate !== lastFit.current.point || hasNewComparables) return true;
     return polygonsLoaded && isFitted.current;
@@ -163,7 +166,7 @@ export function useMainCamera({
     if (!from) return;
     isFitted.current = false;
     const { latitude, longitude } = anchor.current ?? from;
-    // Without the limits it would be led past a pole, where iOS ends the app.
+    // Without these limits the camera could be sent past a pole, which crashes the app on iOS.
     const scale = Math.min(factor, 170 / from.latitudeDelta, 359 / from.longitudeDelta);
     const to = {
       latitude: latitude + (from.latitude - latitude) * scale,
@@ -183,7 +186,7 @@ export function useMainCamera({
     onRegionChangeComplete,
     onMapReady() {
       setIsMapReady(true);
-      // Ready again, after another screen had covered it.
+      // The map is ready again, after another screen had covered it.
       if (isMapReady && isFitted.current) fitBounds();
     },
     onTouchStart() {
@@ -197,7 +200,7 @@ export function useMainCamera({
       isFitted.current = false;
       anchor.current = undefined;
     },
-    /** The user has zoomed in from what the app shows of the place. */
+    /** Whether the user has zoomed in further than the camera's last fit. */
     isZoomedIn: () => (selectedRegion?.longitudeDelta ?? Number.POSITIVE_INFINITY) < 0.9 * fittedSpan.current,
   };
 }

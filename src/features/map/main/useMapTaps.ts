@@ -7,7 +7,7 @@ import type { HapticKind } from '@/platform/haptics/interface';
 import { increaseLevel, type MoveOutcome } from '@/services/geography';
 import type { PolygonDrawing } from '../editor/usePolygonDrawing';
 
-/** In degrees of longitude. Whoever has zoomed in closer than this most likely doesn't mean a region by a tap. */
+/** In degrees of longitude. If the user has zoomed in closer than this, a tap is most likely not meant for a region. */
 const NARROWEST_DRILL_SPAN = 0.002;
 
 /** Where taps and long presses take the map. */
@@ -30,7 +30,7 @@ export function useMapTaps(drawing: PolygonDrawing, hasMarkers: boolean, isZoome
 
   function handleMapPress(coordinate: Coordinate) {
     if (drawing.isDrawing) return drawing.addPoint(coordinate);
-    // Among markers, a tap on the map only closes a callout.
+    // While markers are shown, a tap on the map only closes a callout.
     if (hasMarkers) return;
     setEnableRadiusEditing(false);
     if (activeLevel === Levels.Point) move('impactLight', () => goToPoint(coordinate));

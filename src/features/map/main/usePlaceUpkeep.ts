@@ -7,7 +7,7 @@ import { system } from '@/platform/system';
 import { placeIdsOf } from '@/services/geography';
 import { setVisitHistory } from '../api';
 
-/** The trail from the world down to a county. */
+/** The number of breadcrumbs from the world down to a county. */
 const CRUMBS_OF_COUNTY = 4;
 
 const levelsWithAddress: readonly (Levels | undefined)[] = [Levels.Point, Levels.Parcel, Levels.Block];
@@ -32,11 +32,11 @@ export function usePlaceUpkeep(): void {
     void setVisitHistory({ fingerPrint, ids: placeIdsOf(breadcrumbs), coordinate, level: activeLevel }, language);
     if (breadcrumbs.length <= CRUMBS_OF_COUNTY) setMarkers(undefined);
   });
-  // Without the labels: a point's comes later.
+  // Leaves out the labels: a point's label arrives later, and must not count as another visit.
   const place = JSON.stringify(breadcrumbs.map(({ id, level, coordinate }) => [id, level, coordinate]));
   useEffect(() => reportVisit(), [place]);
 
-  // Without its regions a map is blank. It reads them again as it comes to the front, or at once if it is there.
+  // A map without regions is blank. It reads them again when it comes to the front, or at once if it is there.
   const readRegionsAgain = useEffectEvent(() => {
     const { polygons, polygonsLoaded } = readMap();
     const last = breadcrumbs.at(-1);

@@ -6,12 +6,12 @@ import { accelerationOf, fetchParcelInfo, fetchRiskData, fetchZoningInfo, getRis
 import type { PointFacts } from '../information/lines';
 
 /**
- * Puts the outline of the parcel at the map's point in place of the level's polygons. Nothing waits for the cadastre. The
- * answer is for the context, which outlives the map view, so it is dropped only when the map has moved on.
+ * Replaces the level's polygons with the outline of the parcel at the map's point. Nothing else waits for the cadastre.
+ * Its answer goes into the context, which outlives the map view, so it is dropped only if the map has moved on.
  */
 async function loadPointParcel(readMap: ReturnType<typeof useMapReader>) {
   const { point, parcel, polygons, setParcelInfo, setPolygons } = readMap();
-  // Not a corner, which the parcel shares with its neighbours.
+  // The parcel's centre, since its corners belong to its neighbours too.
   const coordinate = point ? point.coordinate : parcel && findCenter(polygons[0]?.coordinates);
   setParcelInfo(undefined);
   if (!coordinate) return;

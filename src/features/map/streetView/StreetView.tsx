@@ -13,7 +13,7 @@ interface StreetViewProps extends Partial<Coordinate> {
   /** With a title the button is a row of text; without one it is round. */
   title?: string;
   style?: StyleProp<ViewStyle>;
-  /** Of the icon. */
+  /** The icon's size. */
   size?: number;
   disabled?: boolean;
 }

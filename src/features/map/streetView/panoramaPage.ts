@@ -7,12 +7,12 @@ import type { Colors } from '@/core/theme/palette';
 const SEARCH_RADIUS = 200;
 const NO_PANORAMA = 'noStreetView';
 
-/** A text as a literal that cannot end the script around it. */
+/** Writes a text as a JavaScript literal that cannot end the script around it. */
 const literal = (text: string) => JSON.stringify(text).replaceAll('<', '\\u003c');
 
 /**
- * The page that shows the panorama nearest to a point, looking at it. None unless the point is two finite numbers:
- * they come from the service, and are written into a script.
+ * The page that shows the panorama nearest to a point, looking towards the point. Returns none unless both coordinates
+ * are finite numbers: they come from the service, and are written into a script.
  */
 export function panoramaPage(point: Partial<Coordinate>, colors: Pick<Colors, 'background' | 'text'>) {
   const { latitude, longitude } = point;
@@ -80,5 +80,5 @@ export function saysNoPanorama(message: string): boolean {
   return isObject(content) && content.type === NO_PANORAMA;
 }
 
-/** The only place that the viewer may go to: the panorama's links to the platform's own map pages. */
+/** The viewer may open only the platform's own map pages, which the panorama links to. */
 export const isMapSitePage = (url: string) => url.startsWith(`${settings.mapSiteUrl}/maps`);

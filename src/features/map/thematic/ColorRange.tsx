@@ -53,7 +53,7 @@ export function ColorRange({
 
 const styles = StyleSheet.create({
   strip: { position: 'absolute', left: 0, right: 0, flexDirection: 'row', pointerEvents: 'none' },
-  // The right margin is the column of buttons.
+  // The right margin leaves room for the column of buttons.
   legend: { flexShrink: 1, marginLeft: 10, marginRight: 62, gap: 4, padding: 8, borderRadius: 12 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   bound: { flexShrink: 1 },

@@ -31,7 +31,7 @@ export interface Colouring {
   isZeroEmpty?: boolean;
   /** What stands in brackets behind a region's name. */
   figureOf(value: unknown, row: object): string | undefined;
-  /** Takes the scale's bounds, and those of the regions that are drawn. */
+  /** `scale` has the bounds of all rows, and `drawn` those of the regions that have got a colour. */
   legendOf?(scale: Scale, drawn: Scale | undefined): HeatMapRange | undefined;
 }
 
@@ -56,14 +56,14 @@ function boundsOf(values: number[]): Scale | undefined {
   return { min: values.reduce((a, b) => Math.min(a, b)), max: values.reduce((a, b) => Math.max(a, b)) };
 }
 
-/** Regions that are all alike are measured from 0, which gives them the last colour instead of the first. */
+/** If all regions have the same value, the scale starts at 0, which gives them the last colour instead of the first. */
 function scaleOf(values: unknown[]): Scale {
   const numbers = values.map((value) => value ?? 0).filter((value) => typeof value === 'number');
   const { min, max } = boundsOf(numbers) ?? { min: 0, max: 0 };
   return { min: min === max ? 0 : min, max };
 }
 
-/** The polygons as a level brings them: named, and without colour. */
+/** Gives the polygons their plain names back, and takes away their colours. */
 export function stripPolygonColors(polygons: PolygonRecord[]): PolygonRecord[] {
   if (!polygons.some((polygon) => polygon?.color)) return polygons;
   return polygons.map(({ color: _, ...polygon }) => ({ ...polygon, label: polygon.original || polygon.label }));

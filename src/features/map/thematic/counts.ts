@@ -6,7 +6,7 @@ import { Levels } from '@/core/reference';
 import type { TextKey } from '@/locales';
 import type { PlaceIds } from '@/services/geography';
 
-/** What the three counts are asked from. The level is one of World to County, and the ids end at it. */
+/** What the requests for the three counts are made from. `level` is one of World to County, and `ids` go no deeper. */
 export interface CountInputs {
   level: Levels;
   ids: PlaceIds;
@@ -15,11 +15,11 @@ export interface CountInputs {
   valuationData: ValuationListFilter | null;
 }
 
-/** A colouring by how many of something each region has, which the map asks the service for itself. */
+/** Colours the regions by how many listings, valuations or agents they have. The map requests these counts itself. */
 export interface CountThematic {
-  /** Names it in the log. */
+  /** The name in the log. */
   name: string;
-  /** None while the tab has not said what it lists. */
+  /** Returns none until the tab has said what it lists. */
   urlOf(inputs: CountInputs): string | undefined;
   field: string;
   header: TextKey;
@@ -66,7 +66,7 @@ const valuations: CountThematic = {
           Sort: 2,
           UserId: userId,
           ...placeQuery(ids),
-          // The service wants an id for the level that it groups by, and ignores its value.
+          // The service requires an id for the level that it groups by, but ignores the value.
           ...(level === Levels.Country && { CityId: 1 }),
           ...(level === Levels.City && { CountyId: 1 }),
         })

@@ -8,7 +8,7 @@ import { type LanguageFile, lookupText } from '@/locales';
 import { type Colouring, fieldOf, type HeatMapRange } from './colouring';
 import type { CountThematic } from './counts';
 
-/** How the user reads figures. */
+/** The user's language and currency, in which figures are written. */
 export interface Notation {
   t: LanguageFile;
   language: LanguageOption;

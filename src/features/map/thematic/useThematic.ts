@@ -20,8 +20,8 @@ const upperLevels: readonly Levels[] = [Levels.World, Levels.Country, Levels.Cit
 const trendLevels: readonly Levels[] = [...upperLevels, Levels.BlockDistrict, Levels.Block];
 
 /**
- * The level's polygons in the colours of the active tab's data, and the legend that goes with them. The context's
- * polygons stay plain, so a bare map can show them beside a coloured one.
+ * The level's polygons in the colours of the active tab's data, and the legend that goes with them. The polygons in the
+ * context stay without colours, so another map can show them plain at the same time.
  */
 export function useThematic(isThematic: boolean): ColouredLevel {
   const { t, language } = useLanguageContext();

@@ -7,7 +7,7 @@ import { type Demonstration, startDemonstration } from './demonstration';
 import { cardPosition, mapTutorialSteps } from './steps';
 
 const COMPLETED_KEY = 'mapTutorialCompleted';
-/** Covers the time between a dismissal and the storing of the key, in which the map is put back. */
+/** Keeps the tour from starting again while the map is put back, after which its end is stored. */
 const QUIET_MS = 10_000;
 
 interface MapTutorialProps extends PropsWithChildren {
@@ -19,7 +19,9 @@ interface MapTutorialProps extends PropsWithChildren {
   onRunningChange?: (isRunning: boolean) => void;
 }
 
-/** The map under its guided tour, which shows on a map at rest, until the user has once finished or skipped it. */
+/**
+ * The map, with the guided tour over it until the user has once finished or skipped that. It starts on a map at rest.
+ */
 export function MapTutorial({ isMapReady, isSplitScreen, containerDimensions, children, ...props }: MapTutorialProps) {
   const { t } = useLanguageContext();
   const { isLoading, polygonsLoaded, isPolygonDrawingMode } = useMapContext();

@@ -19,10 +19,10 @@ export function startDemonstration(
   { goToLevel, goToPoint, showAgain, watchMoves }: MapNavigation,
   fitBounds: () => void,
 ): Demonstration {
-  /** Where the tour puts the map back. Until it has moved the map itself, the intro's position may still come. */
+  /** What the tour puts the map back to. Until the tour has moved the map, start-up may still place it. */
   let start = readMap();
   let hasMovedMap = false;
-  /** The user has skipped the tour and moved the map meanwhile. It is theirs then, and stays where they put it. */
+  /** The user has skipped the tour and moved the map themselves. The map then stays where they put it. */
   let isOvertaken = false;
 
   // One move after another, since each starts from where the one before has led.

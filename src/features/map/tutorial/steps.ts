@@ -46,7 +46,7 @@ export function mapTutorialSteps(t: LanguageFile, { width, height, topMargin, bo
   ];
 }
 
-/** Keeps the card between the map's upper and lower controls, and off the frame wherever there is room. */
+/** Keeps the card between the map's upper and lower controls, and off the highlighted area wherever there is room. */
 export function cardPosition({ position, highlightArea }: MapTutorialStep, stage: Stage) {
   const highest = 100 + stage.topMargin;
   const foot = 80 + stage.bottomInset;
