@@ -22,7 +22,7 @@ export interface GeocoderMetaData {
   AddressDetails?: { Country?: { AdministrativeArea?: AdministrativeArea | null } | null } | null;
 }
 
-/** One find of the geocoder for Turkey. */
+/** One place that the geocoder for Turkey has found. */
 export interface GeoObject {
   name?: string | null;
   /** `pos` is the longitude, a blank and the latitude. */
@@ -42,7 +42,7 @@ interface GeocoderQuery {
   bbox?: string;
 }
 
-/** `null` is a failure. */
+/** Returns `null` for a failure. */
 export async function geocode({ text, results, language, bbox }: GeocoderQuery, options: GetOptions) {
   const url = withQuery(endpoints.geoCode.yandexGeocode, {
     apikey: settings.pInterfaceY,

@@ -2,8 +2,8 @@ import { type SearchOrigin, useMapContext } from '@/contexts';
 import { navigate } from '@/core/navigation';
 
 /**
- * Home shows little of a place, so a search from there goes on to its analysis, as the end of `moveThenOpen`. A form or the
- * map stays in front.
+ * Returns the last step of a search, for `moveThenOpen`. From Home it opens the place's analysis, because Home itself
+ * shows little of a place. From a form or the map it does nothing.
  */
 export function useAnalysisJump({ isInternal, isMap }: SearchOrigin): () => void {
   const { activeTab } = useMapContext();

@@ -3,7 +3,7 @@ import type { Coordinate } from '@/core/geometry';
 import type { MoveOutcome } from '@/services/geography';
 import { useAnalysisJump } from './useAnalysisJump';
 
-/** The steps that end a search. They outlive their tab, which goes as the modal closes. */
+/** The steps that end a search. They go on after the modal has closed, and the search tab with it. */
 export function useArrival({ leavesMap = false } = {}) {
   const { origin, setIsModalVisible } = useSearchContext();
   const { goToPoint, moveForUser, moveThenOpen } = useMapNavigation();
@@ -11,7 +11,7 @@ export function useArrival({ leavesMap = false } = {}) {
 
   const close = () => setIsModalVisible(false);
 
-  /** Ends at a place that the user looked for. */
+  /** For a place that the user looked for: its analysis may open too. */
   function arriveBy(move: () => Promise<MoveOutcome>) {
     close();
     return moveThenOpen(move, openAnalysis);
@@ -23,7 +23,7 @@ export function useArrival({ leavesMap = false } = {}) {
     arriveBy,
     arriveAt: (point: Coordinate | undefined) => arriveBy(() => goToPoint(point)),
 
-    /** For a place that only goes with what was found. */
+    /** Opens no analysis, as for an agent, whose own screen opens instead. */
     closeAndMove(move: () => Promise<MoveOutcome>) {
       close();
       return moveForUser(move);

@@ -12,8 +12,8 @@ interface Wording {
 }
 
 /**
- * A search that has to ask a server where its place is. Leaving the tab cancels the question, but not what follows. A search
- * that another screen covers by then leads nowhere, and waits with what was typed in it.
+ * A search that has to ask a server where its place is. Leaving the tab cancels the request, but not the steps after
+ * it. If another screen covers the search by the time the answer comes, nothing happens, and what was typed stays.
  */
 export function useLookUp({ failureLine, missType }: Wording) {
   const { t } = useLanguageContext();

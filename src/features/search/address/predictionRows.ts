@@ -7,7 +7,7 @@ export interface Prediction {
   /** The parts of the description, the country last. */
   terms?: { value?: string | null }[] | null;
   types?: string[] | null;
-  /** Where present, these stand in for the first two of `types`. */
+  /** If present, `type` and `alt_type` replace the first two of `types`. */
   type?: string | null;
   alt_type?: string | null;
 }
@@ -29,7 +29,7 @@ const politicalLevels = new Map<string | undefined, Levels>([
   ['administrative_area_level_4', Levels.District],
 ]);
 
-/** A street or a door is a point even when the place search files it under a region. */
+/** A street or a house number is a point, even if the place search files it under a region. */
 function readsAsStreet(shortName: string, [kind, , third]: Kinds): boolean {
   const has = (...words: string[]) => words.some((word) => shortName.includes(word));
   if (has(' no ')) return has('Calle', ...STREET_WORDS);
@@ -41,7 +41,10 @@ function readsAsStreet(shortName: string, [kind, , third]: Kinds): boolean {
   );
 }
 
-/** A town within something: a city when its name comes round again, else a district that is named only once. */
+/**
+ * For a locality inside another place. It is a city if the third part repeats its name, and otherwise a district, whose
+ * name is shown only once.
+ */
 function nestedLocality(name: string): Pick<PredictionRow, 'name' | 'level'> {
   const [first = '', second = '', third, fourth] = name.split(',').map((part) => part.trim());
   if (first === third) return { name: first, level: Levels.City };
@@ -75,7 +78,7 @@ function rowOf({ description, place_id, terms, types, type, alt_type }: Predicti
   return [{ ...classify(shortName, name, kinds), placeId: place_id ?? undefined }];
 }
 
-/** In the order of their levels' codes. */
+/** Sorts the rows by the codes of their levels. */
 export function predictionRows(predictions: readonly Prediction[]): PredictionRow[] {
   return predictions.flatMap(rowOf).sort((a, b) => a.level - b.level);
 }

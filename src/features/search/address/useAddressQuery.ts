@@ -15,7 +15,7 @@ interface Found extends AddressSearch {
 
 const NOTHING_YET: Found = { results: [], hasFailed: false };
 
-/** One for the app, like the `isLoading` that it holds: a search runs to its end even when its tab is left. */
+/** Shared by the whole app, as `isLoading` is: a search runs to its end even if the user leaves its tab. */
 const request = createLatestRequest();
 
 /** The typed text and what was found for it. */
@@ -71,7 +71,7 @@ export function useAddressQuery() {
   return {
     results,
     hasFailed,
-    /** There is nothing for the text as it stands. */
+    /** Nothing was found for the text that is in the field now. */
     isMiss: wanted === text && !hasFailed && results.length === 0,
     text,
     isLoading,

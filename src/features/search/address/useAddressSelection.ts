@@ -37,7 +37,7 @@ export function useAddressSelection() {
 
   function onSelect(result: AddressSearchResult) {
     const { type, id } = result;
-    // The history outlasts a sign-out, and with it the valuations in it.
+    // The history is kept after a sign-out, so it may still list the user's valuations.
     if (type === 'immovable' && !isLogin) {
       navigate('Login');
       return close();
@@ -46,7 +46,7 @@ export function useAddressSelection() {
     void history.logSearch(result);
     if (type === 'immovable') navigate('ValuationDetail', { Id: id });
     else if (type === 'advisor') navigate('AgentDetail', { item: String(id) });
-    // A record has a page of its own, which needs no map.
+    // A valuation or an agent has just opened on its own screen, so no analysis opens.
     const move = type === 'immovable' || type === 'advisor' ? closeAndMove : arriveBy;
     void move(() => moveMap(result));
   }

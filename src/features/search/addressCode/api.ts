@@ -14,7 +14,7 @@ const failAs = (line: string) => (error: unknown) => {
   return null;
 };
 
-/** The service knows the address that a national address code stands for, and the geocoder where that is. */
+/** The service gives the address for a national address code, and the geocoder gives the position of that address. */
 export async function locateAddressCode(
   code: string,
   language: LanguageOption,

@@ -12,7 +12,7 @@ import { useMyLocation } from './useMyLocation';
 const ICON_SIZE = 15;
 
 interface SearchProps {
-  /** With any of these three the bar is a field of a form, and never leaves its screen. */
+  /** With any of these three props the bar is a field of a form, and a search stays on the form's screen. */
   isValuation?: boolean;
   isAlarm?: boolean;
   /** Also stretches the bar to fill its row. */
@@ -43,13 +43,13 @@ export function Search({ isValuation = false, isAlarm = false, isComparable = fa
   const isFocused = useIsFocused();
   const { isLocating, goToMyLocation } = useMyLocation(useAnalysisJump({ isInternal, isMap }), isFocused);
 
-  // A shortcut or a closing listing opens the search without a tap. It then belongs to the bar in front.
+  // A shortcut or a closing listing opens the search without a tap. The search then belongs to the bar in front.
   useEffect(() => {
     if (isFocused) setOrigin({ isInternal, isMap });
   }, [isFocused, isInternal, isMap, setOrigin]);
 
   const { country, city, activeLevel, isLoading, isCityAwaited, polygonsLoaded } = position;
-  // Where no place could be loaded, the bar is the way to one.
+  // No place could be loaded, so the bar invites the user to search for one.
   const isStranded = activeLevel === undefined && polygonsLoaded && !isLoading;
   const text = createPlaceholder(position, t) || (isStranded ? t.locale.search : t.locale.searching);
   const look = lookOf(colors, isInternal);

@@ -5,7 +5,7 @@ import { openAppSettings } from '@/core/permissions';
 import { useWrite } from '@/core/requests';
 import { dialogs } from '@/platform/dialogs';
 
-/** Moves the map to the device. A position may take long to come, and then leaves alone what the user does meanwhile. */
+/** Moves the map to the device's position. If the map is moved elsewhere before that is known, it stays there. */
 export function useMyLocation(openScreen: () => void, isInFront: boolean) {
   const { t } = useLanguageContext();
   const { theme } = useThemeContext();
@@ -14,7 +14,7 @@ export function useMyLocation(openScreen: () => void, isInFront: boolean) {
   const { setIsLocating } = useMapContext();
   const { isBusy, run } = useWrite();
 
-  // A form waits for the place with its own bar, and not for what was asked on the screen before it.
+  // A form waits for a position that its own bar has requested, but not for one requested on the screen before it.
   const isAwaited = isBusy && isInFront;
   useEffect(() => {
     if (!isAwaited) return;

@@ -6,12 +6,12 @@ import type { Cascade } from './useCascade';
 
 interface CascadeRowProps {
   cascade: Cascade;
-  /** One select for each. */
+  /** There is one select for each placeholder. */
   placeholders: readonly string[];
   /** The depth of the first select. */
   from?: number;
   isClearable?: boolean;
-  /** Told of a choice in the row's last select. */
+  /** Called with a choice in the row's last select. */
   onLastChoice?: (option: RegionOption) => void;
 }
 
@@ -25,7 +25,7 @@ export function CascadeRow({ cascade, placeholders, from = 0, isClearable = fals
 
         return (
           <Select
-            // A new list starts without the text that narrowed the old one.
+            // New options start without the text that the user has typed to narrow the old ones.
             key={`${depth}:${cascade.chosen[depth - 1]?.value}`}
             type="half"
             search

@@ -2,7 +2,7 @@ import type { SelectOption } from '@/core/options';
 
 export type RegionOption = SelectOption<number>;
 
-/** The rows of a list as choices. One without a name or an id cannot be chosen. */
+/** The rows of a list as choices. Rows without a name or an id are left out. */
 export function regionOptions<Row>(
   rows: readonly Row[] | null | undefined,
   read: (row: Row) => [name: string | null | undefined, id: number | null | undefined],

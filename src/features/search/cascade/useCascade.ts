@@ -9,7 +9,7 @@ export interface RegionList {
   load(parents: readonly RegionOption[], signal: AbortSignal): Promise<RegionOption[] | null>;
 }
 
-/** Names the choice at a depth, given the options there; those are absent when their request failed. */
+/** Returns the choice at a depth. `options` are those at this depth, and absent if their request failed. */
 type Picker = (depth: number, options: readonly RegionOption[] | undefined) => RegionOption | undefined;
 
 interface CascadeState {
@@ -17,9 +17,9 @@ interface CascadeState {
   chosen: readonly RegionOption[];
   /** The options at each depth, as far down as they are known. */
   lists: readonly (readonly RegionOption[])[];
-  /** The list after the known ones is on its way. */
+  /** The list below the known ones is being loaded. */
   isLoading?: boolean;
-  /** A list could not be read. This asks for it again, and goes on from there. */
+  /** Set if a list could not be read. Requests that list again, and goes on from there. */
   retry?: () => void;
 }
 
@@ -32,7 +32,10 @@ interface Descent {
   purpose?: string;
 }
 
-/** Takes the choices and loads the list below them. While `pick` names a choice there, it goes on down. */
+/**
+ * Shows the choices and loads the list below them. As long as `pick` returns a choice from the new list, the next one
+ * is loaded too.
+ */
 function descend(from: CascadeState, descent: Descent): void {
   const { request, lowerLists, onChange, pick, purpose = '' } = descent;
   const { chosen, lists } = from;

@@ -7,7 +7,7 @@ import { placeIdsOfPath } from './cityPath';
 
 type Kind = 'City' | 'County' | 'District';
 
-/** The service spells its fields with either first letter. */
+/** The service's field names begin with a capital or with a small letter. */
 type Spelling = Kind | Uncapitalize<Kind>;
 type GeographyRow = Partial<Record<`${Spelling}Name`, string | null> & Record<`${Spelling}Id`, number | null>>;
 

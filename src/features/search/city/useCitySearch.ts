@@ -9,7 +9,7 @@ import { geographyLists } from './api';
 import { type CityItem, cityHistory, cityItemOf, pathOfItem } from './cityHistory';
 import { type CityPath, countryList, levelOfPath, placeIdsOfPath } from './cityPath';
 
-/** Lets the selects show an entry before the modal closes. */
+/** Lets the selects show the chosen entry of the history before the modal closes. */
 const HISTORY_DELAY_MS = 100;
 
 const failureLines = {

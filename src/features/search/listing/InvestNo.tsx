@@ -12,7 +12,9 @@ const listingNumberHistory = createSearchHistory<{ type: 'investno'; name: strin
   identityOf: ({ investno }) => investno,
 });
 
-/** Opens a listing by its number. The listing's screen finds out whether there is one, and leads back here. */
+/**
+ * Opens a listing by its number. The listing's screen finds out whether there is one, and leads back to this search.
+ */
 export function InvestNo() {
   const { t } = useLanguageContext();
   const { isLoading, setIsModalVisible } = useSearchContext();

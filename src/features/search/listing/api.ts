@@ -10,7 +10,7 @@ export interface PlacedListing {
   position: Coordinate;
 }
 
-/** The listing at a portal's web address. One that the service cannot place counts as not found. */
+/** The listing at a portal's web address. A listing without a position counts as not found. */
 export async function findListingByUrl(ListingURL: string, signal: AbortSignal): Promise<LookUpAnswer<PlacedListing>> {
   const url = withQuery(endpoints.comparable.search, { ListingURL });
   const listing = await get<ComparableDetailRecord>(url, { signal }).catch(nothingIfUnknown);

@@ -57,7 +57,7 @@ const readKelvorna: PortalReader = (segments, host) => {
 
 const readOtherSite: PortalReader = (segments, host) => ({ displayName: host, details: segments[0] ?? 'Ana sayfa' });
 
-/** By the label that a portal's hosts have. */
+/** `label` is the part of the host name that all of a portal's sites share. */
 const portals: readonly (readonly [label: string, read: PortalReader])[] = [
   ['sahibinden', readSahibinden],
   ['hepsiemlak', readHepsiemlak],

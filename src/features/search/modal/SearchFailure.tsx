@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { ReadFailure } from '@/components';
 
-/** Stands under a tab's strip when what the tab asked for could not be read. */
+/** Shown under a tab's strip when the tab's request has failed. */
 export function SearchFailure({ onRetry }: { onRetry: () => unknown }) {
   return <ReadFailure isCompact onRetry={onRetry} style={styles.strip} />;
 }

@@ -19,7 +19,10 @@ async function readLastTab(): Promise<unknown> {
   }
 }
 
-/** The tab that the user picked last, where it is on offer. An address is searched for within a city. */
+/**
+ * The tab that the user picked last, if it is offered, or else the address tab. Addresses are searched for within a
+ * city, so without a city it is the city tab instead.
+ */
 export async function getLastSelectedTab(
   offered: readonly SelectOption<SearchType>[],
   hasCity: boolean,

@@ -35,7 +35,7 @@ export function useParcelSearch() {
   const [parcel, setParcel] = useState('');
   const [City, County, District] = cascade.chosen;
 
-  /** Only regions that the cadastre still lists are taken over. */
+  /** Fills in the last search, as far as the cadastre still lists its regions. */
   const restore = useEffectEvent((last: Partial<ParcelQuery>) => {
     const stored = [last.City, last.County, last.District];
     cascade.fill((depth, options) => options?.find(({ value }) => value === stored[depth]?.value));
@@ -61,7 +61,7 @@ export function useParcelSearch() {
   }
 
   function announceMove(moved: ParcelInfoRecord) {
-    // The map looks up the new parcel itself. The old one's area must not pass for that of the point still shown.
+    // The map looks up the new parcel itself. The old one's area must not be shown for the point still on the map.
     const follow = () => closeAndMove(() => goToPoint(pointInParcel(successorOf(moved))));
 
     dialogs.alert(
@@ -76,7 +76,7 @@ export function useParcelSearch() {
     if (hasMoved(found)) return announceMove(found);
     const position = pointInParcel(found);
     const outcome = await arriveAt(position);
-    // Where the service has no region for the point, its district shows instead.
+    // If the service has no region for the point, the map shows the point's district instead.
     if (outcome === 'arrived' && readMap().point) readMap().setParcelInfo(found);
     await remember();
   }
