@@ -25,7 +25,7 @@ export function Analysis() {
     <View testID="analysis" style={sharedStyles.flex1}>
       <MainHeader title={bottomTab(t, 'analysis').label} />
       <View style={sharedStyles.flex1}>
-        <StickyHeader {...{ tabs, activeTab, selectTab }}>
+        <StickyHeader tabs={tabs} activeTab={activeTab} selectTab={selectTab}>
           <Rows {...choices} />
         </StickyHeader>
         <HeaderHeightContext value={headerHeightOf(hasFoldingRow)}>

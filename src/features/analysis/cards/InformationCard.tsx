@@ -35,6 +35,6 @@ export function InformationCard({ iconName, title, value, tag, isNarrow }: Infor
 
 const styles = StyleSheet.create({
   card: { flex: 1, alignItems: 'center', gap: 5, paddingVertical: 10, paddingHorizontal: 4 },
-  // It takes the spare height, so the figures of a row line up however their titles wrap.
+  // The title takes the spare height, so the figures of a row line up however their titles wrap.
   title: { flexGrow: 1, minHeight: 20, textAlign: 'center' },
 });

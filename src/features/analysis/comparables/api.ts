@@ -50,7 +50,7 @@ export function comparableQuery({ place, filter, radius, source, currencyId }: S
   };
 }
 
-/** Answered from the day's cache unless `clearCache` is set. A failure gives no answer. */
+/** Reads from the day's cache unless `clearCache` is set. Returns `null` for a failure. */
 export async function fetchComparables(
   query: ComparableQuery,
   page: number,

@@ -34,11 +34,11 @@ export type ComparableFilter = ListingSets & { date: DateFilterSet } & Record<
   > &
   Record<`divider${'' | 2 | 3 | 4 | 5 | 6 | 8}`, DividerFilterSet>;
 
-/** What a filter is built for. A change of any of these starts it afresh. */
+/** What a filter is built for. If any of these changes, the filter starts afresh. */
 export interface FilterSubject {
   currency: CurrencyOption;
   countryId: number | undefined;
-  /** The home screen's wishes: only published listings, and from this day on ("YYYY-MM-DD"). */
+  /** Given by the home screen: only published listings, and from this day on ("YYYY-MM-DD"). */
   homeListingActive?: boolean;
   homeStartDate?: string;
 }

@@ -9,7 +9,7 @@ export const NO_COUNTS: ComparableSourceCounts = { all: 0, owner: 0, agent: 0, b
 
 export type ComparableChoices = ReturnType<typeof useComparableChoices>;
 
-/** The header's search and source, and the listings picked for sharing. Only the search ends when the tab is left. */
+/** The header's search and source, and the listings picked for sharing. Leaving the tab clears only the search. */
 export function useComparableChoices(isActive: boolean) {
   const { t } = useLanguageContext();
   const [searchText, setSearchText] = useState('');

@@ -9,14 +9,17 @@ import { comparableFilterRules, initialComparableFilter } from './comparableFilt
 /** In metres. */
 const DEFAULT_RADIUS = 150;
 
-/** The value or, for as long as `isHeld`, the last one before. */
+/** Returns the value or, while `isHeld`, the last one from before. */
 function useHeld<Value>(value: Value, isHeld: boolean): Value {
   const [last, setLast] = useState(value);
   if (!isHeld && !isEqualObjects(value, last)) setLast(value);
   return isHeld ? last : value;
 }
 
-/** The route forgets them as soon as a listing covers the screen. They hold until the user turns to another tab. */
+/**
+ * What the home screen has asked for. Its route parameters are cleared as soon as a listing covers the screen, so they
+ * are kept here until the user turns to another tab.
+ */
 function useHomeWishes() {
   const { homeRadius, homeListingActive, homeStartDate } = useScreenParams('Analysis');
   const { value: tab } = useMapContext().activeTab;
@@ -27,7 +30,7 @@ function useHomeWishes() {
   return useHeld(asked, isSameVisit && !isAsked);
 }
 
-/** The applied filter. It starts afresh when the language, the currency, the country or the home screen's wishes change. */
+/** The applied filter. It starts afresh when the language, currency, country or the home screen's wishes change. */
 export function useComparableFilter() {
   const { t, language } = useLanguageContext();
   const { currency } = useUserContext();

@@ -43,7 +43,7 @@ export function useComparables(query: ComparableQuery | undefined, { source, cou
   });
   useMapProgress(request.isLoading || request.isLoadingMore);
 
-  // The counts belong to the rows, and stay for as long.
+  // The counts are cleared together with the rows that they belong to.
   const hasNothing = !request.lastPage;
   useEffect(() => {
     if (hasNothing) setCounts(NO_COUNTS);

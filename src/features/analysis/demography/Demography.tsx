@@ -25,7 +25,7 @@ export function Demography({ demography: { selected } }: AnalysisChoices) {
   const { t } = useLanguageContext();
   const { data: record, ...progress } = useDemography(selected);
 
-  // That type shows nothing but the companion answer.
+  // The citizenship type shows only where people come from, which has a request of its own.
   const lacksOrigins = selected.value === 'citizenship' && !!record?.Demography && !record.FellowCountryman;
 
   const content = record?.Demography ? (

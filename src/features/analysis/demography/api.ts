@@ -19,7 +19,7 @@ export async function fetchOrigins(ids: PlaceIds, signal: AbortSignal) {
   return answer && withoutNullRows(answer);
 }
 
-/** All that the cards show. It does without the two companion answers, but fails with the first. */
+/** Loads all that the cards show. It fails if the first request does, but not for lack of the other two answers. */
 export async function fetchDemographyRecord(ids: PlaceIds, signal: AbortSignal): Promise<DemographyRecord | null> {
   const demography = await fetchDemography(ids, signal).catch(() => null);
   const FellowCountryman = await fetchOrigins(ids, signal);

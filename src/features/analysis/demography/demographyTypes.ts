@@ -46,7 +46,7 @@ export function demographyTypeList({ locale }: LanguageFile): [DemographyType, .
       head: locale.demographics_realized2,
       unit: locale.demographics_piece,
     },
-    // The legend shows incomes as they come, in lira.
+    // The legend shows incomes unconverted, in lira.
     {
       value: 'household',
       label: locale.demographics_subpill5,

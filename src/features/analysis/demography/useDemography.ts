@@ -15,10 +15,10 @@ export function demographyQuery(place: MapPlace, radius: number | undefined): Pl
   return ids.Level === Levels.World ? {} : ids;
 }
 
-/** In metres, as the trend has it. */
+/** In metres. The trend starts with the same radius. */
 const INITIAL_RADIUS = 500;
 
-/** The demography of the map's place. The map is coloured by `type`, and follows it without a request. */
+/** The demography of the map's place. The map is coloured by `type`. Changing it sends no request. */
 export function useDemography(type: DemographyColouring) {
   const { demographyData, setDemographyData } = useDataContext();
   const [radius] = useQueryRadius(INITIAL_RADIUS);
@@ -35,7 +35,8 @@ export function useDemography(type: DemographyColouring) {
     },
   });
 
-  // Also before the answer: the full-screen map moves on without asking, and would show the last place's figures.
+  // Clears the figures even before a new answer: the full-screen map can move on without a request, and would show
+  // those of the last place.
   const hasNothing = !request.data?.Demography;
   useEffect(() => {
     if (!demographyData) return;

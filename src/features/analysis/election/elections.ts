@@ -14,18 +14,18 @@ export function electionQuery(place: MapPlace): PlaceIds | undefined {
 
 const yearOf = ({ Title }: ElectionRecord) => Number(Title?.match(/\d{4}/)?.[0] ?? 0);
 
-/** Those of one year keep the service's order, and those without a year come last. */
+/** Elections of the same year keep the service's order, and those without a year come last. */
 export function newestFirst(elections: readonly ElectionRecord[]): ElectionRecord[] {
   return [...elections].sort((a, b) => yearOf(b) - yearOf(a));
 }
 
 export function electionOption({ Title, Code, Winners }: ElectionRecord, t: LanguageFile): ElectionOption {
-  // A referendum's "Evet" and "Hayır" are in the dictionaries; a party's name is its own in every language.
+  // A referendum's "Evet" and "Hayır" are in the dictionaries. A party's name is the same in every language.
   const SubRegions = Winners?.map((winner) => ({ ...winner, Option: winner.Option && lookupText(t, winner.Option) }));
   return { label: lookupText(t, Title || Code), value: Code, SubRegions };
 }
 
-/** None for an election without results. */
+/** Returns no card for an election without results. */
 export function electionCard(election: ElectionRecord, t: LanguageFile): BarPieCardProps | undefined {
   const results = (election.Secenekler ?? []).map((result) => ({
     ...result,

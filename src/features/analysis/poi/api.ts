@@ -11,7 +11,7 @@ interface PoiAnswer extends PoiCount {
   Data?: { BrandId?: number | null }[] | null;
 }
 
-/** The service wants a position, but goes by the ids. */
+/** The service requires a position, but goes by the ids. */
 const ANY_POSITION = { Lat: 39, Long: 10, Level: Levels.County };
 
 async function requestCount(kind: PoiKind, location: PoiLocation, signal: AbortSignal): Promise<PoiCount | null> {

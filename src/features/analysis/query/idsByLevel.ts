@@ -1,15 +1,18 @@
 import { DRAWN_POLYGON_LEVEL, type GeographyIdKey, Levels, levelToHeatMapKey } from '@/core/reference';
 import type { MapPlace } from './mapPlace';
 
-/** How an endpoint wants a place named. By default: its own ids, with everything below a district as that district. */
+/**
+ * How an endpoint wants a place to be named. By default the place's own ids are sent, and anything below a district is
+ * sent as that district.
+ */
 export interface PlaceNaming {
-  /** Adds the first child region, which makes the service answer for all of them. */
+  /** Adds the first child region, which makes the service answer for all the child regions. */
   withFirstChild?: boolean;
-  /** Blocks and parcels are places of their own. */
+  /** Sends blocks and parcels as themselves, instead of as their district. */
   withBlocks?: boolean;
   /** A point is sent as itself, with this radius in metres. */
   withPoint?: { radius: number | undefined };
-  /** A drawn polygon takes the level's place. */
+  /** If a polygon is drawn, it is sent in place of the level. */
   withPolygon?: boolean;
 }
 

@@ -28,22 +28,22 @@ export function progressOf(
 }
 
 export interface AnalysisQuery<Data> extends AnalysisProgress {
-  /** Always an answer to the present query. It outlasts a failed repetition of that query, but not a move. */
+  /** Always the answer to the current query. It stays if the same query is repeated and fails, but not after a move. */
   data: Data | undefined;
 }
 
 interface Options<Query, Data> {
   /** Plain data. None while the map lacks what the request needs (`canAskAbout`). */
   query: Query | undefined;
-  /** `null` and an error are both "no answer". */
+  /** `null` and an error both count as a failure. */
   load(query: Query, signal: AbortSignal): Promise<Data | null>;
-  /** Further data whose change asks again. */
+  /** Further data. When it changes, the request is sent again. */
   revision?: unknown;
-  /** Drawing or clearing a polygon asks nothing. */
+  /** Drawing or clearing a polygon sends no request. */
   ignoresPolygon?: boolean;
   /** Keeps the loader a moment longer, so that it doesn't just flicker before an answer from the cache. */
   holdsLoader?: boolean;
-  /** After each answer that counts: the place to publish it for the map, and to report it. */
+  /** Called with each answer that is not outdated, to publish it for the map and to report it. */
   onAnswer?(data: Data): void;
 }
 

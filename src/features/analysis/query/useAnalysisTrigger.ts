@@ -13,7 +13,7 @@ interface Inputs {
   /** The tab is in front and the map has arrived. */
   isLive: boolean;
   hasPolygon: boolean;
-  /** The drawn polygon waits for its answer. */
+  /** The request for the drawn polygon is not answered yet. */
   isPolygonAsked: boolean;
 }
 
@@ -47,8 +47,8 @@ export interface AnalysisTrigger {
 }
 
 /**
- * Says when a tab asks: as it comes to the front, when its query changes, when a polygon is drawn or cleared, and on a
- * pull to refresh. Without a query nothing is asked. `revision` is any further data whose change asks again.
+ * Decides when a tab sends its request: when it comes to the front, when its query or `revision` changes, when a
+ * polygon is drawn or cleared, and on a pull to refresh. Without a query nothing is sent.
  */
 export function useAnalysisTrigger(
   query: object | undefined,
@@ -72,7 +72,7 @@ export function useAnalysisTrigger(
   const armed = rearmed(stored, inputs);
   if (armed !== stored) setArmed(armed);
 
-  // A map that has asked about its polygon waits for the answer, whatever it is part of.
+  // A map that has sent its polygon waits for the answer, whichever screen the map is part of.
   const isAskedByMap = armed.cause === 'polygon' && activeTab.value === 'analysis';
   const hasNoPlace = activeLevel === undefined && !!retryOpeningPlace;
 
@@ -95,7 +95,7 @@ export function useAnalysisTrigger(
   };
 }
 
-/** Tells the map that its colouring is on the way, and that a drawn polygon has been answered. */
+/** Tells the map that its new colours are being loaded, and that the request for a drawn polygon is over. */
 export function useMapProgress(isAsking: boolean): void {
   const { activeTab, isPolygonQueryInProgress, setIsPolygonQueryInProgress, setIsThematicLoading } = useMapContext();
   const ownsMap = activeTab.value === 'analysis';

@@ -2,8 +2,8 @@ import { useEffect, useState } from 'react';
 import { useMapContext } from '@/contexts';
 
 /**
- * A tab's radius around a point, in metres. The map draws it, and while radius editing is on the map also sets it. Another
- * `initial` one starts it afresh.
+ * A tab's radius around a point, in metres. The map draws it, and while radius editing is on, the map also sets it. A
+ * new `initial` radius replaces it.
  */
 export function useQueryRadius(initial: number): [radius: number, setRadius: (radius: number) => void] {
   const { radius: mapRadius, setRadius: setMapRadius, enableRadiusEditing } = useMapContext();

@@ -2,7 +2,7 @@ import { useUserContext } from '@/contexts';
 import { addEventTools, placeParameters } from '@/core/analytics';
 import { useMapPlace } from './mapPlace';
 
-/** Gives the function that reports that an analysis of the map's place was shown. */
+/** Returns a function that reports that an analysis of the map's place was shown. */
 export function useTabEvent(tab: 'trend' | 'investment' | 'demography' | 'elections' | 'comparable') {
   const { user } = useUserContext();
   const place = useMapPlace();

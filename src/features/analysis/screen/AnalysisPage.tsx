@@ -10,7 +10,7 @@ export const HoldScrollContext = createContext<((isHeld: boolean) => void) | und
 
 interface AnalysisPageProps extends PropsWithChildren {
   progress: AnalysisProgress;
-  /** An answer is held. A failure then shows above the cards, and otherwise in their place. */
+  /** There is an answer to show. A failure then appears above the cards, and otherwise in their place. */
   hasAnswer: boolean;
   /** Changes when the page shows other content without loading. */
   layoutKey?: string;
@@ -26,7 +26,7 @@ export function AnalysisPage({ progress, hasAnswer, layoutKey, children }: Analy
   useEffect(() => {
     if (!isLoading) return;
     page.current?.scrollTo({ y: 0 });
-    // The loader takes the chart's place, perhaps from under the finger.
+    // The loader replaces the chart, perhaps during a drag, whose end is then never reported.
     setIsHeld(false);
   }, [isLoading]);
 

@@ -11,7 +11,7 @@ export function createScrollLock(setLocked: (isLocked: boolean) => void) {
   }
 
   return {
-    /** The folding itself changes the list's height, so the first content that overflows settles the matter. */
+    /** Folding changes the list's height too, so nothing is decided again once the content is higher than the list. */
     measure(part: keyof typeof heights, height: number) {
       if (height <= 0) return;
       heights[part] = height;

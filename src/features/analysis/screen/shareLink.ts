@@ -49,7 +49,7 @@ function closingWords(t: LanguageFile, { tab, trend, hasElection, params }: Shar
   return [tab === 'vote' ? tab : undefined, ...choices];
 }
 
-/** A page of the web site about a place. The closing segments say which. */
+/** The link to one of the web site's pages about a place. The closing segments say which page. */
 export function areaLink(language: LanguageOption, place: MapPlace, closing: (string | undefined)[]): string {
   const opening = [getLanguageCodeForShare(language.value), words.analysis[language.code]];
   return url + [...opening, ...placeSegments(place), ...closing].filter(Boolean).join('/');

@@ -19,7 +19,7 @@ const analysisTabList = ({ locale }: LanguageFile, level: Level): AnalysisTab[] 
   { value: 'comparable', label: locale.layout_menu51, isDisabled: level !== Levels.Point },
 ];
 
-/** Elsewhere no elections are known. */
+/** Outside Turkey there are no election results. */
 const analysisTabListInternational = (t: LanguageFile, level: Level) =>
   analysisTabList(t, level).filter(({ value }) => value !== 'vote');
 
@@ -36,7 +36,7 @@ export function tabAtLevel(tab: AnalysisTabValue, level: Level, countryId: numbe
   return isOut ? 'trend' : tab;
 }
 
-/** Other screens name the tab to show through the map's `activeSubTab`, which the CRM hub also uses for its own. */
+/** Other screens name the tab to show in the map's `activeSubTab`, which the CRM hub also uses for its own tabs. */
 export function restoredTab(tabs: readonly AnalysisTab[], remembered: string): AnalysisTabValue | undefined {
   return remembered ? tabs.find(({ value, isDisabled }) => value === remembered && !isDisabled)?.value : 'trend';
 }

@@ -5,7 +5,7 @@ import { showInAppMessage } from '@/core/push';
 import { useStableHandler } from '@/core/requests';
 import { type AnalysisTabValue, levelToAnalysisTabList, restoredTab, tabAtLevel } from './tabLevels';
 
-/** The tabs of the map's level and the one that shows, which the map is told so that it colours itself by it. */
+/** The tabs of the map's level, and the active one, which the map is told so that it can colour its regions by it. */
 export function useActiveTab() {
   const { t, language } = useLanguageContext();
   const { activeLevel, country, activeSubTab, setActiveSubTab } = useMapContext();
@@ -13,14 +13,15 @@ export function useActiveTab() {
   const tabs = levelToAnalysisTabList(activeLevel, t, country?.id);
 
   const [chosen, setChosen] = useState(() => restoredTab(tabs, activeSubTab) ?? 'trend');
-  // Only in front: on the full-screen map, the way from one point to another may lead through other levels.
+  // The tab changes only while this screen is in front: on the full-screen map, the way from one point to another may
+  // lead through other levels.
   const activeTab = isFocused ? tabAtLevel(chosen, activeLevel, country?.id) : chosen;
   if (activeTab !== chosen) setChosen(activeTab);
 
   useFocusEffect(
     useStableHandler(() => {
       const restored = restoredTab(tabs, activeSubTab);
-      // Otherwise left alone: the link that brought the screen to the front may just have chosen a tab.
+      // Not set without a change: the link that brought the screen to the front may just have chosen another tab.
       if (restored && restored !== activeTab) setChosen(restored);
     }),
   );

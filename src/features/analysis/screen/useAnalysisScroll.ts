@@ -12,7 +12,7 @@ const FOOT_ROOM = 140;
 /** The unfolded height of the header that a tab's content scrolls under. */
 export const HeaderHeightContext = createContext(0);
 
-/** What every tab's list does for the screen. A new `layoutKey` means other content, which unfolds the headers. */
+/** Lets a tab's list fold the headers as it scrolls. A new `layoutKey` means other content, which unfolds them. */
 export function useAnalysisScroll(layoutKey = '') {
   const { scrollAnimationValues, resetAnimation } = useScrollContext();
   const { scrollHandler } = useScrollAnimation();

@@ -10,7 +10,7 @@ import type { AnalysisTabValue } from './tabLevels';
 
 type SelectTab = (tab: AnalysisTabValue) => void;
 
-/** Carries out what links and other screens ask for through the route parameters, and clears each that is done. */
+/** Carries out what links and other screens ask for in the route parameters, and clears each one that is done. */
 export function useRouteRequests(activeTab: AnalysisTabValue, selectTab: SelectTab, choices: AnalysisChoices): void {
   const params = useScreenParams('Analysis');
   const setParams = useSetScreenParams('Analysis');
@@ -47,7 +47,7 @@ function useChoiceRequests(selectTab: SelectTab, { trend, comparables }: Analysi
     if (realEstateType || trendcategory) takeKind();
   }, [realEstateType, trendcategory]);
 
-  // Waits for the kind that came with it, and then for as long as that kind is not for rent.
+  // The status is applied after the kind of property that came with it, and only once that kind offers it.
   const askedStatus = trendtype && !realEstateType && !trendcategory ? statusOfTrendType(trendtype) : undefined;
   const status = trend.statusOptions.find(({ value }) => value === askedStatus)?.value;
   const takeStatus = useEffectEvent(() => {

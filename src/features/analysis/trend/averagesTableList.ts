@@ -13,7 +13,7 @@ export interface AverageRow {
   unit: string;
 }
 
-/** The place's own figures, in the order of the card. Land has no buildings and no rent to tell of. */
+/** The place's own figures, in the order of the card. For land there are none about buildings or rent. */
 export function averagesTableList(
   row: TrendRegionRow,
   { realEstate, status }: TrendSelection,

@@ -25,7 +25,7 @@ type PricedRow = Pick<TrendMonthRow, 'CurrencyId' | 'ConvertedCurrencyId'>;
 
 export const currencyOfRow = (row: PricedRow | undefined) => row?.ConvertedCurrencyId ?? row?.CurrencyId;
 
-/** A price of a monthly or regional row, which has had its chance of conversion at its own month's rate. */
+/** Writes a price of a monthly or regional row, which is already converted at its own month's rate if there was one. */
 export function datedPrice({ language }: Notation, row: PricedRow, amount: number): PriceText {
   return {
     figure: formatPriceTrendData(amount, language),

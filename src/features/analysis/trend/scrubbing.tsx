@@ -5,7 +5,7 @@ import { HoldScrollContext } from '../screen/AnalysisPage';
 const IndexContext = createContext<number | undefined>(undefined);
 const SetIndexContext = createContext<(index: number | undefined) => void>(() => {});
 
-/** Holds the point under the finger apart from the cards, so that a drag renders only what reads it. */
+/** Keeps the point under the finger apart from the cards, so that a drag re-renders only what reads that point. */
 export function ScrubProvider({ children }: PropsWithChildren) {
   const [index, setIndex] = useState<number>();
 

@@ -118,7 +118,7 @@ export function isSetShown(subTab: TrendSubTabValue, set: FilterOptionSet, key: 
   return key !== 'breakdown' || subTab === 'breakdowns';
 }
 
-/** What the header and the filter ask for, as the request and the sub-tabs read it. */
+/** What is chosen in the header and the filter, as the request and the sub-tabs read it. */
 export interface TrendSelection {
   realEstate: SelectOption<RealEstate>;
   status: SelectOption<TrendStatus>;
@@ -126,7 +126,7 @@ export interface TrendSelection {
   rooms: number;
   buildYear: number;
   dimension: TrendDimension;
-  /** In the display currency; 0 is none. */
+  /** In the display currency. 0 means that there is none. */
   budget: number;
 }
 

@@ -14,14 +14,14 @@ const rowOfMonth = (month: number) => ({ PropertyYear: Math.floor(month / 12), P
 /** An instant that is in the month in every time zone. */
 export const middleOfMonth = (month: number) => Date.UTC(Math.floor(month / 12), month % 12, 15);
 
-/** The row that stands for today: the last full month's. -1 when there is none. */
+/** The index of the row that stands for today, which is the last full month's. -1 if there is none. */
 export function getTrendIndex(rows: readonly DatedRow[], today = new Date()): number {
   return rows.findIndex((row) => monthOfRow(row) === monthOfDate(today) - 1);
 }
 
 /**
- * A chart spaces its points evenly, so its months come in order and once each, and one that the service skips gets a row
- * without figures.
+ * Brings the months in order, once each, because a chart spaces its points evenly. A month that the service skips gets
+ * a row without figures.
  */
 export function withEveryMonth(sent: TrendRecord): TrendRecord {
   const answer = withoutNullRows(sent);
@@ -36,7 +36,7 @@ export function withEveryMonth(sent: TrendRecord): TrendRecord {
   };
 }
 
-/** The rows' prices. A month that had no rate to be converted at can't stand on one line with those that had. */
+/** The rows' prices. A month without an exchange rate is left out, as its price is in another currency. */
 export function pricesInOneCurrency(
   rows: readonly TrendMonthRow[],
   priceOf: (row: TrendMonthRow) => number | null | undefined,

@@ -12,7 +12,7 @@ export const categoryOf = (kind: RealEstate) => (isLand(kind) ? ValuationType.La
 
 export type TrendQuery = ReturnType<typeof trendQuery>;
 
-/** Sale or rent is not asked for: the answer holds both. */
+/** The query names neither sale nor rent: the answer holds both. */
 export function trendQuery(place: MapPlace, selection: TrendSelection, radius: number) {
   const isTurkey = place.country?.id === Countries.Turkey;
 

@@ -38,7 +38,7 @@ export function useTrend(selection: TrendSelection, radius: number, filterRevisi
 
   const request = useAnalysisQuery({
     query: canAskAbout(place) ? { parameters: trendQuery(place, selection, radius), currency } : undefined,
-    // Rates that arrive late still get to convert the figures.
+    // If the exchange rates arrive late, the request is sent again, so that the figures are converted.
     revision: [filterRevision, currencyData.trend.length],
     async load({ parameters }, signal): Promise<TrendRecord | null> {
       const answer = await fetchTrend(parameters, signal);
@@ -51,7 +51,7 @@ export function useTrend(selection: TrendSelection, radius: number, filterRevisi
     },
   });
 
-  // The map would match another place's rows to the regions that it now shows.
+  // Clears the map's data, or it would match the last place's rows to the regions that it now shows.
   const hasNothing = !request.data;
   useEffect(() => {
     if (hasNothing) setTrendData(null);

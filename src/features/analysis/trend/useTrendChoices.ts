@@ -64,7 +64,7 @@ export function useTrendChoices(isActive: boolean) {
   const [status, setStatus] = useState<TrendStatus>('sale');
   const [isFilterOpen, setIsFilterOpen] = useState(false);
 
-  // Elsewhere the service has only housing, which must not be shown under another kind's name.
+  // Outside Turkey the service has only housing, which must not be shown under another kind's name.
   const hasKindRow = activeLevel !== Levels.World && country?.id === Countries.Turkey;
   const kind = hasKindRow ? chosenKind : RealEstate.Housing;
   const realEstate = optionOf(trendRealEstateList(t), kind);
@@ -79,7 +79,7 @@ export function useTrendChoices(isActive: boolean) {
     realEstate,
     setRealEstate,
     statusOptions: trendStatusTypeList(t).slice(0, isSaleOnly ? 1 : undefined),
-    /** The header's choice. Where the header has none, the filter's counts: read `selection`. */
+    /** The header's choice. If the header doesn't offer it, the filter does, so read `selection.status` instead. */
     status,
     setStatus,
     subTabs,

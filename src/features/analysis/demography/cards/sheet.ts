@@ -11,7 +11,7 @@ import type { InformationCardProps } from '../../cards/InformationCard';
 export type Card =
   BarPieCardProps | { counters: InformationCardProps[] } | { headers: TableHeader[]; rows: TableRow[] };
 
-/** How the user reads figures, and at which level of the map. */
+/** The user's language and currency, in which figures are written, and the map's level. */
 export interface Reader {
   t: LanguageFile;
   language: Languages;
@@ -50,7 +50,7 @@ export function createSheet(record: DemographyRecord, { t, language, currency, r
     level,
     locale: t.locale,
     people: t.locale.demographics_population_title,
-    /** Of the amounts that `price` and `convert` give: the lira's, while the rates are missing. */
+    /** The symbol of the amounts that `price` and `convert` return. Without exchange rates it is the lira's. */
     symbol: price(0).symbol,
     sum,
     total: (categories: Categories) => sum(...categories.flatMap(([, ...fields]) => fields)),
@@ -63,7 +63,7 @@ export function createSheet(record: DemographyRecord, { t, language, currency, r
         ...entry,
         label: `${entry.label} (${entry.value}%)`,
       })),
-    /** A row without counters is no card at all. */
+    /** Returns no card if no counter is shown. */
     row: (...counters: (Counter | false)[]): Card | undefined => {
       const shown = counters
         .filter((counter) => counter !== false)

@@ -16,7 +16,7 @@ export interface DemographySummary {
   isLoading: boolean;
 }
 
-/** An answer that fails is missing, unless all do; one that is garbled throws. */
+/** A request that fails leaves its answer out; `null` if all fail. An answer that can't be decrypted throws. */
 async function fetchSources(ids: PlaceIds, signal: AbortSignal) {
   const demography = await fetchDemography(ids, signal);
   const origins = await fetchOrigins(ids, signal);
@@ -25,7 +25,7 @@ async function fetchSources(ids: PlaceIds, signal: AbortSignal) {
   return { demography, origins, election: elections?.find(({ Code }) => Code === ELECTION_CODE) };
 }
 
-/** Who lives in an area, in up to six shares. Another area's stay, as loading, until their own replace them. */
+/** Who lives in an area, in up to six shares. The last area's stay, marked as loading, until the new ones arrive. */
 export function useDemographySummary(location: PoiLocation, level: Levels): DemographySummary {
   const { t } = useLanguageContext();
   const ids: PlaceIds = {

@@ -50,7 +50,7 @@ export function CurrencyCard({ series, period, thisMonth }: CurrencyCardProps) {
       </View>
       {period.months > 0 && (
         <>
-          {currencyData.now && <RangeRow {...{ series, thisMonth, ratesOf, pair }} />}
+          {currencyData.now && <RangeRow series={series} thisMonth={thisMonth} ratesOf={ratesOf} pair={pair} />}
           <PercentRow
             label={t.locale[period.label]}
             change={rateChange(ratesOf, pair, thisMonth - period.months, thisMonth)}
@@ -70,7 +70,7 @@ interface RangeRowProps extends Omit<CurrencyCardProps, 'period'> {
   pair: CurrencyPair;
 }
 
-/** Between the month under the finger and this one. */
+/** The change between the month under the finger and this month. */
 function RangeRow({ series, thisMonth, ratesOf, pair }: RangeRowProps) {
   const { language } = useLanguageContext();
   const row = series.rows[useScrubbed() ?? series.todayIndex];

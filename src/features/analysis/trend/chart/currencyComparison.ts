@@ -30,7 +30,7 @@ export type RatesOfMonth = (month: number) => RateEntry | undefined;
 const yearOfEntry = ({ rateDate }: RateEntry) => Number(rateDate.slice(0, 4));
 const monthOfEntry = (entry: RateEntry) => yearOfEntry(entry) * 12 + Number(entry.rateDate.slice(5, 7)) - 1;
 
-/** Indexes the history once, for the look-ups of a drag. A month that it lacks takes its first or its last entry. */
+/** Indexes the history once, for the many look-ups of a drag. A missing month gets the first or the last entry. */
 export function getDatedCurrency(history: readonly RateEntry[]): RatesOfMonth {
   const byMonth = firstByKey(history, monthOfEntry);
   const [first] = history;

@@ -51,7 +51,7 @@ export function trendSeries(
 export function changeAt({ values, todayIndex }: TrendSeries, index: number): number {
   const from = values[index === todayIndex ? 0 : Math.min(index, todayIndex)];
   const to = values[Math.max(index, todayIndex)];
-  // By its size: a fall of 2 % that turns into a rise of 1 % has gone up.
+  // Divides by the absolute value, so that a change from -2 % to 1 % counts as a rise.
   return from && to !== undefined ? ((to - from) / Math.abs(from)) * 100 : 0;
 }
 

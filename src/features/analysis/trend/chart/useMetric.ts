@@ -38,7 +38,7 @@ export function useMetric({ trend, selection }: SubTabProps) {
     setTrendData(colouring(trend, selection, shown, notation));
   }
 
-  // Each answer mounts the chart anew.
+  // This runs for each answer, because each one mounts the chart anew.
   const adoptFirst = useEffectEvent(() => adopt(metric));
   useEffect(() => adoptFirst(), []);
 

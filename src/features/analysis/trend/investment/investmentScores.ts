@@ -11,7 +11,7 @@ import { categoryOf } from '../trendQuery';
 
 export type InvestmentScoreQuery = ReturnType<typeof investmentQuery>;
 
-/** The budget goes in the country's currency. A drawn polygon changes nothing. */
+/** The budget is sent in the country's currency. A drawn polygon makes no difference. */
 export function investmentQuery(
   place: MapPlace,
   { realEstate, category, budget }: TrendSelection,
@@ -50,7 +50,7 @@ export interface Score {
   field: InvestmentScoreField;
 }
 
-/** Land is only bought to be sold. */
+/** Land has only the score for buying and selling. */
 export function partialScores({ locale }: LanguageFile, kind: RealEstate): Score[] {
   const buyAndSell: Score = { label: locale.buymid_investment_score, field: 'BuyAndSaleMidTerm_Total' };
   if (isLand(kind)) return [buyAndSell];

@@ -9,7 +9,7 @@ export interface Column<Row> extends TableHeader {
 
 const MISSING = '-';
 
-/** A figure sorts by its number, whatever its text. One that is absent or 0 is missing. */
+/** A column that is sorted by number, whatever the text. A figure that is absent or 0 counts as missing. */
 export function figureColumn<Row>(
   label: string,
   figureOf: (row: Row) => number | null | undefined,
@@ -63,7 +63,7 @@ export function regionColumn(t: LanguageFile, level: Levels | undefined): Region
   };
 }
 
-/** The rows' cells, the largest first figure first and the rows without one last. */
+/** The rows' cells, sorted by the first figure with the largest on top. Rows without that figure come last. */
 export function rankedRows<Row>(columns: readonly Column<Row>[], rows: readonly Row[]): TableRow[] {
   const rankOf = ([, first]: TableRow) => (typeof first === 'object' ? first.value : -Number.MAX_VALUE);
   return rows.map((row) => columns.map(({ cellOf }) => cellOf(row))).sort((a, b) => rankOf(b) - rankOf(a));

@@ -78,7 +78,7 @@ export function breakdownsTableHeaders(
   const priceColumn = (label: string, field: `${'Min' | 'Max' | ''}UnitPrice` | 'Price', per = PER_AREA) =>
     column(
       label,
-      // A price that rounds to nothing in the display currency says nothing.
+      // A price that rounds to 0 in the display currency counts as missing.
       (row) => (todaysPrice(notation, row, row[`${field}For${side}`]).figure === '0' ? 0 : row[`${field}For${side}`]),
       (amount, row) => priceText(todaysPrice(notation, row, amount), per),
     );
