@@ -16,21 +16,21 @@ export interface SignInAnswer extends Partial<AuthTokenRecord> {
   phone?: string | null;
 }
 
-/** For a success that signs nobody in, which must not leave the user waiting. */
+/** The error for a successful answer without tokens, so that the user is not left waiting. */
 export const NO_TOKENS = 'The service has handed out no tokens.';
 
 interface Completion {
   setUser: SetUser;
-  /** Of the work that signs in. It is aborted when the user leaves the screen on which they have begun it. */
+  /** The signal of the task that signs in. It is aborted when the user leaves the screen where they started it. */
   signal: AbortSignal;
   /** Begins the text of the error, when the user's record cannot be read. */
   success: string;
 }
 
 /**
- * Turns a token pair into a signed-in user: the end of every way of signing in. Nothing changes until the user's record is
- * there. Without it this rejects, with an error that no form takes for a refusal. Answers whether the user is signed in:
- * not when they have turned back meanwhile.
+ * Turns a token pair into a signed-in user: the end of every way of signing in. Nothing changes until the user's record
+ * has been read. If that fails, this rejects with an error that no form takes for a refusal. Returns whether the user
+ * is signed in, which they are not if they have turned back meanwhile.
  */
 export async function completeSignIn(tokens: Partial<AuthTokenRecord>, completion: Completion): Promise<boolean> {
   const { setUser, signal, success } = completion;
@@ -38,7 +38,7 @@ export async function completeSignIn(tokens: Partial<AuthTokenRecord>, completio
   if (signal.aborted) return false;
   if (!outcome.isDone) throw new Error(`${success}, but failed to fetch user details.`, { cause: outcome.error });
 
-  // Of somebody whose record could not be read at the launch.
+  // There may be tokens of a user whose record could not be read at the launch.
   if (await getStoredTokens()) await signOut();
   await replaceTokens(tokens);
   setUser(outcome.answer);

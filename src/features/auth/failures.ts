@@ -2,9 +2,9 @@ import { HttpError } from '@/core/http';
 import { showMessage } from '@/core/messages';
 import type { LanguageFile, TextKey } from '@/locales';
 
-/** `refusalText`, unless the service only wants the user to slow down, or has not turned anything down at all. */
+/** Returns `refusalText`, unless there were only too many requests, or the service has not refused anything. */
 export function failureTextOf(error: unknown, refusalText: TextKey): TextKey {
-  // A 500 may be how the service refuses. What lies above it is an outage.
+  // The service may use a 500 for a refusal. Any status above that is an outage.
   if (!(error instanceof HttpError) || error.status > 500) return 'error';
   return error.status === 429 ? 'too_many_requests' : refusalText;
 }
@@ -16,7 +16,7 @@ export function showFailure(t: LanguageFile, text: TextKey): void {
   showMessage({ message: t.locale[text], type: 'danger' });
 }
 
-/** For `useWrite`: how a failed request is logged and told. */
+/** For `useWrite`: how a failed request is logged, and what the user is told. */
 export function failureReport(t: LanguageFile, logLine: string, refusalText: TextKey = 'error') {
   const failureMessage = (error: unknown) => t.locale[failureTextOf(error, refusalText)];
   return { logLine, failureMessage };

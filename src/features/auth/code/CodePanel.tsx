@@ -9,7 +9,7 @@ import type { CodeEntry } from './useCodeEntry';
 
 interface CodePanelProps {
   channel: Channel;
-  /** Where the code goes, as the user should read it. */
+  /** What the code is sent to, as the user should read it. */
   address: string;
   entry: CodeEntry;
   /** A code has been sent and waits to be entered. */

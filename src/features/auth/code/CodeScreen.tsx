@@ -19,7 +19,7 @@ interface CodeScreenProps {
   footer?: ReactNode;
 }
 
-/** Closes itself when the code has run out. */
+/** The screen for entering a one-time code. It closes itself when the code has expired. */
 export function CodeScreen({ state, channel, address, footer }: CodeScreenProps) {
   const { colors } = useThemeContext();
   const close = useCloseScreen();
@@ -47,7 +47,11 @@ export function CodeScreen({ state, channel, address, footer }: CodeScreenProps)
       <FloatingIconButton iconName="arrow-left" left={16} onPress={close} />
       <Animated.View style={growing}>
         <CodePanel
-          {...{ channel, address, entry, isPending, isBusy }}
+          channel={channel}
+          address={address}
+          entry={entry}
+          isPending={isPending}
+          isBusy={isBusy}
           pulses
           onSend={state.onSendVerificationCode}
           onCheck={state.onVerify}

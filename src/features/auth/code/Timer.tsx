@@ -16,7 +16,7 @@ export function Timer({ time, setTime, endTime }: TimerProps) {
     if (isOver) return void end();
     let lastTick = Date.now();
     const tick = setInterval(() => {
-      // More than one, after the user has looked the code up in another app: ours was suspended meanwhile.
+      // More than one second, if the user has looked up the code in another app: ours was suspended meanwhile.
       const passed = Math.max(Math.round((Date.now() - lastTick) / 1000), 1);
       lastTick = Date.now();
       setTime((seconds) => seconds - passed);

@@ -11,7 +11,7 @@ interface VerificationComponentProps {
   entry: CodeEntry;
   /** The countdown has run out. */
   onEnd: () => void;
-  /** The keyboard's send key, whatever the boxes hold. */
+  /** Called for the keyboard's send key, even if boxes are empty. */
   onSubmit?: () => void;
 }
 
@@ -27,12 +27,12 @@ export function VerificationComponent({ entry, onEnd, onSubmit }: VerificationCo
   useEffect(() => (isEmpty ? undefined : () => boxes.current[0]?.focus()), [isEmpty]);
 
   function apply(edit: BoxEdit) {
-    // First, so that a check which the last character starts can put the keyboard away.
+    // The focus moves first, so that a check that the last character starts can still hide the keyboard.
     if (edit.focus !== undefined) boxes.current[edit.focus]?.focus();
     entry.setTexts(edit.texts);
   }
 
-  /** For the two keys that change no text: Backspace in an empty box, and the character that a box holds. */
+  /** For the two keys that change no text: Backspace in an empty box, and the character that the box already holds. */
   function pressKey(box: number, event: TextInputKeyPressEvent) {
     const { key } = event.nativeEvent;
     if (key === 'Backspace') {

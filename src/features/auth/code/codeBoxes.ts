@@ -13,13 +13,13 @@ export const boxTextsOf = (code: string): BoxTexts => Array.from({ length: CODE_
 
 const withText = (texts: BoxTexts, box: number, text: string) => texts.map((held, at) => (at === box ? text : held));
 
-/** What is typed or pasted into a filled box lands before or behind the character that was there. */
+/** Text typed or pasted into a filled box comes with the box's old character before or behind it. Removes that. */
 function withoutHeld(text: string, held: string): string {
   if (!held || text.length === 1 || text.length === CODE_LENGTH) return text;
   return text.startsWith(held) ? text.slice(1) : text.slice(0, -1);
 }
 
-/** A whole code, pasted or filled in by the system, spreads over all boxes. Anything else replaces what the box held. */
+/** A whole code, pasted or filled in by the system, spreads over all boxes. Other text replaces what the box held. */
 export function afterTyping(texts: BoxTexts, box: number, text: string): BoxEdit {
   const entered = withoutHeld(text.replace(/\s/g, ''), texts[box] ?? '');
   if (entered.length === CODE_LENGTH) return { texts: boxTextsOf(entered), focus: CODE_LENGTH - 1 };

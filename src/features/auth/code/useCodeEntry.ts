@@ -5,7 +5,7 @@ const CODE_LIFETIME_SECONDS = 300;
 
 export type CodeEntry = ReturnType<typeof useCodeEntry>;
 
-/** Empties the boxes, or only if they still hold a certain code: by now the user may have entered another. */
+/** Empties the boxes. Given a `code`, only if they still hold it: the user may have entered another by now. */
 type EmptyBoxes = (code?: string) => void;
 
 /** The boxes' texts and the time left. `onFilled` runs the first time that all boxes are full, and not after that. */

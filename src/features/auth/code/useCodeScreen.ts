@@ -9,7 +9,7 @@ interface CodeScreenOptions<Outcome> {
   /** Rejects unless a code went out. */
   send(): Promise<unknown>;
   check(code: string, signal: AbortSignal): Promise<Outcome | 'refused'>;
-  /** Where a right code leads. */
+  /** Leads on from a right code. */
   onAccepted?(outcome: Outcome): void;
   /** The last character puts the keyboard away. */
   hidesKeyboard?: boolean;
@@ -48,7 +48,7 @@ export function useCodeScreen<Outcome>({ send, check, onAccepted, hidesKeyboard 
   const withdraw = () => setIsPending(false);
 
   function sendAnew() {
-    // Before the answer, since the new code may reach the user first.
+    // The boxes are emptied before the answer comes, since the new code may reach the user first.
     entry.empty();
     return send();
   }
@@ -67,7 +67,7 @@ export function useCodeScreen<Outcome>({ send, check, onAccepted, hidesKeyboard 
     isBusy: attempt.isBusy,
     onVerify: () => verify(entry.code, entry.empty),
     onSendVerificationCode: () => void attempt.run(sendAnew, { ...afterSending, name: 'send' }),
-    /** A channel's first code, without the button's spinner. When it fails there is no code to wait for. */
+    /** Sends a channel's first code, without the button's spinner. If that fails, the boxes are hidden. */
     sendQuietly: () => void quietSend.run(sendAnew, { ...afterSending, onError: withdraw }),
     withdraw,
   };

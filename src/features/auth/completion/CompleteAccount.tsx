@@ -20,7 +20,8 @@ import { useSignOutQuestion } from './useSignOutQuestion';
 /** Asks for what an account still lacks. The only ways out are to complete it and to sign out. */
 export function CompleteAccount() {
   const { user } = useUserContext();
-  // As it was at the opening: the form must not rearrange itself around the saved record while it slides away.
+  // The account as it was when the form opened: the form must not rearrange itself around the saved record while it
+  // slides away.
   const [information] = useState(user?.information);
   const close = useEffectEvent(useCloseScreen());
 
@@ -102,7 +103,7 @@ function CompletionPage({ information }: { information: UserInformation }) {
           <PhoneInput
             innerRef={phoneField}
             phone={form.phone}
-            // It also reports that it is empty, which deletes no number that the account has got elsewhere.
+            // The field also reports an empty text, which must not delete a number that the account has got elsewhere.
             setPhone={(phone) => phone !== form.phone && change({ phone })}
             setIsValidPhone={(isValidPhone) => change({ isValidPhone })}
             onVerified={(isPhoneConfirmed) => change({ isPhoneConfirmed })}

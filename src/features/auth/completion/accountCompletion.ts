@@ -42,7 +42,7 @@ export function completionFormOf(information: UserInformation): CompletionForm {
   };
 }
 
-/** An address that the account has is not asked for, so nothing waits for it, whatever the service recommends. */
+/** What the account already has is not asked for, and needs no check here, whatever the service recommends. */
 export function canComplete(form: CompletionForm, information: UserInformation): boolean {
   const { email, phoneNumber, recommendedFieldsToFill: filled } = information;
   const isEmailSettled = !!email || !!filled?.isEmailFilled || (form.isValidEmail && form.isEmailConfirmed);

@@ -4,7 +4,7 @@ import { backButton } from '@/platform/backButton';
 import { dialogs } from '@/platform/dialogs';
 import { signOut } from '@/services/signOut';
 
-/** Gives the question whether to sign out. Android's back key asks it too, and does nothing during a save. */
+/** Returns a function that asks whether to sign out. Android's back key asks too, but does nothing during a save. */
 export function useSignOutQuestion(isSaving: boolean): () => void {
   const { t } = useLanguageContext();
   const { theme } = useThemeContext();

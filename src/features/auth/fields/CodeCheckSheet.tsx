@@ -16,7 +16,15 @@ export function CodeCheckSheet({ codeCheck, address }: { codeCheck: CodeCheck; a
       title={t.locale.a_send_btn}
       showClose
     >
-      <CodePanel {...{ channel, address, entry, isPending, isBusy }} onSend={codeCheck.send} onCheck={codeCheck.check}>
+      <CodePanel
+        channel={channel}
+        address={address}
+        entry={entry}
+        isPending={isPending}
+        isBusy={isBusy}
+        onSend={codeCheck.send}
+        onCheck={codeCheck.check}
+      >
         <VerificationComponent entry={entry} onEnd={codeCheck.expire} onSubmit={codeCheck.check} />
       </CodePanel>
     </Modal>

@@ -9,7 +9,7 @@ import { withoutBlanks } from './phoneText';
 import { useVerifiedField } from './useVerifiedField';
 import { besidePill, borderColorOf, VerifiedFieldFrame, type VerifiedInputProps } from './VerifiedFieldFrame';
 
-/** Makes a text field one for e-mail addresses. */
+/** The props of a text field for e-mail addresses. */
 export const emailFieldProps = {
   inputMode: 'email',
   keyboardType: 'email-address',
@@ -21,10 +21,10 @@ export const emailFieldProps = {
 
 interface EmailInputProps extends VerifiedInputProps {
   email: string;
-  /** Counts as valid and verified. Without it the address at the first showing does. */
+  /** This address counts as valid and verified. Without it, the address that the field opens with does. */
   ownEmail?: string;
   setEmail: (email: string) => void;
-  /** Without it the address is not judged. */
+  /** Without this function the address is not judged. */
   setIsValidEmail?: (isValid: boolean) => void;
 }
 
@@ -64,7 +64,9 @@ export function EmailInput({
 
   return (
     <VerifiedFieldFrame
-      {...{ field, showsWarning, editable }}
+      field={field}
+      showsWarning={showsWarning}
+      editable={editable}
       channel={emailChannel}
       value={email}
       text={email}

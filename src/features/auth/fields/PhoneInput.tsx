@@ -11,11 +11,11 @@ import { useVerifiedField } from './useVerifiedField';
 import { besidePill, borderColorOf, VerifiedFieldFrame, type VerifiedInputProps } from './VerifiedFieldFrame';
 
 interface PhoneInputProps extends VerifiedInputProps {
-  /** Fills the field while that is empty. The first number to do so counts as valid and verified. */
+  /** Fills the field while it is empty. The first number that does so counts as valid and verified. */
   phone?: string | null;
   /** Receives the number with its dial code and without blanks. */
   setPhone: (phone: string) => void;
-  /** Without it the number is not judged. */
+  /** Without this function the number is not judged. */
   setIsValidPhone?: (isValid: boolean) => void;
 }
 
@@ -57,7 +57,10 @@ export function PhoneInput({
 
   return (
     <VerifiedFieldFrame
-      {...{ field, text, showsWarning, editable }}
+      field={field}
+      text={text}
+      showsWarning={showsWarning}
+      editable={editable}
       channel={phoneChannel}
       value={number}
       style={[styles.column, containerStyle]}

@@ -10,9 +10,12 @@ import type { VerifiedField } from './useVerifiedField';
 
 /** What the e-mail and the phone input have in common. Further props go to the text field. */
 export interface VerifiedInputProps extends Omit<TextInputProps, 'value' | 'onChangeText'> {
-  /** Told whether the value counts as verified. With it, a new value is tested for use and offered a code. */
+  /**
+   * Receives whether the value counts as verified. Without this function a new value is neither looked up among the
+   * accounts nor offered a code.
+   */
   onVerified?: (isVerified: boolean) => void;
-  /** Off, the field still judges and reports, but draws no required mark, red border or warning. */
+  /** If false, the field still judges and reports its value, but draws no required mark, red border or warning. */
   showValidationWarning?: boolean;
   innerReturnKeyType?: TextInputProps['returnKeyType'];
   innerSubmitEditing?: () => void;
@@ -23,7 +26,7 @@ export function borderColorOf(field: VerifiedField, showsWarning: boolean, color
   return field.warning && showsWarning ? colors.red : colors.borderSecond;
 }
 
-/** Keeps the text of a field out from under its pill. */
+/** Keeps a field's text from running under its pill. */
 export const besidePill = { paddingRight: 0, marginRight: 82 } as const;
 
 interface FrameProps {

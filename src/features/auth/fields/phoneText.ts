@@ -33,7 +33,10 @@ const regionsByLanguage: Record<Languages, string> = {
 
 export const withoutBlanks = (text: string) => text.replace(/\s/g, '');
 
-/** The country that the device is in, if that is known; none when it is not one of ours. Else the language's. */
+/**
+ * The dial code of the country that the device is in; none if it is not one of ours. If the country is unknown, the
+ * language decides.
+ */
 export function getCode(geoMap: GeoMap | null, language: Languages): DialCodeOption | undefined {
   const place = geoMap?.features?.[0];
   const region = place ? regionsByCountry.get(place.properties?.CountryId) : regionsByLanguage[language];
@@ -61,7 +64,7 @@ interface PhoneField {
   country: DialCodeOption | undefined;
 }
 
-/** Of the field's next text, without the dial code that the field itself has put in front. */
+/** What the user has typed of the field's next text, without the dial code that the field itself has put in front. */
 export function typedPart(next: string, { typed, text, country }: PhoneField): string {
   if (!country || typed.includes('+') || !text.includes('+')) return next;
   // The field shows "+1684" as "+1 684".

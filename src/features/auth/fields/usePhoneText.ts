@@ -4,9 +4,9 @@ import { parsePhoneNumber } from '@/core/text';
 import { type DialCodeOption, dialCodeOf, formatTyped, getCode, typedPart, withoutBlanks } from './phoneText';
 
 /**
- * The field shows the number formatted, and its parent holds it without blanks. A number that was typed without a dial
- * code has that of the country: the chosen one, or until then the device's. That may take its time to be known, and then
- * applies to an empty field only.
+ * The field shows the number formatted, and its parent gets it without blanks. A number that was typed without a dial
+ * code gets that of the chosen country, or else of the device's country. If the device's country becomes known late, it
+ * is used only for an empty field.
  */
 export function usePhoneText(phone: string, setPhone: (phone: string) => void) {
   const { geoMap } = useUserContext();

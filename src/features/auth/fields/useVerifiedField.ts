@@ -12,13 +12,13 @@ interface VerifiedFieldOptions {
   isRequired: boolean;
   isWellFormed: boolean;
   malformedText: TextKey;
-  /** Asks the servers about a well-formed value, and answers what speaks against it. */
+  /** Asks the servers about a well-formed value. Returns the text of what speaks against it, if anything does. */
   test(signal: AbortSignal): Promise<{ objection?: TextKey }>;
   /** Whether a value stays verified when the user edits it and comes back to it. */
   remembersVerified: boolean;
-  /** Without it the value is not judged. */
+  /** Without this function the value is not judged. */
   setIsValid?: (isValid: boolean) => void;
-  /** Without it there is no test and no code. */
+  /** Without this function there is no test and no code. */
   onVerified?: (isVerified: boolean) => void;
 }
 
@@ -27,7 +27,7 @@ export interface VerifiedField {
   warning: TextKey | undefined;
   isTesting: boolean;
   offersCode: boolean;
-  /** Takes the value that a right code was sent to, which by now may not be the field's. */
+  /** Takes the value that the right code was sent to. The field may hold another by now. */
   markVerified(value: string): void;
 }
 

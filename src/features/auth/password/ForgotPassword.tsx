@@ -33,7 +33,7 @@ export function ForgotPassword() {
       <Text size={16} style={[loginStyles.column, styles.lead]}>
         {t.locale.forgot_pwd_p}
       </Text>
-      <EmailRequestForm {...{ email, setEmail }} isBusy={attempt.isBusy} onSend={send} />
+      <EmailRequestForm email={email} setEmail={setEmail} isBusy={attempt.isBusy} onSend={send} />
     </FormPage>
   );
 }

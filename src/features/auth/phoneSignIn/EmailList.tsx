@@ -44,7 +44,9 @@ export function EmailList() {
           </View>
         )}
         <EmailInput
-          {...{ email, setEmail, setIsValidEmail }}
+          email={email}
+          setEmail={setEmail}
+          setIsValidEmail={setIsValidEmail}
           placeholder={t.locale.forgot_pwd_placeholder}
           isRequired={registered}
           editable={!isBusy}

@@ -9,7 +9,7 @@ import { signInReport } from '../failures';
 import { checkUserAndVerifyCode, resendCode } from './api';
 import { REGISTRATION_FAILED, useRegistration } from './useRegistration';
 
-/** A right code may leave a question open: which address goes with the number. */
+/** After a right code it may still be open which e-mail address goes with the number. `EmailList` then asks for it. */
 type CheckOutcome = 'refused' | 'settled' | ScreenParams['EmailList'];
 
 /** Checks the code of a phone sign-in, or that of the e-mail address which the number is to be linked to. */

@@ -25,7 +25,7 @@ export interface PhoneRegistration {
   validateRequest: CodeAnswer;
 }
 
-/** Rejects when the service gives no answer, which is not its verdict on a code. */
+/** Rejects if the service gives no answer, which does not mean that a code is wrong. */
 async function postWithCaptcha<Answer>(url: string, body: object, language: LanguageOption) {
   return confirmWrite(
     postForAnswer<Answer>(url, body, { language, captchaToken: await getCaptcha(), skipsRefresh: true }),

@@ -17,7 +17,7 @@ function loggedAs(line: string) {
   };
 }
 
-/** The ways on for a proven number that belongs to no account, or to several. */
+/** The next steps for a verified number that belongs to no account, or to several. */
 export function useEmailLinking({ phone, verificationCode, verificationToken, registered }: ScreenParams['EmailList']) {
   const { t, language } = useLanguageContext();
   const { theme } = useThemeContext();
@@ -43,7 +43,8 @@ export function useEmailLinking({ phone, verificationCode, verificationToken, re
 
   async function link(email: string, signal: AbortSignal): Promise<Outcome> {
     const isInUse = await fetchIsInUse('email', email, { skipsRefresh: true });
-    // Taking no answer for "free" would link somebody's account without its code. Who has turned back wants no account.
+    // Without an answer the address may be somebody's, who must prove it by a code. A user who has turned back wants no
+    // account.
     if (isInUse === null || signal.aborted) return 'failed';
     return isInUse && !registered ? goOtp(email) : register(email, signal);
   }

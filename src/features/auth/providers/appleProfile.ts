@@ -36,7 +36,7 @@ export async function appleProfileOf(credential: AppleCredential): Promise<Apple
 const isProfile = (value: unknown): value is AppleProfileRecord =>
   isObject(value) && Object.keys(value).join() === 'email,name,surname';
 
-/** For a deleted account. Which of them was its own is not recorded. */
+/** Deletes all these profiles when an account is deleted, since it is not recorded which one was its own. */
 export async function forgetAppleProfiles(): Promise<void> {
   for (const key of keyValueStore.getAllKeys()) {
     if (await getStorageJson(key, isProfile)) await removeStorageItem(key);

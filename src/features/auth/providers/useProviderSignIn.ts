@@ -14,7 +14,7 @@ import { appleProfileOf } from './appleProfile';
 /** A screen's form and its cards share one attempt, so that each locks the other. */
 export type SignInAttempt = Write<'form' | 'google' | 'apple'>;
 
-/** Signing in with Google or Apple. Only Apple's own sheet on iOS tells the user of its troubles. */
+/** Signing in with Google or Apple. On iOS, Apple's own sheet tells the user of its errors, so the app does not. */
 export function useProviderSignIn(attempt: SignInAttempt) {
   const { t, language } = useLanguageContext();
   const { setUser } = useUserContext();
@@ -36,7 +36,7 @@ export function useProviderSignIn(attempt: SignInAttempt) {
     const token = await googleSignIn.signIn();
     if (!token) return;
     const outcome = await signInWith('Google', { provider: 'google', token }, signal);
-    // Otherwise Android takes the same account the next time, without asking.
+    // Without this, Android would take the same account the next time, without asking.
     if (!outcome.isDone || !outcome.answer) await googleSignIn.signOut().catch(console.warn);
   }
 

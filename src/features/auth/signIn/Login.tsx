@@ -34,7 +34,8 @@ export function Login() {
   const { isLogin } = useUserContext();
   const [wasLogin] = useState(isLogin);
   const isCovered = useIsScreenCovered();
-  // The record of a late user has come. A sign-in that is being sent, or is at its next step, goes on.
+  // A stored sign-in's user record has arrived late, so this screen closes. It stays while another sign-in is being
+  // sent, or is at its next step.
   const isNeedless = isLogin && !wasLogin && !isBusy && !isCovered;
 
   useEffect(() => {
@@ -42,7 +43,8 @@ export function Login() {
   }, [isNeedless]);
 
   const isEmailMode = loginType === 'email';
-  // Judged here: after a change of mode, a field would take the half-typed text that it reopens with for a valid one.
+  // This is judged here and not by the fields: after a change of mode, a field would take the half-typed text that it
+  // opens with for a valid one.
   const isFilled = isEmailMode
     ? validateEmail(email) && password.length >= SHORTEST_PASSWORD
     : isValidPhoneNumber(phone);
@@ -67,7 +69,8 @@ export function Login() {
         {isEmailMode ? (
           <>
             <EmailInput
-              {...{ email, setEmail }}
+              email={email}
+              setEmail={setEmail}
               placeholder={t.locale.forgot_pwd_placeholder}
               isRequired
               showValidationWarning={false}
@@ -88,7 +91,8 @@ export function Login() {
           </>
         ) : (
           <PhoneInput
-            {...{ phone, setPhone }}
+            phone={phone}
+            setPhone={setPhone}
             placeholder={t.locale.p_telephone}
             isRequired
             showValidationWarning={false}
@@ -121,7 +125,7 @@ export function Login() {
       </View>
       <View style={loginStyles.bottomContainer}>
         <OrDivider />
-        <SSOLogin {...{ attempt, loginType, setLoginType }} />
+        <SSOLogin attempt={attempt} loginType={loginType} setLoginType={setLoginType} />
       </View>
     </FormPage>
   );

@@ -47,7 +47,7 @@ export function Activation() {
         <Text size={16} style={sharedStyles.textAlignCenter}>
           {t.locale.new_account_p}
         </Text>
-        <EmailRequestForm {...{ email, setEmail, isBusy }} onSend={() => setIsChallenged(true)} />
+        <EmailRequestForm email={email} setEmail={setEmail} isBusy={isBusy} onSend={() => setIsChallenged(true)} />
         <Button
           variant="primary"
           fill="outline"
