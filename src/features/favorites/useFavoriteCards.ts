@@ -15,7 +15,10 @@ export interface FavoriteListCards {
   items: FavoriteItemCard[];
 }
 
-/** Reads each listing of the lists once, side by side. A list arrives as soon as its own listings have. */
+/**
+ * Reads each listing of the lists once, all at the same time. A list's listings are returned together, once the last of
+ * them has arrived.
+ */
 export function useListings(lists: readonly FavoriteListSummaryEntry[] | undefined) {
   const [answers, setAnswers] = useState<Record<string, Awaited<ReturnType<typeof fetchListing>>>>({});
   const requests = useRef(new Map<string, ReturnType<typeof fetchListing>>());
@@ -61,7 +64,7 @@ export function useFavoriteCards(list: FavoriteListSummaryEntry | undefined, lis
   if (!list?.comparables.length) return { status: 'empty', items: [] };
   const isLoading = isListLoading(list, listings);
   if (!isLoading && shownId !== list.id) setShownId(list.id);
-  // What is added to a list that is on show joins the other cards once it has been read.
+  // If a listing is added to the list on show, the other cards stay while it is read.
   if (isLoading && shownId !== list.id) return { status: 'loading', items: [] };
 
   const display = { currency, rates: currencies, locale: getLocaleForLanguage(language) };

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { FavoriteListSummaryEntry } from '@/core/records/favorite';
 
-/** The list that has this name, or had it before it was renamed: from a listing that was opened out of it, say. */
+/** The list with this name, even if it has been renamed meanwhile, for instance from a listing opened out of it. */
 export function useNamedList(lists: FavoriteListSummaryEntry[] | undefined, name: string | undefined) {
   const named = lists?.find((list) => list.name === name);
   const [found, setFound] = useState({ name, id: named?.id });

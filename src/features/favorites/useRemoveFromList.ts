@@ -3,7 +3,7 @@ import { useFavoritesContext, useLanguageContext } from '@/contexts';
 import { showMessage } from '@/core/messages';
 import type { FavoriteList } from '@/core/records/favorite';
 
-/** Asks, then takes a listing out of the list. Answers whether it is gone. */
+/** Returns a function that asks, then takes a listing out of the list, and resolves to whether it is gone. */
 export function useRemoveFromList(list: FavoriteList | undefined) {
   const { t } = useLanguageContext();
   const { removeFromFavorite } = useFavoritesContext();

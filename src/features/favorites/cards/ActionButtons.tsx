@@ -5,7 +5,7 @@ import type { CardSizes } from './cardSizes';
 
 interface ActionButtonsProps {
   sizes: CardSizes;
-  /** Each of these two draws its button. */
+  /** Each of the two buttons shows only if its function is given. */
   onRemove?: () => void;
   onCompare?: () => void;
 }

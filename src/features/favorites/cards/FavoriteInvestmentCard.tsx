@@ -10,14 +10,14 @@ import type { ComparisonFlags, Figure } from './comparedFigures';
 import type { FavoriteItemCard } from './favoriteItemCard';
 import { PropertyInfoTable } from './PropertyInfoTable';
 
-/** A card that is compared with no other marks a score above this. */
+/** A card that is not compared with others marks its investment score if that is above this. */
 const OUTSTANDING_SCORE = 80;
 
 interface FavoriteInvestmentCardProps {
   item: FavoriteItemCard;
   comparisonData?: ComparisonFlags;
   variant?: CardVariant;
-  /** Each of these two draws its button. */
+  /** Each of the two buttons shows only if its function is given. */
   onCompare?: () => void;
   onRemove?: () => void;
 }

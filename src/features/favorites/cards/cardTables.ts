@@ -8,10 +8,10 @@ export interface PropertyInfoRow {
   value?: string | number;
   /** Draws a gauge in place of the value. */
   score?: number;
-  /** The compared figure that marks the row. */
+  /** The row is marked if the card leads in this figure. */
   figure?: Figure;
   isHighlight?: boolean;
-  /** Marked, it takes the brand colour too. */
+  /** If the row is marked, it takes the brand colour too. */
   isKeyFigure?: boolean;
 }
 

@@ -13,7 +13,7 @@ export interface FavoriteItemCard {
   MapImage?: string;
   FormattedPrice: string;
   FormattedPricePerSquareMeter: string;
-  /** These two are in the user's currency, and absent where no rate converts them: only like is compared with like. */
+  /** These two are in the user's currency, or absent if no rate converts them: only like is compared with like. */
   Price?: number;
   PricePerSquareMeter?: number;
   Area?: number;

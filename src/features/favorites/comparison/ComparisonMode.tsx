@@ -7,7 +7,7 @@ import { FavoriteInvestmentCard } from '../cards/FavoriteInvestmentCard';
 import type { FavoriteItemCard } from '../cards/favoriteItemCard';
 import { ScrollHint } from './ScrollHint';
 
-/** Until the first card has been measured. */
+/** A card's height until the first one has been measured. */
 const EXPECTED_CARD_HEIGHT = 425;
 const CARD_GAP = 8;
 const TITLE_HEIGHT = 32;
@@ -19,7 +19,7 @@ interface ComparisonModeProps {
   onRemove: (listingId: string) => void;
 }
 
-/** The selected listing on the left, judged against the one that the right column has snapped to. */
+/** The selected listing on the left, compared with the one that the right column has snapped to. */
 export function ComparisonMode({ selected, others, onSelect, onRemove }: ComparisonModeProps) {
   const { t } = useLanguageContext();
   const column = useRef<ListRef<FavoriteItemCard>>(null);

@@ -17,7 +17,7 @@ export function NormalMode({ listData: { status, items }, onCompare, onRemove }:
   const { t } = useLanguageContext();
 
   if (status === 'loading') return <ShimmerPlaceholder theme="favorite" length={2} />;
-  // A failed read is told of above the list. Here every listing could be read, and none is on offer any more.
+  // A failed read is reported above the list. Here every listing could be read, but none is on offer any more.
   if (status === 'error') {
     return (
       <View style={styles.error}>

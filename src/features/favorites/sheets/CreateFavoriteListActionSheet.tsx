@@ -30,7 +30,7 @@ export function CreateFavoriteListActionSheet({ visible, onClosed, ...props }: C
   );
 }
 
-/** It is new at each opening, so the late answer to an earlier one neither closes nor locks it. */
+/** The form is mounted anew at each opening, so a late answer for an earlier one neither closes nor locks it. */
 function NameForm({ title, list, onClose }: NameFormProps & { title: string }) {
   const { colors } = useThemeContext();
   const { t } = useLanguageContext();

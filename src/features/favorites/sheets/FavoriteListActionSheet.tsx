@@ -31,7 +31,7 @@ interface HandOver {
   isNameSheetShown: boolean;
 }
 
-/** Files the modal manager's listing into favourite lists, and keeps the lists themselves. */
+/** Adds the modal manager's listing to favourite lists or removes it from them, and manages the lists themselves. */
 export function FavoriteListActionSheet() {
   const { t } = useLanguageContext();
   const { favoriteListItem, hideFavoriteListActionSheet } = useModalManagerContext();

@@ -31,7 +31,10 @@ export function BlogDetail() {
   });
   const article = request.data;
 
-  /** A page that has never shown waits for Try Again: by itself it would fail without end. */
+  /**
+   * Drops an article whose page has failed, and reads it again if the page had been shown. If not, it could fail
+   * without end, so the user has to try again.
+   */
   function dropArticle(wasShown: boolean) {
     request.setData(() => undefined);
     if (wasShown) void request.reload();

@@ -18,7 +18,7 @@ export interface Article extends BlogArticleDetail, Pick<BlogArticle, 'lastEditD
   name: string;
 }
 
-/** One without a name can be neither opened nor shared. */
+/** Returns `null` for an article without a name, which can be neither opened nor shared. */
 function toArticle(record: BlogArticle | null, askedName?: string): Article | null {
   const detail = record?.details?.[0];
   const name = detail?.name || askedName;
@@ -60,7 +60,7 @@ export async function getDetail(language: Languages, name: string, signal: Abort
   const url = withQuery(endpoints.blog.detail, { language, name });
   const article = toArticle(await get<BlogArticle>(url, { useCache: true, signal }), name);
   if (article?.title || article?.content) return article;
-  // Or trying again would bring the same answer for a day.
+  // Without this, trying again would bring the same answer for a day.
   responseCache.remove({ url, method: Method.GET });
   return null;
 }

@@ -16,7 +16,7 @@ async function askOnAndroid(): Promise<boolean> {
   return false;
 }
 
-/** Asks for the notification permission while the system still lets us, else opens its settings. True once granted. */
+/** Asks for the notification permission, or opens the settings if the system no longer lets us. True once granted. */
 export async function checkPermissionAndGoSettings(): Promise<boolean> {
   const status = await getNotificationPermissionStatus();
   if (status === 'granted') return true;

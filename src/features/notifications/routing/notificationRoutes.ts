@@ -13,7 +13,7 @@ export interface Subject {
 }
 
 export interface RouteMeans {
-  /** Not for a visitor. Where a sign-in is stored whose user has still to come, it waits for them. */
+  /** Calls `open` for a signed-in user only. With a stored sign-in it waits for the user's record to arrive. */
   withUser: (open: (userId: string) => void) => void;
   languageCode: string;
   showWebView: (address: string) => void;

@@ -9,8 +9,8 @@ interface PushPayload {
 }
 
 /**
- * Opens what a pressed push message is about, and has it marked as read, which `onMarked` hears of. The payload is outside
- * text: this never throws.
+ * Opens what a pressed push message is about. The message is also marked as read on the server, and then `onMarked` is
+ * called. This never throws, because the payload comes from outside.
  */
 export function navigatePushNotification(payload: string, means: RouteMeans, onMarked?: () => void): void {
   try {

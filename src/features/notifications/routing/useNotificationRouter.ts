@@ -39,7 +39,7 @@ export function useNotificationRouter() {
     openLink: (address) => void safeOpenURL(t, address),
   };
 
-  /** What was read at the comeback that the press has caused may still have it as unread. */
+  /** The press has brought the app back, and the list that was read then may still have the message as unread. */
   const followPress = () => void (userId && followComeback());
 
   return {
