@@ -14,7 +14,7 @@ const REFRESH_MS = 250;
 
 interface CombinedConsultancyListProps extends RowFilter {
   maxItems: number;
-  /** Turning it on reloads the requests. `onRefresh` follows shortly, to turn it off. */
+  /** A change to true reloads the requests. Needs `onRefresh`, which is called shortly after to set this back. */
   refresh?: boolean;
   onRefresh?: () => void;
 }

@@ -6,8 +6,8 @@ import type { UserRecord } from '@/core/records/user';
 import { confirmWrite } from '@/core/requests';
 import type { ClosureSubmission } from './closure/closureReasons';
 
-// Each write throws when it has failed or the service did not say.
-// One that can be refused answers whether it was carried out.
+// Each write throws when it fails or when the service does not confirm it. A write that the service can refuse returns
+// whether it was carried out.
 
 const { sellerLead } = endpoints;
 
@@ -24,7 +24,7 @@ export function cancelRequest(id: Id, fingerPrint: string | null, note: string) 
   return verdictOf(put<Verdict>(sellerLead.consultancyCancel, { consultancyId: { value: id }, fingerPrint, note }));
 }
 
-/** Takes a closed request off its owner's list. Any answer counts. */
+/** Takes a closed request off its owner's list. Any answer counts as success. */
 export function hideRequest(id: Id, fingerPrint: string | null) {
   return confirmWrite(put(sellerLead.consultancyInvisible, { consultancyId: { value: id }, fingerPrint }));
 }
@@ -38,7 +38,7 @@ export async function answerAssignment(id: Id, accepts: boolean, user: UserRecor
     surName: information?.profile.surName ?? '',
     status: accepts,
   };
-  // A success without a body brings its HTTP status in the same field.
+  // When a success has no body, `status` is its HTTP status instead.
   const { status } = await confirmWrite(put<{ status?: boolean | number }>(sellerLead.consultancySetAgent, body));
   return Boolean(status);
 }

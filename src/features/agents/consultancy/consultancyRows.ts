@@ -18,9 +18,9 @@ export interface RowFilter {
   showOwnerRequests?: boolean;
   /** @default true */
   showAgentRequests?: boolean;
-  /** Of the owner's side, only the unresolved. */
+  /** Of the requests that the user has sent, shows only the unresolved. */
   hideApprovedRequests?: boolean;
-  /** Of the agent's side, only those that the agent still works on. */
+  /** Of the requests that the user has received as an agent, shows only those that they still work on. */
   hideCompletedRequests?: boolean;
 }
 
@@ -38,7 +38,7 @@ function getPriority({ type, data: { assignmentStatus, completedDate } }: Consul
   return assignmentStatus === AssignmentStatus.Reject ? 3 : 4;
 }
 
-/** Both sides in one list, by urgency and then newest first. */
+/** The sent and the received requests in one list, by urgency and then newest first. */
 export function consultancyRows(list: ConsultancyRequestList | null, filter: RowFilter): ConsultancyListRow[] {
   const { showOwnerRequests = true, showAgentRequests = true, hideApprovedRequests, hideCompletedRequests } = filter;
   const sent = list && showOwnerRequests ? list.ownerConsultancies.data : [];

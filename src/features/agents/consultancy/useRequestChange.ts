@@ -2,17 +2,20 @@ import { useConsultancyRequestsContext } from '@/contexts';
 import type { ConsultancyId } from '@/core/records/consultancy';
 import { type Step, useWrite } from '@/core/requests';
 
-/** One change of a request at a time. By id, since a recycled card may show another request before the answer comes. */
+/**
+ * Allows one change at a time for each request. It goes by the id, since a recycled card may show another request
+ * before the answer comes.
+ */
 export function useRequestChange(id: ConsultancyId | undefined) {
   const { fetchConsultancyRequests } = useConsultancyRequestsContext();
   const write = useWrite<ConsultancyId | undefined>('runsAlongside');
 
-  /** Once the service has carried the change out, it also waits for the reloaded lists. */
+  /** If the service has carried the change out, this also waits for the reloaded lists. */
   function send(change: () => Promise<boolean>, logLine: string) {
     async function changeAndReload(_: AbortSignal, step: Step) {
       const reload = () => step(fetchConsultancyRequests).catch(() => {});
       const sent = change();
-      // Also after a failure: the service may have done what it did not confirm.
+      // Reload after a failure too: the service may have done what it did not confirm.
       const reloaded = sent.then(reload, reload);
       if (await sent) await reloaded;
       return sent;

@@ -3,7 +3,7 @@ import { useConsultancyRequestsContext } from '@/contexts';
 import { useScreenParams, useSetScreenParams } from '@/core/navigation';
 import { useStableHandler } from '@/core/requests';
 
-/** The home screen's load of the requests on the return from a sent lead. The drawer has them loaded for whoever is there. */
+/** Reloads the requests when the user returns to the home screen from a sent lead. Otherwise the drawer loads them. */
 export function useRequestsAtHome() {
   const { fromSellerLead } = useScreenParams('Home');
   const setParams = useStableHandler(useSetScreenParams('Home'));

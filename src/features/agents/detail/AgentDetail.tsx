@@ -15,7 +15,7 @@ export function AgentDetail() {
 
 interface LoadedAgentProps {
   id: string;
-  /** As the path of a link names it. */
+  /** The language that the link to this page names in its path. */
   language: string | undefined;
   opensOnComments: boolean;
 }

@@ -8,11 +8,11 @@ import { confirmWrite } from '@/core/requests';
 interface DetailQuery {
   Id: string;
   Language: number;
-  /** The viewer's; empty while signed out. */
+  /** The viewer's id; empty while signed out. */
   UserId: string;
 }
 
-/** `Results` is empty for an id that is no agent's. An answer without it is a failure. */
+/** `Results` is empty for an id that is no agent's. An answer without `Results` is a failure. */
 export async function fetchAgent(query: DetailQuery, signal?: AbortSignal): Promise<AgentDetailAnswer | null> {
   const detail = await get<AgentDetailAnswer>(withQuery(endpoints.agents.detail, query), { signal });
   if (!detail?.Results) return null;

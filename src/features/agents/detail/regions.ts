@@ -26,7 +26,7 @@ const kinds = [
 
 const saleMedianOptions = kinds.map((kind) => ({ ...kind, ...figureKeys[kind.category] }));
 
-/** A kind of property that an agent's page can be about, and where its figures stand. */
+/** A kind of property that an agent's page can be about, and the fields of a region that hold its figures. */
 export type SaleMedianOption = (typeof saleMedianOptions)[number];
 
 /** The kind that the agent mostly sells in a region. */
@@ -40,7 +40,7 @@ export function offeredOptions(region: AgentRegionProperties): SaleMedianOption[
   return saleMedianOptions.filter(ratioOf).sort((a, b) => ratioOf(b) - ratioOf(a));
 }
 
-/** Those derived from the agent's listings before those drawn by hand. */
+/** The agent's regions. Those derived from their listings come before those drawn by hand. */
 export function orderedRegions(agent: AgentRecord | undefined): WorkRegion[] {
   const features = regionFeaturesOf(agent);
   const isDrawn = ({ properties }: WorkRegion) => properties.isManuelRegion;

@@ -13,7 +13,7 @@ const logFailure = (error: unknown) => console.error('Error fetching agent detai
 
 export type AgentProfileState = ReturnType<typeof useAgentProfile>;
 
-/** What an agent's page shows. It is asked for again whenever the page returns to the front, as after a rating. */
+/** What an agent's page shows. Loaded again whenever the page returns to the front, such as after a rating. */
 export function useAgentProfile(agentId: string, linkLanguage: string | undefined) {
   const { t, language } = useLanguageContext();
   const { user, fingerPrint } = useUserContext();

@@ -17,7 +17,7 @@ export function Agents() {
   const [sort, setSort] = useState(SMART_SORTING);
   const [propertyType, setPropertyType] = useState(ALL_TYPES);
   const list = useAgents({ language: language.value, sort, propertyType });
-  // A tablet's columns leave no line between one agent and the next.
+  // A line follows the last agent with a rocket, but not on a tablet, where the agents stand in columns.
   const lastWithRocket = isPad ? -1 : list.rows.findLastIndex(({ HasListingRocket }) => HasListingRocket);
 
   return (

@@ -21,7 +21,7 @@ export function AgentDetailComment() {
       {wizard.lookUp.isLoading ? (
         <ActivityIndicator color={colors.textLight} style={styles.spinner} />
       ) : (
-        // A step of its own starts at the top.
+        // The key makes each step start at the top.
         <Step key={wizard.step} wizard={wizard} />
       )}
     </View>

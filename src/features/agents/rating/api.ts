@@ -12,7 +12,7 @@ export async function fetchRequestsWith(agentId: string, fingerPrint: string | n
   return answer && rowsWith(consultancyIdOf, answer.data);
 }
 
-/** Answers whether the comment was taken: the service lets no agent rate another. */
+/** Returns whether the service has accepted the comment: it does not let an agent rate another. */
 export async function postComment(body: CommentBody, language: { code: string }): Promise<boolean> {
   try {
     await confirmWrite(post(endpoints.userComment.post, body, { language, captchaToken: await getCaptcha() }));

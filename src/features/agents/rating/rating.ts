@@ -8,7 +8,7 @@ export const RatingStep = { Request: 0, Deal: 1, Scores: 2, Comment: 3 } as cons
 export const MAX_STARS = 5;
 const OVERALL_SCORE_TYPE = 10;
 
-/** In the order of the screen, with their codes in `pointTypes`. */
+/** The criteria in the order of the screen. `scoreTypeId` is their code in `pointTypes`. */
 export const criteria: readonly { title: TextKey; scoreTypeId: number }[] = [
   { title: 'ScoreAccesebility', scoreTypeId: 80 },
   { title: 'ScoreCommunication', scoreTypeId: 40 },
@@ -24,9 +24,9 @@ export type RatedRequest = Pick<ConsultancyRequestRecord, 'id' | 'requestId' | '
 
 export interface Rating {
   consultancyId?: ConsultancyId;
-  /** A sale or a rental came of the service. */
+  /** Whether the agent's service has led to a sale or a rental. */
   isCustomer: boolean;
-  /** By `scoreTypeId`. */
+  /** The stars given, by `scoreTypeId`. */
   scores: Readonly<Record<number, number>>;
   text: string;
   /** Typed by a visitor. */
@@ -80,7 +80,7 @@ export function commentBody(rating: Rating, agentId: string, profile: Author | u
 
 export type CommentBody = ReturnType<typeof commentBody>;
 
-/** Turkish puts the name first, and its text brings the question mark. */
+/** In Turkish the name comes first, and the text already ends with a question mark. */
 export function serviceQuestion(agent: AgentRecord | undefined, { locale }: LanguageFile, language: Languages): string {
   const name = agent ? agentName(agent) : '';
   return language === Languages.Tr ? `${name} ${locale.comment_modal}` : `${locale.comment_modal} ${name}?`;

@@ -22,14 +22,14 @@ export function useRatingWizard() {
   const closeScreen = useCloseScreen();
   const change = (changes: Partial<Rating>) => setRating((held) => ({ ...held, ...changes }));
 
-  /** How a completed request ended is known, and not asked. */
+  /** How a completed request ended is known already, so the wizard does not ask. */
   function chooseRequest(request: RatedRequest) {
     change({ consultancyId: consultancyIdOf(request) });
     setStep(request.completedDate ? RatingStep.Scores : RatingStep.Deal);
   }
 
   const lookUp = useRequest(async (signal) => (agent ? fetchRequestsWith(agent.Id, fingerPrint, signal) : []), {
-    // Once the user has gone on without it, a retry must not send them to another step.
+    // Once the user has gone on without the list of requests, a retry must not send them to another step.
     enabled: step === RatingStep.Request,
     onSuccess([only, ...others]) {
       if (only && others.length === 0) chooseRequest(only);

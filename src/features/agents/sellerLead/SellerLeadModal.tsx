@@ -8,7 +8,7 @@ export function SellerLeadModal() {
   const { isPad } = useThemeContext();
   const { t } = useLanguageContext();
   const { sellerLead, hideSellerLead } = useModalManagerContext();
-  // It stays while the window slides out.
+  // Kept in the state, so that the content stays while the window slides out.
   const [opening] = useState(sellerLead);
 
   return (

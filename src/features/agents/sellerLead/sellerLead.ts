@@ -21,7 +21,7 @@ export interface LeadForm extends LeadContact {
   allowsContact: boolean;
 }
 
-/** What the profile already tells is not asked for. */
+/** What the profile already tells. The form does not ask for that. */
 export function knownContact(user: UserRecord | null): LeadContact {
   const information = user?.information;
   return {
@@ -66,7 +66,7 @@ export function sellerLeadRecord(
 
 export const agentCountOf = ({ agents = [] }: LeadOpening) => agents.length;
 
-/** Who will get in touch. Nothing is promised for a choice of agents. */
+/** The text that says who will get in touch. There is none for a choice of several agents. */
 export function promiseOf(opening: LeadOpening): TextKey | undefined {
   return (['best_agent_approval3', 'best_agent_approval2'] as const)[agentCountOf(opening)];
 }
@@ -81,7 +81,7 @@ export const sheetStops = [
 
 export const SheetStop = { Lowest: 0, Half: 1, Tall: 2, Full: 3 } as const;
 
-/** Puts the agent, or else the place, in the middle of the map that shows above the sheet. */
+/** Puts the agent or, without one, the place in the middle of the part of the map that shows above the sheet. */
 export function regionAboveSheet(
   { agents, coordinate }: LeadOpening,
   stopIndex: number,

@@ -30,7 +30,7 @@ export function useLeadForm({ opening, onClose }: LeadProps) {
   function showSuccess(isInFront: () => boolean) {
     setIsSent(true);
     leaving.start(() => {
-      // Whoever has gone on meanwhile sees it when they are back.
+      // A user who has gone on to another screen finds the message here when they come back.
       if (!isInFront()) return;
       onClose();
       navigate('Home', { fromSellerLead: true });
@@ -43,7 +43,7 @@ export function useLeadForm({ opening, onClose }: LeadProps) {
     const outcome = await run(() => sendSellerLead(lead, language), {
       logLine: 'Error saving seller lead:',
       onDone: (isTaken) => (isTaken ? showSuccess(isInFront) : onClose()),
-      // What the service has not confirmed stays, to be sent again.
+      // If the service has not confirmed the lead, the form stays, to be sent again.
       onError: (error) => error instanceof UnconfirmedWriteError || onClose(),
     });
     if (!outcome) return;

@@ -68,7 +68,9 @@ export function ConsultancyCard({ request, progress, moves = [], buttons, childr
         {buttons.map(({ label, icon, color, disabled, onPress }) => (
           <CircleButton
             key={label}
-            {...{ label, disabled, onPress }}
+            label={label}
+            disabled={disabled}
+            onPress={onPress}
             iconName={icon}
             iconColor={disabled ? colors.textDisabled : colors[color]}
             iconBackgroundColor={`${colors[color]}15`}
@@ -81,7 +83,7 @@ export function ConsultancyCard({ request, progress, moves = [], buttons, childr
 
 const styles = StyleSheet.create({
   card: { gap: 14, borderRadius: 16 },
-  // A badge that leaves the time no room goes below it.
+  // If the badge leaves no room for the time beside it, it goes below the time.
   head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-start', justifyContent: 'space-between', gap: 10 },
   facts: { flexShrink: 1, gap: 4 },
   badge: { paddingVertical: 6, paddingHorizontal: 12, borderRadius: 14 },

@@ -7,12 +7,12 @@ const AVATAR_SIZE = 56;
 
 interface PartyProps {
   title: string;
-  /** A name takes one line, a sentence in its place more. @default 1 */
+  /** A name takes one line, a sentence that stands in for a name takes more. @default 1 */
   titleLines?: number;
   subtitle: string;
-  /** Without one, a grey figure. */
+  /** Without an address, a grey figure is shown. */
   avatarUrl?: string;
-  /** Adds its outcome. */
+  /** Adds a line with the outcome, if there is one. */
   progress?: RequestProgress;
   onPress?: () => void;
 }

@@ -63,7 +63,7 @@ export function agentMoves({ assignmentStatus, status }: ConsultancyRequestRecor
 
 export type AgentAction = 'call' | 'leadPage' | 'support';
 
-/** From left to right. */
+/** The round buttons of the agent's card, from left to right. */
 export function agentActions({ assignmentStatus, status, owner }: ConsultancyRequestRecord): AgentAction[] {
   const actions: (AgentAction | false)[] = [
     !!owner?.phoneNumber && assignmentStatus === Assignment.Accepted && 'call',

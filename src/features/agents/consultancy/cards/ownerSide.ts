@@ -35,13 +35,13 @@ const textsByStatus: Record<Status, readonly [title: TextKey, subtitle: TextKey]
   [Status.Deleted]: ['consultancy_notassigned', 'consultancy_in_progress'],
 };
 
-/** What stands in the agent's place while there is none to show. The service may add statuses, or send none. */
+/** The title and subtitle shown while there is no agent. The service may add statuses, or send none. */
 export const textsWithoutAgent = ({ status }: ConsultancyRequestRecord) =>
   (status && textsByStatus[status]) ?? textsByStatus[Status.Deleted];
 
 export type OwnerAction = 'call' | 'rate' | 'cancel' | 'support';
 
-/** From left to right. */
+/** The round buttons of the owner's card, from left to right. */
 export function ownerActions({ status, agent, agentInformation }: ConsultancyRequestRecord): OwnerAction[] {
   const isLost = status === Status.ClosedLost;
   const actions: (OwnerAction | false)[] = [

@@ -5,17 +5,17 @@ import type { LanguageFile, TextKey } from '@/locales';
 export interface StatusStyle {
   text: TextKey;
   color: ColorName;
-  /** The badge's ground is a tint of this, or else of `color`. */
+  /** The badge's background is a tint of this colour, or of `color` without it. */
   tint?: ColorName;
 }
 
 /** How far a request has come, as either side's card shows it. */
 export interface RequestProgress {
   badge: StatusStyle;
-  /** Of the bar, the dots and the outcome. */
+  /** The colour of the bar, the dots and the outcome. */
   color: ColorName;
   steps: readonly TextKey[];
-  /** -1 before the first. */
+  /** -1 before the first step. */
   currentStep: number;
   outcome?: TextKey;
 }
@@ -51,7 +51,7 @@ export function statusStyleOf(request: ConsultancyRequestRecord): StatusStyle {
 
 const { Awaiting, Assigned, Accepted, Contacted, SalesAuthorityAcquired } = ConsultancyStatus;
 
-/** A status's style in a language and a palette. */
+/** A status's text and colours, for one language and one palette. */
 interface ConsultancyStatusStyle {
   type: ConsultancyStatus;
   text: string;
@@ -59,7 +59,7 @@ interface ConsultancyStatusStyle {
   bgColor: string;
 }
 
-/** Of every status that has one, in the order of a request's life. */
+/** The styles of all statuses that have one, in the order in which a request goes through them. */
 export function getConsultancyStatusStyles(
   t: LanguageFile,
   colors: Record<ColorName, string>,
@@ -71,7 +71,7 @@ export function getConsultancyStatusStyles(
   });
 }
 
-/** None while the request is open. */
+/** The text that says how a request ended; `undefined` while it is open. */
 export function outcomeLineOf(request: ConsultancyRequestRecord): TextKey | undefined {
   if (!isClosed(request.status)) return undefined;
   return isWon(request) ? 'consultancy_concluded' : 'consultancy_closed';

@@ -15,7 +15,7 @@ interface Change {
   logLine: string;
   success?: string;
   failure: string;
-  /** A plain "no" of the service is not reported. */
+  /** Shows no message when the service just says "no". */
   ignoresRefusal?: boolean;
 }
 

@@ -12,10 +12,10 @@ import { useRequestChange } from '../useRequestChange';
 import { type CardButton, useContactButtons } from './cardButtons';
 import { type OwnerAction, ownerActions } from './ownerSide';
 
-/** The agent's page comes to rest before the wizard covers it. */
+/** Lets the agent's page finish opening before the wizard covers it. */
 const WIZARD_DELAY_MS = 1000;
 
-/** Answers whether the wizard has opened: not if the user has gone on to something else. */
+/** Returns whether the wizard was opened. It is not if the user has left the agent's page by then. */
 async function openRating(agent: AgentRecord, id: ConsultancyId | undefined): Promise<boolean> {
   navigate('AgentDetail', { item: agent.Id });
   await new Promise((resolve) => setTimeout(resolve, WIZARD_DELAY_MS));
@@ -68,7 +68,7 @@ export function useOwnerButtons(request: ConsultancyRequestRecord): CardButton[]
     )
       return;
 
-    // Nothing brings a request back that has been put away, so its rating is asked for first.
+    // A request that has been hidden cannot be brought back, so ask for its rating first.
     if (!(await openRating({ ...profile, Id }, id))) return;
     const outcome = await hiding.run(() => hideRequest(id, fingerPrint), {
       name: id,

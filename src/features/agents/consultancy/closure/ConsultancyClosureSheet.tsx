@@ -33,12 +33,12 @@ interface ClosureForm {
 const BLANK: ClosureForm = { note: '' };
 
 interface ConsultancyClosureSheetProps {
-  /** The sheet shows while there is one. */
+  /** The sheet is open while there is a request. */
   request: ConsultancyRequestRecord | undefined;
   onClose: () => void;
 }
 
-/** Where an agent records how a request has ended. A late answer closes it only while it still shows that request. */
+/** Where an agent records how a request ended. A late answer closes the sheet only if it still shows that request. */
 export function ConsultancyClosureSheet({ request, onClose }: ConsultancyClosureSheetProps) {
   const [shown, setShown] = useState(request);
   if (request && request !== shown) setShown(request);
@@ -68,7 +68,7 @@ function ClosureSheet({ visible, request, onClose }: ClosureSheetProps) {
     onClose();
   }
 
-  /** What is being sent may fail, and is then still there for another try. */
+  /** Keeps the form while it is being sent: that may fail, and the agent can then try again. */
   const dismiss = () => (isSending ? onClose() : close());
 
   async function handleCloseConsultancy() {
@@ -76,12 +76,12 @@ function ClosureSheet({ visible, request, onClose }: ClosureSheetProps) {
     const outcome = await run(() => closeRequest(consultancyIdOf(request), submission), {
       logLine: 'Error closing consultancy:',
       onDone: close,
-      // What the service has not confirmed stays, to be sent again.
+      // If the service has not confirmed the closure, the form stays, to be sent again.
       onError: (error) => error instanceof UnconfirmedWriteError || close(),
     });
     if (!outcome) return;
     if (!outcome.isDone || !outcome.answer) showMessage({ message: t.locale.consultancy_close_error, type: 'danger' });
-    // Also after a failure: the service may have done what it did not confirm.
+    // Reload after a failure too: the service may have done what it did not confirm.
     void fetchConsultancyRequests();
   }
 
@@ -90,7 +90,7 @@ function ClosureSheet({ visible, request, onClose }: ClosureSheetProps) {
       visible={visible}
       label={t.locale.close_the_deal}
       snapPoints={SNAP_POINTS}
-      // The further fields need the room.
+      // With a closure type, the form has more fields and needs more room.
       index={type ? 1 : 0}
       scroll
       onClose={dismiss}

@@ -4,7 +4,7 @@ import type { LanguageFile, TextKey } from '@/locales';
 
 export type ClosureType = 'positive' | 'negative';
 
-/** Its `value` is the closure reason's code. */
+/** `value` is the closure reason's code. */
 export interface ClosureReason extends SelectOption<ClosedWonStatus | ClosedLostStatus> {
   finalStatus: ConsultancyStatus;
 }
@@ -63,12 +63,12 @@ export function getClosureReasons({ locale }: LanguageFile, type: ClosureType): 
   return reasons.map(([value, label]) => ({ value, label: locale[label], color, finalStatus }));
 }
 
-/** Every won closure carries a price. A rental's is not asked for, and goes as this. */
+/** The least price of a sale. Also sent for a rental, which needs a price that the agent is not asked for. */
 export const LEAST_PRICE = 1;
 
 export const asksForPrice = (reason: ClosureReason | undefined) => reason?.value === ClosedWonStatus.SaleCompleted;
 
-/** None until the form is complete. */
+/** `undefined` until the form is complete. */
 export function submissionOf(
   reason: ClosureReason | undefined,
   typedPrice: number,

@@ -2,13 +2,13 @@ import { formatDate } from '@/core/format';
 import type { CertificateRecord } from '@/core/records/certificate';
 import type { LanguageFile } from '@/locales';
 
-/** As the device writes a date, whatever the app's language. */
+/** The date in the format of the device, whatever the app's language. */
 function dayOf(serviceTime: string | null | undefined) {
   const date = formatDate(serviceTime);
   return Number.isNaN(date.getTime()) ? '' : date.toLocaleDateString();
 }
 
-/** The lines under a certificate's title. One with nothing to say is empty. */
+/** The lines under a certificate's title. A line without data is an empty text. */
 export function certificateLines(t: LanguageFile, certificate: CertificateRecord) {
   const { educator, city, educationStartDate: start, educationEndDate: end } = certificate;
   const hours = Number(certificate.educationHour);

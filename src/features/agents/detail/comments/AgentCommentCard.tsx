@@ -61,7 +61,7 @@ export function AgentCommentCard(props: AgentCommentCardProps) {
   );
 }
 
-/** One's own comment can be deleted, anyone else's liked. */
+/** Users can delete their own comments, and like those of others. */
 function CommentAction({ item, onLike, onDelete }: AgentCommentCardProps) {
   const { commentId, isMyComment, isMyLike, likeCount } = item;
   const { t, labels } = useLanguageContext();

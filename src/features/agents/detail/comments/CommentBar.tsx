@@ -7,7 +7,7 @@ const words = ['agent_worst', 'agent_bad', 'agent_mid', 'agent_good', 'agent_bes
 interface CommentBarProps {
   /** From 0 to 5. */
   userScore: number;
-  /** Puts the rating's word before the bar, in place of its figure behind it. */
+  /** Shows the rating as a word before the bar, instead of as a number after it. */
   isStatus?: boolean;
   width: number;
   height: number;

@@ -10,7 +10,7 @@ const PAGE_SIZE = 100;
 
 const written = createListeners<void>();
 
-/** Tells when the user has sent a comment of their own. */
+/** Calls the listener when the user has sent a comment of their own. */
 export const onCommentWritten = written.add;
 export const announceComment = written.emit;
 

@@ -10,9 +10,9 @@ const PINNED = [0];
 
 type Row = AgentCommentRecord | typeof SUMMARY;
 
-/** What makes the page's list the list of comments, under their pinned summary. The other tabs have no rows. */
+/** The props with which the page's list shows the comments, under their pinned summary. The other tabs have no rows. */
 export function commentRows(comments: AgentComments, isShown: boolean): ListProps<Row> {
-  // Comments that could not be read have no summary.
+  // If the comments could not be read, there is no summary either.
   const hasRows = isShown && (comments.rows.length > 0 || !comments.hasFailed);
 
   return {
@@ -26,7 +26,7 @@ export function commentRows(comments: AgentComments, isShown: boolean): ListProp
       ) : (
         <AgentCommentCard item={item} onLike={comments.like} onDelete={comments.askToRemove} />
       ),
-    // Without comments, the footer tells of a failure.
+    // Without comments, `CommentsFooter` shows a failure.
     read: comments.rows.length > 0 ? comments : undefined,
     onEndReached: comments.loadMore,
     refreshing: comments.isRefreshing && !comments.isLoading,

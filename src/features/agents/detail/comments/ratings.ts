@@ -8,7 +8,7 @@ const AWAITING_APPROVAL = 10;
 export const isAwaitingApproval = ({ isMyComment, status }: AgentCommentRecord) =>
   !!isMyComment && status === AWAITING_APPROVAL;
 
-/** The criteria that a comment rates. The first entry is taken for the overall score, which has its stars. */
+/** The criteria that a comment rates. The first entry is left out as the overall score, which the stars show. */
 export function ratedCriteria(t: LanguageFile, { scores }: AgentCommentRecord) {
   const names = pointTypes(t);
   return (scores ?? []).slice(1).flatMap(({ scoreType, score }) => {
@@ -17,7 +17,7 @@ export function ratedCriteria(t: LanguageFile, { scores }: AgentCommentRecord) {
   });
 }
 
-/** How many comments gave each number of stars, from five down, without those that none gave. */
+/** How many comments gave each number of stars, from five down. Numbers that no comment gave are left out. */
 export function starCounts(stat: AgentCommentPage['scoreStat']): { stars: number; count: number }[] {
   return [stat?.countFive, stat?.countFour, stat?.countThree, stat?.countTwo, stat?.countOne].flatMap((count, index) =>
     count ? [{ stars: 5 - index, count }] : [],

@@ -10,8 +10,8 @@ import { NEWEST } from './orders';
 export type AgentComments = ReturnType<typeof useAgentComments>;
 
 /**
- * An agent's comments, page by page. Without an agent it holds nothing and forgets its order. They are read again
- * once the user has written one, and not at every return to the page, which would take a reader back to the top.
+ * An agent's comments, page by page. Without an agent, it holds none and forgets their order. They are loaded again
+ * after the user has written one, but not at every return to the page: that would take a reader back to the top.
  */
 export function useAgentComments(userId: string | undefined) {
   const { t, language } = useLanguageContext();
@@ -26,7 +26,7 @@ export function useAgentComments(userId: string | undefined) {
   const { setRows, ...read } = usePagedRequest(
     (page: number, signal: AbortSignal) => fetchComments({ userId, order, language }, page, signal),
     {
-      // Likes and comments are marked as the viewer's own.
+      // The answer marks the viewer's own likes and comments, so it depends on the viewer.
       key: [userId, order.value, user?.information.id.value],
       enabled: userId !== undefined,
       idOf: ({ commentId }) => commentId,
@@ -37,10 +37,10 @@ export function useAgentComments(userId: string | undefined) {
   const { reload } = read;
   useEffect(() => onCommentWritten(() => void reload()), [reload]);
 
-  // In the rows, not in the cards: a card is recycled for another comment.
+  // The like is kept in the rows and not in the card, since a card is recycled for another comment.
   function like(id: number) {
     if (!isLogin) return navigate('Login');
-    // The service only flips a like, so a second tap on a slow line would take it back.
+    // Each request toggles the like, so a second tap on a slow connection would take the first one back.
     void liking.run(() => toggleLike(id), {
       name: id,
       onDone(isMyLike) {

@@ -6,7 +6,7 @@ const STREET = 'h14v-16h20v-12h18v20h10v-10l13-10 13 10v18h8v-36h22v14h14v22h10v
 /** Enough streets for a tablet's width. */
 const SKYLINE = `M0 44${STREET.repeat(8)}V${HEIGHT}H0z`;
 
-/** A row of houses that carries the top bar on into the page. */
+/** A row of houses that continues the top bar into the page. */
 export function Banner() {
   const { colors } = useThemeContext();
 

@@ -14,13 +14,13 @@ const MARGIN = 11;
 
 const useBarTop = () => useSafeAreaInsets().top + (system.isAndroid ? 6 : 5);
 
-/** Lies over the bar, and over the skeleton before it. */
+/** Lies over the top bar and, while the agent is loading, over the skeleton. */
 export function BackButton() {
   const top = useBarTop();
   return <BackArrow containerStyle={[styles.back, { top }]} />;
 }
 
-/** The agent's photo and name rise into it as the large ones scroll away. */
+/** The agent's photo and name rise into the bar as the large ones scroll away. */
 export function TopBar({ agent, offset }: { agent: AgentRecord | undefined; offset: SharedValue<number> }) {
   const { colors } = useThemeContext();
   const paddingTop = useBarTop();

@@ -5,7 +5,7 @@ import type { TrendRecord } from '@/core/records/trend';
 import { Levels, ValuationType } from '@/core/reference';
 import { withEveryMonth } from '@/features/analysis';
 
-/** Each kind has codes of its own for "any". */
+/** The codes for "any", which differ between the kinds of property. */
 const wholeMarket = {
   [ValuationType.Housing]: { PropertyType: 4, Rooms: 5 },
   [ValuationType.Commercial]: { PropertyType: 5, Rooms: 4 },
