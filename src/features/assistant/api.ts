@@ -13,7 +13,7 @@ export async function streamAnswer(request: ChatRequest, signal: AbortSignal, on
   await eventStream.post(endpoints.ai.send, { headers, body: JSON.stringify(request), signal }, onEvent);
 }
 
-/** Null when the thread cannot be had. */
+/** `null` when the thread could not be loaded. */
 export async function fetchThread(user: UserRecord | null, threadId: string, signal: AbortSignal) {
   const options = { signal, silent: true, extraHeaders: await captchaHeaders() };
   const thread = await get<{ messages?: ChatHistoryMessage[] }>(historyUrl(user, threadId), options);

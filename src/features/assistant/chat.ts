@@ -21,7 +21,7 @@ import { moveMapToWidget } from './widgets/widgetKinds';
 export interface Surroundings extends Asker {
   t: LanguageFile;
   theme: Theme;
-  /** Of dictation, and of the device's voice. */
+  /** The language of dictation and of the device's own voice. */
   languageCode: string;
   voice: string;
   setHistory(history: ChatHistoryRecord | null): void;
@@ -29,7 +29,7 @@ export interface Surroundings extends Asker {
   splitMap: Pick<MapNavigation, 'goToLevel' | 'goToPoint'> | null;
 }
 
-/** The conversation, the input and the player, and how each sets the others going. */
+/** Connects the conversation, the input and the player, which start and stop one another. */
 export function createChat(surroundings: () => Surroundings) {
   const prompts = createStore(() => ({ tab: FIRST_PROMPT_TAB }));
 
@@ -37,7 +37,7 @@ export function createChat(surroundings: () => Surroundings) {
     asker: surroundings,
     onSend: () => composer.closeMicrophone(),
     onAnswer: followAnswer,
-    // Nothing will be read aloud, so nothing would open the microphone again.
+    // The microphone would open again after the answer is read aloud. Without an answer, the hands-free mode ends.
     onNoAnswer: () => composer.store.set({ liveChat: false }),
   });
 
@@ -52,7 +52,7 @@ export function createChat(surroundings: () => Surroundings) {
     onDone: continueLiveChat,
   });
 
-  /** An open microphone would lock the input in the middle of a word. */
+  /** Leaves the microphone closed while the user is typing: it would lock the input in the middle of a word. */
   function continueLiveChat() {
     const { liveChat, inputText } = composer.store.get();
     if (liveChat && !inputText) startRecording();
@@ -94,13 +94,13 @@ export function createChat(surroundings: () => Surroundings) {
     reader.silence();
   }
 
-  /** For when the chat is no longer in front. What was heard so far stays in the input, unsent. */
+  /** Called when the chat is no longer in front. What was heard so far stays in the input, unsent. */
   function stopListening() {
     if (composer.store.get().liveChat) reader.silence();
     composer.interrupt();
   }
 
-  /** Asks first. */
+  /** Starts a new conversation if the user confirms it. */
   function newThread() {
     const { t, theme } = surroundings();
     const start = () => {
@@ -121,7 +121,7 @@ export function createChat(surroundings: () => Surroundings) {
     composer.setInputText('');
   }
 
-  // An answer that has left the screen has no stop control any more.
+  // Stops reading an answer that has left the screen, since it has no stop control any more.
   conversation.store.subscribe(() => {
     const { message } = reader.store.get();
     if (message && !conversation.store.get().messages.includes(message)) reader.silence();

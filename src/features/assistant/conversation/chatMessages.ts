@@ -3,10 +3,10 @@ import { isObject } from '@/core/text';
 
 export interface ChatMessageRecord {
   isUser: boolean;
-  /** An answer's is markdown. */
+  /** The text. In an answer it is markdown. */
   value: string;
   widgets?: ChatWidget[];
-  /** Of an answer that broke off or never began: the question to ask again. */
+  /** The question to ask again, if its answer broke off or never began. */
   failedQuestion?: string;
 }
 
@@ -21,7 +21,7 @@ function widgetsOf(value: unknown): ChatWidget[] | undefined {
   return widgets.length > 0 ? widgets : undefined;
 }
 
-/** Throws for data that is no chunk. A field that is empty or of the wrong kind is absent. */
+/** Throws for data that is no chunk. Fields that are empty or of the wrong type are left out. */
 export function parseChunk(data: string): ChatStreamChunk {
   const list: unknown = JSON.parse(data);
   const chunk: unknown = Array.isArray(list) ? list[0] : undefined;

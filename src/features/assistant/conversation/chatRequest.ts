@@ -4,7 +4,7 @@ import type { UserRecord } from '@/core/records/user';
 import { Currencies, Levels } from '@/core/reference';
 import type { Languages } from '@/locales';
 
-/** Where the map stands. */
+/** The place that the map shows. */
 export interface MapPlace
   extends Partial<Record<'country' | 'city' | 'county' | 'district' | 'point', BreadcrumbRecord>> {
   activeLevel: Levels | undefined;
@@ -48,7 +48,7 @@ export function chatRequest(asker: Asker, question: string, threadId = ''): Chat
     longitude: location?.longitude ?? 0,
     address: userAddress ?? '',
     language,
-    // Whatever the user's own currency is.
+    // Always lira, whatever the user's own currency is.
     currency: Currencies.Try,
     level: place.activeLevel,
     ...selectedPoint(place),

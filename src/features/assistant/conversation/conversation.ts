@@ -17,13 +17,13 @@ interface ConversationState {
   /** An answer is streaming, or a thread is loading. */
   waitingForNewMessage: boolean;
   /**
-   * The answer so far. It stands apart from `messages`, so that it redraws nothing but the waiting bubble, and it grows
-   * once a frame, however many chunks come.
+   * The answer so far. It is kept apart from `messages`, so that only the waiting bubble is redrawn, and it is updated
+   * once a frame at most, however many chunks come.
    */
   draft: ChatMessageRecord;
   /** The stored thread that `messages` began with. */
   loadedThreadId?: string;
-  /** The stored thread that could not be loaded. It is not continued unless a retry brings it. */
+  /** The stored thread that could not be loaded. New questions do not continue it, unless a retry loads it. */
   failedThreadId?: string;
   /** The assistant's version label. */
   subTitle: string;
@@ -33,18 +33,18 @@ export interface Exchange {
   question: string;
   answer: ChatMessageRecord;
   isFirstAnswer: boolean;
-  /** Another question goes out next. */
+  /** Whether another question is waiting to be sent. */
   hasQueued: boolean;
 }
 
-/** At the end marker, by the service's closing the stream without one, or by a failure. */
+/** How an answer ended: at the end marker, because the service closed the stream without one, or by a failure. */
 type Ending = 'complete' | 'closed' | 'broken';
 
 interface ConversationHost {
-  /** As things stand at the moment of the call. */
+  /** Who asks, and from where, at the moment of the call. */
   asker(): Asker;
   onSend(): void;
-  /** Complete, or broken off after it had begun. */
+  /** An answer is complete, or has broken off after it had begun. */
   onAnswer(exchange: Exchange): void;
   /** A question has failed before anything of its answer came. */
   onNoAnswer(): void;
@@ -63,7 +63,7 @@ export function createConversation(host: ConversationHost) {
   }));
   // A stream and a thread's load share one lane: starting either drops the other.
   const lane = createLatestRequest();
-  /** With every chunk so far. */
+  /** The answer with every chunk so far. `draft` follows it with the next frame. */
   let answer = NOTHING_YET;
   let isFrameDue = false;
   let messageQueue: string[] = [];
@@ -77,7 +77,7 @@ export function createConversation(host: ConversationHost) {
 
     const { messages, failedThreadId } = store.get();
     store.set({ messages: [...messages, { isUser: true, value: question }], failedThreadId: undefined });
-    // What was asked while that thread was loading goes first, in the new conversation.
+    // Questions that were asked while the failed thread was loading go first, in the new conversation.
     if (failedThreadId) sendNextQueued();
     ask(question);
   }
@@ -87,7 +87,7 @@ export function createConversation(host: ConversationHost) {
     else sendChatMessage(question);
   }
 
-  /** The failed answer gives way to the new one. */
+  /** Asks the question of a failed answer again, and removes that answer. */
   function askAgain(failed: ChatMessageRecord) {
     const { messages } = store.get();
     if (!failed.failedQuestion || !messages.includes(failed)) return;
@@ -144,7 +144,7 @@ export function createConversation(host: ConversationHost) {
     store.set({ draft: answer });
   }
 
-  /** Answers what has come of it. */
+  /** Ends the request, and returns what has come of the answer. */
   function endAnswer(): ChatMessageRecord {
     lane.cancel();
     const ended = answer;
@@ -194,7 +194,7 @@ export function createConversation(host: ConversationHost) {
     getMessages(threadId);
   }
 
-  /** Questions that were asked while it was loading still wait for it. */
+  /** Questions that were asked while the thread was loading still wait for it. */
   function retryThread() {
     const { failedThreadId } = store.get();
     if (failedThreadId) getMessages(failedThreadId);
@@ -202,7 +202,7 @@ export function createConversation(host: ConversationHost) {
 
   function getMessages(threadId: string) {
     function show(stored: ChatMessageRecord[] | undefined) {
-      // A thread that failed to load is not continued unseen, and choosing it tries again.
+      // A thread that failed to load is not selected: it must not be continued unseen, and choosing it must try again.
       selectedThreadId = stored && threadId;
       currentThreadId = selectedThreadId;
       const askedMeanwhile = messageQueue.map((value) => ({ isUser: true, value }));

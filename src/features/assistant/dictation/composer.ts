@@ -14,7 +14,7 @@ const NOTICE_MS = 1500;
 
 interface ComposerState {
   inputText: string;
-  /** From the tap on the microphone, so also while it is being prepared. */
+  /** True from the tap on the microphone on, so also while the microphone is being prepared. */
   isRecording: boolean;
   isPreparing: boolean;
   /** Hands-free: each answer is read aloud, and then the microphone opens again. */
@@ -64,9 +64,9 @@ export function createComposer(host: ComposerHost) {
     store.set({ inputText });
   }
 
-  /** Dictation sends itself once its text has stood still for a while. */
+  /** Shows what was heard. The text is sent automatically once it has not changed for a while. */
   function hear([heard]: string[]) {
-    // A space parts the two, unless a blank or a new line does already.
+    // A space goes between the earlier text and the dictated one, unless a blank or a new line is there already.
     const text = textBefore.replace(/\S$/, '$& ') + heard;
     if (!heard || text === store.get().inputText) return;
     setInputText(text);
@@ -83,12 +83,12 @@ export function createComposer(host: ComposerHost) {
     store.set({ isRecording: false, isPreparing: false });
   }
 
-  /** What will not send itself is then the user's to edit and to send. */
+  /** Closes the microphone for the user to edit and send the text, unless that is about to be sent automatically. */
   function endOfSpeech() {
     if (!sendTimer) closeMicrophone();
   }
 
-  /** Without a working microphone there is no hands-free mode either. */
+  /** Also ends the hands-free mode, which needs a working microphone. */
   function giveUp() {
     closeMicrophone();
     store.set({ liveChat: false });
@@ -101,7 +101,7 @@ export function createComposer(host: ComposerHost) {
     else giveUp();
   }
 
-  /** On iOS the recogniser asks by itself. */
+  /** Asks for the microphone on Android. On iOS the recogniser asks by itself. */
   async function mayListen(): Promise<boolean> {
     if (!system.isAndroid || (await checkMicrophonePermission())) return true;
     isAskingPermission = true;
@@ -151,7 +151,7 @@ export function createComposer(host: ComposerHost) {
     closeMicrophone,
     interrupt,
     reset,
-    /** The system's prompt is open, or about to be. On Android it sends the app to the background. */
+    /** True while the system's prompt is open or about to open. On Android it sends the app to the background. */
     isAskingPermission: () => isAskingPermission,
   };
 }

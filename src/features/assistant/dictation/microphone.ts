@@ -36,7 +36,7 @@ export async function checkMicrophonePermission(): Promise<boolean> {
   }
 }
 
-/** Explains a refusal. */
+/** Asks for the microphone. After a refusal, tells the user what that means. */
 export async function requestMicrophonePermission(teller: Teller): Promise<boolean> {
   const { locale } = teller.t;
   try {

@@ -4,7 +4,7 @@ import { AppState } from 'react-native';
 import { useIsCovered } from '@/components';
 import { useChat } from '../ChatContext';
 
-/** The microphone is open only while the user has the chat before them. */
+/** Closes the microphone whenever the chat is no longer in front of the user. */
 export function useListeningInFront(): void {
   const chat = useChat();
   const isCovered = useIsCovered();

@@ -6,7 +6,7 @@ import { useScreenParams, useSetScreenParams } from '@/core/navigation';
 import { useChat } from '../ChatContext';
 import { FIRST_PROMPT_TAB, promptTabOf } from '../promptTabs';
 
-/** What arriving at the chat sets going. */
+/** Does what the route's parameters ask for when the user arrives at the chat. */
 export function useChatRoute(): void {
   const chat = useChat();
   const { status, type, item } = useScreenParams('AI');

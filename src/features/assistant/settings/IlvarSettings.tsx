@@ -72,7 +72,7 @@ function VoiceChoice() {
   const moods = ilvarMoodList(t);
   const current = voices.find(({ value }) => value === ilvarVoice);
 
-  /** From a stored voice that is not in the list, half a choice finds none, and the default is stored. */
+  /** If the stored voice is not in the list, a gender or a mood alone finds no voice, and the default is stored. */
   function choose(gender: VoiceGender | undefined, mood: VoiceMood | undefined) {
     stopTest();
     void setIlvarVoice(voices.find((voice) => voice.gender === gender && voice.mood === mood)?.value);

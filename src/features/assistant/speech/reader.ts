@@ -5,7 +5,7 @@ import type { ChatMessageRecord } from '../conversation/chatMessages';
 import { textToSpeechOpenAI, textToSpeechTTS } from './textToSpeech';
 
 interface ReaderState {
-  /** The one that is being read. */
+  /** The message that is being read aloud. */
   message: ChatMessageRecord | null;
   phase: 'idle' | 'preparing' | 'playingAudio' | 'speakingOnDevice';
 }
@@ -47,13 +47,13 @@ export function createReader(host: ReaderHost) {
     });
   }
 
-  /** Whatever is still being fetched will not play either. */
+  /** Stops reading. Audio that is still being fetched will not play either. */
   function silence() {
     lane.cancel();
     store.set(IDLE);
   }
 
-  /** The stop control. */
+  /** What the stop control does. */
   function muteMessage() {
     const wasPlaying = store.get().phase === 'playingAudio';
     silence();

@@ -18,7 +18,7 @@ const THUMBNAIL_PADDING = { top: 60, right: 0, bottom: 0, left: 0 };
 interface FaceProps {
   widget: ChatWidget;
   label: string;
-  /** In its row, counted from 1. */
+  /** The card's place in its row, counted from 1. */
   position: number;
   /** A card of the row is moving the map. */
   isBusy: boolean;

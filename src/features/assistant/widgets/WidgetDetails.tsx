@@ -71,7 +71,7 @@ export function ListingDetails({ widget, title }: DetailsProps) {
   );
 }
 
-/** One line, of those facts that have a value. Only the first, a date or a sentence, is cut for want of room. */
+/** The facts that have a value, in one line. If they do not fit, only the first is cut: a date or a sentence. */
 function Facts({ facts }: { facts: OptionalFact[] }) {
   const known = facts.filter(([, text]) => text);
 

@@ -17,14 +17,14 @@ export interface WidgetTargets {
 export interface WidgetKind {
   face: 'map' | 'photo' | 'support' | 'agent' | 'listing';
   label(widget: ChatWidget, t: LanguageFile): string;
-  /** Reported for each such card of an answer. */
+  /** The event that is reported for each such card of an answer. */
   event?: AnalyticsEvent;
   /** Takes the map to the card's place: before `open`, and in the split screen as soon as the answer ends. */
   moveMap?(widget: ChatWidget, map: MapMoves): Promise<MoveOutcome>;
   open?(widget: ChatWidget, targets: WidgetTargets): void;
 }
 
-/** With a district, the country goes without saying. */
+/** Leaves out the country if there is a district. */
 function regionLabel({ countryName, cityName, countyName, districtName }: ChatWidget, subject: string): string {
   const place = [!districtName && countryName, cityName, countyName, districtName].filter(Boolean).join(', ');
   return `${place} ${subject}`.trim();
@@ -92,7 +92,7 @@ const kinds = new Map(
   }),
 );
 
-/** A kind that the service has learnt since this version was built. */
+/** For kinds of cards that the service has added since this version was built. */
 const unknownKind: WidgetKind = { face: 'map', label: () => 'Tavorin' };
 
 export const kindOf = ({ type }: ChatWidget): WidgetKind => kinds.get(type) ?? unknownKind;
