@@ -28,14 +28,15 @@ interface CalendarProps {
   allowExpandableShadow?: boolean;
 }
 
-/** The professional's agenda, or what leads to the permission for it. */
+/** The professional's agenda or, without access to the device's calendar, the way to grant it. */
 export function Calendar({ mode = 'agenda', ...props }: CalendarProps) {
   const { loading, isAuthorized } = useCalendarContext();
   const selectedCalendarId = useCategoryCalendar(mode);
   const request = usePermissionRequest();
 
   if (loading) return null;
-  if (isAuthorized && !request.isUnderWay) return <Days {...props} {...{ mode, selectedCalendarId }} />;
+  if (isAuthorized && !request.isUnderWay)
+    return <Days {...props} mode={mode} selectedCalendarId={selectedCalendarId} />;
   return mode === 'simple' ? <UnlockBanner /> : <CalendarPermission request={request} />;
 }
 

@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { DayMarks } from '@/contexts';
 import type { Colors } from '@/core/theme/palette';
 
-/** One dot for each event, or a single one for a busy day. */
+/** The colours of a day's dots: one for each event, or a single one for a day with many events. */
 export function dotColorsOf(marks: DayMarks | undefined, colors: Colors): string[] {
   return marks?.eventCount ? [colors.calendarOfficial] : (marks?.dots?.map(({ color }) => color) ?? []);
 }

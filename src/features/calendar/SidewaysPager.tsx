@@ -11,14 +11,14 @@ import Animated, {
 import { scheduleOnRN } from 'react-native-worklets';
 import { FLICK_SECONDS, SETTLING } from '@/components';
 
-/** How far a swipe has to go. */
+/** How far a swipe has to go to turn the page. */
 const TURNING_DISTANCE = 80;
 const SLOP = 12;
 
 interface SidewaysPagerProps {
   page: number;
   onTurn: (direction: 1 | -1) => void;
-  /** An inert page must take no press: the end of a swipe with a mouse would count as one. */
+  /** An inert page must ignore presses: the end of a swipe with a mouse would count as one. */
   renderPage: (page: number, isInert: boolean) => ReactNode;
   style: StyleProp<ViewStyle>;
 }
@@ -54,7 +54,7 @@ export function SidewaysPager({ page, onTurn, renderPage, style }: SidewaysPager
     <GestureDetector gesture={swipe} touchAction="pan-y">
       <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)} style={[styles.window, style]}>
         {(width > 0 ? [page - 1, page, page + 1] : [page]).map((index) => (
-          <Page key={index} {...{ index, position, width }} isShown={index === page}>
+          <Page key={index} index={index} position={position} width={width} isShown={index === page}>
             {renderPage(index, isSwiping || index !== page)}
           </Page>
         ))}

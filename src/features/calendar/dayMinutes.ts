@@ -4,7 +4,7 @@
 export const DAY_MINUTES = 24 * 60;
 export const LAST_MINUTE = DAY_MINUTES - 1;
 export const QUARTER = 15;
-/** Where a day starts when nothing else says so. */
+/** The time of day to show or to suggest when nothing else gives one. */
 export const MORNING = 9 * 60;
 
 /** Minutes after a day's midnight. */
@@ -48,6 +48,6 @@ export const isMultiDay = ({ start, end }: EventTimeRange) => dayOf(start) !== d
 
 const isMidnight = (time: string) => time.endsWith('T00:00:00');
 
-/** Nothing marks a whole-day event but its times. */
+/** A whole-day event can be told only by its times. */
 export const isAllDay = ({ start, end }: EventTimeRange) =>
   isMidnight(start) && (isMidnight(end) || minuteOf(end) === LAST_MINUTE);

@@ -9,7 +9,10 @@ import { clockOf, type EventTimeRange } from './dayMinutes';
 
 dayjs.extend(relativeTime);
 
-/** The patterns are written the English way. The other languages put the day before its month, and Turkish the weekday last. */
+/**
+ * Patterns are written in the English order. The other languages put the day before its month, and Turkish also puts
+ * the weekday last.
+ */
 function inOrder(code: LanguageCodes, pattern: string): string {
   if (code === 'en') return pattern;
   const dayFirst = pattern.replace(/MMM DD?(, (?=YYYY))?/, (_, comma) => (comma ? 'D MMM ' : 'D MMM'));
@@ -26,19 +29,19 @@ export const formatDurationWithLocale = (milliseconds: number, code: LanguageCod
 
 export const clockRange = ({ start, end }: EventTimeRange) => `${clockOf(start)} - ${clockOf(end)}`;
 
-/** The whole event on the device's clocks, also when given one day's piece of it. */
+/** The times of the whole event on the device's clocks, even if only one day's part of it is given. */
 export function wholeRangeOf(event: CalendarEventItem): EventTimeRange {
   const { start, end } = eventInstants(event);
   return { start: toWallClock(start), end: toWallClock(end) };
 }
 
 export interface ZoneTimes {
-  /** Such as "CEST (UTC+02:00)", as it is at the start. */
+  /** Such as "CEST (UTC+02:00)", with the offset that holds at the start. */
   label: string;
   times: string;
 }
 
-/** A range of the device's clocks on those of another zone. None for the device's own zone. */
+/** Converts a range on the device's clocks to another zone. `null` for the device's own zone. */
 export function foreignTimes(range: EventTimeRange, zone: string | undefined, deviceZone: string): ZoneTimes | null {
   if (!zone || zone === deviceZone) return null;
   const shift = (time: string) => convertTimezone(time, undefined, zone);

@@ -16,7 +16,7 @@ interface CalendarAgendaProps extends Required<EventHandlers> {
   following: boolean;
 }
 
-/** One day's events as cards, opened at the first that is still to end. */
+/** One day's events as cards. The list opens at the first event that has not ended yet. */
 export function CalendarAgenda({ currentDate, eventsByDate, following, ...list }: CalendarAgendaProps) {
   const { colors } = useThemeContext();
   const { t, language } = useLanguageContext();

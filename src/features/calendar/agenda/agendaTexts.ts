@@ -4,7 +4,7 @@ import { isAllDay, isMultiDay } from '../dayMinutes';
 import { clockRange, formatIn, wholeRangeOf } from '../timeTexts';
 
 interface AgendaTexts {
-  /** A day's place in a longer event, in place of its times. */
+  /** Says whether an event over several days starts, continues or ends on this day. Takes the place of the times. */
   badge?: string;
   times?: string;
   date?: string;

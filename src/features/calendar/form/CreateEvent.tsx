@@ -7,7 +7,7 @@ import { finishedForm, withCategory } from './eventDraft';
 import { AlarmSection, BasicsSection, ContactSection, DetailsSection, TimeSection } from './sections';
 import { useEventDraft } from './useEventDraft';
 
-/** The app's one event form. Screens open it through the calendar context, which also writes what it hands back. */
+/** The app's one event form. Screens open it through the calendar context, which also saves what was entered. */
 export function CreateEvent() {
   const { initialEventForm } = useCalendarContext();
   return initialEventForm && <EventFormSheet initial={initialEventForm} />;

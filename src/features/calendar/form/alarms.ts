@@ -1,8 +1,8 @@
 import type { SelectOption } from '@/core/options';
 import type { LanguageFile } from '@/locales';
 
-// An event's alarms are minutes before its start, nearest first. The form has one field for them, which shows and
-// edits the second, or the first where that is alone.
+// An event's alarms are minutes before its start, nearest first. The form has one field for them, which shows and edits
+// the second alarm, or the first if there is no other.
 
 const OFF = -1;
 
@@ -22,7 +22,7 @@ export const orderedAlarms = (alarms: readonly number[]) => [...new Set(alarms)]
 
 export const shownAlarm = (alarms: readonly number[]) => alarms[1] ?? alarms[0] ?? OFF;
 
-/** "Off" leaves no alarm at all. After it, another choice rings at the start too, as in a new event. */
+/** "Off" removes all alarms. A time that is chosen after that also adds an alarm at the start, as in a new event. */
 export function withShownAlarm(alarms: readonly number[], minutes: number): number[] {
   if (minutes === OFF) return [];
   const others = alarms.length > 0 ? alarms.filter((alarm) => alarm === 0 || alarm !== shownAlarm(alarms)) : [0];

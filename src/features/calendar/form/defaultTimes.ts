@@ -2,9 +2,9 @@ import dayjs from 'dayjs';
 import { toDayText, toFormTime } from '@/services/calendar';
 import { MORNING, timeOn } from '../dayMinutes';
 
-// For a form that comes without times. One that the calendar context opens has them already.
+// For a form that is opened without times. The calendar context always opens it with times.
 
-/** Today the nearest full hour, on another day the morning, and without a day now. */
+/** For today the nearest full hour, for another day the morning, and without a day the present time. */
 export function getDefaultStartDate(day?: string): string {
   const now = dayjs();
   if (!day) return toFormTime(now);

@@ -22,7 +22,7 @@ export interface EventDraft extends EventForm {
 
 interface Showing {
   isEditing: boolean;
-  /** The agenda's filter. */
+  /** The category that the agenda is filtered by. */
   currentCategory: CalendarCategory | null;
   t: LanguageFile;
 }
@@ -51,11 +51,11 @@ export function withCategory(draft: EventDraft, calendarCategory: CalendarCatego
   return { ...draft, calendarCategory, title };
 }
 
-/** The contact's block takes the place of the previous contact's, or goes first. What the user typed always stays. */
+/** The contact's text replaces that of the previous contact, or goes first. What the user typed always stays. */
 function notesWith({ notes, contact: previous }: EventDraft, contact: ContactRecord, t: LanguageFile): string {
   const block = generateEventNotes(contact, t);
   if (!notes.trim()) return block;
-  // A block that is only a name cannot be told from a typed sentence.
+  // A text that is only a name cannot be told from a typed sentence.
   const oldBlock = previous && contactDetailsOf(previous).some(Boolean) && generateEventNotes(previous, t);
   if (oldBlock && notes.includes(oldBlock)) return notes.replace(oldBlock, () => block);
   return notes.includes(block) ? notes : `${block}\n\n${notes}`;
@@ -72,7 +72,7 @@ export function withContact(draft: EventDraft, contact: ContactRecord, t: Langua
   return { ...draft, ...linkTo(contact), title, notes: notesWith(draft, contact, t) };
 }
 
-/** The contact that the form was opened with has been read. It counts only while the user has not chosen otherwise. */
+/** Adds the contact that the form was opened with once it has been read, unless the user has chosen otherwise. */
 export function withReadContact(draft: EventDraft, contact: ContactRecord, t: LanguageFile): EventDraft {
   if (draft.contact || draft.contactId !== contact.Id) return draft;
   return draft.isEditing ? { ...draft, ...linkTo(contact) } : withContact(draft, contact, t);
@@ -98,7 +98,7 @@ export function withAllDay(draft: EventDraft, isOn: boolean): EventDraft {
   }
 
   const { start, end } = draft.clockTimes ?? { start: MORNING, end: MORNING + 60 };
-  // An end before the start was after midnight.
+  // An end that is earlier than the start was on the next day.
   const endDay = end < start ? toDayText(dayjs(day).add(1, 'day')) : day;
   return { ...draft, isAllDay: false, startDate: timeOn(day, start), endDate: timeOn(endDay, end) };
 }
@@ -111,7 +111,7 @@ function instantsOf({ startDate, endDate }: EventForm, isAllDay: boolean): [star
   return [start, new Date(start.getTime() + length)];
 }
 
-/** What the form hands back: the same instants, on the clocks of the event's zone. */
+/** What the form returns: the same start and end, but on the clocks of the event's own zone. */
 export function finishedForm({ isEditing, contact, isAllDay, clockTimes, ...form }: EventDraft): EventForm {
   const [start, end] = instantsOf(form, isAllDay);
   return {

@@ -5,13 +5,13 @@ import { useRequest } from '@/core/requests';
 import { getContactDetail } from '@/services/contacts';
 import { type EventDraft, openDraft, withReadContact } from './eventDraft';
 
-/** The draft of one showing of the form. */
+/** What the user enters in the form, from its opening to its closing. */
 export function useEventDraft(initial: EventForm) {
   const { t } = useLanguageContext();
   const { isEventFormVisible, isEditing, currentCategory } = useCalendarContext();
   const [draft, setDraft] = useState(() => openDraft(initial, { isEditing, currentCategory, t }));
 
-  // When this fails the field stays empty, but the event keeps its link.
+  // If this request fails, the contact's field stays empty, but the event keeps its link to the contact.
   const { contactId = 0 } = initial;
   useRequest((signal) => getContactDetail(contactId, signal), {
     key: contactId,

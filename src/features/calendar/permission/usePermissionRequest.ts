@@ -5,14 +5,14 @@ import { useDelay } from '@/core/requests';
 import { scheduleUpcomingReminders } from '@/services/calendar';
 import { requestNotificationPermissions } from '@/services/calendar/reminders';
 
-/** The welcome has no button that leads to the calendar, so it makes way by itself. */
+/** How long the welcome is shown. It has no button that leads to the calendar, so it closes by itself. */
 const WELCOME_MS = 4000;
 
 type Step = 'initial' | 'requesting' | 'denied' | 'requestFailed' | 'syncFailed' | 'granted';
 
 export type PermissionRequest = ReturnType<typeof usePermissionRequest>;
 
-/** From the question to the welcome: the permission, the first sync, and the permission for reminders. */
+/** The steps from the question to the welcome: the permission, the first sync, and the permission for reminders. */
 export function usePermissionRequest() {
   const { isAuthorized, requestPermission, triggerSync } = useCalendarContext();
   const [step, setStep] = useState<Step>('initial');
@@ -54,10 +54,10 @@ export function usePermissionRequest() {
   return {
     state: cardState(),
     hasSyncFailed: step === 'syncFailed',
-    /** The card stays, although the permission may be there already. */
+    /** Whether the card has to stay, even if the permission has been granted by now. */
     isUnderWay: step === 'requesting' || step === 'syncFailed' || step === 'granted',
     request: handleRequestPermission,
-    /** With the permission granted, only the sync is left to try again. */
+    /** After a failed sync, tries the sync again. After any other failure, returns to the question. */
     retry: step === 'syncFailed' ? handleRequestPermission : reset,
     reset,
   };

@@ -14,7 +14,7 @@ interface CalendarDatePickerProps {
   date: EventTimeRange;
   /** Called only when the user confirms. */
   onDateChange: (range: EventTimeRange) => void;
-  /** The event's own zone. The range is on the device's clocks all the same. */
+  /** The event's own zone. `date` is on the device's clocks even so. */
   timezone: string;
   existingEvent?: ExistingEvent;
 }
@@ -71,7 +71,13 @@ export function CalendarDatePicker({ date, onDateChange, timezone, existingEvent
           />
         }
       >
-        <SlotEditor {...{ range, timezone, existingEvent, isPrecise }} onChange={setPending} />
+        <SlotEditor
+          range={range}
+          timezone={timezone}
+          existingEvent={existingEvent}
+          isPrecise={isPrecise}
+          onChange={setPending}
+        />
       </Sheet>
     </>
   );

@@ -8,7 +8,7 @@ import { Caption, PickerCard, Remark } from './PickerCard';
 import { RangeMonths } from './RangeMonths';
 import { getDuration } from './rangeTexts';
 
-/** It opens to three quarters of its full height. */
+/** The sheet opens to three quarters of its full height. */
 const SNAP_POINTS = [71, 94.5];
 
 interface DateRangeSelectorProps {

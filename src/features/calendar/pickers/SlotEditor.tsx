@@ -19,14 +19,14 @@ interface SlotEditorProps {
   isPrecise: boolean;
 }
 
-/** The range among the other events. Turning a page only looks at another day; a press on a day takes the range there. */
+/** The range among the other events. Turning a page only shows another day; pressing a day moves the range there. */
 export function SlotEditor({ range, onChange, timezone, existingEvent, isPrecise }: SlotEditorProps) {
   const { colors } = useThemeContext();
   const { t } = useLanguageContext();
   const [day, setDay] = useState(dayOf(range.start));
   const { eventsByDate, markedDates } = useCalendarEvents({ currentDate: day, mode: 'calendar' });
   const editedId = existingEvent?.id;
-  // Made once, and not at every step of a drag.
+  // Computed once, and not at every step of a drag.
   const otherEvents = useMemo(() => withoutEvent(eventsByDate, editedId), [eventsByDate, editedId]);
 
   const isInConflict = hasConflict(range, otherEvents);
@@ -46,7 +46,7 @@ export function SlotEditor({ range, onChange, timezone, existingEvent, isPrecise
     if (!isMultiDay(range)) onChange(slotOn(day, span));
   }
 
-  // With one identity, so that a drag does not redraw the strip.
+  // The function stays the same, so that a drag does not redraw the strip.
   const pressDay = useStableHandler((pressed: string) => {
     if (!isPrecise) choose(carriedTo(range, pressed));
   });

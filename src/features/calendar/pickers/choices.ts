@@ -9,7 +9,7 @@ export interface ExistingEvent {
   color: string;
 }
 
-/** An event is not in its own way. */
+/** Leaves out the event that is being changed, as it cannot conflict with itself. */
 export function withoutEvent(eventsByDate: EventsByDate, id: string | undefined): EventsByDate {
   if (!id) return eventsByDate;
   return Object.fromEntries(
@@ -25,7 +25,10 @@ function partOn({ start, end }: EventTimeRange, day: string): EventTimeRange | u
   };
 }
 
-/** Whether any day of the range overlaps an event. To touch one is no conflict. */
+/**
+ * Whether any day of the range overlaps an event. An event that ends where the range starts, or starts where it ends,
+ * is no conflict.
+ */
 export function hasConflict(range: EventTimeRange, eventsByDate: EventsByDate): boolean {
   const last = dayNumberOf(dayOf(range.end));
   for (let number = dayNumberOf(dayOf(range.start)); number <= last; number++) {

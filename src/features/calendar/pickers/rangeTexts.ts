@@ -38,7 +38,7 @@ export function exactDuration({ start, end }: EventTimeRange, { locale }: Langua
   return parts.flatMap(([count, unit]) => (count > 0 ? `${count}${unit}` : [])).join(' ') || '0m';
 }
 
-/** Both days count. */
+/** How many days a range has, counting its first and its last. */
 export function getDuration({ startDate, endDate }: DateRangeValue, { locale }: LanguageFile, code: LanguageCodes) {
   const count = dayNumberOf(endDate) - dayNumberOf(startDate) + 1;
   return `${count} ${count === 1 ? locale.day : locale.valuation_trend_market_tr4.toLocaleLowerCase(code)}`;

@@ -16,13 +16,16 @@ import {
   timeOn,
 } from '../dayMinutes';
 
-/** Kept within the day, and at least a minute long. */
+/** A range on one day, kept within that day and at least a minute long. */
 export function slotOn(day: string, span: Span): EventTimeRange {
   const start = Math.min(clampTimeToDay(span.start), LAST_MINUTE - 1);
   return rangeOn(day, { start, end: Math.max(clampTimeToDay(span.end), start + 1) });
 }
 
-/** A long press moves the nearer end of the range to it, or starts a new hour on a day that the range does not begin on. */
+/**
+ * The range after a long press, which moves its nearer end to the pressed time. On a day other than the range's first,
+ * it starts a new hour there instead.
+ */
 export function afterLongPress(range: EventTimeRange, day: string, minute: number): EventTimeRange {
   const pressed = clampTimeToDay(roundToQuarter(minute));
   if (day !== dayOf(range.start)) {
@@ -36,7 +39,10 @@ export function afterLongPress(range: EventTimeRange, day: string, minute: numbe
   return slotOn(day, { start: Math.min(pressed, kept), end: Math.max(pressed, kept) });
 }
 
-/** The same times of day. Those of a range over several days may be in no order, and then make an hour. */
+/**
+ * The range on another day, at the same times. If it went over several days, the end may be before the start: then it
+ * lasts an hour.
+ */
 export function carriedTo(range: EventTimeRange, day: string): EventTimeRange {
   const { start, end } = spanOf(range);
   return slotOn(day, { start, end: end > start ? end : start + 60 });
@@ -52,13 +58,13 @@ function movedBy(minutes: number, time: string): string {
   return timeOn(dayAt(dayNumber), moved - dayNumber * DAY_MINUTES);
 }
 
-/** A start that reaches the end takes it along, so that the range keeps its length. */
+/** If the new start reaches the end, the end moves too, so that the range keeps its length. */
 export const withStart = (range: EventTimeRange, start: string): EventTimeRange => ({
   start,
   end: start < range.end ? range.end : movedBy(lengthOf(range), start),
 });
 
-/** The same for an end that reaches the start. */
+/** If the new end reaches the start, the start moves too, so that the range keeps its length. */
 export const withEnd = (range: EventTimeRange, end: string): EventTimeRange => ({
   start: end > range.start ? range.start : movedBy(-lengthOf(range), end),
   end,

@@ -21,7 +21,7 @@ interface StripProps {
   markedDates: MarkedDates;
   /** 0 is Sunday. */
   firstDayOfWeek?: number;
-  /** Keeps the strip to its week. */
+  /** Without its knob, the strip cannot be opened into a month. */
   hideKnob?: boolean;
   allowShadow?: boolean;
   onDayPress: (day: string) => void;
@@ -31,8 +31,8 @@ interface StripProps {
 }
 
 /**
- * A week that pages sideways and pulls open into a month. The calendar library has one too, but it stays a month
- * wherever a screen reader may be on, which in a browser is always.
+ * A week that pages sideways and can be pulled open into a month. The calendar library has such a strip too, but that
+ * one stays a month wherever a screen reader may be on, which in a browser is always.
  */
 export function TavorinExpandableCalendar({ allowShadow = true, ...props }: StripProps) {
   const { colors, theme } = useThemeContext();
@@ -82,7 +82,7 @@ function Strip({
   const heightAbove = (week - firstWeekOf(month, firstDayOfWeek)) * WEEK_HEIGHT;
 
   const opening = useAnimatedStyle(() => ({ height: WEEK_HEIGHT + openness.get() * TRAVEL }));
-  // The current week stays in the opening while the month closes around it.
+  // Keeps the current week in view while the month closes around it.
   const slide = useAnimatedStyle(() => ({ transform: [{ translateY: (openness.get() - 1) * heightAbove }] }));
 
   const turn = (direction: 1 | -1) => onPageChange(turnedDay(currentDate, showsMonth ? 'month' : 'week', direction));
@@ -112,7 +112,7 @@ function Strip({
   return (
     <GestureDetector gesture={pull}>
       <View style={hideKnob && styles.withoutKnob}>
-        <StripHeader {...{ currentDate, firstDayOfWeek, showsMonth }} onTurn={turn} />
+        <StripHeader currentDate={currentDate} firstDayOfWeek={firstDayOfWeek} showsMonth={showsMonth} onTurn={turn} />
         <Animated.View style={[styles.opening, opening]}>
           {showsMonth ? (
             <Animated.View style={slide}>

@@ -52,7 +52,7 @@ function Day({ day, marks, isToday, isDimmed, isInert, onDayPress, onDayLongPres
   const isSelected = marks?.selected ?? false;
   const plainColor = isDimmed ? colors.textDisabled : colors.text;
   const numberColor = isToday ? colors.tavorinRed : plainColor;
-  // A red dot would be lost on the red disc.
+  // A red dot could not be seen on the red disc of the selected day.
   const dotColors = dotColorsOf(marks, colors).map((color) =>
     isSelected && color === colors.calendarOfficial ? colors.alwaysWhite : color,
   );

@@ -5,7 +5,7 @@ import { dayAt, dayNumberOf } from '../dayMinutes';
 /** Every month is drawn with six weeks, so that the strip keeps its height from page to page. */
 export const MONTH_WEEKS = 6;
 
-/** 1 January 1970 was a Thursday. */
+/** The days from the start of a week to 1 January 1970, which was a Thursday. */
 const weekShift = (firstDayOfWeek: number) => 4 - firstDayOfWeek;
 
 // Weeks and months are numbered without gaps, to serve as pages.
@@ -21,6 +21,6 @@ export const daysOfWeek = (week: number, firstDayOfWeek: number) =>
 export const firstWeekOf = (month: number, firstDayOfWeek: number) =>
   weekNumberOf(toDayText(new Date(Math.floor(month / 12), month % 12)), firstDayOfWeek);
 
-/** The same weekday, or the same day of the month, one page on. */
+/** The same weekday of the next or previous week, or the same day of the next or previous month. */
 export const turnedDay = (day: string, unit: 'week' | 'month', direction: 1 | -1) =>
   toDayText(dayjs(day).add(direction, unit));

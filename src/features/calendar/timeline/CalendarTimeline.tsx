@@ -13,13 +13,16 @@ import { HOUR_HEIGHT, leftInsetFor, toPoints } from './scale';
 
 /** Above and below the day: room for a label, and for a handle at midnight. */
 const MARGIN = 24;
-/** The last hours can be scrolled clear of what floats over the foot of a screen. */
+/** Lets the last hours be scrolled clear of the buttons that float at the foot of a screen. */
 const FOOT_ROOM = 120;
 
 interface CalendarTimelineProps extends EventHandlers {
   currentDate: string;
   eventsByDate: EventsByDate;
-  /** The time that is being chosen, by day. It is kept apart from the events, which a drag then leaves alone. */
+  /**
+   * Returns a day's part of the time that is being chosen. It is kept apart from the events, so that a drag does not
+   * change those.
+   */
   choiceOn?: (day: string) => Choice | undefined;
   /** The choice was dragged to these minutes of the current day, or beyond it. */
   onEventTimeChange?: (span: Span) => void;
@@ -61,7 +64,7 @@ export function CalendarTimeline({
     scroll.current?.scrollTo({ y: Math.max(0, toPoints(minute) - HOUR_HEIGHT), animated: false });
   });
   const isLaidOut = width > 0;
-  // The events arrive after the day is first drawn.
+  // Scrolls again once the events arrive, which is after the day is first drawn.
   const followsEvents = !choiceOn && events.length > 0;
   useEffect(() => scrollToInterest(), [currentDate, isLaidOut, followsEvents]);
 

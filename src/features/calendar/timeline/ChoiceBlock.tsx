@@ -33,9 +33,9 @@ export function ChoiceBlock({ choice, ...handlers }: DragHandlers & { choice: Ch
     : range;
   const foreign = foreignTimes(shown, timezone, deviceTimezone);
 
-  if (grips.length === 0) return <PlainBlock {...{ title, color, range, foreign }} />;
+  if (grips.length === 0) return <PlainBlock title={title} color={color} range={range} foreign={foreign} />;
 
-  /** A screen reader steps by quarter hours where a finger would drag. */
+  /** Lets a screen reader change the time in steps of a quarter hour, where a finger would drag. */
   const adjustable = (grip: Grip, label: string, value: string): ViewProps => ({
     accessible: true,
     role: 'slider',
@@ -110,7 +110,7 @@ export function ChoiceBlock({ choice, ...handlers }: DragHandlers & { choice: Ch
   );
 }
 
-/** A line for each quarter hour, stronger for each full one. */
+/** A line for each quarter of an hour from the block's start, every fourth one stronger. */
 function GridPattern({ height }: { height: number }) {
   const { colors } = useThemeContext();
   const step = toPoints(QUARTER);

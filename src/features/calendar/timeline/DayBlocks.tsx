@@ -64,13 +64,13 @@ export function DayBlocks({
       </GestureDetector>
       {events.map((event, index) => (
         <Place key={event.id} place={places[index]}>
-          <EventBlock {...{ event, onEventPress, onEventLongPress }} />
+          <EventBlock event={event} onEventPress={onEventPress} onEventLongPress={onEventLongPress} />
         </Place>
       ))}
       <NowLine day={day} />
       {choice && (
         <Place place={places.at(-1)}>
-          <ChoiceBlock {...{ choice, onChange, onDragStateChange }} />
+          <ChoiceBlock choice={choice} onChange={onChange} onDragStateChange={onDragStateChange} />
         </Place>
       )}
       {pressed && (

@@ -8,7 +8,7 @@ import { toPoints } from './scale';
 
 /** From this height on there is room for the times in both zones. */
 const ROOMY_HEIGHT = 60;
-/** Below this one the title and the times share a line. */
+/** Below this height, the title and the times share a line. */
 const TWO_LINES_HEIGHT = 34;
 
 interface PlainBlockProps {

@@ -29,7 +29,7 @@ export function HourLines({ inset, top }: { inset: number; top: number }) {
   );
 }
 
-/** Shows only on today's page. */
+/** The line at the present time. Only today's page shows it. */
 export function NowLine({ day }: { day: string }) {
   const { colors } = useThemeContext();
   const [now, setNow] = useState(() => toFormTime(dayjs()));

@@ -13,7 +13,7 @@ export interface Choice {
   grips: readonly Grip[];
 }
 
-/** Where a drag of `distance` points leads, in steps of a quarter hour. It may leave the day. */
+/** The span after a drag of `distance` points, in steps of a quarter hour. It may reach beyond the day. */
 export function draggedSpan({ start, end }: Span, grip: Grip, distance: number): Span {
   const shift = roundToQuarter(Math.round(toMinutes(distance)));
   return { start: grip === 'bottom' ? start : start + shift, end: grip === 'top' ? end : end + shift };

@@ -15,7 +15,7 @@ interface Drag {
   grip: Grip;
   base: Span;
   shown: Span;
-  /** In the window: the block itself moves under the finger. */
+  /** Measured in the window, since the block itself moves under the finger. */
   startY: number;
 }
 

@@ -71,7 +71,7 @@ function EventDetails({ event, onEdit, onOpenContact }: EventDetailsProps) {
   const notes = extractUserNotes(event.summary);
   const url = event.url.trim();
   const times = <EventTimelineView event={event} now={now} />;
-  // The invitation writes its date in dayjs's current language.
+  // Sets dayjs's current language, in which the invitation writes its date.
   useCalendarLocale();
 
   return (

@@ -9,7 +9,7 @@ import { VisualMaps } from '@/features/map';
 import { SectionTitle } from '../SectionTitle';
 import { geocodeLocation } from './api';
 
-/** The place on a map, or as it was written when it cannot be found. */
+/** The event's place on a map or, if it cannot be found, as it was written. */
 export function LocationSection({ location }: { location: string }) {
   const { colors } = useThemeContext();
   const { t, language } = useLanguageContext();

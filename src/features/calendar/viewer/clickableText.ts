@@ -15,7 +15,7 @@ interface Find {
   link: ClickableLink;
 }
 
-/** Only ever a web address, whatever scheme an event's text names. */
+/** Opens a web address and nothing else, whatever scheme an event's text names. */
 export const webLink = (content: string): ClickableLink => ({
   type: 'url',
   content,

@@ -67,7 +67,7 @@ export function dateFact(event: CalendarEventItem, { t, code }: Wording): Fact {
   };
 }
 
-/** The device's zone, and the event's when that is another. Each has the offset that holds at the event. */
+/** The device's zone, and the event's if that is another. Each has the offset that holds at the time of the event. */
 export function zoneFacts(event: CalendarEventItem, zones: TimezoneInfo, { locale }: LanguageFile): Fact[] {
   const { start } = eventInstants(event);
   const range = wholeRangeOf(event);
@@ -85,7 +85,7 @@ export function zoneFacts(event: CalendarEventItem, zones: TimezoneInfo, { local
   ];
 }
 
-/** In the order in which they ring. */
+/** The event's alarms, in the order in which they ring. */
 export function alarmFacts(event: CalendarEventItem, { t: { locale }, code }: Wording): Fact[] {
   const { start } = eventInstants(event);
   return event.alarms
