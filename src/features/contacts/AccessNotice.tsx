@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Button, Icon, sharedStyles, Text } from '@/components';
 import { useLanguageContext, useThemeContext } from '@/contexts';
 
-/** What a sheet shows in place of the contacts while it may not use them. */
+/** What a sheet shows in place of the contacts while the app may not read them. */
 export function AccessNotice({ onManage }: { onManage: () => void }) {
   const { colors } = useThemeContext();
   const { t } = useLanguageContext();

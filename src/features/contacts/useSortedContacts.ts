@@ -3,21 +3,21 @@ import type { ContactRecord } from '@/core/records/contact';
 import { sortedBook } from '@/services/contacts';
 
 /**
- * The followed contacts and the address book as one list, by name. Searching and filtering it need not sort again.
- * It is empty until the followed contacts are known, or they would all look unfollowed.
+ * The followed contacts and the address book as one list, sorted by name, so searching and filtering it need not sort
+ * again. It is empty until the followed contacts are known: without them, everybody would look unfollowed.
  */
 export function useSortedContacts(): ContactRecord[] {
   const { serverData, isServerDataKnown, phoneContacts } = useContactsContext();
   return isServerDataKnown ? sortedBook(serverData, phoneContacts) : [];
 }
 
-/** How far the book has been read, and the way to read both halves again. */
+/** Whether the contacts are loading or could not be loaded, and a function that loads both lists again. */
 export function useBookRead() {
   const { isServerDataKnown, serverDataLoading, serverDataFailed } = useContactsContext();
   const { phoneContacts, phoneContactsLoading, phoneContactsFailed } = useContactsContext();
   const { refreshServerContacts, refreshPhoneContacts } = useContactsContext();
   return {
-    /** For the first time. What is held stays in use while it is read again, before each follow for instance. */
+    /** True only the first time. Later, the contacts that are held stay in use while they are loaded again. */
     isLoading: (serverDataLoading && !isServerDataKnown) || (phoneContactsLoading && phoneContacts.length === 0),
     hasFailed: serverDataFailed || phoneContactsFailed,
     reload: () => Promise.all([refreshServerContacts(), refreshPhoneContacts()]),

@@ -12,7 +12,10 @@ import { TAB_BAR_HEIGHT } from './hub/StickyHeader';
 import { useSubTab } from './hub/useSubTab';
 import { Summary } from './summary/Summary';
 
-/** Despite its name not the AI assistant, but the CRM hub: the agenda, the contact directory, the alerts and a summary of them all. */
+/**
+ * Despite its name, this is not the AI assistant but the CRM hub: the agenda, the contact directory, the alerts and a
+ * summary of them all.
+ */
 export function Assistant() {
   const { colors } = useThemeContext();
   const { t } = useLanguageContext();

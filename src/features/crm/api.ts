@@ -8,7 +8,7 @@ import { responseCache } from '@/core/storage';
 
 const urls = endpoints.contacts;
 
-/** The service may send a row twice. */
+/** Leaves out repeated rows: the service may send a row twice. */
 function distinct<Row extends object>(id: keyof Row, rows: (Row | null)[] | null | undefined): Row[] {
   return [...new Map(rowsWith(id, rows).map((row) => [row[id], row])).values()];
 }
@@ -35,7 +35,7 @@ export async function fetchListingsByPhone(phone: string, signal: AbortSignal) {
 
 const portfolioUrl = (contactId: number) => withQuery(urls.contactPortfolio, { contactId });
 
-/** From the day's cache, until `forgetPortfolio` or a change to the valuations. */
+/** Comes from the day's cache, until `forgetPortfolio` or a change to the valuations clears it. */
 export async function fetchPortfolio(contactId: number, signal: AbortSignal) {
   const answer = await get<ValuationListAnswer>(portfolioUrl(contactId), { signal, useCache: true, whenEmpty: {} });
   return answer && distinct('Id', answer.Properties);

@@ -15,7 +15,7 @@ interface ContactCardProps {
   item: ContactRecord;
   /** The card ignores presses; its check box does not. */
   isLoading?: boolean;
-  /** A check box takes the place of the press, the swipe and the follow mark. */
+  /** Shows a check box. The card then has no press, no swipe and no follow mark. */
   checkBox?: boolean;
   /** @default whether the contact is followed */
   isChecked?: boolean;
@@ -27,7 +27,7 @@ interface ContactCardProps {
   backgroundColor?: string;
 }
 
-/** Memoised: a tick in one row makes the list ask for every row on the screen again. */
+/** Memoised, since a tick in one row makes the list render every row on the screen again. */
 export const ContactCard = memo(function ContactCard({
   item,
   isLoading = false,

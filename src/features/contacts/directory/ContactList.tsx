@@ -24,7 +24,10 @@ interface ContactListProps
 
 const keyOf = (row: DirectoryRow) => (typeof row === 'string' ? `heading-${row}` : contactKey(row));
 
-/** The contact book under its headings. It is its screen's scrolling list: inside another it could not recycle its rows. */
+/**
+ * The contact book under its headings. This has to be its screen's scrolling list: inside another one, it could not
+ * recycle its rows.
+ */
 export function ContactList({ directory, contentContainerStyle, ...listProps }: ContactListProps) {
   const { notificationFilterId } = useContactsContext();
   const { rows, marks, isFollowSyncOn, isLoading, isRefreshing, progress, toggleContactSelection, triggerDataRefresh } =

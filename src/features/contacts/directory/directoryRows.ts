@@ -6,7 +6,7 @@ import { filterContactsBySearch, getFullName, getPrimaryPhone, sortContactsByPri
 export interface DirectoryFilters {
   searchText?: string;
   following?: 'all' | 'selected' | 'unselected';
-  /** `ContactType` codes, of which a contact needs one. None lets all through. */
+  /** `ContactType` codes. A contact needs at least one of them; an empty list lets all contacts through. */
   types?: readonly number[];
   hasProperty?: 'all' | 'hasProperty' | 'noProperty';
   hasAlarms?: 'all' | 'hasAlarm' | 'noAlarm';
@@ -51,7 +51,10 @@ const hasPriority = ({ Types, PropertyCount }: ContactRecord) => Types.length > 
 const initialOf = ({ Name }: ContactRecord) => /^[\p{L}0-9]/u.exec(Name.trim())?.[0].toUpperCase();
 const titled = (title: string, contacts: ContactRecord[]) => (contacts.length > 0 ? [title, ...contacts] : []);
 
-/** Of contacts sorted by name: those with a type or a property, then the others under their initials, then the rest. */
+/**
+ * Of contacts sorted by name, puts those with a type or a property first, then the others under their initials, and
+ * then those without an initial.
+ */
 export function directoryRows(contacts: readonly ContactRecord[], t: LanguageFile): DirectoryRow[] {
   const initials = new Set<string>();
   const lettered: DirectoryRow[] = [];

@@ -4,7 +4,7 @@ import { contactKey, type FollowChanges, getFullName } from '@/services/contacts
 
 const NAMED_IN_WARNING = 3;
 
-/** The boxes that the user has set and not yet saved, by `contactKey`. */
+/** What the user has ticked (`true`) or unticked and not yet saved, by `contactKey`. */
 export type FollowMarks = ReadonlyMap<string, boolean>;
 
 export const isSelectable = ({ Id, Phone1 }: ContactRecord) => Id > 0 || Phone1 !== '';
@@ -19,7 +19,10 @@ export function withMarks(marks: FollowMarks, contacts: readonly ContactRecord[]
   ]);
 }
 
-/** Only what differs from the book: a followed contact that was unticked and ticked again must not be added twice. */
+/**
+ * Only the ticks that differ from the book: a followed contact that was unticked and ticked again must not be added
+ * twice.
+ */
 export function netChanges(marks: FollowMarks, book: readonly ContactRecord[]): FollowChanges {
   const changed = book.filter((contact) => markOf(marks, contact) !== contact.Following);
   return {

@@ -1,7 +1,7 @@
 import type { ContactNotificationRecord, ContactRecord } from '@/core/records/contact';
 import { completeContact, contactKey, sortContactsByName } from '@/services/contacts';
 
-/** From the surest to the least sure. */
+/** The keys by which the book may know a contact, the most reliable first. */
 function lookUpKeys({ Id, RecordId, Phone1, Name, Surname }: ContactRecord): string[] {
   const keys = [
     Id > 0 && `id-${Id}`,
@@ -11,7 +11,7 @@ function lookUpKeys({ Id, RecordId, Phone1, Name, Surname }: ContactRecord): str
   return keys.flatMap((key) => key || []);
 }
 
-/** The contacts of a notification, each once and by name: as the book has it, or else as the notification does. */
+/** A notification's contacts, each once and by name. Those in the book are returned as the book has them. */
 export function matchedContacts(
   notification: ContactNotificationRecord,
   book: readonly ContactRecord[],

@@ -3,7 +3,7 @@ import { useLanguageContext } from '@/contexts';
 import type { ContactRecord } from '@/core/records/contact';
 import { unfollowWarning } from './followMarks';
 
-/** Gives the question that comes before unfollowing, which loses notes, types and links for good. */
+/** Returns a function that asks the user before unfollowing, which loses notes, types and links for good. */
 export function useConfirmUnfollow() {
   const { t } = useLanguageContext();
   const confirm = useConfirm();

@@ -6,7 +6,7 @@ import type { FollowChanges } from '@/services/contacts';
 import { type FollowMarks, isSelectable, markOf, netChanges, withMarks } from './followMarks';
 import { useConfirmUnfollow } from './useConfirmUnfollow';
 
-/** So that the overlay of a quick save does not flash. */
+/** Keeps the overlay from flashing when a save is quick. */
 const SHORTEST_SAVE_MS = 1000;
 const NO_MARKS: FollowMarks = new Map();
 
@@ -14,13 +14,16 @@ export interface SaveProgress {
   chunksDone: number;
   chunkCount: number;
   contactCount: number;
-  /** Sends no more. What the service has got by now stays. */
+  /** Stops sending. What the service has received by then stays. */
   cancel: () => void;
 }
 
 const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
-/** The mode in which contacts are ticked to follow them. The ticks lie over the book, which changes only at a save. */
+/**
+ * The mode in which the user ticks the contacts to follow. The ticks are kept apart from the book, which changes only
+ * when they are saved.
+ */
 export function useFollowSync(isOn: boolean, book: readonly ContactRecord[], shown: readonly ContactRecord[]) {
   const { t } = useLanguageContext();
   const { requestConsentIfNeeded, performChunkedSync, refreshServerContacts, refreshPhoneContacts } =
@@ -63,7 +66,7 @@ export function useFollowSync(isOn: boolean, book: readonly ContactRecord[], sho
     failureMessage: t.locale.error_updating_contacts,
   };
 
-  /** Answers whether the mode may end. It stays, without the ticks, when the consent is refused. */
+  /** Returns whether the mode may end. If the user refuses the consent, it stays on, but the ticks are removed. */
   async function onSave(): Promise<boolean> {
     const changes = netChanges(marks, book);
     const { toFollow, toUnfollow } = changes;
@@ -78,12 +81,12 @@ export function useFollowSync(isOn: boolean, book: readonly ContactRecord[], sho
 
   return {
     marks,
-    /** Only while a save runs. */
+    /** `undefined` unless a save is running. */
     progress,
     isAllFollowed: selectable.length > 0 && selectable.every((contact) => markOf(marks, contact)),
     toggleContactSelection: (contact: ContactRecord, isFollowed: boolean) =>
       setMarks((current) => withMarks(current, [contact], isFollowed)),
-    /** Ticks or unticks the contacts that the search and the filters leave. */
+    /** Ticks or unticks all contacts that the search and the filters let through. */
     refreshSelections: (isFollowed: boolean) => setMarks((current) => withMarks(current, shown, isFollowed)),
     revertChanges,
     onSave,

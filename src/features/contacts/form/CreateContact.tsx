@@ -10,7 +10,10 @@ import { EmailInput, PhoneInput } from '@/features/auth';
 import { contactKey, contactTypeOptions, typeOptionsOf } from '@/services/contacts';
 import { type ContactFormProps, useContactForm } from './useContactForm';
 
-/** The sheet in which a contact is added, edited or deleted. Each opening starts afresh. */
+/**
+ * The sheet in which a contact is added, edited or deleted. Each opening starts anew, but brings back what could not be
+ * saved after the form was closed.
+ */
 export function CreateContact({ visible, ...props }: ContactFormProps & { visible: boolean }) {
   const { t } = useLanguageContext();
   const { initialContactForm: contact, onClose } = props;
@@ -155,6 +158,6 @@ const styles = StyleSheet.create({
   info: { marginTop: 4 },
   section: { padding: 15, gap: 12, borderRadius: 16 },
   heading: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  // Within the panel's padding, too, a mobile number fits a phone that is 360 points wide.
+  // Small enough for a mobile number to fit into the panel on a phone that is 360 points wide.
   phone: { fontSize: 15 },
 });

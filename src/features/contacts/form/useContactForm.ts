@@ -12,7 +12,7 @@ export interface ContactFormProps {
   /** The contact to edit. Without one, the form creates a contact. */
   initialContactForm?: ContactRecord | null;
   onSave?: (contact: ContactRecord) => void;
-  /** After `onSave`, unless the user has gone on meanwhile. */
+  /** Called after `onSave`, unless the user has gone on to something else. */
   leadOn?: (contact: ContactRecord) => void;
   onDelete?: () => void;
   onClose: () => void;
@@ -24,7 +24,7 @@ export function useContactForm({ initialContactForm, onSave, leadOn, onDelete, o
   const UserId = useUserContext().user?.information.id.value ?? '';
   const { serverData, createNewContact, updateExistingContact, deleteContact, unsavedForms, setUnsavedForm } =
     useContactsContext();
-  /** As the form was opened with it: the book's may change meanwhile. */
+  /** The contact as it was when the form was opened. Its record in the book may change meanwhile. */
   const [contact] = useState(initialContactForm);
   const key = contact ? contactKey(contact) : 'new';
   const [form, setForm] = useState(() => ({
@@ -36,14 +36,14 @@ export function useContactForm({ initialContactForm, onSave, leadOn, onDelete, o
 
   const change = (fields: Partial<ContactRecord>) => setForm((current) => ({ ...current, ...fields }));
 
-  /** A creation that gives nothing was called off by the user, or has told of its failure. */
+  /** If a creation returns nothing, the user has cancelled it or has been told that it failed. */
   async function send(left: AbortSignal, step: Step) {
     const isInFront = watchFront();
     const changes = contact ? changesSince(contact, form) : form;
     const isUpdated = contact && (await updateExistingContact(contact, changes));
     const saved = contact ? isUpdated && form : await createNewContact(form, () => !left.aborted && isInFront());
     if (!saved && left.aborted) await step(async () => setUnsavedForm(key, changes));
-    // An earlier save may have failed since this form was opened.
+    // An earlier save may have failed since this form was opened, and have kept its changes for the next opening.
     if (isUpdated) setUnsavedForm(key, undefined);
     if (isUpdated === false) throw new Error('The contact was not updated.');
     return saved;
@@ -65,7 +65,7 @@ export function useContactForm({ initialContactForm, onSave, leadOn, onDelete, o
   }
 
   function remove(opened: ContactRecord) {
-    // It may have got its entry's id since.
+    // The contact may have got the id of its address book entry since the form was opened.
     const record = serverData.find(({ Id }) => Id === opened.Id) ?? opened;
     return run(() => deleteContact(record, record.Following, record.RecordId ?? opened.RecordId), {
       onDone(isDeleted) {

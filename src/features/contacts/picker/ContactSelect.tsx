@@ -16,17 +16,17 @@ export interface ContactSelectHandle {
 interface ContactSelectProps extends ContactChoice {
   ref?: Ref<ContactSelectHandle>;
   title?: string;
-  /** The contacts are for a property, so having properties does not put one first. */
+  /** The contacts are for a property, so those that have properties already are not listed first. */
   propertySelection?: boolean;
   searchable?: boolean;
   /** The screen is busy. */
   isLoading?: boolean;
-  /** Given while the contacts that were chosen before could not be read. No choice can be made meanwhile. */
+  /** Loads the earlier choice again. Given while that could not be read: no choice can be made then. */
   onRetryChoice?: () => unknown;
   snapPoints?: readonly number[];
   /** A chosen contact at the top was pressed, and the picker is closing. Usually `openContactDetail`. */
   onSelectedContactClick?: (contact: ContactRecord) => void;
-  /** The picker leads to the directory, to be granted access: a modal that holds it has to close. */
+  /** The picker gives way to the directory, where access is granted. A modal that holds the picker has to close. */
   onLeave?: () => void;
 }
 
@@ -94,7 +94,11 @@ export function ContactSelect({
           onRemove={picker.remove}
         />
         <PickerList
-          {...{ chosen, multiselect, searchable, isBusy, onRetryChoice }}
+          chosen={chosen}
+          multiselect={multiselect}
+          searchable={searchable}
+          isBusy={isBusy}
+          onRetryChoice={onRetryChoice}
           includeProperties={!propertySelection}
           onPress={picker.press}
           onManage={manageContacts}

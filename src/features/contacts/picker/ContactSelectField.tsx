@@ -13,12 +13,12 @@ interface ContactSelectFieldProps {
   multiselect?: boolean;
   selectedContact?: ContactRecord | null;
   selectedContacts?: readonly ContactRecord[];
-  /** Open a `ContactSelect`. */
+  /** Should open a `ContactSelect`. */
   onPress?: () => void;
   onUnselect?: (contact: ContactRecord) => void;
   showUnselect?: boolean;
   disabled?: boolean;
-  /** Reddens the border. A text also shows under the field. */
+  /** Makes the border red. If it is a text, it is also shown under the field. */
   error?: boolean | string;
   required?: boolean;
   containerStyle?: StyleProp<ViewStyle>;

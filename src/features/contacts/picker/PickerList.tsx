@@ -19,7 +19,7 @@ interface PickerListProps {
   isBusy: boolean;
   onPress: (contact: ContactRecord) => void;
   onManage: () => void;
-  /** Given while the contacts that were chosen before could not be read. */
+  /** Loads the earlier choice again. Given while that could not be read. */
   onRetryChoice?: () => unknown;
 }
 

@@ -12,16 +12,16 @@ export interface ContactChoice {
   /** A single choice. */
   selectedContact?: ContactRecord | null;
   onContactSelect?: (contact: ContactRecord | null) => void;
-  /** A multiple choice that the screen keeps: it hears of every change at once. */
+  /** A multiple choice that the screen keeps. `onContactsSelect` is called at every change. */
   selectedContacts?: ContactRecord[];
-  /** A multiple choice that the picker keeps, starting from these ids: the screen hears of it when it is confirmed. */
+  /** A multiple choice that the picker keeps, starting from these ids. `onContactsSelect` is called on confirming. */
   selectedContactIds?: readonly number[];
   onContactsSelect?: (contacts: ContactRecord[]) => void;
-  /** Not on coming back from the form of a new contact. */
+  /** Called when the picker opens, but not when it returns from the form of a new contact. */
   onOpen?: () => void;
 }
 
-/** Only followed contacts can be chosen: one of the address book is followed first. */
+/** Only followed contacts can be chosen: a contact from the address book is followed first. */
 export function useContactPicker(choice: ContactChoice) {
   const { multiselect = true, selectedContact, selectedContacts, selectedContactIds } = choice;
   const { serverData, followPhoneContact } = useContactsContext();
@@ -47,13 +47,13 @@ export function useContactPicker(choice: ContactChoice) {
   }
 
   function leaveFor(next?: 'form') {
-    // A contact that is still being followed is no longer awaited: it must neither join nor close the next choice.
+    // Stops waiting for a contact that is still being followed: it must neither join nor close the next choice.
     following.cancel();
     setShown(next);
   }
   const hide = () => leaveFor();
 
-  /** It is called after a request, and must add to the choice as it is by then. */
+  /** Stable, since it is called after a request and must add to the choice as it is by then. */
   const add = useStableHandler((contact: ContactRecord) => {
     if (isContactSelected(contact) || (selectedContactIds && !shown)) return;
     if (multiselect) setChosen([...chosen, contact]);

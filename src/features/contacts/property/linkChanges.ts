@@ -1,14 +1,14 @@
 import type { ContactRecord, PropertyContactLink } from '@/core/records/contact';
 
 interface Choice {
-  /** The links as the picker was opened with them. */
+  /** The links as they were when the picker was opened. */
   opened: readonly PropertyContactLink[];
   chosen: readonly ContactRecord[];
-  /** Only a contact that the picker could show can have been unticked: without access to the contacts it shows none. */
+  /** The contacts that the picker could show, none without access to them. Only these can have been unticked. */
   shown: readonly ContactRecord[];
 }
 
-/** What a confirmed choice means for a property's links as they are by now: another device may have changed them. */
+/** What a confirmed choice changes in a property's present links, which another device may have changed meanwhile. */
 export function linkChanges(links: readonly PropertyContactLink[], { opened, chosen, shown }: Choice) {
   const isLinked = (by: readonly PropertyContactLink[], id: number) => by.some(({ ContactId }) => ContactId === id);
   const has = (contacts: readonly ContactRecord[], id: number) => contacts.some(({ Id }) => Id === id);

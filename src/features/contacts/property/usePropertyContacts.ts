@@ -36,7 +36,10 @@ export function usePropertyContacts(
     if (!links) throw new Error('The links could not be read.');
     const { added, removed, contactIds } = linkChanges(links, { opened, chosen, shown: serverData });
 
-    /** Nobody is told of it on another page, nor after another sign-in. */
+    /**
+     * Updates the contacts' counts and, if the user is still on the page, tells them. Does nothing after another
+     * sign-in.
+     */
     const confirm = (ids: number[], isLinked: boolean, message: MessageOptions) =>
       step(async () => {
         updateContactPropertyCount(ids, isLinked);
@@ -71,7 +74,7 @@ export function usePropertyContacts(
       onError: () => haptics.trigger('notificationError'),
     });
     if (!outcome) return;
-    // Also after a failure: the first request may have gone through.
+    // Load the links after a failure too: the first request may have gone through.
     void request.reload();
     onContactsUpdated?.();
   }

@@ -16,16 +16,16 @@ export function useListingShare({ listings, onClear, onClose }: ListingShareProp
   const { t, language } = useLanguageContext();
   const UserId = useUserContext().user?.information.id.value ?? '';
   const { serverData, selectedContactsToShare, refreshServerContacts } = useContactsContext();
-  // Whoever is no longer followed drops out: the service would refuse their list.
+  // Leaves out contacts that are no longer followed: the service would refuse their lists.
   const contacts = selectedContactsToShare.flatMap((id) => serverData.find(({ Id }) => Id === id) ?? []);
   const sharing = useWrite();
   const [MainTitle, setMainTitle] = useState('');
   const [ShowSellerAgent, setShowSellerAgent] = useState(true);
-  /** The lists that a run with failures did store. A retry leaves their contacts out. */
+  /** The lists that were stored in a run with failures. A retry leaves their contacts out. */
   const [earlier, setEarlier] = useState<ContactShareResult[]>([]);
   const [shownResults, setShownResults] = useState<ContactShareResult[]>();
 
-  /** A sheet that has closed meanwhile still tells how it went, but leads nowhere. */
+  /** If the sheet has been closed meanwhile, a failure is still reported, but no other screen opens. */
   async function run(step: Step) {
     const draft = { listings, MainTitle, ShowSellerAgent, UserId };
     const { results, wasStopped } = await shareWithEach(contacts, draft, language, earlier, step);
@@ -35,7 +35,7 @@ export function useListingShare({ listings, onClear, onClose }: ListingShareProp
     if (isComplete) onClear?.(listings);
     else showMessage({ message: t.locale.error, type: 'danger' });
     setEarlier(isComplete ? [] : results);
-    // Another device may have unfollowed the one at whom it stopped.
+    // Another device may have unfollowed the contact at whom the run stopped.
     if (wasStopped) void refreshServerContacts();
     return wasStopped ? [] : links;
   }

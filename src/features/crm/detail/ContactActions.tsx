@@ -37,7 +37,7 @@ export function ContactActions({ item, tab, onEdited }: ContactActionsProps) {
     createContactWithForm(item, { isEditing: true, onSuccess: onEdited, onDelete: close });
 
   function handleShareWithPerson() {
-    // Whoever was chosen before must not get this contact's listings.
+    // The contacts that were chosen before must not get this contact's listings.
     setSelectedContactsToShare([contactId]);
     showMessage({ message: t.locale.redirecting_comparables, type: 'success' });
     navigate('Analysis', { activeTab: 'comparable' });
@@ -51,7 +51,7 @@ export function ContactActions({ item, tab, onEdited }: ContactActionsProps) {
     );
   }
 
-  // The wizards are pushed: this screen may have been opened from one, which must not be taken over.
+  // `push` always opens a new wizard. This screen may have been opened from another one, which must stay as it is.
   const callbacks = {
     EditContact: handleEditContact,
     Event: () => createEventWithForm({ calendarCategory: 'PORTFOLIO', contactId }, { requireContactAssociation: true }),

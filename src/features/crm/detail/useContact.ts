@@ -5,20 +5,23 @@ import { useRequest, useStableHandler, useWrite } from '@/core/requests';
 
 export type Contact = ReturnType<typeof useContact>;
 
-/** A contact is shown as the book has it. A followed one is read as the page opens: another device may have changed it. */
+/** The contact as the book has it. A followed one is also loaded, since another device may have changed it. */
 function useShownRecord(opened: ContactRecord) {
   const { serverData, phoneContacts, isAuthorized, fetchContactDetail, syncContactRecordId, restoreNote } =
     useContactsContext();
   const [held, setItem] = useState(opened);
-  // A followed contact may have the id of an entry on another phone.
+  // Only for an unfollowed contact: a followed one may have the id of an entry on another phone.
   const entryId = opened.Id === 0 ? opened.RecordId : undefined;
   const entry = phoneContacts.find(({ RecordId }) => RecordId && RecordId === entryId);
   const item = (held.Id === 0 ? entry : serverData.find(({ Id }) => Id === held.Id)) ?? held;
   if (item !== held) setItem(item);
 
-  /** The entry through which the contact was opened is the one on this device, whatever the service remembers. */
+  /**
+   * Loads the contact. If it was opened through an address book entry, that is the one on this device, and the service
+   * is told if it remembers another.
+   */
   async function load() {
-    // At once, so that the user types on from it, and again where another device has changed the note.
+    // Restores an unsaved note at once, so that the user types on from it, and again if another device has changed it.
     restoreNote(item);
     const record = await fetchContactDetail(item.Id);
     if (record) restoreNote(record);
@@ -38,10 +41,10 @@ export function useContact(opened: ContactRecord) {
   const { item, setItem, isLoading, read } = useShownRecord(opened);
   const following = useWrite();
   const draft = contactDrafts[item.Id] ?? {};
-  /** As the contact was unfollowed here, for following it again: an entry of the address book has no note. */
+  /** The note at the time of unfollowing, for following again: an address book entry has no note. */
   const [closedNote, setClosedNote] = useState<string>();
 
-  /** Unfollowing also closes the note, and leaves nowhere to save it. */
+  /** Saves nothing for an unfollowed contact: unfollowing closes the note's field, and leaves nowhere to save it. */
   const saveNote = useStableHandler(
     async (Note: string) =>
       item.Following && updateExistingContact({ ...item, Note: draft.noteBase ?? item.Note }, { Note }),
@@ -72,7 +75,8 @@ export function useContact(opened: ContactRecord) {
     const shown = draft.Types ?? followed?.Types ?? [];
     if (!followed || [...Types].sort().join() === [...shown].sort().join()) return;
     changeContactDraft(followed.Id, () => ({ Types }));
-    // The choice before may still be on its way, and may fail: what either record lacks is added, and what either has removed.
+    // The previous choice may still be in flight, and may fail. So a ticked type counts as added if either list lacks
+    // it, and an unticked one as removed if either list has it.
     const opened = [...followed.Types, ...shown].filter(
       (type) => !Types.includes(type) || (followed.Types.includes(type) && shown.includes(type)),
     );
@@ -84,7 +88,7 @@ export function useContact(opened: ContactRecord) {
     item,
     setItem,
     read,
-    /** Those just chosen show while they are saved. */
+    /** Types that were just chosen are shown while they are being saved. */
     types: draft.Types ?? item.Types,
     note: {
       note: item.Note,

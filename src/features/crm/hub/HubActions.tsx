@@ -19,7 +19,7 @@ export function HubActions({ subTab }: { subTab: SubTab }) {
   const isSettling = useSettling();
   const callbacks = {
     ...tabActions,
-    // On the agenda, a new event takes the category that is filtered for.
+    // On the agenda, a new event takes the category that the agenda is filtered by.
     Event: () => createEventWithForm(subTab === 'agenda' ? {} : null),
     Alarm: () => isSettling() || navigate('AlertAdd'),
   };

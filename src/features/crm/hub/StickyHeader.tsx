@@ -7,7 +7,7 @@ import { useThemeContext } from '@/contexts';
 export const TAB_BAR_HEIGHT = 55;
 export const FOLDING_ROW_HEIGHT = 55;
 
-/** The glass behind the hub's tab bar, with a sub-tab's own controls below that. The content scrolls under it. */
+/** The blurred background of the hub's tab bar and of a sub-tab's own controls below it. Lists scroll under it. */
 export function StickyHeader({ children }: PropsWithChildren) {
   const { colors } = useThemeContext();
 
@@ -18,7 +18,7 @@ export function StickyHeader({ children }: PropsWithChildren) {
   );
 }
 
-/** A row of controls that scrolling down folds away, unless it is fixed. It has faded before it is closed. */
+/** A row of controls that folds away on scrolling down, unless it is fixed. It fades out before it is folded. */
 export function ControlsRow({ isFixed = false, children }: PropsWithChildren<{ isFixed?: boolean }>) {
   const collapse = useCollapse();
   const fold = useAnimatedStyle(() => {

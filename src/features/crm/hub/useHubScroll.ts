@@ -2,10 +2,10 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useScrollAnimation } from '@/components';
 import { TAB_BAR_HEIGHT } from './StickyHeader';
 
-/** Clears the bottom tabs and the speed dial. */
+/** Lets the end of a list scroll clear of the bottom tabs and the speed dial. */
 const FOOT_ROOM = 130;
 
-/** What a sub-tab's list needs to scroll under the sticky header, whose controls are this high when unfolded. */
+/** What a sub-tab's list needs to scroll under the sticky header. `controlsHeight` is that of the unfolded controls. */
 export function useHubScroll(controlsHeight: number) {
   const { scrollHandler } = useScrollAnimation();
   const { bottom } = useSafeAreaInsets();

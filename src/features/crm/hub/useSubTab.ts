@@ -7,10 +7,10 @@ import { useDelay } from '@/core/requests';
 import { system } from '@/platform/system';
 import { assistantTabList, type SubTab } from './subTabs';
 
-/** The hub shows before the wizard slides over it. */
+/** Lets the hub appear before the wizard slides over it. */
 const REDIRECT_DELAY_MS = 100;
 
-/** The sub-tab on show. Other screens ask for one through the route's parameters, which are cleared once obeyed. */
+/** The sub-tab that is shown. Other screens ask for one by the route's parameters, which are cleared afterwards. */
 export function useSubTab() {
   const { t } = useLanguageContext();
   const { setActiveSubTab, setIsThematicLoading } = useMapContext();
@@ -33,7 +33,7 @@ export function useSubTab() {
     if (activeTab || redirect) obeyRoute();
   }, [activeTab, redirect]);
 
-  // Only while in front: the analysis screen keeps its own tab in the same place.
+  // Only while the hub is in front: the analysis screen keeps its own sub-tab in the same state.
   useEffect(() => {
     if (!isFocused) return;
     setActiveSubTab(subTab);

@@ -42,7 +42,7 @@ export function alertFigures(alerts: readonly AlertListItem[]) {
   return { total: alerts.length, withContacts: count(alerts, hasContacts) };
 }
 
-/** The total is the service's count; the rest covers the rows that came. */
+/** `total` is the service's own count. The other figures cover only the rows that it sent. */
 export function propertyFigures(
   answer: { TotalCount?: number; Properties?: Property[] | null },
   currency: Currency,
@@ -67,7 +67,7 @@ export function propertyFigures(
   };
 }
 
-/** "12,5M ₺", of an amount that is in that currency already. */
+/** Such as "12,5M ₺". The amount must already be in that currency. */
 export function formatCurrency(amount: number, currency: Currency): string {
   if (!amount) return '0';
   return `${formatPrice(currency, currency, amount, undefined, true)} ${currencyToSymbol[currency ?? 0] ?? ''}`.trim();

@@ -1,4 +1,4 @@
-/** Waits for named steps side by side, but no longer than `limit` milliseconds. One that fails or is late is logged, and not stopped. */
+/** Waits for named steps side by side, for at most `limit` milliseconds. One that fails or is late is only logged. */
 export async function settleWithin(limit: number, steps: Record<string, Promise<unknown> | false>): Promise<void> {
   await Promise.all(
     Object.entries(steps).map(async ([name, step]) => {

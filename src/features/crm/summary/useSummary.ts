@@ -29,9 +29,9 @@ const stateOf = ({ data, isLoading, isRefreshing, hasFailed, reload }: Request<u
 
 export interface GroupState {
   isLoading: boolean;
-  /** False until a read has succeeded: the figures are then all 0, which would be untrue. */
+  /** False until a read has succeeded. Until then all figures are 0, which would be untrue. */
   isKnown: boolean;
-  /** Given after a failed read. */
+  /** Loads the figures again. Given after a failed read. */
   retry: (() => unknown) | undefined;
 }
 
@@ -71,7 +71,7 @@ export function useSummary() {
     enabled: hasCalendar,
     onError: logged('calendar'),
   });
-  // Read again on coming back, as from the wizard of a new alert.
+  // Loaded again when the user comes back, such as from the wizard of a new alert.
   const alerts = useRequest((signal) => fetchAlerts(alertRegionQuery(readMap(), userId), { signal }), {
     key: userId,
     enabled: isFocused && userId !== '',

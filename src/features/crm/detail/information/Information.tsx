@@ -18,7 +18,7 @@ export function Information({ contact }: { contact: Contact }) {
   const padding = useTabPadding();
   const { item, note, isLoadingBackend } = contact;
 
-  // Also each time that it changes: the card on Home is a copy.
+  // Runs again each time that the contact changes, since the card on Home is a copy.
   useEffect(() => void updateFavoriteContact(item), [item, updateFavoriteContact]);
 
   const phoneRow = (phone: string) => (

@@ -10,8 +10,8 @@ export interface AutosavedNote {
   /** The saved text. */
   note: string;
   /**
-   * The typed text until it is saved, so that a note changed elsewhere shows. It is held outside the field, which may be
-   * closed and opened again meanwhile.
+   * The typed text. It is dropped once it is saved, so that a note changed elsewhere shows. It is held outside the
+   * field, which may be closed and opened again meanwhile.
    */
   draft: string | undefined;
   setDraft: (change: (draft: string | undefined) => string | undefined) => void;
@@ -42,7 +42,7 @@ export function useNoteAutosave({ note, draft, setDraft, save }: AutosavedNote) 
 
   const startPause = useStableHandler(() => pause.start(saveNow, PAUSE_MS));
   useEffect(() => {
-    // What could not be saved on an earlier visit.
+    // Saves what could not be saved on an earlier visit.
     startPause();
     const stopListening = onInactive(() => void saveNow());
     return () => {
