@@ -29,7 +29,7 @@ export function PasswordModal({ visible, onClose, onForgot, isSigningOut }: Pass
   const isAcceptable = meetsPasswordRules(newPassword, confirmPassword);
 
   function submit() {
-    // The keyboard's done key comes here too.
+    // The keyboard's done key calls this too, whatever has been typed.
     if (!isAcceptable) return;
     void run(() => changePassword(texts, language), {
       logLine: 'Error changing password:',

@@ -13,7 +13,7 @@ interface SecuritySectionProps {
   isSigningOut: boolean;
 }
 
-/** Two-step sign-in and the password. Both belong to the e-mail address, so they wait for a proven one. */
+/** Two-step sign-in and the password. Both need the e-mail address, so they are disabled until it has been proven. */
 export function SecuritySection({ information, isEmailProven, isSigningOut }: SecuritySectionProps) {
   const { colors } = useThemeContext();
   const { t } = useLanguageContext();

@@ -24,8 +24,8 @@ interface Proofs {
 }
 
 /**
- * The edits that can be saved: an address or number that is not proven is never sent. `isInterrupted` is for a user who may
- * come back to finish: then nothing is deleted, and no name is set, as that is for good.
+ * The edits that can be saved: an address or number that is not proven is never sent. `isInterrupted` says that the
+ * user may come back to finish. Then nothing is deleted, and no name is set, since a name cannot be changed again.
  */
 export function savableEdits(edits: AccountEdits, proofs: Proofs, { isInterrupted = false } = {}): AccountEdits {
   const { name, surName, userType, email, phoneNumber } = edits;
@@ -38,7 +38,7 @@ export function savableEdits(edits: AccountEdits, proofs: Proofs, { isInterrupte
   };
 }
 
-/** The part of the request that the edits change; none when the record already is as the user wants it. */
+/** The part of the request that the edits change; `undefined` when the record already has the edited values. */
 export function accountChanges(
   { profile, email, phoneNumber }: UserInformation,
   edits: AccountEdits,
@@ -56,7 +56,7 @@ export function accountChanges(
   return Object.keys(changes).length > 0 ? changes : undefined;
 }
 
-/** Every request carries the whole account. */
+/** Saves changes of the account. The service wants the whole account in every request. */
 export async function saveAccount(
   { profile, twoFactorEnabled, email, phoneNumber }: UserInformation,
   changes: Partial<ProfileInfoUpdate>,

@@ -19,13 +19,13 @@ const withSupportContacts = (text: string) =>
 async function leaveAccount({ isDeleted = false } = {}) {
   await signOut();
   if (isDeleted) announceAccountDeleted();
-  // Nobody waits for its answer: the account's screen has nothing left to show.
+  // This is not awaited, since the account's screen has nothing left to show.
   if (system.isIOS) pushPlatform.setUserPermission(false).catch(console.error);
 }
 
 /**
- * Signing out and deleting the account. Each first waits for the changes to be saved, but not for good: the save goes on, and
- * still tells of its failure. If somebody else has signed in by then, their account is left alone.
+ * Signing out and deleting the account. Both first wait for the changes to be saved, but not endlessly: the save then
+ * goes on, and still reports a failure. If somebody else has signed in by then, their account is left alone.
  */
 export function useAccountExit(save: () => Promise<void>) {
   const { theme } = useThemeContext();
@@ -33,7 +33,7 @@ export function useAccountExit(save: () => Promise<void>) {
   const exit = useWrite<'signOut' | 'deletion'>();
   const { locale } = t;
 
-  /** `leave` ends in a sign-out, which is why it leads on from here and not in a handler. */
+  /** `leave` ends in a sign-out, after which `useWrite` calls no handler. So the home screen is opened from here. */
   async function saveAndLeave(leave: () => Promise<void>, step: Step) {
     const isInFront = watchFront();
     await withDeadline(save()).catch(() => {});

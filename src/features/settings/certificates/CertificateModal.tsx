@@ -10,13 +10,13 @@ import { addCertificate } from '../api';
 interface CertificateModalProps {
   userId: string;
   isVisible: boolean;
-  /** Counts the openings. A certificate that is slow to go out neither closes nor holds up a later one. */
+  /** Counts the openings of the form. A slow upload from an earlier opening neither closes nor blocks a later one. */
   showing: number;
   onClose: (showing: number) => void;
   onAdded: (answer: UserCertificates) => void;
 }
 
-/** Keeps what was entered for as long as the certificates screen is open, for the next certificate of the same school. */
+/** Keeps what was entered while the certificates screen is open, for the next certificate of the same school. */
 export function CertificateModal({ userId, isVisible, showing, onClose, onAdded }: CertificateModalProps) {
   const { theme } = useThemeContext();
   const { t, language } = useLanguageContext();

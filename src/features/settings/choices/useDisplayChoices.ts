@@ -4,12 +4,12 @@ import { attempt } from '@/core/requests';
 import { setStorageItem } from '@/core/storage';
 import { saveCurrency, saveCurrencyOfLanguage, saveLanguage } from '../api';
 
-/** A choice applies at once, and is taken back when the service refuses it. Both answer whether it stands. */
+/** A choice applies at once, and is taken back if the service refuses it. Both functions return whether it was kept. */
 export function useDisplayChoices() {
   const { t, chooseLanguage } = useLanguageContext();
   const { isVisitor, chooseCurrency, changeUser } = useUserContext();
 
-  /** A visitor's choice is only the device's. */
+  /** A visitor's choice is kept on the device only. */
   async function isSaved(save: () => Promise<unknown>, saved: SavedFields, logLine: string): Promise<boolean> {
     const send = () => save().then(() => saved);
     return isVisitor || (await attempt(() => changeUser(send), { logLine, failureMessage: t.locale.error })).isDone;

@@ -10,7 +10,7 @@ interface OptionListProps<Option> {
   onPress: (option: Option) => void;
   /** Several can be chosen, and each row ends in a check box. */
   isMultiple?: boolean;
-  /** What ends the chosen row, in place of a check mark. */
+  /** Shown at the end of the chosen row, in place of a check mark. */
   mark?: { icon: IconName; color: string };
 }
 

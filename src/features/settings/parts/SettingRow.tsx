@@ -8,7 +8,7 @@ export interface SettingRowProps {
   /** A second line under the name. */
   description?: string;
   value?: string;
-  /** A chevron, for a row that opens a screen, unless this names another glyph or none. */
+  /** The icon at the end of the row, or `null` for none. By default a chevron, for a row that opens a screen. */
   icon?: IconName | null;
   /** A spinner takes the place of the value and the glyph, and taps are ignored. */
   isBusy?: boolean;

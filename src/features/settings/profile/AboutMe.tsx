@@ -47,7 +47,10 @@ export function AboutMe() {
   const editor = useRef<RichTextEditorHandle>(null);
   const descriptionTop = useRef(0);
 
-  /** The editor reports only after a pause in the typing, which a quick tap comes before. */
+  /**
+   * The text in the editor at this moment. The editor itself reports it only after a pause in the typing, which a quick
+   * tap comes before.
+   */
   const latestTyping = useStableHandler((): UserEdits['about'] => {
     const draft = editor.current?.getDraft();
     return draft === undefined ? {} : textEdit('about', edited.value, draft);

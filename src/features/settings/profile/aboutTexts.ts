@@ -7,7 +7,7 @@ import type { TranslationItem } from '../api';
 type AboutEdits = UserEdits['about'];
 type StoredDetails = readonly AboutDetail[] | null | undefined;
 
-/** Counted on the HTML, markup included. */
+/** The limit for the HTML of a description, with its markup. */
 export const LONGEST_ABOUT = 1500;
 
 const hasText = (detail: AboutDetail | undefined) => Boolean(detail?.about || detail?.slogan);
@@ -25,7 +25,7 @@ export const textEdit = (text: TranslationItem['key'], language: number, value: 
   [`${text} ${language}`]: value,
 });
 
-/** The texts as the user wants them. */
+/** The stored texts with the user's edits. */
 export const editedDetails = (stored: StoredDetails, edits: AboutEdits): AboutDetail[] =>
   addOtherLangs(stored).map((detail) => ({
     ...detail,
@@ -36,7 +36,10 @@ export const editedDetails = (stored: StoredDetails, edits: AboutEdits): AboutDe
 const isSameText = (text: string | null | undefined, other: string | null | undefined) =>
   (text ?? '') === (other ?? '');
 
-/** What to send: none without a change. A cleared language goes with its empty texts, one that never had any does not. */
+/**
+ * The texts to send; `undefined` without a change. A language that was cleared is sent with empty texts, one that never
+ * had any is left out.
+ */
 export function changedAboutDetails(stored: StoredDetails, edits: AboutEdits): AboutDetail[] | undefined {
   const before = (language: number) => inLanguage(stored ?? [], language);
   const details = editedDetails(stored, edits);
@@ -47,7 +50,7 @@ export function changedAboutDetails(stored: StoredDetails, edits: AboutEdits): A
   return hasAboutChanges ? details.filter((detail) => hasText(detail) || hasText(before(detail.language))) : undefined;
 }
 
-/** Empty when there is nothing to translate. */
+/** The texts to be translated. Empty when there is nothing to translate. */
 export function translationItems(source: AboutDetail | undefined, target: number): TranslationItem[] {
   if (!source || !hasText(source)) return [];
   const targets = languageList.filter(
@@ -59,10 +62,10 @@ export function translationItems(source: AboutDetail | undefined, target: number
   ]);
 }
 
-/** An emptied editor leaves its paragraph behind. */
+/** Ignores the empty paragraph that stays in the editor when its text is deleted. */
 const isBlank = (text: string | null) => !text?.replace(/<\/?(p|div|br)\s*\/?>|&nbsp;/g, '').trim();
 
-/** An empty source or an empty answer replaces nothing. */
+/** Leaves out the translations of empty texts, and those that came back empty: they must not replace anything. */
 export function usableTranslations(asked: readonly TranslationItem[], answered: readonly TranslationItem[]) {
   const keys = asked.filter(({ value }) => !isBlank(value)).map(({ key }) => key);
   return answered.filter(({ key, value }) => keys.includes(key) && !isBlank(value));
@@ -74,7 +77,7 @@ export const replacesTexts = (items: readonly TranslationItem[], details: readon
     ({ key, targetLanguage }) => !isBlank(inLanguage(details, targetLanguage)?.[key] ?? null),
   );
 
-/** A translation replaces only a text that still is as it was when it was asked for. */
+/** A translation replaces a text only if that has not changed since the translation was asked for. */
 export function translatedTexts(
   translations: readonly TranslationItem[],
   before: readonly AboutDetail[],

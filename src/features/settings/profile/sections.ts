@@ -11,11 +11,11 @@ export const agencyOf = (profile: StoredProfile, edits: UserEdits['agency'] = {}
   logoUrl: edits.logoUrl ?? profile?.logoUrl ?? '',
 });
 
-/** In rising order, as the service takes them. */
+/** The codes of the spoken languages in rising order, as the service wants them. */
 export const spokenLanguagesOf = (profile: StoredProfile, edits: UserEdits['spokenLanguages'] = {}) =>
   Object.values(Languages).filter((language) => edits[language] ?? profile?.SpokenLanguages?.includes(language));
 
-// What the edits change in the stored profile; nothing when it already is as the user wants it.
+// These return what the edits change in the stored profile; `undefined` when they change nothing.
 
 export function agencyChanges(profile: UserProfile, edits: UserEdits['agency']): ProfileSection | undefined {
   const agency = agencyOf(profile, edits);

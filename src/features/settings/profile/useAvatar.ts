@@ -8,7 +8,10 @@ import { pickPicture } from './pickPicture';
 
 const AVATAR_SIZE = 1100;
 
-/** Two pages show the photo, and either may have closed: an earlier photo must not arrive after a later one. */
+/**
+ * Uploads one photo after the other, so that an earlier one cannot arrive last. Held outside the hook, since two pages
+ * show the photo, and either may have closed.
+ */
 const inTurn = createUserQueue();
 
 export type Avatar = ReturnType<typeof useAvatar>;
@@ -19,14 +22,14 @@ export function useAvatar() {
   const { user, changeUser } = useUserContext();
   const stored = user?.information.profile.avatarUrl;
   const { isBusy: isUploading, run } = useWrite('latestLast');
-  // The picked file shows in place of the same picture from the service.
+  // The picked file is shown in place of the same picture from the service.
   const [uploaded, setUploaded] = useState<{ path: string; savedUrl: string }>();
 
   async function replacePhoto(source: 'camera' | 'library') {
     const image = await pickPicture(source, AVATAR_SIZE);
     if (!image) return;
 
-    // The upload outlasts the screen, and so must what follows it.
+    // The upload goes on after the screen has closed, and so must what follows it.
     async function upload({ mime, data, path }: PickedImage, step: Step) {
       const { savedUrl } = await uploadAvatar(mime, data, language);
       setUploaded({ path, savedUrl });

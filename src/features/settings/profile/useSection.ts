@@ -8,16 +8,16 @@ import { saveSection } from './sections';
 
 interface Section<Name extends keyof UserEdits> {
   form: Name;
-  /** What the edits change in the stored profile; none when it already is as the user wants it. */
+  /** What the edits change in the stored profile; `undefined` when they change nothing. */
   changes(profile: UserProfile, edits: UserEdits[Name]): ProfileSection | undefined;
-  /** What has been typed and not yet entered. */
+  /** What the user has typed and the form has not yet passed to `enter`. */
   draft?(): UserEdits[Name];
   logLine: string;
 }
 
 /**
- * A section of the profile, which is saved as the user leaves it. The save goes on after the screen has gone, and what is
- * entered only then, a slow translation say, is saved at once.
+ * A section of the profile, which is saved when the user leaves its screen. The save goes on after the screen has
+ * closed. What is entered only then, such as a slow translation, is saved at once.
  */
 export function useSection<Name extends keyof UserEdits>({ form, changes, draft, logLine }: Section<Name>) {
   const { t } = useLanguageContext();

@@ -1,6 +1,9 @@
 const GIB = 1024 ** 3;
 
-/** A level applies under its free GiB, and under the wider bound when the disk is fuller than its percentage. */
+/**
+ * A level applies with less than `freeUnder` GiB free. If more than `usedOver` percent of the disk are used, it applies
+ * with less than `thenFreeUnder` GiB already.
+ */
 const LEVELS = [
   { level: 'critical', color: 'investmentVeryLow', freeUnder: 1, usedOver: 95, thenFreeUnder: 2 },
   { level: 'low', color: 'investmentLow', freeUnder: 2, usedOver: 90, thenFreeUnder: 3 },
