@@ -1,5 +1,6 @@
 import { type PropsWithChildren, useEffect, useState } from 'react';
-import { Appearance, useWindowDimensions } from 'react-native';
+import { Appearance, AppState, useWindowDimensions } from 'react-native';
+import { onForeground } from '@/core/device';
 import { setStorageItem } from '@/core/storage';
 import { type Colors, type Theme, themeColors } from '@/core/theme/palette';
 import { createRequiredContext } from './createRequiredContext';
@@ -29,19 +30,28 @@ const [ThemeContext, useThemeContext] = createRequiredContext<ThemeContextValue>
 
 export { useThemeContext };
 
-interface AppliedChoice {
-  themeMenu: ThemeMenu | null;
-  theme: Theme;
-}
+const readSystemTheme = (): Theme => (Appearance.getColorScheme() === 'dark' ? 'dark' : 'light');
 
-/** The system's scheme is read when a choice is applied, and not followed afterwards. */
-function applyChoice(themeMenu: ThemeMenu | null): AppliedChoice {
-  if (themeMenu === 'light' || themeMenu === 'dark') return { themeMenu, theme: themeMenu };
-  return { themeMenu, theme: Appearance.getColorScheme() === 'dark' ? 'dark' : 'light' };
+/** Follows the system only in the foreground: iOS flips its theme to take pictures of an app in the background. */
+function useSystemTheme(): Theme {
+  const [systemTheme, setSystemTheme] = useState(readSystemTheme);
+
+  useEffect(() => {
+    const follow = () => setSystemTheme(readSystemTheme());
+    const changes = Appearance.addChangeListener(() => AppState.currentState === 'active' && follow());
+    const stopWatching = onForeground(follow);
+    return () => {
+      changes.remove();
+      stopWatching();
+    };
+  }, []);
+  return systemTheme;
 }
 
 export function ThemeProvider({ children }: PropsWithChildren) {
-  const [{ theme, themeMenu }, setApplied] = useState(() => applyChoice(null));
+  const [themeMenu, setThemeMenu] = useState<ThemeMenu | null>(null);
+  const systemTheme = useSystemTheme();
+  const theme = themeMenu === 'light' || themeMenu === 'dark' ? themeMenu : systemTheme;
   const { width, height } = useWindowDimensions();
 
   useEffect(() => {
@@ -53,7 +63,7 @@ export function ThemeProvider({ children }: PropsWithChildren) {
     theme,
     colors: themeColors[theme],
     themeMenu,
-    setThemeMenu: (choice) => setApplied((applied) => (applied.themeMenu === choice ? applied : applyChoice(choice))),
+    setThemeMenu,
     windowWidth: width,
     windowHeight: height,
     isPad: width > WIDEST_PHONE,
