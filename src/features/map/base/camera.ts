@@ -3,9 +3,14 @@ import type { EdgePadding, MapViewHandle } from '@/platform/map/interface';
 
 export const ZOOM_MS = 300;
 
+/** How far a pin rises above its place. */
+export const PIN_HEIGHT = 65;
+
 const around = (points: number): EdgePadding => ({ top: points, right: points, bottom: points, left: points });
 
 export const edgePadding = around(25);
+/** Also clear of the buttons that stand along the right edge. */
+export const edgePaddingButtons: EdgePadding = { ...edgePadding, right: 75 };
 export const edgePaddingCircles = around(75);
 export const edgePaddingUnlimited = around(0);
 

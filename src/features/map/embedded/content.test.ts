@@ -26,7 +26,7 @@ test.each<[string, EmbeddedContent, ReturnType<typeof fitted>, ReturnType<typeof
   ['polygons', { marker, markers: group('pin'), polygons: polygon(3, Number.NaN, 4) }, [[3, 4], 25], [[3, 4], 25]],
   ['polygons without a valid corner', { marker, polygons: polygon(Number.POSITIVE_INFINITY) }, undefined, undefined],
   ['circles around a place', { marker, markers: group('circles') }, [[2, 1], 75], [[1], 25]],
-  ['markers alone', { markers: group('pin') }, [[2], 0], [[2], 0]],
+  ['markers alone', { markers: group('pin') }, [[2], 65], [[2], 65]],
   ['labels', { marker, markers: group('label') }, undefined, [[1], 25]],
   ['a place and an empty group', { marker, markers: [{ group: 'agent', markers: [] }] }, [[1], 25], [[1], 25]],
   ['nothing', {}, undefined, undefined],

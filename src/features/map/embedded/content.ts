@@ -4,8 +4,9 @@ import {
   type CameraFit,
   coordinatesOfPolygons,
   edgePadding,
+  edgePaddingButtons,
   edgePaddingCircles,
-  edgePaddingUnlimited,
+  PIN_HEIGHT,
 } from '../base/camera';
 
 /** Markers without a record: a pin with a text for its callout, a bare pin, or a small circle. */
@@ -36,7 +37,7 @@ export function automaticFit({ marker, markers, polygons }: EmbeddedContent): Ca
   const coordinates = markers.flatMap((group) => group.markers.map(({ coordinate }) => coordinate));
   return {
     coordinates: [...coordinates, marker?.coordinate],
-    edgePadding: first.group === 'circles' ? edgePaddingCircles : edgePaddingUnlimited,
+    edgePadding: first.group === 'circles' ? edgePaddingCircles : { ...edgePaddingButtons, top: PIN_HEIGHT },
     animated: true,
   };
 }

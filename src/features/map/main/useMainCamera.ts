@@ -9,8 +9,10 @@ import {
   type CameraFit,
   coordinatesOfPolygons,
   edgePadding,
+  edgePaddingButtons,
   edgePaddingUnlimited,
   fitCamera,
+  PIN_HEIGHT,
   ZOOM_MS,
 } from '../base/camera';
 import type { MapSize } from './clusters';
@@ -21,8 +23,6 @@ const POINT_SURROUNDINGS = 150;
 
 /** While a sheet is open, the point is placed this far below the middle, or its pin would lie under the breadcrumbs. */
 const PIN_DROP = 25;
-
-const PIN_HEIGHT = 65;
 
 interface CameraSubjects {
   drawnPolygon: Coordinate[] | undefined;
@@ -88,14 +88,16 @@ export function useMainCamera({
     const fit = (coordinates: CameraFit['coordinates'], options?: Partial<CameraFit>) =>
       fitCamera(mapRef.current, { coordinates, edgePadding, animated: system.isIOS, ...options }, cover);
 
+    const { width, height } = mapSize;
+    const belowControls = (room: number) => Math.min(topCover + room, (height - cover) / 3);
+
     lastFit.current = { point: point?.coordinate, comparables };
     if (drawnPolygon) {
-      fit(drawnPolygon);
+      fit(drawnPolygon, { edgePadding: { ...edgePaddingButtons, top: belowControls(edgePadding.top) } });
     } else if (activeLevel !== Levels.Point) {
       fit(coordinatesOfPolygons(polygons));
     } else if (isValidCoordinate(point?.coordinate)) {
       // Above an open sheet there is room for less of the surroundings, which keep their scale.
-      const { width, height } = mapSize;
       const uncovered = Math.min(width, Math.max(height - cover, 1)) / Math.min(width, height);
       const reach = (enableRadiusEditing && radius) || POINT_SURROUNDINGS * uncovered;
       const surroundings = cornersOfCircle(point.coordinate, reach);
@@ -104,7 +106,7 @@ export function useMainCamera({
 
       const pins = enableRadiusEditing ? [] : comparablesAround(point.coordinate);
       if (pins.length > 0) {
-        const top = Math.min(topCover + PIN_HEIGHT, (height - cover) / 3);
+        const top = belowControls(PIN_HEIGHT);
         fit([...surroundings, ...pins], { edgePadding: { ...edgePadding, top }, animated: true });
         return;
       }
