@@ -29,9 +29,29 @@ const savedAlerts = createListeners<SentAlert>();
 /** Tells of each alert that an edit has changed. */
 export const onAlertSaved = savedAlerts.add;
 
+const changes = createListeners<void>();
+let revision = 0;
+
+/** Counts the user's changes to their alerts. Components read it with `useAlertsRevision`. */
+export const alertsRevision = () => revision;
+
+export const onAlertsChanged = changes.add;
+
+/** Also when it fails, since the service may have done it all the same. */
+async function announcing<Answer>(write: Promise<Answer>): Promise<Answer> {
+  try {
+    return await write;
+  } finally {
+    revision++;
+    changes.emit();
+  }
+}
+
 /** Creates the alert or, given its `Id`, updates it. Throws unless the service confirms that. */
 export async function saveAlert(alert: SentAlert, language: LanguageOption): Promise<void> {
-  const { AlertId } = await confirmWrite(post<{ AlertId?: number }>(endpoints.alert.add, alert, { language }));
+  const { AlertId } = await announcing(
+    confirmWrite(post<{ AlertId?: number }>(endpoints.alert.add, alert, { language })),
+  );
   if (alert.Id === undefined && !AlertId) throw new Error('The answer names no alert.');
   if (alert.Id === undefined) return;
   dropMatches(alert.Id);
@@ -40,12 +60,14 @@ export async function saveAlert(alert: SentAlert, language: LanguageOption): Pro
 
 /** Flips an alert between on and off. Answers whether the service did: it refuses for a while after a switch. */
 export async function switchAlert(Id: number, language: LanguageOption): Promise<boolean> {
-  const answer = await post<{ Succsessful?: boolean; success?: boolean }>(alertUrl(Id), { Id }, { language });
+  const answer = await announcing(
+    post<{ Succsessful?: boolean; success?: boolean }>(alertUrl(Id), { Id }, { language }),
+  );
   return Boolean(answer?.Succsessful || answer?.success);
 }
 
 export function deleteAlert(id: number) {
-  return del(alertUrl(id));
+  return announcing(del(alertUrl(id)));
 }
 
 /** All but the page's number. */

@@ -6,4 +6,5 @@ export { alertRegionQuery } from './list/listQuery';
 export { RingingBell } from './list/RingingBell';
 export { useAlertList } from './list/useAlertList';
 export { useAlertRows } from './list/useAlertRows';
+export { useAlertsRevision } from './list/useAlertsRevision';
 export { openMatches } from './matches/openMatches';

@@ -1,4 +1,5 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 import { addParameters } from '@/core/http';
 import type { AlertListItem } from '@/core/records/alert';
 import { Levels } from '@/core/reference';
@@ -53,13 +54,17 @@ test('a search ignores letter case, the Turkish capital too, and the newest aler
   expect(shownAlerts(rows, 'Izmir').map(({ Name }) => Name)).toEqual(['New İZMİR', 'Old izmir']);
 });
 
-test('a deleted alert is gone from the list, also when that cannot be read again', async () => {
+test('a deleted alert is gone from the list, which stays while it is read again and when that fails', async () => {
   const row = (Id: number): AlertListItem => ({ Id, Name: '', CreateDate: '', IsActive: true });
   const load = jest.fn<Promise<AlertListItem[] | null>, []>().mockResolvedValueOnce([row(1), row(2)]);
   const { result } = renderHook(() => useAlertRows(load.mockResolvedValue(null), {}));
   await waitFor(() => expect(result.current.data).toHaveLength(2));
-  await act(async () => result.current.cardEvents.onDeleted(1));
-  expect(result.current).toMatchObject({ data: [row(2)], hasFailed: true });
+  act(() => {
+    result.current.cardEvents.onDeleted(1);
+    for (const [, onChange] of jest.mocked(AppState.addEventListener).mock.calls) onChange('active');
+  });
+  expect(result.current).toMatchObject({ data: [row(2)], isLoading: false });
+  await waitFor(() => expect(result.current).toMatchObject({ data: [row(2)], hasFailed: true }));
 });
 
 test('an alert that could not be read is not taken for one that has gone', async () => {

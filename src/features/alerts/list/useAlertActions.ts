@@ -3,7 +3,7 @@ import { useLanguageContext, useThemeContext } from '@/contexts';
 import { showMessage } from '@/core/messages';
 import { navigate } from '@/core/navigation';
 import type { AlertListItem } from '@/core/records/alert';
-import { logRequestFailure, type Step, useWrite } from '@/core/requests';
+import { type Step, useWrite } from '@/core/requests';
 import { deleteAlert, switchAlert } from '../api';
 
 export interface AlertCardEvents {
@@ -33,11 +33,7 @@ export function useAlertActions(item: AlertListItem, { onDeleted, onSwitched, re
     return isSwitched;
   }
 
-  /** Without an answer, the service may have switched the alert all the same. */
-  function refuse() {
-    showMessage({ message: t.locale.please_wait_before_change, type: 'default' });
-    readAlert(Id).catch(logRequestFailure);
-  }
+  const refuse = () => showMessage({ message: t.locale.please_wait_before_change, type: 'default' });
 
   const toggleAlert = () =>
     write.run(flip, {
@@ -49,10 +45,8 @@ export function useAlertActions(item: AlertListItem, { onDeleted, onSwitched, re
 
   async function remove() {
     const outcome = await write.run(() => deleteAlert(Id), { name: Id, logLine: 'Failed to delete alert:' });
-    if (!outcome) return;
-    if (outcome.isDone && outcome.answer) onDeleted(Id);
-    // Without a confirmation only the list can tell.
-    else readAlert(Id).catch(logRequestFailure);
+    // Without a confirmation only the list can tell, which is being read again.
+    if (outcome?.isDone && outcome.answer) onDeleted(Id);
   }
 
   const { alarm_disable_action: disable, alarm_enable_action: enable } = t.locale;

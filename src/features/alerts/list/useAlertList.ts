@@ -18,7 +18,8 @@ export interface AlertListChoices {
 
 export type AlertListState = ReturnType<typeof useAlertList>;
 
-/** The user's alerts in the map's region. They are read afresh whenever the list comes back into view. */
+/** The user's alerts in the map's region. They are read afresh, behind the cards, whenever the list
+ * comes back into view. */
 export function useAlertList({ searchText, kind, filter }: AlertListChoices, isShown = true) {
   const userId = useUserContext().user?.information.id.value;
   const region = alertRegionQuery(useMapContext(), userId);
@@ -29,11 +30,9 @@ export function useAlertList({ searchText, kind, filter }: AlertListChoices, isS
     key: [region, narrowing],
     enabled: isShown && isFocused && userId !== undefined,
     debounce: DEBOUNCE_MS,
-    // The cards stay while another screen slides over them.
-    keepPreviousData: userId !== undefined,
   });
   const isAsking = request.isLoading || request.isRefreshing;
-  const rows = isAsking || userId === undefined ? undefined : request.data;
+  const rows = isAsking ? undefined : request.data;
 
   return {
     rows: shownAlerts(rows ?? [], searchText),

@@ -1,21 +1,18 @@
 import type { AlertListItem } from '@/core/records/alert';
 import { type RequestOptions, useRequest } from '@/core/requests';
 import type { AlertCardEvents } from './useAlertActions';
+import { useAlertsRevision } from './useAlertsRevision';
 
 type Load = (signal?: AbortSignal) => Promise<AlertListItem[] | null>;
 
-/** A list of alerts, with what its cards need to change it. */
+/** A list of alerts, with what its cards need to change it. It is loading only until it has rows to show. */
 export function useAlertRows(load: Load, options: RequestOptions<AlertListItem[]>) {
-  const request = useRequest(load, options);
+  const request = useRequest(load, { ...options, revision: useAlertsRevision() });
 
   const onSwitched = (alert: AlertListItem) =>
     request.setData((held) => held?.map((row) => (row.Id === alert.Id ? alert : row)));
 
-  /** It is gone, also when the list can't be read again. */
-  function onDeleted(id: number) {
-    request.setData((held) => held?.filter((row) => row.Id !== id));
-    void request.reload();
-  }
+  const onDeleted = (id: number) => request.setData((held) => held?.filter((row) => row.Id !== id));
 
   async function readAlert(id: number, signal?: AbortSignal) {
     const rows = await load(signal);
@@ -27,5 +24,5 @@ export function useAlertRows(load: Load, options: RequestOptions<AlertListItem[]
   }
 
   const cardEvents: AlertCardEvents = { onDeleted, onSwitched, readAlert };
-  return { ...request, cardEvents };
+  return { ...request, isLoading: request.isLoading && request.data === undefined, cardEvents };
 }

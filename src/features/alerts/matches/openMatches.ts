@@ -2,8 +2,8 @@ import { navigate } from '@/core/navigation';
 import type { AlertListItem } from '@/core/records/alert';
 import { dropMatches } from '../api';
 
-/** An alert that rings has matches which no cached page holds. */
-export function openMatches({ Id, Name, LastFound, IsRealtorRegion }: AlertListItem): void {
-  if (LastFound) dropMatches(Id);
+/** The service may have found more since the cached pages were read, and since the alert's row was. */
+export function openMatches({ Id, Name, IsRealtorRegion }: AlertListItem): void {
+  dropMatches(Id);
   navigate('AlertDetail', { id: Id, name: Name ?? undefined, isRealtorRegion: IsRealtorRegion ?? undefined });
 }

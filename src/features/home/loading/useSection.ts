@@ -1,9 +1,12 @@
 import { useRequest } from '@/core/requests';
+import { useStateAbout } from '@/core/useStateAbout';
 
 /** The sections load whenever `isReady` turns true, and whenever `key` changes while it is. */
 export interface Round {
   isReady: boolean;
   key: string;
+  /** Its change has what the section shows read again behind it, without placeholders. */
+  revision?: string;
 }
 
 /**
@@ -11,20 +14,23 @@ export interface Round {
  * fails, the section keeps what an earlier one brought for the same key and subject.
  */
 export function useSection<Subject, Data>(
-  { isReady, key }: Round,
+  { isReady, key, revision }: Round,
   subject: Subject | undefined | false,
   load: (subject: Subject, signal: AbortSignal) => Promise<Data | null>,
 ) {
   const applies = Boolean(subject);
+  const [isAnswered, setIsAnswered] = useStateAbout([isReady, key, subject], () => false);
   const request = useRequest(async (signal) => (subject ? load(subject, signal) : null), {
     key: [key, subject],
+    revision,
     enabled: isReady && applies,
     keepPreviousData: applies,
+    onSuccess: () => setIsAnswered(true),
   });
 
   return {
     data: request.data,
-    isLoading: applies && (!isReady || request.isLoading || request.isRefreshing),
+    isLoading: applies && (!isReady || (request.isLoading && !isAnswered) || request.isRefreshing),
     hasFailed: request.hasFailed,
     reload: request.reload,
   };

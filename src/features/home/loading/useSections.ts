@@ -1,5 +1,6 @@
 import { useLanguageContext, useUserContext, useValuationsRevision } from '@/contexts';
 import { useLingering, useRetryOnReconnect } from '@/core/requests';
+import { useAlertsRevision } from '@/features/alerts';
 import { getAgents, getAlarms, getComparable, getLocationAllPropertyType, getValuations } from './api';
 import { useNearbyInvestments } from './useNearbyInvestments';
 import { useSection } from './useSection';
@@ -12,6 +13,7 @@ export function useSections(isPaused: boolean) {
   const { user, currency, location, isLocating, geoMap, geoMapDecided, geoMapPosition, setLocation } = useUserContext();
   const { language } = useLanguageContext();
   const revision = useValuationsRevision();
+  const alertsRevision = useAlertsRevision();
   const userId = user?.information.id.value;
   const place = geoMap?.features?.[0]?.properties ?? undefined;
   const ownRound = { isReady: !isPaused, key: `${userId} ${currency?.value}` };
@@ -20,7 +22,7 @@ export function useSections(isPaused: boolean) {
   const round = { ...ownRound, isReady: !isPaused && geoMapDecided && !isPositionAwaited };
 
   const agents = useSection(round, !userId && { place }, (_, signal) => getAgents(place, language.value, signal));
-  const alerts = useSection(ownRound, userId, getAlarms);
+  const alerts = useSection({ ...ownRound, revision: alertsRevision }, userId, getAlarms);
   const investments = useNearbyInvestments(round, place);
   const ownerListings = useSection(round, userId !== undefined && place, (around, signal) =>
     getComparable({ place: around, position: geoMapPosition, currency: currency?.value }, signal),

@@ -20,7 +20,12 @@ export function AlertList({ alerts, isLoading }: { alerts: readonly AlertListIte
     <Section
       testID="home-alerts"
       title={t.locale.layout_menu_alarm}
-      onSeeAll={() => trip.start(goToWorld, () => navigate('Assistant', { activeTab: 'alert' }))}
+      onSeeAll={() =>
+        trip.start(
+          () => goToWorld({ doNotStore: true }),
+          () => navigate('Assistant', { activeTab: 'alert' }),
+        )
+      }
       isLeaving={trip.isBusy}
       isLoading={isLoading}
       skeleton={{ theme: 'contact', length: isSmallPhone ? 4 : 5 }}
@@ -34,13 +39,13 @@ function AlertItem({ alert }: { alert: AlertListItem }) {
   const { Id, Name, LastFound } = alert;
   const { colors } = useThemeContext();
   const { t } = useLanguageContext();
-  // The skeleton of a reload takes the card away, and this with it.
-  const [isOpened, setIsOpened] = useState(false);
-  const isRinging = Boolean(LastFound) && !isOpened;
+  // Each read of the alerts brings another record, which may ring again.
+  const [opened, setOpened] = useState<AlertListItem>();
+  const isRinging = Boolean(LastFound) && opened !== alert;
 
   function open() {
-    setIsOpened(true);
-    openMatches({ Id, Name, LastFound });
+    setOpened(alert);
+    openMatches({ Id, Name });
   }
 
   return (

@@ -111,7 +111,12 @@ export function MyValuations({ myValuations, isLoading }: MyValuationsProps) {
       testID="home-valuations"
       title={t.locale.n_myWorkPlace}
       count={myValuations.TotalCount}
-      onSeeAll={() => trip.start(goToWorld, () => navigate('Valuations'))}
+      onSeeAll={() =>
+        trip.start(
+          () => goToWorld({ doNotStore: true }),
+          () => navigate('Valuations'),
+        )
+      }
       isLeaving={trip.isBusy}
       isLoading={isLoading}
       skeleton={propertySkeleton}
