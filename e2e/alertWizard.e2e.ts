@@ -248,6 +248,8 @@ test('an edit waits for a good read, and for its stored polygon to be confirmed'
   await button(page, 'Try Again').click();
   const confirm = mainMap(page).getByTestId('drawing-banner').getByRole('button', { name: 'Ok' });
   await confirm.waitFor();
+  // A finger reaches each corner: none lies under the banner or a button.
+  for (const corner of await page.getByRole('button', { name: /^Corner/ }).all()) await corner.click({ trial: true });
   await button(page, 'Next').click();
   await expect(page.getByText(/^First, complete the area drawing/)).toBeVisible();
 

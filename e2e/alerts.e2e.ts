@@ -3,7 +3,7 @@ import { alertCard, alertCards, goToAlertStep, openAlerts, pressAlertAction, see
 import { contactsAllowed } from './support/contacts';
 import { chooseOption } from './support/controls';
 import { expect, sampleAccounts, test } from './support/fixtures';
-import { openDrawer } from './support/frame';
+import { openDrawer, returnToForeground } from './support/frame';
 import { dragBy } from './support/gestures';
 import { listingCards, pressCardAction, scrollUntil } from './support/listings';
 import { startAt } from './support/map';
@@ -105,7 +105,12 @@ test('95 matches load in three pages, a failed one being asked again, and show o
   await scrollUntil(page, async () => (await height()) > listings.length * 110);
 
   await page.getByRole('button', { name: 'Map', exact: true }).last().click();
-  await expect(page.locator('.leaflet-marker-icon')).toHaveCount(95);
+  const pins = page.locator('.leaflet-marker-icon');
+  await expect(pins).toHaveCount(95);
+  const map = await page.locator('.leaflet-container').filter({ visible: true }).boundingBox();
+  const highest = async () =>
+    Math.min(...(await pins.evaluateAll((all) => all.map((pin) => pin.getBoundingClientRect().top))));
+  await expect.poll(highest).toBeGreaterThan(map?.y ?? 0);
   expect(pagesAsked()).toEqual(['1', '2', '2', '3']);
 });
 
@@ -135,6 +140,39 @@ test('matches are sorted, searched and picked for sharing', async ({ app, page, 
   await expect(bar).toHaveCount(0);
   // The pull has asked again, and the end of the selection has not.
   expect(sandbox.requestsTo(MATCHES)).toHaveLength(2);
+});
+
+test('what was found since shows when an alert is opened again, and nothing covers the cards on coming back', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const { Id, Name } = ringingAlertOf(agent.id);
+  const { listings } = seedMatches(sandbox, agent.id, 3);
+  const stored = sandbox.state(alertsStore).alerts.find((alert) => alert.Id === Id);
+  const matches = listingCards(page.getByTestId('alert-matches'));
+  const bell = alertCards(page).getByTestId('ringing-bell');
+  const [newest, ...known] = listings.map(({ id }) => id);
+  Object.assign(stored ?? {}, { matchIds: known });
+  await openAlerts(app, { as: agent });
+  await page.getByRole('button', { name: Name }).click();
+  await expect(matches).toHaveCount(2);
+
+  sandbox.fail('/alertlist', { delay: 1500 });
+  await page.getByRole('button', { name: 'Back' }).last().click();
+  await expect(matches).toHaveCount(0);
+  await expect(alertCards(page)).toHaveCount(4);
+  await expect(bell).toHaveCount(0);
+
+  Object.assign(stored ?? {}, { matchIds: [newest, ...known], LastFound: true });
+  await page.getByRole('button', { name: Name }).click();
+  await expect(matches).toHaveCount(3);
+  await page.getByRole('button', { name: 'Back' }).last().click();
+  await expect(matches).toHaveCount(0);
+
+  Object.assign(stored ?? {}, { LastFound: true });
+  await returnToForeground(page);
+  await expect(bell).toBeVisible();
 });
 
 test('matches stay through a failed pull, and are read again after a saved edit', async ({

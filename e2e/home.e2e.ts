@@ -1,12 +1,15 @@
 import type { Page } from '@playwright/test';
+import { alertsStore } from '@sandbox/data/alerts';
 import { Level, samplePlace } from '@sandbox/geography';
 import { samplePoints } from '@sandbox/geography/samplePlaces';
 import { agentCards } from './support/agents';
+import { alertCard, pressAlertAction } from './support/alerts';
 import { analysisList, analysisTab } from './support/analysis';
+import { hubTab } from './support/crm';
 import type { SimulatedDevice } from './support/device';
 import { devices } from './support/devices';
 import { expect, sampleAccounts, test } from './support/fixtures';
-import { mainTab, openDrawer, screenViews, storedTrail } from './support/frame';
+import { mainTab, openDrawer, returnToForeground, screenViews, storedTrail } from './support/frame';
 import { dragBy } from './support/gestures';
 import { deleteValuation, valuationCard, valuationCards } from './support/lists';
 import { legend, mainMap, startAt } from './support/map';
@@ -244,6 +247,55 @@ test('ten favourite contacts show; a ringing alert opens, and its bell rests', a
 
   await expect.poll(() => screenViews(device)).toContain('AlertDetail');
   await expect(section(page, 'alerts').locator(bell)).toHaveCount(0);
+});
+
+test('a deleted alert is gone, and one that has found something in the background rings', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const { agent } = sampleAccounts;
+  const { alerts } = sandbox.state(alertsStore);
+  const [deleted = '', ...others] = alerts.flatMap(({ UserId, IsActive, Name }) =>
+    UserId === agent.id && IsActive && Name ? [Name] : [],
+  );
+  const cards = section(page, 'alerts').getByRole('button');
+  const bell = page.getByTestId('ringing-bell');
+  await app.open({ as: agent });
+  await expect(cards).toContainText([deleted, ...others]);
+
+  await mainTab(page, 'CRM').click();
+  await hubTab(page, 'alert').click();
+  await pressAlertAction(alertCard(page, deleted), 'Delete');
+  await expect(alertCard(page, deleted)).toHaveCount(0);
+  await mainTab(page, 'Home').click();
+  await expect(cards).toContainText(others);
+
+  for (const alert of alerts) alert.LastFound = alert.Name === others[0];
+  sandbox.fail('/alertlist', { delay: 1000 });
+  await returnToForeground(page);
+  await expect(cards.first()).toBeVisible();
+  await expect(section(page, 'alerts').getByTestId('skeleton')).toHaveCount(0);
+  await expect(cards.filter({ has: bell })).toContainText(others.slice(0, 1));
+});
+
+test("the headings of the user's own things show the world, and the next launch the place as it was", async ({
+  app,
+  page,
+  device,
+}) => {
+  await app.open({ as: sampleAccounts.owner, ...startAt(samplePlace('kadikoy', Level.County)) });
+  const trail = await storedTrail(device);
+  for (const [name, tab] of [
+    ['alerts', 'CRM'],
+    ['valuations', 'Valuations'],
+  ] as const) {
+    await section(page, name).getByRole('link').first().click();
+    await expect(mainTab(page, tab)).toHaveAttribute('aria-selected', 'true');
+    await expect(searchBar(page)).toContainText('World');
+    expect(await storedTrail(device)).toEqual(trail);
+    await mainTab(page, 'Home').click();
+  }
 });
 
 test('quick actions follow the account, and the launching one is acted on once', async ({ app, page, device }) => {
