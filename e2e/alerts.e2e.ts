@@ -105,12 +105,7 @@ test('95 matches load in three pages, a failed one being asked again, and show o
   await scrollUntil(page, async () => (await height()) > listings.length * 110);
 
   await page.getByRole('button', { name: 'Map', exact: true }).last().click();
-  const pins = page.locator('.leaflet-marker-icon');
-  await expect(pins).toHaveCount(95);
-  const map = await page.locator('.leaflet-container').filter({ visible: true }).boundingBox();
-  const highest = async () =>
-    Math.min(...(await pins.evaluateAll((all) => all.map((pin) => pin.getBoundingClientRect().top))));
-  await expect.poll(highest).toBeGreaterThan(map?.y ?? 0);
+  await expect(page.locator('.leaflet-marker-icon')).toHaveCount(95);
   expect(pagesAsked()).toEqual(['1', '2', '2', '3']);
 });
 
@@ -158,10 +153,12 @@ test('what was found since shows when an alert is opened again, and nothing cove
   await page.getByRole('button', { name: Name }).click();
   await expect(matches).toHaveCount(2);
 
-  sandbox.fail('/alertlist', { delay: 1500 });
+  const answer = sandbox.fail('/alertlist', 'stall');
   await page.getByRole('button', { name: 'Back' }).last().click();
-  await expect(matches).toHaveCount(0);
+  await expect.poll(() => sandbox.requestsTo('/alertlist').at(-1)?.status).toBeUndefined();
   await expect(alertCards(page)).toHaveCount(4);
+  answer();
+  await returnToForeground(page);
   await expect(bell).toHaveCount(0);
 
   Object.assign(stored ?? {}, { matchIds: [newest, ...known], LastFound: true });

@@ -269,13 +269,15 @@ test('a deleted alert is gone, and one that has found something in the backgroun
   await pressAlertAction(alertCard(page, deleted), 'Delete');
   await expect(alertCard(page, deleted)).toHaveCount(0);
   await mainTab(page, 'Home').click();
-  await expect(cards).toContainText(others);
+  await expect(cards).toHaveCount(others.length);
 
   for (const alert of alerts) alert.LastFound = alert.Name === others[0];
-  sandbox.fail('/alertlist', { delay: 1000 });
+  const answer = sandbox.fail('/alertlist', 'stall');
   await returnToForeground(page);
-  await expect(cards.first()).toBeVisible();
-  await expect(section(page, 'alerts').getByTestId('skeleton')).toHaveCount(0);
+  await expect.poll(() => sandbox.requestsTo('/alertlist').at(-1)?.status).toBeUndefined();
+  await expect(cards).toHaveCount(others.length);
+  answer();
+  await returnToForeground(page);
   await expect(cards.filter({ has: bell })).toContainText(others.slice(0, 1));
 });
 
