@@ -18,8 +18,7 @@ export interface AlertListChoices {
 
 export type AlertListState = ReturnType<typeof useAlertList>;
 
-/** The user's alerts in the map's region. They are read afresh, behind the cards, whenever the list
- * comes back into view. */
+/** The user's alerts in the map's region. Whenever the list comes back into view they are read again, and stay meanwhile. */
 export function useAlertList({ searchText, kind, filter }: AlertListChoices, isShown = true) {
   const userId = useUserContext().user?.information.id.value;
   const region = alertRegionQuery(useMapContext(), userId);

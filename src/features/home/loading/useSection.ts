@@ -5,7 +5,7 @@ import { useStateAbout } from '@/core/useStateAbout';
 export interface Round {
   isReady: boolean;
   key: string;
-  /** Its change has what the section shows read again behind it, without placeholders. */
+  /** When it changes, the rows are read again and stay meanwhile, without placeholders. */
   revision?: string;
 }
 
