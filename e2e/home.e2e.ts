@@ -106,7 +106,7 @@ test("what is nearby waits for the first position, and the user's own things do 
   expect(sandbox.requestsTo('/tasinmazliste')).toHaveLength(1);
 });
 
-test('without a position the investments are those of the world, and lead there for this run only', async ({
+test('without a position the investments are those of the world, and lead there until there is one or the app restarts', async ({
   app,
   page,
   device,
@@ -120,8 +120,12 @@ test('without a position the investments are those of the world, and lead there 
   await section(page, 'investments').getByRole('link').click();
   await expect(page.getByTestId('investments').getByTestId('listing-card').first()).toBeVisible();
   await expect(searchBar(page)).toContainText('World');
-
   expect(await storedTrail(device)).toEqual(trail);
+
+  await mainTab(page, 'Home').click();
+  await device.write('permissions', { location: 'granted' });
+  await page.getByTestId('location-banner').click();
+  await expect(searchBar(page)).toContainText('İstanbul');
 });
 
 test('a pull follows the device to its new place, and after a refusal reloads the old one', async ({

@@ -1,23 +1,19 @@
 import { useState } from 'react';
-import { useContactsContext, useLocateDevice, useMapNavigation, useUserContext } from '@/contexts';
+import { useContactsContext, useLocateDevice, useMapNavigation, useMapReader, useUserContext } from '@/contexts';
 import { withDeadline } from '@/core/http';
 import { watchFront } from '@/core/navigation';
-import { getStorageJson, setStorageItem } from '@/core/storage';
+import { setStorageItem } from '@/core/storage';
 import { useSections } from './useSections';
 
 /** The world, a country and a city. */
 const CRUMBS_OF_A_CITY = 3;
-
-async function isMapAboveCounty(): Promise<boolean> {
-  const trail = await getStorageJson('breadcrumbs', Array.isArray);
-  return trail !== null && trail.length <= CRUMBS_OF_A_CITY;
-}
 
 /** The sections, and the two ways of renewing them: both ask for the device's position first. */
 export function useDashboard() {
   const { isLogin, reloadUser } = useUserContext();
   const { getFavoriteContacts } = useContactsContext();
   const map = useMapNavigation();
+  const readMap = useMapReader();
   const locate = useLocateDevice();
   const [isLocating, setIsLocating] = useState(false);
   const [isRefreshing, setIsRefreshing] = useState(false);
@@ -38,8 +34,9 @@ export function useDashboard() {
 
     await setStorageItem('isPermissionsLocation', 'true').catch(() => {});
     // A place that the user has gone down to stays, and so does the one that they work with by now.
-    const mayMove = (await isMapAboveCounty()) && isStillHere();
-    if (position && mayMove) await map.goToCity(position);
+    const { length } = readMap().breadcrumbs;
+    const isAboveCounty = length > 0 && length <= CRUMBS_OF_A_CITY;
+    if (position && isAboveCounty && isStillHere()) await map.goToCity(position);
   }
 
   async function refresh() {

@@ -73,7 +73,7 @@ export function useNearbyInvestments(round: Round, devicePlace: GeoProperties | 
     widen(place, (area) => ask(area, signal), { enough: 1, signal }),
   );
 
-  // The camera moves in on whatever pins there are, so a map of anywhere else gets none.
+  // A map of anywhere else gets no pins: they would lie outside of it.
   const found = section.data;
   const isOnMap = district && found?.queryLevel === Levels.District && found.place?.DistrictId === district.id;
   const pinned = isOnMap ? found.rows : undefined;
