@@ -26,7 +26,7 @@ export function fetchAlert(id: AlertId, signal?: AbortSignal) {
 
 const savedAlerts = createListeners<SentAlert>();
 
-/** Tells of each alert that an edit has changed. */
+/** Adds a listener that gets each alert the user has edited. */
 export const onAlertSaved = savedAlerts.add;
 
 const changes = createListeners<void>();
@@ -37,7 +37,7 @@ export const alertsRevision = () => revision;
 
 export const onAlertsChanged = changes.add;
 
-/** Also when it fails, since the service may have done it all the same. */
+/** Announces the change even if the write fails, since the service may have carried it out all the same. */
 async function announcing<Answer>(write: Promise<Answer>): Promise<Answer> {
   try {
     return await write;
@@ -58,7 +58,7 @@ export async function saveAlert(alert: SentAlert, language: LanguageOption): Pro
   savedAlerts.emit(alert);
 }
 
-/** Flips an alert between on and off. Answers whether the service did: it refuses for a while after a switch. */
+/** Flips an alert between on and off. Returns whether the service did so: it refuses for a while after each switch. */
 export async function switchAlert(Id: number, language: LanguageOption): Promise<boolean> {
   const answer = await announcing(
     post<{ Succsessful?: boolean; success?: boolean }>(alertUrl(Id), { Id }, { language }),
@@ -70,10 +70,10 @@ export function deleteAlert(id: number) {
   return announcing(del(alertUrl(id)));
 }
 
-/** All but the page's number. */
+/** The address of an alert's matches, without the page's number. */
 const matchesUrl = (id: AlertId) => withQuery(endpoints.alert.filterMatch, { alertid: id, itemsize: MATCHES_PER_PAGE });
 
-/** `null` for every failure. */
+/** One page of an alert's matches; `null` for every failure. */
 export async function fetchMatches(
   id: AlertId,
   page: number,
@@ -96,7 +96,7 @@ const droppedMatches = createListeners<AlertId>();
 
 export const onMatchesDropped = droppedMatches.add;
 
-/** For when an alert may have other matches than the day's cache holds. A screen that shows them reads them again. */
+/** Drops an alert's cached matches, which may be outdated. A screen that shows them reads them again. */
 export function dropMatches(id: AlertId): void {
   responseCache.removeByPrefix({ method: Method.GET, url: matchesUrl(id) });
   droppedMatches.emit(id);

@@ -15,7 +15,7 @@ interface AlertListCardProps extends AlertCardEvents {
   isLoading?: boolean;
 }
 
-/** One alert. A tap opens its matches. It leaves no space around itself. */
+/** One alert. A tap opens its matches. The card has no margin of its own. */
 export function AlertListCard({ item, isLoading = false, ...events }: AlertListCardProps) {
   const { Id, Name, Address, CreateDate, LastFound } = item;
   const { colors } = useThemeContext();

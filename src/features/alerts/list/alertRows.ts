@@ -2,7 +2,7 @@ import { serviceMilliseconds } from '@/core/format';
 import type { AlertListItem } from '@/core/records/alert';
 import { foldText } from '@/core/text';
 
-/** Those whose name holds the text, newest first. */
+/** The alerts whose name contains the text, newest first. */
 export function shownAlerts(rows: readonly AlertListItem[], searchText: string): AlertListItem[] {
   const wanted = foldText(searchText);
   return rows

@@ -29,7 +29,7 @@ export const alertKindPills = (t: LanguageFile): SelectOption<number>[] => [
   ...alertRealEstateList(t),
 ];
 
-/** The sets of the list's filter, none of them narrowing it. */
+/** The sets of the list's filter, as they are before the user narrows the list. */
 export function newAlertFilter(t: LanguageFile, isLogin: boolean): AlertFilter {
   const set = (label: string, options: SelectOption<number>[]) => ({
     label,
@@ -45,7 +45,7 @@ export function newAlertFilter(t: LanguageFile, isLogin: boolean): AlertFilter {
   };
 }
 
-/** "All" is left out. */
+/** The filter as the service takes it: a choice of "All" is left out. */
 export function alertFilterQuery(kind: number, filter: AlertFilter): AlertFilterQuery {
   const status = filter.status.selected?.value;
   return {

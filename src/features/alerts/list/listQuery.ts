@@ -14,7 +14,7 @@ export interface AlertListQuery extends AlertFilterQuery {
   IsActive?: boolean;
 }
 
-/** What the alerts read of the map. */
+/** The part of the map's state that the alerts need. */
 export interface MapRegion extends Partial<Record<'country' | 'city' | 'county' | 'district', BreadcrumbRecord>> {
   activeLevel?: Levels;
   radius?: number;
@@ -27,7 +27,7 @@ const LEVELS_WITHIN_DISTRICT: readonly (Levels | undefined)[] = [
   Levels.Point,
 ];
 
-/** Alerts are filed by district at the finest. */
+/** The service files alerts under a district at the finest, so every level within a district counts as the district. */
 const decideQueryLevel = (level: Levels | undefined) =>
   LEVELS_WITHIN_DISTRICT.includes(level) ? Levels.District : level;
 
@@ -47,7 +47,7 @@ function idsAt(level: Levels | undefined, { country, city, county, district }: M
   }
 }
 
-/** Asks for a user's alerts in the region that the map shows. */
+/** The query for a user's alerts in the region that the map shows. */
 export function alertRegionQuery(map: MapRegion, UserId: string | undefined): AlertListQuery {
   const Level = decideQueryLevel(map.activeLevel);
   return { Level, UserId, ...idsAt(Level, map), Radius: map.radius ?? 0 };

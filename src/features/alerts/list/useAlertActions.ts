@@ -8,9 +8,9 @@ import { deleteAlert, switchAlert } from '../api';
 
 export interface AlertCardEvents {
   onDeleted: (id: number) => void;
-  /** Gets the row in its new state. The list must keep it: a recycled card remembers nothing. */
+  /** Called with the alert in its new state. The list has to keep it, because a recycled card remembers nothing. */
   onSwitched: (item: AlertListItem) => void;
-  /** Brings the alert as it is by now to the list, and answers it. There is none if it has gone from the list. */
+  /** Reads the alert again, brings the list up to date with it and returns it; `undefined` if the alert is gone. */
   readAlert: (id: number, signal?: AbortSignal) => Promise<AlertListItem | undefined>;
 }
 
@@ -20,7 +20,7 @@ export function useAlertActions(item: AlertListItem, { onDeleted, onSwitched, re
   const { colors } = useThemeContext();
   const { t, language } = useLanguageContext();
   const confirm = useConfirm();
-  // By id, since the card may be showing another alert by the time that the answer comes.
+  // The writes are told apart by the alert's id, since the card may show another alert by the time the answer comes.
   const write = useWrite<number>('runsAlongside');
   const isBusy = write.isRunning(Id);
 
@@ -45,7 +45,7 @@ export function useAlertActions(item: AlertListItem, { onDeleted, onSwitched, re
 
   async function remove() {
     const outcome = await write.run(() => deleteAlert(Id), { name: Id, logLine: 'Failed to delete alert:' });
-    // Without a confirmation only the list can tell, which is being read again.
+    // Without a confirmation, only the list can tell whether the alert is gone. It is being read again.
     if (outcome?.isDone && outcome.answer) onDeleted(Id);
   }
 

@@ -21,7 +21,7 @@ import { useMatches } from './useMatches';
 
 export function AlertDetail() {
   const params = useScreenParams('AlertDetail');
-  // A push message about another alert brings the open screen new parameters.
+  // A push message about another alert changes the parameters of the open screen, which then has to start afresh.
   return <Matches key={params.id} {...params} />;
 }
 
@@ -32,7 +32,7 @@ function Matches({ id, name, isRealtorRegion }: ScreenParams['AlertDetail']) {
   const { rows, isLoading, ...matches } = useMatches(id);
   const { selection, selectionProps, deselect } = useListingSelection();
 
-  // The name came with the route, and may be edited from here.
+  // The name came with the route. If the user edits the alert from here, the title has to follow.
   const setParams = useSetScreenParams('AlertDetail');
   useEffect(
     () => onAlertSaved(({ Id, Name }) => String(Id) === String(id) && setParams({ name: Name })),

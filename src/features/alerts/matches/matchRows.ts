@@ -18,7 +18,7 @@ type Match = Pick<ComparableRecord, 'Title' | 'UpdateDate'> &
 
 const updatedAt = ({ UpdateDate }: Match) => serviceMilliseconds(UpdateDate);
 
-/** Only in a text are dots separators of thousands. */
+/** The price may come as a number, or as a text with dots between the thousands. */
 function priceOf({ RealtyPrice, AdjustedPrice }: Match): number {
   const price = RealtyPrice || AdjustedPrice || 0;
   return typeof price === 'number' ? price : Number.parseInt(price.replaceAll('.', ''), 10) || 0;
@@ -31,7 +31,7 @@ const ranks: Record<MatchOrder, (match: Match) => number> = {
   [MatchOrder.Highest]: (match) => -priceOf(match),
 };
 
-/** Those whose title holds the text; without an order, in the service's. */
+/** The matches whose title contains the text. Without an `order` they stay in the service's. */
 export function shownMatches<Row extends Match>(rows: readonly Row[], searchText: string, order?: MatchOrder): Row[] {
   const wanted = foldText(searchText);
   const found = rows.filter(({ Title }) => foldText(Title ?? '').includes(wanted));

@@ -32,7 +32,7 @@ export function useMatches(id: AlertId) {
     loadMore: searchText || isSorted ? undefined : paged.loadMore,
     hasFailed: paged.hasFailed,
     hasNextPageFailed: paged.hasNextPageFailed,
-    /** Starts again at the first page, which the day's cache may answer. */
+    /** Starts again at the first page, which may come from the day's cache. */
     reload,
     /** Asks the service for every page anew. */
     refresh: () => dropMatches(id),

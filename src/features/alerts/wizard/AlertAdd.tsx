@@ -48,7 +48,7 @@ export function AlertAdd() {
   );
 }
 
-/** The place of the alert: the map's as the first step was left. It is shared, and may show another by the last one. */
+/** The place that the map showed as the user left the first step. Other screens may move the map after that. */
 function useChosenPlace() {
   const readMap = useMapReader();
   const [chosen, setChosen] = useState<ReturnType<typeof readMap>>();
@@ -59,8 +59,8 @@ function useChosenPlace() {
 }
 
 /**
- * It bears the place's name until the user has typed another. The contact that it was started for is linked once, and may
- * be removed.
+ * The new alert. It has the place's name until the user types another. The contact for whom the wizard was opened is
+ * linked once, and may be removed.
  */
 function useNewDraft(placeName = '', contactId: number | undefined): [AlertDraft, (draft: AlertDraft) => void] {
   const { serverData } = useContactsContext();
@@ -83,7 +83,7 @@ function useNewDraft(placeName = '', contactId: number | undefined): [AlertDraft
   return [draft, change];
 }
 
-/** Of the user's alerts in the country that the wizard opened in. The service refuses the other duplicates. */
+/** The user's alert names in the country that the wizard opened in. The service refuses all other duplicates. */
 function useTakenNames() {
   const UserId = useUserContext().user?.information.id.value;
   const readMap = useMapReader();

@@ -24,7 +24,7 @@ function showRegion({ Lat, Lon, Datalevel, ...alert }: ReceivedAlert, map: MapNa
 
 export function AlertEdit() {
   const { id } = useScreenParams('AlertEdit');
-  // Nothing that was edited may be saved under another alert's id.
+  // Another alert gets a new editor, so that no edit is saved under the wrong id.
   return <Editor key={id} id={id} />;
 }
 

@@ -32,10 +32,10 @@ interface AlertWizardProps extends Omit<StepProps, 'area'> {
   savedPolygon?: string;
   /** The alert's point, while the outside geocoder still has to name it. */
   unnamedPoint?: string;
-  /** The first step was left, with the polygon that was drawn there if there is one. */
+  /** Called when the user leaves the first step, with the polygon that was drawn there, if any. */
   onLocate: (polygon: string | undefined) => void;
   isBusy: boolean;
-  /** Stands in place of the step, and the wizard cannot go on while it does. */
+  /** Shown in place of the step. While it is there, the wizard cannot go on. */
   cover?: ReactNode;
   /** The user's other alerts, whose names the last step refuses. */
   takenNames?: readonly string[];
@@ -52,12 +52,12 @@ export function AlertWizard(props: AlertWizardProps) {
   const { endDrawing } = useMapContext();
   const { showAgain } = useMapNavigation();
   const isPlaceAwaited = useIsPlaceAwaited() && step === 1;
-  // What was drawn for the analysis is offered for a new alert.
+  // A polygon that was drawn for the analysis is offered for a new alert.
   const [polygon, setPolygon] = useState(() => (mode === 'add' ? readMap().polygonWKT : undefined));
-  /** The map as the first step was left: other screens may move it meanwhile. */
+  /** The map as it was when the user left the first step. Other screens may move it meanwhile. */
   const [chosenMap, setChosenMap] = useState(readMap);
 
-  // An edit starts without what an analysis has left in the shared map.
+  // An edit starts without the polygon that an analysis may have left on the shared map.
   useEffect(() => {
     if (mode === 'edit') endDrawing();
   }, [mode, endDrawing]);
@@ -104,7 +104,13 @@ export function AlertWizard(props: AlertWizardProps) {
       <WizardSteps items={alertStepList.map(({ label }) => ({ label: t.locale[label] }))} active={step} />
       {cover ??
         (Step && (
-          <Step {...{ mode, draft, onChange, countryId }} area={{ savedPolygon, polygon, onConfirm: setPolygon }} />
+          <Step
+            mode={mode}
+            draft={draft}
+            onChange={onChange}
+            countryId={countryId}
+            area={{ savedPolygon, polygon, onConfirm: setPolygon }}
+          />
         ))}
       <WizardFooter
         nextLabel={t.locale.next}

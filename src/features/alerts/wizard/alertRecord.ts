@@ -14,7 +14,10 @@ import { facilityFlags, viewFlags } from './flags';
 /** The wizard does not ask for the floor. */
 const FLOOR_NUMBER = 5;
 
-/** With an `Id` it updates that alert. Land has neither rooms nor an age, whatever was chosen for another kind before. */
+/**
+ * The alert as the service takes it, which updates the stored one if there is an `Id`. Land has neither rooms nor an
+ * age, whatever was chosen for another kind before.
+ */
 export function alertRecord(draft: AlertDraft, region: AlertRegion, UserId: string, Id?: number): AlertRecord {
   const isLand = draft.kind === ValuationType.LandPlot;
 
@@ -43,7 +46,7 @@ export function alertRecord(draft: AlertDraft, region: AlertRegion, UserId: stri
   };
 }
 
-/** The steps show a missing bound as its scale's end and missing contacts as none. Left so, they are not sent back. */
+/** The steps show a missing bound as its scale's end, and missing contacts as none. Left like that, neither is sent. */
 export function withoutStandIns(edited: AlertRecord, stored: ReceivedAlert, t: LanguageFile): SentAlert {
   const shown = alertRecord(draftOf(stored, t), {}, edited.UserId, edited.Id);
   const sent: SentAlert = { ...edited };

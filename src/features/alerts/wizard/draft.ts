@@ -54,14 +54,14 @@ export const newDraft: AlertDraft = {
   contactIds: [],
 };
 
-/** Land is not let. */
+/** Land is offered for sale only. */
 const isOffered = (kind: number | undefined, type: number | undefined) =>
   type !== PriceType.Rent || kind !== ValuationType.LandPlot;
 
 export const offeredKinds = (t: LanguageFile, type: number | undefined) =>
   alertRealEstateList(t).filter(({ value }) => isOffered(value, type));
 
-/** Only a change of kind brings its defaults, so the category and rooms outlast a visit to the step. */
+/** Sets the kind. Only another kind brings its defaults: choosing the same one keeps the category and rooms. */
 export function withKind(draft: AlertDraft, kind: number): AlertDraft {
   if (kind === draft.kind) return draft;
   const tables = tablesOfKind(kind);
@@ -71,7 +71,7 @@ export function withKind(draft: AlertDraft, kind: number): AlertDraft {
 const withOfferedKind = (draft: AlertDraft) =>
   isOffered(draft.kind, draft.type) ? draft : withKind(draft, ValuationType.Housing);
 
-/** The price range opens up to the whole of the type's scale. */
+/** Sets the type, and widens the price range to the whole of that type's scale. */
 export function withType(draft: AlertDraft, type: number): AlertDraft {
   return withOfferedKind({ ...draft, type, price: [0, Math.max(...priceStops(type))] });
 }
@@ -79,7 +79,7 @@ export function withType(draft: AlertDraft, type: number): AlertDraft {
 const known = (options: SelectOption<number>[] | undefined, code: number | null | undefined) =>
   options?.find(({ value }) => value === code)?.value;
 
-/** A stored code that matches no option reads as no choice. */
+/** The draft of a stored alert. A code that matches no option counts as no choice. */
 export function draftOf(alert: ReceivedAlert, t: LanguageFile): AlertDraft {
   const kind = known(alertRealEstateList(t), alert.PropertyCategory);
   const type = known(alertTypeList(t), alert.PropertyPriceType);
@@ -103,7 +103,7 @@ export function draftOf(alert: ReceivedAlert, t: LanguageFile): AlertDraft {
   });
 }
 
-/** What the user has put in and taken out since `opened`, done to a list that another device may have changed. */
+/** Applies what the user has added and removed since `opened` to `latest`, which another device may have changed. */
 const listAfter = (latest: number[], opened: number[], edited: number[]) => [
   ...latest.filter((code) => edited.includes(code) || !opened.includes(code)),
   ...edited.filter((code) => !opened.includes(code) && !latest.includes(code)),
@@ -133,7 +133,7 @@ export function draftAfter(latest: AlertDraft, opened: AlertDraft, edited: Alert
   return isOffered(merged.kind, merged.type) ? merged : { ...merged, ...typePart(edited), ...kindPart(edited) };
 }
 
-/** The links after a change in the contacts field. One that the field could not show cannot have been removed. */
+/** The linked contacts after a change in the contacts field. A contact that the field could not show stays linked. */
 export function linksAfter(linked: readonly number[], shown: readonly number[], chosen: readonly number[]): number[] {
   return [...new Set([...linked.filter((id) => !shown.includes(id)), ...chosen])];
 }

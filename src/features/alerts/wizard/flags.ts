@@ -11,7 +11,7 @@ function flagTable<Flag extends string>(rows: readonly (readonly [value: number,
   };
 }
 
-/** Of `alertLandscapeList`. */
+/** The flags for the options of `alertLandscapeList`. */
 export const viewFlags = flagTable<AlertViewFlag>([
   [50, 'ViewCity'],
   [60, 'ViewNature'],
@@ -19,7 +19,7 @@ export const viewFlags = flagTable<AlertViewFlag>([
   [80, 'ViewSea'],
 ]);
 
-/** Of `alertPossibilitiesList`. */
+/** The flags for the options of `alertPossibilitiesList`. */
 export const facilityFlags = flagTable<AlertFacilityFlag>([
   [0, 'AttributeEstateHousing'],
   [1, 'AttributeSwimmingPoolOutdoor'],

@@ -25,7 +25,7 @@ export interface StepProps {
   mode: WizardMode;
   draft: AlertDraft;
   onChange: (draft: AlertDraft) => void;
-  /** Of the alert's place. */
+  /** The country in which the alert's place lies. */
   countryId: number | undefined;
   area: AreaProps;
 }

@@ -27,7 +27,7 @@ export interface ChosenPlace extends MapRegion {
   polygonWKT?: string;
 }
 
-/** The region of a new alert. A polygon above the district level is filed under as much of the trail as there is. */
+/** The region of a new alert. A polygon larger than a district has only the levels that the map's trail has. */
 export function regionOnMap(place: ChosenPlace): AlertRegion {
   const { activeLevel, country, city, county, point, polygonWKT } = place;
   const district = place.districtBlock ?? place.district;
@@ -51,20 +51,20 @@ export function regionOnMap(place: ChosenPlace): AlertRegion {
 
 export const storedPolygon = ({ ShapeGeography }: ReceivedAlert) => ShapeGeography?.split(';')[1] ?? '';
 
-/** The service may write the same ring with other blanks. */
+/** The numbers of a polygon, to compare two of them: the service may write the same one with other blanks. */
 const ringOf = (wkt: string) => (wkt.match(/[\d.-]+/g) ?? []).map(Number).join();
 
 /**
- * The confirmed polygon, if the user has changed it. The stored one has to be confirmed as well, and must not replace an
- * area that another device has given the alert since.
+ * The confirmed polygon if the user has changed it, else `undefined`. An unchanged one has to be confirmed as well, but
+ * must not replace an area that another device has given the alert since.
  */
 export const changedPolygon = (opened: ReceivedAlert, confirmed = '') =>
   ringOf(confirmed) === ringOf(storedPolygon(opened)) ? undefined : confirmed;
 
-/** A stored alert has a region even when the service leaves its level out. */
+/** The level of a stored alert's region. The alert has a region even when the service leaves the level out. */
 export const storedLevel = ({ Datalevel, Level }: ReceivedAlert) => Datalevel ?? Level ?? Levels.District;
 
-/** An edit keeps the region wherever the map has gone since. Only a changed polygon changes it. */
+/** The region of an edited alert. It stays as stored, wherever the map has moved, unless the polygon was changed. */
 export function editedRegion(alert: ReceivedAlert, polygonWKT: string | undefined): AlertRegion {
   const Wkt = polygonWKT || storedPolygon(alert);
 

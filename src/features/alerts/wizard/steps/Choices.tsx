@@ -8,7 +8,7 @@ interface ChoiceProps<Chosen, Changed = Chosen> {
   onChange: (value: Changed) => void;
 }
 
-/** A draft holds codes, where the chips deal in options. */
+/** A single choice. The draft holds the code of the chosen option, but the chips work with whole options. */
 export function SingleChoice({ title, options, value, onChange }: ChoiceProps<number | undefined, number>) {
   const selected = options.find((option) => option.value === value);
   return (

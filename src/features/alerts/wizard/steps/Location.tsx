@@ -13,7 +13,7 @@ export function Location({ area: { savedPolygon, polygon, onConfirm } }: StepPro
 
   // The pins of the tab beneath would lead the camera away from the alert's point.
   const showMarkers = activeLevel !== Levels.Point;
-  // On a return to this step, the polygon confirmed since is the one to show.
+  // When the user returns to this step, it shows the polygon that they have confirmed, and not the saved one.
   const [wkt] = useState(polygon ? undefined : savedPolygon);
 
   return (
