@@ -29,7 +29,7 @@ import { TrendList } from './sections/TrendList';
 import { useShortcuts } from './shortcuts/useShortcuts';
 import { HomeTutorial } from './tutorial/HomeTutorial';
 
-/** Clears the tab bar and the speed dial. */
+/** The room below the content for the tab bar and the speed dial. */
 const FOOT_ROOM = 140;
 
 /** The dashboard of the place where the device is. */
@@ -55,10 +55,10 @@ export function Home() {
   const retry = () => failedReads.map((read) => read.retry());
 
   function pull() {
-    // Their section reloads the requests, but is there only while it has some.
+    // The section of the requests reloads them itself, but it is only there while some are unresolved.
     if (!hasUnresolvedRequests) void requests.retry();
     setIsRefreshingRequests(hasUnresolvedRequests);
-    // The drawer's chats, which may have gone on elsewhere.
+    // Reads the drawer's chats again, which may have been continued on another device.
     if (user) void getHistory(user, setHistory);
     void refresh();
   }
@@ -108,7 +108,7 @@ export function Home() {
   );
 }
 
-/** The week reaches to the screen's edges; the banner that stands in for it without the permission is a card. */
+/** The calendar's week reaches to the screen's edges. Without the permission, a card stands in its place. */
 function CalendarStrip() {
   const { isAuthorized } = useCalendarContext();
 

@@ -21,7 +21,7 @@ export function IntroModal({ permissionIntroModal, setPermissionIntroModal }: In
       await setStorageItem('isPermissionsLocation', 'true');
       setPermissionIntroModal(false);
     } catch {
-      // It has been logged. The intro stays, and the next press tries again.
+      // The failure has been logged. The intro stays, and the next press tries again.
     }
   }
 
@@ -134,12 +134,13 @@ function SlidePage({ slide: { Picture, text, text2 }, isShown }: { slide: Slide;
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center' },
   logo: { marginVertical: 20 },
-  // The window gives it the focus as it opens, which must not draw a ring around the slides.
+  // The window focuses the pager when it opens, which must not draw a ring around the slides.
   pager: { width: '100%', outlineStyle: 'solid', outlineWidth: 0 },
   slide: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 20 },
-  // It takes the room that the texts leave. What is in it lies out of the flow, since Yoga would let that hold it open.
+  // The picture takes the room that the texts leave. Its content is positioned absolutely, since Yoga would otherwise
+  // let the content hold the picture open.
   picture: { flexGrow: 1, minHeight: 150 },
-  // As high as the longest, so that the picture keeps its place from slide to slide.
+  // As high as the longest text, so that the picture keeps its place from slide to slide.
   texts: { minHeight: 140, gap: 20 },
   text: { maxWidth: 520, paddingHorizontal: 30, textAlign: 'center', lineHeight: 24 },
   controls: {

@@ -32,7 +32,7 @@ interface FilterSubject {
 
 export type InvestmentFilter = ReturnType<typeof initialInvestmentFilter>;
 
-/** Every home for sale. */
+/** The filter as it starts: every home for sale. */
 export function initialInvestmentFilter(t: LanguageFile, { currency, countryId, isAdmin }: FilterSubject) {
   const { room, roomCount, bathroom, area, price, site, usageStatus, credit, ...building } = listingSets(
     t,

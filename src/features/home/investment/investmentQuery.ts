@@ -11,7 +11,7 @@ interface Search {
   sort: number;
   /** Only an administrator's searches name their user. */
   adminId: string | undefined;
-  /** From the user's currency into the one in which the service compares prices. */
+  /** Converts an amount from the user's currency into the one in which the service compares prices. */
   toSearchCurrency(amount: number): number;
 }
 

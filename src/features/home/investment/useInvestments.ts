@@ -27,7 +27,7 @@ export function useInvestments(filter: InvestmentFilter, sort: number) {
     return answer && { ...answer, rows: answer.total > 0 ? answer.rows : [], isBounded: hasPriceBound(query) };
   }
 
-  /** The service reads the bounds in the place's currency, so those sent in another have matched the wrong listings. */
+  /** The service reads price bounds in the place's currency. If they were sent in another, the search is repeated. */
   async function getInvestments(request: PlacePageRequest) {
     const answer = await search(request, searchCurrency);
     const wasMisread = answer?.isBounded && answer.currencyId && answer.currencyId !== searchCurrency;

@@ -22,7 +22,7 @@ function valuationShortcut({ Id, Name, FinalValuation }: ValuationListItem): Sho
   };
 }
 
-/** They stand among the system's own texts, so they speak the device's language rather than the app's. */
+/** The quick actions appear among the system's own texts, so they are in the device's language and not in the app's. */
 export function shortcutList(isLogin: boolean, valuations: readonly ValuationListItem[] = []): ShortcutItem[] {
   const language = languageList.find(({ code }) => code === getDeviceLanguage()) ?? languageList[0];
   const named = valuations.find(({ Name }) => Name);

@@ -13,7 +13,7 @@ const ANDROID_8 = 26;
 
 const isSupported = () => system.isIOS || system.androidApiLevel >= ANDROID_8;
 
-/** The app does without its quick actions, and a failed share has been logged. */
+/** There is nothing to do: the app works without its quick actions, and a failed share has been logged. */
 const ignoreFailure = () => {};
 
 function offer(list: ShortcutItem[]): void {
@@ -28,7 +28,7 @@ export function useShortcuts(valuations: readonly ValuationListItem[] | undefine
   const { closePages } = useModalManagerContext();
 
   const goShortcut = useEffectEvent((shortcut: PressedShortcut | null): void => {
-    // What it opens must not come up beneath a page. The share sheet lies over everything.
+    // A shortcut's screen must not open beneath a page. The share sheet lies over everything anyway.
     if (shortcut && shortcut.type !== 'share') closePages();
     switch (shortcut?.type) {
       case 'valuationDetail':
@@ -50,13 +50,13 @@ export function useShortcuts(valuations: readonly ValuationListItem[] | undefine
     }
   });
 
-  // Behind another tab the valuations are not read again, so a deleted one is taken off here.
+  // While another tab is in front, the valuations are not read again, so a deleted one is taken off here.
   const [deletedIds, setDeletedIds] = useState<number[]>([]);
   useEffect(() => onValuationsChanged(({ deletedId }) => deletedId && setDeletedIds((ids) => [...ids, deletedId])), []);
 
   useEffect(() => {
     const remaining = valuations?.filter(({ Id }) => !deletedIds.includes(Id));
-    // Behind another tab they are still held after a sign-out, too.
+    // While another tab is in front, the valuations are still held after a sign-out, too.
     offer(shortcutList(isLogin, isLogin ? remaining : undefined));
   }, [isLogin, valuations, deletedIds]);
 

@@ -6,7 +6,7 @@ import type { LanguageFile } from '@/locales';
 export interface Stage extends Size {
   top: number;
   bottom: number;
-  /** Beside the map the header has no map button, and the currency takes its place. */
+  /** The map is beside the home screen. The header then has the currency in place of the map button. */
   isSplitScreen: boolean;
 }
 

@@ -46,6 +46,7 @@ export function useValuations(filter: ValuationListFilter) {
         user_id: userId,
       }),
   });
-  // Whoever waits for their own record has valuations all the same.
+  // A user whose own record could not be read may have valuations all the same. So the list shows a failure, and its
+  // retry reads the record.
   return retryUser ? { ...list, hasFailed: true, reload: () => void retryUser() } : list;
 }

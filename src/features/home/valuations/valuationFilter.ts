@@ -58,7 +58,7 @@ function listsOf(t: LanguageFile, kind: number, countryId: number | undefined): 
   }
 }
 
-/** The last entry of such a list stands for all of them. A kind without the list does not show the set. */
+/** A set that narrows the list. Its last option stands for all of them. A kind without options hides the set. */
 function narrowingSet(label: string, options: SelectOption[] = [], chosen?: number): SingleSelectFilterSet {
   return { ...singleSet(label, options, chosen ?? options.at(-1)?.value), isHide: options.length === 0 };
 }
