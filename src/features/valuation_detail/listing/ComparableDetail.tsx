@@ -29,7 +29,7 @@ export function ComparableDetail() {
   );
 }
 
-/** Going back, by a button or a swipe, ends the detour. Going on to the analysis closes the screen too, but does not. */
+/** Going back, by a button or a swipe, forgets the way back here. Closing the screen for the analysis does not. */
 function useWayBack(fromSearch: boolean | undefined) {
   const navigation = useNavigation();
   const { setUrlForBack } = useDataContext();
@@ -40,7 +40,7 @@ function useWayBack(fromSearch: boolean | undefined) {
       navigation.addListener('beforeRemove', ({ data: { action } }) => {
         if (action.type !== 'GO_BACK' && action.type !== 'POP') return;
         setUrlForBack(null);
-        // Once the screen underneath, whose search it is, is in front again.
+        // The search belongs to the screen beneath, so it opens again once that screen is in front.
         if (fromSearch) setTimeout(() => setIsModalVisible(true));
       }),
     [navigation, fromSearch, setUrlForBack, setIsModalVisible],

@@ -4,7 +4,7 @@ import type { ComparableDetailRecord } from '@/core/records/listing';
 import { FromWho } from '@/core/reference';
 import type { LanguageFile, TextKey } from '@/locales';
 
-/** An investment is open to everyone while it is published, and as a comparable afterwards. Others need a user. */
+/** Everyone may see an investment while it is published, or as a comparable. Others need a signed-in user. */
 export function mayShowListing(
   listing: ComparableDetailRecord,
   viewer: { isLogin: boolean; isComparable: boolean },

@@ -43,7 +43,7 @@ export function useListingActions(listing: ComparableDetailRecord, isComparable:
       if (!listing.Valuation || isComparable) return showContactShareSheet([listing]);
       shareUrl(listingLink(t, language, listing), listing.Title ?? undefined, t.locale.listings_found).then(
         () => report('investment_detail_share'),
-        // It has been logged, and nothing was shared.
+        // The failure has been logged, and nothing was shared.
         () => {},
       );
     },

@@ -63,7 +63,9 @@ export function OwnerTools({
       <PriceReportModal
         isVisible={sheet === 'realizedPrice'}
         onClose={closeSheet}
-        {...{ property, results, isRent }}
+        property={property}
+        results={results}
+        isRent={isRent}
         onSuccess={reload}
       />
       <ContactSelection ref={contactSheet} immovableId={property.Id} onContactsUpdated={detail.contacts.reload} />

@@ -5,7 +5,7 @@ interface ReadListProps extends PropsWithChildren {
   read: { list: readonly unknown[]; hasFailed: boolean; reload(): unknown };
 }
 
-/** Tells of a failed read: above the rows that are held, or in place of the text that says that there are none. */
+/** Shows that a read has failed: above the rows that are held, or in place of the text that there are none. */
 export function ReadList({ read: { list, hasFailed, reload }, children }: ReadListProps) {
   const hasRows = list.length > 0;
 

@@ -37,11 +37,13 @@ export function TabContent({ detail, property, onScrub, onEdit }: TabContentProp
         </ReadList>
       );
     case ValuationDetailMenu.Trend:
-      return <ValueChange {...{ valuation, property, trend, isRent, onScrub }} />;
+      return <ValueChange valuation={valuation} property={property} trend={trend} isRent={isRent} onScrub={onScrub} />;
     case ValuationDetailMenu.EditProperties:
       return <Properties property={property} />;
     case ValuationDetailMenu.AnalysisAndComparables:
-      return <ComparablesAndInsights {...{ valuation, property, comparables, isRent }} />;
+      return (
+        <ComparablesAndInsights valuation={valuation} property={property} comparables={comparables} isRent={isRent} />
+      );
     case ValuationDetailMenu.Notes:
       return <Notes note={detail.note} reloadProperty={valuation.reloadProperty} onFocus={onEdit} />;
     case ValuationDetailMenu.Files:

@@ -23,10 +23,10 @@ import { modeColor } from './results';
 import { TabContent } from './TabContent';
 import { useValuationDetail } from './useValuationDetail';
 
-/** The keyboard has begun to rise by then. */
+/** After this time the keyboard has begun to rise. */
 const REVEAL_DELAY_MS = 300;
 
-/** One valued property: its value, what the value rests on, and what its owner can do with it. Each user's starts afresh. */
+/** One valued property: its value, what that rests on, and what its owner can do. Another user gets a new page. */
 export function ValuationDetail() {
   const { Id, First } = useScreenParams('ValuationDetail');
   const userId = useUserContext().user?.information.id.value;

@@ -80,7 +80,7 @@ export async function fetchMethodComparables({ PropertyId, ValuationId }: Valuat
 export async function fetchReports(TasinmazId: number, UserId: string, signal: AbortSignal) {
   const url = withQuery(immovable.report, { TasinmazId, UserId });
   const answer = await get<{ Data?: ReportRecord[] | null }>(url, { signal, silent: true, whenEmpty: {} });
-  // One without a status would be waited for without end.
+  // A report without a status is left out, as the app would wait for it without end.
   return answer && (withoutNullRows(answer).Data ?? []).filter(({ Status }) => Status !== null && Status !== undefined);
 }
 
@@ -89,12 +89,12 @@ export function recordVisit(valuationId: PropertyId, fingerPrint: string | null,
   return post(endpoints.users.histories, visit, { language });
 }
 
-/** Writes that answer an outcome fail unless the service says that it succeeded. */
+/** For writes whose answer says how they went: throws unless the service says that the write succeeded. */
 async function succeeds(write: Promise<Outcome | null>): Promise<void> {
   if (!(await write)?.Succsessful) throw new UnconfirmedWriteError('The service did not report a success.');
 }
 
-/** Of two quick choices the later one has to stay. */
+/** Chooses the method whose value the property has. Choices are sent one by one, so that the last one stays. */
 export function selectMethod(
   { PropertyId, ValuationId }: ValuationRecord,
   isRent: boolean,
@@ -106,7 +106,7 @@ export function selectMethod(
   return inTurn(PropertyId, () => step(() => succeeds(post(url, choice, { language }))));
 }
 
-/** The service takes the whole list of photos, to which another device may have added by now. */
+/** Changes the latest list of photos: the service takes only whole lists, and another device may have changed it. */
 export function changePhotoList(
   propertyId: number,
   change: (photos: string[]) => string[],
@@ -149,7 +149,7 @@ export function saveValuationPeriod(request: PeriodRequest, language: Language, 
   });
 }
 
-/** A text in answer is a message for the user. */
+/** Orders a report. If the answer is a text, it is a message for the user. */
 export function orderReport(order: ReportOrderRequest, language: Language) {
   const { IsRent, Lang, UserId } = order;
   const url = withQuery(immovable.generateReport, { IsRent, Lang, UserId });

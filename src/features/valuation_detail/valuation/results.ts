@@ -21,7 +21,7 @@ export function sideOf(result: Partial<ValuationRecord> | undefined, isRent: boo
   };
 }
 
-/** The entries chosen for the sale value or for the rent. Where none was for the rent, the sale value's give that too. */
+/** The entries selected for the sale value or the rent. If none is selected for the rent, the sale's are used. */
 export function selectedOf<Entry extends Partial<ValuationRecord>>(
   entries: readonly Entry[],
   isRent: boolean,

@@ -22,7 +22,7 @@ export function areaOf(property: PropertyRecord): number {
   return isShop ? Math.trunc(property.GroundFloorClosedArea ?? 0) : (property.Area ?? 0);
 }
 
-/** The value of a shared deed is that of the owned share, and so is its area. */
+/** The area that the property's value is for. If the deed is shared, both are those of the owned share. */
 export function calculateEffectiveArea(property: PropertyRecord): number {
   return areaOf(property) * (shareOf(property.OwnedShareArea, property.TotalShareArea) ?? 1);
 }

@@ -41,13 +41,13 @@ export function useValuation(id: PropertyId) {
     hasFailed: record.hasFailed || resultsRead.hasFailed,
     isOwner: user !== null && String(property?.CreatorId) === String(user.information.id.value),
     reload,
-    /** These two read again without placeholders: the record, or everything. */
+    /** `reloadProperty` reads the record again, and `refresh` everything, both without showing placeholders. */
     reloadProperty: record.reload,
     refresh: () => Promise.all([record, resultsRead, historyRead].map((read) => read.reload())),
   };
 }
 
-/** Every arrival of results counts as a visit. */
+/** Records a visit each time that results arrive. */
 function useVisitRecord(id: PropertyId, results: readonly ValuationRecord[]) {
   const { fingerPrint } = useUserContext();
   const { language } = useLanguageContext();

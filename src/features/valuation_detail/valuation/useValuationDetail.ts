@@ -21,7 +21,7 @@ import { useValuation } from './useValuation';
 /** What the owner can open over the screen. */
 type OwnerSheet = 'edit' | 'reportOrder' | 'realizedPrice';
 
-/** An answer that comes late closes only the showing that it was for: `closeSheet` keeps to that of its render. */
+/** `closeSheet` closes only the sheet of the render that it comes from: a late answer must not close another. */
 function useOwnerSheet() {
   const [showing, setShowing] = useState<{ sheet: OwnerSheet }>();
 
@@ -49,7 +49,7 @@ export function useValuationDetail(id: PropertyId) {
   const place = usePlaceFacts(coordinate);
   const trend = useAreaTrend(property, isRent, loadKey);
   const agents = useSuggestedAgents(id, estimateOf(results, isRent), loadKey);
-  // A report may be in preparation for ever, and would be asked after from beneath every later screen.
+  // A report may stay in preparation for ever, and the service would be asked about it beneath every later screen.
   const isInFront = useIsFocused() && sheet !== 'reportOrder';
   const reports = useReportPoll(property?.Id, isOwner && !isLoadingPage && isInFront);
   const comparables = useMethodComparables();
@@ -62,12 +62,28 @@ export function useValuationDetail(id: PropertyId) {
   });
 
   return {
-    ...{ valuation, isRent, setIsRent, sheet, openSheet, closeSheet, operations, isLoadingPage, coordinate },
-    ...{ tabs, place, trend, agents, reports, comparables, photos, note, contacts },
+    valuation,
+    isRent,
+    setIsRent,
+    sheet,
+    openSheet,
+    closeSheet,
+    operations,
+    isLoadingPage,
+    coordinate,
+    tabs,
+    place,
+    trend,
+    agents,
+    reports,
+    comparables,
+    photos,
+    note,
+    contacts,
   };
 }
 
-/** Asked with the estimate of the moment, which is 0 at the first load. A failure keeps the agents that are shown. */
+/** The agents suggested for the present estimate, which is 0 at first. If a request fails, the old agents stay. */
 function useSuggestedAgents(propertyId: PropertyId, value: number, loadKey: string) {
   const countryId = useMapContext().country?.id;
   const { held, ...read } = useHeldRead(

@@ -12,7 +12,7 @@ export function reportAddressOf(code: string, websiteUrl: string): string | unde
   }
 }
 
-/** There is no camera to be had, or another app holds it. */
+/** Whether the device has no camera, or another app is using it. */
 export function isCameraUnavailable({ message, code = '', cause = message }: CameraError): boolean {
   return (
     /Device reporting less cameras than anticipated|Available cameras: 0/.test(cause) ||

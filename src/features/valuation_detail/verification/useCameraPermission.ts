@@ -19,14 +19,14 @@ async function checkOrAskAgain(): Promise<boolean> {
   );
 }
 
-/** `hasPermission` is unknown at first. The first refusal is taken as it is; later ones lead to the system's settings. */
+/** `hasPermission` is `undefined` until it is known. Only a repeated refusal opens the system's settings. */
 export function useCameraPermission() {
   const { t } = useLanguageContext();
   const [hasPermission, setHasPermission] = useState<boolean>();
 
   useEffect(() => {
     void checkOrAskAgain().then(setHasPermission);
-    // The user may come back from the settings with it.
+    // The user may have given the permission in the system's settings.
     const subscription = AppState.addEventListener('change', (state) => {
       if (state === 'active') void isGranted(permissions.check('camera')).then(setHasPermission);
     });
@@ -44,7 +44,7 @@ export function useCameraPermission() {
     const isGiven = await isGranted(permissions.request('camera', rationale));
     setHasPermission(isGiven);
     if (!isGiven && isRepeated) await openAppSettings();
-    // A failure has been logged, and only costs one more question.
+    // A failure has been logged. All it means is that the user is asked once more.
     await setStorageItem(ASKED_KEY, 'true').catch(() => {});
   }
 

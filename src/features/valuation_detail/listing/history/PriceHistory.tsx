@@ -42,9 +42,9 @@ export function PriceHistory({ history, currencyId }: PriceHistoryProps) {
             title={periodText(first, active, t, language)}
             value={priceText(active.Price, currencyId)}
             change={priceChange(first, active)}
-            // Out of the way of the marker, which is at the top for the highest price.
+            // Keeps the read-out clear of the marker, which is at the top for the highest price.
             floatsAt={active.Price === Math.max(...prices) ? 'bottom' : 'top'}
-            // Two long dates make it as wide as the chart, so the line has to show through.
+            // Two long dates make the read-out as wide as the chart, so the line has to show through.
             style={{ backgroundColor: withOpacity(colors.backgroundSecond, 0.6) }}
           />
         </View>

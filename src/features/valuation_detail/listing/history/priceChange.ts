@@ -8,7 +8,7 @@ export function oldestFirst(history: readonly PriceHistoryPoint[]): PriceHistory
   return [...history].sort((a, b) => serviceMilliseconds(a.Date) - serviceMilliseconds(b.Date));
 }
 
-/** In per cent; none when either price is missing. */
+/** The change in per cent; `undefined` when either price is missing. */
 export function priceChange(first: PriceHistoryPoint, later: PriceHistoryPoint): number | undefined {
   return first.Price && later.Price ? ((later.Price - first.Price) / first.Price) * 100 : undefined;
 }

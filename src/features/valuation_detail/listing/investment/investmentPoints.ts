@@ -6,7 +6,7 @@ import { usageText } from '../listingRules';
 
 export interface InvestmentPointKey {
   name: string;
-  /** The value as it is written. A yes-or-no row has only its mark. */
+  /** The value in words. A yes-or-no row has none, only its mark. */
   text?: string;
   /** Whether the row speaks for the investment. A plain score does neither. */
   isGood?: boolean;
@@ -26,9 +26,9 @@ type Field = keyof InvestmentAnalysisRecord;
 interface Comparison {
   field: Field;
   better: 'higher' | 'lower';
-  /** How it is put into words, for a value above and below that of similar properties. */
+  /** The sentences for a value above and below that of similar properties. */
   sentences: readonly [above: TextKey, below: TextKey];
-  /** Per cent unless it says otherwise. */
+  /** The unit of the difference; per cent when left out. */
   unit?: (t: LanguageFile) => string;
 }
 

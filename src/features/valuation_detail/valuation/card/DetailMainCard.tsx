@@ -39,7 +39,7 @@ export function DetailMainCard({ isFirstView, ...props }: CardProps & { isFirstV
   );
 }
 
-/** A new valuation that came out well is a good moment to ask for a rating. Decided once, as the card appears. */
+/** After a new valuation that came out well, asks for a rating. This is decided once, when the card appears. */
 function useReviewPrompt(isGoodMoment: boolean) {
   const { theme } = useThemeContext();
   const { t } = useLanguageContext();
@@ -65,15 +65,25 @@ function Value({ detail, property, onContactAssign }: CardProps) {
     <View style={sharedStyles.gap10}>
       <View style={styles.tools}>
         <StreetView {...detail.coordinate} title={t.locale.heroStreet} />
-        {valuation.isOwner && <OperationsMenu {...{ detail, property, hasFailed, onContactAssign }} />}
+        {valuation.isOwner && (
+          <OperationsMenu detail={detail} property={property} hasFailed={hasFailed} onContactAssign={onContactAssign} />
+        )}
       </View>
       <Panel testID="value-card" style={sharedStyles.gap15}>
         <CardBadges property={property} contacts={detail.contacts.data ?? []} onContactAssign={onContactAssign} />
-        {categoryOf(property) !== ValuationType.LandPlot && <ModeSwitch {...{ isRent, setIsRent, hasFailed }} />}
+        {categoryOf(property) !== ValuationType.LandPlot && (
+          <ModeSwitch isRent={isRent} setIsRent={setIsRent} hasFailed={hasFailed} />
+        )}
         {hasFailed ? (
           <Failure />
         ) : (
-          <ValueFigures {...{ property, result, isRent, direction }} acceleration={detail.place.acceleration} />
+          <ValueFigures
+            property={property}
+            result={result}
+            isRent={isRent}
+            direction={direction}
+            acceleration={detail.place.acceleration}
+          />
         )}
       </Panel>
     </View>

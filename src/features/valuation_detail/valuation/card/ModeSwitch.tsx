@@ -22,7 +22,7 @@ export function ModeSwitch({ isRent, setIsRent, hasFailed }: ModeSwitchProps) {
 
   function press(forRent: boolean) {
     setIsRent(forRent);
-    // With a value the tap marks a switch; without one, a press that changes nothing.
+    // If there is a value, the phone vibrates for a switch; if there is none, for a press that changes nothing.
     if ((forRent === isRent) === hasFailed) haptics.trigger('impactLight');
   }
 

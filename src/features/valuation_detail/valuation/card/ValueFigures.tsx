@@ -19,7 +19,7 @@ interface ValueFiguresProps {
   acceleration: number | undefined;
 }
 
-/** The face of a usable valuation. */
+/** What the card shows of a usable valuation. */
 export function ValueFigures({ property, result, isRent, direction, acceleration }: ValueFiguresProps) {
   const { colors } = useThemeContext();
   const { t, language } = useLanguageContext();

@@ -6,7 +6,7 @@ import type { LanguageFile, TextKey } from '@/locales';
 export interface ImmovableDataRow {
   label: string;
   icon: PropertyIconName;
-  /** A multiple choice holds its options. Empty when the property lacks the field. */
+  /** For a multiple choice, the options that were chosen. Empty when the property lacks the field. */
   value: string | number | SelectOption[] | null | undefined;
 }
 
@@ -17,7 +17,7 @@ type FieldOf<Value> = {
 }[keyof PropertyRecord];
 type PlainField = FieldOf<number | string>;
 
-/** A field's name stands for its value as it is. `unit` follows the label. */
+/** If `value` is a field's name, that field's value is shown as it is. `unit` follows the label. */
 export type Row = [label: TextKey, value: PlainField | Reader, icon: PropertyIconName, unit?: string];
 
 export const AREA = '(m²)';

@@ -28,7 +28,7 @@ export function Attachments({ photos, isBusy, add, remove }: PhotoList) {
           <TouchableOpacity
             aria-label={`${labels.photo} ${position + 1}`}
             hitSlop={0}
-            // Shows where a photo is that can't be loaded.
+            // The background marks the place of a photo that can't be loaded.
             backgroundColor={colors.backgroundSecond}
             onPress={() => setViewed(position)}
             style={styles.tile}

@@ -9,7 +9,7 @@ import { createListeners } from '@/platform/listeners';
 const changing = new Set<number>();
 const turns = createListeners<void>();
 
-/** Does nothing while another change of that property runs. */
+/** Does nothing while another change of that property's photos runs. */
 export async function changePhotos(propertyId: number, change: () => Promise<unknown>): Promise<void> {
   if (changing.has(propertyId)) return;
   changing.add(propertyId);

@@ -40,7 +40,7 @@ export function usePhotoList(propertyId: number, { property }: Valuation) {
     failureMessage: t.locale.support_error,
   };
 
-  /** The file itself stays with the service. */
+  /** Takes the photo off the property's list. The file itself stays with the service. */
   async function remove(address: string) {
     const { p_contiuneDelete_1: warning, delete_photo: question, yes, no } = t.locale;
     if (!(await confirm(warning, question, yes, 'destructive', no))) return;

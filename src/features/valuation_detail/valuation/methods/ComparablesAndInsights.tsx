@@ -26,7 +26,7 @@ export function ComparablesAndInsights({ valuation, property, comparables, isRen
   const { t, language } = useLanguageContext();
   const { results, refresh } = valuation;
   const methods = listedMethods(results);
-  /** Kept after the modal has closed, for as long as it slides away. */
+  /** The method that the modal is about. It is kept after the modal has closed, which then still slides away. */
   const [shown, setShown] = useState<ValuationRecord>();
   const [isModalVisible, setIsModalVisible] = useState(false);
   const choice = useWrite<number>('runsAlongside');
@@ -40,7 +40,7 @@ export function ComparablesAndInsights({ valuation, property, comparables, isRen
   function chooseAnalyse(method: ValuationRecord) {
     const choose = async (_signal: AbortSignal, step: Step) => {
       await selectMethod(method, isRent, language, step);
-      // The property's value is another now, wherever it is listed.
+      // The property now has another value, which its row in every list of valuations has to show.
       await step(async () => announceValuationsChanged());
       await refresh();
     };
@@ -77,7 +77,10 @@ export function ComparablesAndInsights({ valuation, property, comparables, isRen
       </Swiper>
       {shown && (
         <ComparablesAndInsightsModal
-          {...{ property, isRent, isModalVisible, setIsModalVisible }}
+          property={property}
+          isRent={isRent}
+          isModalVisible={isModalVisible}
+          setIsModalVisible={setIsModalVisible}
           method={shown}
           comparables={comparables.byMethod[shown.ValuationId] ?? []}
         />

@@ -17,7 +17,7 @@ const MAP_SHARE = 0.35;
 interface ComparablesModalProps {
   property: PropertyRecord;
   method: ValuationRecord;
-  /** For sale and for rent alike. */
+  /** All of the method's listings, both for sale and for rent. */
   comparables: readonly MethodComparable[];
   isRent: boolean;
   isModalVisible: boolean;

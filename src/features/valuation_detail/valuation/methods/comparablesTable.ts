@@ -14,7 +14,7 @@ const text = (value: string | number | null | undefined) => (value ? String(valu
 const figure = (value: number | null | undefined, write: (value: number) => string = String): TableCell =>
   value ? { text: write(value), value } : '-';
 
-/** `priceText` writes an amount of the valuation's currency. */
+/** `priceText` formats an amount in the valuation's currency. */
 export function comparablesTable(
   comparables: readonly MethodComparable[],
   { t, isHousing, priceText }: { t: LanguageFile; isHousing: boolean; priceText: (amount: number) => string },

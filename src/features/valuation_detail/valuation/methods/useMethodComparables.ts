@@ -18,7 +18,10 @@ async function fetchInTurn(methods: readonly ValuationRecord[]): Promise<Loaded>
 const withoutFailures = (loaded: Loaded): Loaded =>
   Object.fromEntries(Object.entries(loaded).filter(([, rows]) => rows));
 
-/** Kept beside the results, so that they outlive the tab and a reload. All of one load arrive together. */
+/**
+ * The comparables of each method. The screen holds them, so that they outlive the tab and a reload. One load brings
+ * those of all methods at the same time.
+ */
 export function useMethodComparables() {
   const [byMethod, setByMethod] = useState<Loaded>({});
 

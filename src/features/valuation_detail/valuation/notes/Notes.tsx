@@ -5,7 +5,7 @@ import { useLanguageContext, useThemeContext } from '@/contexts';
 import type { Valuation } from '../useValuation';
 import type { PropertyNote } from './useNote';
 
-/** Of the window: room for the page to lift the editor above the keyboard. */
+/** The editor's share of the window's height. The rest lets the page lift the editor above the keyboard. */
 const HEIGHT_SHARE = 0.7;
 
 interface NotesProps {

@@ -4,7 +4,7 @@ import { releaseNote } from '@/services/unsentNotes';
 
 export interface NoteEdit {
   text: string;
-  /** What the typing began with, or what was last sent. Nothing once that has failed. */
+  /** The text that the typing began with, or that was last sent; `undefined` once sending it has failed. */
   sent: string | undefined;
   isSaving: boolean;
 }

@@ -18,19 +18,22 @@ export type PropertyNote = ReturnType<typeof useNote>;
  */
 export function useNote(propertyId: number, { property }: Valuation) {
   const { t, language } = useLanguageContext();
-  /** Kept until its tab has been left, when React has let go of it already. */
+  /** The note's editor. It is kept until its tab has been left, since React clears its own reference before that. */
   const editor = useRef<RichTextEditorHandle>(null);
-  /** While there is none, the note follows the record. */
+  /** What the user has typed. Without it, the note follows the property's record. */
   const edit = useStore(noteEdits)[propertyId];
   const [isSameSignIn] = useState(watchSignIn);
   const saving = useWrite('latestLast');
   const text = edit?.text ?? property?.Note ?? '';
 
   const held = () => noteEdits.get()[propertyId] ?? { text, sent: text, isSaving: false };
-  /** The editor reports only after a pause in the typing, and maybe as its tab closes, which then never renders the text. */
+  /**
+   * The editor reports its text only after a pause in the typing. It may do so just as its tab closes, and that text is
+   * never rendered. So the editor itself is asked.
+   */
   const latestText = () => editor.current?.getDraft() ?? held().text;
 
-  /** Nothing is left for the next user. */
+  /** Does nothing after a sign-out, so that no text is left for the next user. */
   const hold = (next: NoteEdit | undefined) => isSameSignIn() && noteEdits.set({ [propertyId]: next });
 
   /** Lets the note follow the record again once nothing is left to save. */
@@ -62,7 +65,7 @@ export function useNote(propertyId: number, { property }: Valuation) {
       onDone,
     });
     const latest = noteEdits.get()[propertyId];
-    // A later save has taken its place, or the user has signed out.
+    // A later save has replaced this one, or the user has signed out.
     if (latest?.sent !== note) return;
     settle({ ...latest, sent: outcome?.isDone ? note : undefined, isSaving: false });
   }

@@ -22,7 +22,7 @@ export function PriceReportModal({ isVisible, onClose, onSuccess, property, resu
   const { t, language } = useLanguageContext();
   const { currency } = useUserContext();
   const { currencies } = useDataContext();
-  /** Until the user types, and again once the sheet has gone, the amount is the prefill. */
+  /** What the user has typed. Until then, and again once the sheet has closed, the field shows the prefilled amount. */
   const [typed, setTyped] = useState<{ text: string | undefined }>();
   /** A picked date outlives the sheet, but not the mode or the stored date that it was picked for. */
   const [picked, setPicked] = useState<{ date: Date; occasion: string }>();

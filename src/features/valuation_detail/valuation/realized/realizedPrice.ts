@@ -26,7 +26,7 @@ export interface PriceSubject {
   property: PropertyRecord;
   results: readonly ValuationRecord[];
   isRent: boolean;
-  /** The user's. */
+  /** The user's currency. */
   currency: number | undefined;
   rates: CurrencyRates | null;
 }
@@ -34,7 +34,7 @@ export interface PriceSubject {
 const estimateCurrency = ({ results, isRent, currency }: PriceSubject) =>
   selectedResult(results, isRent)?.CurrencyId ?? currency;
 
-/** The currency in which the amount is entered: the user's, or without its rate the estimate's. */
+/** The currency in which the amount is entered: the user's or, when there is no rate for that, the estimate's. */
 const enteredIn = (subject: PriceSubject) => shownCurrency(subject.currency, estimateCurrency(subject), subject.rates);
 
 /** What the amount field starts with, allows and is labelled with. */
@@ -58,7 +58,7 @@ export function amountRules(subject: PriceSubject) {
   };
 }
 
-/** The day that was reported before, or today. One that the service never set has the year 1. */
+/** The day that was reported before, or else today. A date that was never set has the year 1. */
 export function startingDate({ StatusChangeDate }: PropertyRecord, today: string): Date {
   const isReported = Number.parseInt(StatusChangeDate ?? '', 10) > 1;
   return dayjs(isReported ? StatusChangeDate : today).toDate();

@@ -40,7 +40,7 @@ export function ReportCard({ report, status }: { report: ReportRecord; status: R
       ? formatTime(language, new Date(), 'LLL')
       : formatTime(language, report.CreateDate, 'LLLL');
 
-  /** iOS shows no preview while the viewer is still leaving, so the download starts once that has gone. */
+  /** iOS shows no preview while the viewer is still closing, so the download starts once the viewer has gone. */
   function askForDownload() {
     setIsViewerVisible(false);
     setIsDownloadWanted(true);
@@ -53,7 +53,8 @@ export function ReportCard({ report, status }: { report: ReportRecord; status: R
       const kept = await keepReport(wanted);
       await step(async () => {
         if ('error' in kept) return showMessage({ message: t.locale[kept.error], type: 'default' });
-        // Opening it would cover whatever the user has gone on to: on Android it is another app.
+        // The report only opens while this screen is in front. Otherwise it would cover what the user has gone on to,
+        // and on Android it opens in another app.
         const isOpen = isInFront() && (await openReport(kept.address));
         if (!isOpen) showMessage({ message: t.locale.download_success, type: 'success' });
       });

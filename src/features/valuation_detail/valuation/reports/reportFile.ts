@@ -25,7 +25,10 @@ export interface ReportFile {
   viewerUrl: string;
 }
 
-/** None without both ids. They come from the service, and can leave neither the address's path nor the directory. */
+/**
+ * The files of a report; `undefined` unless both ids are known. The ids come from the service, and are made safe: they
+ * can lead out of neither the address's path nor the device's directory.
+ */
 export function reportFileOf({ TasinmazDegeriId }: ReportRecord, userId: string | undefined): ReportFile | undefined {
   if (!TasinmazDegeriId || !userId) return undefined;
   const id = String(TasinmazDegeriId);
@@ -72,7 +75,7 @@ export async function keepReport({ pdfUrl, name }: ReportFile): Promise<Kept> {
   }
 }
 
-/** Answers whether the device could open it. */
+/** Returns whether the device could open the report. */
 export const openReport = (address: string): Promise<boolean> =>
   documents.open(address, PDF).then(
     () => true,

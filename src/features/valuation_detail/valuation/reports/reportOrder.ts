@@ -43,7 +43,7 @@ export interface ReportOrderRequest {
   CurrencyId: number | undefined;
 }
 
-/** A section without a switch is in every report. */
+/** One section of a report. Without a `feature` it has no switch, and is in every report. */
 export type SectionRow = [label: TextKey, feature?: keyof ReportFeatures];
 
 const marketSections: SectionRow[] = [
@@ -52,7 +52,7 @@ const marketSections: SectionRow[] = [
   ['report_feature_14', 'ComparablesSort'],
 ];
 
-/** In groups, between which a line is drawn. */
+/** The sections in groups, with a line between the groups. */
 export function sectionGroups(category: number): SectionRow[][] {
   return [
     [

@@ -6,7 +6,7 @@ import { fetchReports } from '../api';
 import { ReportStatus, statusOf } from './reportStatus';
 
 const POLL_INTERVAL_MS = 500;
-/** Fewer failures in a row are not worth telling of, with the next request half a second away. */
+/** After this many failures in a row the user is told. Fewer don't matter, with the next request half a second away. */
 const FAILURES_TO_TELL = 3;
 
 interface ReportList {
@@ -14,11 +14,11 @@ interface ReportList {
   /** There is nothing to show yet: no answer, or a first report that still waits for its turn. */
   isLoading: boolean;
   isPreparing: boolean;
-  /** The poll goes on meanwhile. */
+  /** The reports could not be read. The poll goes on all the same. */
   hasFailed: boolean;
 }
 
-/** Asks until every report is ready or has failed. Answers the function that stops it sooner. */
+/** Reads the reports again and again until each is ready or has failed. Returns a function that stops this sooner. */
 function followReports(propertyId: number, userId: string, update: (change: (held: ReportList) => ReportList) => void) {
   let lastAnswer = '';
   let failures = 0;
@@ -33,7 +33,7 @@ function followReports(propertyId: number, userId: string, update: (change: (hel
     }
 
     const answer = JSON.stringify(list);
-    // Twice a second, nearly every answer repeats the one before.
+    // The service is asked twice a second, and nearly every answer repeats the one before.
     if (!list || answer === lastAnswer) return;
     lastAnswer = answer;
 
@@ -48,7 +48,7 @@ function followReports(propertyId: number, userId: string, update: (change: (hel
   return stop;
 }
 
-/** The property's reports. Each time it is enabled it follows them anew. */
+/** The property's reports. They are followed anew each time `isEnabled` turns true. */
 export function useReportPoll(propertyId: number | undefined, isEnabled: boolean) {
   const userId = useUserContext().user?.information.id.value;
   const [reports, setReports] = useState<ReportList>({

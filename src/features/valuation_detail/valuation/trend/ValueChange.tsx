@@ -50,7 +50,7 @@ export function ValueChange({ valuation, property, trend, isRent, onScrub }: Val
   const { currency } = useUserContext();
   const { currencies } = useDataContext();
 
-  /** At the day's rates. */
+  /** The value of an entry in the given currency, at today's rates. */
   function valueIn(shownIn: ValueSeries['currencyId'], entry: Partial<ValuationRecord>) {
     const { value, currencyId } = sideOf(entry, isRent);
     return exchange(value, currencyId ?? shownIn, shownIn ?? currencyId, currencies);
@@ -79,7 +79,7 @@ export function ValueChange({ valuation, property, trend, isRent, onScrub }: Val
         {trend.isLoading && <LoadingIndicator text={t.locale.get_data} />}
         {trend.hasFailed && <ReadFailure onRetry={trend.reload} />}
         {!trend.isLoading && !trend.hasFailed && !series && <NoData text={t.locale.no_statics_produced} />}
-        {series && <AreaChart months={trend.months} {...{ series, onScrub }} />}
+        {series && <AreaChart months={trend.months} series={series} onScrub={onScrub} />}
       </Section>
       <Divider />
       {valuation.isOwner && (
@@ -92,7 +92,8 @@ export function ValueChange({ valuation, property, trend, isRent, onScrub }: Val
               <HistoryChart
                 key={`${isRent} ${points.length}`}
                 symbol={symbolOf(historyCurrency)}
-                {...{ points, onScrub }}
+                points={points}
+                onScrub={onScrub}
               />
             ) : (
               <NoData text={t.locale.no_update_recorded} />
@@ -141,7 +142,10 @@ function AreaChart({
       />
       <TavorinChart
         data={values}
-        {...{ activeIndex, setActiveIndex, propertyIndex, todayIndex }}
+        activeIndex={activeIndex}
+        setActiveIndex={setActiveIndex}
+        propertyIndex={propertyIndex}
+        todayIndex={todayIndex}
         onGestureStateChange={onScrub}
       />
     </>
@@ -170,7 +174,8 @@ function HistoryChart({
       )}
       <TavorinChart
         data={points.map(({ value }) => value)}
-        {...{ activeIndex, setActiveIndex }}
+        activeIndex={activeIndex}
+        setActiveIndex={setActiveIndex}
         propertyIndex={latest}
         gridMin
         hidePropertyIndex

@@ -14,7 +14,7 @@ export function useAreaTrend(property: PropertyRecord | undefined, isRent: boole
   const { currency } = useUserContext();
   const { currencyData } = useDataContext();
   const year = Number.parseInt(useToday(), 10);
-  // Without a point there is no area, and the service would answer for another.
+  // A property without a point has no area, and the service would return the trend of some other one.
   const query = property && coordinateOf(property) && trendQueryOf(property, isRent);
   const { data, isLoading, hasFailed, reload } = useRequest(
     async (signal) => (query ? fetchAreaTrend(query, signal) : null),

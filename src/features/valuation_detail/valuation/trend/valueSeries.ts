@@ -5,9 +5,9 @@ import { currencyOfRow, getTrendIndex, pricesInOneCurrency } from '@/features/an
 const FORECAST_MONTHS = 12;
 
 export interface ValueSeries {
-  /** That of the months, which is not the user's when there were no rates to convert them with. */
+  /** The currency of the months' prices. It is not the user's when there were no rates to convert them with. */
   currencyId: number | null | undefined;
-  /** One for each month. Not a number where the area has no price, or none in the others' currency. */
+  /** One value for each month; `NaN` where the area has no price, or none in the currency of the other months. */
   values: number[];
   /** The month through which the series is scaled. */
   propertyIndex: number;
@@ -15,7 +15,7 @@ export interface ValueSeries {
 }
 
 interface ValuedProperty {
-  /** None without a rate. */
+  /** The property's value in that currency; `undefined` without a rate. */
   valueIn: (currencyId: ValueSeries['currencyId']) => number | undefined;
   valuedAt: string | null | undefined;
   area: number;
@@ -48,8 +48,8 @@ export function valueSeries(
 }
 
 /**
- * In per cent, forward in time. Between the valuation and today it is measured from the valuation's month. The change
- * from an earlier month to the valuation, and that from today into the forecast, are taken over the month read out.
+ * The change, in per cent, between a month and the valuation's or, for a month of the forecast, today's. It always runs
+ * forward in time. Its base is the month itself, except from the valuation to today, where it is the valuation's.
  */
 export function changeAt({ values, propertyIndex, todayIndex }: ValueSeries, index: number): number {
   const at = (position: number) => values[position] ?? Number.NaN;
