@@ -57,12 +57,12 @@ export const limits = {
   },
   plot: {
     area: { min: 10, max: 100_000 },
-    /** "The height is free". */
+    /** The flag is "the height is free". */
     height: { min: either(0, 3.5), max: 300.5 },
     lotCoverage: { min: either(0.05, 0), max: 1 },
-    /** "Is a villa plot". */
+    /** The flag is "is a villa plot". */
     floorAllowence: { min: 1, max: either(8, 100) },
-    /** "Is residential". */
+    /** The flag is "is residential". */
     floorAreaRatio: { min: 0.05, max: either(10, 6) },
   },
 } as const;

@@ -1,7 +1,7 @@
 import { useThemeContext } from '@/contexts';
 import { getResponsiveDimensions } from '@/core/device';
 
-/** The cards keep their shape, so across a whole tablet in landscape the second row would fall off the screen. */
+/** The cards keep their shape: as wide as a tablet in landscape, their second row would be off the screen. */
 export const CHOOSER_WIDTH = 820;
 
 export function useChooserSizes() {

@@ -36,5 +36,13 @@ export function Commercial() {
   useListings(form, location, valuesOfFound, valuesOfOpening);
 
   const isAwaiting = useFirstWait(location.placeFrom(LAST_STEP), isLookingUpStreet);
-  return <Wizard definition={commercialWizard} {...{ form, location, contactId, isAwaiting }} />;
+  return (
+    <Wizard
+      definition={commercialWizard}
+      form={form}
+      location={location}
+      contactId={contactId}
+      isAwaiting={isAwaiting}
+    />
+  );
 }

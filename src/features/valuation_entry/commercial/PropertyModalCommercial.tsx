@@ -15,7 +15,7 @@ import { FeatureSections, SurroundingsSections } from './sections/features';
 import { storedCommercialValues } from './storedValues';
 import { type CommercialValues, isWarehouse } from './values';
 
-/** Nowhere narrower than the wizard's, so that whatever was stored can be confirmed. */
+/** These bounds are nowhere narrower than the wizard's, so that whatever was stored can be confirmed. */
 const floorBounds: FloorBounds = {
   floorCount: ({ unitType }) => ({
     min: limits.commercial.floorCount.min(false),

@@ -8,7 +8,7 @@ import { type CommercialValues, isOffice, isShop, isWarehouse } from './values';
 
 const SECOND_HAND = 20;
 
-/** What the service takes from warehouses only is `null` for the other types. */
+/** For values that the service takes for warehouses only: `null` for the other types. */
 const ofWarehouse = <Value>(values: CommercialValues, value: Value) => (isWarehouse(values) ? value : null);
 
 function choiceFields(values: CommercialValues) {

@@ -46,7 +46,7 @@ export interface CommercialValues extends Record<AreaField, string> {
   Wkt: string;
 }
 
-/** A choice that starts with a code starts with the first of its list. */
+/** The values of a new form. Where a choice is made from the start, it is the first option of its list. */
 export function newCommercialValues(): CommercialValues {
   return {
     commercialType: CommercialType.Shop,
@@ -99,7 +99,7 @@ export const isIndependentShop = (values: CommercialValues) =>
   isShop(values) && values.unitType === ShopUnitType.Independent;
 export const isDetachedShop = (values: CommercialValues) => isShop(values) && values.unitType === ShopUnitType.Detached;
 
-/** The unit type is one that the type has. Offices and warehouses share theirs. */
+/** Replaces a unit type that the property's type doesn't have. Offices and warehouses have the same ones. */
 export function withUnitType(given: Partial<CommercialValues>): Partial<CommercialValues> {
   const unitTypes: number[] = Object.values(
     isShop({ commercialType: CommercialType.Shop, ...given }) ? ShopUnitType : OfficeType,

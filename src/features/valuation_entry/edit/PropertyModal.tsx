@@ -16,7 +16,7 @@ interface PropertyModalProps {
   isVisible: boolean;
   onClose: () => void;
   immovableData: PropertyRecord;
-  /** The user's record is reloaded once the property is queued. */
+  /** Whether the user's record is reloaded once the property is queued. */
   isTryAgain: boolean;
   /** The property has its new value, and the modal has closed. */
   onRevalued: () => void;

@@ -24,15 +24,15 @@ interface EditDefinition<Values> {
   fromStored: (stored: PropertyRecord, t: LanguageFile) => Values;
   Fields: ComponentType<EditFieldsProps<Values>>;
   toPropertyRecord: (values: Values, context: EditedPropertyContext) => QueuedProperty;
-  /** Leads the log line of a refusal. */
+  /** The log line of a refusal begins with this. */
   failureLog?: string;
 }
 
-/** Lays what the user has changed over the property as it is by then. Throws if that makes what a field refuses. */
+/** Applies the user's changes to the latest version of the property. Throws if a field then refuses its value. */
 export type Edit = (latest: PropertyRecord) => QueuedProperty;
 
 export interface EditFormHandle {
-  /** Nothing while a field refuses its value. */
+  /** Returns `undefined` while a field refuses its value. */
   confirm(): Edit | undefined;
 }
 
@@ -55,7 +55,7 @@ function FormBody<Values extends object>(props: BodyProps & { definition: EditDe
 
   useImperativeHandle(ref, () => ({
     confirm() {
-      // What follows from the typing may be more than a field accepts.
+      // When the typing ends, other fields may change with it, to more than they accept.
       form.endTyping();
       const fields = form.watchFields();
       if (!fields.accept()) return undefined;
@@ -63,8 +63,8 @@ function FormBody<Values extends object>(props: BodyProps & { definition: EditDe
       return (latest) => {
         const values = definition.fromStored(latest, t);
         form.rebase(values);
-        // Another device may have lowered the building in which a flat was moved up here. The form then shows both. What is
-        // stored already is never refused.
+        // The user's changes may not fit the latest values: another device may have lowered the building in which a
+        // flat was moved up here. The form then shows both. What is stored already is never refused.
         if (fields.accept(values) && !fields.accept()) throw new RefusedValuesError();
         const common = editedPropertyFields(latest, user?.information.id.value);
         const context = { common, stored: latest, locale: getLocaleForLanguage(language) };

@@ -57,7 +57,7 @@ export const coordinateOf = ({ lat, lng }: LatLng): Coordinate => ({ latitude: l
 
 const isPosition = (at: LatLng | undefined) => Number.isFinite(at?.lat) && Number.isFinite(at?.lng);
 
-/** Leaves out the results that say nothing of where they are. */
+/** Leaves out the results that have no position. */
 function located<Result extends { geometry: { location: LatLng } }>(answer: Answer<Result> | null) {
   return answer && { ...answer, results: answer.results?.filter((result) => isPosition(result?.geometry?.location)) };
 }
@@ -77,7 +77,7 @@ async function ask<Result>(service: string, url: string, headers?: Record<string
     return (await response.json()) as Answer<Result> | null;
   } catch (error) {
     if (!(error instanceof Error && connectionFailures.includes(error.message))) throw error;
-    // Without its cause, which is logged with it and may quote the address with the key.
+    // The cause is left out, because it would be logged too and may quote the address with the key.
     throw new Error(`Unable to connect to ${service} service. Please try again later.`);
   }
 }

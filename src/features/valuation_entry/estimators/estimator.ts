@@ -5,9 +5,9 @@ import type { LanguageFile, TextKey } from '@/locales';
 export interface Estimator<Result> {
   /** Fails with a short English text. */
   estimate(point: Coordinate): Promise<Result>;
-  /** Leads the log line of a failure. */
+  /** The log line of a failure begins with this. */
   failureLog: string;
-  /** The message for a failure is the first here that names words of its text. */
+  /** The message for a failure is the first one here with any of its `words` in the failure's text. */
   messages: readonly (readonly [message: TextKey, ...words: string[]])[];
   otherMessage: TextKey;
 }
@@ -18,7 +18,7 @@ export function getTranslatedError(estimator: Estimator<unknown>, error: unknown
   return t.locale[rule?.[0] ?? estimator.otherMessage];
 }
 
-/** A latitude or a longitude of 0 is what a record holds in place of none. */
+/** A record without a position has a latitude or a longitude of 0. */
 export const hasPosition = ({ latitude, longitude }: Coordinate) => Boolean(latitude && longitude);
 
 /** Whether a probe of a service succeeds. Its failure is only logged. */

@@ -20,7 +20,7 @@ function nameRefusal(error: unknown): never {
   throw refusal ? new Error(refusal) : error;
 }
 
-/** In a straight line, to the first road that the service names at the point. */
+/** The distance, in a straight line, to the first road that the service names at the point. */
 export async function estimateDistanceToNearestRoad(point: Coordinate): Promise<RoadDistanceResult> {
   checkCoordinate(point);
   const answer = await reverseGeocode(point, ['route']).catch(nameRefusal);

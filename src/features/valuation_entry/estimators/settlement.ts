@@ -31,7 +31,7 @@ const areaTypes = [
   'political',
 ];
 
-/** A place is of the first kind that it has the type of. Of two areas in one spot, the lower priority stays. */
+/** A place is of the first kind whose type it has. Of two areas in one spot, the one of lower `priority` stays. */
 const kinds = [
   { type: 'locality', priority: 1, label: 'City/Town' },
   { type: 'sublocality', priority: 2, label: 'Village/Neighborhood' },
@@ -50,12 +50,12 @@ function isSameSpot({ geometry: { location: a } }: Candidate, { geometry: { loca
   return Math.abs(a.lat - b.lat) < SAME_PLACE && Math.abs(a.lng - b.lng) < SAME_PLACE;
 }
 
-/** A place that was itself dropped still drops its later twins. */
+/** Drops every place that has an earlier twin, even if that twin was dropped itself. */
 function withoutTwins<Place>(places: Place[], isTwin: (a: Place, b: Place) => boolean): Place[] {
   return places.filter((place, index) => !places.slice(0, index).some((earlier) => isTwin(earlier, place)));
 }
 
-/** A source that fails only has no candidates: the others may still find one. */
+/** A source that fails just has no candidates, as the others may still find one. */
 const noAnswer = () => null;
 
 async function nearbyPlaces(point: Coordinate): Promise<Candidate[]> {
@@ -78,7 +78,7 @@ async function administrativeAreas(point: Coordinate): Promise<Candidate[]> {
   return [...(answer?.results ?? [])].sort((a, b) => kindOf(a).priority - kindOf(b).priority);
 }
 
-/** In a straight line. Distance alone decides, not the kind of place. */
+/** Finds the settlement that is nearest in a straight line, whatever kind of place it is. */
 export async function calculateDistanceToNearestSettlement(point: Coordinate): Promise<SettlementDistanceResult> {
   checkCoordinate(point);
   const places = (await nearbyPlaces(point).catch(noAnswer)) ?? [];

@@ -17,7 +17,7 @@ export interface SlopeResult {
 const METRES_PER_DEGREE = 111_000;
 const DEFAULT_RADIUS = 100;
 const LARGEST_RADIUS = 10_000;
-/** The range of heights counts as a grade over this many metres, whatever the radius. */
+/** The highest and the lowest point count as this many metres apart, whatever the radius. */
 const RANGE_SPAN = 200;
 const GRID_CENTRE = 4;
 const PROBE_POINT = { latitude: 28.0026, longitude: 86.8528 };

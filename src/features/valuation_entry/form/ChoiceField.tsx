@@ -12,7 +12,7 @@ interface ChoiceFieldProps<Values, Name, Code> extends FieldProps<Values, Name> 
   options: Options<Values, Code>;
   /** The title only names the field for screen readers. */
   hideTitle?: boolean;
-  /** After every press, also of the option that was chosen already. */
+  /** Called after every press, even on the option that was chosen already. */
   onChange?: (code: Code) => void;
 }
 
@@ -58,7 +58,7 @@ interface MultipleChoiceFieldProps<Values, Name> extends Omit<FieldProps<Values,
   options: Options<Values, number>;
 }
 
-/** Holds the codes in the order of choosing. A code without a chip, as a listing may bring, stays chosen. */
+/** Holds the codes in the order in which they were chosen. A code without a chip, as from a listing, stays chosen. */
 export function MultipleChoiceField<Name extends string, Values extends Record<Name, readonly number[]>>({
   form,
   name,

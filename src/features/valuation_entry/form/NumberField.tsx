@@ -30,7 +30,7 @@ interface NumberFieldProps<Values, Name>
     Pick<NumberInputProps, 'hideTitle' | 'titleLines' | 'isDisabled' | 'isFree' | 'setIsFree'> {
   /** Shown and checked in place of the held text. */
   value?: Dynamic<Values, string | undefined>;
-  /** After a step, and when the typing has ended: what passes through the field meanwhile must change no other. */
+  /** Called after a step and when the typing has ended, since an unfinished number must not change other fields. */
   onChangeEnd?: () => void;
 }
 
@@ -50,7 +50,7 @@ export function NumberField<Name extends string, Values extends Record<Name, str
   function accepts(all: Values) {
     return !resolve(isShown, all) || !problemOf(textIn(all), { ...input, ...limitsIn(all), locale });
   }
-  // Held as every language reads it: the user may choose another before it is sent.
+  // Numbers are held as every language reads them, since the user may change the language before they are sent.
   const plainText = (text: string) => (/\d/.test(text) ? String(parseLocaleNumber(text, locale)) : text);
   useEffect(() => form.check(name, accepts));
   useEffect(() => () => form.check(name, undefined), [form, name]);

@@ -12,14 +12,14 @@ export function knownCode(options: Options, code: StoredCode): number | undefine
   return codesOf(options).find((value) => String(value) === String(code));
 }
 
-/** The code whether or not a list has it. One without a chip goes back as it came, until the user chooses another. */
+/** The code, whether or not a list has it. One without a chip is sent back as it was until the user picks another. */
 export const storedCode = (code: StoredCode): number | undefined => Number(code) || undefined;
 
 function onlyCodes(options: Options, codes: readonly number[] | null | undefined): SelectOption<number>[] {
   return options.filter(({ value }) => codes?.includes(value));
 }
 
-/** The stored codes in the list's order. Those that it lacks follow: they have no chip either. */
+/** The stored codes in the list's order. Codes that the list lacks come last, and have no chip either. */
 export function storedCodes(options: Options, codes: readonly StoredCode[] | null | undefined): number[] {
   const stored = codes?.flatMap((code) => storedCode(code) ?? []) ?? [];
   return [...new Set([...codesOf(onlyCodes(options, stored)), ...stored])];

@@ -1,7 +1,10 @@
 import type { TextKey } from '@/locales';
 import type { Form } from './createForm';
 
-/** A setting of a field, fixed or following other values. The field then renders when those change, not its page. */
+/**
+ * A setting of a field: either fixed, or worked out from the form's values. When those change, only the field renders
+ * again, and not its page.
+ */
 export type Dynamic<Values, Setting> = Setting | ((values: Values) => Setting);
 
 const isRule = <Values, Setting>(setting: Dynamic<Values, Setting>): setting is (values: Values) => Setting =>
@@ -13,9 +16,9 @@ export function resolve<Values, Setting>(setting: Dynamic<Values, Setting>, valu
 
 export interface FieldSettings<Values> {
   title?: Dynamic<Values, TextKey>;
-  /** A hidden field keeps its value, and never holds the form. @default true */
+  /** A hidden field keeps its value, and never keeps the form from going on. @default true */
   isShown?: Dynamic<Values, boolean>;
-  /** An empty number field then holds the form. A choice only carries the mark. */
+  /** An empty number field then keeps the form from going on. A choice is only marked as required. */
   isRequired?: Dynamic<Values, boolean>;
 }
 
@@ -33,7 +36,7 @@ export function setField<Name extends string, Value>(
   form.set({ [name]: value });
 }
 
-/** The same for a text that is being typed. */
+/** Like `setField`, for a text that is being typed. */
 export function typeField<Name extends string>(
   form: Pick<Form<Record<string, unknown>>, 'type'>,
   name: Name,

@@ -12,10 +12,11 @@ interface ShareFieldsProps extends FormProps<Deed> {
 
 function ShareFields({ form, isStacked }: ShareFieldsProps) {
   const share = (name: keyof Shares, least: number) => ({
-    ...{ form, name },
+    form,
+    name,
     titleLines: isStacked ? undefined : 1,
     bounds: { min: least },
-    // An emptied share is not missing: it settles at its least value.
+    // An emptied share does not count as missing, since it gets its least value when the typing ends.
     isRequired: (deed: Deed) => deed[name] !== '',
     onChangeEnd: () => form.set(settledShares(form.get(), name)),
   });
@@ -43,9 +44,9 @@ function ShareFields({ form, isStacked }: ShareFieldsProps) {
 }
 
 interface OwnershipSectionProps extends ShareFieldsProps {
-  /** Of the choice. */
+  /** The title of the choice. */
   title?: TextKey;
-  /** Marks the choice. @default true */
+  /** Marks the choice as required. @default true */
   isRequired?: boolean;
 }
 

@@ -1,7 +1,7 @@
 import type { GroundFields } from '@/core/records/property';
 import { fieldText, wholeNumber } from '../form';
 
-/** A number where a rule or the service set it, and the field's text once the user has. It is sent as it is held. */
+/** A number if a rule or the service has set it, or the field's text if the user has. It is sent as it is held. */
 type Share = number | string;
 
 export interface Shares {
@@ -35,14 +35,14 @@ export function sharesOf({ sharedTitleDeed, ownedShareArea, totalShareArea }: De
 /** A field that was emptied, or holds no number, takes its least value. */
 const entered = (text: string, least: number): Share => (wholeNumber(text, null) === null ? least : text);
 
-/** The owned share pushes the total ahead of it. */
+/** The shares after the owned one was entered. The total is raised if it is not above the owned share. */
 function valueChangeOwned(text: string, { totalShareArea }: Shares): Shares {
   const ownedShareArea = entered(text, LEAST_OWNED);
   const owned = countOf(ownedShareArea);
   return { ownedShareArea, totalShareArea: owned >= countOf(totalShareArea) ? owned + 1 : totalShareArea };
 }
 
-/** The total keeps the owned share below it. */
+/** The shares after the total was entered. The owned share is lowered if it is not below the total. */
 function valueChangeTotal(text: string, { ownedShareArea }: Shares): Shares {
   const totalShareArea = entered(text, LEAST_TOTAL);
   const total = countOf(totalShareArea);
@@ -56,7 +56,7 @@ export function settledShares(deed: Deed, name: keyof Shares): Shares {
   return change(fieldText(deed[name]), deed);
 }
 
-/** A property that doesn't say whether its deed is shared has no choice made. */
+/** The deed of a stored property. If the property doesn't say whether the deed is shared, no choice is made. */
 export function storedDeed({ IsShareHolding, OwnedShareArea, TotalShareArea }: GroundFields): Deed {
   const sharedTitleDeed = IsShareHolding === null || IsShareHolding === undefined ? undefined : Boolean(IsShareHolding);
   return {

@@ -4,7 +4,7 @@ import { type FormProps, FormSection, MultipleChoiceField } from '../form';
 import type { GroundValues } from './groundValues';
 
 interface ViewsSectionProps extends FormProps<GroundValues> {
-  /** Of the choice. */
+  /** The title of the choice. */
   title?: TextKey;
 }
 

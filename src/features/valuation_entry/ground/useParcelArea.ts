@@ -11,7 +11,7 @@ function parcelArea(parcel: ParcelInfoRecord | undefined): string | undefined {
   return Number.isNaN(area) ? undefined : String(area);
 }
 
-/** Fills in the area of the parcel at the place. Answers whether it is being looked up. */
+/** Fills in the area of the parcel at the place. Returns whether it is being looked up. */
 export function useParcelArea(form: Form<{ area: string }>, { place, placeKey }: WizardPlace): boolean {
   const { data, isLoading } = useRequest((signal) => fetchParcelInfo(place?.coordinate, signal), {
     key: placeKey,

@@ -23,7 +23,7 @@ export function list(listType: 'bullet' | 'numbered', ...keys: TextKey[]): Block
   return (t) => ({ type: 'list', listType, items: keys.map((key) => t.locale[key]) });
 }
 
-/** Drawn in Turkish and in English, which serves the other languages too. */
+/** A diagram. It is drawn in Turkish and in English, and the other languages show the English one. */
 export function diagram(name: HelpDiagram, description: TextKey): Block {
   return (t, languageCode) => ({
     type: 'image',

@@ -46,14 +46,14 @@ function askCadastre<Answer>(id: string, signal: AbortSignal) {
   return get<Answer>(withQuery(endpoints.blockParcel.api, { id }), { useCache: true, silent: true, signal });
 }
 
-/** `null` without an answer. */
+/** What the cadastre lists under an id; `null` without an answer. */
 async function listFromCadastre<Item>(id: string, signal: AbortSignal): Promise<Item[] | null> {
   const answer = await askCadastre<{ features?: { properties?: Item }[] | null }>(id, signal);
   return answer && (answer.features?.flatMap(({ properties }) => (properties ? [properties] : [])) ?? []);
 }
 
 export interface Building extends CadastralBuilding {
-  /** What the cadastre lists the building's units under. */
+  /** The id under which the cadastre lists the building's units. */
   id: string;
 }
 

@@ -102,7 +102,11 @@ export function editedHousingRecord(values: HousingValues, { common, stored }: E
     ...common,
     ...homeFields(values, null),
     ...foreignFields,
-    ...{ Type, HMax, MaxFloor, TAKS, KAKS },
+    Type,
+    HMax,
+    MaxFloor,
+    TAKS,
+    KAKS,
     TotalOpenArea: wholeNumber(values.totalOpenArea, 0),
   };
 }

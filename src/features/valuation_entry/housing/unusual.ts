@@ -6,13 +6,16 @@ import type { Bounds } from '../limits';
 import { getRoomSpecificAreaInfo } from './features/usualValues';
 import type { HousingValues, Measure } from './values';
 
-// What the homes around a place say of a home's figures.
+// Warnings for figures that are unusual among the homes around the place.
 
 function rangeWarning(t: LanguageFile, range: string): string {
   return `${t.locale.step_value_limit_warning1} ${range} ${t.locale.step_value_limit_warning2}`;
 }
 
-/** Nothing is said of the value unless both ends of the usual range are known. The widest seen one stands in for an end. */
+/**
+ * The warning for a value outside the usual range. Its text needs both ends of that range. Where an end is not known,
+ * the field uses that of the widest range seen.
+ */
 function warningFor(
   value: number,
   figure: UsualFigure,
@@ -27,7 +30,7 @@ function warningFor(
   };
 }
 
-/** Follows what is typed. */
+/** Warns of the value that is being typed. */
 export const warnOfTyped = (name: Measure, figure: UsualFigure) => (values: HousingValues, t: LanguageFile) =>
   warningFor(Number.parseInt(values[name], 10), figure, values.commonFeatures, t);
 
@@ -52,7 +55,7 @@ export function warnOfArea(values: HousingValues, t: LanguageFile): Warning {
   };
 }
 
-/** It names the usual range, but shows only beyond the widest one. */
+/** The warning names the usual range, but is shown only outside the widest range seen. */
 export function warnOfAge(values: HousingValues, t: LanguageFile): Warning {
   const { AbsoluteAgeMin: min, AbsoluteAgeMax: max } = values.commonFeatures ?? {};
   return { ...warnOfTyped('buildingAge', 'Age')(values, t), min, max };

@@ -41,11 +41,11 @@ export interface HousingWizardValues extends HousingValues {
   /** A complex of `sites`, the entry that asks for a name, or the name that was typed. */
   site: SelectOption<number> | undefined;
   buildings: Building[];
-  /** The id of the chosen one. */
+  /** The id of the chosen building. */
   building: string | undefined;
   apartmentUnits: CadastralUnit[];
   apartmentUnit: string | undefined;
-  /** When the wizard opened. */
+  /** The time at which the wizard was opened. */
   SalesStatementDate: string;
 }
 

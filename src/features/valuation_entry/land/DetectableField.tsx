@@ -11,7 +11,7 @@ interface DetectableFieldProps extends PropsWithChildren {
   /** Without a position there is no button. */
   point: Coordinate | undefined;
   detection: Detection;
-  /** Before the detection begins. */
+  /** Called before the detection begins. */
   onAsk: () => void;
 }
 

@@ -44,5 +44,7 @@ export function Land() {
   useEffect(() => forgetEstimates(form), [form, location.placeKey]);
 
   const isAwaiting = useFirstWait(location.placeFrom(2), isLookingUpParcel);
-  return <Wizard definition={landWizard} {...{ form, location, contactId, isAwaiting }} />;
+  return (
+    <Wizard definition={landWizard} form={form} location={location} contactId={contactId} isAwaiting={isAwaiting} />
+  );
 }

@@ -45,7 +45,7 @@ const estimatedFields = {
 
 type Estimate = keyof typeof estimatedFields;
 
-/** The user has asked for an estimate, so it takes the place of what they had entered by then, but of nothing later. */
+/** An estimate replaces what the user had entered when they asked for it, but nothing that they entered since. */
 function useEstimates(form: Form<LandValues>) {
   const whenAsked = useRef(form.get());
 
@@ -71,7 +71,7 @@ function SlopeField({ form, point }: DetectingProps) {
   const detection = useElevationSlope((slope) => fillIn('slopeEstimate', slope));
 
   return (
-    <DetectableField title={t.locale.step2_slope_placeholder} {...{ point, detection, onAsk }}>
+    <DetectableField title={t.locale.step2_slope_placeholder} point={point} detection={detection} onAsk={onAsk}>
       <ChoiceField form={form} name="slope" title="step2_slope_placeholder" hideTitle options={landSlopeList} />
       {detection.slopeData && <ElevationPanel slopeData={detection.slopeData} />}
     </DetectableField>
@@ -102,7 +102,7 @@ export function BasicSection({ form, point, areaField, onTypeChange }: BasicSect
 
 interface DistancesSectionProps extends DetectingProps {
   titles: Record<'asphalt' | 'settlement' | 'water', TextKey>;
-  /** For titles that don't name it. */
+  /** The unit of the distances, for titles that don't name it. */
   unit?: string;
 }
 
@@ -118,7 +118,12 @@ export function DistancesSection({ form, point, titles, unit }: DistancesSection
 
   return (
     <FormSection title="location_accessibility" infoKey="locationAccessibility">
-      <DetectableField title={withUnit(t.locale[titles.asphalt], unit)} {...{ point, detection, onAsk }}>
+      <DetectableField
+        title={withUnit(t.locale[titles.asphalt], unit)}
+        point={point}
+        detection={detection}
+        onAsk={onAsk}
+      >
         <NumberField {...field} name="distanceAsphalt" title={titles.asphalt} hideTitle bounds={distanceAsphalt} />
       </DetectableField>
       <NumberField {...field} name="distanceSettlement" title={titles.settlement} bounds={settlement} />

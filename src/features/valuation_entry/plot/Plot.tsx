@@ -34,5 +34,7 @@ export function Plot() {
   useListings(form, location, valuesOfListing);
   const isAwaiting = useFirstWait(location.placeFrom(2), isLookingUpParcel || isLookingUpPlan);
 
-  return <Wizard definition={plotWizard} {...{ form, location, contactId, isAwaiting }} />;
+  return (
+    <Wizard definition={plotWizard} form={form} location={location} contactId={contactId} isAwaiting={isAwaiting} />
+  );
 }

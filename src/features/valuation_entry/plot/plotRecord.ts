@@ -12,9 +12,9 @@ function plotFields(values: PlotValues) {
   return { ...groundFields(values), Type: values.plotType, StructuralConditions: values.structuralSituation };
 }
 
-/** A zoning value that nobody gave goes as the least that its field accepts. */
+/** The record of a new plot. For a zoning value that nobody gave, it has the least that the field accepts. */
 export function newPlotRecord(values: PlotValues, { common, locale }: NewPropertyContext): PlotPropertyRecord {
-  // Its card is hidden, and keeps what it held.
+  // A village plot's zoning card is hidden, but the form still holds what was entered there.
   const zoning = values.plotType === PlotType.Village ? noZoning : values;
 
   return {

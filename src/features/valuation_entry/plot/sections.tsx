@@ -7,7 +7,7 @@ import type { PlotValues } from './values';
 // The cards that the wizard and the edit form both show.
 
 interface SectionProps extends FormProps<PlotValues> {
-  /** Marks the choice. */
+  /** Marks the choice as required. */
   isRequired?: boolean;
 }
 

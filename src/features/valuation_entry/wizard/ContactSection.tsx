@@ -4,7 +4,7 @@ import type { ContactRecord } from '@/core/records/contact';
 import { ContactsField } from '@/features/contacts';
 import { FormSection } from '../form';
 
-/** The contacts to link the property to. With none chosen, that is the one the valuation was started for. */
+/** The contacts to link the property to: the chosen ones, or else the one that the valuation was started for. */
 export function useSelectedContacts(initialContactId: number | undefined) {
   const { serverData } = useContactsContext();
   const [chosen, setChosen] = useState<ContactRecord[]>([]);

@@ -23,7 +23,7 @@ interface WizardProps<Values> {
   location: WizardPlace;
   /** The contact that the valuation was started for. */
   contactId: number | undefined;
-  /** The present step needs a look-up that is still under way. It holds Next, for some seconds at most. */
+  /** The present step needs a look-up that is still under way. Next waits for it, for some seconds at most. */
   isAwaiting?: boolean;
 }
 
@@ -53,7 +53,7 @@ export function Wizard<Values extends object>(props: WizardProps<Values>) {
   const isAwaitingAddress = useFirstWait(isLastStep ? location.unnamedPlace : undefined, true);
   useStepLoading(form, isAwaiting || isAwaitingAddress || (step === 1 && isPlaceAwaited));
 
-  /** The steps before it keep what the user saw there and went on with, whatever is found out later. */
+  /** The steps before the shown one keep the values that the user saw there, whatever is found out later. */
   function showStep(next: number, steps = leftSteps) {
     form.know('seen', Object.assign({}, ...steps.slice(0, next - 1).map(({ seen }) => seen)));
     setStep(next);
@@ -69,7 +69,7 @@ export function Wizard<Values extends object>(props: WizardProps<Values>) {
     if (!place) return showMessage({ message: t.locale.first_select_location, type: 'warning' });
     form.endTyping();
 
-    // What follows from the typing, or an answer that came late, may be more than a field accepts. It then says so.
+    // The end of the typing, or a late answer, may have given a field more than it accepts. Its step is then shown.
     const steps = [...leftSteps.slice(0, step - 1), form.watchFields()];
     const refusing = steps.findIndex(({ accept }) => !accept());
     if (refusing >= 0) return showStep(refusing + 1);
@@ -96,11 +96,11 @@ export function Wizard<Values extends object>(props: WizardProps<Values>) {
       <HelpProvider kind={kind} showInfoBox={showInfoBox}>
         {Page ? (
           <StepPage key={step}>
-            <Page {...{ form, place }} />
+            <Page form={form} place={place} />
             {isLastStep && <ContactSection {...contacts} />}
           </StepPage>
         ) : (
-          <Location>{LocationFields && <LocationFields {...{ form, place }} />}</Location>
+          <Location>{LocationFields && <LocationFields form={form} place={place} />}</Location>
         )}
       </HelpProvider>
       <Footer

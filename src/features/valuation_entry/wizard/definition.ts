@@ -28,7 +28,7 @@ export interface WizardDefinition<Values> {
   kind: PropertyKind;
   /** Stands between the search bar and the map of the first step. */
   LocationFields?: ComponentType<StepProps<Values>>;
-  /** The steps after the location. They may follow the values. */
+  /** The steps after the location. They may depend on the values. */
   steps: (values: Values) => WizardStep<Values>[];
   toPropertyRecord: (values: Values, context: NewPropertyContext) => QueuedProperty;
 }

@@ -26,7 +26,7 @@ export const facilityFlags: FlagCodes = {
   AttributeFirePlace: 155,
 };
 
-/** The codes of the flags that the listing has set; nothing without any, so that a form keeps what it holds. */
+/** The codes of the flags that the listing has set; `undefined` without any, so that a form keeps what it holds. */
 export function flaggedCodes(listing: ComparableDetailRecord, flags: FlagCodes): number[] | undefined {
   const flagged = new Set(Object.entries(listing).flatMap(([name, value]) => (value ? name : [])));
   const codes = Object.entries(flags).flatMap(([flag, code]) => (flagged.has(flag) ? code : []));
@@ -36,13 +36,13 @@ export function flaggedCodes(listing: ComparableDetailRecord, flags: FlagCodes):
 /** The listing that opens a wizard names the indoor car park and pool before the open ones. */
 export const routeFacilities = [10, 15, 20, 30, 40, 50, 60, 70, 80, 100, 90, 120, 110, 130, 150, 155];
 
-/** Those of the `taken` codes that are flagged, in the order of `taken`; nothing without any. */
+/** The `taken` codes that are flagged, in the order of `taken`; `undefined` if there are none. */
 export function among(taken: readonly number[], flagged: readonly number[] = []): number[] | undefined {
   const codes = taken.filter((code) => flagged.includes(code));
   return codes.length > 0 ? codes : undefined;
 }
 
-/** The listing's age, else the years since it was built. One that is still being built is new. */
+/** The listing's age, or else the years since it was built. A building that is not finished yet is new. */
 export function listedAge({ Age, BuildYear }: ComparableDetailRecord): string | undefined {
   const years = Age ?? (BuildYear ? Math.max(0, new Date().getFullYear() - BuildYear) : undefined);
   return years?.toString();

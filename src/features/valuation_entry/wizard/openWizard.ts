@@ -8,9 +8,9 @@ const screens = {
   plot: 'ValuationAddPlot',
 } as const;
 
-/** Opens a new wizard. One that is open further down stays as it is: it is about another property. */
+/** Opens a new wizard. One that is already open further down is about another property, and stays as it is. */
 export function openWizard(kind: PropertyKind, params: WizardParams): void {
-  // The second tap of a double tap.
+  // This is the second tap of a double tap.
   if (currentScreenName() === screens[kind]) return;
   push(screens[kind], params);
 }

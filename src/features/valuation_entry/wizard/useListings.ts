@@ -9,7 +9,7 @@ const NOTICE_DELAY_MS = 500;
 
 type ValuesOf<Values> = (listing: ComparableDetailRecord) => Parameters<Form<Values>['know']>[1];
 
-/** Fills the form from the listing found at the place and from the one that opened the wizard, and tells of the latter. */
+/** Fills the form from the listing at the place and the one that opened the wizard. Tells the user of the latter. */
 export function useListings<Values>(
   form: Form<Values>,
   { foundListing, openingListing }: WizardPlace,

@@ -17,7 +17,7 @@ export interface Place {
 
 export type WizardPlace = ReturnType<typeof useWizardPlace>;
 
-/** In metres. A listing's position may be some streets off, and a corrected pin is still that of its home. */
+/** In metres. Listings may be some streets off, so a pin that the user has corrected may still be the same home. */
 const SAME_HOME = 1000;
 
 const placeKey = (coordinate: Coordinate | undefined) =>
@@ -42,7 +42,7 @@ export function useWizardPlace(openedFrom: ComparableDetailRecord | undefined) {
   const [own, setOwn] = useState(() => {
     const map = readMap();
     if (!openedFrom) return { map, foundListing: comparableData };
-    // An earlier point is not the listing's.
+    // A point that the map showed before is not the listing's.
     const above = map.breadcrumbs.filter(({ level }) => level !== Levels.Point);
     return { map: { ...map, breadcrumbs: above, polygons: [], point: undefined }, foundListing: null };
   });
@@ -70,18 +70,23 @@ export function useWizardPlace(openedFrom: ComparableDetailRecord | undefined) {
   const coordinate = point?.coordinate;
   const key = placeKey(coordinate);
   const place: Place | undefined = coordinate && {
-    ...{ coordinate, address: point.label, name: point.name, countryId: own.map.country?.id },
+    coordinate,
+    address: point.label,
+    name: point.name,
+    countryId: own.map.country?.id,
   };
   const listedAt = openedFrom && listingCoordinate(openedFrom);
   const isElsewhere = coordinate && listedAt && getDistance(coordinate, listedAt) > SAME_HOME;
 
   return {
-    ...{ step, setStep, place },
-    /** Another one for another place. */
+    step,
+    setStep,
+    place,
+    /** Differs for every place. */
     placeKey: key,
-    /** The same, once that step has been reached. */
+    /** The same key, but only from step `first` on. */
     placeFrom: (first: number) => (step >= first ? key : undefined),
-    /** The same, while the outside geocoder still has to name the place. */
+    /** The same key, but only while the outside geocoder still has to name the place. */
     unnamedPlace: place?.name === undefined ? key : undefined,
     foundListing: listingAt(coordinate, own.foundListing),
     openingListing: isElsewhere ? undefined : openedFrom,

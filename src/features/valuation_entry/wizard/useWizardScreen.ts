@@ -6,7 +6,7 @@ import { useSwipeBackLock } from '@/core/navigation';
 import { backButton } from '@/platform/backButton';
 import type { PropertyKind } from '../propertyKind';
 
-/** Only the header's arrow leaves a wizard while the service has to be waited for. */
+/** While the service has to be waited for, only the header's arrow leaves a wizard. */
 export function useBackLock(isBusy: boolean) {
   const isFocused = useIsFocused();
   useSwipeBackLock(isBusy);

@@ -5,7 +5,7 @@ import { among, facilityFlags, flaggedCodes, listedAge, routeFacilities, viewFla
 /** The `PropertyType` of an office's listing. */
 const LISTED_OFFICE = 'Büro & Ofis';
 
-/** What is taken from the listing that opened the wizard, in the order in which it is chosen. */
+/** The views and facilities taken from the listing that opened the wizard, in the order in which they are chosen. */
 const takenViews = [50, 70, 60, 80, 90];
 const takenFacilities = routeFacilities.filter((code) => code !== IN_COMPLEX);
 

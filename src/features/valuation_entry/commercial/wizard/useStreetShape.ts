@@ -6,7 +6,7 @@ import type { WizardPlace } from '../../wizard/useWizardPlace';
 import { getWkt } from '../api';
 import type { CommercialValues } from '../values';
 
-/** Fills in the shape of the street at the place. Answers whether it is being looked up. */
+/** Fills in the shape of the street at the place. Returns whether it is being looked up. */
 export function useStreetShape(form: Form<CommercialValues>, { place, placeKey }: WizardPlace): boolean {
   const { language } = useLanguageContext();
   const readMap = useMapReader();

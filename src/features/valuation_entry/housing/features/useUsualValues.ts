@@ -8,7 +8,7 @@ import type { HousingWizardValues } from '../values';
 /** The step that asks for the home's type. */
 const TYPE_STEP = 2;
 
-/** Learns what the homes around the place are like. Answers whether they are being looked up. */
+/** Looks up what the homes around the place are like. Returns whether that is under way. */
 export function useUsualValues(
   form: Form<HousingWizardValues>,
   { place, placeKey, step }: Pick<WizardPlace, 'place' | 'placeKey' | 'step'>,
@@ -20,8 +20,8 @@ export function useUsualValues(
   );
   useEffect(() => form.know('usual', { countryId, answersByType: data }), [form, countryId, data]);
 
-  // The type decides what the other fields ask. Once the user has gone on with the one that they saw, a late answer no longer
-  // turns their flat into a house, also when they come back to it.
+  // The home's type decides what the other fields ask. Once the user has seen it and gone on, a late answer must no
+  // longer turn their flat into a house, even if they come back to that step.
   const isTypeSeen = step > TYPE_STEP;
   useEffect(() => form.know('seenType', {}), [form, placeKey]);
   useEffect(() => {

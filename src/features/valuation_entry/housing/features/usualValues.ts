@@ -19,7 +19,7 @@ import { type HousingValues, type HousingWizardValues, isFlat } from '../values'
 const STANDARD_CONDITION = 20;
 const ENERGY_CLASS_A_PLUS = 9;
 
-/** Each of these takes the place's typical value, or its least one. */
+/** Each of these fields gets the value that is typical of the place or, if none is known, the least that it accepts. */
 const typicalMeasures = [
   ['numberOfRooms', 'Room', limits.house.room],
   ['numberOfHalls', 'LivingRoom', limits.house.livingRoom],
@@ -34,8 +34,8 @@ type Occurrences = Occurrence[] | null | undefined;
 type Held = readonly (number | undefined)[];
 
 /**
- * The options that occur at the place; all of them where it names none, or there would be nothing to choose. What is
- * chosen already stays on offer, so that it can be seen and taken back.
+ * The options that occur at the place, or all options if the place names none of them. An option that is chosen already
+ * is always offered, so that it can be seen and taken back.
  */
 function occurringOf(options: Options, occurrences: Occurrences, held: Held = []): Options {
   const occurs = ({ value }: SelectOption<number>) => occurrences?.some(({ Id }) => Id === value);
@@ -54,13 +54,13 @@ export const viewOptions = (t: LanguageFile, { countryId, commonFeatures, landsc
 export const heatingOptions = (t: LanguageFile, { countryId, commonFeatures, heatingSystem }: HousingValues) =>
   occurringOf(heatingSystemList(t, countryId), commonFeatures?.HeatingTypes, [heatingSystem]);
 
-/** The wizard itself adds that the home lies in a complex. */
+/** The facilities on offer. "In a complex" is not among them, because the wizard adds that itself. */
 export function facilityOptions(t: LanguageFile, { countryId, commonFeatures, possibilities }: HousingValues): Options {
   const options = possibilityList(t, countryId).filter(({ value }) => value !== IN_COMPLEX);
   return occurringOf(options, commonFeatures?.Possibilities, possibilities);
 }
 
-/** Those that the place marks as usual. */
+/** The codes of the options that are marked as usual at the place. */
 function usualOf(
   options: Options,
   occurrences: Occurrences,
@@ -69,7 +69,7 @@ function usualOf(
   return codesOf(options).filter((code) => occurrences?.some(({ Id, Value }) => Id === code && isUsual(Value)));
 }
 
-/** What the place says of homes with the form's room count. */
+/** What is usual at the place for homes with the form's room count. */
 export function getRoomSpecificAreaInfo({
   numberOfRooms,
   commonFeatures,

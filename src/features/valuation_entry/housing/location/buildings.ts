@@ -6,14 +6,14 @@ import type { Building } from '../api';
 const BASEMENT = 'Bodrum';
 const GROUND_FLOOR = 'Zemin';
 
-/** The number of a floor as the cadastre words it. Nothing for a word that has none, such as the attic's. */
+/** The number of a floor, from the cadastre's words for it; `undefined` for words without one, such as the attic's. */
 export function selectFloor(floor: string | null | undefined): number | undefined {
   if (!floor || floor.includes(GROUND_FLOOR)) return 0;
   if (floor.includes(BASEMENT)) return -Number.parseInt(floor, 10) || 0;
   return Number.isNaN(Number(floor)) ? undefined : Number(floor);
 }
 
-/** The ground floor counts, basements don't. 0 when no unit tells. */
+/** The number of floors, with the ground floor but without basements; 0 when no unit tells. */
 export function floorCountOf(units: readonly CadastralUnit[]): number {
   return units.reduce((count, { kat }) => Math.max(count, (selectFloor(kat) ?? -1) + 1), 0);
 }
@@ -28,7 +28,7 @@ export function buildingOption(building: Building, t: LanguageFile): SelectOptio
   return { label: label.trim(), value: id };
 }
 
-// Run together, flat 12 on floor 1 and flat 2 on floor 11 would be one option.
+// Without the slash, flat 12 on floor 1 and flat 2 on floor 11 would be the same option.
 const unitKey = ({ no, kat }: CadastralUnit) => `${kat}/${no}`;
 
 export function unitOption(unit: CadastralUnit, t: LanguageFile): SelectOption<string> {
@@ -47,7 +47,8 @@ export function cadastralValues(
   const unit = apartmentUnits?.find((each) => unitKey(each) === chosenUnit);
 
   return {
-    ...{ buildings, apartmentUnits },
+    buildings,
+    apartmentUnits,
     buildingFloors: floorCount > 0 ? String(floorCount) : undefined,
     floorLocation: unit && String(selectFloor(unit.kat) ?? 0),
   };

@@ -7,7 +7,7 @@ import type { HousingWizardValues } from '../values';
 import { cadastralValues } from './buildings';
 import { complexesOf } from './complexes';
 
-/** Keeps the complexes, buildings and flats at the place in the form. Answers whether the present step waits for them. */
+/** Keeps the place's complexes, buildings and flats in the form. Returns whether the present step waits for them. */
 export function useLocationLookUps(form: Form<HousingWizardValues>, location: WizardPlace): boolean {
   const { place, placeKey, placeFrom, step } = location;
   const { building, apartmentUnit } = useValues(form);
@@ -21,7 +21,7 @@ export function useLocationLookUps(form: Form<HousingWizardValues>, location: Wi
     enabled: !!building,
   });
 
-  // Whatever was chosen of one place isn't at the next.
+  // A complex, building or flat that was chosen at one place does not exist at the next.
   useEffect(() => form.release('site', 'building', 'apartmentUnit'), [form, placeKey]);
   useEffect(() => form.know('complexes', { sites: complexesOf(complexes.data) }), [form, complexes.data]);
   useEffect(
@@ -30,7 +30,7 @@ export function useLocationLookUps(form: Form<HousingWizardValues>, location: Wi
   );
 
   const isAwaitingComplexes = useFirstWait(placeFrom(1), complexes.isLoading) && step === 1;
-  // They tell how many floors the building has, which the next step asks for.
+  // The units tell how many floors the building has, which the next step asks for.
   const isAwaitingUnits = useFirstWait(step > 1 ? building : undefined, units.isLoading);
   return isAwaitingComplexes || isAwaitingUnits;
 }

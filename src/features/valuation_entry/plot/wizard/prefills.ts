@@ -12,7 +12,7 @@ function plannedNumber(text: string | null | undefined): string | undefined {
   return Number.isNaN(number) ? undefined : String(number);
 }
 
-/** What the plan in force states. Nothing is derived from it: a height brings no floors. */
+/** What the plan in force states. Nothing is worked out from it: a height, for example, does not fill in the floors. */
 export function valuesOfZoningPlan(zoning: ZoningRecord | undefined) {
   const { EMSAL, KAKS, HMAX, KAT_ADEDI, MAKS_TAKS } = zoning?.features?.at(-1)?.attributes ?? {};
 

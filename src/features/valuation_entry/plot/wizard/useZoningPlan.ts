@@ -7,7 +7,7 @@ import type { WizardPlace } from '../../wizard/useWizardPlace';
 import type { PlotValues } from '../values';
 import { valuesOfZoningPlan } from './prefills';
 
-/** Fills in the zoning plan at the place. Answers whether it is being looked up. */
+/** Fills in the zoning plan at the place. Returns whether it is being looked up. */
 export function useZoningPlan(form: Form<PlotValues>, { place, placeKey }: WizardPlace): boolean {
   const { data, isLoading } = useRequest((signal) => fetchZoningInfo(place?.coordinate, signal), {
     key: placeKey,

@@ -25,7 +25,7 @@ const unlessZeroFloors: Coupling = (floors, ...rest) => (floors === 0 ? {} : cha
 export function ZoningSection({ form, plotType, ignoresZeroFloors }: ZoningSectionProps) {
   const { language } = useLanguageContext();
   const { isFreeMaximumHeight: isFree, maximumHeight } = useValues(form);
-  // Without a height, a plan that comes late may still set it free.
+  // While there is no height, the switch does not count as seen, so that a late plan may still set the height free.
   useShownField(form, 'isFreeMaximumHeight', maximumHeight !== '');
   if (plotType === PlotType.Village) return null;
 
@@ -34,13 +34,15 @@ export function ZoningSection({ form, plotType, ignoresZeroFloors }: ZoningSecti
     zoningBounds(plotType, zoning.isFreeMaximumHeight)[field];
   const whenFree = (text: string) => (zoning: Zoning) => (zoning.isFreeMaximumHeight ? text : undefined);
   const coupled = <Name extends Exclude<keyof Zoning, 'isFreeMaximumHeight'>>(name: Name, coupling: Coupling) => ({
-    ...{ form, name },
+    form,
+    name,
     onChangeEnd() {
       const zoning = form.get();
-      // An emptied figure says nothing of the other.
+      // An emptied field changes nothing in the other one.
       if (!zoning[name]) return;
       const follows = coupling(parseLocaleNumber(zoning[name], locale), zoning, locale);
-      // A KAKS that nobody has given yet is a guess: the plan may still bring it. One that the user has emptied hides it.
+      // For an empty KAKS this is only a guess, which the plan may still replace. But if the user has emptied the
+      // field, the guess would not show, so it is entered like a value of their own.
       const isGuess = follows.kaks && !zoning.kaks;
       if (isGuess) form.know('usual', follows);
       if (!isGuess || !form.get().kaks) form.set(follows);
