@@ -177,6 +177,14 @@ test('the mode and the currency reload what depends on them', async ({ app, page
     ]);
 });
 
+test("the arrow beside the price is the sale's or the rent's, whichever is shown", async ({ app, page, sandbox }) => {
+  await openValuation(app, sandbox, 'Çarşıdaki Dükkan');
+  const arrow = (way: string) => valueCard(page).getByTestId(`value-${way}`);
+  await expect(arrow('up')).toBeVisible();
+  await valueCard(page).getByRole('radio', { name: 'Kira Değeri' }).click();
+  await expect(arrow('down')).toBeVisible();
+});
+
 test('a property without results or a point is shown, and agents that could not be read are not taken for none', async ({
   app,
   page,

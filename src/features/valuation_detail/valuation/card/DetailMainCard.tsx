@@ -57,7 +57,7 @@ function useReviewPrompt(isGoodMoment: boolean) {
 function Value({ detail, property, onContactAssign }: CardProps) {
   const { t } = useLanguageContext();
   const { valuation, isRent, setIsRent } = detail;
-  const [direction] = useState(() => changeDirection(valuation.history, isRent));
+  const direction = changeDirection(valuation.history, isRent);
   const result = selectedResult(valuation.results, isRent);
   const hasFailed = Boolean(property.IsValuated) && !sideOf(result, isRent).passes;
 
