@@ -1,12 +1,12 @@
 import type { Page } from '@playwright/test';
 import { sampleListing } from '@sandbox/data/listings';
-import { Level, samplePlace, samplePoints } from '@sandbox/geography';
+import { Level, placeAt, samplePlace, samplePoints } from '@sandbox/geography';
 import type { PropertyKind } from '@/features/valuation_entry';
 import { submitPassword } from './support/auth';
 import { chooseChip, numberField, setNumber, topWindow } from './support/controls';
 import { devices, expect, sampleAccounts, test } from './support/fixtures';
 import { listingLink, listingPage, pressDialAction } from './support/listings';
-import { longPress, startAt } from './support/map';
+import { longPress, startAt, tapRegion } from './support/map';
 import {
   backButton,
   calculate,
@@ -55,6 +55,22 @@ test('in Spain only homes are valued, and the wizard needs a point', async ({ ap
   await goToStep(page, 1);
   await backButton(page).click();
   await expect(card(page, 'Residential')).toBeVisible();
+});
+
+test('a parcel that was tapped on the map is the place', async ({ app, page }) => {
+  const [block, parcel] = [samplePlace('polatli', Level.Block), samplePlace('polatli', Level.Parcel)];
+  await openWizard(app, 'land', { at: null, ...startAt(samplePlace('polatli')) });
+  for (const { name } of [block, parcel]) {
+    // The first tap names it.
+    await tapRegion(page, name);
+    await tapRegion(page, name);
+    await expect(page.getByTestId('search-bar').last()).toContainText(`, ${name}`);
+  }
+
+  await goToStep(page, 3);
+  const { Latitude, Longitude, ...sent } = await calculate(page);
+  expect(placeAt({ latitude: Number(Latitude), longitude: Number(Longitude) }, Level.Parcel)?.id).toBe(parcel.id);
+  expect(sent).toMatchObject({ Area: Math.floor(parcel.area), Address: expect.stringMatching(/ \d+$/) });
 });
 
 test('a valuation that fails to start says why and keeps every value', async ({ app, page, sandbox, expectErrors }) => {

@@ -11,7 +11,9 @@ import {
   useMapContext,
   useMapNavigation,
 } from '@/contexts';
+import { getDistance } from '@/core/geometry';
 import type { ComparableDetailRecord } from '@/core/records/listing';
+import { Levels } from '@/core/reference';
 import { useWizardPlace, type WizardPlace } from './useWizardPlace';
 
 jest.mock('@react-navigation/native', () => ({
@@ -29,10 +31,10 @@ const { besiktas, cankaya, kadikoy } = samplePoints;
 const coordinateOf = ({ place }: WizardPlace) => place?.coordinate;
 
 /** The map shows Kadıköy when the wizard opens. */
-async function openWizard(openedFrom?: ComparableDetailRecord, prepare?: () => unknown) {
-  const seen = {} as Pick<MapNavigation, 'goToPoint'> & { map: ReturnType<typeof useMapContext>; wizard: WizardPlace };
+async function openWizard(openedFrom?: ComparableDetailRecord, prepare?: (map: MapNavigation) => unknown) {
+  const seen = {} as MapNavigation & { map: ReturnType<typeof useMapContext>; wizard: WizardPlace };
   function SharedMap() {
-    Object.assign(seen, { map: useMapContext(), goToPoint: useMapNavigation().goToPoint });
+    Object.assign(seen, { map: useMapContext(), ...useMapNavigation() });
     return null;
   }
   function Wizard() {
@@ -42,7 +44,7 @@ async function openWizard(openedFrom?: ComparableDetailRecord, prepare?: () => u
 
   const { rerender } = render(createElement(AllProviders, null, createElement(SharedMap)));
   await act(() => seen.goToPoint(kadikoy));
-  prepare?.();
+  act(() => void prepare?.(seen));
   await act(async () => rerender(createElement(AllProviders, null, createElement(SharedMap), createElement(Wizard))));
   await waitFor(() => expect(seen.map).toMatchObject({ isLoading: false, polygonsLoaded: true }));
   return seen;
@@ -94,6 +96,35 @@ test.each<[string, ComparableDetailRecord, boolean, object | undefined]>([
   const seen = await openWizard(listing, () => isServed || sandbox().fail('/geo/map', 500));
   expect(coordinateOf(seen.wizard)).toEqual(place);
   expect(seen.map.point?.coordinate).toEqual(place);
+});
+
+const outline = [0, 1, 2, 3].map((corner) => ({
+  latitude: besiktas.latitude + (corner < 2 ? 0.001 : -0.001),
+  longitude: besiktas.longitude + (corner % 3 ? 0.001 : -0.001),
+}));
+
+/** As taps that led down to the parcel leave the map. */
+function showParcel({ showAgain }: MapNavigation) {
+  showAgain({
+    breadcrumbs: [{ id: 7, label: '11', level: Levels.Parcel }],
+    polygons: [{ id: 7, coordinates: outline }],
+  });
+}
+
+test('a parcel on the map is the place, and stays the same one when its outline is drawn anew', async () => {
+  const seen = await openWizard(undefined, showParcel);
+  const { place, placeKey } = seen.wizard;
+  expect(place && getDistance(place.coordinate, besiktas)).toBeLessThan(50);
+
+  act(() => seen.wizard.setStep(2));
+  act(() => seen.map.setPolygons([{ id: 0, coordinates: outline.slice(1) }]));
+  act(() => seen.wizard.setStep(1));
+  expect(seen.wizard.placeKey).toBe(placeKey);
+});
+
+test('a listing without a place does not open the wizard at the parcel on the map', async () => {
+  const { wizard } = await openWizard({ Latitude: null }, showParcel);
+  expect(wizard.place).toBeUndefined();
 });
 
 test('the opening listing is known near its place, and not in another town', async () => {

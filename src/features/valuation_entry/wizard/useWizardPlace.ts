@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { useDataContext, useMapContext, useMapNavigation, useMapReader, useNamedPoint } from '@/contexts';
 import { listingCoordinate } from '@/core/domain/listings';
-import { type Coordinate, getDistance } from '@/core/geometry';
+import { type BreadcrumbRecord, type Coordinate, findCenter, getDistance, type PolygonRecord } from '@/core/geometry';
 import type { ComparableDetailRecord } from '@/core/records/listing';
 import { Levels } from '@/core/reference';
 import { hasMoved } from '@/services/geography';
@@ -23,6 +23,19 @@ const SAME_HOME = 1000;
 const placeKey = (coordinate: Coordinate | undefined) =>
   coordinate && [coordinate.latitude, coordinate.longitude].join();
 
+interface ShownPlace {
+  breadcrumbs: BreadcrumbRecord[];
+  polygons: PolygonRecord[];
+}
+
+/** Tapping through the regions ends at a parcel, which shows a pin without being a point: a spot inside it is taken. */
+function trailToPoint({ breadcrumbs, polygons }: ShownPlace): BreadcrumbRecord[] {
+  const coordinate = breadcrumbs.at(-1)?.level === Levels.Parcel ? findCenter(polygons.at(-1)?.coordinates) : undefined;
+  if (!coordinate) return breadcrumbs;
+  const toDistrict = breadcrumbs.filter(({ level }) => level !== Levels.Block && level !== Levels.Parcel);
+  return [...toDistrict, { id: 0, label: '', level: Levels.Point, coordinate }];
+}
+
 /** The listing last found by its web address, if it stands exactly there. */
 function listingAt(coordinate: Coordinate | undefined, listing: ComparableDetailRecord | null) {
   const isThere = Number(listing?.Lat) === coordinate?.latitude && Number(listing?.Lon) === coordinate?.longitude;
@@ -42,8 +55,8 @@ export function useWizardPlace(openedFrom: ComparableDetailRecord | undefined) {
   const [own, setOwn] = useState(() => {
     const map = readMap();
     if (!openedFrom) return { map, foundListing: comparableData };
-    // A point that the map showed before is not the listing's.
-    const above = map.breadcrumbs.filter(({ level }) => level !== Levels.Point);
+    // A point or parcel that the map showed before is not the listing's.
+    const above = map.breadcrumbs.filter(({ level }) => level !== Levels.Point && level !== Levels.Parcel);
     return { map: { ...map, breadcrumbs: above, polygons: [], point: undefined }, foundListing: null };
   });
   const isInFront = useIsFocused() && step === 1;
@@ -54,7 +67,11 @@ export function useWizardPlace(openedFrom: ComparableDetailRecord | undefined) {
   }, [isInFront]);
 
   const follow = useEffectEvent(() => {
-    if (isInFront) setOwn({ map: readMap(), foundListing: comparableData });
+    if (!isInFront) return;
+    const map = readMap();
+    // The cadastre may draw the same parcel a little differently, which must not pass for another place.
+    const isNewTrail = map.breadcrumbs !== own.map.breadcrumbs;
+    setOwn({ map: isNewTrail ? map : own.map, foundListing: comparableData });
   });
   useEffect(() => follow(), [isInFront, breadcrumbs, comparableData]);
 
@@ -66,7 +83,7 @@ export function useWizardPlace(openedFrom: ComparableDetailRecord | undefined) {
   });
   useEffect(() => void showListing(), []);
 
-  const point = useNamedPoint(own.map.breadcrumbs);
+  const point = useNamedPoint(trailToPoint(own.map));
   const coordinate = point?.coordinate;
   const key = placeKey(coordinate);
   const place: Place | undefined = coordinate && {
