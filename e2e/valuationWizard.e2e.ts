@@ -5,7 +5,9 @@ import type { PropertyKind } from '@/features/valuation_entry';
 import { submitPassword } from './support/auth';
 import { chooseChip, numberField, setNumber, topWindow } from './support/controls';
 import { devices, expect, sampleAccounts, test } from './support/fixtures';
+import { mainTab } from './support/frame';
 import { listingLink, listingPage, pressDialAction } from './support/listings';
+import { valuationCard } from './support/lists';
 import { longPress, startAt, tapRegion } from './support/map';
 import {
   backButton,
@@ -321,10 +323,24 @@ test('look-ups that are never answered hold no step for ever', async ({ app, pag
   expect(await calculate(page)).toMatchObject({ Latitude: samplePoints.kadikoy.latitude });
 });
 
+test('whoever leaves the wait finds the value in the list once it is there', async ({ app, page }) => {
+  await page.clock.install();
+  await openWizard(app, 'plot');
+  await goToStep(page, 3);
+  const { Name } = await calculate(page);
+  await page.getByRole('button', { name: 'Back' }).click();
+
+  await mainTab(page, 'Valuations').click();
+  const valuation = valuationCard(page.getByTestId('valuations'), String(Name));
+  await expect(valuation).toContainText('Calculating value');
+  await page.clock.runFor(60_000);
+  await expect(valuation).toContainText('₺');
+});
+
 test.describe('on Android', () => {
   test.use(devices.androidPhone);
 
-  test("only the header's arrow leaves the wait, and that ends the polling", async ({ app, page, sandbox, device }) => {
+  test("only the header's arrow leaves the wait, and that ends its polling", async ({ app, page, sandbox, device }) => {
     await page.clock.install();
     await openWizard(app, 'housing');
     await goToStep(page, 4);

@@ -1,6 +1,15 @@
 import type { ValuationQueueAnswer } from '@/core/records/property';
+import { announceSignOut } from '@/services/signOutEvent';
+import { onNewValue } from '@/services/storedProperty';
+import { valuationsRevision } from '@/services/valuationList';
 import { pollQueue, sendToQueue } from './api';
-import { POLL_INTERVAL_MS, queueProperty, waitForValue } from './runValuation';
+import {
+  LATE_POLL_INTERVAL_MS,
+  POLL_INTERVAL_MS,
+  queueProperty,
+  waitForValue,
+  watchForLateValue,
+} from './runValuation';
 
 jest.mock('./api');
 const [send, poll] = [jest.mocked(sendToQueue), jest.mocked(pollQueue)];
@@ -53,4 +62,34 @@ test.each([0, 2])('leaving after %i polls stops the polling', async (polls) => {
 
   expect(await outcome).toEqual({ status: 'cancelled' });
   expect(poll).toHaveBeenCalledTimes(polls);
+});
+
+const passLate = (polls: number) => jest.advanceTimersByTimeAsync(polls * LATE_POLL_INTERVAL_MS);
+
+test('a late value is announced once', async () => {
+  const [heard, before] = [jest.fn(), valuationsRevision()];
+  const stop = onNewValue(7, heard);
+  poll.mockResolvedValueOnce({ IsValuated: false }).mockResolvedValueOnce(null).mockResolvedValue({ IsValuated: true });
+  watchForLateValue(7);
+
+  await passLate(2);
+  expect(heard).not.toHaveBeenCalled();
+  await passLate(5);
+  expect(heard).toHaveBeenCalledTimes(1);
+  expect(valuationsRevision()).toBe(before + 1);
+  expect(poll).toHaveBeenCalledTimes(3);
+  stop();
+});
+
+test('a late value is asked for neither for ever nor after a sign-out', async () => {
+  poll.mockResolvedValue({ IsValuated: false });
+  watchForLateValue(7);
+  await passLate(100);
+  expect(poll).toHaveBeenCalledTimes(40);
+
+  watchForLateValue(7);
+  await passLate(1);
+  announceSignOut();
+  await passLate(5);
+  expect(poll).toHaveBeenCalledTimes(41);
 });

@@ -1,10 +1,16 @@
 import type { PostOptions } from '@/core/http';
 import type { PropertyRecord, QueuedProperty } from '@/core/records/property';
 import { poll, type Step, UnconfirmedWriteError } from '@/core/requests';
-import { announceStored, fetchLatestProperty, inTurn } from '@/services/storedProperty';
+import { onSignOut } from '@/services/signOutEvent';
+import { announceNewValue, announceStored, fetchLatestProperty, inTurn } from '@/services/storedProperty';
+import { announceValuationsChanged } from '@/services/valuationList';
 import { pollQueue, sendToQueue } from './api';
 
 export const POLL_INTERVAL_MS = 5000;
+
+export const LATE_POLL_INTERVAL_MS = 15_000;
+/** For ten minutes. */
+const MOST_LATE_POLLS = 40;
 
 export type QueueOutcome =
   | { status: 'valuated'; propertyId: number }
@@ -61,4 +67,22 @@ export async function waitForValue(propertyId: number, signal: AbortSignal): Pro
 
     signal.addEventListener('abort', () => end({ status: 'cancelled' }));
   });
+}
+
+/** For a user who has left the wait: the lists and the property's page hear of its value, should that still come. */
+export function watchForLateValue(propertyId: number): void {
+  let pollsLeft = MOST_LATE_POLLS;
+  const ask = (request: AbortSignal) => pollQueue(propertyId, request);
+  const stop = poll(ask, LATE_POLL_INTERVAL_MS, (answer) => {
+    if (answer?.IsValuated || --pollsLeft === 0) end();
+    if (!answer?.IsValuated) return;
+    announceValuationsChanged();
+    announceNewValue(propertyId);
+  });
+  const stopListening = onSignOut(end);
+
+  function end() {
+    stop();
+    stopListening();
+  }
 }

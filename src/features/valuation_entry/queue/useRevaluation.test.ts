@@ -7,11 +7,15 @@ import { LanguageProvider, UserProvider } from '@/contexts';
 import { flashMessages } from '@/core/messages';
 import type { PropertyRecord } from '@/core/records/property';
 import { setStorageItem } from '@/core/storage';
+import { announceSignOut } from '@/services/signOutEvent';
 import { announceStored, onStored } from '@/services/storedProperty';
 import { useRevaluation } from './useRevaluation';
 
 const wrapper = ({ children }: PropsWithChildren) =>
   createElement(LanguageProvider, null, createElement(UserProvider, null, children));
+
+// Nobody waits for the values any more.
+afterAll(() => announceSignOut());
 
 async function openProperty() {
   await setStorageItem('token', JSON.stringify(sandbox().signIn(sampleAccounts.owner)));

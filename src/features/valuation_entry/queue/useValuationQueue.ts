@@ -4,7 +4,7 @@ import { HttpError } from '@/core/http';
 import { type MessageOptions, showMessage } from '@/core/messages';
 import { type FailureReport, type Step, useDelay, useWrite } from '@/core/requests';
 import { announceValuationsChanged } from '@/services/valuationList';
-import { type QueueOutcome, waitForValue } from './runValuation';
+import { type QueueOutcome, waitForValue, watchForLateValue } from './runValuation';
 
 /** A value that has not come by then may never come. */
 const LOCKED_MS = 60_000;
@@ -46,7 +46,9 @@ export function useValuationQueue() {
       if (!propertyId) return { status: 'notQueued' };
       announceValuationsChanged();
       if (reloadsUser) void reloadUser();
-      return waitForValue(propertyId, signal);
+      const outcome = await waitForValue(propertyId, signal);
+      if (outcome.status === 'cancelled') await step(async () => watchForLateValue(propertyId));
+      return outcome;
     }
 
     setIsOverdue(false);
