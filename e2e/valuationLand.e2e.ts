@@ -101,6 +101,7 @@ test('a service that fails says so and leaves its field to the user', async ({ a
   const answer = sandbox.fail(NEARBY, 'stall');
   const before = sandbox.requestsTo(NEARBY).length;
   await detectDistances(page).click();
+  await expect(page.getByRole('button', { name: /^Calculating.*: Distance/ })).toBeDisabled();
   await setNumber(page, SETTLEMENT, 3);
   answer();
   // The probe's, and then those of the estimate itself.

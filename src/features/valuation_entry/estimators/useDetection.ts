@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useLanguageContext } from '@/contexts';
 import type { Coordinate } from '@/core/geometry';
 import { showMessage } from '@/core/messages';
-import { useLatestRequest, useWrite } from '@/core/requests';
+import { useWrite } from '@/core/requests';
 import { type Estimator, getTranslatedError } from './estimator';
 import { roadEstimator, testGeocodingRoadService } from './road';
 import { settlementEstimator, testSettlementDistanceService } from './settlement';
@@ -10,7 +10,7 @@ import { type SlopeResult, slopeEstimator, testElevationService } from './slope'
 
 /** What an "Auto Detect" button runs. A result that arrives after its page has closed is dropped. */
 export interface Detection {
-  /** The probes that go before an estimate don't count. */
+  /** From the press on: the probes that go before an estimate take their time too. */
   isCalculating: boolean;
   detect(point: Coordinate): void;
 }
@@ -37,7 +37,7 @@ function useEstimator<Result>(estimator: Estimator<Result>, onResult: (result: R
 /** `slopeData` stays while a new estimate runs, and after one that fails. */
 export function useElevationSlope(onSlope: (category: number) => void): Detection & { slopeData?: SlopeResult } {
   const { t } = useLanguageContext();
-  const probe = useLatestRequest();
+  const probe = useWrite('supersedes');
   const [slopeData, setSlopeData] = useState<SlopeResult>();
   const { isCalculating, calculate } = useEstimator(slopeEstimator, (result) => {
     setSlopeData(result);
@@ -46,11 +46,11 @@ export function useElevationSlope(onSlope: (category: number) => void): Detectio
 
   function detect(point: Coordinate) {
     void probe.run(testElevationService, {
-      onAnswer: (isWorking) => (isWorking ? calculate(point) : showFailure(t.locale.elevation_access_denied)),
+      onDone: (isWorking) => (isWorking ? calculate(point) : showFailure(t.locale.elevation_access_denied)),
     });
   }
 
-  return { isCalculating, detect, slopeData };
+  return { isCalculating: probe.isBusy || isCalculating, detect, slopeData };
 }
 
 async function testDistanceServices() {
@@ -62,13 +62,13 @@ type OnDistance = (distanceKm: number) => void;
 /** Estimates whichever of the two distances has a working service. */
 export function useDistances(onRoad: OnDistance, onSettlement: OnDistance): Detection {
   const { t } = useLanguageContext();
-  const probes = useLatestRequest();
+  const probes = useWrite('supersedes');
   const road = useEstimator(roadEstimator, ({ distanceKm }) => onRoad(distanceKm));
   const settlement = useEstimator(settlementEstimator, ({ distanceKm }) => onSettlement(distanceKm));
 
   function detect(point: Coordinate) {
     void probes.run(testDistanceServices, {
-      onAnswer({ hasRoads, hasSettlements }) {
+      onDone({ hasRoads, hasSettlements }) {
         if (hasRoads) road.calculate(point);
         if (hasSettlements) settlement.calculate(point);
         if (!hasRoads && !hasSettlements) showFailure(t.locale.roads_api_disabled);
@@ -76,5 +76,5 @@ export function useDistances(onRoad: OnDistance, onSettlement: OnDistance): Dete
     });
   }
 
-  return { isCalculating: road.isCalculating || settlement.isCalculating, detect };
+  return { isCalculating: probes.isBusy || road.isCalculating || settlement.isCalculating, detect };
 }
