@@ -1,5 +1,5 @@
 import { useMapContext, useThemeContext } from '@/contexts';
-import { type Coordinate, getCenter, isValidCoordinate } from '@/core/geometry';
+import { type Coordinate, findCenter, isValidCoordinate } from '@/core/geometry';
 import { Circle, Marker } from '@/platform/map';
 import { system } from '@/platform/system';
 import { MapText } from '../base/MapText';
@@ -12,7 +12,7 @@ const RADIUS_DASHES = [0.5];
 export function PlaceMarks({ isRadius }: { isRadius: boolean }) {
   const { point, parcel, polygons, radius, enableRadiusEditing } = useMapContext();
 
-  if (!point) return parcel ? <PlacePin coordinate={getCenter(polygons.at(-1)?.coordinates ?? [])} /> : null;
+  if (!point) return parcel ? <PlacePin coordinate={findCenter(polygons.at(-1)?.coordinates)} /> : null;
   if (!isValidCoordinate(point.coordinate)) return null;
   return (
     <>
