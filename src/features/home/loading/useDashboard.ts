@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useContactsContext, useLocateDevice, useMapNavigation, useMapReader, useUserContext } from '@/contexts';
 import { withDeadline } from '@/core/http';
-import { watchFront } from '@/core/navigation';
+import { useIsScreenCovered, watchFront } from '@/core/navigation';
 import { setStorageItem } from '@/core/storage';
 import { useSections } from './useSections';
 
@@ -15,16 +15,17 @@ export function useDashboard() {
   const map = useMapNavigation();
   const readMap = useMapReader();
   const locate = useLocateDevice();
+  const isCovered = useIsScreenCovered();
   const [isLocating, setIsLocating] = useState(false);
   const [isRefreshing, setIsRefreshing] = useState(false);
   const sections = useSections(isLocating);
 
   if (isRefreshing && !isLocating && !sections.isLoading) setIsRefreshing(false);
 
-  /** Taken at the tap or the pull: whether the user still is here, with the map as it was. */
+  /** Taken at the tap, the pull or the return to the app: whether the user still is on Home, with the map as it was. */
   function watchUser() {
     const [isLeftAlone, isStillInFront] = [map.watchMoves(), watchFront()];
-    return () => isLeftAlone() && isStillInFront();
+    return () => !isCovered && isLeftAlone() && isStillInFront();
   }
 
   async function runLocation({ isAskedFor = true, isStillHere = watchUser() } = {}) {

@@ -1,6 +1,8 @@
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 import { Text, TouchableOpacity, View } from '@/components';
 import { useDataContext, useLanguageContext, useThemeContext, useUserContext } from '@/contexts';
+import { onForeground } from '@/core/device';
 import { navigate } from '@/core/navigation';
 import { getLocationPermissionStatus, openAppSettings } from '@/core/permissions';
 import { PAGE_MARGIN } from './pageMargin';
@@ -10,7 +12,16 @@ export function Banners({ runLocation }: { runLocation: () => void }) {
   const { t } = useLanguageContext();
   const { colors } = useThemeContext();
   const { isVisitor } = useUserContext();
-  const { locationWarning } = useDataContext();
+  const { locationWarning, setLocationWarning } = useDataContext();
+
+  // The user may come back from the system's settings.
+  const lookAgain = useEffectEvent(async () => {
+    if (!locationWarning || (await getLocationPermissionStatus()) !== 'granted') return;
+    setLocationWarning(false);
+    runLocation();
+  });
+  useEffect(() => onForeground(() => void lookAgain()), []);
+
   if (!isVisitor && !locationWarning) return null;
 
   async function checkPermissionAndGoSettings() {

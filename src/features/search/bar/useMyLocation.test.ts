@@ -2,9 +2,13 @@ import { samplePoints } from '@sandbox/index';
 import '@testing/sandbox';
 import { searchProviders } from '@testing/searchProviders';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import { useIsPlaceAwaited, useMapContext, useMapNavigation } from '@/contexts';
+import { createElement, type PropsWithChildren } from 'react';
+import { DataProvider, useIsPlaceAwaited, useMapContext, useMapNavigation } from '@/contexts';
 import { location } from '@/platform/location';
 import { useMyLocation } from './useMyLocation';
+
+const wrapper = ({ children }: PropsWithChildren) =>
+  searchProviders({ children: createElement(DataProvider, null, children) });
 
 test.each([
   ['shows the device and opens its screen', false, samplePoints.kadikoy, 1],
@@ -22,7 +26,7 @@ test.each([
       ...{ ...useMyLocation(openScreen, isInFront), ...useMapNavigation() },
       ...{ map: useMapContext(), isPlaceAwaited: useIsPlaceAwaited() },
     }),
-    { wrapper: searchProviders, initialProps: true },
+    { wrapper, initialProps: true },
   );
   await act(() => result.current.goToPoint(samplePoints.besiktas));
 

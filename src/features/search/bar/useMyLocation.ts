@@ -1,5 +1,12 @@
 import { useEffect } from 'react';
-import { useLanguageContext, useMapContext, useMapNavigation, useThemeContext, useUserContext } from '@/contexts';
+import {
+  useDataContext,
+  useLanguageContext,
+  useMapContext,
+  useMapNavigation,
+  useThemeContext,
+  useUserContext,
+} from '@/contexts';
 import { getCurrentLocation, isLocationRefused } from '@/core/device';
 import { openAppSettings } from '@/core/permissions';
 import { useWrite } from '@/core/requests';
@@ -10,6 +17,7 @@ export function useMyLocation(openScreen: () => void, isInFront: boolean) {
   const { t } = useLanguageContext();
   const { theme } = useThemeContext();
   const { setLocation } = useUserContext();
+  const { setLocationWarning } = useDataContext();
   const { goToPoint, moveThenOpen, watchMoves } = useMapNavigation();
   const { setIsLocating } = useMapContext();
   const { isBusy, run } = useWrite();
@@ -37,7 +45,10 @@ export function useMyLocation(openScreen: () => void, isInFront: boolean) {
   function goToMyLocation() {
     const isLeftAlone = watchMoves();
     void run(() => getCurrentLocation(t, { isAskedFor: true }), {
-      onDone: ({ latitude, longitude }) => setLocation({ latitude, longitude }),
+      onDone({ latitude, longitude }) {
+        setLocation({ latitude, longitude });
+        setLocationWarning(false);
+      },
       leadOn(position) {
         if (isLeftAlone()) void moveThenOpen(() => goToPoint(position), openScreen);
       },
