@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useDataContext, useMapContext, useMapReader, useUserContext } from '@/contexts';
-import type { MapPosition } from '@/contexts/map/mapPosition';
 import { listingMarkers } from '@/core/domain/listings';
 import type { GeoProperties } from '@/core/geometry';
 import { Levels } from '@/core/reference';
 import { useStateAbout } from '@/core/useStateAbout';
 import { searchInvestments } from '../investment/api';
 import { investmentQuery } from './api';
+import { placeOnMap } from './useMapPlace';
 import { type Round, useSection } from './useSection';
 import { type Area, widen } from './widening';
 
@@ -18,23 +18,10 @@ const DISTRICT_DEPTH: readonly (Levels | undefined)[] = [
   Levels.Point,
 ];
 
-function placeOnMap({ country, city, county, district }: MapPosition): GeoProperties {
-  return {
-    CountryId: country?.id,
-    CityId: city?.id,
-    CountyId: county?.id,
-    DistrictId: district?.id,
-    Country: country?.label,
-    City: city?.label,
-    County: county?.label,
-    District: district?.label,
-  };
-}
-
-/** The district that the map was in when it went down to one, or when the round began. A new key forgets it. */
-function useDistrictOnMap({ isReady, key }: Round): GeoProperties | undefined {
+/** The district that the map was in when it went down to one, or when the sections last became ready. */
+function useDistrictOnMap({ isReady }: Round): GeoProperties | undefined {
   const map = useMapContext();
-  const [place, setPlace] = useStateAbout<GeoProperties | undefined>([isReady, key], () => undefined);
+  const [place, setPlace] = useStateAbout<GeoProperties | undefined>(isReady, () => undefined);
 
   const isDown = isReady && DISTRICT_DEPTH.includes(map.activeLevel);
   const [wasDown, setWasDown] = useState(false);
@@ -45,13 +32,21 @@ function useDistrictOnMap({ isReady, key }: Round): GeoProperties | undefined {
   return place;
 }
 
-/** Opportunities around the device, or in the district that the map has gone down to. It tells the map of them too. */
-export function useNearbyInvestments(round: Round, devicePlace: GeoProperties | undefined) {
+/**
+ * Opportunities around the device, or in the district that the map has gone down to; wherever the map is, if the device's
+ * place isn't known. It tells the map of them too.
+ */
+export function useNearbyInvestments(
+  round: Round,
+  devicePlace: GeoProperties | undefined,
+  mapPlace: GeoProperties | undefined,
+) {
   const { user, isAdmin } = useUserContext();
   const { setInvestmentData } = useDataContext();
   const { activeTab, district, updateMarkers } = useMapContext();
   const readMap = useMapReader();
-  const place = useDistrictOnMap(round) ?? devicePlace;
+  const districtOnMap = useDistrictOnMap(round);
+  const place = devicePlace ? (districtOnMap ?? devicePlace) : mapPlace;
 
   function queryFor(area: Area) {
     const query = investmentQuery(area, isAdmin ? user?.information.id.value : undefined);

@@ -1,7 +1,8 @@
-import { useLanguageContext, useUserContext, useValuationsRevision } from '@/contexts';
+import { useLanguageContext, useMapContext, useUserContext, useValuationsRevision } from '@/contexts';
 import { useLingering, useRetryOnReconnect } from '@/core/requests';
 import { useAlertsRevision } from '@/features/alerts';
 import { getAgents, getAlarms, getComparable, getLocationAllPropertyType, getValuations } from './api';
+import { useMapPlace } from './useMapPlace';
 import { useNearbyInvestments } from './useNearbyInvestments';
 import { useSection } from './useSection';
 
@@ -16,14 +17,21 @@ export function useSections(isPaused: boolean) {
   const alertsRevision = useAlertsRevision();
   const userId = user?.information.id.value;
   const place = geoMap?.features?.[0]?.properties ?? undefined;
+  const map = useMapContext();
+  const mapPlace = useMapPlace();
   const ownRound = { isReady: !isPaused, key: `${userId} ${currency?.value}` };
-  // Before the first position, its refusal or its time-out, what is nearby would be the world's.
+  // Before the first position, its refusal or its time-out, what is nearby would be somewhere else's. So it would without
+  // a position, until the map has its place.
   const isPositionAwaited = isLocating && location === null;
-  const round = { ...ownRound, isReady: !isPaused && geoMapDecided && !isPositionAwaited };
+  const isMapAwaited = !place && map.activeLevel === undefined && !map.polygonsLoaded;
+  const round = { ...ownRound, isReady: !isPaused && geoMapDecided && !isPositionAwaited && !isMapAwaited };
 
-  const agents = useSection(round, !userId && { place }, (_, signal) => getAgents(place, language.value, signal));
+  const agentsPlace = place ?? mapPlace;
+  const agents = useSection(round, !userId && { agentsPlace }, (_, signal) =>
+    getAgents(agentsPlace, language.value, signal),
+  );
   const alerts = useSection({ ...ownRound, revision: alertsRevision }, userId, getAlarms);
-  const investments = useNearbyInvestments(round, place);
+  const investments = useNearbyInvestments(round, place, mapPlace);
   const ownerListings = useSection(round, userId !== undefined && place, (around, signal) =>
     getComparable({ place: around, position: geoMapPosition, currency: currency?.value }, signal),
   );

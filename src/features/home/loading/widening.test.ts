@@ -35,14 +35,18 @@ test.each<[(number | 'fails')[]]>([[['fails', 7]], [[0, 'fails']]])('the answers
   expect(await widen(place, service(counts), { enough: 1, signal })).toBeNull();
 });
 
-test('each step leaves out one more id, and without a place only the world is asked', async () => {
+test('each step leaves out one more id, from the last that is known; without a place only the world is asked', async () => {
   const ask = service([]);
   await widen(place, ask, { enough: 1, signal });
+  await widen({ CountryId: 1, CityId: 34, CountyId: undefined }, ask, { enough: 1, signal });
   await widen(undefined, ask, { enough: 1, signal });
 
   expect(ask.mock.calls.flat()).toEqual([
     { Level: Levels.District, CountryId: 1, CityId: 34, CountyId: 5, DistrictId: 6 },
     { Level: Levels.County, CountryId: 1, CityId: 34, CountyId: 5 },
+    { Level: Levels.City, CountryId: 1, CityId: 34 },
+    { Level: Levels.Country, CountryId: 1 },
+    { Level: Levels.World },
     { Level: Levels.City, CountryId: 1, CityId: 34 },
     { Level: Levels.Country, CountryId: 1 },
     { Level: Levels.World },

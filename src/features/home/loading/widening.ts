@@ -32,16 +32,16 @@ function labelOf(place: GeoProperties | undefined, depth: number): string {
 }
 
 /**
- * Asks about a place's district, and then about ever wider areas until `enough` rows are held; without a place, only
- * about the world. A wider answer replaces the rows unless it is empty or fails. The search fails with its first
- * request, and when it ends without rows although some area could not be asked.
+ * Asks about the smallest part of a place that is known, and then about ever wider areas until `enough` rows are held;
+ * without a place, only about the world. A wider answer replaces the rows unless it is empty or fails. The search fails
+ * with its first request, and when it ends without rows although some area could not be asked.
  */
 export async function widen<Row>(
   place: GeoProperties | undefined,
   ask: (area: Area) => Promise<Row[] | null>,
   { enough, signal }: { enough: number; signal: AbortSignal },
 ): Promise<Found<Row> | null> {
-  let depth = place ? PARTS.length : 0;
+  let depth = PARTS.findLastIndex((part) => place?.[`${part}Id`]) + 1;
   let rows = await ask(areaOf(place, depth)).catch(logRequestFailure);
   if (!rows) return null;
 

@@ -1,0 +1,30 @@
+import { useState } from 'react';
+import { useMapContext } from '@/contexts';
+import type { MapPosition } from '@/contexts/map/mapPosition';
+import type { GeoProperties } from '@/core/geometry';
+import { useIsScreenCovered } from '@/core/navigation';
+import { isEqualObjects } from '@/core/text';
+
+/** None at the world. */
+export function placeOnMap({ country, city, county, district }: MapPosition): GeoProperties | undefined {
+  if (!country) return undefined;
+  return {
+    CountryId: country.id,
+    CityId: city?.id,
+    CountyId: county?.id,
+    DistrictId: district?.id,
+    Country: country.label,
+    City: city?.label,
+    County: county?.label,
+    District: district?.label,
+  };
+}
+
+/** Where the map is. What moves it while another screen covers the caller's counts once that is in front again. */
+export function useMapPlace(): GeoProperties | undefined {
+  const place = placeOnMap(useMapContext());
+  const isCovered = useIsScreenCovered();
+  const [held, setHeld] = useState(place);
+  if (!isCovered && !isEqualObjects(held, place)) setHeld(place);
+  return held;
+}
