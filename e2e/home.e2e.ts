@@ -12,7 +12,7 @@ import { expect, sampleAccounts, test } from './support/fixtures';
 import { mainTab, openDrawer, returnToForeground, screenViews, storedTrail } from './support/frame';
 import { dragBy } from './support/gestures';
 import { deleteValuation, valuationCard, valuationCards } from './support/lists';
-import { legend, mainMap, startAt } from './support/map';
+import { enterRegion, legend, mainMap, openMap, startAt } from './support/map';
 import { searchBar } from './support/search';
 import { signOutThroughSettings } from './support/settings';
 
@@ -106,27 +106,63 @@ test("what is nearby waits for the first position, and the user's own things do 
   expect(sandbox.requestsTo('/tasinmazliste')).toHaveLength(1);
 });
 
-test('without a position the investments are those of the world, and lead there until there is one or the app restarts', async ({
+test("without a position, what is nearby is the map's, and follows it once Home is in front again", async ({
   app,
   page,
-  device,
+  sandbox,
 }) => {
   await app.open({
     ...startAt(samplePlace('cankaya', Level.County)),
     device: { permissions: { location: 'denied' } },
   });
-  const trail = await storedTrail(device);
-  expect(trail.at(-1)).toBe('Çankaya');
-  await section(page, 'investments').getByRole('link').click();
-  await expect(page.getByTestId('investments').getByTestId('listing-card').first()).toBeVisible();
-  await expect(searchBar(page)).toContainText('World');
-  expect(await storedTrail(device)).toEqual(trail);
+  const headings = ['investments', 'agents'].map((name) => section(page, name).getByRole('link'));
+  for (const heading of headings) await expect(heading).toContainText('Ankara/Çankaya');
+  const asked = () => sandbox.requestsTo('/investment/search').map(({ query }) => query.Level);
+  expect(asked()).toEqual(['2']);
 
-  await mainTab(page, 'Home').click();
-  await device.write('permissions', { location: 'granted' });
-  await page.getByTestId('location-banner').click();
-  await expect(searchBar(page)).toContainText('İstanbul');
+  await openMap(page);
+  await page.getByRole('button', { name: 'One level up' }).filter({ visible: true }).click();
+  await expect(searchBar(page)).toContainText('Ankara');
+  await enterRegion(page, 'Keçiören');
+  expect(asked()).toEqual(['2']);
+  await page.getByRole('button', { name: 'Back' }).filter({ visible: true }).click();
+  for (const heading of headings) await expect(heading).toContainText('Ankara/Keçiören');
+  expect(asked()).toEqual(['2', '2']);
+
+  await headings[0]?.click();
+  await expect(page.getByTestId('investments').getByTestId('listing-card').first()).toContainText('Keçiören');
 });
+
+test("another currency leaves the investments in the map's district", async ({ app, page }) => {
+  await app.open(startAt(samplePlace('cankaya')));
+  const investments = section(page, 'investments');
+  await expect(investments.getByRole('link')).toContainText('Çankaya');
+
+  await page.getByRole('button', { name: 'Currency' }).filter({ visible: true }).click();
+  await page.getByText('$ USD').click();
+  await expect(investments.getByTestId('listing-card').first()).toContainText('$');
+  await expect(investments.getByRole('link')).toContainText('Çankaya');
+});
+
+for (const way of ['coming back from the settings', '"My location"']) {
+  test(`the warning of a refused position ends with ${way}`, async ({ app, page, device }) => {
+    await app.open({ ...startAt(samplePlace('cankaya', Level.City)), device: { permissions: { location: 'denied' } } });
+    const banner = page.getByTestId('location-banner');
+    await banner.click();
+    await expect.poll(() => device.callsTo('links.open')).toHaveLength(1);
+    await device.write('permissions', { location: 'granted' });
+
+    if (way === '"My location"') {
+      await page.getByRole('button', { name: 'My location' }).filter({ visible: true }).click();
+      await expect(analysisList(page)).toBeVisible();
+      await mainTab(page, 'Home').click();
+    } else {
+      await returnToForeground(page);
+    }
+    await expect(section(page, 'trends')).toContainText('Kadıköy');
+    await expect(banner).toBeHidden();
+  });
+}
 
 test('a pull follows the device to its new place, and after a refusal reloads the old one', async ({
   app,
