@@ -20,7 +20,7 @@ export function placeOnMap({ country, city, county, district }: MapPosition): Ge
   };
 }
 
-/** Where the map is. What moves it while another screen covers the caller's counts once that is in front again. */
+/** The place on the map. While another screen covers the caller's, this stays what it was before. */
 export function useMapPlace(): GeoProperties | undefined {
   const place = placeOnMap(useMapContext());
   const isCovered = useIsScreenCovered();

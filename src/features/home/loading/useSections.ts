@@ -20,8 +20,7 @@ export function useSections(isPaused: boolean) {
   const map = useMapContext();
   const mapPlace = useMapPlace();
   const ownRound = { isReady: !isPaused, key: `${userId} ${currency?.value}` };
-  // Before the first position, its refusal or its time-out, what is nearby would be somewhere else's. So it would without
-  // a position, until the map has its place.
+  // What is nearby waits for the first position, its refusal or its time-out; without a position, for the map's place.
   const isPositionAwaited = isLocating && location === null;
   const isMapAwaited = !place && map.activeLevel === undefined && !map.polygonsLoaded;
   const round = { ...ownRound, isReady: !isPaused && geoMapDecided && !isPositionAwaited && !isMapAwaited };
