@@ -338,6 +338,12 @@ test("the headings of the user's own things show the world, and the next launch 
     expect(await storedTrail(device)).toEqual(trail);
     await mainTab(page, 'Home').click();
   }
+
+  await page.getByTestId('home').hover();
+  await page.mouse.wheel(0, -5000);
+  await expect(section(page, 'alerts')).toBeInViewport();
+  await dragBy(page.getByTestId('home'), 0, 150);
+  await expect(searchBar(page)).toContainText('İstanbul');
 });
 
 test('quick actions follow the account, and the launching one is acted on once', async ({ app, page, device }) => {
