@@ -23,5 +23,6 @@ export { extractUserNotes } from './notes/metadataBlock';
 export { type CalendarPermissionStatus, checkCalendarPermission, requestCalendarPermission } from './permission';
 export { handleEventShare } from './sharing/invitation';
 export { scheduleUpcomingReminders } from './store/eventReminders';
+export { findCopy } from './store/eventStore';
 export type { EventRecord } from './store/records';
 export { getCalendarsFromStorage } from './storedCalendars';

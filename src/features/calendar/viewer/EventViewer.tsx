@@ -1,8 +1,8 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Button, CircleButton, Modal, sharedStyles, Text, TouchableOpacity, useCalendarLocale } from '@/components';
-import { useLanguageContext, useModalManagerContext, useThemeContext } from '@/contexts';
+import { useCalendarContext, useLanguageContext, useModalManagerContext, useThemeContext } from '@/contexts';
 import type { CalendarEventItem } from '@/core/records/calendarEvent';
-import { extractUserNotes, toContactId } from '@/services/calendar';
+import { extractUserNotes, findCopy, itemOfCopy, toContactId } from '@/services/calendar';
 import { parseClickableText, webLink } from './clickableText';
 import { QuickContact, ShareSection } from './EventActions';
 import { EventDetailRow } from './EventDetailRow';
@@ -14,7 +14,17 @@ import { hasEnded } from './timelineFacts';
 export function EventViewer() {
   const { colors } = useThemeContext();
   const { t } = useLanguageContext();
-  const { eventViewer, hideEventViewer } = useModalManagerContext();
+  const { eventViewer, showEventViewer, hideEventViewer } = useModalManagerContext();
+  const { subscribeToRefresh } = useCalendarContext();
+
+  // A sync may change the event while it is shown. A pressed reminder even opens it before the launch's sync is over.
+  const showLatest = useEffectEvent(() => {
+    const copy = eventViewer && findCopy(eventViewer.event.id);
+    if (!copy) return;
+    const { handlers, calendars, timezoneInfo } = eventViewer;
+    showEventViewer(itemOfCopy(copy, calendars), handlers, calendars, timezoneInfo);
+  });
+  useEffect(() => subscribeToRefresh(() => showLatest()), [subscribeToRefresh]);
 
   // The last event stays while the sheet slides away.
   const [shown, setShown] = useState(eventViewer);
