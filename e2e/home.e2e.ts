@@ -289,11 +289,13 @@ test('ten favourite contacts show; a ringing alert opens, and its bell rests', a
   await expect(section(page, 'alerts').locator(bell)).toHaveCount(0);
 });
 
-test('a deleted alert is gone, and one that has found something in the background rings', async ({
+test('a deleted alert is gone, one with new matches rings, and a return without a network is not complained about', async ({
   app,
   page,
   sandbox,
+  expectErrors,
 }) => {
+  expectErrors(/Failed to load resource/);
   const { agent } = sampleAccounts;
   const { alerts } = sandbox.state(alertsStore);
   const [deleted = '', ...others] = alerts.flatMap(({ UserId, IsActive, Name }) =>
@@ -319,6 +321,15 @@ test('a deleted alert is gone, and one that has found something in the backgroun
   answer();
   await returnToForeground(page);
   await expect(cards.filter({ has: bell })).toContainText(others.slice(0, 1));
+
+  // The second read is the repetition of the first, which has failed.
+  const reads = sandbox.requestsTo('/alertlist').length;
+  sandbox.fail('/alertlist', 'drop');
+  await returnToForeground(page);
+  await expect.poll(() => sandbox.requestsTo('/alertlist').length).toBeGreaterThan(reads + 1);
+  await expect(cards).toHaveCount(others.length);
+  await expect(page.getByText('Network request failed')).toHaveCount(0, { timeout: 1 });
+  await expect(page.getByRole('button', { name: 'Try Again' })).toHaveCount(0, { timeout: 1 });
 });
 
 test("the headings of the user's own things show the world, and the next launch the place as it was", async ({

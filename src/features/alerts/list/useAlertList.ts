@@ -25,7 +25,8 @@ export function useAlertList({ searchText, kind, filter }: AlertListChoices, isS
   const isFocused = useIsFocused();
   const narrowing = alertFilterQuery(kind, filter);
 
-  const request = useAlertRows((signal) => fetchAlerts({ ...region, ...narrowing }, { signal }), {
+  // Silent, since the list itself tells of a failure.
+  const request = useAlertRows((signal) => fetchAlerts({ ...region, ...narrowing }, { signal, silent: true }), {
     key: [region, narrowing],
     enabled: isShown && isFocused && userId !== undefined,
     debounce: DEBOUNCE_MS,

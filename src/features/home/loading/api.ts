@@ -36,8 +36,10 @@ export function getValuations(UserId: string, signal: AbortSignal) {
   return fetchValuationList({ UserId, ItemSize: SECTION_SIZE, PropertyPriceType: PriceType.Sale }, { signal });
 }
 
+/** Silent, since they are read at each return to the app, where the network may still be missing. */
 export function getAlarms(userId: string, signal: AbortSignal): Promise<AlertListItem[] | null> {
-  return fetchAlerts({ ...alertRegionQuery({ activeLevel: Levels.World }, userId), IsActive: true }, { signal });
+  const query = { ...alertRegionQuery({ activeLevel: Levels.World }, userId), IsActive: true };
+  return fetchAlerts(query, { signal, silent: true });
 }
 
 export function investmentQuery(area: Area, adminId: string | undefined): InvestmentQuery {

@@ -5,7 +5,7 @@ import { useStateAbout } from '@/core/useStateAbout';
 export interface Round {
   isReady: boolean;
   key: string;
-  /** When it changes, the rows are read again and stay meanwhile, without placeholders. */
+  /** When it changes, the rows are read again and stay meanwhile, without placeholders, also when that fails. */
   revision?: string;
 }
 
@@ -28,10 +28,12 @@ export function useSection<Subject, Data>(
     onSuccess: () => setIsAnswered(true),
   });
 
+  const isUnseen = revision !== undefined && isAnswered;
+
   return {
     data: request.data,
-    isLoading: applies && (!isReady || (request.isLoading && !isAnswered) || request.isRefreshing),
-    hasFailed: request.hasFailed,
+    isLoading: applies && (!isReady || (!isUnseen && (request.isLoading || request.isRefreshing))),
+    hasFailed: request.hasFailed && !isUnseen,
     reload: request.reload,
   };
 }
