@@ -16,7 +16,7 @@ import { fetchValuationList } from '@/services/valuationList';
 import { ALL_HOMES, BY_INVESTMENT_SCORE } from '../investment/investmentFilter';
 import { type Area, type Found, widen } from './widening';
 
-/** The rows of a section. */
+/** The most rows that a section shows. */
 export const SECTION_SIZE = 4;
 
 const HOMES_FOR_SALE = {
@@ -36,7 +36,7 @@ export function getValuations(UserId: string, signal: AbortSignal) {
   return fetchValuationList({ UserId, ItemSize: SECTION_SIZE, PropertyPriceType: PriceType.Sale }, { signal });
 }
 
-/** Silent, since they are read at each return to the app, where the network may still be missing. */
+/** The user's active alerts. Silent, since each return to the app reads them, maybe before there is a network. */
 export function getAlarms(userId: string, signal: AbortSignal): Promise<AlertListItem[] | null> {
   const query = { ...alertRegionQuery({ activeLevel: Levels.World }, userId), IsActive: true };
   return fetchAlerts(query, { signal, silent: true });
@@ -78,14 +78,14 @@ export function getAgents(
   return widen(place, ask, { enough: SECTION_SIZE, signal });
 }
 
-/** A day that the month lacks is the next one's first: 31 October leads to 1 July. */
+/** If that month is too short for the day, the date runs on into the next one: 31 October leads to 1 July. */
 function fourMonthsBefore(today: Date): string {
   const start = new Date(today);
   start.setMonth(start.getMonth() - 4);
   return dayMonthsBefore(start, 0);
 }
 
-/** Which listings count as near and recent, as the analysis screen takes it. */
+/** Which listings count as near and recent. These are also parameters of the analysis screen. */
 export const nearbyListings = (today = new Date()) => ({
   homeRadius: 500,
   homeListingActive: true,
@@ -155,7 +155,7 @@ async function getLocationTrend(
   return typeof row?.PriceForSale === 'number' ? [{ ...row, kind }] : [];
 }
 
-/** A kind without a price is left out. So is one whose request fails, as long as another's succeeds. */
+/** The district's prices. A kind without a price is left out, and so is one whose request fails; `null` if all fail. */
 export async function getLocationAllPropertyType(place: GeoProperties, signal: AbortSignal) {
   const answers = await Promise.all(trendKinds.map((kind) => getLocationTrend(kind, place, signal)));
   const read = answers.filter((answer) => answer !== undefined);

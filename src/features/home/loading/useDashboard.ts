@@ -5,7 +5,7 @@ import { useIsScreenCovered, watchFront } from '@/core/navigation';
 import { setStorageItem } from '@/core/storage';
 import { useSections } from './useSections';
 
-/** The world, a country and a city. */
+/** The breadcrumbs of a city are the world, the country and the city itself. */
 const CRUMBS_OF_A_CITY = 3;
 
 /** The sections, and the two ways of renewing them: both ask for the device's position first. */
@@ -22,7 +22,10 @@ export function useDashboard() {
 
   if (isRefreshing && !isLocating && !sections.isLoading) setIsRefreshing(false);
 
-  /** Taken at the tap, the pull or the return to the app: whether the user still is on Home, with the map as it was. */
+  /**
+   * Called at the tap, the pull or the return to the app. The returned function says whether the user is still on Home,
+   * and the map has not been moved since.
+   */
   function watchUser() {
     const [isLeftAlone, isStillInFront] = [map.watchMoves(), watchFront()];
     return () => !isCovered && isLeftAlone() && isStillInFront();
@@ -34,7 +37,8 @@ export function useDashboard() {
     setIsLocating(false);
 
     await setStorageItem('isPermissionsLocation', 'true').catch(() => {});
-    // A place that the user has gone down to stays, and so does the one that they work with by now.
+    // The map only goes to the device's city from the world, a country or a city. It stays at a smaller place, and also
+    // if the user has moved it or left Home meanwhile.
     const { length } = readMap().breadcrumbs;
     const isAboveCounty = length > 0 && length <= CRUMBS_OF_A_CITY;
     if (position && isAboveCounty && isStillHere()) await map.goToCity(position);
@@ -44,7 +48,7 @@ export function useDashboard() {
     const isStillHere = watchUser();
     setIsRefreshing(true);
     setIsLocating(true);
-    // The sections wait for this, and Android's transport would wait for ever.
+    // The sections wait for this request, which needs a deadline: Android's transport would wait for ever.
     if (isLogin) await withDeadline(reloadUser()).catch(() => {});
     void runLocation({ isAskedFor: false, isStillHere });
     void getFavoriteContacts();

@@ -5,7 +5,7 @@ import type { GeoProperties } from '@/core/geometry';
 import { useIsScreenCovered } from '@/core/navigation';
 import { isEqualObjects } from '@/core/text';
 
-/** None at the world. */
+/** The place that the map shows; `undefined` for the whole world. */
 export function placeOnMap({ country, city, county, district }: MapPosition): GeoProperties | undefined {
   if (!country) return undefined;
   return {
@@ -20,7 +20,7 @@ export function placeOnMap({ country, city, county, district }: MapPosition): Ge
   };
 }
 
-/** The place on the map. While another screen covers the caller's, this stays what it was before. */
+/** The place that the map shows. While another screen covers the caller's, the returned place does not change. */
 export function useMapPlace(): GeoProperties | undefined {
   const place = placeOnMap(useMapContext());
   const isCovered = useIsScreenCovered();

@@ -18,7 +18,10 @@ const DISTRICT_DEPTH: readonly (Levels | undefined)[] = [
   Levels.Point,
 ];
 
-/** The district that the map was in when it went down to one, or when the sections last became ready. */
+/**
+ * The district that the map showed when it last went down to a district, or when the sections last became ready. Other
+ * moves of the map don't change it.
+ */
 function useDistrictOnMap({ isReady }: Round): GeoProperties | undefined {
   const map = useMapContext();
   const [place, setPlace] = useStateAbout<GeoProperties | undefined>(isReady, () => undefined);
@@ -33,8 +36,8 @@ function useDistrictOnMap({ isReady }: Round): GeoProperties | undefined {
 }
 
 /**
- * Opportunities around the device, or in the district that the map has gone down to; wherever the map is, if the device's
- * place isn't known. It tells the map of them too.
+ * The investments around the device, or in the district that the map has gone down to. If the device's place isn't
+ * known, they are those of the place on the map. The map is coloured by the same search, and shows their pins.
  */
 export function useNearbyInvestments(
   round: Round,
@@ -50,12 +53,12 @@ export function useNearbyInvestments(
 
   function queryFor(area: Area) {
     const query = investmentQuery(area, isAdmin ? user?.information.id.value : undefined);
-    // While the investment tab is in front, the map shows its query.
+    // While the investment tab is in front, the map shows that tab's own search.
     if (readMap().activeTab.value !== 'investment') setInvestmentData(query);
     return query;
   }
 
-  // The map is coloured by the same filter, wherever it is, and doesn't wait for the device's position.
+  // Colours the map by the same filter from the start, without waiting for the device's position.
   const colourMap = useEffectEvent(() => void queryFor({ Level: Levels.World }));
   useEffect(() => colourMap(), []);
 
@@ -68,7 +71,7 @@ export function useNearbyInvestments(
     widen(place, (area) => ask(area, signal), { enough: 1, signal }),
   );
 
-  // A map of anywhere else gets no pins: they would lie outside of it.
+  // The map gets the pins only while it shows the investments' district. Elsewhere they would lie outside of it.
   const found = section.data;
   const isOnMap = district && found?.queryLevel === Levels.District && found.place?.DistrictId === district.id;
   const pinned = isOnMap ? found.rows : undefined;

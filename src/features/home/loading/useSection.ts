@@ -1,17 +1,17 @@
 import { useRequest } from '@/core/requests';
 import { useStateAbout } from '@/core/useStateAbout';
 
-/** The sections load whenever `isReady` turns true, and whenever `key` changes while it is. */
+/** The sections load whenever `isReady` turns true, and whenever `key` changes while `isReady` is true. */
 export interface Round {
   isReady: boolean;
   key: string;
-  /** When it changes, the rows are read again and stay meanwhile, without placeholders, also when that fails. */
+  /** When it changes, the rows are read again without placeholders. Meanwhile, and if that fails, the old ones stay. */
   revision?: string;
 }
 
 /**
- * A section loads in each round, if there is a `subject` to ask about. Without one it holds nothing. When a round
- * fails, the section keeps what an earlier one brought for the same key and subject.
+ * A section loads in each round, if there is a `subject` to ask about. Without a subject it has no data. When a round
+ * fails, the section keeps the data that an earlier round brought for the same key and subject.
  */
 export function useSection<Subject, Data>(
   { isReady, key, revision }: Round,

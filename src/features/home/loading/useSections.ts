@@ -8,7 +8,7 @@ import { useSection } from './useSection';
 
 /**
  * The data of the home screen's sections. They load side by side, and again whenever the currency or the user changes, or
- * `isPaused` ends. What is about the device's place loads again whenever its geography has settled, too.
+ * `isPaused` ends. The sections about the device's place also load again whenever that place has been looked up.
  */
 export function useSections(isPaused: boolean) {
   const { user, currency, location, isLocating, geoMap, geoMapDecided, geoMapPosition, setLocation } = useUserContext();
@@ -20,7 +20,8 @@ export function useSections(isPaused: boolean) {
   const map = useMapContext();
   const mapPlace = useMapPlace();
   const ownRound = { isReady: !isPaused, key: `${userId} ${currency?.value}` };
-  // What is nearby waits for the first position, its refusal or its time-out; without a position, for the map's place.
+  // The sections about the device's place wait until its position is known, refused or timed out. If the place isn't
+  // known then, they wait for the map's.
   const isPositionAwaited = isLocating && location === null;
   const isMapAwaited = !place && map.activeLevel === undefined && !map.polygonsLoaded;
   const round = { ...ownRound, isReady: !isPaused && geoMapDecided && !isPositionAwaited && !isMapAwaited };
@@ -59,11 +60,11 @@ export function useSections(isPaused: boolean) {
     trends: { averages: trends.data?.averages ?? [], isLoading: isLoadingTrends },
     hasFailed: failed.length > 0 || lacksPlace,
     retry() {
-      // A position is looked up whenever it is set, and what is about its place loads again after it.
+      // Setting the position looks up its place again. The sections about that place then load again by themselves.
       if (lacksPlace && location) setLocation({ ...location });
       for (const { reload } of failed) void reload();
     },
-    /** The investments are left out: their widening can take long. */
+    /** The investments are left out: their search goes on to ever wider areas, which can take long. */
     isLoading: isLoadingAgents || isLoadingValuations || alerts.isLoading || ownerListings.isLoading || isLoadingTrends,
   };
 }

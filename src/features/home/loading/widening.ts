@@ -4,7 +4,7 @@ import { logRequestFailure } from '@/core/requests';
 
 const PARTS = ['Country', 'City', 'County', 'District'] as const;
 
-/** By the number of parts that name a place at them. */
+/** The level of a place, by how many of the `PARTS` it has. */
 const LEVELS = [Levels.World, Levels.Country, Levels.City, Levels.County, Levels.District];
 
 export interface Area extends Pick<GeoProperties, `${(typeof PARTS)[number]}Id`> {
@@ -15,7 +15,7 @@ export interface Found<Row> {
   rows: Row[];
   /** Where the search began. */
   place: GeoProperties | undefined;
-  /** The last level asked, whether or not its answer was used. */
+  /** The last level that was asked about, whether or not its answer was used. */
   queryLevel: Levels;
   /** Names the area at that level: "İstanbul/Kadıköy". */
   displayLevel: string;
@@ -34,7 +34,7 @@ function labelOf(place: GeoProperties | undefined, depth: number): string {
 /**
  * Asks about the smallest part of a place that is known, and then about ever wider areas until `enough` rows are held;
  * without a place, only about the world. A wider answer replaces the rows unless it is empty or fails. The search fails
- * with its first request, and when it ends without rows although some area could not be asked.
+ * if its first request does, or if it ends without rows and the request for some area has failed.
  */
 export async function widen<Row>(
   place: GeoProperties | undefined,

@@ -39,7 +39,7 @@ function AlertItem({ alert }: { alert: AlertListItem }) {
   const { Id, Name, LastFound } = alert;
   const { colors } = useThemeContext();
   const { t } = useLanguageContext();
-  // Each read of the alerts brings another record, which may ring again.
+  // The opened alert's record. Each read of the alerts brings new records, so its bell may then ring again.
   const [opened, setOpened] = useState<AlertListItem>();
   const isRinging = Boolean(LastFound) && opened !== alert;
 

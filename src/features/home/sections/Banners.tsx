@@ -7,14 +7,14 @@ import { navigate } from '@/core/navigation';
 import { getLocationPermissionStatus, openAppSettings } from '@/core/permissions';
 import { PAGE_MARGIN } from './pageMargin';
 
-/** What hangs from the header: the warning of a refused position, and a visitor's invitation to sign in. */
+/** The banners below the header: a warning that the position is refused, and an invitation for visitors to sign in. */
 export function Banners({ runLocation }: { runLocation: () => void }) {
   const { t } = useLanguageContext();
   const { colors } = useThemeContext();
   const { isVisitor } = useUserContext();
   const { locationWarning, setLocationWarning } = useDataContext();
 
-  // The user may come back from the system's settings.
+  // The user may have allowed the position in the system's settings.
   const lookAgain = useEffectEvent(async () => {
     if (!locationWarning || (await getLocationPermissionStatus()) !== 'granted') return;
     setLocationWarning(false);
@@ -64,7 +64,7 @@ interface BannerProps {
   title: string;
   titleLines: number;
   text: string;
-  /** Drawn as a button, though the whole banner is one. */
+  /** The text of what looks like a button. In fact the whole banner can be pressed. */
   action: string;
   color: string;
   actionColor: string;
@@ -101,7 +101,7 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: 16,
     overflow: 'hidden',
   },
-  // On the narrowest phones the button goes under the texts, which it would leave too little room.
+  // On the narrowest phones the button moves below the texts, since they would have too little room beside it.
   banner: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12, padding: 16 },
   texts: { flexGrow: 1, flexShrink: 1, flexBasis: 165, gap: 4 },
   action: { marginLeft: 'auto', paddingHorizontal: 14, paddingVertical: 9, borderRadius: 18 },

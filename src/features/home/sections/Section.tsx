@@ -18,7 +18,7 @@ interface SectionProps {
   count?: number;
   /** Makes the title a link to the full list. */
   onSeeAll?: () => void;
-  /** The link is on its way there. */
+  /** The link was pressed, and the full list is about to open. */
   isLeaving?: boolean;
   isLoading?: boolean;
   /** What stands in for the title and the children while they load. */

@@ -6,7 +6,7 @@ import { PAGE_MARGIN } from './pageMargin';
 
 const MOST_CARDS = 10;
 
-/** A sideways row of the first few rows. It reaches to the screen's edges. */
+/** Shows the first few `rows` as cards that scroll sideways, right up to the screen's edges. */
 export function Strip<Row>({ rows, renderCard }: { rows: readonly Row[]; renderCard: (row: Row) => ReactNode }) {
   const cards = createModernCardStyles(useThemeContext().colors);
 

@@ -17,7 +17,7 @@ const looks = {
   commercial: { title: 'commercial_short', icon: 'shop', color: 'red' },
 } as const;
 
-/** Four cards on a phone leave a name or a price too little room. */
+/** Lets a text run into its card's margin. With four cards on a phone, a name or a price has too little room. */
 const intoMargin = { width: '120%', maxWidth: '120%' } as const;
 
 interface TrendListProps {
@@ -65,7 +65,7 @@ function PriceCard({
   const { title, icon, color } = looks[kind];
   const { figure, symbol } = priceWithSymbol(currency?.value, CurrencyId, PriceForSale, currencies, true);
 
-  // A small phone has three cards. On a larger one's four, "Habitação" fits only in the price's size.
+  // Larger phones show four cards, into which "Habitação" fits only at the price's size. Small phones show three.
   const titleSize = isPad || isSmallPhone ? cardConstants.titleFontSize : cardConstants.primaryFontSize;
 
   const openTrend = () =>

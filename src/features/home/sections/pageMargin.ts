@@ -1,2 +1,2 @@
-/** Around the home screen's content. What reaches to the screen's edges takes it back. */
+/** The margin around the home screen's content. What reaches to the screen's edges has the same margin, negative. */
 export const PAGE_MARGIN = 12;

@@ -2,7 +2,10 @@ import { useMapNavigation, useMapTrip } from '@/contexts';
 import type { GeoProperties } from '@/core/geometry';
 import type { Levels } from '@/core/reference';
 
-/** A trip to a place at a level. When the place is not known it leads to the world, which the next launch forgets. */
+/**
+ * Moves the map to the place, at a given level, and then opens a screen. If the place isn't known, the map goes to the
+ * world, which is not stored for the next launch.
+ */
 export function useShowPlace(place: GeoProperties | undefined) {
   const map = useMapNavigation();
   const trip = useMapTrip();
