@@ -10,7 +10,7 @@ import { type SlopeResult, slopeEstimator, testElevationService } from './slope'
 
 /** What an "Auto Detect" button runs. A result that arrives after its page has closed is dropped. */
 export interface Detection {
-  /** From the press on: the probes that go before an estimate take their time too. */
+  /** True from the press on, since the test of the service that comes before an estimate takes time too. */
   isCalculating: boolean;
   detect(point: Coordinate): void;
 }
@@ -59,7 +59,7 @@ async function testDistanceServices() {
 
 type OnDistance = (distanceKm: number) => void;
 
-/** Estimates whichever of the two distances has a working service. */
+/** Estimates the two distances, or only the one whose service works. */
 export function useDistances(onRoad: OnDistance, onSettlement: OnDistance): Detection {
   const { t } = useLanguageContext();
   const probes = useWrite('supersedes');

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { Animation, sharedStyles } from '@/components';
 import { useLanguageContext, useThemeContext } from '@/contexts';
 
-/** Takes a form's place while the queue works. */
+/** Shown in place of a form while its property is being valued. */
 export function Calculating() {
   const { colors } = useThemeContext();
   const { t } = useLanguageContext();

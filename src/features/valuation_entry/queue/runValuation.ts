@@ -9,7 +9,7 @@ import { pollQueue, sendToQueue } from './api';
 export const POLL_INTERVAL_MS = 5000;
 
 export const LATE_POLL_INTERVAL_MS = 15_000;
-/** For ten minutes. */
+/** Enough for ten minutes. */
 const MOST_LATE_POLLS = 40;
 
 export type QueueOutcome =
@@ -19,8 +19,8 @@ export type QueueOutcome =
   | { status: 'cancelled' };
 
 /**
- * Sends a property to the valuation queue, and answers the id by which its value is asked for, if it was accepted. A
- * stored property is asked for by its own, whatever the answer calls it. Rejects when the service refuses it.
+ * Sends a property to the valuation queue. If the service accepts it, returns the id to ask for its value with. For a
+ * stored property that is its own id, whatever id the answer names. Rejects when the service refuses the property.
  */
 export async function queueProperty(
   property: QueuedProperty,
@@ -32,8 +32,8 @@ export async function queueProperty(
 }
 
 /**
- * Sends a stored property to the queue once more, as the service holds it now with the user's edits laid over it. Nothing
- * else is written meanwhile, since this replaces the whole record.
+ * Sends a stored property to the queue once more: its latest version, with the user's edits applied. Other writes to
+ * the property wait meanwhile, since this one replaces the whole record.
  */
 export function queueAgain(
   id: number,
@@ -51,7 +51,7 @@ export function queueAgain(
   });
 }
 
-/** Goes on through any number of failed polls: the service has accepted the property. */
+/** Polls until the value is there. Failed polls don't end the wait, since the service has accepted the property. */
 export async function waitForValue(propertyId: number, signal: AbortSignal): Promise<QueueOutcome> {
   if (signal.aborted) return { status: 'cancelled' };
   return new Promise((resolve) => {
@@ -69,7 +69,7 @@ export async function waitForValue(propertyId: number, signal: AbortSignal): Pro
   });
 }
 
-/** For a user who has left the wait: the lists and the property's page hear of its value, should that still come. */
+/** Goes on polling once the user has left. If the value still comes, the lists and the property's page get it. */
 export function watchForLateValue(propertyId: number): void {
   let pollsLeft = MOST_LATE_POLLS;
   const ask = (request: AbortSignal) => pollQueue(propertyId, request);

@@ -5,10 +5,10 @@ import { queueAgain } from './runValuation';
 import { useValuationQueue } from './useValuationQueue';
 
 export interface Revaluation {
-  /** Lays the user's changes over the property as the service holds it now. Without it that is sent as it is. */
+  /** Applies the user's changes to the latest version of the property. Without this, that version is sent as is. */
   edit?: (latest: PropertyRecord) => QueuedProperty;
   reloadsUser: boolean;
-  /** Leads the log line of a refusal. */
+  /** The log line of a refusal begins with this. */
   failureLog?: string;
   onValuated: () => void;
 }

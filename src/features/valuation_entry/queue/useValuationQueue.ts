@@ -6,18 +6,18 @@ import { type FailureReport, type Step, useDelay, useWrite } from '@/core/reques
 import { announceValuationsChanged } from '@/services/valuationList';
 import { type QueueOutcome, waitForValue, watchForLateValue } from './runValuation';
 
-/** A value that has not come by then may never come. */
+/** After this time the user may leave: a value that has not come by then may never come. */
 const LOCKED_MS = 60_000;
 
 interface Submission extends Pick<FailureReport, 'logLine'> {
-  /** Once the property is queued, since a valuation changes the user's record. */
+  /** Whether the user's record is reloaded once the property is queued, since a valuation changes that record. */
   reloadsUser: boolean;
   onValuated: (propertyId: number) => void;
-  /** A refusal that has a message of its own. */
+  /** Returns the message for an error that has one of its own. */
   explain?: (error: unknown) => MessageOptions | undefined;
 }
 
-/** The form's own fields refuse what would be sent. */
+/** Thrown when the form's own fields refuse the values that would be sent. */
 export class RefusedValuesError extends Error {
   override readonly name = 'RefusedValuesError';
 }
@@ -25,7 +25,7 @@ export class RefusedValuesError extends Error {
 const isRefusal = (error: unknown) =>
   error instanceof RefusedValuesError || (error instanceof HttpError && error.status < 500);
 
-/** One valuation at a time, until it has its value, the component closes or `stopWaiting` is called. */
+/** Runs one valuation at a time, until its value is there, the component closes or `stopWaiting` is called. */
 export function useValuationQueue() {
   const { t } = useLanguageContext();
   const { reloadUser } = useUserContext();
@@ -33,7 +33,7 @@ export function useValuationQueue() {
   const [isOverdue, setIsOverdue] = useState(false);
   const lock = useDelay();
 
-  /** `queue` answers the id by which the value is asked for, or none if the service has not accepted the property. */
+  /** `queue` returns the id to ask for the value with, or none if the service has not accepted the property. */
   function send(
     queue: (step: Step) => Promise<number | null | undefined>,
     { reloadsUser, onValuated, logLine, explain }: Submission,

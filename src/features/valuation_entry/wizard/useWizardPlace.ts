@@ -28,7 +28,10 @@ interface ShownPlace {
   polygons: PolygonRecord[];
 }
 
-/** Tapping through the regions ends at a parcel, which shows a pin without being a point: a spot inside it is taken. */
+/**
+ * The breadcrumbs, with a point at their end. A user who taps through the regions ends at a parcel, which has a pin but
+ * no point. A spot inside the parcel is then taken as the point.
+ */
 function trailToPoint({ breadcrumbs, polygons }: ShownPlace): BreadcrumbRecord[] {
   const coordinate = breadcrumbs.at(-1)?.level === Levels.Parcel ? findCenter(polygons.at(-1)?.coordinates) : undefined;
   if (!coordinate) return breadcrumbs;
