@@ -12,7 +12,8 @@ function Mounted({ onMount }: { onMount: (isSound: true) => void }) {
 /** When an app-wide modal throws, shows one with the error text instead. `onClose` clears what had opened the modal. */
 export function ModalBoundary({ onClose, children }: PropsWithChildren<{ onClose: () => void }>) {
   const { t } = useLanguageContext();
-  // A modal that throws even while it is closed must not bring the error text back each time the user closes that.
+  // Once the user has closed the error text, it stays away until the modal renders without an error. Otherwise a modal
+  // that throws even while it is closed would bring the text back at once.
   const [tellsOfFailure, setTellsOfFailure] = useState(true);
 
   function close(retry: () => void) {

@@ -24,10 +24,10 @@ export interface TooltipOption {
 interface TooltipProps<Option extends TooltipOption> {
   /** The trigger, which must not be touchable itself. */
   children: ReactNode;
-  /** What a screen reader calls the trigger; its content otherwise. */
+  /** What a screen reader calls the trigger. Without it, the trigger's content is read. */
   label?: string;
   options: readonly Option[];
-  /** The trigger has opened the menu. */
+  /** Called when the trigger has opened the menu. */
   onPress?: () => void;
   triggerOnLongPress?: boolean;
   position?: PopoverProps['position'];

@@ -17,9 +17,9 @@ export interface ModalProps extends HeaderProps {
   label?: string;
   /** Receives false whenever the modal closes itself. */
   setIsModalVisible: (isVisible: boolean) => void;
-  /** For Android's back button or a pull-down on iOS, even with `disableClose`. The close button calls `onClose`. */
+  /** Called on Android's back button or iOS's pull-down, even with `disableClose`. The close button calls `onClose`. */
   onCloseRequest?: () => void;
-  /** The window has gone, so that one of the system's own can be shown. */
+  /** Called once the window has gone. Only then can one of the system's own windows be shown. */
   onClosed?: () => void;
   headerBackgroundColor?: string;
   headerColor?: string;

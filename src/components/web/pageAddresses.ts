@@ -16,7 +16,7 @@ function parse(address: string): URL | undefined {
   }
 }
 
-/** Scheme, host and port must all be the site's. An address without a host has the origin "null", as many do. */
+/** Scheme, host and port must all be the site's. The origin "null" is refused: all addresses without a host have it. */
 function isOnSite({ origin }: URL): boolean {
   return (
     origin !== 'null' &&
@@ -27,7 +27,7 @@ function isOnSite({ origin }: URL): boolean {
 /** Under these names the site's pages and the support page get the tokens. */
 const TOKEN_PARAMETER = /^((at|rt)(_exp)?|(access|refresh)Token(Expiration)?)$/;
 
-/** A page reads "%61t" as "at". */
+/** The name is decoded first, since a page reads "%61t" as "at" too. */
 const isToken = (parameter: string) => TOKEN_PARAMETER.test(decodeText(parameter.replace(/=.*/s, '')));
 
 /** Removes the tokens, and leaves the rest of the address as it was written. */
@@ -42,7 +42,7 @@ export function withoutTokens(address: string): string {
 export function inAppPageAddress(url: string, theme: Theme, tokens: AuthTokenRecord | null): PageAddress {
   const parsed = parse(url);
   const signedIn = tokens && parsed && isOnSite(parsed) ? { href: withoutTokens(parsed.href), tokens } : undefined;
-  // The address that gets the tokens is the very one that was checked, not one that a web view may read otherwise.
+  // The tokens are added to the parsed address, which was checked. A web view might read the original text differently.
   const [page = '', ...fragment] = (signedIn?.href ?? url).split('#');
   const query = {
     at: signedIn?.tokens.accessToken,

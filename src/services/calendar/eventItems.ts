@@ -9,7 +9,8 @@ import type { StoredCalendarEvent } from './store/records';
 import { convertTimezone, toInstant } from './timezones';
 
 export function copiesInRange(copies: readonly StoredCalendarEvent[], from: Date, to: Date): StoredCalendarEvent[] {
-  // Comparing texts first spares most copies the conversion. No zone is two days from another.
+  // Most copies are ruled out by comparing texts, which spares converting their dates. The two days allow for the time
+  // zones, which are never that far apart.
   const earliest = dayjs(from).subtract(2, 'day').toISOString();
   const latest = dayjs(to).add(2, 'day').toISOString();
   return copies

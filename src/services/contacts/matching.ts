@@ -9,7 +9,7 @@ const hasNumber = ({ Phone1, Phone2 }: ContactRecord, phone: string) =>
 export const doContactsMatchByPhone = (a: ContactRecord, b: ContactRecord) =>
   hasNumber(a, b.Phone1) || hasNumber(a, b.Phone2);
 
-/** For contacts with the same `RecordId`: if it comes from another phone, it may be a stranger's here. */
+/** A further check of contacts with the same `RecordId`: an id from another phone may be a stranger's on this one. */
 const sharesNumberOrName = (a: ContactRecord, b: ContactRecord) => doContactsMatchByPhone(a, b) || hasSameName(a, b);
 
 export function isSamePerson(a: ContactRecord, b: ContactRecord): boolean {
@@ -40,10 +40,9 @@ function indexBy(field: 'RecordId' | 'Phone1', contacts: readonly ContactRecord[
 }
 
 /**
- * Finds the address-book entry of each followed contact. It is the one with the contact's `RecordId` that shares a
- * number or the name: an id from another phone may be a stranger's here. Without one, it is the first entry with
- * exactly the same first number and no other given name. The `RecordId` goes first, or deleting a duplicate would
- * delete the original.
+ * Finds the address-book entry of each followed contact: the entry with the contact's `RecordId`, if the two also share
+ * a number or the name. If there is no such entry, it is the first one with exactly the same first number whose given
+ * name doesn't differ. If the number were compared first, deleting a duplicate could delete the original.
  */
 export function findTwins(
   followed: readonly ContactRecord[],

@@ -26,7 +26,7 @@ export interface LayoutProps extends ScrollViewProps, Pick<ScreenHeaderProps, 'c
   bottomEdge?: boolean;
   /** Colour of the safe area and the header, not of the body. */
   backgroundColor?: string;
-  /** Reaches a scrolling body. */
+  /** Gets the scroll view of a scrolling body. */
   ref?: Ref<ScrollView>;
 }
 
@@ -55,8 +55,8 @@ function useIsFilled(): boolean {
   const isReady = useDeferredValue(true, false);
   const [isOverdue, setIsOverdue] = useState(false);
 
-  // Each change of a store restarts a deferred render. While an answer streams in, it would only come after five
-  // seconds, React's limit.
+  // Each change of a store restarts a deferred render. While an answer streams in, the content would only appear after
+  // five seconds, React's limit.
   useEffect(() => {
     if (isReady) return;
     const deadline = setTimeout(() => setIsOverdue(true), FILL_DEADLINE_MS);

@@ -25,7 +25,7 @@ export function useAlertList({ searchText, kind, filter }: AlertListChoices, isS
   const isFocused = useIsFocused();
   const narrowing = alertFilterQuery(kind, filter);
 
-  // Silent, since the list itself tells of a failure.
+  // The request is silent, since the list itself shows that it has failed.
   const request = useAlertRows((signal) => fetchAlerts({ ...region, ...narrowing }, { signal, silent: true }), {
     key: [region, narrowing],
     enabled: isShown && isFocused && userId !== undefined,

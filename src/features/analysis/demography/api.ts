@@ -19,7 +19,7 @@ export async function fetchOrigins(ids: PlaceIds, signal: AbortSignal) {
   return answer && withoutNullRows(answer);
 }
 
-/** Loads all that the cards show. It fails if the first request does, but not for lack of the other two answers. */
+/** Loads all that the cards show. Returns `null` if the first request fails, but not if only the others do. */
 export async function fetchDemographyRecord(ids: PlaceIds, signal: AbortSignal): Promise<DemographyRecord | null> {
   const demography = await fetchDemography(ids, signal).catch(() => null);
   const FellowCountryman = await fetchOrigins(ids, signal);

@@ -11,7 +11,7 @@ function lookUpKeys({ Id, RecordId, Phone1, Name, Surname }: ContactRecord): str
   return keys.flatMap((key) => key || []);
 }
 
-/** A notification's contacts, each once and by name. Those in the book are returned as the book has them. */
+/** A notification's contacts, each once and sorted by name. Those in the book are returned as the book has them. */
 export function matchedContacts(
   notification: ContactNotificationRecord,
   book: readonly ContactRecord[],

@@ -17,7 +17,7 @@ export interface ExtractedEventMetadata extends LinkedContact {
   tags?: string[];
 }
 
-/** Takes no records: one from outside could bring a `toString` of its own, and fail to become a text. */
+/** A value as a text; `undefined` for an object, since one from outside may have a `toString` that makes this throw. */
 const textOf = (value: unknown) => (value && typeof value !== 'object' ? String(value) : undefined);
 
 /** The contact that the metadata block names. The block is a record, or a list that starts with the contact's id. */

@@ -7,7 +7,7 @@ import type { AlarmContactInfo, ReminderRequest } from './types';
 
 const ALARM_TYPE = 'calendar_event_alarm';
 
-/** What a reminder carries. Notifications hold texts only. */
+/** The data that a reminder's notification carries. All of it is text, since notifications hold nothing else. */
 export function toAlarmData(request: ReminderRequest, timezone: string): NotificationData {
   const { eventId, title, startDate, location = '', contactInfo, completeEventData } = request;
   return {
@@ -22,7 +22,7 @@ export function toAlarmData(request: ReminderRequest, timezone: string): Notific
   };
 }
 
-/** Nothing for a notification that is not a reminder. */
+/** The id of a reminder's event; `undefined` for a notification that is not a reminder. */
 export const eventIdOf = (data: NotificationData) => (data.type === ALARM_TYPE ? data.eventId : undefined);
 
 const isEvent = (value: unknown): value is CalendarEventItem => isObject(value) && typeof value.id === 'string';
@@ -33,7 +33,7 @@ export function completeEventOf(data: NotificationData): CalendarEventItem | nul
   return isEvent(event) ? event : null;
 }
 
-/** The event as far as its reminder tells, for when the event itself is gone. */
+/** Rebuilds an event from what its reminder carries, for when the event itself is gone. */
 export function rebuildEvent(id: string, data: NotificationData): CalendarEventItem {
   const parsed = parseJson(data.contactInfo);
   const contact = isContact(parsed) ? parsed : null;

@@ -5,7 +5,10 @@ import { type ReminderRequest, syncNotificationsWithEvents } from '../reminders'
 import { changeStore, getStorageEvents } from './eventStore';
 import type { StoredCalendarEvent } from './records';
 
-/** The systems cap pending notifications, and one daily event would use them all. */
+/**
+ * How many days ahead a repeated event gets reminders. The systems limit the number of pending notifications, and one
+ * daily event would use them all up.
+ */
 const OCCURRENCE_REMINDER_DAYS = 14;
 
 const inTurn = createTaskQueue();
@@ -16,7 +19,10 @@ function toRequest(copy: StoredCalendarEvent): ReminderRequest {
   return { eventId, title, startDate, alarms, location, timezone, contactInfo };
 }
 
-/** The copies with reminders ahead, soonest first. Compares texts without their zones, and so allows a day more. */
+/**
+ * The copies that may still have reminders ahead, soonest first. Their dates are compared as texts, without the time
+ * zones, so those of the past day are kept too.
+ */
 function upcomingCopies(): StoredCalendarEvent[] {
   const earliest = dayjs().subtract(1, 'day').toISOString();
   const horizon = dayjs().add(OCCURRENCE_REMINDER_DAYS, 'day').toISOString();
@@ -38,7 +44,7 @@ export function scheduleUpcomingReminders(earlier: readonly StoredCalendarEvent[
   }).catch((error) => console.error('❌ Error in comprehensive notification sync:', error));
 }
 
-/** Changes the store, and then the reminders, also after a change that failed half-way. */
+/** Changes the store and then the reminders, even if the change of the store fails half-way. */
 export async function changeEvents<Result>(change: Parameters<typeof changeStore<Result>>[0]): Promise<Result> {
   let earlier: readonly StoredCalendarEvent[] = [];
   try {
