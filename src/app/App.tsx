@@ -16,7 +16,7 @@ import { MasterProvider } from './MasterProvider';
 import { Navigation } from './Navigation';
 
 export function App() {
-  // A layout effect, so that it comes before the effects of all providers, which write to the store.
+  // A layout effect runs before the plain effects in which the providers write to the store.
   useLayoutEffect(dropTokenOfEarlierInstall, []);
 
   useEffect(() => {

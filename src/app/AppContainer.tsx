@@ -13,7 +13,7 @@ import { Application, type InitialRouteName } from './navigators/Application';
 
 interface AppContainerProps {
   initialRouteName: InitialRouteName;
-  /** The screen of a link that arrived before the container was there. The container opens at it. */
+  /** The screen of a link that arrived before the navigation container existed. The container opens at this screen. */
   waitingTarget: Target | null;
   onReady: () => void;
   timezoneInfo: TimezoneInfo;

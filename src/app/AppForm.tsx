@@ -10,8 +10,8 @@ interface AppFormProps {
 }
 
 /**
- * Wraps an app-wide form. It is hidden and shown with the screen it was opened over, and passes to the screen beneath
- * when that one closes. Opening it again starts a new form.
+ * Wraps an app-wide form. The form hides and shows together with the screen over which it was opened. When that screen
+ * closes, the form stays with the screen beneath. Each opening starts a new form.
  */
 export function AppForm({ opening, onClose, children }: PropsWithChildren<AppFormProps>) {
   const [last, setLast] = useState<{ opening: unknown; count: number }>({ opening: null, count: 0 });
@@ -27,7 +27,10 @@ export function AppForm({ opening, onClose, children }: PropsWithChildren<AppFor
   );
 }
 
-/** One tap may open a form and lead to another tab. That tab is in front only once the navigators have rendered. */
+/**
+ * Waits for the navigators to render. The tap that opens a form may also switch tabs, and the new tab is in front only
+ * then.
+ */
 function OnceNavigated({ children }: PropsWithChildren) {
   const [hasNavigated, setHasNavigated] = useState(false);
   useEffect(() => setHasNavigated(true), []);

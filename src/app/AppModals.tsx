@@ -45,7 +45,7 @@ export function AppModals() {
   const contacts = useContactsContext();
   const calendar = useCalendarContext();
 
-  // Pages close when a link arrives, or the screen that it opens would come up beneath them.
+  // When a link arrives, the open pages close. Otherwise the link's screen would open beneath them.
   useEffect(() => links.subscribe(closePages), [closePages]);
 
   return (

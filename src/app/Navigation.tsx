@@ -20,7 +20,8 @@ import { useVisitorId } from './startup/useVisitorId';
 export function Navigation() {
   const { theme } = useThemeContext();
   const [isConnected] = useNetInfo();
-  // The app's first render is heavy. So that it blocks no frame, it is deferred here and a transition in `useStartUp`.
+  // The app's first render is heavy. So that it does not freeze the screen, this value is deferred, and `useStartUp`
+  // opens the app in a transition.
   const hasFonts = useDeferredValue(useKitFonts());
 
   useOutsideServices();
@@ -40,7 +41,7 @@ export function Navigation() {
     if (!outcome || (outcome === 'normal' && !isComputed)) return <Splash />;
     return (
       <AppContainer
-        // If the update check ends only after the app has opened, the container has to start anew.
+        // The new key restarts the container if the update check ends only after the app has opened.
         key={String(outcome === 'forcedUpdate')}
         initialRouteName={outcome === 'forcedUpdate' ? 'ForceUpdate' : 'Drawer'}
         waitingTarget={outcome === 'forcedUpdate' ? null : links.waitingTarget}

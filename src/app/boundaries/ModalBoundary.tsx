@@ -9,7 +9,10 @@ function Mounted({ onMount }: { onMount: (isSound: true) => void }) {
   return null;
 }
 
-/** When an app-wide modal throws, shows one with the error text instead. `onClose` clears what had opened the modal. */
+/**
+ * When an app-wide modal throws, shows another modal with the error text instead. `onClose` clears the state that
+ * opened the first one.
+ */
 export function ModalBoundary({ onClose, children }: PropsWithChildren<{ onClose: () => void }>) {
   const { t } = useLanguageContext();
   // Once the user has closed the error text, it stays away until the modal renders without an error. Otherwise a modal

@@ -9,7 +9,7 @@ import { AIItem } from './AIItem';
 import { DrawerItem } from './DrawerItem';
 import { latestThreads } from './latestThreads';
 
-/** The latest chats of a signed-in user; without a history, two pages that explain the service. */
+/** Shows the latest chats of a signed-in user. If there are none, shows two pages that explain the service. */
 export function AssistantEntries() {
   const { t, language } = useLanguageContext();
   const { windowHeight } = useThemeContext();

@@ -30,7 +30,7 @@ export function DrawerContent() {
     if (userId) void readHistory();
   }, [userId]);
   useEffect(() => {
-    // For a visitor too: after a sign-out they find their own requests again.
+    // Visitors have requests of their own too, and the drawer must show those again after a sign-out.
     void fetchConsultancyRequests();
   }, [fetchConsultancyRequests]);
 

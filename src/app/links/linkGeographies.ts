@@ -77,7 +77,10 @@ async function moveTo(
   });
 }
 
-/** Moves the map to the place that a link names, if that `isStillWanted` once the place is known. Never rejects. */
+/**
+ * Moves the map to the place that a link names, unless `isStillWanted` returns false once the place is known. Never
+ * rejects.
+ */
 export async function setDeepLinkGeographies(
   url: string,
   map: MapNavigation,

@@ -3,14 +3,14 @@ import { getSubdirectory } from '@/core/links';
 import { settings } from '@/core/settings';
 
 export interface ParsedLink {
-  /** What follows the prefix, as it came: with its query, without a leading slash. */
+  /** The part of the link after its prefix, not decoded: with the query, but without a leading slash. */
   path: string;
   /** The path's segments, decoded. */
   segments: string[];
   query: URLSearchParams;
 }
 
-/** The app's scheme, and the web site with and without "www". */
+/** What the app's links begin with: the app's scheme, or the web site's address with or without "www". */
 function prefixes(): string[] {
   const site = settings.productionWebsiteUrl;
   return ['tavorin://', `${site}/`, `${site.replace('://www.', '://')}/`];

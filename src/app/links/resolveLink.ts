@@ -8,7 +8,10 @@ export type LinkTarget = Target | { webPath: string };
 const ON_THE_WEB = 'web';
 type Outcome = Target | typeof ON_THE_WEB | null;
 
-/** In segments: a language, a page word, five places from the country to the plot, and what follows them. */
+/**
+ * The most segments in a tab's path: a language, a page word, five places from the country to the plot, and what
+ * follows them.
+ */
 const LONGEST_TAB_PATH = 9;
 const SHORTEST_ANALYSIS_PATH = 6;
 const LONGEST_PATH = 11;
@@ -33,7 +36,10 @@ function resolveSubPage(page: string | undefined, subject = ''): Outcome {
   return ON_THE_WEB;
 }
 
-/** Finds the screen by the path's shape. A fixed word wins over a shape that takes any word in its place. */
+/**
+ * Finds the screen by the path's shape. A shape with a fixed word is preferred to one that accepts any word in that
+ * position.
+ */
 function matchShape(segments: string[]): Target | null {
   const [language, page, third = '', fourth = ''] = segments;
   const tab = segments.length <= LONGEST_TAB_PATH && tabLinks.find(({ word }) => word === segments.at(-1));

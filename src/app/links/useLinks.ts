@@ -9,24 +9,32 @@ import { namesPlace, setDeepLinkGeographies } from './linkGeographies';
 import { type LinkTarget, resolveLink } from './resolveLink';
 
 export interface LinkHandling {
-  /** The screen of a link that arrived while there was no container to open it in. */
+  /** The screen of a link that arrived while there was no navigation container to show it. */
   waitingTarget: Target | null;
-  /** To be called once a container has opened (at `waitingTarget`, if there was one), so that no link opens twice. */
+  /**
+   * Call this once a container has opened (at `waitingTarget`, if there was one). Otherwise that link would open twice.
+   */
   stopWaiting: () => void;
   /** Resolves once the link that launched the app, if any, has moved the map. */
   checkInitialUrl: () => Promise<void>;
-  /** Moves the map to the place of a missed link, and opens nothing. */
+  /** Moves the map to the place of a link that failed to do so before. Does not open the link's screen. */
   moveMapAgain: (url: string) => Promise<unknown>;
-  /** Waits for the links so far to move the map. If none could, returns (only once) the last that names a place. */
+  /**
+   * Waits until the links so far have tried to move the map. If none could, returns the last link that names a place.
+   * The same link is returned only once.
+   */
   takeMissedLink: () => Promise<string | undefined>;
 }
 
-/** The main tabs show figures for the map's place. Opened too early, they would show those of the previous place. */
+/**
+ * Whether the target is a main tab. Main tabs show figures for the map's place, so they open only once the map is
+ * there.
+ */
 const showsPlace = (target: LinkTarget) => 'screen' in target && tabOf(target.screen) !== undefined;
 
 /**
- * Follows links. Each moves the map to its place and opens its screen or web page, both at once. Only a screen that
- * shows the map's place waits until the map is there.
+ * Follows links. A link moves the map to its place and, at the same time, opens its screen or web page. Only a screen
+ * that shows the map's place opens later, once the map is there.
  */
 export function useLinks(): LinkHandling {
   const map = useMapNavigation();

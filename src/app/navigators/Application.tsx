@@ -7,7 +7,7 @@ import { TabStack } from './TabStack';
 
 export type InitialRouteName = 'Drawer' | 'ForceUpdate';
 
-/** Headers, the tab bar and the floating buttons start every page unscrolled. */
+/** Headers, the tab bar and the floating buttons follow the scroll position. This hook resets it for every new page. */
 function useScrollResetOnPageChange() {
   const { activePageName, setActivePageAndResetScroll } = useScrollContext();
 

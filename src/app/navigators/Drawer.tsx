@@ -20,7 +20,8 @@ export function Drawer() {
   const { closePages } = useModalManagerContext();
   const { openPush } = useNotificationRouter();
 
-  // Pressed pushes are handled here: the drawer stays mounted beneath every flow, and is absent from a forced update.
+  // The drawer handles pressed push messages because it stays mounted beneath every flow, but is not mounted while the
+  // app demands an update.
   usePressedPushes((payload) => {
     closePages();
     openPush(payload);

@@ -49,7 +49,7 @@ const sharedScreens: ReadonlySet<string> = new Set<ScreenName>(['ValuationDetail
 
 const initialParams: Partial<ScreenParams> = { AI: { status: 'last' } };
 
-/** Every screen starts with a parameter record, so that `useScreenParams` always has one to give. */
+/** Every screen starts with a parameter record, so that `useScreenParams` always has one to return. */
 export function stackScreen(name: ScreenName) {
   return (
     <Stack.Screen
@@ -91,7 +91,8 @@ export function useStackOptions(): NativeStackNavigationOptions {
   return {
     headerShown: false,
     contentStyle: { backgroundColor: colors.background },
-    // iOS 26 would swipe back from anywhere, so that scrubbing a chart closed the screen. The edge swipe stays.
+    // On iOS 26 a swipe from anywhere would go back, so dragging along a chart would close the screen. A swipe from the
+    // edge still goes back.
     fullScreenGestureEnabled: false,
   };
 }

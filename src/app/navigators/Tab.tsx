@@ -15,7 +15,7 @@ export function Tab() {
   const { isVisitor } = useUserContext();
   const { setUrlForBack } = useDataContext();
 
-  // Once a flow covers the tabs, the way back to the article or listing that led to them is gone.
+  // When a flow covers the tabs, forget the article or listing to which the back button would have returned.
   useEffect(() => navigation.addListener('blur', () => setUrlForBack(null)), [navigation, setUrlForBack]);
 
   return (
@@ -29,7 +29,8 @@ export function Tab() {
       {tabNames
         .filter((name) => !isVisitor || name !== 'AssistantStack')
         .map((name) => (
-          // Never `freezeOnBlur`: a frozen tab cannot close its windows, and can make React commit without end.
+          // Never use `freezeOnBlur`: a frozen tab cannot close its windows, and can make React commit in an endless
+          // loop.
           <Tabs.Screen key={name} name={name}>
             {() => <TabStack name={name} />}
           </Tabs.Screen>

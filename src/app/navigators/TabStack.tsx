@@ -7,8 +7,9 @@ import { ScreenStack } from './ScreenStack';
 import { tabs } from './tabs';
 
 /**
- * The name of the selected tab. It may lack focus: a tab stays selected while a flow covers it. The name comes from the
- * navigator's render, because `useNavigationState` misses a change through nested parameters, as from a link.
+ * The name of the selected tab. A tab stays selected, without focus, while a flow covers it. The name comes from the
+ * navigator's render, because `useNavigationState` misses a tab change through nested parameters, for example by a
+ * link.
  */
 export const SelectedTab = createContext<string | undefined>(undefined);
 
@@ -16,7 +17,7 @@ export function TabStack({ name }: { name: TabName }) {
   const { t } = useLanguageContext();
   const { setActiveTab } = useMapContext();
   const { value, isDiscardedOnBlur } = tabs[name];
-  // The CRM hub also opens outside the tabs, where none is selected.
+  // The CRM hub also opens outside the tabs, where no tab is selected.
   const isInBackground = (use(SelectedTab) ?? name) !== name;
 
   useFocusEffect(useCallback(() => setActiveTab(bottomTab(t, value)), [setActiveTab, t, value]));

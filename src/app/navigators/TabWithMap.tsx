@@ -13,7 +13,8 @@ export function TabWithMap() {
   const { shouldShowSplitScreen, isLoading } = useSplitScreenPreference();
   const { isLogin } = useUserContext();
 
-  // This is state, not derived: other screens may turn the map pane on, and it then stays until one of these changes.
+  // The map pane's visibility is state and not computed here, because other screens may turn the pane on too. The pane
+  // then stays until one of the values below changes.
   useEffect(() => {
     if (!isLoading) setShowSplitScreenMap(shouldShowSplitScreen && isMainTab(activeTab.value));
   }, [activeTab, isLogin, shouldShowSplitScreen, isLoading, setShowSplitScreenMap]);

@@ -4,7 +4,7 @@ import type { BottomTab } from '@/core/options';
 import { system } from '@/platform/system';
 
 export interface TabDefinition {
-  /** What the map is told while this tab has focus. */
+  /** The name under which the map knows this tab while the tab has focus. */
   value: BottomTab;
   icon: IconName;
   focusedIcon: IconName;

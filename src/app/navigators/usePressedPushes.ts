@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { pushPlatform } from '@/platform/pushPlatform';
 
-/** Hands over the payload of the push message that launched the app, and of each one pressed from then on. */
+/** Passes on the payload of the push message that launched the app, and of each message that the user presses later. */
 export function usePressedPushes(onPress: (payload: string) => void): void {
   const handlePress = useEffectEvent(onPress);
 

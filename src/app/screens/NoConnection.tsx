@@ -6,14 +6,14 @@ import { system } from '@/platform/system';
 import { WindowOverlay } from '@/platform/WindowOverlay';
 import { FullScreenNotice } from './FullScreenNotice';
 
-/** Lies over the app and its open windows, which keep their state and take no input. */
+/** Covers the app and its open windows. They keep their state but take no input. */
 export function NoConnection() {
   const { t } = useLanguageContext();
   const { colors } = useThemeContext();
 
   useLayoutEffect(() => {
     Keyboard.dismiss();
-    // No window may open meanwhile: on both systems it would cover this notice.
+    // While this notice shows, no window may open: on both systems it would cover the notice.
     return holdWindows();
   }, []);
 
@@ -23,7 +23,8 @@ export function NoConnection() {
     </View>
   );
 
-  // iOS refuses a modal beside the share sheet or a modal screen, so it gets an overlay. Android stacks modals freely.
+  // iOS cannot show a modal beside the share sheet or a modal screen, so there the notice is an overlay. Android can
+  // stack modals.
   if (system.isIOS) return <WindowOverlay isModal>{notice}</WindowOverlay>;
   return (
     <Modal statusBarTranslucent navigationBarTranslucent onRequestClose={() => {}}>

@@ -14,15 +14,15 @@ const wholeSeconds = (milliseconds: number) => Math.floor(milliseconds / 1000);
 const storeDifference = (seconds: number) => setStorageItem(TIME_DIFF_KEY, String(seconds)).catch(() => {});
 
 /**
- * Asks for the server's version, which tells its time, and stores how far the phone's clock is ahead of that. The
- * anti-abuse token corrects for the difference. Returns whether the server has answered.
+ * Asks the server for its version. The answer also tells the server's time, and this stores how far the phone's clock
+ * is ahead of it. The anti-abuse token corrects for the difference. Returns whether the server has answered.
  */
 export async function getVersion(): Promise<boolean> {
   try {
     const answer = await get<ServerVersion>(endpoints.version.serverVersion, { skipsRefresh: true });
     const serverTime = answer?.Version?.ServerTime ?? answer?.version?.serverTime;
     const seconds = wholeSeconds(Date.now()) - wholeSeconds(formatDate(serverTime).getTime());
-    // Without a readable time, the difference of an earlier launch is the best there is.
+    // If the time cannot be read, keep the difference that an earlier launch has stored.
     if (!Number.isNaN(seconds)) await storeDifference(seconds);
     return answer !== null;
   } catch (error) {

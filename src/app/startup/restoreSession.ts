@@ -9,8 +9,8 @@ import { device } from '@/platform/device';
 const isRefusal = (error: unknown) => error instanceof HttpError && (error.status === 401 || error.status === 403);
 
 /**
- * Reads the user whose tokens are stored. Only a refusal by the service ends the sign-in. It survives any other
- * failure, even one of the keychain.
+ * Reads the user whose tokens are stored. The sign-in ends only if the service refuses the tokens. After any other
+ * failure, even one of the keychain, the user stays signed in.
  */
 export async function restoreUser(): Promise<UserRecord | 'failed' | 'refused' | null> {
   const isSameSignIn = watchSignIn();
@@ -31,7 +31,10 @@ export async function restoreThemeMenu(): Promise<ThemeMenu> {
   return stored === 'light' || stored === 'dark' ? stored : 'default';
 }
 
-/** The user's language, else the stored one, else the device's. The first that exists decides, even an unknown one. */
+/**
+ * The user's language, else the stored one, else the device's. The first that exists decides, even if the app lacks
+ * that language.
+ */
 export async function restoreLanguage(user: UserRecord | null): Promise<LanguageOption | undefined> {
   if (user) return findLanguage(user.information.language);
 

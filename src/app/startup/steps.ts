@@ -1,14 +1,19 @@
 import { DEADLINE_MS, withDeadline } from '@/core/http';
 
-/** Reads something and puts it in place itself, however late. Returns whether it is done. */
+/**
+ * Loads something and puts the result in place itself, even if the answer comes late. Returns whether that succeeded.
+ */
 type Step = () => Promise<boolean>;
 
-/** How long a step may still take when those before it have used up the deadline. */
+/** The time that a step still gets when the steps before it have used up the deadline. */
 const SHORTEST_WAIT_MS = 2000;
 
 export type Steps = ReturnType<typeof createSteps>;
 
-/** Runs the steps of start-up that need the service, under one deadline, and remembers which are still owed. */
+/**
+ * Runs the steps of start-up that need the service, under one deadline. Remembers those that still have to run or to
+ * succeed.
+ */
 export function createSteps() {
   const owed = new Set<Step>();
   const running = new Set<Promise<unknown>>();
@@ -40,7 +45,7 @@ export function createSteps() {
   const owe = (step: Step) => void owed.add(step);
 
   async function runOwed(): Promise<void> {
-    // A step that was sent just before the network came back may be about to fail.
+    // Wait for the running steps first: one that was sent just before the network came back may be about to fail.
     await Promise.all(running);
     if (owed.size > 0) deadline = undefined;
     for (const step of [...owed]) if (owed.has(step)) await run(step);

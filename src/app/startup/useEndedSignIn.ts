@@ -5,8 +5,9 @@ import { showMessage } from '@/core/messages';
 import { signOut } from '@/services/signOut';
 
 /**
- * Signs out when the service has ended the sign-in, and tells the user: at a launch, once their language is known.
- * Returns a function that does the same, for code that learns of such an end by itself.
+ * When the service has ended the sign-in, signs the user out and tells them so. At a launch, the message waits until
+ * the user's language is known. Returns a function that does the same, for code that finds out by itself that the
+ * sign-in has ended.
  */
 export function useEndedSignIn(hasStarted: boolean): () => Promise<void> {
   const { t } = useLanguageContext();
@@ -16,7 +17,8 @@ export function useEndedSignIn(hasStarted: boolean): () => Promise<void> {
     setIsUntold(true);
     return signOut();
   }, []);
-  // Listens before the user's record is there, too: the push platform knows the device as theirs since the last launch.
+  // Listen even before the user's record is loaded: since the last launch, the push platform links this device to the
+  // user.
   useEffect(() => onSignInEnded(() => void end()), [end]);
 
   const tell = useEffectEvent(() => {

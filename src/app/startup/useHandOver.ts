@@ -9,13 +9,13 @@ import { forgetSearches } from '@/features/search';
 import { forgetStoredAddress } from '@/services/geography';
 import { onAccountDeleted } from '@/services/signOutEvent';
 
-/** These point at somebody's property. A district doesn't. */
+/** A place at one of these levels can give away somebody's property. A district cannot. */
 const ADDRESS_LEVELS: readonly Levels[] = [Levels.Block, Levels.Parcel, Levels.Point];
 
 /**
- * Searches, the map's place and the tabs' filters outlast a sign-out, for the user who comes back. This clears them
- * when the next to sign in is somebody else, however the last sign-in ended and however many launches ago, and
- * at once when the account is deleted.
+ * Searches, the map's place and the tabs' filters are kept after a sign-out, in case the same user comes back. This
+ * hook clears them when somebody else signs in, no matter how or how long ago the last sign-in ended. When the account
+ * is deleted, it clears them at once.
  */
 export function useHandOver(): void {
   const userId = useUserContext().user?.information.id.value;
@@ -33,7 +33,7 @@ export function useHandOver(): void {
     const region = trail.at(-1);
     if (!region || trail.length === map.breadcrumbs.length) return;
 
-    // At once, since the region's outlines may be slow to come, or never do.
+    // Show the new place at once, because the region's outlines may load slowly or never.
     map.setBreadcrumbs(trail);
     map.setPolygons([]);
     map.setParcelInfo(undefined);

@@ -5,7 +5,10 @@ import { checkAndShowReview, showUserSurvey } from '@/core/prompts';
 const REVIEW_DELAY_MS = 3000;
 const SURVEY_DELAY_MS = 6000;
 
-/** Offers a store review and then a survey, on whichever screen shows by then. Each decides itself if it is due. */
+/**
+ * Offers a store review and then a survey, over whichever screen is open by then. Each prompt decides itself whether it
+ * is due.
+ */
 export function useLaunchPrompts(isLanguageRestored: boolean): void {
   const { t, language } = useLanguageContext();
   const { theme } = useThemeContext();

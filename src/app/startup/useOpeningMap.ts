@@ -33,7 +33,10 @@ export function useOpeningMap(links: LinkHandling, steps: Steps) {
   const readMap = useMapReader();
   const map = useMapNavigation();
   const locate = useLocateDevice();
-  /** The device's position, which may take a while. Only a map that can't be put where it was waits for it. */
+  /**
+   * The device's position, which may take a while. Start-up waits for it only if the map cannot return to its last
+   * place.
+   */
   const position = useRef<Promise<Coordinate | undefined>>(undefined);
   /** The place that start-up has shown. Any other place was chosen by the user or a link, and stays. */
   const ownPlace = useRef<string>(undefined);
@@ -58,7 +61,7 @@ export function useOpeningMap(links: LinkHandling, steps: Steps) {
     return true;
   }
 
-  /** Places the map. A link whose place could not be loaded is followed once more, ahead of the next try. */
+  /** Places the map. If an earlier link's place could not be loaded, that link is tried again first. */
   const placeMap = useStableHandler(async () => {
     const missedLink = await links.takeMissedLink();
     if (missedLink) steps.owe(() => followAgain(missedLink));
@@ -67,7 +70,7 @@ export function useOpeningMap(links: LinkHandling, steps: Steps) {
   });
 
   function endTry() {
-    // A move that is never answered would keep the search bar locked and searching.
+    // Without this, a move that is never answered would leave the search bar locked and searching.
     setIsLoading(false);
     if (!shownPlace()) setPolygonsLoaded(true);
     setHasTried(true);
@@ -84,7 +87,10 @@ export function useOpeningMap(links: LinkHandling, steps: Steps) {
 
   const placeInTime = () => steps.run(placeMap).then(endTry);
 
-  /** Notes missing permissions, and places the map unless this is a first run, where the intro comes before it. */
+  /**
+   * Notes missing permissions and places the map. On a first run the map is not placed yet, because the intro comes
+   * first.
+   */
   async function openMap(): Promise<'firstRun' | 'normal'> {
     const [{ isFirstRun, mayLocate }, notifications] = await Promise.all([
       readIntroFlags(),

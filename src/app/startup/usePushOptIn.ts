@@ -9,7 +9,10 @@ async function optIn() {
   if ((await getNotificationPermissionStatus()) === 'granted') await pushPlatform.setUserPermission(true);
 }
 
-/** On an iPhone a sign-out opts out of push messages. Whoever signs in gets them again, if the system allows any. */
+/**
+ * On an iPhone, a sign-out turns push messages off. This hook turns them on again for whoever signs in, if the system
+ * allows notifications.
+ */
 export function usePushOptIn(): void {
   const { isLogin } = useUserContext();
 
@@ -17,7 +20,7 @@ export function usePushOptIn(): void {
     if (!isLogin || !system.isIOS) return;
     const follow = () => void optIn().catch(console.error);
     follow();
-    // The user may have allowed notifications in the system's settings.
+    // While the app was in the background, the user may have allowed notifications in the system's settings.
     return onForeground(follow);
   }, [isLogin]);
 }

@@ -19,9 +19,9 @@ export type StartUpOutcome = 'forcedUpdate' | 'firstRun' | 'normal';
 const INTRO_DELAY_MS = 100;
 
 /**
- * Runs once, behind the splash. It has two halves with a render between them, so that the second works with the user,
- * theme and language that the first has restored. A step that fails, or is not answered in time, holds nothing up: it
- * runs again when the network or the app comes back.
+ * Starts the app, once and behind the splash. There is a render between the two halves, so that the second half works
+ * with the user, theme and language that the first has restored. A step that fails or gets no answer in time does not
+ * hold up the start. It runs again when the network or the app comes back.
  */
 export function useStartUp(links: LinkHandling) {
   const { isLogin, setUser, setRetryUser, suggestCurrency } = useUserContext();
@@ -101,7 +101,8 @@ export function useStartUp(links: LinkHandling) {
 
   useEffect(() => onReconnect(steps.runOwed), [steps]);
 
-  // A return to the app during the launch is handled after the launch: the system has cut off whatever was running.
+  // If the user leaves the app and returns during the launch, the return is handled after the launch, because the
+  // system has cut off the requests that were running.
   const returnToApp = useEffectEvent(() => {
     hasReturnedEarly.current = outcome === undefined;
     if (outcome) void steps.runOwed();
@@ -111,8 +112,8 @@ export function useStartUp(links: LinkHandling) {
     if (outcome && hasReturnedEarly.current) returnToApp();
   }, [outcome]);
 
-  // The map is placed only now, behind the intro. If a store changed during the app's first render, React would do that
-  // render in one piece.
+  // The map is placed only now, behind the intro. If a store changed during the app's first render, React could no
+  // longer split that render into short pieces.
   const placeBehindIntro = useEffectEvent(placeMap);
   useEffect(() => {
     if (outcome !== 'firstRun') return;

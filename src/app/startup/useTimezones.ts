@@ -4,8 +4,9 @@ import { onForeground } from '@/core/device';
 import { calculateTimezones, deviceZoneOnly, getDeviceTimezone } from '@/services/calendar/timezones';
 
 /**
- * The zones that the calendar offers. They are calculated once the start-up has restored the user and the language,
- * and afresh at a later sign-in and in another zone. After a normal start the app opens only when `isComputed`.
+ * The zones that the calendar offers. They are calculated once the start-up has restored the user and the language, and
+ * again after a later sign-in or when the device's zone changes. After a normal start, the app opens only once
+ * `isComputed` is true.
  */
 export function useTimezones(hasStarted: boolean) {
   const { isLogin } = useUserContext();

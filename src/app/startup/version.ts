@@ -10,14 +10,17 @@ interface StoreVersions {
 
 const numbersOf = (version: string) => version.split('.').map((part) => Number.parseInt(part, 10));
 
-/** Compared number by number: as text, 3.10.0 would be older than 3.9.10. What cannot be read is never newer. */
+/**
+ * Compares versions number by number, since as text 3.10.0 would be older than 3.9.10. Returns false for an unreadable
+ * version.
+ */
 export function isNewerVersion(candidate: string, installed: string): boolean {
   const [a, b] = [numbersOf(candidate), numbersOf(installed)];
   const at = a.findIndex((number, i) => number !== (b[i] ?? 0));
   return at >= 0 && (a[at] ?? 0) > (b[at] ?? 0);
 }
 
-/** `null` when the service has not said. */
+/** Whether the app must be updated; `null` when the service has not told. */
 export async function isUpdateRequired(): Promise<boolean | null> {
   try {
     const versions = await get<StoreVersions>(`${endpoints.version.mobile}?os=${system.os}`, { skipsRefresh: true });
