@@ -4,7 +4,7 @@ import { pushPlatform } from '@/platform/pushPlatform';
 import type { UserRecord } from './records/user';
 import { settings } from './settings';
 
-/** Spelled as the dashboards know them, "invesment_detail" included. */
+/** The event names are spelled as the dashboards know them, "invesment_detail" included. */
 export type AnalyticsEvent =
   | 'agent_detail'
   | 'agents_tab'
@@ -48,7 +48,7 @@ export async function addEventTools(event: AnalyticsEvent, parameters?: object):
   }
 }
 
-/** The parameters of the events that only say who acted. */
+/** The parameters of events that only say which user acted. */
 export function userParameters(user: UserRecord | null | undefined) {
   return { user_id: user?.information.id.value ?? '', email: user?.information.email ?? '' };
 }

@@ -9,14 +9,16 @@ function plainTextOf(encrypted: unknown): string {
   try {
     text = cipher.decrypt(encrypted, settings.pInterfaceH);
   } catch (cause) {
-    // Each cipher words a failure differently, and none of them says that decrypting failed.
+    // Each cipher words its errors differently, and none of them says that the decryption failed.
     throw new Error(`Decryption failed${cause instanceof Error ? `: ${cause.message}` : '.'}`, { cause });
   }
   if (!text) throw new Error('Decryption resulted in an empty string.');
   return text;
 }
 
-/** Turns an encrypted answer, a Base64 text, into the JSON value that it holds. Despite its name it uses no worklet. */
+/**
+ * Decrypts an answer, which is a Base64 text, and returns the JSON value in it. Despite its name it uses no worklet.
+ */
 export async function decryptDataWithWorklet<Value>(encrypted: string | null | undefined): Promise<Value> {
   try {
     return parseJson(plainTextOf(encrypted)) as Value;
@@ -28,7 +30,7 @@ export async function decryptDataWithWorklet<Value>(encrypted: string | null | u
 
 const NO_BODY = Symbol('no body');
 
-/** `get` for an endpoint that answers encrypted. The empty answer stays `null`; garbage throws. */
+/** Like `get`, for an endpoint whose answers are encrypted. An empty answer gives `null`. An unreadable one throws. */
 export async function getDecrypted<Value>(
   url: string,
   { whenEmpty = null, ...options }: GetOptions & Pick<AnswerOptions<Value>, 'whenEmpty'> = {},

@@ -5,8 +5,7 @@ const { emailValidatorUrl, turkeyGeocoderUrl, mapPlatformUrl } = settings;
 
 /**
  * The addresses of the service, and of the outside services that the app calls. Callers complete them with `withQuery`
- * or `withPath`.
- * `geo.mapV2`, `geo.geocoding`, `investment.trend` and `trend.demography` answer encrypted.
+ * or `withPath`. The answers of `geo.mapV2`, `geo.geocoding`, `investment.trend` and `trend.demography` are encrypted.
  */
 export const endpoints = {
   auth: {

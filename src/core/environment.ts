@@ -14,7 +14,9 @@ export const isEnvironment = (name: string) => name === CURRENT_ENVIRONMENT;
 export const isBetaEnvironment = () => isEnvironment(Environment.BETA);
 export const isPreprodEnvironment = () => isEnvironment(Environment.PREPROD);
 export const isProductionEnvironment = () => isEnvironment(Environment.PRODUCTION);
-/** Development happens against beta. These two do not tell whether this is a development build. */
+/**
+ * Both are true in the beta environment, which developers use. They do not tell whether this is a development build.
+ */
 export const isDevelopmentEnvironment = isBetaEnvironment;
 export const isDevelopmentMode = isBetaEnvironment;
 export const isDev = isDevelopmentEnvironment();
@@ -45,7 +47,7 @@ export type EnvironmentConfig = typeof bases & { isDev: boolean; isProduction: b
 export const currentConfig: EnvironmentConfig = { ...bases, isDev, isProduction: isProd };
 export const getCurrentEnvironmentConfig = () => currentConfig;
 
-/** A build is given the addresses of its own environment only. */
+/** Holds only the addresses of the environment for which the app was built. */
 export const ENVIRONMENT_CONFIGS: Partial<Record<Environment, EnvironmentConfig>> = {
   [CURRENT_ENVIRONMENT]: currentConfig,
 };
@@ -53,7 +55,7 @@ export const ENVIRONMENT_CONFIGS: Partial<Record<Environment, EnvironmentConfig>
 export const getEnvironmentConfig = (name: string) =>
   isValidEnvironment(name) ? ENVIRONMENT_CONFIGS[name] : undefined;
 
-/** An unknown name stands for production. */
+/** The configuration of an environment. For an unknown name, that of production. */
 export const getEnvironmentConfigSafe = (name: string) =>
   getEnvironmentConfig(isValidEnvironment(name) ? name : Environment.PRODUCTION);
 
@@ -62,7 +64,10 @@ export const getWebsiteUrl = (name = CURRENT_ENVIRONMENT) => getEnvironmentConfi
 
 const serviceBases = Object.values(bases).filter(Boolean);
 
-/** The base must end where the host or a path segment does: "api.site.com.evil.com" is not under "api.site.com". */
+/**
+ * Whether an address lies under a base. The base must end where the host or a path segment ends, because
+ * "api.site.com.evil.com" is not under "api.site.com".
+ */
 function isUnderBase(address: string, base: string): boolean {
   return address.startsWith(base) && ['', '/', '?'].includes(address.charAt(base.length));
 }

@@ -12,7 +12,7 @@ export interface StorageInfo {
   freeSpacePercentage: number;
 }
 
-/** Each is also the key of a text that screens can show. */
+/** The kinds of storage error. Each is also the key of a text that screens can show. */
 export type StorageErrorKey =
   'device_storage_full' | 'storage_permission_denied' | 'file_not_found' | 'storage_error_generic';
 
@@ -50,7 +50,7 @@ export async function getStorageInfo(): Promise<StorageInfo | null> {
   }
 }
 
-/** A device whose figures cannot be read counts as full. */
+/** Whether the device has room for this many bytes. If its free space cannot be read, it counts as full. */
 export async function checkStorageSpace(bytes: number, bufferPercentage = MARGIN_PERCENT): Promise<StorageCheck> {
   const info = await getStorageInfo();
   if (!info)
@@ -64,10 +64,14 @@ export async function checkStorageSpace(bytes: number, bufferPercentage = MARGIN
   return { hasSpace, availableSpace: info.freeSpace, requiredSpace, message };
 }
 
-/** Counts without encoding: the phone's `TextEncoder` would copy megabytes only to be measured. */
+/**
+ * The size of the data in bytes. It is calculated, because the phone's `TextEncoder` would copy megabytes just to count
+ * them.
+ */
 function sizeOf(data: string, encoding: FileEncoding): number {
   if (encoding === 'base64') return Math.ceil((data.length * 3) / 4);
-  // Beyond ASCII a code unit takes a second byte, and from U+0800 a third; the two halves of a pair take two each.
+  // In UTF-8, a character beyond ASCII takes two bytes, and one from U+0800 on takes three. A surrogate pair takes
+  // four.
   const count = (units: RegExp) => data.match(units)?.length ?? 0;
   return data.length + count(/[\u0080-\uffff]/g) + count(/[\u0800-\ud7ff\ue000-\uffff]/g);
 }

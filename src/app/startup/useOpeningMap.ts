@@ -61,7 +61,7 @@ export function useOpeningMap(links: LinkHandling, steps: Steps) {
     return true;
   }
 
-  /** Places the map. If an earlier link's place could not be loaded, that link is tried again first. */
+  /** Places the map. If the place of a link could not be loaded, the next retry starts with that link. */
   const placeMap = useStableHandler(async () => {
     const missedLink = await links.takeMissedLink();
     if (missedLink) steps.owe(() => followAgain(missedLink));

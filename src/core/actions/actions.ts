@@ -33,10 +33,10 @@ const actions = {
 type ActionName = keyof typeof actions;
 type CallbackName = (typeof actions)[ActionName]['callback'] | 'Phone';
 
-/** What a screen makes the actions do, by name. */
+/** The functions that a screen supplies for its actions, by callback name. */
 export type ActionCallbacks<Name extends CallbackName = CallbackName> = Record<Name, () => void>;
 
-/** The actions whose callbacks are among the given ones, so that no list can offer a dead button. */
+/** The actions whose callbacks are among the given names. A list can thus never offer a button that does nothing. */
 type ActionUsing<Name> = {
   [Action in ActionName]: (typeof actions)[Action]['callback'] extends Name ? Action : never;
 }[ActionName];

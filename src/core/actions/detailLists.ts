@@ -7,7 +7,7 @@ import { type ActionCallbacks, actionMaker, callAction } from './actions';
 type ValuationAction = 'share' | 'edit' | 'getReport' | 'consultAgents';
 type MainFirst = [main: ValuationAction, ...others: ValuationAction[]];
 
-/** These dials set no colour: the valuation's screen picks one by sale or rent. */
+/** These dials set no colour, because the valuation's screen picks one for sale or for rent. */
 function valuationDetailList(lists: { signedIn: MainFirst; signedOut: MainFirst }) {
   return (
     t: LanguageFile,
@@ -52,7 +52,7 @@ export function comparableDetailList(
   return redDial(colors, main, [action('marketAnalysis'), action('valuateListing'), action('share')]);
 }
 
-/** Reaching the agent comes first, except on the comments tab, where rating does. */
+/** The first action contacts the agent, except on the comments tab, where it rates the agent. */
 function agentDetailList(
   t: LanguageFile,
   callbacks: ActionCallbacks<'Comment' | 'Share'>,

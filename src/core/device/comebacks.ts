@@ -2,7 +2,7 @@ import { AppState } from 'react-native';
 import { connectivity } from '@/platform/connectivity';
 import type { Unsubscribe } from '@/platform/listeners';
 
-/** Calls the listener each time the network is back after it was gone. */
+/** Calls the listener each time the network comes back after a loss. */
 export function onReconnect(listener: () => void): Unsubscribe {
   let wasConnected = true;
   return connectivity.subscribe((report) => {

@@ -7,5 +7,5 @@ export const isIPadDevice = (): boolean => system.isIOS && device.isTablet;
 
 export const getDeviceTypeString = () => (device.isTablet ? 'Tablet' : 'Handset');
 
-/** The two-letter code, in lower case. */
+/** The two-letter code of the device's language, in lower case. */
 export const getDeviceLanguage = (): string => device.language;

@@ -16,7 +16,10 @@ async function isGrantedOnRequest({ locale }: LanguageFile): Promise<boolean> {
   return (await permissions.request('location', rationale).catch(() => 'denied')) === 'granted';
 }
 
-/** Rejects without a position; `isLocationRefused` tells a refusal from the rest. Shows no message of its own. */
+/**
+ * Rejects when there is no position; `isLocationRefused` tells whether the user refused it. Shows no message of its
+ * own.
+ */
 export async function getCurrentLocation(t: LanguageFile, { isAskedFor = false } = {}): Promise<Position> {
   if (system.isAndroid && !(await isGrantedOnRequest(t))) throw new LocationError('UNAUTHORIZED');
   return location.getCurrentPosition({ timeoutMs: TIMEOUT_MS, mayOfferToSwitchOn: isAskedFor });

@@ -11,7 +11,7 @@ const sizesByCategory = {
   xl: { minHeight: 220, heightShare: 0.24, space: 24, borderRadius: 20, iconSize: 64, fontSize: 20 },
 } satisfies Record<ScreenSizeCategory, object>;
 
-/** 16 points at each side of a row of two cards, and 16 between them. */
+/** The blank space in a row of two cards: 16 points at each side and 16 between the cards. */
 const ROW_MARGINS = 48;
 const TABLET_CARD_HEIGHT = 280;
 const CARD_RATIO = { narrowest: 0.8, widest: 1.4 };

@@ -4,7 +4,10 @@ import { onForeground } from './comebacks';
 
 const readToday = () => dayjs().format('YYYY-MM-DD');
 
-/** Also checks when the app returns: its timer stopped meanwhile, and the clock or the zone may have changed. */
+/**
+ * Calls `onChange` at midnight and when the app returns: its timer stopped meanwhile, and the clock or zone may have
+ * changed.
+ */
 function watchDays(onChange: () => void) {
   let timer: ReturnType<typeof setTimeout> | undefined;
 
@@ -22,5 +25,7 @@ function watchDays(onChange: () => void) {
   };
 }
 
-/** The device's day as "YYYY-MM-DD". A clock that is read while rendering would be cached by React Compiler. */
+/**
+ * The device's day as "YYYY-MM-DD". A component must not read the clock itself: React Compiler would cache the result.
+ */
 export const useToday = () => useSyncExternalStore(watchDays, readToday);

@@ -1,6 +1,6 @@
 import { Dimensions } from 'react-native';
 
-/** The share of the window's width that the content has beside the map. */
+/** The part of the window's width that is left for the content when the map is shown beside it. */
 function splitShare(isLandscape: boolean, factor: number | undefined): number {
   if (factor) return isLandscape ? factor : 1;
   return isLandscape ? 0.6 : 0.5;

@@ -15,14 +15,16 @@ export function identifyToCrashReporter({ information: { id, email, profile } }:
   crashReporter.setUser(id.value, email ?? undefined, fullNameOf(profile));
 }
 
-/** The user's record; `null` if the answer lacks the id or the profile, on which every screen relies. */
+/**
+ * The signed-in user's record. Returns `null` if the answer lacks the id or the profile, on which every screen relies.
+ */
 async function readUser(options?: GetOptions): Promise<UserRecord | null> {
   const answer = await get<{ information?: Partial<UserInformation> | null }>(endpoints.users.me, options);
   const { id, profile, ...rest } = answer?.information ?? {};
   return id?.value && profile ? { ...answer, information: { ...rest, id, profile } } : null;
 }
 
-/** The record of somebody who is about to sign in with this pair. */
+/** The record of the user to whom these tokens belong, before the tokens are stored. */
 export const fetchUserOf = ({ accessToken }: Partial<AuthTokenRecord>, signal: AbortSignal) =>
   readUser({ signal, extraHeaders: { Authorization: `Bearer ${accessToken}` } });
 
@@ -40,8 +42,8 @@ export const historyUrl = (user: User, threadId?: string) =>
 let lastRead = 0;
 
 /**
- * Loads the assistant's chat threads. If that fails, it returns false and the threads already held stay. Only the
- * latest load counts: an older one may still list a thread that has been deleted since.
+ * Loads the assistant's chat threads. If that fails, it returns false and the threads that were loaded before stay.
+ * Only the latest load counts: an older one may still list a thread that has been deleted since.
  */
 export async function getHistory(user: User, setHistory: SetHistory): Promise<boolean> {
   const isSameSignIn = watchSignIn();

@@ -12,12 +12,17 @@ import type {
 import { ValuationType } from '../reference';
 import { settings } from '../settings';
 
-/** The agents of a list's or a detail's answer, without those that lack the id for opening and sharing them. */
+/**
+ * The agents in an answer with a list or with one agent's detail. Leaves out agents without the id that opens their
+ * page.
+ */
 export const agentsOf = (answer: AgentDetailAnswer | undefined): AgentRecord[] => rowsWith('Id', answer?.Results);
 
 export const agentName = ({ Name, Surname }: AgentRecord): string => [Name, Surname].filter(Boolean).join(' ');
 
-/** Only a missing address gives the default picture. An empty one stays, and the picture shows its placeholder. */
+/**
+ * The default picture replaces only a missing address. An empty address stays, and the picture shows its placeholder.
+ */
 export const avatarOrDefault = (address: string | null | undefined): string => address ?? settings.defaultAvatarUrl;
 
 export type WorkRegion = AgentRegionFeature & { properties: AgentRegionProperties };
@@ -29,16 +34,19 @@ export function regionFeaturesOf(agent: AgentRecord | undefined): WorkRegion[] {
   return features.filter((feature): feature is WorkRegion => !!feature.properties);
 }
 
-/** The regions of a row or of a detail, in the service's order. */
+/** The regions of an agent, from a list's row or from the detail, in the service's order. */
 function regionsOf(agent: AgentRecord): AgentRegion[] {
   return Array.isArray(agent.Regions) ? agent.Regions : regionFeaturesOf(agent).map(({ properties }) => properties);
 }
 
-/** "Kadıköy/İstanbul". */
+/** The region's name, such as "Kadıköy/İstanbul". */
 export const regionName = (region: AgentRegion | undefined): string =>
   [region?.CountyName, region?.CityName].filter(Boolean).join('/');
 
-/** Prefers a region derived from the agent's listings to one that the agent drew, since it says more. */
+/**
+ * Prefers a region derived from the agent's listings to one that the agent drew, because it shows where the agent
+ * sells.
+ */
 export function agentRegionName(agent: AgentRecord): string {
   const regions = regionsOf(agent);
   return regionName(regions.find(({ isManuelRegion }) => !isManuelRegion) ?? regions[0]);
@@ -67,7 +75,9 @@ export const figureKeys = {
 
 const allKindsKeys = { keyMedian: 'All_Sale_Median', keyTime: 'AllMarketingTime' } as const;
 
-/** For a `ValuationType`, or for all kinds together. Figures that the record lacks come from its first region. */
+/**
+ * The agent's figures for a `ValuationType`, or for all kinds together. The first region supplies any that are missing.
+ */
 export function agentFigures(agent: AgentRecord, propertyType?: number) {
   const kind = Object.values(ValuationType).find((type) => type === propertyType);
   const { keyMedian, keyTime } = kind ? figureKeys[kind] : allKindsKeys;
@@ -83,7 +93,7 @@ export function agentFigures(agent: AgentRecord, propertyType?: number) {
 const BAND_DAYS = 30;
 const LAST_BAND = 90;
 
-/** For 45 days "30 - 60 Days", and for 60 days too: a bound belongs to the lower band. */
+/** The band of a marketing time: "30 - 60 Days" for 45 days. 60 days belong to this band too, not to the next. */
 export function marketingTimeBand(t: LanguageFile, days: number | null | undefined): string {
   if (!days) return '-';
   const upTo = Math.max(1, Math.ceil(days / BAND_DAYS)) * BAND_DAYS;
@@ -91,7 +101,7 @@ export function marketingTimeBand(t: LanguageFile, days: number | null | undefin
   return `${band} ${t.locale.valuation_trend_market_tr4}`;
 }
 
-/** What the site's addresses call agents, by language code. */
+/** The word for agents in the site's addresses, by language code. */
 export const agentPathWords = { tr: 'danisman', en: 'agents', es: 'agentes', pt: 'agentes' };
 
 /** The agent's page on the production site, which accepts the Turkish path word in every language. */

@@ -13,27 +13,30 @@ export const listingPrice = (listing: ListingSummary) => listing.RealtyPrice || 
 
 export const listingArea = (listing: ListingSummary) => listing.ComparableArea || listing.Area;
 
-/** The price of a square metre; none without an area. */
+/** The price of a square metre; `undefined` when the price or the area is missing. */
 export function listingUnitPrice(listing: ListingSummary): number | undefined {
   const [price, area] = [listingPrice(listing), listingArea(listing)];
   return price && area ? price / area : undefined;
 }
 
-/** Counted until now or, for a listing no longer published, until it was last seen. None when a date is missing. */
+/**
+ * The days from the listing's first to its last day online, or until now while it is published. `undefined` without
+ * dates.
+ */
 export function daysOnMarket({ CreateDate, ListingActive, LastActivityDate }: ListingSummary): number | undefined {
   const start = serviceMilliseconds(CreateDate);
   const end = ListingActive ? Date.now() : serviceMilliseconds(LastActivityDate);
   return start && end ? getDaysCount(start, end) : undefined;
 }
 
-/** "Caferağa, Kadıköy, İstanbul", as far as the listing names them. */
+/** The listing's place, such as "Caferağa, Kadıköy, İstanbul". Names that the listing lacks are left out. */
 export function listingPlace({ DistrictName, CountyName, CityName }: ListingSummary): string {
   return [DistrictName, CountyName, CityName].filter(Boolean).join(', ');
 }
 
 type Position = Partial<Record<'Latitude' | 'Longitude' | 'Longtitude', number | string | null>>;
 
-/** None for a listing that has no readable position. */
+/** The listing's position; `undefined` when it cannot be read. */
 export function listingCoordinate(listing: Position): Coordinate | undefined {
   const degrees = (value: Position['Latitude']) => Number.parseFloat(String(value).replace(',', '.'));
   const [latitude, longitude] = [degrees(listing.Latitude), degrees(listing.Longtitude || listing.Longitude)];
@@ -70,7 +73,7 @@ const kindNames = {
 
 export const listingKindName = (t: LanguageFile, listing: ListingSummary) => t.locale[kindNames[listingKind(listing)]];
 
-/** "For Sale" or "For Rent"; none when the listing does not say. */
+/** "For Sale" or "For Rent"; `undefined` when the listing has neither. */
 export function listingOfferName(t: LanguageFile, { PropertyPriceTypeId }: ListingSummary): string | undefined {
   if (!PropertyPriceTypeId) return undefined;
   return PropertyPriceTypeId === PriceType.Sale ? t.locale.for_sale : t.locale.for_rent;

@@ -2,7 +2,7 @@ import type { DateRangePreset, MinMaxOption, OptionValue, SelectOption } from '.
 
 interface FilterRow {
   label?: string;
-  /** A hidden set is not drawn, and goes back to its default, which is still sent. */
+  /** A hidden set is not shown and returns to its default. The query still sends that default. */
   isHide?: boolean;
   isDisable?: boolean;
   /** Which kind of area filter shows the set. */
@@ -39,7 +39,7 @@ export interface DateFilterSet extends FilterRow {
   selected?: (SelectOption & Pick<DateRangePreset, 'startDate' | 'endDate'>) | null;
 }
 
-/** A contact's name and id. Clearing the field selects an empty label with a null value. */
+/** The selected contact, by name and id. When the user clears the field, the label is empty and the value is null. */
 export interface ContactFilterSet extends FilterRow {
   type: 'contact';
   selected?: SelectOption<string | number | null> | null;

@@ -2,7 +2,8 @@ import { keyValueStore } from '@/platform/keyValueStore';
 import type { FilterOptions } from './filterOptions';
 import { applySelectionsToOptions, differsFromBaseline, extractSelections, type FilterSelections } from './selections';
 
-// The first choice that a filter screen shows after launch is the baseline of its reset button.
+// The reset button of a filter screen returns to the choices with which the screen first opened after launch: its
+// baseline.
 
 const KEY_PREFIX = 'filters_v1_1_';
 
@@ -17,7 +18,7 @@ interface FilterStateRecord {
 export interface InitialFilterState {
   initialSelections: FilterSelections | null;
   initialRadius: number[] | null;
-  /** A copy of the options reset to the baseline; null when none is stored. */
+  /** Returns a copy of the options, reset to the baseline; null when no baseline is stored. */
   applyToOptions: <Options extends FilterOptions>(options: Options) => Options | null;
 }
 
@@ -27,7 +28,7 @@ function write(record: Omit<FilterStateRecord, 'timestamp'>) {
   keyValueStore.setItem(KEY_PREFIX + record.signature, JSON.stringify({ ...record, timestamp: Date.now() }));
 }
 
-/** Does nothing when the screen has a baseline already. */
+/** Stores the baseline of a screen, unless the screen has one already. */
 export function storeInitialFilterState(signature: string, options: FilterOptions, radius?: number[]): void {
   try {
     if (keyValueStore.getItem(KEY_PREFIX + signature) !== null) return;
@@ -55,7 +56,7 @@ export function getInitialFilterState(signature: string): InitialFilterState {
   }
 }
 
-/** Whether the screen should offer its reset button. A screen without a radius slider passes none. */
+/** Whether the screen should offer its reset button. Leave out `radius` for a screen without a radius slider. */
 export function hasChangesFromInitial(signature: string, options: FilterOptions, radius = [0]): boolean {
   const { applyToOptions, initialRadius } = getInitialFilterState(signature);
   const initial = applyToOptions(options);

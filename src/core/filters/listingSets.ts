@@ -21,13 +21,13 @@ import { allSelectBind, boundBind, multiSelectBind } from './choices';
 import type { NumberFilterSet } from './filterOptions';
 import { boundsSet, multipleSet, singleSet } from './sets';
 
-/** The codes of "all" in two lists. A multiple choice leaves them out, since choosing nothing means "all" there. */
+/** The codes of "all" in two lists. A multiple choice does not offer them, since there choosing nothing means "all". */
 const ALL_FLOORS = 8;
 const ALL_USAGES = 4;
 
 const without = (options: SelectOption[], code: number) => options.filter(({ value }) => value !== code);
 
-/** Leaves out the facility of lying in a complex, which has a set of its own, `site`. */
+/** A building's facilities, without the one for lying in a complex, which has a filter set of its own, `site`. */
 export const buildingPossibilities = (t: LanguageFile) => without(possibilityList(t), IN_COMPLEX);
 
 export const moneySet = (label: string, { symbol }: CurrencyOption, options: NumberFilterSet['options']) =>
@@ -57,7 +57,9 @@ export function listingSets(t: LanguageFile, currency: CurrencyOption, countryId
 
 export type ListingSets = ReturnType<typeof listingSets>;
 
-/** The choices in these sets, as both searches send them. The prices are as the user typed them. */
+/**
+ * The query parameters for the choices in these sets. Both searches send them. The prices are as the user typed them.
+ */
 export function listingSetsQuery(sets: ListingSets) {
   return {
     Rooms: multiSelectBind(sets.room),

@@ -3,7 +3,7 @@ import { endpoints } from '../endpoints';
 import { get, sortByKeys, withQuery } from '../http';
 import type { OptionValue, SelectOption } from '../options';
 
-/** An id is an empty text where the place has no such level. */
+/** The place whose room types are asked for. An id is an empty text where the place has no such level. */
 export interface RoomTypeQuery {
   Level: number | undefined;
   PropertyCategory: OptionValue | undefined;

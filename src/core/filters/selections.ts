@@ -7,7 +7,7 @@ type Selection = SelectOption<unknown> | SelectOption[] | NumberValues | null;
 /** What is chosen in each set of a filter screen, by the set's key. */
 export type FilterSelections = Record<string, Selection>;
 
-/** A working copy that shares nothing with the original. */
+/** Returns a deep copy of the options. */
 export function copyFilterOptions<Options extends FilterOptions>(options: Options): Options {
   return JSON.parse(JSON.stringify(options));
 }
@@ -18,7 +18,9 @@ function selectionOf(set: FilterOptionSet): Selection | undefined {
   return Object.fromEntries(set.options.map(({ key, value }) => [key, value ?? '0']));
 }
 
-/** Includes hidden sets: their defaults are still sent, and they may be shown later. */
+/**
+ * What is chosen in each set. Includes hidden sets: the query still sends their defaults, and they may be shown later.
+ */
 export function extractSelections(options: FilterOptions): FilterSelections {
   const selections: FilterSelections = {};
   for (const [key, set] of Object.entries(options)) {
@@ -28,12 +30,12 @@ export function extractSelections(options: FilterOptions): FilterSelections {
   return selections;
 }
 
-/** The set's own option for a choice, which may have been made in another language. */
+/** Finds the set's own option for a choice, because the choice's label may be in another language. */
 function ownOption({ options }: SelectFilterSet, chosen: Selection): Selection {
   return (chosen && 'value' in chosen && options.find(({ value }) => value === chosen.value)) || chosen;
 }
 
-/** A copy of the options with the selections put in. Sets that the selections leave out keep their own. */
+/** A copy of the options with these selections. A set for which there is no selection keeps its own. */
 export function applySelectionsToOptions<Options extends FilterOptions>(
   options: Options,
   selections: FilterSelections,
@@ -56,12 +58,12 @@ export function applySelectionsToOptions<Options extends FilterOptions>(
   return copy;
 }
 
-/** A copy of the options with the choices of `source`. Without a `source`, they keep their own. */
+/** A copy of the options with the choices made in `source`. Without a `source`, the copy keeps its own choices. */
 export function withChoicesOf<Options extends FilterOptions>(options: Options, source: FilterOptions = {}): Options {
   return applySelectionsToOptions(options, extractSelections(source));
 }
 
-/** What is chosen in a set, as a text to compare. Labels and the order of choosing make no difference. */
+/** What is chosen in a set, as a text for comparisons. It does not depend on labels or on the order of choosing. */
 function askedOf(set: FilterOptionSet): string {
   switch (set.type) {
     case 'divider':
@@ -85,7 +87,7 @@ export interface FilterChoice<Options extends FilterOptions = FilterOptions> {
   radius: readonly number[];
 }
 
-/** Whether the radius or any set that both have differs. Sets are compared by what is chosen in them. */
+/** Whether the radius differs, or the choice in any set that exists on both sides. */
 export function differsFromBaseline(current: FilterChoice, baseline: FilterChoice): boolean {
   const differs = ([key, set]: [string, FilterOptionSet]) => {
     const other = baseline.options[key];

@@ -2,7 +2,7 @@ import type { FilterOptions } from './filterOptions';
 
 const SIGNATURE_LENGTH = 22;
 
-/** FNV-1a, 128 bits. */
+/** The 128-bit FNV-1a hash of a text. */
 function hash(text: string): bigint {
   let value = 0x6c62272e07bb014262b821756295c58dn;
   for (let i = 0; i < text.length; i++) {
@@ -12,8 +12,8 @@ function hash(text: string): bigint {
 }
 
 /**
- * Names the shape of a filter screen, so that each screen has a reset baseline of its own.
- * Options and `isHide` stay out of it: they change as the room lists load.
+ * Returns a key for a filter screen, made from the keys and kinds of its sets, so that each screen has its own baseline
+ * for the reset. Options and `isHide` do not count, because they change as the room lists load.
  */
 export function generateFilterSignature(options: FilterOptions): string {
   const shape = Object.entries(options)

@@ -14,7 +14,7 @@ dayjs.extend(utc);
 // Spanish and Portuguese would otherwise write a short date as "24 de dic de 2026".
 for (const { formats } of [es, pt]) Object.assign(formats, { ll: 'D MMM YYYY' });
 
-/** A text without a zone is local time; a date alone is midnight UTC. */
+/** A time to write. A text with date and time but no zone is local time; a date alone is midnight UTC. */
 type DateInput = Date | string | number;
 type ServiceTime = string | null | undefined;
 type Language = Pick<LanguageOption, 'isoCode'> | null | undefined;
@@ -28,24 +28,31 @@ const LONG_DATE_TIME: Intl.DateTimeFormatOptions = {
   hourCycle: 'h23',
 };
 
-/** A time to write in a language. Unlike plain `dayjs`, this makes sure that languages and formats are registered. */
+/**
+ * A time, ready to be written in a language. Unlike plain `dayjs`, this makes sure that languages and formats are
+ * registered.
+ */
 export const dayjsIn = (code: string, time?: DateInput) => dayjs(time).locale(code);
 
 const SERVICE_TIME = /^(\d{4}-\d\d-\d\d)(?:[T ](\d\d:\d\d(?::\d\d)?)(?:\.\d+)?(Z|[+-]\d\d:?\d\d)?)?$/;
 
 /**
- * Despite its name it parses: the one reader of the service's times, to the second. Without a zone mark a time is UTC;
- * a "Z" or an offset is honoured. A missing or unreadable one gives an invalid date, which is written as an empty text.
+ * Despite its name this parses: everything that reads a time of the service uses it. A time without a zone mark is UTC;
+ * a "Z" or an offset is honoured. Fractions of a second are dropped. A missing or unreadable time gives an invalid
+ * date, which is written as an empty text.
  */
 export function formatDate(serviceTime: ServiceTime): Date {
   const [, day, time = '00:00', zone = 'Z'] = SERVICE_TIME.exec(serviceTime ?? '') ?? [];
   return new Date(day ? `${day}T${time}${zone.replace(/(\d\d)(\d\d)$/, '$1:$2')}` : Number.NaN);
 }
 
-/** For sorting by a time of the service: a missing one is the oldest. */
+/** A time of the service as a number to sort by. A missing time counts as the oldest. */
 export const serviceMilliseconds = (serviceTime: ServiceTime): number => formatDate(serviceTime).getTime() || 0;
 
-/** The options replace the default ones; they are not merged with them. Pass a service time through `formatDate`. */
+/**
+ * Writes a date. The given options replace the default ones and are not merged with them. Pass a service time through
+ * `formatDate` first.
+ */
 export function formatDateString(input: DateInput, language?: Language, options = LONG_DATE): string {
   const date = new Date(input);
   if (Number.isNaN(date.getTime())) return '';
@@ -56,7 +63,7 @@ export function formatDateTimeString(input: DateInput, language?: Language, opti
   return formatDateString(input, language, options);
 }
 
-/** Converts a wall-clock time of `zone` to the device's zone, and writes it. */
+/** Takes a time as the clocks of `zone` show it, converts it to the device's zone, and writes it. */
 export function formatDateTimeStringToLocal(
   wallClock: Date | string,
   language?: Language,
@@ -84,7 +91,7 @@ export function formatTime(
   return instant.isValid() ? instant.format(format) : '';
 }
 
-/** A day that has begun counts as whole. */
+/** The number of days between two times, rounded up: a day that has begun counts as a whole one. */
 export function getDaysCount(start: DateInput, end: DateInput): number {
   return Math.ceil((new Date(end).getTime() - new Date(start).getTime()) / MILLISECONDS_PER_DAY);
 }
@@ -95,7 +102,7 @@ export function getConstructionYear(age: number): number {
     .year();
 }
 
-/** The stamp at the foot of an agreement, such as "03.02.2025 09.05". */
+/** The current date and time for the foot of an agreement, such as "03.02.2025 09.05". */
 export function getFormatCurrentDateTime(): string {
   return dayjs().format('DD.MM.YYYY HH.mm');
 }

@@ -1,4 +1,4 @@
-/** Keeps each `Intl` formatter: on phones, building one goes through native code and costs far more than using it. */
+/** Builds each `Intl` formatter once and keeps it, because on phones building one is far slower than using it. */
 function builtOnce<Options, Formatter>(build: (locale: string, options: Options) => Formatter) {
   const built = new Map<string, Formatter>();
   return (locale: string, options: Options): Formatter => {

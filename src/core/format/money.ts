@@ -5,7 +5,7 @@ import { numberFormatter } from './formatters';
 type CurrencyCode = number | null | undefined;
 type Rates = CurrencyRates | null | undefined;
 
-/** The unrounded amount in another currency; none when a rate is missing. */
+/** The amount in another currency, not rounded; `undefined` when a rate is missing. */
 export function exchange(amount: number, from: CurrencyCode, to: CurrencyCode, rates: Rates): number | undefined {
   if (from === to) return amount;
   const fromRate = rates?.[from ?? Currencies.Undefined];
@@ -13,7 +13,10 @@ export function exchange(amount: number, from: CurrencyCode, to: CurrencyCode, r
   return fromRate && toRate ? (amount * fromRate) / toRate : undefined;
 }
 
-/** A converted amount is rounded. Without a rate, the amount comes back as it is: unconverted rather than wrong. */
+/**
+ * Converts and rounds an amount. If a rate is missing, returns the amount as it is, because no conversion is better
+ * than a wrong one.
+ */
 export function convertCurrency(amount: number, from: CurrencyCode, to: CurrencyCode, rates: Rates): number;
 export function convertCurrency(
   amount: number | null | undefined,
@@ -36,7 +39,7 @@ const magnitudes = [
   { size: 1e3, letter: 'K' },
 ];
 
-/** The size of an amount in short, such as "1.23M", without its sign. The letters are the same in every language. */
+/** An amount in short form and without its sign, such as "1.23M". The letters are the same in every language. */
 export function convertToInternationalCurrencySystem(amount: number, locale: string): string {
   const value = Math.abs(amount);
   const magnitude = magnitudes.find(({ size }) => value >= size);
@@ -51,8 +54,8 @@ const currencyLocales: Readonly<Record<number, string>> = {
 };
 
 /**
- * A price in the display currency, without a currency sign. The notation is that of the currency in which the amount
- * arrived: a lira amount shown in dollars keeps Turkish grouping.
+ * A price in the display currency, without a currency sign. Its separators follow the currency in which the amount
+ * arrived: a lira amount that is shown in dollars keeps Turkish grouping.
  */
 export function formatPrice(
   displayCurrency: CurrencyCode,
@@ -74,12 +77,12 @@ export interface PriceText {
   symbol: string;
 }
 
-/** The currency that amounts of `source` are shown in: `display`, or `source` itself while a rate is missing. */
+/** The currency in which amounts of `source` are shown: `display`, or `source` itself while a rate is missing. */
 export function shownCurrency(display: CurrencyCode, source: CurrencyCode, rates: Rates): CurrencyCode {
   return !source || exchange(1, source, display, rates) !== undefined ? display : source;
 }
 
-/** As `formatPrice`, with the sign of the currency that the amount is shown in. */
+/** Like `formatPrice`, but with the sign of the currency in which the amount is shown. */
 export function priceWithSymbol(
   displayCurrency: CurrencyCode,
   sourceCurrency: CurrencyCode,

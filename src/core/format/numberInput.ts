@@ -8,8 +8,8 @@ export interface LocaleSeparators {
 const separatorsByLocale = new Map<string, LocaleSeparators>();
 
 /**
- * Finds the marks in a formatted sample, because iOS cannot format a number as parts. The sample is in the millions:
- * Spanish and Portuguese do not group four digits.
+ * Finds the separators in a formatted sample, because iOS cannot split a formatted number into parts. The sample is in
+ * the millions, because Spanish and Portuguese do not group numbers of four digits.
  */
 function findSeparators(locale: string): LocaleSeparators {
   const marks = numberFormatter(locale, {}).format(1234567.5).match(/\D/g) ?? [];
@@ -18,14 +18,14 @@ function findSeparators(locale: string): LocaleSeparators {
   return { decimalSeparator, groupSeparator };
 }
 
-/** A locale's decimal mark and group mark. They always differ. */
+/** A locale's decimal separator and group separator. They always differ. */
 export function getLocaleSeparators(locale: string): LocaleSeparators {
   const separators = separatorsByLocale.get(locale) ?? findSeparators(locale);
   separatorsByLocale.set(locale, separators);
   return separators;
 }
 
-/** The form in which the app itself writes numbers, in every language. */
+/** A number with a decimal point and no grouping, as the app itself writes numbers in every language. */
 const PLAIN_NUMBER = /^-?\d*\.?\d+$/;
 
 /** Reads a number that was typed or shown in a locale; 0 when the text holds none. */
@@ -33,7 +33,7 @@ export function parseLocaleNumber(text: string | null | undefined, locale: strin
   const trimmed = text?.trim() ?? '';
   if (PLAIN_NUMBER.test(trimmed)) return Number(trimmed);
 
-  // Portuguese is shown grouped by blanks but often typed with points, so both go.
+  // Portuguese numbers are shown with blanks between the groups but often typed with points, so both are removed.
   const groupMarks = getLocaleSeparators(locale).decimalSeparator === ',' ? /[.\s]/g : /[,\s]/g;
   return Number.parseFloat(trimmed.replace(groupMarks, '').replaceAll(',', '.')) || 0;
 }
@@ -44,7 +44,7 @@ export function isValidLocaleNumber(text: string | null | undefined, locale: str
 
 export type StepOperation = 'increase' | 'decrease';
 
-/** Steps a number field's text by `step`. The result is in plain form, with up to two decimals. */
+/** Adds `step` to a number field's text or subtracts it. The result has a decimal point and up to two decimals. */
 export function stringNumericOperationLocaleAware(
   operation: StepOperation,
   text: string,
@@ -55,7 +55,7 @@ export function stringNumericOperationLocaleAware(
   return String(Number(result.toFixed(2)));
 }
 
-/** Steps a money field's text, to a whole amount. */
+/** Adds a step to a money field's text or subtracts it. The result is a whole amount. */
 export function stringNumericOperationForCurrencyLocaleAware(
   operation: StepOperation,
   text: string,
@@ -71,5 +71,5 @@ export const stringNumericOperation = (operation: StepOperation, text: string, s
 export const stringNumericOperationForCurrency = (operation: StepOperation, text: string, step: number) =>
   stringNumericOperationForCurrencyLocaleAware(operation, text, step, 'en-US');
 
-/** In plain form, with digits on both sides of a point. */
+/** Whether a text is a number without grouping. If it has a decimal point, there must be digits on both sides. */
 export const isNumeric = (text: string) => /^-?\d+(\.\d+)?$/.test(text);

@@ -6,7 +6,7 @@ export function getLocaleForLanguage(language: Pick<LanguageOption, 'value'> | n
   return findLanguage(language?.value)?.isoCode ?? 'en-US';
 }
 
-/** With up to two decimals, unless the options say otherwise. */
+/** Writes a number in a locale's notation, with up to two decimals unless the options say otherwise. */
 export function formatLocaleNumber(value: number, locale: string, options?: Intl.NumberFormatOptions): string {
   return numberFormatter(locale, { minimumFractionDigits: 0, maximumFractionDigits: 2, ...options }).format(value);
 }
@@ -24,7 +24,9 @@ export function formatPiece(count: number | null | undefined, language: Language
   return count ? formatPriceTrendData(count, language) : '0';
 }
 
-/** For a figure that is shown as the service sends it. With three decimals, "67.457" would be read as thousands. */
+/**
+ * For a figure that is shown as the service sends it. With three decimals, readers would take "67.457" for thousands.
+ */
 export const upToTwoDecimals = (value: number): string => String(Number(value.toFixed(2)));
 
 /** A ratio as a whole percentage. */
@@ -32,7 +34,7 @@ export function decimalToInteger(ratio: number | null | undefined): number {
   return Number(decimalToFloat(ratio));
 }
 
-/** As `toFixed`, but a tiny fall reads "0.0" and not "-0.0". */
+/** Like `toFixed`, but a small negative number gives "0.0" and not "-0.0". */
 export const toDecimals = (value: number, decimals: number): string =>
   Number(value.toFixed(decimals)).toFixed(decimals);
 

@@ -13,11 +13,14 @@ const clockFields: Intl.DateTimeFormatOptions = {
   hour12: false,
 };
 
-/** Reads the formatted text, since Hermes does not split it into parts reliably on iOS. */
+/**
+ * How many minutes a zone is ahead of UTC. Reads them from a formatted text, since Hermes on iOS may split it into
+ * wrong parts.
+ */
 function measureOffset(zone: string, time: number): number {
   const clock = dateFormatter('en-US', { ...clockFields, timeZone: zone }).format(new Date(time));
   const [month = 1, day = 1, year = 0, hour = 0, minute = 0] = (clock.match(/\d+/g) ?? []).map(Number);
-  // Some engines write midnight as 24, and a phone's 12-hour setting can win over `hour12`.
+  // Some engines write midnight as 24, and a phone that is set to 12-hour time may ignore `hour12`.
   const hourOfDay = /[AP]M/i.test(clock) ? (hour % 12) + (/PM/i.test(clock) ? 12 : 0) : hour % 24;
   return Date.UTC(year, month - 1, day, hourOfDay, minute) / MINUTE_MS - Math.floor(time / MINUTE_MS);
 }
@@ -35,19 +38,19 @@ function offsetAtUtcMidnight(zone: string, day: number): number {
 export function getZoneOffsetMinutes(zone: string, instant: Date): number {
   const day = Math.floor(instant.getTime() / DAY_MS);
   const offset = offsetAtUtcMidnight(zone, day);
-  // Only a day on which the clocks change has to be measured at the instant itself.
+  // The offset needs measuring at the instant itself only on a day on which the clocks change.
   return offset === offsetAtUtcMidnight(zone, day + 1) ? offset : measureOffset(zone, instant.getTime());
 }
 
-/** The time that a clock shows, in milliseconds, as though the clock were in UTC. */
+/** The time that a clock shows, in milliseconds, as if the clock were set to UTC. */
 function readClock(wallClock: Date | string): number {
   if (typeof wallClock !== 'string') return wallClock.getTime() - wallClock.getTimezoneOffset() * MINUTE_MS;
   return Date.parse(wallClock.includes('T') ? `${wallClock}Z` : wallClock);
 }
 
 /**
- * The instant at which a zone's clocks show a time. A text with a zone mark of its own names its instant already.
- * As with `Date`, a time that the clocks skip moves forward, and one that they show twice means the first.
+ * The instant at which a zone's clocks show a time. If the text has a zone mark of its own, that zone counts instead.
+ * As with `Date`, a time that the clocks skip moves forward, and a time that they show twice means the first.
  */
 export function wallClockToInstant(wallClock: Date | string, zone: string): Date {
   if (typeof wallClock === 'string' && ZONE_MARK.test(wallClock)) return new Date(wallClock);

@@ -12,7 +12,10 @@ const priceFields = [
   'IndexRent',
 ] as const;
 
-/** Changes of a price as fractions: 0.25 is a rise of 25 %. Each with the months that it spans. */
+/**
+ * The fields that hold price changes, each with the number of months that it covers. Changes are fractions: 0.25 is a
+ * rise of 25 %.
+ */
 const changeFields = [
   ['AnnualPriceChangeSale', 12],
   ['AnnualPriceChangeRent', 12],
@@ -22,7 +25,7 @@ const changeFields = [
   ['PriceChangeRent', 1],
 ] as const;
 
-/** What conversion reads of one month of a trend. */
+/** The fields of a trend's month that the conversion reads. */
 export interface MonthlyPrices
   extends Partial<Record<(typeof priceFields)[number] | (typeof changeFields)[number][0], number | null>> {
   PropertyYear: number;
@@ -32,7 +35,7 @@ export interface MonthlyPrices
   ConvertedCurrencyId?: number;
 }
 
-/** Months are counted from the year 0. */
+/** Numbers the months in sequence, from the year 0 on. */
 const monthOf = (year: number, month: number) => year * 12 + month - 1;
 
 /** Finds the rates of a month. From January of the current year on, a month without rates gets the latest ones. */
@@ -51,9 +54,9 @@ function indexByMonth(
 
 /**
  * Converts a trend answer to the user's currency, each row at the rate of its own month. A row without a rate stays in
- * its currency, and a change is missing unless there are rates for both of its ends.
- * Nothing is rounded, since lines and changes are worked out from the result, and a missing figure stays missing. The
- * answer itself is left alone, so converting it again for another currency starts from the same figures.
+ * its currency. A price change is left out unless both its first and its last month have a rate. Nothing is rounded,
+ * since lines and changes are calculated from the result, and a missing figure stays missing. The answer itself does
+ * not change, so it can be converted again for another currency.
  */
 export function conversionRates<TrendRow extends MonthlyPrices, StaticRow extends MonthlyPrices>(
   answer: { Trend?: TrendRow[] | null; Static?: StaticRow[] | null },
@@ -72,7 +75,7 @@ export function conversionRates<TrendRow extends MonthlyPrices, StaticRow extend
 
     const changes = changeFields.flatMap(([field, span]) => {
       const change = row[field];
-      // 0 also stands for a change that is not known.
+      // The service also sends 0 for a change that it does not know.
       if (!change) return [];
       const [price, earlierPrice] = [priceAt(month, 1 + change), priceAt(month - span, 1)];
       return [[field, price !== undefined && earlierPrice ? price / earlierPrice - 1 : undefined]];
