@@ -15,7 +15,9 @@ const countryNames: Readonly<Record<number, TextKey>> = {
   [Countries.Portugal]: 'Portugal',
 };
 
-/** Every region of an answer repeats the ids and names of the places above it, so any that has the field will do. */
+/**
+ * Reads a field from the first region that has it, since every region repeats the ids and names of the places above it.
+ */
 function placeField<Key extends keyof GeoProperties>({ features }: GeoMap, key: Key | undefined) {
   if (!key) return undefined;
   const naming = features?.filter((feature) => feature?.properties?.[key]) ?? [];

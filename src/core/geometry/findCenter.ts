@@ -4,7 +4,10 @@ import { distanceToOutline, isInside, type Outline, outlineOf } from './outline'
 import type { Coordinate } from './types';
 
 const CELLS_ACROSS = 50;
-/** The most cells along the longer side. Cells stretch beyond this, or a strip of land would need millions of them. */
+/**
+ * The most grid cells along the longer side. A larger polygon gets larger cells, or a strip of land would need
+ * millions.
+ */
 const MOST_CELLS_ALONG = 500;
 const REFINED_CELLS = 10;
 /** The points at which a cell is probed again: their distances from its centre, as fractions of a cell. */

@@ -17,7 +17,7 @@ export function centralAngle(from: Coordinate, to: Coordinate): number {
   return 2 * Math.asin(Math.sqrt(Math.min(share, 1)));
 }
 
-/** Along the surface of the earth, in whole metres. */
+/** The distance along the surface of the earth, in whole metres. */
 export function getDistance(from: Coordinate, to: Coordinate): number {
   return Math.round(EARTH_RADIUS * centralAngle(from, to));
 }

@@ -57,7 +57,10 @@ export function isInside(outline: Outline, { latitude, longitude }: Coordinate):
   return inside;
 }
 
-/** In metres over the ground. An edge is measured as a straight line, which is exact enough for a plot of land. */
+/**
+ * The distance from a point to the outline, in metres. Edges are measured as straight lines, which is exact enough for
+ * a plot.
+ */
 export function distanceToOutline(outline: Outline, point: Coordinate): number {
   const { x, y, z } = unitVectorOf(point);
   let least = Number.POSITIVE_INFINITY;

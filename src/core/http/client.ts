@@ -11,7 +11,7 @@ import { distrustAccess, watchSignIn } from './tokens';
 export const Method = { GET: 'GET', POST: 'POST', PUT: 'PUT', DELETE: 'DELETE' } as const;
 export type Method = (typeof Method)[keyof typeof Method];
 
-/** What a success without JSON gives. */
+/** The answer that stands for a success without JSON. */
 export interface PlainSuccess {
   success: true;
   status: number;
@@ -21,18 +21,21 @@ export interface PlainSuccess {
 interface RequestOptions {
   signal?: AbortSignal;
   extraHeaders?: RequestHeaders;
-  /** Every failure gives `null`, and nothing is shown. */
+  /** Returns `null` for every failure and shows the user nothing. */
   silent?: boolean;
-  /** Leaves out an expired token instead of refreshing it: for what a visitor must get even if refreshing fails. */
+  /**
+   * Sends no token instead of refreshing an expired one. For requests that must work for a visitor even if a refresh
+   * fails.
+   */
   skipsRefresh?: boolean;
-  /** In milliseconds. For an upload, which may take longer than the transport waits. */
+  /** In milliseconds. For an upload, which may take longer than the transport waits by default. */
   timeout?: number;
 }
 
 export interface GetOptions extends RequestOptions {
-  /** Answer from the day's cache, and keep the answer in it. The key is the address as written. */
+  /** Returns the day's cached answer if there is one, and caches a new one. The cache key is the address as written. */
   useCache?: boolean;
-  /** Forget this address's cached answer first. */
+  /** Removes this address's cached answer first. */
   clearCache?: boolean;
 }
 
@@ -76,20 +79,24 @@ async function send(request: Request, isRepeat = false): Promise<TransportRespon
   responses.emit({ url, status: response.status });
   if (response.ok) return response;
 
-  // A phone whose clock is behind sends an expired token. The service has done nothing yet, so a read can be repeated.
+  // If the phone's clock is behind, it sends a token that has expired. The service has then done nothing, so a read can
+  // be repeated.
   const isWorthARefresh = !isRepeat && isTokenRefused(response) && (await distrustAccess(headers.Authorization));
   if (isWorthARefresh && method === Method.GET && isSameSignIn()) return send(request, true);
   throw new HttpError(url, response, (await response.json().catch(() => null)) ?? null);
 }
 
-/** The standard for bearer tokens names this header. A 401 alone may mean anything, such as a wrong password. */
+/**
+ * Whether the service refused the token. A 401 alone may mean anything, such as a wrong password, so this reads the
+ * header that the standard for bearer tokens names.
+ */
 function isTokenRefused({ status, headers }: TransportResponse): boolean {
   return status === 401 && /invalid_token/.test(headers.get('www-authenticate') ?? '');
 }
 
 /**
- * A page of a Wi-Fi's sign-in or a proxy, which kept the request from the service. The text is checked too, since the
- * service may label its own "OK" as HTML.
+ * Whether the answer is a page from a Wi-Fi's sign-in or a proxy that kept the request from the service. The text is
+ * checked too, since the service may label its own "OK" as HTML.
  */
 async function isForeignPage(response: TransportResponse): Promise<boolean> {
   return !!response.headers.get('content-type')?.includes('text/html') && /^\s*</.test(await response.text());
@@ -102,7 +109,7 @@ async function readAnswer(method: Method, response: TransportResponse): Promise<
   if (await isForeignPage(response)) throw new Error(TransportFailure.Unparsable);
   if (!headers.get('content-type')?.includes('application/json')) return undefined;
   if (method !== Method.DELETE) return response.json();
-  // A deletion has happened whatever its body says.
+  // The service has carried out the deletion, whatever the answer's body says.
   const answer = await response.json().catch(() => null);
   return answer ?? ({ success: true, status, message: 'Response body not parsable as JSON' } satisfies PlainSuccess);
 }
@@ -126,8 +133,9 @@ async function answerOf(request: Request): Promise<unknown> {
 }
 
 /**
- * Gives `null`, the empty answer, when cancelled, for a 502 or a 504, a time-out, an unparsable body or a failed refresh.
- * Any other status throws an `HttpError`. An unreachable server is shown to the user and throws a `NetworkError`.
+ * Returns `null`, the empty answer, when the request is cancelled or times out, for a 502 or a 504, an unparsable body
+ * or a failed refresh. Any other status throws an `HttpError`. An unreachable server is shown to the user and throws a
+ * `NetworkError`.
  */
 async function perform<Answer>(request: Request & AnswerOptions<Answer>): Promise<Answer | null> {
   try {
@@ -154,13 +162,16 @@ export function get<Answer>(url: string, options?: GetOptions & AnswerOptions<An
   return perform<Answer>({ ...options, needsAnswer: true, method: Method.GET, url });
 }
 
-/** Reads a list. A success without JSON is an empty one; anything else that is no list is a failure. */
+/** Reads a list. A success without JSON counts as an empty list. Any other answer that is not a list is a failure. */
 export async function getList<Row>(url: string, options?: GetOptions): Promise<Row[] | null> {
   const answer = await get<(Row | null)[]>(url, { ...options, whenEmpty: [] });
   return Array.isArray(answer) ? answer.filter((row) => row !== null) : null;
 }
 
-/** The rows of a list inside a record, without null rows and those that lack the id for showing and opening them. */
+/**
+ * The rows of a list inside a record. Leaves out null rows, and rows without the id that showing and opening them
+ * needs.
+ */
 export function rowsWith<Row extends object>(
   id: keyof Row | ((row: Row) => unknown),
   rows: readonly (Row | null)[] | null | undefined,
@@ -178,7 +189,7 @@ export function withoutNullRows<Answer extends object>(answer: Answer): Answer {
   };
 }
 
-/** A GET that makes the service do something, and of which only the success matters. */
+/** Sends a GET that makes the service do something. Only its success matters, not the answer. */
 export function getSuccess(url: string, options?: GetOptions) {
   return perform<PlainSuccess>({ ...options, method: Method.GET, url });
 }
@@ -192,12 +203,12 @@ function withPostHeaders<Options extends PostOptions>({ language, captchaToken, 
   return { ...options, extraHeaders };
 }
 
-/** For a POST that is of no use without its answer: a question, or a sign-in. */
+/** Sends a POST whose answer the caller needs, such as a question or a sign-in. */
 export function postForAnswer<Answer>(url: string, body: unknown, options: PostOptions & AnswerOptions<Answer> = {}) {
   return perform<Answer>({ ...withPostHeaders(options), needsAnswer: true, method: Method.POST, url, body });
 }
 
-/** A write, as `put` and `del` are: a success is enough, with or without JSON. */
+/** Sends a write. Like `put` and `del`, it needs only a success, with or without JSON. */
 export function post<Answer = PlainSuccess>(url: string, body: unknown, options: PostOptions = {}) {
   return perform<Answer>({ ...withPostHeaders(options), method: Method.POST, url, body });
 }

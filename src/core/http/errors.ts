@@ -1,7 +1,7 @@
 import { isServiceAddress } from '../environment';
 import { isObject } from '../text/records';
 
-/** Errors get logged, and the query of an outside service carries a key. */
+/** The address as it may be logged: without the query of an outside service, which contains a key. */
 const loggable = (url: string) => (isServiceAddress(url) ? url : url.replace(/\?.*/s, ''));
 
 function serverText(body: unknown): string | undefined {
@@ -44,13 +44,16 @@ export class NetworkError extends Error {
   }
 }
 
-/** The token pair could not be refreshed for now, so the request was not sent. The sign-in stands. */
+/** The tokens could not be refreshed for now, so the request was not sent. The user stays signed in. */
 export class RefreshFailure extends Error {
   override readonly name = 'RefreshFailure';
   override readonly message = 'The sign-in could not be renewed.';
 }
 
-/** Gateway errors, time-outs and unparsable bodies are everyday events: not thrown, shown or reported. */
+/**
+ * Whether an error is an everyday event: a gateway error, a time-out or an unparsable body. These are not thrown, shown
+ * or reported.
+ */
 export function shouldIgnoreErrorForBugsnag(error: unknown): boolean {
   if (error instanceof HttpError) return error.status === 502 || error.status === 504;
   return error instanceof NetworkError && /request timed out|failed to fetch|json parse/i.test(error.message);

@@ -11,7 +11,10 @@ function append(url: string, parameters: object, write: (value: Scalar) => strin
   return pairs.length > 0 ? `${url}${url.includes('?') ? '&' : '?'}${pairs.join('&')}` : url;
 }
 
-/** Percent-encodes a text. Half an emoji, as a length limit leaves it, would make `encodeURIComponent` throw. */
+/**
+ * Percent-encodes a text. `encodeURIComponent` would throw for half an emoji, which a length limit can leave at the
+ * end.
+ */
 export function encodeText(value: Scalar): string {
   const whole = String(value).replace(/[\ud800-\udbff][\udc00-\udfff]|[\ud800-\udfff]/g, (units) =>
     units.length === 2 ? units : '\ufffd',
@@ -40,7 +43,8 @@ export function addParameters<Parameters extends Query<Parameters>>(url: string,
 
 /** Appends each value as exactly one path segment, whatever it holds. */
 export function withPath(url: string, ...segments: Scalar[]): string {
-  // Even "%2E%2E" climbs a level, so a segment of dots is encoded twice and then names nothing.
+  // Even the encoded dots "%2E%2E" lead up one level. A segment of dots is therefore encoded twice, and then names
+  // nothing.
   const segmentOf = (value: Scalar) => encodeText(value).replace(/^\.\.?$/, (dots) => '%252E'.repeat(dots.length));
   return [url, ...segments.map(segmentOf)].join('/');
 }

@@ -28,7 +28,7 @@ const instantOf = (expiration: string) => formatDate(expiration).getTime();
 export const getStoredTokens = () => getStorageJson(TOKEN_KEY, isTokenRecord);
 
 // The phone's clock may be wrong, and then the service knows better.
-/** How long the token that a refresh settled on is used, even if the clock or a 401 says that it has expired. */
+/** How long the token from the last refresh is used, even if the clock or a 401 says that it has expired. */
 const IN_USE_MS = 60_000;
 let inUse: { accessToken: string; since: number } | undefined;
 /** A token that the service has refused, although by the clock it is still valid. */
@@ -42,7 +42,10 @@ async function hasAccessExpired({ accessToken, accessTokenExpiration }: AuthToke
   return accessToken === distrusted || (await serviceTime()) > instantOf(accessTokenExpiration);
 }
 
-/** True only if both clocks say so: their measured difference may be outdated. The service refuses an expired token. */
+/**
+ * Whether the refresh token has expired by both the phone's clock and the service's. Their stored difference may be
+ * outdated, and the service itself refuses an expired token.
+ */
 async function hasWhollyExpired({ refreshTokenExpiration }: AuthTokenRecord): Promise<boolean> {
   return Math.min(Date.now(), await serviceTime()) >= instantOf(refreshTokenExpiration);
 }
@@ -73,7 +76,7 @@ export function replaceTokens(tokens: Partial<AuthTokenRecord> | null): Promise<
   return tokens ? setStorageItem(TOKEN_KEY, JSON.stringify(tokens)) : removeStorageItem(TOKEN_KEY);
 }
 
-/** The returned function says whether nobody has signed in or out since this call: for late answers about the user. */
+/** For late answers about the user: the returned function says whether nobody has signed in or out since this call. */
 export function watchSignIn(): () => boolean {
   const watched = signInNumber;
   return () => watched === signInNumber;
@@ -84,7 +87,7 @@ const ends = createListeners<void>();
 /** Calls the listener when the stored pair has expired or cannot be refreshed. Returns a function that unsubscribes. */
 export const onSignInEnded = ends.add;
 
-/** Any other status is the service's own trouble, and says nothing about the pair. */
+/** The statuses with which the service refuses a token pair. Any other status is a fault of the service's own. */
 const REFUSALS = [400, 401, 403];
 
 interface Refresh {
@@ -108,11 +111,12 @@ async function refresh(expired: AuthTokenRecord, headers: Record<string, string>
   const answer = response.ok ? await response.json() : null;
   const isRefused = REFUSALS.includes(response.status);
 
-  // An overdue refresh may have spent the token, and may yet bring the new pair.
+  // An overdue refresh may have used up the refresh token, and its answer with the new pair may still arrive.
   const late = isRefused && earlier && (await withDeadline(earlier.answer).catch(() => null));
   if (late) return late;
 
-  // After a sign-out the answer must sign nobody in, and after another sign-in it must end nothing.
+  // If the user has signed out, the answer must not sign them in again. If somebody else has signed in, it must not end
+  // that sign-in.
   const stored = await getStoredTokens();
   if (!isSameSignIn() || stored?.refreshToken !== expired.refreshToken) throw new RefreshFailure();
 
@@ -120,12 +124,12 @@ async function refresh(expired: AuthTokenRecord, headers: Record<string, string>
   if (!isTokenRecord(current)) throw new RefreshFailure();
   inUse = { accessToken: current.accessToken, since: Date.now() };
   if (isRefused) ends.emit();
-  // The new pair serves this launch even if it cannot be stored. The store logs that.
+  // If the new pair cannot be stored, this launch still uses it. The store logs the failure.
   else await setStorageItem(TOKEN_KEY, JSON.stringify(current)).catch(() => {});
   return current;
 }
 
-/** A refresh token buys one new pair only, so all the requests that come with the same one share a refresh. */
+/** The service accepts a refresh token only once, so all requests that hold the same one share one refresh. */
 function sharedRefresh(expired: AuthTokenRecord, headers: Record<string, string>): Promise<AuthTokenRecord> {
   const { accessToken } = expired;
   const earlier = lastRefresh?.accessToken === accessToken ? lastRefresh : undefined;
@@ -141,7 +145,7 @@ function sharedRefresh(expired: AuthTokenRecord, headers: Record<string, string>
   return awaited;
 }
 
-/** The pair to send. Rejects when it needs a refresh that the service has neither granted nor refused. */
+/** The token pair to send. Rejects if the pair needs a refresh and the service has neither granted nor refused it. */
 export async function getCurrentTokens(refreshHeaders: Record<string, string>): Promise<AuthTokenRecord | null> {
   const isSameSignIn = watchSignIn();
   const tokens = await getStoredTokens();

@@ -13,7 +13,10 @@ export interface LinkGeography {
   longitude?: string;
 }
 
-/** From the country down: the field of each segment, and the type of a path that ends with it. */
+/**
+ * The levels of an area path, from the country down: the field for each segment, and the type of a path that ends
+ * there.
+ */
 const depths = [
   { field: 'country', type: 'country' },
   { field: 'city', type: 'city' },
@@ -30,7 +33,9 @@ function pointOf(segment = ''): LinkGeography {
   return { latitude, longitude, type: 'location' };
 }
 
-/** The places lie between the language and section segments and the path's closing ones. */
+/**
+ * Reads the places of a path. They stand between the first two segments, language and section, and the closing ones.
+ */
 function readAreaPath(path: string, closingSegments: number): LinkGeography {
   const places = path.split('/').filter(Boolean).slice(2, -closingSegments);
   const type = depths[places.length - 1]?.type;

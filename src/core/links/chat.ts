@@ -3,7 +3,10 @@ import { withPath } from '../http';
 import { settings } from '../settings';
 import { parsePhoneNumber } from '../text';
 
-/** The chat service needs the country code. A number without one takes the region's, if it is valid there. */
+/**
+ * The link to a chat with this number. The chat service needs a country code, so a number without one gets the
+ * region's, if it is valid there.
+ */
 export function chatLink(phone: string, region?: string): string | undefined {
   const isLocal = !!region && isSupportedCountry(region) && isValidPhoneNumber(phone, region);
   const digits = parsePhoneNumber(phone, isLocal ? region : undefined).replace(/[\s+()]/g, '');

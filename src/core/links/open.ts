@@ -19,10 +19,10 @@ async function succeeds(attempt: () => Promise<void>, failureLine: string): Prom
   }
 }
 
-/** Falls back to the system's browser. Returns whether either opened the link. */
+/** Opens a link in the in-app browser or, if that fails, in the system's. Returns whether either opened it. */
 async function openInAppBrowser(url: Link, colors?: BrowserColors): Promise<boolean> {
   if (!url) return false;
-  // Android opens the site's links in this app, which would send those without a screen back here, without end.
+  // Android opens the site's links in this app. A link without a screen would come back here again and again.
   const wouldComeBack = system.isAndroid && webHostOf(url) === webHostOf(settings.productionWebsiteUrl);
   if (await succeeds(() => inAppBrowser.open(url, colors, wouldComeBack), 'Error opening URL in InAppBrowser:')) {
     return true;

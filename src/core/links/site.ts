@@ -56,5 +56,8 @@ export const consentModalUrl = legalPage(
   'directory-transfer',
 );
 
-/** Shows the PDF whose address is its parameter `file`. Every environment uses the page of the production site. */
+/**
+ * The page that shows a PDF. Its parameter `file` is the PDF's address. Every environment uses the production site's
+ * page.
+ */
 export const pdfViewerPage = `${settings.productionWebsiteUrl}/pdf/web/viewer.html`;

@@ -3,13 +3,16 @@ import { createContext, use, useState } from 'react';
 export const BackgroundTab = createContext(false);
 
 /**
- * Whether the caller is part of a tab while another tab is selected. Such a tab keeps its state and goes on rendering,
- * but must ask nothing and show nothing: `useRequest` and `OverlayWindow` see to that. A flow that covers the tabs does
- * not put the selected tab into the background.
+ * Whether the caller is part of a tab while another tab is selected. A tab in the background keeps its state and goes
+ * on rendering, but must send no requests and show no windows: `useRequest` and `OverlayWindow` see to that. A flow
+ * that covers the tabs does not put the selected tab into the background.
  */
 export const useIsInBackgroundTab = () => use(BackgroundTab);
 
-/** The value as it was when the caller's tab was left: for an effect that sends something whenever the value changes. */
+/**
+ * Keeps the value from when the user left the caller's tab. For an effect that sends something whenever the value
+ * changes.
+ */
 export function useHeldInBackgroundTab<Value extends string | null | undefined>(value: Value): Value {
   const isInBackground = useIsInBackgroundTab();
   const [held, setHeld] = useState(value);

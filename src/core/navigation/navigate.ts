@@ -15,12 +15,15 @@ import type { Destination, ScreenName, ScreenParams } from './screenParams';
 
 export const navigationRef = createNavigationContainerRef<ParamListBase>();
 
-/** `undefined` while the splash is shown in place of the navigators. Requests to navigate are dropped then. */
+/**
+ * The state of the root stack. `undefined` while the splash is shown in place of the navigators; requests to navigate
+ * are dropped then.
+ */
 function rootState(): NavigationState | undefined {
   return navigationRef.isReady() ? navigationRef.getRootState() : undefined;
 }
 
-/** As `rootState`, but also `undefined` in front of a screen that no link, push or shortcut may lead away from. */
+/** Like `rootState`, but also `undefined` while the screen in front is one that no link, push or shortcut may leave. */
 function openRootState(): NavigationState | undefined {
   const root = rootState();
   return root?.routes[root.index]?.name === 'CompleteAccount' ? undefined : root;
@@ -51,7 +54,7 @@ function showOverDrawer(root: NavigationState, screen: ScreenName, params: objec
   dispatchTo(stackKey ?? root.key, CommonActions.navigate(name, routeParams, { pop: true }));
 }
 
-/** Without parameters the tab is only selected, and its screen keeps those it has. */
+/** Without parameters, this only selects the tab, and the tab's screen keeps the parameters that it has. */
 function drawerParamsFor(screen: ScreenName, params: object | undefined) {
   return { screen: 'Tab', params: { screen: tabOf(screen), params: params && { screen, params, pop: true } } };
 }
@@ -102,7 +105,7 @@ export function navigate<Screen extends ScreenName>(...[screen, params]: Destina
   (isTab ? showInTabs : showOverDrawer)(root, screen, params);
 }
 
-/** As `navigate`, but returns to the tabs for the CRM hub too, wherever the caller is. */
+/** Like `navigate`, but the CRM hub too opens as a tab, wherever the caller is. */
 export function navigateToTab<Screen extends TabScreenName>(...[screen, params]: Destination<Screen>): void {
   showPreferringTab(screen, params);
 }
@@ -127,7 +130,9 @@ export function goBack(): void {
   if (canGoBack()) navigationRef.goBack();
 }
 
-/** Closes the sign-in, however many screens it holds and wherever it is. What it was opened from comes back. */
+/**
+ * Closes the sign-in with all its screens, wherever it is in the stack. The screen from which it was opened comes back.
+ */
 export function closeSignIn(): void {
   const root = rootState();
   const flow = root?.routes.findLast(({ name }) => name === 'Authentication');
@@ -137,7 +142,7 @@ export function closeSignIn(): void {
   dispatchTo(root.key, { ...StackActions.pop(), source: flow.key });
 }
 
-/** Starts the flow in front afresh at one of its screens. */
+/** Restarts the flow that is in front at one of its screens. */
 export function restartFlow<Screen extends Exclude<ScreenName, TabScreenName>>(
   ...[screen, params]: Destination<Screen>
 ): void {

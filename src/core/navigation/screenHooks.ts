@@ -86,13 +86,18 @@ export function useSwipeBackLock(isLocked = true): void {
 
 const onNavigation = (listener: () => void) => navigationRef.addListener('state', listener);
 
-/** For a component outside of screens. Says where the screen is now that was in front when the component mounted. */
+/**
+ * For a component outside of screens. Says where the screen is now that was in front when the component mounted: still
+ * in front, covered or gone.
+ */
 export function useHomeScreen() {
   const [readStanding] = useState(watchHomeScreen);
   return useSyncExternalStore(onNavigation, readStanding);
 }
 
-/** Set around what is rendered outside of screens but belongs to one: whether another screen covers that one. */
+/**
+ * For content that is rendered outside of screens but belongs to one. Says whether another screen covers that screen.
+ */
 export const HomeScreenCovered = createContext(false);
 
 /** Whether another screen covers the one that the caller belongs to. */

@@ -32,7 +32,7 @@ function wait(milliseconds: number, signal: AbortSignal): Promise<void> {
 
 export const logRequestFailure = (error: unknown) => console.warn('Request failed:', error);
 
-/** A lane in which only the latest request counts. Components get one from `useLatestRequest`. */
+/** Runs requests of which only the latest counts. Components get one of these from `useLatestRequest`. */
 export function createLatestRequest(): LatestRequest {
   let current: AbortController | undefined;
 

@@ -1,12 +1,15 @@
 import { DEADLINE_MS } from '../http';
 import type { Load } from './latestRequest';
 
-/** Android sends five requests to one host at a time, and the rest of the app needs some of them. */
+/**
+ * The most polls that may wait for an answer. Android sends only five requests to one host at a time, and the rest of
+ * the app needs some of them.
+ */
 const MOST_PENDING = 3;
 
 /**
  * Sends a request every `interval` milliseconds, the first after one interval, until the returned function is called.
- * It keeps this pace even while a few requests hang, so an answer that a later one has overtaken is dropped.
+ * It keeps this pace even while a few requests hang. An answer is dropped if a later request was answered first.
  */
 export function poll<Answer>(
   load: Load<Answer | null>,

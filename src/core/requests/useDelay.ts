@@ -1,7 +1,9 @@
 import { useEffect, useRef } from 'react';
 import { useStableHandler } from './useStableHandler';
 
-/** One timer: starting it again replaces what was waiting, and closing the component cancels it. */
+/**
+ * A timer for a component. Starting it again replaces the call that was waiting, and closing the component cancels it.
+ */
 export function useDelay() {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const cancel = useStableHandler(() => clearTimeout(timer.current));

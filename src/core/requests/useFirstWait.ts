@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-/** Nobody is held up longer than this by a look-up that may never end. */
+/** The longest time for which a look-up may make the user wait, since it may never end. */
 const LONGEST_WAIT_MS = 6000;
 
 /**

@@ -3,7 +3,10 @@ import { onForeground, onReconnect } from '../device/comebacks';
 import { useIsInBackgroundTab } from '../navigation/backgroundTab';
 import { useDelay } from './useDelay';
 
-/** iOS cuts the requests of an app that it suspends. They fail a moment after the app's return. */
+/**
+ * How long to wait after the app's return. iOS cuts the requests of a suspended app, and they fail only a moment after
+ * it.
+ */
 const SETTLING_MS = 1000;
 
 /**

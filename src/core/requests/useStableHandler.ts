@@ -1,6 +1,9 @@
 import { useCallback, useInsertionEffect, useRef } from 'react';
 
-/** Like `useEffectEvent`, for a function that is handed out: one identity, always the latest render's code. */
+/**
+ * Like `useEffectEvent`, but the function may be passed on. It stays the same function, and always runs the latest
+ * render's code.
+ */
 export function useStableHandler<Args extends unknown[], Result>(handler: (...args: Args) => Result) {
   const latest = useRef(handler);
   useInsertionEffect(() => {

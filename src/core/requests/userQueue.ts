@@ -1,7 +1,10 @@
 import { createTaskQueue } from '@/platform/taskQueue';
 import { watchSignIn } from '../http';
 
-/** Runs one user's tasks one at a time. The next user does not wait for what the last one has left hanging. */
+/**
+ * Runs a user's tasks one at a time. After a new sign-in, tasks do not wait for those that the last user has left
+ * unfinished.
+ */
 export function createUserQueue() {
   const startTurns = () => ({ areCurrent: watchSignIn(), run: createTaskQueue() });
   let turns = startTurns();

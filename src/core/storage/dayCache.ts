@@ -18,11 +18,14 @@ export interface CacheEntry<Response> {
 interface Slot {
   body: object | undefined;
   expiresAt: number;
-  /** The entry as JSON: every reader gets a copy of its own, and the stored list only joins these texts. */
+  /**
+   * The entry as JSON. Every reader thus gets a copy of its own, and the stored list is written by just joining these
+   * texts.
+   */
   json: string;
 }
 
-/** In characters of JSON, which is about bytes. */
+/** The sizes are in characters of JSON, which are about as many bytes. */
 interface CacheLimits {
   inMemory: number;
   /** Writing blocks the script thread, so the stored list holds only the recent entries that fit in this. */

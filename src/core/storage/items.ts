@@ -4,7 +4,7 @@ import { parseJson } from '../text/records';
 
 /** The one key that is kept in the secure store. */
 export const TOKEN_KEY = 'token';
-/** Who was signed in last, however that ended. */
+/** The id of the user who signed in last, however that sign-in ended. */
 export const LAST_USER_KEY = 'lastUserId';
 
 let installCheck: Promise<void> | undefined;
@@ -38,7 +38,7 @@ export async function readToken(): Promise<string | null> {
   return secured ?? plain;
 }
 
-/** A failure to read counts as an absent key. */
+/** Reads a stored text. Returns `null` if the key is absent or cannot be read. */
 export async function getStorageItem(key: string): Promise<string | null> {
   try {
     return key === TOKEN_KEY ? await readToken() : keyValueStore.getItem(key);
@@ -57,7 +57,7 @@ export async function getStorageJson<Value>(
   return isValid(value) ? value : null;
 }
 
-/** Without a value, the stored one stays. */
+/** Stores a text. If the value is null or undefined, the stored text stays. */
 export async function setStorageItem(key: string, value: string | null | undefined): Promise<void> {
   if (value === null || value === undefined) return;
   try {

@@ -16,13 +16,15 @@ const regions = new Map<number | Missing, CountryCode>([
   [Countries.Portugal, 'PT'],
 ]);
 
-/** Without a default region, as in English, only a number with its "+" code can be read. */
+/**
+ * The region of a number without a "+" code. English has no region, so there only a number with its code can be read.
+ */
 function defaultRegion(region: string | Missing, language: Language): CountryCode | undefined {
   if (!region) return regions.get(language?.countryId);
   return isSupportedCountry(region) ? region : undefined;
 }
 
-/** Judges the length only, not whether the number is assigned. */
+/** Checks only the number's length, not whether the number is assigned. */
 export function isValidPhoneNumber(number: string | Missing, region?: string | Missing, language?: Language): boolean {
   return number ? validatePhoneNumberLength(number, defaultRegion(region, language)) === undefined : false;
 }
@@ -42,5 +44,5 @@ export function parsePhoneNumberByCountry<Input extends string | Missing>(number
   return parsePhoneNumber(number, regions.get(country));
 }
 
-/** Without brackets, white space, hyphens and the invisible marks that a copied number brings. */
+/** Removes brackets, white space, hyphens and the invisible marks that a copied number may contain. */
 export const formatPhoneNumber = (text: string) => text.replace(/[()\s\p{Cf}-]/gu, '');

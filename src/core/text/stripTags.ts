@@ -1,7 +1,10 @@
 const COMMENT_OR_PROCESSING_BLOCK = /<!--[\s\S]*?-->|<\?[\s\S]*?\?>/g;
 const TAG = /<\/?([a-z][a-z0-9]*)\b[^>]*>/gi;
 
-/** Turns each tag into a blank, but for those listed in `allowed` as "<b><i>". For display: it is no sanitiser. */
+/**
+ * Replaces each tag with a blank, except those listed in `allowed` as "<b><i>". Only for display: the result is not
+ * safe HTML.
+ */
 export function strip_tags(input: string | null | undefined, allowed = ''): string {
   const kept = allowed.toLowerCase();
   return (input ?? '')

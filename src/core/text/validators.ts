@@ -9,6 +9,6 @@ export const validateEmail = (text: string) => EMAIL.test(text);
 export const isInsideUpperCaseCharacter = (text: string) => /[A-Z]/.test(text);
 export const isInsideLowerCaseCharacter = (text: string) => /[a-z]/.test(text);
 export const isInsideNumeric = (text: string) => /\d/.test(text);
-/** Despite its name, a digit does not count. */
+/** Whether a text contains a letter. Despite the function's name, a digit does not count. */
 export const isInsideAlphanumeric = (text: string) => /[a-zA-Z]/.test(text);
 export const isInsideNonAlphaNumeric = (text: string) => /\W/.test(text);

@@ -7,7 +7,7 @@ export function toTitleCase(text: string, languageCode: string): string {
   });
 }
 
-/** An ordinal agrees with its noun: "10.º día", but "10.ª planta". */
+/** The endings of ordinal numbers. An ordinal agrees with its noun: "10.º día", but "10.ª planta". */
 const fixedSuffixes: Record<string, Record<'day' | 'floor', string>> = {
   es: { day: '.º', floor: '.ª' },
   pt: { day: '.º', floor: '.º' },
@@ -21,7 +21,9 @@ export function getOrdinal(number: number, noun: 'day' | 'floor', { code }: { co
   return `${number}${suffix ?? 'th'}`;
 }
 
-/** A text as a search compares it: without case, accents and outer blanks, and with Turkish's four i's as one. */
+/**
+ * Prepares a text for a search: ignores case, accents and outer blanks, and treats Turkish's four i's as one letter.
+ */
 export const foldText = (text: string) =>
   text
     .toLowerCase()

@@ -6,7 +6,7 @@ export type WebViewMessage =
   | { type: 'disableScroll' | 'enableScroll' | 'focus' | 'failure' }
   | { type: 'link' | 'linkForBack' | 'draft' | 'send'; result: string };
 
-/** `undefined` for anything that is not such a message. */
+/** Reads a message from a page. Returns `undefined` for anything else. */
 export function parseWebViewMessage(data: string): WebViewMessage | undefined {
   const message = parseJson(data);
   if (!isObject(message)) return undefined;
