@@ -4,7 +4,7 @@ import { permissions } from '@/platform/permissions';
 import type { PermissionName, PermissionStatus } from '@/platform/permissions/interface';
 import { system } from '@/platform/system';
 
-/** A check that fails counts as a refusal. */
+/** The status of a permission. If the check fails, the permission counts as refused. */
 const statusOf = (name: PermissionName): Promise<PermissionStatus> => permissions.check(name).catch(() => 'denied');
 
 export const getLocationPermissionStatus = () => statusOf('location');
@@ -24,7 +24,7 @@ export async function openAppSettings(): Promise<boolean> {
   }
 }
 
-/** As `openAppSettings`, with an alert when it fails. */
+/** Like `openAppSettings`, but shows an alert when the settings cannot be opened. */
 export async function openAppSettingsWithFallback(
   title?: string,
   message?: string,

@@ -9,7 +9,10 @@ const COUNTRY_FILTERS = new Map<number | null, string>([
   [Countries.Portugal, 'country:pt'],
 ]);
 
-/** The `components` that keep a search inside a country. In any other country it is worldwide. */
+/**
+ * The `components` that limit a search to a country. `undefined` for a country without any: the search is then
+ * worldwide.
+ */
 export const countryFilter = (countryId: number | null) => COUNTRY_FILTERS.get(countryId);
 
 interface AddressQuery {
@@ -23,7 +26,7 @@ interface GeocoderAnswer {
   results?: { geometry?: { location?: { lat?: number | null; lng?: number | null } | null } | null }[] | null;
 }
 
-/** The position of the first result: `undefined` without one, `null` when the geocoder could not be asked. */
+/** The position of the first result. `undefined` if there is no result, `null` if the geocoder could not be asked. */
 export async function geocodeAddress(
   { address, language, placeId = '', components }: AddressQuery,
   signal?: AbortSignal,

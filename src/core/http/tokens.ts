@@ -27,7 +27,7 @@ const instantOf = (expiration: string) => formatDate(expiration).getTime();
 /** The stored pair as it is, without a refresh. */
 export const getStoredTokens = () => getStorageJson(TOKEN_KEY, isTokenRecord);
 
-// The phone's clock may be wrong, and then the service knows better.
+// The phone's clock may be wrong. If the service then disagrees about whether a token is valid, the service is right.
 /** How long the token from the last refresh is used, even if the clock or a 401 says that it has expired. */
 const IN_USE_MS = 60_000;
 let inUse: { accessToken: string; since: number } | undefined;

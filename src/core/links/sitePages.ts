@@ -9,5 +9,5 @@ export const openRegister = openTavorinUrl;
 export const openPasswordReset = openTavorinUrl;
 export const openTermsOfUse = openTavorinUrl;
 
-/** Takes a path with or without a leading slash. Without any slash, the path would become part of the host's name. */
+/** Takes a path with or without a leading slash. */
 export const openPrivacyPolicy = (path: string) => openTavorinUrl(path.replace(/^\//, ''));

@@ -20,7 +20,7 @@ export function bottomTab(t: LanguageFile, value: BottomTab): SelectOption<Botto
   return { label: tabLabels[value](t), value };
 }
 
-/** Not in the order of the tab bar. */
+/** The main tabs. They are not in the order of the tab bar. */
 export function bottomTabList(t: LanguageFile): SelectOption<BottomTab>[] {
   return tabs.map((tab) => bottomTab(t, tab));
 }

@@ -8,7 +8,9 @@ export interface DateRangePreset extends SelectOption<number> {
   endDate: string;
 }
 
-/** Counting back keeps the day of the month; a month that lacks it gives its last (31 March to 28 February). */
+/**
+ * The same day of the month, some months earlier. If that month is too short, its last day (28 February for 31 March).
+ */
 export function dayMonthsBefore(today: Date, months: number): string {
   return dayjs(today).subtract(months, 'month').format('YYYY-MM-DD');
 }
@@ -29,7 +31,10 @@ export function dateRangesEnding(today: Date): [label: TextKey, startDate: strin
   ];
 }
 
-/** Fixed for the run, so that a filter left open past midnight still equals its reset baseline. */
+/**
+ * The day on which the app was started. It stays the same, so that a filter left open past midnight still equals its
+ * baseline.
+ */
 const dayOfRun = new Date();
 const ranges = dateRangesEnding(dayOfRun);
 

@@ -15,7 +15,7 @@ export interface LanguageOption {
   currency: CurrencyOption;
 }
 
-/** The first entry is the language until one is chosen, and the fallback when a look-up finds none. */
+/** The first language is used until the user chooses one, and whenever a look-up finds none. */
 export const languageList: readonly [LanguageOption, ...LanguageOption[]] = [
   {
     label: `${getFlag('us')}  English`,
@@ -50,7 +50,7 @@ export const languageList: readonly [LanguageOption, ...LanguageOption[]] = [
   },
 ];
 
-/** Takes a server code, or the text that it is stored as. */
+/** Finds a language by its server code, which may be a number or its text. */
 export function findLanguage(code: number | string | null | undefined): LanguageOption | undefined {
   const value = Number.parseInt(String(code), 10);
   return languageList.find((language) => language.value === value);
@@ -61,7 +61,7 @@ export function currencyOfCountry(countryId: number | null | undefined): Currenc
   return countryId ? languageList.find((language) => language.countryId === countryId)?.currency : undefined;
 }
 
-/** The translation target that stands for every language but the source. */
+/** The translation target that stands for every language except the text's own. */
 export const ALL_LANGUAGES = 0;
 
 export type TranslationTarget = SelectOption<Languages | typeof ALL_LANGUAGES> &

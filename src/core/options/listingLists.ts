@@ -2,7 +2,10 @@ import type { LanguageFile } from '@/locales';
 import { FromWho, ValuationType } from '../reference';
 import { optionList, type SelectOption } from './selectOption';
 
-/** The value of a choice that the search leaves out of its query. A numeric "all" is a server code and is sent. */
+/**
+ * The value of an "all" choice that the search leaves out of its query. An "all" with a number is a server code and is
+ * sent.
+ */
 export const ALL = 'all';
 
 export const comparableTypeList = optionList([
@@ -102,7 +105,7 @@ export const comparableUsageStatusList = optionList([
   ['value_filter_not', 4],
 ]);
 
-/** Plain counts, for wherever the service's own room types do not apply. */
+/** Room counts from 1 to 6, for places where the service's own room types do not apply. */
 export function comparableDefaultRoomList(): SelectOption<number>[] {
   return [1, 2, 3, 4, 5, 6].map((count) => ({ label: String(count), value: count }));
 }
@@ -152,7 +155,7 @@ export const comparableVerificationList = optionList<number | typeof ALL>([
   ['value_filter_not', ALL],
 ]);
 
-/** The source tab that does not narrow the list. */
+/** The source tab that shows the listings of every source. */
 export const ALL_SOURCES = 5;
 
 const sourceTabList = optionList([

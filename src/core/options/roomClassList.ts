@@ -20,7 +20,10 @@ const roomCountList = optionList([
   ['value_filter_not', ALL_ROOMS],
 ]);
 
-/** The sizes of home that trends, alerts and valuations are narrowed by. Spain and Portugal do not count as "2+1". */
+/**
+ * The home sizes by which trends, alerts and valuations can be narrowed. Spain and Portugal do not write sizes as
+ * "2+1".
+ */
 export function roomClassList(t: LanguageFile, countryId: number | undefined): SelectOption<number>[] {
   const countsRooms = countryId === undefined || countryId === Countries.Spain || countryId === Countries.Portugal;
   return countsRooms ? roomCountList(t) : roomLayoutList(t);

@@ -9,7 +9,7 @@ import type { Theme } from '../theme/palette';
 
 /** "true" once the user has answered; "false" when they want to be asked later. */
 const STATUS_KEY = 'reviewStatus';
-/** The earliest time for the prompt. */
+/** The key of the earliest time at which the prompt may show. */
 const DATE_KEY = 'reviewDateFirst';
 
 const DAY_MS = 24 * 60 * 60 * 1000;
@@ -57,9 +57,9 @@ function askInAlert(t: LanguageFile, userInterfaceStyle: Theme) {
 }
 
 interface ReviewOptions {
-  /** Only opens the store's page. */
+  /** Opens the store's page and does nothing else. */
   openStore?: boolean;
-  /** Asks whatever was answered before, and whatever the date. */
+  /** Shows the prompt whatever the user answered before, and whatever the date. */
   force?: boolean;
 }
 

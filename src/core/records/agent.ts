@@ -18,7 +18,7 @@ export interface AgentRegion {
   CountyName?: string | null;
   CenterLat?: string | number | null;
   CenterLon?: string | number | null;
-  /** Drawn by the agent, not derived from their listings. */
+  /** True if the agent drew the region, false if it was derived from the agent's listings. */
   isManuelRegion?: boolean | null;
 }
 

@@ -2,7 +2,7 @@ import type { EventTimezoneInfo } from './timezone';
 
 export type CalendarCategory = 'OFFICIAL' | 'BUYER' | 'SELLER' | 'PORTFOLIO' | 'OTHER';
 
-/** Minutes before the start. A device calendar may give the reminder's own time instead. */
+/** A reminder, in minutes before the event's start. A device calendar may give the time of the reminder instead. */
 export type EventAlarm = number | { date?: string };
 
 export interface EventContactInfo {
@@ -20,7 +20,7 @@ export interface CalendarEventItem {
   /** In the device's zone. */
   start: string;
   end: string;
-  /** As stored: on the clocks of the event's own zone. */
+  /** The times as stored: as the clocks in the event's own zone show them. */
   originalStart?: string;
   originalEnd?: string;
   alarms: EventAlarm[];
@@ -50,7 +50,7 @@ export interface EventForm {
   id?: string;
   title: string;
   notes: string;
-  /** "YYYY-MM-DDTHH:mm:00": on the device's clocks going into the form, on those of `timezone` coming back. */
+  /** "YYYY-MM-DDTHH:mm:00". The form is opened with times in the device's zone, and returns times in `timezone`. */
   startDate: string;
   endDate: string;
   /** Minutes before the start. */

@@ -6,7 +6,7 @@ export const ConsultancyStatus = {
   Accepted: 30,
   Contacted: 40,
   ClosedWon: 50,
-  /** Without an agent: the owner has cancelled. */
+  /** Closed without an agent, because the owner has cancelled. */
   ClosedLost: 60,
   Deleted: 70,
   SalesAuthorityAcquired: 80,
@@ -38,11 +38,11 @@ export type ClosedLostStatus = (typeof ClosedLostStatus)[keyof typeof ClosedLost
 
 export type ConsultancyId = number | string;
 
-/** An owner's request for an agent, as either of them is sent it. */
+/** An owner's request for an agent, as the service sends it to the owner and to the agent. */
 export interface ConsultancyRequestRecord {
   /** The service uses both spellings: read it with `consultancyIdOf`. */
   id?: { value?: ConsultancyId | null; Value?: ConsultancyId | null } | null;
-  /** The number that people know it by. */
+  /** The number by which users know the request. */
   requestId?: number | string | null;
   status?: ConsultancyStatus | null;
   closureReason?: ClosedWonStatus | ClosedLostStatus | null;

@@ -62,7 +62,7 @@ export interface OriginsRecord {
 /** The answer of `trend.arabicComparables`: the properties offered to foreign buyers, and all of their kind. */
 export type ForeignSupplyRecord = Figures<`${'House' | 'Commercial' | 'Land'}${'Count' | 'Total'}`>;
 
-/** What the map needs of the demography tab's chosen type. */
+/** How the map colours its regions for the type that is chosen on the demography tab. */
 export interface DemographyColouring {
   /** The field, of `Demography` and of every `SubRegionals` row, that the regions are coloured by. */
   parameter: string;
@@ -80,6 +80,6 @@ export interface DemographyRecord {
   SubRegionals?: readonly SubRegionRow[] | null;
   FellowCountryman?: OriginsRecord | null;
   ArabicResult?: ForeignSupplyRecord | null;
-  /** In the data context only. */
+  /** Set by the app, and only in the data context. */
   Filter?: DemographyColouring;
 }

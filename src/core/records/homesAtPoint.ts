@@ -1,4 +1,7 @@
-/** An option that occurs at the place. `Value` marks the default: 1, or for an apartment type anything but `null`. */
+/**
+ * An option that homes at the place have. `Value` marks the default: it is 1 or, for an apartment type, anything but
+ * `null`.
+ */
 export interface Occurrence {
   Id?: number | null;
   Value?: number | null;
@@ -21,9 +24,9 @@ type Ranges = { [Bound in `${UsualFigure | `Absolute${SeenFigure}`}${'Min' | 'Ma
 
 /** What the homes around a point are like. A number that is 0 is not known. */
 export interface CommonFeaturesAnswer extends Ranges {
-  /** The service takes the home at the point for a detached house. */
+  /** Whether the service considers the home at the point a detached house. */
   IsDetachedHouse?: boolean | null;
-  /** The facades matter to the value here. */
+  /** Whether the facades affect the value here. */
   Facade?: boolean | null;
   Room?: number | null;
   LivingRoom?: number | null;

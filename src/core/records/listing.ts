@@ -11,7 +11,7 @@ export interface ListingSummary {
   FromWhoInt?: number | null;
 
   Price?: number | null;
-  /** Read in preference to `Price`. */
+  /** The price to use if there is one; otherwise use `Price`. */
   RealtyPrice?: number | null;
   AdjustedPrice?: number | null;
   /** A `Currencies` code. */
@@ -23,7 +23,7 @@ export interface ListingSummary {
   PropertyCategory?: number | null;
   PropertyTypeId?: number | null;
   Area?: number | null;
-  /** Read in preference to `Area`. */
+  /** The area to use if there is one; otherwise use `Area`. */
   ComparableArea?: number | null;
   Bathroom?: number | null;
   /** The same count under the service's other spelling. */
@@ -57,7 +57,7 @@ export interface ComparableRecord extends ListingSummary {
   LivingRoom?: number | string | null;
   /** From 0 to 100; rows of the investment search have it. */
   InvestmentTotalPoint?: number | null;
-  /** The service's other spelling, read in preference to `Longitude`. */
+  /** The longitude under the service's other spelling. Use it if there is one; otherwise use `Longitude`. */
   Longtitude?: Degrees | null;
 }
 
@@ -71,7 +71,7 @@ export interface ComparableSearchResult {
   DefaultCurrencyId?: number | null;
 }
 
-/** The service's value range of a listing. Having one makes it an investment listing. */
+/** The value range that the service has calculated for a listing. A listing that has one is an investment listing. */
 export interface ListingValuation {
   SaleValueMin?: number | null;
   SaleValueMax?: number | null;
@@ -83,7 +83,7 @@ export interface ListingValuation {
   /** In years. */
   Amortization?: number | null;
   ValuationDate?: string | null;
-  /** Without one, the amounts are in the listing's currency. */
+  /** The currency of the amounts. If it is missing, they are in the listing's currency. */
   CurrencyId?: number | null;
 }
 
@@ -182,7 +182,7 @@ export interface ComparableDetailRecord extends ListingSummary, Partial<Record<L
   TotalFloors?: number | null;
   Age?: number | null;
   BuildYear?: number | null;
-  /** 2: the building is from `BuildYear` or before. */
+  /** With 2, the building is from `BuildYear` or earlier. */
   BuildYearType?: number | null;
   AttributeDuplex?: boolean | null;
   AttributeBankCredit?: boolean | null;

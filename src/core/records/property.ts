@@ -5,7 +5,7 @@ type Code = number | null;
 export interface CommonPropertyFields {
   Name?: string | null;
   Address?: string | null;
-  /** A stored property may have them as decimal texts. */
+  /** In a stored property, the coordinates may be decimal texts. */
   Latitude?: number | string | null;
   Longitude?: number | string | null;
   CreatorId?: string | null;
@@ -87,7 +87,7 @@ export interface CommercialFields {
 
 /** What land and plots have in common. */
 export interface GroundFields {
-  /** What stands on it. Not the `StructureCondition` of a building. */
+  /** What stands on the land. This is not the `StructureCondition` of a building. */
   StructuralConditions?: Code;
   /** Also stored as 0 or 1. */
   IsShareHolding?: boolean | number | null;
@@ -135,7 +135,7 @@ export interface QueuedProperty extends Queued, HousingFields, CommercialFields,
   FacesCount?: Figure;
 }
 
-/** A property as the service stores it. Sent to the queue as it is, it is valued again. */
+/** A property as the service stores it. If it is sent to the queue unchanged, the service values it again. */
 export interface PropertyRecord extends QueuedProperty {
   Id: number;
   CreateDate?: string | null;
@@ -156,7 +156,7 @@ export interface PropertyRecord extends QueuedProperty {
   /** Shown in place of the valuation while `HasStatementValue` is set. */
   SaleStatementValue?: Figure;
   RentStatementValue?: Figure;
-  /** What it really sold or let for, as the owner reported it. */
+  /** The price or rent that was really paid, as the owner reported it. */
   SalesValue?: Figure;
   RentValue?: Figure;
   StatementDate?: string | null;

@@ -1,9 +1,9 @@
 import type { GeographyIdKey } from '../reference';
 
-/** Any figure may be missing: the service leaves out what it has too few listings for. */
+/** Any figure may be missing, because the service leaves out those for which it has too few listings. */
 type Figures<Field extends string> = Partial<Record<Field, number | null>>;
 
-/** The fields that a trend can be charted, and the map coloured, by. Changes are fractions: 0.05 is 5 %. */
+/** The fields that a trend's chart and the map's colours can show. Changes are fractions: 0.05 is 5 %. */
 export type TrendMetricField =
   | 'UnitPriceForSale'
   | 'UnitPriceForRent'
@@ -43,7 +43,7 @@ interface Dated {
   PropertyMonth: number;
   /** The currency that the service sent the prices in. */
   CurrencyId?: number | null;
-  /** The currency that they are in now, once `conversionRates` has converted them. */
+  /** The currency of the prices after `conversionRates` has converted them. */
   ConvertedCurrencyId?: number;
 }
 
@@ -67,11 +67,11 @@ export type TrendDimension = 'HouseType' | 'Heating' | 'FloorSergment' | 'Age' |
 export interface TrendMetric {
   label: string;
   value: TrendMetricField;
-  /** Written straight after a value. */
+  /** The unit, which follows a value without a space. */
   unit: string;
   /** The heading of the map's legend. */
   head: string;
-  /** The same for sale and rent. */
+  /** The metric's name, which is the same for sale and rent. */
   key: 'UnitPrice' | 'Index' | 'Price' | 'Yield' | 'Amortization' | 'AnnualChange' | 'PriceChange' | 'StockChange';
   /** What a value is multiplied by to be shown. */
   extraValue?: number;
@@ -85,7 +85,10 @@ export interface TrendRecord extends Partial<Record<TrendDimension, TrendBucketR
   Trend?: TrendMonthRow[] | null;
   /** One row for each child region. */
   Static?: TrendRegionRow[] | null;
-  /** In the data context only: what was asked for, in words, and the metric that the map is coloured by. */
+  /**
+   * Set by the app, and only in the data context: a description of what was asked for, and the metric that colours the
+   * map.
+   */
   Type?: string;
   Filters?: TrendMetric;
 }

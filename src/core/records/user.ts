@@ -65,7 +65,7 @@ export interface UserInformation {
   profile: UserProfile;
 }
 
-/** The answer of `users.me`. `fetchUser` takes one without the id or the profile for a failure. */
+/** The answer of `users.me`. If it lacks the id or the profile, `fetchUser` treats it as a failure. */
 export interface UserRecord {
   information: UserInformation;
 }

@@ -5,7 +5,10 @@ export interface ValuationRecord {
   UniqueId?: string | null;
   /** 80 is the summary, which repeats the method that the service chose. */
   ValuationMethod?: number | null;
-  /** Only on the summary: the methods chosen. Without one for rent, the one for the sale value applies. */
+  /**
+   * Only the summary has these: the methods that the service chose. Without one for rent, the sale's method applies to
+   * both.
+   */
   OriginalMethod?: number | null;
   OriginalMethodRent?: number | null;
   /** The method's name, in Turkish. */

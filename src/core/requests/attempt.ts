@@ -4,9 +4,9 @@ import { type MessageOptions, showMessage } from '../messages';
 type FailureMessage = string | MessageOptions | undefined;
 
 export interface FailureReport {
-  /** Goes to the log, ahead of what was thrown. */
+  /** The text that the log shows before the error. */
   logLine?: string;
-  /** What the user is told. A plain text shows as a danger; a function chooses by what was thrown. */
+  /** What the user is told. A plain text is shown as a danger message. A function chooses the message by the error. */
   failureMessage?: FailureMessage | ((error: unknown) => FailureMessage);
   /**
    * For a sign-in. Its failure is not reported once the user has left its screen. The failure of any other work is not
@@ -17,7 +17,7 @@ export interface FailureReport {
 
 export type Outcome<Answer> = { isDone: true; answer: Answer } | { isDone: false; error: unknown };
 
-/** Runs a further request of some work, or ends the work if somebody has signed in or out since it started. */
+/** Sends another request of the same work, or ends the work if somebody has signed in or out since it started. */
 export type Step = <Answer>(request: () => Promise<Answer>) => Promise<Answer>;
 
 class SignInOver extends Error {

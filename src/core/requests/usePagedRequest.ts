@@ -17,7 +17,7 @@ type RowOf<Answer extends Page<unknown>> = Answer['rows'][number];
 export interface PagedRequestOptions<Answer extends Page<unknown>> extends Omit<RequestOptions<Answer>, 'onSuccess'> {
   /** Identifies a row. When a list shifts, a later page can send the same row again, which is then listed once. */
   idOf?(row: RowOf<Answer>): unknown;
-  /** After each page that counts. */
+  /** Called after each page that is still wanted. */
   onSuccess?(answer: Answer, page: number): void;
 }
 

@@ -22,7 +22,7 @@ export interface RequestOptions<Data> {
    * data of another key is dropped.
    */
   keepPreviousData?: boolean;
-  /** After each answer that counts, the empty one excepted. */
+  /** Called after each answer that is still wanted, except the empty answer. */
   onSuccess?(data: Data): void;
   /** Without it a failure is logged. */
   onError?(error: unknown): void;

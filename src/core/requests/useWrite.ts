@@ -18,7 +18,7 @@ type SecondCall =
   | 'latestLast';
 
 export interface WriteOptions<Answer, Name> extends FailureReport {
-  /** Which of several controls or rows has started it. */
+  /** The name of the control or row that has started the call. */
   name?: Name;
   /** No handler runs once the component has closed or somebody else has signed in. */
   onDone?(answer: Answer): void;
@@ -32,7 +32,7 @@ export interface WriteOptions<Answer, Name> extends FailureReport {
 
 export interface Write<Name = never> {
   isBusy: boolean;
-  /** For the control that shows its spinner. */
+  /** Whether this control's call is under way, so that the control can show its spinner. */
   isRunning(name: Name): boolean;
   /**
    * Never throws. Returns `undefined` for a call that was ignored, or during which somebody else has signed in. Keeps
