@@ -14,14 +14,16 @@ async function fetchTodaysRates(): Promise<RateEntry | null> {
   return rates && { ...rates, rateDate: rates.rateDate ?? new Date().toISOString() };
 }
 
-/** One entry for each month, the latest last. One that doesn't say its month is of no use. */
+/** One entry for each month, the latest last. Entries without a date are left out. */
 async function fetchRateHistory(): Promise<RateEntry[] | null> {
   const history = await getList<SentRates>(endpoints.currency.currencyTrend, quietly);
   const dated = history?.filter((entry): entry is RateEntry => Boolean(entry.rateDate));
   return dated?.sort((a, b) => serviceMilliseconds(a.rateDate) - serviceMilliseconds(b.rateDate)) ?? null;
 }
 
-/** The function reads at its first call on a day, or again after a failure. It returns whether the read succeeded. */
+/**
+ * The returned function calls `read` once a day, or again if that has failed. It returns whether the read succeeded.
+ */
 function onceADay<Answer>(read: () => Promise<Answer | null>, keep: (answer: Answer) => void): () => Promise<boolean> {
   let day: string | undefined;
   let latest = Promise.resolve(false);
@@ -42,7 +44,7 @@ function onceADay<Answer>(read: () => Promise<Answer | null>, keep: (answer: Ans
   };
 }
 
-/** An app stays in memory for days, so whoever shows the rates asks for them each time the app returns. */
+/** The app can stay in memory for days, so whoever shows the rates asks for them each time the app returns. */
 export const createRateReads = (
   keepToday: (rates: RateEntry) => void,
   keepHistory: (history: RateEntry[]) => void,

@@ -34,7 +34,7 @@ export function openNotificationSocket(onChange: (connection: Connection) => voi
     socket.on('connect', () => onChange({ socket, connected: true }));
     socket.on('connect_error', handleFailure);
     socket.on('connect_failed', handleFailure);
-    // A client that the server has dropped does not come back by itself.
+    // A client that the server has disconnected does not reconnect by itself.
     socket.on('disconnect', () => {
       hangUp(socket);
       current = createClient();

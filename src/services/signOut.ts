@@ -7,7 +7,7 @@ import { googleSignIn } from '@/platform/googleSignIn';
 import { pushPlatform } from '@/platform/pushPlatform';
 import { announceSignOut } from './signOutEvent';
 
-/** In this order: the push platform has forgotten the user before anybody hears of the sign-out and reads its inbox. */
+/** The order matters: the push platform has to forget the user first, as listeners to the sign-out read its inbox. */
 const steps: (() => unknown)[] = [
   () => pushPlatform.setContactKey(''),
   () => announceSignOut(),
@@ -29,8 +29,8 @@ async function run(step: () => unknown): Promise<void> {
 }
 
 /**
- * Ends the sign-in on this device. Once this resolves, everybody has been told. SDKs and files are still being cleared
- * then, and one that fails or hangs holds up nobody. It is safe to run twice.
+ * Ends the sign-in on this device. Once this resolves, all listeners have been called, but SDKs and files may still be
+ * being cleared. One that fails or hangs does not hold up the others. It is safe to run twice.
  */
 export async function signOut(): Promise<void> {
   // This comes first, so that requests from now on are sent without a user.

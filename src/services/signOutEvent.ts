@@ -2,7 +2,10 @@ import { createListeners } from '@/platform/listeners';
 
 const listeners = createListeners<void>();
 
-/** Whatever holds a user's data forgets it here. Components use `useOnSignOut`. Returns a function to unsubscribe. */
+/**
+ * Register a function here that forgets the user's data at the sign-out. Components use `useOnSignOut`. Returns a
+ * function to unsubscribe.
+ */
 export function onSignOut(forget: () => unknown) {
   return listeners.add(async () => {
     try {
@@ -13,7 +16,7 @@ export function onSignOut(forget: () => unknown) {
   });
 }
 
-/** Only for `signOut`. */
+/** Called by `signOut` only. */
 export const announceSignOut = listeners.emit;
 
 const deletions = createListeners<void>();

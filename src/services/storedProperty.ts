@@ -10,7 +10,7 @@ import { createTaskQueue } from '@/platform/taskQueue';
  * whole record or a whole list, so they take turns: none is built while another is on its way.
  */
 
-/** From a link or a push message it is a text. */
+/** An id that comes from a link or a push message is a text. */
 export type PropertyId = number | string;
 
 type Changes = Partial<PropertyRecord>;
@@ -32,7 +32,10 @@ export const onNewValue = (id: PropertyId, listener: () => void) =>
 
 const turns = new Map<string, ReturnType<typeof createTaskQueue>>();
 
-/** Runs a write once those before it have ended. The write itself reads what it needs of the property. */
+/**
+ * Runs a write once the property's earlier writes have ended. What `write` needs to know of the property, it must read
+ * itself.
+ */
 export function inTurn<Result>(id: PropertyId, write: () => Promise<Result>): Promise<Result> {
   const run = turns.get(String(id)) ?? createTaskQueue();
   turns.set(String(id), run);
@@ -62,7 +65,7 @@ export async function fetchProperty(propertyId: PropertyId, signal?: AbortSignal
   return property && { ...property, Id: property.Id ?? Number(propertyId) };
 }
 
-/** For writes that send a whole property: another device may have changed it a minute ago. */
+/** Reads a property for a write that sends all of it: another device may have changed it a minute ago. */
 export async function fetchLatestProperty(id: PropertyId, signal?: AbortSignal) {
   const [property, changes] = await withChanges(id, fetchProperty(id, signal));
   return property && { ...property, ...changes };

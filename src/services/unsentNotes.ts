@@ -3,8 +3,8 @@ import { isObject, parseJson } from '@/core/text';
 import { keyValueStore } from '@/platform/keyValueStore';
 
 /*
- * The user's notes on their way to the service, kept on the device until they have arrived: where there is no network,
- * the system may end the app first.
+ * Keeps the user's notes on the device until the service has received them: while there is no network, the system may
+ * close the app.
  */
 
 const KEY = 'unsentNotes';
@@ -29,7 +29,7 @@ function readNotes(): Notes {
   return isNotes(notes) ? notes : {};
 }
 
-/** A store that fails must keep neither a note from being sent nor a page from opening. */
+/** Logs an error of the store instead of throwing it, so that notes can still be sent and pages opened. */
 function safely<Result>(use: () => Result): Result | undefined {
   try {
     return use();
@@ -49,8 +49,8 @@ export const keepNote = (id: NoteId, note: UnsentNote) => change(id, note);
 export const releaseNote = (id: NoteId) => change(id, undefined);
 
 /**
- * What another device has added to the text `base`, above or below it. If it has changed that text itself, the whole
- * latest note.
+ * What another device has added to the text `base`, above or below it. If that device has changed `base` itself,
+ * returns the whole latest note.
  */
 export function addedTo(base: string, latest: string, separator: string): string {
   const text = base.trim();

@@ -72,7 +72,7 @@ export function announceValuationsChanged(change: ValuationsChange = {}): void {
   changes.emit(change);
 }
 
-/** Rejects unless the service confirms it. */
+/** Rejects unless the service confirms the deletion. */
 export async function deleteValuation(id: number): Promise<void> {
   const answer = await confirmWrite(del<{ Succsessful?: boolean }>(withQuery(endpoints.immovable.detail, { id })));
   if (!answer.Succsessful) throw new Error('The service did not delete the valuation.');

@@ -35,7 +35,7 @@ async function storeList(entries: AppCalendarEntry[]) {
 const detectCalendarType = (title: string, color?: string) =>
   detectCalendarCategory(title) ?? getCalendarCategoryByColor(color) ?? DEFAULT_CATEGORY;
 
-/** Throws when the device cannot be read: an empty list would be taken for "there are none". */
+/** Throws when the device cannot be read: an empty list would mean that the app has no calendars. */
 export async function discoverAppCalendars(): Promise<AppCalendarEntry[]> {
   const entries = (await calendars.list())
     .filter(({ title, isWritable }) => isWritable && title.includes(PRODUCT_WORD))
@@ -50,7 +50,7 @@ export async function discoverAppCalendars(): Promise<AppCalendarEntry[]> {
   return entries;
 }
 
-/** Always makes the same choice, in whatever order the device lists the calendars. */
+/** Chooses the same calendar in whatever order the device lists them. */
 function getBestCalendarForCategory(entries: readonly AppCalendarEntry[], category: CalendarCategory) {
   return entries
     .filter(({ type }) => type === category)
@@ -74,7 +74,7 @@ async function getConsistentCalendarForCategory(category: CalendarCategory): Pro
   return getBestCalendarForCategory(await discoverAppCalendars(), category)?.id;
 }
 
-/** Call it only within a change of the store: two callers at once could find no calendar and create one each. */
+/** Call this only inside `changeStore`: two callers at once could both find no calendar and create one each. */
 export async function findOrCreateCalendar(category: CalendarCategory, t: LanguageFile): Promise<string> {
   const title = getCalendarTitleByCategory(category, t);
   const calendar = { title, color: CALENDAR_TYPES[category].color, account: settings.calendarAccount };

@@ -10,7 +10,10 @@ export type CalendarAnswer<Data> = { success: true; data: Data } | { success: fa
 
 export type CalendarAPI = ReturnType<typeof createCalendarAPI>;
 
-/** The calendar engine as screens use it. Nothing here throws. `getTexts` gives the language of new calendars. */
+/**
+ * The calendar engine as screens use it. Nothing here throws. `getTexts` returns the dictionary that names new
+ * calendars.
+ */
 export function createCalendarAPI(getTexts: () => LanguageFile) {
   const reads = createEventReader();
 
@@ -21,7 +24,7 @@ export function createCalendarAPI(getTexts: () => LanguageFile) {
       console.error(`❌ ${failure}:`, error);
       return { success: false, error: failure };
     } finally {
-      // Also after a failure, as part of the change may have been made.
+      // The cache is cleared after a failure too, as part of the change may have been made.
       reads.clearCache();
     }
   }
@@ -37,7 +40,7 @@ export function createCalendarAPI(getTexts: () => LanguageFile) {
       changeWithPermission('Failed to create calendar', () => ensureCalendar(category, getTexts())),
     createEvent: (record: EventRecord) =>
       changeWithPermission('Failed to create event', () => createEvent(record, getTexts())),
-    /** `opened` is the event as the form was opened with it. When it is given, only what differs from it is changed. */
+    /** `opened` is the event that the form was opened with. If it is given, only what differs from it is changed. */
     updateEvent: (eventId: string, record: EventRecord, opened?: EventRecord) =>
       changeWithPermission('Failed to update event', () => updateEvent(eventId, record, getTexts(), opened)),
     deleteEvent: (eventId: string) => change('Failed to delete event', () => deleteEvent(eventId)),

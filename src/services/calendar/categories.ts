@@ -4,12 +4,14 @@ import type { CalendarCategory } from '@/core/records/calendarEvent';
 import { themeColors } from '@/core/theme/palette';
 import type { LanguageFile, TextKey } from '@/locales';
 
-/** A device calendar is the app's when its title holds this word, in this spelling. */
+/** A device calendar belongs to the app if its title contains this word, in exactly this spelling. */
 export const PRODUCT_WORD = 'Tavorin';
 
 export const DEFAULT_CATEGORY: CalendarCategory = 'PORTFOLIO';
 
-/** Every list shows them in this order. The codes are stored, in the app and in the notes of device events. */
+/**
+ * Every list shows the categories in this order. Their codes are stored in the app and in the notes of device events.
+ */
 export const CALENDAR_CATEGORIES: readonly CalendarCategory[] = ['PORTFOLIO', 'BUYER', 'SELLER', 'OFFICIAL', 'OTHER'];
 
 export interface CalendarTypeInfo {

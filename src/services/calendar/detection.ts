@@ -2,7 +2,8 @@ import type { CalendarCategory } from '@/core/records/calendarEvent';
 import { files, Languages, type TextKey } from '@/locales';
 import { CALENDAR_CATEGORIES, CALENDAR_TYPES } from './categories';
 
-// A calendar keeps the title that it was created with, whatever the language was then, so titles are read in all four.
+// A calendar keeps its title when the app's language changes, so titles are searched for the words of all four
+// languages.
 
 type Words = Readonly<Record<CalendarCategory, readonly string[]>>;
 
@@ -37,10 +38,11 @@ function dictionaryWords(languages: Languages[], otherKey: TextKey): Words {
   });
 }
 
-/** If a title fits several languages equally well, the first of them counts. */
+/** If a title fits several languages equally well, the first of these languages counts. */
 const TITLE_LANGUAGES = ['turkish', 'english', 'spanish', 'portuguese'] as const;
 
-// Collected at first use, as they take all four dictionaries. The fixed words already find the app's own calendars.
+// Collected at first use, as all four dictionaries are needed for it. `FIXED_WORDS` already find the app's own
+// calendars.
 
 let detectionWords: Words | undefined;
 
@@ -72,7 +74,7 @@ function matchesIn(title: string, words: Words): Words {
 
 const categoriesOf = (matches: Words) => CALENDAR_CATEGORIES.filter((category) => matches[category].length > 0);
 
-/** The categories that the dictionaries' words find in a title, without the fixed words. */
+/** The categories of which a dictionary word is in the title. `FIXED_WORDS` are left out. */
 export const getAllCategoryMatches = (title: string) => categoriesOf(matchesIn(title, getCalendarDetectionKeywords()));
 
 export function detectCalendarCategory(title: string): CalendarCategory | undefined {
@@ -101,7 +103,9 @@ export function analyzeCalendarDetection(title: string) {
   return { detectedType, allMatches, confidence, language: detectLanguageFromTranslations(title), matchDetails };
 }
 
-/** Ranks calendars that claim one category: by language, then by how clearly and briefly the title names it. */
+/**
+ * Ranks calendars of the same category: by the title's language, then by how clearly and briefly it names the category.
+ */
 export function calculateCalendarScore({ title }: { title: string }): number {
   if (!title) return 0;
   const { detectedType, confidence, language, matchDetails } = analyzeCalendarDetection(title);

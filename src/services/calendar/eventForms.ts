@@ -8,10 +8,10 @@ import { alarmToMinutes } from './reminders';
 import type { EventRecord } from './store/records';
 import { createEventTimezone, getDeviceTimezone, toInstant, toStoredTime, toWallClock } from './timezones';
 
-/** "YYYY-MM-DD", on the device's clocks. */
+/** The day as "YYYY-MM-DD", in the device's time zone. */
 export const toDayText = (time?: ConfigType) => dayjs(time).format('YYYY-MM-DD');
 
-/** A time that is on a quarter hour moves on to the next. */
+/** Returns the next quarter hour, even if `time` is already on a quarter hour. */
 function snapToNext15Minutes(time: ConfigType): Dayjs {
   const minute = dayjs(time).startOf('minute');
   return minute.add(15 - (minute.minute() % 15), 'minute');
@@ -19,7 +19,7 @@ function snapToNext15Minutes(time: ConfigType): Dayjs {
 
 const getSmartStartTime = (day: string) => (day === toDayText() ? snapToNext15Minutes(new Date()) : dayjs(day).hour(9));
 
-/** An hour later on the clock. It is counted in UTC, where no hour is skipped or repeated. */
+/** The wall-clock time an hour later. It is computed in UTC, where no hour is skipped or repeated. */
 const anHourAfter = (time: string) => toWallClock(dayjs(toInstant(time, 'UTC')).add(1, 'hour').toDate(), 'UTC');
 
 /** Fills what `given` lacks. A new event lasts an hour: today from the next quarter hour, on other days from nine. */
@@ -40,10 +40,12 @@ export function completeEventForm(given: Partial<EventForm>, day: string): Event
   };
 }
 
-/** The id of the linked contact at the service, if the text holds one. */
+/** The linked contact's id at the service, or `undefined` if the text is no such id. */
 export const toContactId = (text: string | null | undefined) => Number.parseInt(text ?? '', 10) || undefined;
 
-/** The form that edits an event. It holds the whole event, also when given one day's piece of it. */
+/**
+ * The form that edits an event. If `event` is one day's part of a longer event, the form still holds the whole event.
+ */
 export function toEventForm(event: CalendarEventItem): EventForm {
   const { start, end } = eventInstants(event);
   const timezone = event.timezone ?? getDeviceTimezone();

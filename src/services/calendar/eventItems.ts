@@ -9,8 +9,8 @@ import type { StoredCalendarEvent } from './store/records';
 import { convertTimezone, toInstant } from './timezones';
 
 export function copiesInRange(copies: readonly StoredCalendarEvent[], from: Date, to: Date): StoredCalendarEvent[] {
-  // Most copies are ruled out by comparing texts, which spares converting their dates. The two days allow for the time
-  // zones, which are never that far apart.
+  // Converting dates is slow, so most copies are first ruled out by comparing their date texts. These ignore time
+  // zones, which is why two days are allowed on each side: zones never differ by that much.
   const earliest = dayjs(from).subtract(2, 'day').toISOString();
   const latest = dayjs(to).add(2, 'day').toISOString();
   return copies
@@ -86,7 +86,7 @@ export async function itemsOfDeviceEvents(
   });
 }
 
-/** Goes by the event's calendar, then by that calendar's title, the event's own title and that calendar's colour. */
+/** Looks at the event's calendar first, then at that calendar's title, the event's title and the calendar's colour. */
 export function detectEventCategory(
   { title, calendar, calendarId }: Pick<CalendarEventItem, 'title' | 'calendar' | 'calendarId'>,
   map: CategoryCalendarMap,

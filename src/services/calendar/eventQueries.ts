@@ -6,7 +6,7 @@ import { getStorageEvents } from './store/eventStore';
 
 const UNKNOWN_COLOR = '#007AFF';
 
-/** The events of all calendars on the device, the user's own included, in whole days around today. Latest first. */
+/** Returns the events of all calendars on the device, not only the app's, for whole days around today. Latest first. */
 export const getRecentEvents = (daysBack = 7, daysAhead = 30) =>
   orElse([], '❌ Error fetching recent events:', async () => {
     const colors = new Map((await calendars.list()).map(({ id, color }) => [id, color]));
@@ -29,7 +29,7 @@ export const getEventIdsForContact = (contactId: string | number) =>
       .map(({ eventId }) => eventId),
   );
 
-/** Whether a copy has this id or, where one is given, this hash. */
+/** Whether the store has a copy of an event with this id or, if `hash` is given, with this hash. */
 export const eventExistsInStorage = (eventId: string, hash?: string) =>
   orElse(false, 'Error checking event existence:', async () =>
     getStorageEvents().some((copy) => copy.eventId === eventId || (Boolean(hash) && copy.calendarSyncHash === hash)),

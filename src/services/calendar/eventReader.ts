@@ -22,11 +22,11 @@ function getStorageEventsRaw() {
   }
 }
 
-/** A contact that only the device knows has no id of the service. */
+/** A contact that is only in the device's address book has no `Id`, so its `RecordId` is compared. */
 const isLinkedTo = ({ Id, RecordId }: EventContact, event: CalendarEventItem) =>
   Id ? Number(event.contactId) === Id : Boolean(RecordId) && event.contactRecordId === RecordId;
 
-/** Reads never fail: without the permission, or on an error, there are no calendars and no events. */
+/** Reads never fail: without the permission, or on an error, they find no calendars and no events. */
 export function createEventReader() {
   const calendarCache = createTimedCache<Promise<AppCalendarEntry[]>>(CALENDAR_CACHE_TIMEOUT);
   const eventCache = createTimedCache<Promise<CalendarEventItem[]>>(EVENT_CACHE_TIMEOUT);
@@ -50,7 +50,7 @@ export function createEventReader() {
     return (await hasPermission()) ? convertCalendarsToMap(await getAppCalendars()) : {};
   }
 
-  /** Reads the list of the app's calendars afresh, which stores it too. */
+  /** Reads the app's calendars from the device again, which also stores their list. */
   async function updateCalendarStorage(): Promise<void> {
     calendarCache.clear();
     await getTavorinCalendars();
@@ -58,7 +58,10 @@ export function createEventReader() {
 
   const getCalendarForCategory = async (category: CalendarCategory) => (await getTavorinCalendars())[category];
 
-  /** The calendars of the same category as `calendarId`, or all of the app's calendars if that is none of them. */
+  /**
+   * `isWanted` accepts the category of the calendar `calendarId`, or every category if that is not one of the app's
+   * calendars.
+   */
   async function scopeOf(calendarId?: string) {
     const appCalendars = await getAppCalendars();
     const category = appCalendars.find(({ id }) => id === calendarId)?.type;
@@ -80,8 +83,9 @@ export function createEventReader() {
   }
 
   /**
-   * The events that overlap a range of two ISO texts; with `calendarId`, only those of that calendar's category.
-   * They come from the store, and from the device only when the store has none or `fromDevice` says so.
+   * Returns the events that overlap the time from `start` to `end`, two ISO texts. With `calendarId`, returns only
+   * those of that calendar's category. Reads the store first, and the device if the store has no such events. With
+   * `fromDevice`, reads only the device.
    */
   async function getEventsForDateRange(
     start: string,

@@ -7,7 +7,7 @@ type Times = Pick<CalendarEventItem, 'start' | 'end' | 'originalStart' | 'origin
 /** A time as an `EventForm` holds it. */
 export const toFormTime = (time: ConfigType) => dayjs(time).format('YYYY-MM-DDTHH:mm:00');
 
-/** When the whole event starts and ends, also when given one day's piece of it. */
+/** When the event starts and ends. For one day's part of a longer event, these are the times of the whole event. */
 export function eventInstants({ start, end, originalStart, originalEnd, timezone }: Times) {
   return {
     start: originalStart ? toInstant(originalStart, timezone) : toInstant(start),

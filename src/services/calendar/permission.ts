@@ -19,6 +19,6 @@ export const requestCalendarPermission = () => statusOf(permissions.request('cal
 
 export const hasPermission = async () => (await checkCalendarPermission()) === 'authorized';
 
-/** Asks the user when it is missing. */
+/** Whether the app may use the calendars. Asks the user if the permission is missing. */
 export const ensurePermission = async () =>
   (await hasPermission()) || (await requestCalendarPermission()) === 'authorized';

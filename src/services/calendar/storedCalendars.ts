@@ -43,7 +43,9 @@ async function readList(): Promise<StoredCalendar[]> {
 
 const writeList = (entries: StoredCalendar[]) => setStorageItem(LIST_KEY, JSON.stringify(entries));
 
-/** The app's calendars on the device, which also stores them. Without the permission, the stored ones. */
+/**
+ * Returns the app's calendars on the device, and stores their list. Without the permission, returns the stored list.
+ */
 export const getCalendarsFromStorage = () =>
   orElse<StoredCalendar[]>([], 'Error getting calendars from storage:', async () =>
     (await hasPermission()) ? discoverAppCalendars() : readList(),
@@ -68,7 +70,10 @@ export function saveCalendarMapToStorage(
   return orElse(undefined, 'Error saving calendar map to storage:', () => writeList(entries));
 }
 
-/** The best-scoring calendar of each category. If no entry has one, they go by their colours, and the last one wins. */
+/**
+ * The best-scoring calendar of each category. If no entry has a category, the colours decide, and the last calendar of
+ * a category wins.
+ */
 export async function getCalendarMapFromStorage(): Promise<CategoryCalendarMap> {
   const entries = await getCalendarsFromStorage();
   const bestLast = entries
@@ -87,7 +92,10 @@ export const forceRefreshCalendarData = () =>
     await getCalendarsFromStorage();
   });
 
-/** Gives each stored entry the category that its title names, as `discoverAppCalendars` does for those it finds. */
+/**
+ * Gives each stored entry the category that its title names, as `discoverAppCalendars` does for the calendars on the
+ * device.
+ */
 export async function validateAndFixCalendarStorage(): Promise<{ fixed: number; total: number; errors: string[] }> {
   const failure = 'Error validating calendar storage:';
   async function correctTypes() {

@@ -17,7 +17,10 @@ const urls = endpoints.contacts;
 
 const followedContact = (received: ReceivedContact) => completeContact({ ...received, Following: true });
 
-/** Never from the response cache, which would lack what has been followed since. Null when there is no answer. */
+/**
+ * Does not use the response cache, which would lack contacts that were followed since. Returns null if there is no
+ * answer.
+ */
 export async function fetchFollowedContacts(userId: string, signal: AbortSignal): Promise<ContactRecord[] | null> {
   const answer = await getList<ReceivedContact>(withPath(urls.list, userId), { signal });
   const byId = new Map(answer?.map((contact) => [contact.Id, contact]));

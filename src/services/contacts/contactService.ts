@@ -27,19 +27,24 @@ export type ContactChanges = Partial<
 
 export interface ContactServiceConfig {
   userId: string;
-  /** Aborted when the user or the permission has gone. */
+  /** Aborted when the user signs out or the permission is withdrawn. */
   signal: AbortSignal;
   /** Whether the address-book entry belongs to another followed contact than this one. */
   isEntryOfAnother(recordId: string, contact: ContactRecord): boolean;
-  /** The service has a new contact, a changed one, or one less. */
+  /** Called when a contact was created, changed or deleted at the service. */
   onContactCreated(contact: ContactRecord): void;
   onContactUpdated(contact: ContactRecord): void;
   onContactDeleted(contactId: number): void;
-  /** A followed contact as the service has it now. */
+  /** Called with a followed contact that was just read from the service. */
   onContactRead(contact: ContactRecord): void;
-  /** An entry of the address book was written. `contact` is missing if the entry is gone or has no number. */
+  /**
+   * Called when an entry of the address book was written. `contact` is missing if the entry is gone or has no number.
+   */
   onEntryChanged(recordId: string, contact: ContactRecord | undefined): void;
-  /** The contact's entry was deleted outside the app or merged into another, if this phone ever had it. */
+  /**
+   * Called when a contact's entry is not in the address book: it was deleted outside the app, merged into another, or
+   * never on this phone.
+   */
   onEntryMissing(recordId: string): void;
 }
 
@@ -52,12 +57,15 @@ const writes = {
   syncContactRecordId: 'Sync',
 };
 
-/** Longer than a slow network needs, but short enough for the next change of the contact, which waits for it. */
+/**
+ * How long an operation may take. That is longer than a slow network needs, but the next change of the contact has to
+ * wait for it.
+ */
 const LONGEST_MS = 30_000;
 
 const keyOf = (Id: number) => contactKey(completeContact({ Id }));
 
-/** Runs an operation with a signal that is aborted with any of these, and once the operation has ended. */
+/** Runs an operation with a signal that is aborted when any of `signals` is, and once the operation has ended. */
 async function endedBy<Result>(
   signals: readonly AbortSignal[],
   operation: (signal: AbortSignal) => Promise<Result>,
@@ -78,7 +86,7 @@ async function endedBy<Result>(
 export class ContactService {
   private readonly inFlight = new Set<string>();
   private readonly queues = new Map<string, ReturnType<typeof createTaskQueue>>();
-  /** The entry of the last creation, until the service has accepted it. */
+  /** The address-book entry of the contact created last, until the service has accepted that contact. */
   private unaccepted?: { fields: string; recordId: string };
   private readonly mergeNote = createNoteMerge();
 
@@ -105,7 +113,10 @@ export class ContactService {
     );
   }
 
-  /** The address-book entry comes first, and stays if the service refuses. If it fails, the contact has no entry. */
+  /**
+   * Creates the address-book entry first, which stays even if the service refuses the contact. If the entry cannot be
+   * created, the contact is created without one.
+   */
   createContact(form: ContactRecord) {
     return this.write('createContact', () =>
       this.alone('create', async (signal) => {
@@ -123,8 +134,9 @@ export class ContactService {
 
   /**
    * Applies the changes to the contact as it is now: another device, or a change just made here, may have given the
-   * other fields new values, or have added to the types or the note. `opened` is the contact that the user saw. If it
-   * is not followed, only the entry is written. `silent` requests show no message when the network fails.
+   * other fields new values, or have added to the types or the note. `opened` is the contact that the user saw. If that
+   * contact is not followed, only its address-book entry is written. `silent` requests show no message when the network
+   * fails.
    */
   updateContact(opened: ContactRecord, changes: ContactChanges, { silent = false } = {}) {
     return this.write('updateContact', () =>
@@ -181,7 +193,10 @@ export class ContactService {
     );
   }
 
-  /** Tells the service which address-book entry here is a followed contact's. Fails if it is somebody else's. */
+  /**
+   * Tells the service which address-book entry on this phone belongs to a followed contact. Fails if it is somebody
+   * else's.
+   */
   syncContactRecordId(contactId: number, RecordId: string) {
     return this.write('syncContactRecordId', () =>
       this.inTurn(keyOf(contactId), async (signal) => {
@@ -210,7 +225,10 @@ export class ContactService {
   contactsMatch = doContactsMatchByPhone;
   chunkArray = chunkArray;
 
-  /** Saving the same form again after a failure must not leave one more copy in the address book each time. */
+  /**
+   * Creates the address-book entry of a new contact. If the same form is saved again after a failure, the entry from
+   * the first attempt is used, so that the address book gets no duplicates.
+   */
   private async addEntry(form: ContactRecord, signal: AbortSignal): Promise<string> {
     const entry = newEntryOf(form);
     const fields = JSON.stringify(entry);
@@ -228,7 +246,10 @@ export class ContactService {
     return followed;
   }
 
-  /** An error is ignored if the service no longer has the contact: an answer was lost, or another phone was first. */
+  /**
+   * An error is ignored if the service no longer has the contact: an earlier answer was lost, or another phone
+   * unfollowed it.
+   */
   private async unfollow(id: number, signal: AbortSignal): Promise<void> {
     try {
       await deleteContacts(this.config.userId, [id], signal);
@@ -264,13 +285,13 @@ export class ContactService {
     return contactOfEntry(entry, this.config.userId, new Date().toISOString());
   }
 
-  /** The write has happened whether or not the entry can be read back. */
+  /** Reads an entry that was just written, and reports it. If it cannot be read, the write has still succeeded. */
   private async reportEntry(recordId: string) {
     const entry = await addressBook.getById(recordId).catch(() => null);
     if (entry) this.config.onEntryChanged(recordId, this.asContact(entry));
   }
 
-  /** Whatever hangs is given up, and its late answer leads to nothing more. */
+  /** Gives up an operation that takes too long. Its signal is aborted, so a late answer has no effect. */
   private inTime<Result>(operation: (signal: AbortSignal) => Promise<Result>): Promise<Result> {
     return endedBy([this.config.signal], (signal) => withDeadline(operation(signal), LONGEST_MS));
   }
@@ -307,7 +328,7 @@ export class ContactService {
   }
 
   private handleError(error: unknown, operation: string): null {
-    // What a sign-out has stopped is no failure.
+    // An operation that was stopped by a sign-out has not failed, so it is not logged.
     if (!this.config.signal.aborted) console.error(`❌ ContactService: ${operation} failed:`, error);
     return null;
   }

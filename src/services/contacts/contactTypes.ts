@@ -22,7 +22,7 @@ export function contactTypeOptions(t: LanguageFile): ContactTypeOption[] {
   return contactTypes.map(([value, key, color]) => ({ value, label: t.locale[key], color, icon: 'circle-fill' }));
 }
 
-/** The options of a contact's types, in the options' own order. */
+/** The options for a contact's types, in the order of `contactTypeOptions`. */
 export function typeOptionsOf(types: Types, t: LanguageFile): ContactTypeOption[] {
   return contactTypeOptions(t).filter(({ value }) => types?.includes(value));
 }

@@ -14,7 +14,7 @@ const namesOf = (entry: DeviceContact) => ({
   Surname: capitalised(entry.familyName),
 });
 
-/** An entry as a contact that is not followed; none for an entry without a number to call. */
+/** Turns an address-book entry into a contact that is not followed. Returns `undefined` if it has no number to call. */
 export function contactOfEntry(entry: DeviceContact, UserId: string, CreateDate: string): ContactRecord | undefined {
   const [Phone1, ...others] = entry.phoneNumbers
     .map(({ number }) => formatPhoneNumber(number))
@@ -39,8 +39,9 @@ export function newEntryOf({ Name, Surname, Phone1, Phone2, Email }: ContactReco
 }
 
 /**
- * The service keeps the `RecordId` of whichever phone followed the contact, and Android merely counts its entries, so
- * on another phone the same id is somebody else. An entry is written only if it shares a number or the name.
+ * Whether the entry is this contact's, which means that they share a number or the name. The same `RecordId` proves
+ * nothing: it comes from the phone that followed the contact. Android merely counts its entries, so on another phone
+ * that id belongs to somebody else.
  */
 export function isEntryOf(entry: DeviceContact, contact: ContactRecord): boolean {
   const isContactsNumber = (number: string) =>
@@ -59,8 +60,8 @@ interface Fields {
 }
 
 /**
- * Touches only the rows of a value that the user replaced or cleared. Moving a value to the other field is no edit.
- * An entry that Android has merged from several accounts has the same number once for each.
+ * Touches only the rows of a value that the user replaced or cleared. Moving a value to the other field is no edit. An
+ * entry that Android has merged from several accounts has the same number once for each account.
  */
 function valueEdits({ rows, before, after, labels, isSame }: Fields): ValueEdit[] {
   const lacks = (values: string[], value: string) => !values.some((other) => isSame(other, value));
@@ -80,8 +81,8 @@ function valueEdits({ rows, before, after, labels, isSame }: Fields): ValueEdit[
 }
 
 /**
- * The edit that the user's change from `original` to `edited` means for the entry; none if there is nothing to write. A
- * value that the user left alone is never written, even if the entry has another: that may be newer than the app's.
+ * Returns what to write to the entry when the user has changed `original` to `edited`, or `undefined` if that is
+ * nothing. A value that the user left alone is never written, as the entry may have a newer one than the app.
  */
 export function entryEditFor(
   entry: DeviceContact,

@@ -15,8 +15,8 @@ export function sortContactsByName(contacts: readonly ContactRecord[]): ContactR
 const sortedEntries = new WeakMap<readonly ContactRecord[], ContactRecord[]>();
 
 /**
- * The merged book by name. A phone's collator is slow, so the address book is sorted only once: the followed contacts,
- * which are fewer and change often, are put between its entries.
+ * All contacts, sorted by name. Comparing names is slow on a phone, so the address book is sorted only once: the
+ * followed contacts, which are fewer and change often, are put between its entries.
  */
 export function sortedBook(followed: readonly ContactRecord[], entries: readonly ContactRecord[]): ContactRecord[] {
   const sorted = sortedEntries.get(entries) ?? sortContactsByName(entries);
@@ -35,7 +35,10 @@ export function sortedBook(followed: readonly ContactRecord[], entries: readonly
   return book.concat(linked);
 }
 
-/** Those with properties, types and alerts first. Equals keep their order, so give it a list sorted by name. */
+/**
+ * Puts contacts with properties, types and alerts first. Contacts of equal rank keep their order, so pass a list sorted
+ * by name.
+ */
 export function sortContactsByPriority(
   contacts: readonly ContactRecord[],
   { includeProperties = true, includeAlerts = true } = {},
@@ -49,7 +52,10 @@ export function sortContactsByPriority(
 
 const searchTexts = new WeakMap<ContactRecord, string>();
 
-/** Folding is slow on a phone, and each letter typed goes through the whole book. */
+/**
+ * The text in which a search looks for a contact. It is cached, as `foldText` is slow on a phone and each letter typed
+ * searches all contacts.
+ */
 function searchTextOf(contact: ContactRecord): string {
   const { Name, Surname, Phone1 } = contact;
   const text = searchTexts.get(contact) ?? foldText(`${Name} ${Surname} ${Phone1} ${formatPhoneNumber(Phone1)}`);
@@ -57,7 +63,7 @@ function searchTextOf(contact: ContactRecord): string {
   return text;
 }
 
-/** Searches the name and the first number, which may be typed with other blanks than it is held with. */
+/** Searches the name and the first number, which may be typed with other spaces than it is stored with. */
 export function filterContactsBySearch(text: string, contacts: readonly ContactRecord[]): readonly ContactRecord[] {
   const wanted = foldText(text);
   if (!wanted) return contacts;

@@ -9,7 +9,10 @@ const hasNumber = ({ Phone1, Phone2 }: ContactRecord, phone: string) =>
 export const doContactsMatchByPhone = (a: ContactRecord, b: ContactRecord) =>
   hasNumber(a, b.Phone1) || hasNumber(a, b.Phone2);
 
-/** A further check of contacts with the same `RecordId`: an id from another phone may be a stranger's on this one. */
+/**
+ * Confirms that contacts with the same `RecordId` are one person: an id from another phone may be somebody else's on
+ * this one.
+ */
 const sharesNumberOrName = (a: ContactRecord, b: ContactRecord) => doContactsMatchByPhone(a, b) || hasSameName(a, b);
 
 export function isSamePerson(a: ContactRecord, b: ContactRecord): boolean {

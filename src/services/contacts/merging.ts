@@ -19,12 +19,12 @@ interface LastSave {
   unseen: string;
 }
 
-/** A text may come back from the service with other blanks. */
+/** Ignores differences in spaces and line breaks, as the service may change these. */
 const isSame = (first: string, second: string) =>
   first.replace(/\s+/g, ' ').trim() === second.replace(/\s+/g, ' ').trim();
 
 /**
- * The returned function gives the note to send for a typed text. `base` is the note as the typing began. What others
+ * The returned function returns the note to send for a typed text. `base` is the note as the typing began. What others
  * have written since is added, but not what the user has deleted since an earlier save.
  */
 export function createNoteMerge() {

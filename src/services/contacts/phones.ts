@@ -44,7 +44,7 @@ export function normalizePhone(phone: string): string {
 export const normalizePhoneInternational = normalizePhone;
 export const batchNormalizePhones = (phones: readonly string[]) => phones.map(normalizePhone);
 
-/** Numbers that are long enough, whatever prefix they turn out to have. */
+/** Matches numbers that are long enough with any prefix, so that they need not be parsed. */
 const PLAINLY_LONG = /^(\+\d{11,}|0?[1-9]\d{9,})$/;
 
 /** False for short codes, such as the voicemail's. */
@@ -75,7 +75,7 @@ export function isPhoneNumberValid(phone: string, country: CountryCode = DEFAULT
   return isValidPhoneNumber(phone, country);
 }
 
-/** Judges the length only. */
+/** Checks only the number's length. */
 export function isPhoneNumberPossible(phone: string, country: CountryCode = DEFAULT_COUNTRY): boolean {
   return isPossiblePhoneNumber(phone, country);
 }

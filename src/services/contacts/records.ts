@@ -44,7 +44,7 @@ export function getPrimaryPhone({ Phone1, Phone2 }: Pick<ReceivedContact, 'Phone
 /** What to call a contact: an entry of the address book may have nothing but a number. */
 export const getNameOrPhone = (contact: ReceivedContact) => getFullName(contact) || getPrimaryPhone(contact);
 
-/** Tells the contacts of one list apart, followed or not. */
+/** Returns a key that tells the contacts of a list apart, whether they are followed or not. */
 export function contactKey(contact: ContactRecord): string {
   if (contact.Id !== 0) return `id-${contact.Id}`;
   return contact.RecordId ? `recordId-${contact.RecordId}` : `temp-${getFullName(contact)}-${getPrimaryPhone(contact)}`;

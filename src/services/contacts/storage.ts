@@ -9,14 +9,14 @@ const CONSENT_KEY = 'contacts_consent_status';
 const PERMISSION_KEY = 'contacts_permission_status';
 const MOST_FAVORITES = 5;
 
-/** The store logs a failed write. None of these is worth failing the user's action for. */
+/** Ignores a failed write, which the store has logged. The user's action must not fail because of it. */
 const ignore = () => {};
 
 export const hasStoredConsent = async () => (await getStorageItem(CONSENT_KEY)) === 'true';
 export const storeConsent = () => setStorageItem(CONSENT_KEY, 'true').catch(ignore);
 export const storePermissionGrant = () => setStorageItem(PERMISSION_KEY, 'authorized').catch(ignore);
 
-/** Forgets the favourites and the consent, which are one user's. */
+/** Forgets the favourites and the consent, which belong to one user. */
 export async function forgetStoredContacts(): Promise<void> {
   await Promise.all([removeStorageItem(FAVORITES_KEY), removeStorageItem(CONSENT_KEY)]).catch(ignore);
 }

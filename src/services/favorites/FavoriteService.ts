@@ -20,7 +20,7 @@ interface ListsAnswer {
 
 interface ReadOptions {
   useCache?: boolean;
-  /** Only the caller learns of a failure. */
+  /** A failure is returned to the caller, but not shown to the user. */
   silent?: boolean;
 }
 
@@ -202,7 +202,7 @@ class FavoriteService {
     } catch (error) {
       return this.handleError(error instanceof UnconfirmedWriteError ? new Error(noAnswerText) : error, operation);
     } finally {
-      // Also after a failure: the service may have carried out what it did not confirm.
+      // The cache is cleared after a failure too: the service may have made the change without confirming it.
       this.clearServiceCache();
     }
   }
@@ -217,7 +217,7 @@ class FavoriteService {
 
 const service = new FavoriteService();
 
-/** Returns the one instance, and adds these settings to those that it has. */
+/** Returns the only instance, after adding `config` to its settings. */
 export function createFavoriteService(config: FavoriteServiceConfig = {}): FavoriteService {
   service.updateConfig(config);
   return service;

@@ -62,7 +62,7 @@ async function lookUpAddress(coordinate: Coordinate, language: LanguageOption): 
 
 const underWay = new Map<string, Promise<PointAddress | undefined>>();
 
-/** The address of a point. Never rejects. The map and a screen that has kept the point share one look-up. */
+/** The address of a point. Never rejects. Callers that ask for the same point at the same time share one look-up. */
 export function getYandexAddress(coordinate: Coordinate, language: LanguageOption): Promise<PointAddress | undefined> {
   const key = [coordinate.latitude, coordinate.longitude, language.isoCode].join();
   const lookUp = underWay.get(key) ?? lookUpAddress(coordinate, language).finally(() => underWay.delete(key));

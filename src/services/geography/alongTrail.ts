@@ -6,7 +6,7 @@ import { loadLevel, type MoveOutcome } from './loadLevel';
 import type { MapHandle } from './mapHandle';
 import { activeLevelOf, increaseLevel, placeIdsOf, wholeId } from './trail';
 
-// Moves up and down from the place shown.
+// Moves the map to a place above or below the one that it shows.
 
 /** One level up. */
 export async function goBack(map: MapHandle): Promise<MoveOutcome> {
@@ -24,7 +24,7 @@ export async function goBack(map: MapHandle): Promise<MoveOutcome> {
   });
 }
 
-/** Up to a crumb of the trail. */
+/** Goes up to one of the places in the trail. */
 export async function goToCrumb(map: MapHandle, { id, level }: BreadcrumbRecord): Promise<MoveOutcome> {
   const position = map.breadcrumbs.findIndex((crumb) => crumb.id === id && crumb.level === level);
   if (position < 0 || level === Levels.Point) return 'nowhere';
@@ -46,7 +46,7 @@ export async function goToCrumb(map: MapHandle, { id, level }: BreadcrumbRecord)
 export async function drillDown(map: MapHandle, regionId: number | string): Promise<MoveOutcome> {
   const country = map.breadcrumbs.find((crumb) => crumb.level === Levels.Country);
   const hasBlocks = map.withBlocks && country?.id === Countries.Turkey;
-  // The user has signed in while the map showed a district without its blocks.
+  // The user signed in while the map showed a district without blocks, so the district is now shown with them.
   if (hasBlocks && map.breadcrumbs.at(-1)?.level === Levels.District) {
     return goToLevel(map, placeIdsOf(map.breadcrumbs), Levels.BlockDistrict);
   }

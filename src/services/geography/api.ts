@@ -21,7 +21,7 @@ export type GeoAnswer = { status: 'found'; geoMap: GeoMap } | { status: 'notFoun
 
 async function readAnswer(encrypted: string, lines: FailureLines): Promise<GeoAnswer> {
   try {
-    // For a place that it does not know, the service answers with a list.
+    // If the service does not know the place, it sends a list.
     const geoMap = await decryptDataWithWorklet<GeoMap | unknown[] | null>(encrypted);
     return !Array.isArray(geoMap) && geoMap?.features?.length ? { status: 'found', geoMap } : { status: 'notFound' };
   } catch (error) {
@@ -39,7 +39,7 @@ export async function fetchGeoMap(query: GeoQuery, lines: FailureLines, timeout?
   if (!encrypted) return { status: 'failed' };
 
   const answer = await readAnswer(encrypted, lines);
-  // One bad answer must not put the level out of reach for as long as the response cache would keep it.
+  // A bad answer is removed from the response cache. Otherwise the level could not be opened until the cache expires.
   if (answer.status !== 'found') responseCache.remove({ url, method: Method.GET });
   return answer;
 }

@@ -14,7 +14,7 @@ import { crumbAt, districtLevel, levelToPlaceId, type PlaceIds, pointCrumb, trai
 type MaybeCoordinate = Coordinate | null | undefined;
 
 interface BlockChoice {
-  /** Overrides the choice by sign-in state. */
+  /** Whether to show a district's blocks. By default, only signed-in users see them. */
   withBlocks?: boolean;
 }
 
@@ -122,7 +122,10 @@ export async function goToLevel(
 
 type AddressLookUp = ReturnType<typeof getYandexAddress>;
 
-/** The trail with the address of the point at its end, from an outside geocoder. The address is empty if that fails. */
+/**
+ * The trail with the address of the point at its end, from an outside geocoder. The address is empty if the geocoder
+ * fails.
+ */
 export async function withAddress(
   trail: BreadcrumbRecord[],
   language: LanguageOption,
@@ -172,7 +175,7 @@ export async function goToPoint(
   const places = geoMap && goToGeoMap(geoMap, coordinate, map.t);
   if (!places) {
     const outcome = await goToDistrict(map, coordinate, { withBlocks });
-    // With latitude or longitude 0, `goToDistrict` has not even begun.
+    // For a latitude or longitude of 0, `goToDistrict` does nothing, so the loading state has to be ended here.
     if (isLatest()) map.setPolygonsLoaded(true);
     return outcome;
   }

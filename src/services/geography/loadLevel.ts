@@ -17,7 +17,7 @@ export interface LevelRequest {
   query: GeoQuery;
   failureLines: FailureLines;
   trailOf: (geoMap: GeoMap) => BreadcrumbRecord[];
-  /** Leaves the position that the next launch restores as it is. */
+  /** Does not store the level as the position that the next launch restores. */
   doNotStore?: boolean;
   /** Runs as the level is shown, whether it came from its file or from the server. */
   onShow?: (level: PolygonCacheFile) => void;
@@ -25,7 +25,7 @@ export interface LevelRequest {
   onNotFound?: () => void;
 }
 
-/** The position that the next launch restores. The storage logs a failure, and the map is there all the same. */
+/** Stores the position that the next launch restores. A failure is only logged, as the map works without it. */
 export function storeBreadcrumbs(breadcrumbs: BreadcrumbRecord[]): Promise<void> {
   return setStorageItem('breadcrumbs', JSON.stringify(breadcrumbs)).catch(() => {});
 }
@@ -61,7 +61,7 @@ export interface LevelLoader extends LevelSetters {
   beginMove: () => () => boolean;
 }
 
-/** For the start of a move. The returned function gives false once another has begun: the map is then that one's. */
+/** Starts a move. The returned function returns false once another move has begun, which then controls the map. */
 export function startLoading(map: LevelLoader): () => boolean {
   map.setPolygonsLoaded(false);
   return map.beginMove();

@@ -3,10 +3,10 @@ import type { CurrencyOption, LanguageOption } from '@/core/options';
 import type { LanguageFile } from '@/locales';
 import type { LevelLoader } from './loadLevel';
 
-/** What a move needs of the app around it, as things stand when the move starts. */
+/** What a move needs from the app. The values are those at the start of the move. */
 export interface MapHandle extends LevelLoader {
   breadcrumbs: BreadcrumbRecord[];
-  /** The point that the map shows by the time of the call, which may be long after the move has ended. */
+  /** Returns the point that the map shows at the time of the call, which may be long after the move has ended. */
   shownPoint: () => BreadcrumbRecord | undefined;
   setCurrency: (currency: CurrencyOption) => void;
   t: LanguageFile;

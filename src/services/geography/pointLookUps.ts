@@ -7,7 +7,7 @@ export interface RiskRecord {
   features?: { properties?: { value?: number | null } | null }[] | null;
 }
 
-/** None where the hazard map has no figure, which must not read as the safest zone. */
+/** `undefined` where the hazard map has no value, since 0 would mean the safest zone. */
 export const accelerationOf = (risk: RiskRecord | undefined) => risk?.features?.[0]?.properties?.value ?? undefined;
 
 /** One area of a zoning plan, in the planning office's own field names. */
@@ -48,7 +48,10 @@ export interface ZoningRecord {
   features?: ZoningFeature[] | null;
 }
 
-/** These only add detail to a screen, so every failure is a quiet "nothing known". */
+/**
+ * Creates a look-up of details about a point. Screens work without these, so a failure returns null and shows no
+ * message.
+ */
 function pointLookUp<Answer>(urlOf: (coordinate: Coordinate) => string) {
   return async (coordinate: Coordinate | null | undefined, signal?: AbortSignal): Promise<Answer | null> =>
     coordinate ? get<Answer>(urlOf(coordinate), { useCache: true, silent: true, signal }) : null;

@@ -4,7 +4,8 @@ import { files } from '@/platform/files';
 import { polygonCacheDirectory } from './polygonCachePath';
 import { hasRepeatedLevel } from './trail';
 
-// Every level once shown is kept as one file, without expiry. Nothing here throws: the cache is only a shortcut.
+// Every level that the map has shown is kept as a file, which never expires. Nothing here throws: the cache is only a
+// shortcut.
 
 export interface PolygonCacheFile {
   polygons: PolygonRecord[];
@@ -15,7 +16,7 @@ async function discard(path: string, why: 'invalid' | 'corrupted'): Promise<unde
   await files.remove(path).catch(() => console.error(`Failed to delete ${why} cache: ${path}`));
 }
 
-/** A file that cannot be used is deleted, so that the level is asked of the server again. */
+/** A file that cannot be used is deleted, so that the level is loaded from the server again. */
 export async function readMapCache(path: string): Promise<PolygonCacheFile | undefined> {
   try {
     if (!(await files.exists(path))) return undefined;

@@ -23,7 +23,7 @@ export interface PlaceIds {
   parcelId?: number | null;
 }
 
-/** Which of the ids names the place itself at a level. */
+/** For each level, the field of `PlaceIds` with the id of the place itself. */
 export const levelToPlaceId: Readonly<Partial<Record<Levels, keyof PlaceIds>>> = {
   [Levels.Country]: 'countryId',
   [Levels.City]: 'cityId',
@@ -48,7 +48,7 @@ export function districtLevel(withBlocks: boolean): Levels {
   return withBlocks ? Levels.BlockDistrict : Levels.District;
 }
 
-/** The level that the map counts as shown: a district reads as a block district for those who see blocks. */
+/** The level that the map shows. For users who see blocks, a district counts as a block district. */
 export function activeLevelOf(trail: Trail, withBlocks: boolean): Levels | undefined {
   const level = trail.at(-1)?.level;
   return level === Levels.District || level === Levels.BlockDistrict ? districtLevel(withBlocks) : level;
@@ -96,7 +96,7 @@ export function crumbAt(geoMap: GeoMap, level: Levels, t: LanguageFile): Breadcr
 
 const upperLevels: readonly Levels[] = [Levels.World, Levels.Country, Levels.City, Levels.County];
 
-/** The trail of an answer's place at a level. For every level below a county it ends at the district. */
+/** The trail to the place of `geoMap` at a level. For every level below a county, it ends at the district. */
 export function trailTo(geoMap: GeoMap, level: Levels, withBlocks: boolean, t: LanguageFile): BreadcrumbRecord[] {
   const depth = upperLevels.indexOf(level);
   const levels = depth < 0 ? [...upperLevels, districtLevel(withBlocks)] : upperLevels.slice(0, depth + 1);

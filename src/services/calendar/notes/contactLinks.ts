@@ -10,14 +10,17 @@ export interface DetectedContactLink {
 }
 
 interface LinkKind {
-  /** The most reliable first. The first group, if there is one, is the number or address itself. */
+  /**
+   * Tried in this order, so the most reliable comes first. A pattern's first group, if it has one, is the number or
+   * address itself.
+   */
   patterns: readonly RegExp[];
   accepts(candidate: string, found: readonly DetectedContactLink[]): boolean;
   display(candidate: string): string;
   link(candidate: string): string;
 }
 
-/** In order of pattern, then of position. A match that overlaps or touches an earlier one is passed over. */
+/** Returns the matches by pattern, then by position. Skips a match that overlaps or touches an earlier one. */
 function findLinks(text: string, kind: LinkKind): DetectedContactLink[] {
   const found: DetectedContactLink[] = [];
   for (const pattern of kind.patterns) {
@@ -54,7 +57,7 @@ function isValidPhoneNumber(text: string): boolean {
 // the search busy for long.
 
 const GAP = String.raw`\s{0,8}`;
-/** Never a line break: the next line may start with a figure. */
+/** What may stand between two digits. A line break may not, as the next line may start with another number. */
 const SEPARATOR = String.raw`(?:[.-]|[^\S\r\n\u2028\u2029])`;
 const DIGIT_RUN = String.raw`(?:\d|${SEPARATOR}){1,40}`;
 const IN_BRACKETS = String.raw`\(([^)\r\n]{1,64})\)`;
@@ -85,7 +88,7 @@ const phones: LinkKind = {
   link: normalizePhoneForTel,
 };
 
-/** Each number once, however often it is written. */
+/** Returns each number once, even if the text repeats it. */
 export const extractPhoneNumbers = (text: string) => findLinks(text, phones);
 
 export const extractBestPhoneNumber = (text: string): DetectedContactLink | undefined => extractPhoneNumbers(text)[0];
@@ -94,7 +97,7 @@ const formatEmailForDisplay = (text: string) => text.replace(/^[^\w@]+|[^\w.]+$/
 
 const normalizeEmailForMailto = (text: string) => formatEmailForDisplay(text).toLowerCase();
 
-/** An address neither starts nor ends inside a word. This also keeps the search short. */
+/** An e-mail address neither starts nor ends inside a word. This rule also keeps the search short. */
 const ADDRESS = String.raw`(?<!\w)([\w.%+-]{1,64}@[a-z\d.-]{1,253}\.[a-z]{2,63})(?![a-z])`;
 
 export const isValidEmail = (text: string) => new RegExp(`^${ADDRESS}$`, 'i').test(text.trim());
@@ -113,7 +116,7 @@ const emails: LinkKind = {
   link: normalizeEmailForMailto,
 };
 
-/** An address that is written twice is found twice. */
+/** Returns an address twice if the text contains it twice. */
 export const extractEmails = (text: string) => (text.includes('@') ? findLinks(text, emails) : []);
 
 export const extractBestEmail = (text: string): DetectedContactLink | undefined => extractEmails(text)[0];

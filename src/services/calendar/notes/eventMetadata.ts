@@ -17,7 +17,10 @@ export interface ExtractedEventMetadata extends LinkedContact {
   tags?: string[];
 }
 
-/** A value as a text; `undefined` for an object, since one from outside may have a `toString` that makes this throw. */
+/**
+ * Turns a value into text. Returns `undefined` for an object: notes can come from outside, and an object in them may
+ * have a `toString` that makes `String` throw.
+ */
 const textOf = (value: unknown) => (value && typeof value !== 'object' ? String(value) : undefined);
 
 /** The contact that the metadata block names. The block is a record, or a list that starts with the contact's id. */
@@ -57,7 +60,7 @@ function readMetadata(notes: string, title: string): ExtractedEventMetadata {
 
 const extractions = createTimedCache<ExtractedEventMetadata>(60_000);
 
-/** Everything that the title and notes of a device event tell. Callers share the same result. */
+/** Everything that the app can read from a device event's title and notes. Callers share one cached result. */
 export function extractEventMetadata(notes: string, title: string): ExtractedEventMetadata {
   if (!notes) return { hasMetadata: false };
   return extractions.read(JSON.stringify([title, notes]), () => readMetadata(notes, title));

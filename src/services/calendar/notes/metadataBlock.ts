@@ -9,11 +9,11 @@ const WARNING = '----DO NOT REMOVE THIS TEXT----';
 const METADATA_SEPARATOR = `\n${WARNING}\n`;
 const METADATA_END_TAG = '</metadata>';
 
-// An account may hand notes back with other line ends, or without the block's tags. The warning always stays.
+// A calendar account may return notes with other line breaks, or without the block's tags. The warning always stays.
 
 const withPlainLineEnds = (text: string) => text.replace(/\r\n?/g, '\n');
 
-/** Also true of a block that cannot be read. */
+/** Whether the notes have a block, even one that cannot be read. */
 export const hasBlock = (notes: string) => notes.includes(WARNING);
 
 const BLOCK_START = new RegExp(`${METADATA_START_TAG}|${WARNING}`);
@@ -27,7 +27,10 @@ export function extractUserNotes(notes: string | null | undefined): string {
 const RECORD = String.raw`\{[^{}]*(?:\{[^{}]*\}[^{}]*)*\}`;
 const LEADING_RECORD = new RegExp(String.raw`^\s*${RECORD}`);
 
-/** Reads nothing if there are several blocks, as an earlier version left them: none is known to be the latest. */
+/**
+ * Reads a block that has lost its tags. Returns `undefined` if there are several blocks, which an earlier version of
+ * the app could leave: nothing tells which one is the latest.
+ */
 function readBlockWithoutTags(text: string): unknown {
   const [, json, another] = text.split(WARNING);
   return another === undefined ? parseJson(json?.match(LEADING_RECORD)?.[0]) : undefined;
@@ -44,7 +47,7 @@ export function readBlock(notes: string): unknown {
   return parseJson(text.slice(separator + METADATA_SEPARATOR.length, end));
 }
 
-/** The block, when it is one that the app wrote to a device calendar. */
+/** Returns the block if the app wrote it to a device calendar. */
 export function extractTavorinMetadata(notes: string): Record<string, unknown> | undefined {
   const block = readBlock(notes);
   return isObject(block) && block.tavorinManaged === true ? block : undefined;
@@ -56,7 +59,10 @@ export function readVersion(notes: string): string | undefined {
   return typeof updatedAt === 'string' && updatedAt ? updatedAt : undefined;
 }
 
-/** Blocks on the device hold this hash, so changing how it is made would have every event rewritten. */
+/**
+ * Blocks on the device contain this hash. If it were computed in another way, every event would have to be written
+ * again.
+ */
 export function createEventHash({ title, startDate, endDate, location, notes }: StoredCalendarEvent): string {
   const text = [title, startDate, endDate, location, notes].join('|');
   let hash = 0;
@@ -86,19 +92,25 @@ const blockOf = (copy: StoredCalendarEvent) =>
     timezoneInfo: copy.timezoneInfo,
   });
 
-/** Matches a block and the empty lines before it. An account may have kept only the beginning of its JSON. */
+/**
+ * Matches a block and the empty lines before it. A calendar account may have kept only the beginning of the block's
+ * JSON.
+ */
 const ANY_BLOCK = new RegExp(
   String.raw`(?:\r?\n){0,5}(?:${METADATA_START_TAG})?(?:\r?\n)?${WARNING}` +
     String.raw`(?:\s*(?:${RECORD}|[{[][^<\r\n]*))?(?:\s*${METADATA_END_TAG})?`,
 );
 
-/** A device event's notes with the copy's block in place of their own. */
+/** Returns a device event's notes, with their block replaced by the block of `copy`. */
 export function replaceBlock(deviceNotes: string, copy: StoredCalendarEvent): string {
   const [before, ...behind] = deviceNotes.split(ANY_BLOCK);
   return before + METADATA_SPACING + blockOf(copy) + behind.join('');
 }
 
-/** The notes for the copy's device event. Text typed behind the block there stays, as the app never shows it. */
+/**
+ * The notes to write to the copy's device event. Text that the user typed after the block on the device is kept: the
+ * app never shows it, so nobody has deleted it here.
+ */
 export function embedMetadataInNotes(copy: StoredCalendarEvent, deviceNotes = ''): string {
   const [, ...behind] = deviceNotes.split(ANY_BLOCK);
   return extractUserNotes(copy.notes) + METADATA_SPACING + blockOf(copy) + behind.join('');

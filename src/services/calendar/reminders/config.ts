@@ -19,7 +19,7 @@ let config: NotificationConfig = { t: files[Languages.En] };
 
 export const getNotificationConfig = () => config;
 
-/** The language and the zone names of the reminders scheduled from now on. */
+/** Sets the language and the time zone names of reminders that are scheduled from now on. */
 export function updateNotificationConfig(next: NotificationConfig): void {
   const isNewLanguage = next.t !== config.t;
   config = next;
@@ -48,7 +48,7 @@ async function initializeIOSCategories({ locale }: LanguageFile) {
   }
 }
 
-/** Safe to repeat: it only renames what exists. Never fails. */
+/** Creates the notification channels and categories, or renames them if they exist. Never fails. */
 export async function initializeChannelsAndCategory(): Promise<void> {
   await Promise.all([initializeChannels(config.t), initializeIOSCategories(config.t)]);
 }

@@ -8,7 +8,7 @@ import type { ReminderRequest } from './types';
 const HOUR = 60;
 const DAY = 1440;
 
-/** Always the same for an alarm, so that scheduling it again replaces it. */
+/** The id of an alarm's notification. It never changes, so scheduling the alarm again replaces the notification. */
 export const generateNotificationId = (eventId: string, minutes: number) => `event_${eventId}_alarm_${minutes}`;
 
 function titleOf(minutes: number, locale: LocaleTexts): string {
@@ -32,7 +32,10 @@ function createNotificationContent(
 
 export const isAhead = ({ fireAt }: LocalNotification) => fireAt >= Date.now();
 
-/** One notification for each alarm, even a past one. The device's calendar handles alarms after the start. */
+/**
+ * Returns one notification for each alarm, even if its time has passed. Leaves out alarms after the event's start,
+ * which only the device's calendar handles.
+ */
 export function createReminders(
   request: ReminderRequest,
   { t: { locale }, timezoneInfo }: NotificationConfig,

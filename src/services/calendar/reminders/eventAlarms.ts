@@ -8,8 +8,8 @@ import { eventIdOf } from './payload';
 import { isUserDisabled, requestNotificationPermissions } from './permission';
 import type { AlarmContactInfo, ReminderRequest } from './types';
 
-// Schedules and cancels the reminders of one event. They last until the next sync, which keeps only the reminders of
-// events in the store. Nothing here throws, and each failure is logged.
+// Schedules and cancels the reminders of one event. The next sync cancels them again if the event is not in the store.
+// Nothing here throws, and each failure is logged.
 
 export const messageOf = (error: unknown) => (error instanceof Error && error.message) || 'Unknown error';
 
@@ -22,7 +22,10 @@ async function resultOf(logLine: string, work: () => Promise<string[]>): Promise
     : { success: false, error: messageOf(outcome.error) };
 }
 
-/** Asks for a missing permission. If that is refused or reminders are switched off, succeeds without scheduling any. */
+/**
+ * Schedules the event's reminders, and asks for the permission if it is missing. If the user refuses it or has switched
+ * reminders off, this succeeds without scheduling any.
+ */
 export const createEventNotifications = (request: ReminderRequest) =>
   resultOf('❌ Error creating event notifications:', async () => {
     if ((await isUserDisabled()) || !(await requestNotificationPermissions())) return [];
@@ -35,7 +38,8 @@ export const createEventNotifications = (request: ReminderRequest) =>
 /** Cancels the notifications of these alarms; without a list, all pending ones of the event. */
 export const cancelEventNotifications = (eventId: string, alarms?: readonly number[]) =>
   resultOf('❌ Error cancelling event notifications:', async () => {
-    // Looks for the event's id in their data. Going by the start of their own ids, event "1" would also match "1_2".
+    // Compares the event id in each notification's data. The notification's own id is no help: the start that it has
+    // for event "1" would also match event "1_2".
     const ids = alarms
       ? alarms.map((minutes) => generateNotificationId(eventId, minutes))
       : (await localNotifications.getPending()).flatMap(({ id, data }) => (eventIdOf(data) === eventId ? id : []));
@@ -52,7 +56,7 @@ export async function updateEventNotifications(request: ReminderRequest, oldAlar
 interface AlarmedEvent extends Partial<Pick<ReminderRequest, 'startDate' | 'alarms' | 'location' | 'timezone'>> {
   id: string;
   title: string;
-  /** On the device's clocks, whereas `startDate` is on those of `timezone`. */
+  /** A time in the device's zone, whereas `startDate` is a time in `timezone`. */
   start?: string;
   end?: string;
 }
@@ -99,7 +103,7 @@ export function extractContactInfoFromEvent(
   return { name, phone, email };
 }
 
-// The same for callers that need no result, and whose events are in the device's zone.
+// The same functions for callers that need no result, and whose events are in the device's time zone.
 
 type LocalRequest = Omit<ReminderRequest, 'timezone'>;
 

@@ -33,7 +33,7 @@ export function completeEventOf(data: NotificationData): CalendarEventItem | nul
   return isEvent(event) ? event : null;
 }
 
-/** Rebuilds an event from what its reminder carries, for when the event itself is gone. */
+/** Rebuilds an event from the data of its reminder, for when the event itself is gone. */
 export function rebuildEvent(id: string, data: NotificationData): CalendarEventItem {
   const parsed = parseJson(data.contactInfo);
   const contact = isContact(parsed) ? parsed : null;

@@ -15,7 +15,10 @@ interface PressHandling {
   onEventPress: (event: CalendarEventItem) => void | Promise<void>;
 }
 
-/** Months to search before and after today, one window at a time. Most pressed reminders are for an event close by. */
+/**
+ * How many months before and after today to search for the event of a pressed reminder. The windows are tried in turn,
+ * as most such events are close by.
+ */
 const SEARCH_WINDOWS = [
   [1, 3],
   [6, 12],
@@ -54,7 +57,7 @@ export const isNotificationSystemInitialized = () => isInitialized;
 
 /**
  * Passes the event of each pressed reminder to `onEventPress`. The press that launched the app comes first: it has
- * waited for this call. Scheduling and cancelling reminders do not need the call.
+ * waited for this call. Reminders can be scheduled and cancelled without this call.
  */
 export function initializeNotificationSystem(handling: PressHandling): Unsubscribe {
   const handle = (press: NotificationPress) => void handleNotificationEvent(press, handling);

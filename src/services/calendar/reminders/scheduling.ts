@@ -12,7 +12,10 @@ import type { ReminderRequest } from './types';
 const wordingOf = ({ title, body, data }: PendingNotification) =>
   JSON.stringify([title, body, data.eventStartDate, data.timezone]);
 
-/** The reminders of as many of the first events as the system has room for. Includes due ones, which may be delayed. */
+/**
+ * The reminders of the first events, as many as the system has room for. Includes reminders that are already due, as
+ * the system may show them late.
+ */
 function remindersOf(events: readonly ReminderRequest[]): Map<string, LocalNotification> {
   const wanted = new Map<string, LocalNotification>();
   const deviceZone = getDeviceTimezone();
@@ -28,8 +31,8 @@ function remindersOf(events: readonly ReminderRequest[]): Map<string, LocalNotif
 
 /**
  * Brings the pending reminders into line with `events`, which come soonest first. Cancels those that are no longer
- * wanted, and schedules the missing ones if reminders are allowed and switched on. Also withdraws what is on show for
- * the `replaced` events. One reminder's failure does not stop the others.
+ * wanted, and schedules the missing ones if reminders are allowed and switched on. Also removes notifications of the
+ * `replaced` events that are already shown. One reminder's failure does not stop the others.
  */
 export async function syncNotificationsWithEvents(
   events: readonly ReminderRequest[],

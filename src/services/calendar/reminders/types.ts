@@ -5,11 +5,11 @@ export interface AlarmContactInfo extends EventContactInfo {
   recordId?: string;
 }
 
-/** An event, as far as its reminders need it. */
+/** What the reminders of an event need to know about it. */
 export interface ReminderRequest {
   eventId: string;
   title: string;
-  /** On the clocks of `timezone`, or with a zone mark of its own. */
+  /** A time in `timezone`, unless the text itself ends in "Z" or an offset. */
   startDate: string;
   /** Minutes before the start. */
   alarms: readonly number[];
@@ -17,6 +17,6 @@ export interface ReminderRequest {
   contactInfo?: AlarmContactInfo | null;
   /** The device's zone when absent. */
   timezone?: string;
-  /** Travels with the reminders, so that a press opens the event without looking it up. */
+  /** Stored in the notifications, so that a press opens the event without looking it up. */
   completeEventData?: CalendarEventItem;
 }

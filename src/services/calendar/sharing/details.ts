@@ -4,7 +4,7 @@ import type { UserRecord } from '@/core/records/user';
 export const linesOf = (rows: readonly (readonly [lead: string, value: string | null | undefined])[]) =>
   rows.flatMap(([lead, value]) => (value ? [`${lead}${value}`] : []));
 
-/** How to reach the user who invites. */
+/** The name and contact details of the user who shares an event. */
 export function senderOf({ information: { profile, phoneNumber, email } }: UserRecord) {
   const name = [profile.name, profile.surName].join(' ').trim();
   return { name, office: profile.officeName, phone: phoneNumber, email };

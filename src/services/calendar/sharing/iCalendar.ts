@@ -21,7 +21,10 @@ const escapeText = (text: string) =>
     .replaceAll('\r', '')
     .replaceAll('\n', '\\n');
 
-/** Splits only between code points: half an emoji would not survive encoding. */
+/**
+ * Breaks a long line into several, as iCalendar requires. Never breaks within an emoji, as half of one cannot be
+ * encoded.
+ */
 const foldLine = (line: string) => line.match(/[\s\S]{1,75}/gu)?.join('\r\n ');
 
 const stampOf = (instant: Date, zone: string) => toWallClock(instant, zone).replace(/[-:]/g, '');
@@ -54,7 +57,7 @@ function timeLines(event: CalendarEventItem): { zoneBlock: string[]; times: stri
   };
 }
 
-/** With a sender, the event's own notes stay private. */
+/** With `user`, gives the contact details of that user and leaves out the event's notes, which are private. */
 function descriptionOf(event: CalendarEventItem, { locale }: LanguageFile, user: UserRecord | null): string {
   const { phone, email } = event.contactInfo ?? extractContactInfoFromNotes(event.summary, event.title);
   const person: Partial<ReturnType<typeof senderOf>> = user ? senderOf(user) : { phone, email };

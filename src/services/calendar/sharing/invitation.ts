@@ -7,7 +7,7 @@ import { getDeviceTimezone, getTimezoneCity } from '../timezones';
 import { formatDateInTimezone } from '../timezones/zonedTexts';
 import { linesOf, senderOf } from './details';
 
-/** On the clocks of the event's own zone, in the date library's current locale. */
+/** The event's date and times in its own time zone, written in the date library's current locale. */
 function whenText(event: CalendarEventItem): string {
   const { start, end } = eventInstants(event);
   const write = (instant: Date, pattern: string) => formatDateInTimezone(instant, event.timezone, pattern);

@@ -1,6 +1,6 @@
 import { getStorageJson, setStorageItem } from '@/core/storage';
 
-// The ids of events that were deleted, in the app or on the device. Their copies are never recovered.
+// The ids of events that were deleted, in the app or on the device. A sync never restores these events.
 
 const DELETED_KEY = 'tavorinDeletedEvents';
 const LONGEST = 100;

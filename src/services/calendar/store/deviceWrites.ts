@@ -11,8 +11,8 @@ const DETACHED = 'detached_';
 export const isDetached = ({ eventId }: Pick<StoredCalendarEvent, 'eventId'>) => eventId.startsWith(DETACHED);
 
 /**
- * For a copy whose event is lost for good. Gives it an id that no event can have, since after a reset Android may give
- * the old id to another event. The next save of the copy creates the event again.
+ * For a copy whose event is lost for good. Gives the copy an id that no event can have, since after a reset Android may
+ * give the old id to another event. The next save of the copy creates the event again.
  */
 export const detach = (copy: StoredCalendarEvent): StoredCalendarEvent => ({
   ...copy,
@@ -20,8 +20,8 @@ export const detach = (copy: StoredCalendarEvent): StoredCalendarEvent => ({
 });
 
 /**
- * An id is no proof that an event is the app's: after a reset, Android gives the same ids to the person's own events.
- * One outside the app's calendars counts as gone.
+ * Finds an event in the app's calendars; one in any other calendar counts as gone. The id alone proves nothing: after a
+ * reset, Android gives the same ids to the user's own events.
  */
 export async function findOwnEvent(eventId: string): Promise<DeviceCalendarEvent | null> {
   if (isDetached({ eventId })) return null;
@@ -54,8 +54,8 @@ export async function createCalendarEvent(copy: StoredCalendarEvent, calendarId:
 }
 
 /**
- * What is to be written over a device event, and the copy as it is to be stored. A whole-day event stays one unless it
- * is given other times than whole days.
+ * Returns the update for the device event, and the copy to store. A whole-day event stays one unless its new times are
+ * no whole days.
  */
 function toUpdate(edited: StoredCalendarEvent, current: DeviceCalendarEvent) {
   const endDate = current.isAllDay ? endOfWholeDays(edited) : undefined;
@@ -64,7 +64,7 @@ function toUpdate(edited: StoredCalendarEvent, current: DeviceCalendarEvent) {
   const update: DeviceEventUpdate = {
     ...details,
     ...(endDate && { endDate, isAllDay: true }),
-    // The device returns links decoded. An unchanged one must not be written back like that.
+    // The device returns a link decoded. If the user has not changed the link, that form must not be written back.
     ...(url !== current.url && { url }),
   };
   return { copy, update };
@@ -81,7 +81,10 @@ export async function moveCalendarEvent(edited: StoredCalendarEvent, current: De
   return written({ ...copy, eventId: await calendars.moveEvent(current.id, calendarId, update) });
 }
 
-/** Writes the copy's block into its event's notes and nothing else. Null if that would cost the event an alarm. */
+/**
+ * Writes only the copy's metadata block, into the notes of its device event. Returns null and writes nothing if the
+ * event would lose an alarm.
+ */
 export async function writeBlock(copy: StoredCalendarEvent): Promise<StoredCalendarEvent | null> {
   return (await calendars.updateNotes(copy.eventId, (notes) => replaceBlock(notes, copy))) ? written(copy) : null;
 }

@@ -5,7 +5,10 @@ import type { EventRecord, StoredCalendarEvent } from './records';
 
 type Edited = EventRecord | StoredCalendarEvent;
 
-/** The fields that change together. `textOf` gives equal values the same text, whether from a form or a copy. */
+/**
+ * Groups of fields that change together. `textOf` returns a group's values as a text to compare. Equal values have the
+ * same text, whether they come from a form or from a copy.
+ */
 const parts: readonly { fields: readonly (keyof EventRecord)[]; textOf: (event: Edited) => string }[] = [
   { fields: ['title'], textOf: ({ title }) => title },
   { fields: ['notes'], textOf: ({ notes }) => extractUserNotes(notes) },
@@ -21,7 +24,10 @@ const parts: readonly { fields: readonly (keyof EventRecord)[]; textOf: (event: 
   },
 ];
 
-/** The latest copy with what the user has changed since the form was opened. Nothing that another phone changed is undone. */
+/**
+ * Applies to the latest copy only what the user has changed since opening the form, so that the changes of another
+ * phone stay.
+ */
 export function layEditOver(latest: StoredCalendarEvent | undefined, record: EventRecord, opened?: EventRecord) {
   if (!latest || !opened) return { edited: record, isMerged: false };
   const untouched = parts.filter(({ textOf }) => textOf(record) === textOf(opened)).flatMap(({ fields }) => fields);

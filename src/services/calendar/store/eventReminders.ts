@@ -20,8 +20,8 @@ function toRequest(copy: StoredCalendarEvent): ReminderRequest {
 }
 
 /**
- * The copies that may still have reminders ahead, soonest first. Their dates are compared as texts, without the time
- * zones, so those of the past day are kept too.
+ * The copies that may still have reminders ahead, soonest first. Their dates are compared as texts, which ignores time
+ * zones, so copies of the past day are included too.
  */
 function upcomingCopies(): StoredCalendarEvent[] {
   const earliest = dayjs().subtract(1, 'day').toISOString();
@@ -33,8 +33,8 @@ function upcomingCopies(): StoredCalendarEvent[] {
 }
 
 /**
- * Brings the reminders into line with the store. Changes of the store do this themselves; call it whenever reminders
- * may have become enabled. `earlier` are the copies before a change. Never fails.
+ * Brings the reminders into line with the store. `changeEvents` calls this after each change; call it also when the
+ * user may have enabled reminders. `earlier` are the copies before a change. Never fails.
  */
 export function scheduleUpcomingReminders(earlier: readonly StoredCalendarEvent[] = []): Promise<void> {
   return inTurn(async () => {

@@ -28,17 +28,26 @@ function parseStore(text: string | null): Copies {
   return list.filter(isCopy).map(completeCopy);
 }
 
-/** Thousands of copies are megabytes of text, so each text is parsed once. */
+/**
+ * The store's text when it was last read, and its copies. The text can be megabytes, so it is parsed only when it has
+ * changed.
+ */
 let parsed: { text: string | null; copies: Copies } = { text: null, copies: [] };
 
-/** Throws for a store that cannot be read. `getStorageItem` would call it empty, and the next write would erase it. */
+/**
+ * Throws if the store cannot be read. With `getStorageItem` it would look empty, and the next write would erase all
+ * events.
+ */
 export function getStorageEvents(): Copies {
   const text = keyValueStore.getItem(STORE_KEY);
   if (text !== parsed.text) parsed = { text, copies: parseStore(text) };
   return parsed.copies;
 }
 
-/** The present id of an event, by the ids that it had since the launch. An open form or viewer may still use those. */
+/**
+ * Maps each old id that an event has had since the launch to its present id. An open form or viewer may still use an
+ * old one.
+ */
 const laterIds = new Map<string, string>();
 
 export function rename(id: string, newId: string) {
@@ -59,7 +68,7 @@ export type SaveCopies = typeof saveStorageEvents;
 
 const inTurn = createTaskQueue();
 
-/** Long enough for the first sync of a full calendar, which writes to each event. */
+/** How long one change of the store may take. The first sync of a full calendar is slow, as it writes to each event. */
 const LONGEST_CHANGE_MS = 60_000;
 
 /**

@@ -9,7 +9,9 @@ import type { StoredCalendarEvent } from './records';
 import { type CategoryOfCalendar, inStepWith, renewCopy } from './takeOver';
 
 const RECOVERY_PERIOD = 5 * 60_000;
-/** The systems differ on events at the very edge of a fetch. */
+/**
+ * Events this close to the start or end of a fetch are not judged, as iOS and Android differ on whether to return them.
+ */
 const EDGE_MARGIN = 2 * 86_400_000;
 
 export interface FetchScope {
@@ -18,7 +20,10 @@ export interface FetchScope {
   to: Date;
 }
 
-/** Whether the fetch would have shown the copy's event. Only then does its absence mean anything. */
+/**
+ * Whether the fetch would have shown the copy's event. Only then does a missing event mean that it is gone from the
+ * device.
+ */
 function wasInSight(copy: StoredCalendarEvent, { appCalendars, from, to }: FetchScope): boolean {
   return (
     !isDetached(copy) &&
@@ -41,7 +46,8 @@ const deviceVersionOf = (event: DeviceCalendarEvent) => `${blockOf(event)?.creat
 
 /**
  * An event gets another id when its account is synced anew, the phone was restored or a sync was cut short. The block
- * in its notes tells which copy it belongs to: by its version or, after another phone's edit, by its title.
+ * in its notes tells which copy it belongs to: by the block's version or, after another phone's edit, by the event's
+ * title.
  */
 function findUnderOtherIds(missing: readonly StoredCalendarEvent[], strangers: readonly DeviceCalendarEvent[]) {
   const found = new Map<StoredCalendarEvent, DeviceCalendarEvent>();
@@ -63,7 +69,7 @@ function findUnderOtherIds(missing: readonly StoredCalendarEvent[], strangers: r
   return found;
 }
 
-/** The copies, brought up to date with their events. */
+/** Returns the copies, updated from their device events. */
 export function followEvents(
   copies: readonly StoredCalendarEvent[],
   deviceEvents: ReadonlyMap<string, DeviceCalendarEvent>,
@@ -81,7 +87,8 @@ export function followEvents(
     const held = deviceEvents.get(copy.eventId);
     if (held) return inStepWith(copy, held, categoryOf);
     const event = moved.get(copy);
-    // Takes over the whole event: the user may have pasted it to another day before deleting the first one.
+    // Replaces the whole copy, with its times: the user may have pasted the event to another day and deleted the
+    // original.
     return event ? renewCopy(copy, event, categoryOf) : copy;
   });
 }
@@ -106,7 +113,10 @@ async function withoutThoseElsewhere(
   return vanished.filter((copy) => !versions.has(versionOf(copy)));
 }
 
-/** Decides what becomes of copies whose event was not fetched. `restoresYoung` restores the youngest on the device. */
+/**
+ * Decides what becomes of copies whose event was not fetched. With `restoresYoung`, events that the app wrote just
+ * before are created on the device again.
+ */
 export async function settleMissingCopies(
   missing: readonly StoredCalendarEvent[],
   scope: FetchScope,
@@ -128,11 +138,11 @@ export async function settleMissingCopies(
     if (listedIds.has(copy.eventId)) {
       successors.set(copy, null);
     } else if (!anyCalendarId) {
-      // An event that disappeared with its calendar was not deleted. The copy of an occurrence stays only until there
-      // is a calendar again, as the app could never remove it.
+      // The user did not delete an event that disappeared with its calendar, so its copy is detached and kept. The copy
+      // of an occurrence is not detached, as the app could never remove it. It goes once there is a calendar again.
       if (!copy.isOccurrence) successors.set(copy, detach(copy));
     } else if (restoresYoung && isYoung(copy) && !copy.isOccurrence) {
-      // Not for occurrences: a deleted series would come back as hundreds of single events.
+      // Occurrences are not restored: a deleted series would come back as hundreds of single events.
       try {
         const young = { ...copy, lastSyncedAt: new Date().toISOString() };
         successors.set(copy, await createCalendarEvent(young, map[copy.calendarCategory] ?? anyCalendarId));

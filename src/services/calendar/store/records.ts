@@ -1,12 +1,15 @@
 import type { CalendarCategory } from '@/core/records/calendarEvent';
 import type { EventTimezoneInfo } from '@/core/records/timezone';
 
-/** A whole event, as it is to be written. If it names no contact, the event's contact is unlinked. */
+/** A whole event that is to be written. If it names no contact, the event's contact is unlinked. */
 export interface EventRecord {
   title: string;
   /** Without the metadata block. */
   notes: string;
-  /** "YYYY-MM-DDTHH:mm:00" on the clocks of `timezone`, followed by the offset where that alone is ambiguous. */
+  /**
+   * A time in `timezone`, as "YYYY-MM-DDTHH:mm:00". Where the clocks go back and a time occurs twice, its offset
+   * follows.
+   */
   startDate: string;
   endDate: string;
   location: string;
@@ -28,9 +31,9 @@ export interface StoredCalendarEvent extends Omit<EventRecord, 'timezone' | 'tim
   timezoneInfo?: EventTimezoneInfo;
   createdAt: string;
   updatedAt: string;
-  /** When it was last written to the device, or taken over. */
+  /** When the event was last written to the device, or copied from it. */
   lastSyncedAt: string;
-  /** The hash in the device event's block when the two last agreed. */
+  /** The hash in the device event's block when the event and this copy last agreed. */
   calendarSyncHash?: string;
   /** One occurrence of a repeating event, which the app only shows. */
   isOccurrence?: boolean;
@@ -41,7 +44,9 @@ export interface SavedEvent {
   /** A new id if the event has moved to another calendar, or had to be created again. */
   eventId: string;
   start: Date;
-  /** The event had been changed elsewhere since the form was opened. What the user left alone keeps that change. */
+  /**
+   * The event was changed elsewhere while the form was open. Those changes were kept where the user had edited nothing.
+   */
   isMerged?: boolean;
 }
 

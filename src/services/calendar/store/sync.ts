@@ -46,7 +46,7 @@ const summaryOf = (counts: Omit<CalendarSyncResult, 'errors' | 'summary'>, dropp
   `Sync completed: ${counts.eventsCreated} created, ${counts.eventsUpdated} updated, ${counts.eventsRecovered} recovered, ` +
   `${counts.nativeDeletionsRespected} native deletions respected, ${dropped} total cleaned up`;
 
-/** A sync as one step of a change of the store. */
+/** Runs a sync as part of a change of the store. Elsewhere, call `performSync`. */
 export async function reconcile(save: SaveCopies, restoresYoung = false): Promise<CalendarSyncResult> {
   const stored = getStorageEvents();
   await cleanupDeletedList();
@@ -85,6 +85,7 @@ export async function reconcile(save: SaveCopies, restoresYoung = false): Promis
 /**
  * Brings the store and the app's device calendars into step. Throws when the store or the device cannot be read, and
  * has then changed nothing. Set `restoresYoung` at a launch: an event that vanished within five minutes of its last
- * write then counts as lost by the device, and is written again. Later the user may just have deleted it elsewhere.
+ * write then counts as lost by the device, and is written again. At any other time, the user may just have deleted it
+ * in another app.
  */
 export const performSync = (restoresYoung = false) => changeEvents((save) => reconcile(save, restoresYoung));

@@ -12,7 +12,10 @@ export type CategoryOfCalendar = (calendarId: string) => CalendarCategory;
 
 const textOf = (value: unknown) => (typeof value === 'string' && value ? value : undefined);
 
-/** The event's times. With a zone from its block, they have the form in which the app itself would store them. */
+/**
+ * The event's times for its copy. If the event's block names a time zone, they have the form in which the app itself
+ * stores times.
+ */
 function timesOf({ startDate, endDate }: DeviceCalendarEvent, timezone: string | undefined) {
   if (!timezone) return { startDate, endDate };
   const [start, end] = [new Date(startDate), new Date(endDate)];
@@ -20,7 +23,10 @@ function timesOf({ startDate, endDate }: DeviceCalendarEvent, timezone: string |
   return { startDate: toStoredTime(start, timezone), endDate: toStoredTime(end, timezone), timezone, timezoneInfo };
 }
 
-/** A block from another device is kept as it is, so that there is nothing to write back. */
+/**
+ * Makes a copy of a device event. It adopts the dates and the hash of the event's block, even if another phone wrote
+ * that, so nothing needs to be written back.
+ */
 function toCopy(
   event: DeviceCalendarEvent,
   calendarCategory: CalendarCategory,
@@ -48,7 +54,10 @@ function toCopy(
   return event.isAllDay ? onEveryClock(copy) : copy;
 }
 
-/** The device loses some of a link: iOS its encoding, and Android all of it. */
+/**
+ * Returns the link `held` by the copy, unless the user has changed it on the device. The device does not keep a link
+ * whole: iOS decodes it, and Android does not store it at all.
+ */
 function urlOf({ url }: DeviceCalendarEvent, held: string): string {
   try {
     return system.isAndroid || decodeURIComponent(held) === url ? held : url;
@@ -57,7 +66,7 @@ function urlOf({ url }: DeviceCalendarEvent, held: string): string {
   }
 }
 
-/** A new copy of the event, which keeps what the device loses of the link. */
+/** Makes a new copy of the event. Keeps from the old copy what the device has lost of the link. */
 export const renewCopy = (
   copy: StoredCalendarEvent,
   event: DeviceCalendarEvent,
@@ -65,11 +74,13 @@ export const renewCopy = (
 ): StoredCalendarEvent => ({
   ...toCopy(event, categoryOf(event.calendarId)),
   url: urlOf(event, copy.url),
-  // With a new time, the event would seem just written: if another phone then deleted it, it would be restored here.
+  // A new time would make the event look just written. If another phone then deleted it, this one would restore it.
   lastSyncedAt: copy.lastSyncedAt,
 });
 
-/** Whether the copy has the app's last edit of the event, made on whichever phone, and the hash of its block. */
+/**
+ * Whether the copy includes the last edit that the app made to the event on any phone, and has the hash of its block.
+ */
 export function isInStep(
   { updatedAt, calendarSyncHash }: StoredCalendarEvent,
   { notes }: DeviceCalendarEvent,
@@ -78,12 +89,15 @@ export function isInStep(
   return !version || (version === updatedAt && Boolean(calendarSyncHash));
 }
 
-/** Accounts that cut a text short leave at least this much of it. */
+/** Calendar accounts that shorten a text keep at least this many characters. */
 const SHORTEST_CUT = 200;
 
 const withPlainBlanks = (text: string) => text.replace(/\s+/g, ' ').trim();
 
-/** Whether the user has rewritten a text on the device. Accounts change line breaks, too, and cut long texts short. */
+/**
+ * Whether the user has rewritten a text on the device. What accounts do by themselves does not count: they change line
+ * breaks and shorten long texts.
+ */
 function isRewritten(text: string, held: string, isWhole = false): boolean {
   if (text === held) return false;
   const now = withPlainBlanks(text);
@@ -91,7 +105,7 @@ function isRewritten(text: string, held: string, isWhole = false): boolean {
   return now !== before && (isWhole || now.length < SHORTEST_CUT || !before.startsWith(now));
 }
 
-/** Some accounts keep no seconds. */
+/** Times are compared by the minute, as some accounts drop the seconds. */
 const minuteOf = (time: string, zone?: string) => Math.floor(toInstant(time, zone).getTime() / 60_000);
 
 const isMoved = ({ startDate, endDate, timezone }: StoredCalendarEvent, event: DeviceCalendarEvent) =>
@@ -99,15 +113,15 @@ const isMoved = ({ startDate, endDate, timezone }: StoredCalendarEvent, event: D
   minuteOf(endDate, timezone) !== minuteOf(event.endDate);
 
 /**
- * The copy with what the user has changed in the system's calendar app, or the same copy if that is nothing. Only these
- * fields are compared, since accounts alter the others by themselves.
+ * The copy with what the user has changed in the system's calendar app, or the same copy if nothing was changed there.
+ * Only title, location, notes and times are compared, since accounts alter the other fields by themselves.
  */
 export function asOnDevice(stored: StoredCalendarEvent, event: DeviceCalendarEvent): StoredCalendarEvent {
   const copy = event.isAllDay ? withoutZone(stored) : stored;
   const changed: (keyof StoredCalendarEvent)[] = [];
   if (isRewritten(event.title, copy.title)) changed.push('title');
   if (isRewritten(event.location, copy.location)) changed.push('location');
-  // The block stands last, so notes that still have it are whole.
+  // The block is at the end of the notes, so notes that still have it were not shortened.
   if (isRewritten(extractUserNotes(event.notes), copy.notes, hasBlock(event.notes))) changed.push('notes');
   if (isMoved(copy, event)) changed.push('startDate', 'endDate', 'timezone', 'timezoneInfo');
   if (changed.length === 0) return copy;
@@ -116,17 +130,26 @@ export function asOnDevice(stored: StoredCalendarEvent, event: DeviceCalendarEve
   return { ...copy, ...Object.fromEntries(changed.map((field) => [field, onDevice[field]])) };
 }
 
-/** The event on the device decides: of two edits that were made at once, an account may keep either. */
+/**
+ * Updates the copy from the device event. The event always wins: of two edits that were made at once, an account may
+ * keep either.
+ */
 export const inStepWith = (copy: StoredCalendarEvent, event: DeviceCalendarEvent, categoryOf: CategoryOfCalendar) =>
   isInStep(copy, event) ? asOnDevice(copy, event) : renewCopy(copy, event, categoryOf);
 
-/** What names an event and its duplicates: category, title and minute, first its own and then the four on each side. */
+/**
+ * The keys by which duplicates of an event are found: category, minute and title. The key with the event's own minute
+ * comes first, then those for the four minutes on each side.
+ */
 function namesOf({ calendarCategory, title, startDate, timezone }: StoredCalendarEvent): string[] {
   const minute = minuteOf(startDate, timezone);
   return [0, 1, 2, 3, 4, -1, -2, -3, -4].map((offset) => `${calendarCategory}|${minute + offset}|${title}`);
 }
 
-/** Copies of the device events that the store lacks, but not of duplicates: the same title within five minutes. */
+/**
+ * Returns copies of the device events that the store lacks. Leaves out duplicates: events with the same title that
+ * start within five minutes of each other.
+ */
 export function takeOver(
   deviceEvents: Iterable<DeviceCalendarEvent>,
   copies: readonly StoredCalendarEvent[],

@@ -10,7 +10,10 @@ export function onEveryClock({ timezone, timezoneInfo, ...copy }: StoredCalendar
   return { ...copy, startDate: onDevice(copy.startDate), endDate: onDevice(copy.endDate) };
 }
 
-/** The end of the last day, if these are whole days. The form ends a day at 23:59 or at midnight. */
+/**
+ * The end of the last day if the event lasts whole days, otherwise `undefined`. The form ends a day at 23:59 or at
+ * midnight.
+ */
 export function endOfWholeDays({ startDate, endDate, timezone }: StoredCalendarEvent): string | undefined {
   const [start, end] = [dayjs(toInstant(startDate, timezone)), dayjs(toInstant(endDate, timezone))];
   const lastMinute = end.isSame(end.startOf('day')) ? end.subtract(1, 'minute') : end;
@@ -18,6 +21,9 @@ export function endOfWholeDays({ startDate, endDate, timezone }: StoredCalendarE
   return isWholeDays ? lastMinute.second(59).toISOString() : undefined;
 }
 
-/** An earlier version stored whole days as instants. In the zone where the user was then, these are still midnights. */
+/**
+ * Removes the time zone from a copy that lasts whole days. An earlier version stored these as instants, which are still
+ * midnights in the zone where the user was then.
+ */
 export const withoutZone = (copy: StoredCalendarEvent): StoredCalendarEvent =>
   (copy.timezone || copy.startDate.endsWith('Z')) && endOfWholeDays(copy) ? onEveryClock(copy) : copy;

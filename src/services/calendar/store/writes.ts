@@ -21,11 +21,17 @@ function newCopy(record: EventRecord): StoredCalendarEvent {
   return { ...record, eventId: '', createdAt: now, updatedAt: now, lastSyncedAt: now };
 }
 
-/** Stores a copy. It also replaces a copy with the same id, which the device has now given to this event. */
+/**
+ * Stores `copy` in place of `previous`. Also replaces any copy with the same id, as the device has now given that id to
+ * this event.
+ */
 const store = (save: SaveCopies, copy: StoredCalendarEvent, previous?: StoredCalendarEvent) =>
   save([...getStorageEvents().filter((each) => each !== previous && each.eventId !== copy.eventId), copy]);
 
-/** Without any app calendar, a sync first detaches the copies: they would look deleted once there is a new calendar. */
+/**
+ * Finds or creates the category's calendar. If the device has none of the app's calendars, a sync first detaches the
+ * copies: otherwise their events would look deleted once there is a new calendar.
+ */
 async function calendarFor(category: CalendarCategory, t: LanguageFile, save: SaveCopies): Promise<string> {
   if ((await discoverAppCalendars()).length === 0) await reconcile(save);
   return findOrCreateCalendar(category, t);
@@ -50,7 +56,7 @@ export const createEvent = (record: EventRecord, t: LanguageFile): Promise<Saved
 
 /**
  * The copy and its device event, in step with each other: another phone, or the user in the system's calendar app, may
- * have changed the event since the last sync. Throws for a repeating one.
+ * have changed the event since the last sync. Throws if the event repeats.
  */
 async function findEvent(eventId: string, save: SaveCopies) {
   async function look() {
@@ -66,7 +72,7 @@ async function findEvent(eventId: string, save: SaveCopies) {
 }
 
 /**
- * Writes what differs between `record` and `opened`, the event as the form was opened with it. Without `opened`, writes
+ * Writes what differs between `record` and `opened`, the event that the form was opened with. Without `opened`, writes
  * the whole record. An event that is gone from the device is created again.
  */
 export async function updateEvent(
@@ -103,7 +109,8 @@ export async function updateEvent(
 export async function deleteEvent(eventId: string): Promise<void> {
   const [removal] = await changeEvents(async (save) => {
     const { copy, event } = await findEvent(eventId, save);
-    // Listed first, so that a young copy is not recovered if the app is closed half-way.
+    // The id goes on the list of deleted events first. Otherwise, if the app is closed half-way, a sync could restore
+    // the event.
     await addToDeletedList([copy?.eventId ?? eventId]);
     const outcome = await Promise.allSettled([event && calendars.removeEvent(event.id)]);
     save(getStorageEvents().filter((each) => each !== copy));

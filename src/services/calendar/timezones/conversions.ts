@@ -9,7 +9,10 @@ import { formatTimezoneOffset, getDeviceTimezone, getTimezoneOffset, isDaylightS
 
 const WALL_CLOCK = 'YYYY-MM-DDTHH:mm:ss';
 
-/** The instant that a time on a zone's clocks names. A text with "Z" or an offset names its own. */
+/**
+ * The instant at which a zone's clocks show `wallClock`. If the text ends in "Z" or an offset, that counts and not the
+ * zone.
+ */
 export function toInstant(wallClock: string, zone?: string): Date {
   try {
     if (zone) return wallClockToInstant(wallClock, zone);

@@ -53,7 +53,10 @@ export function getDeviceTimezoneInfo(t?: LanguageFile): TimezoneEntry {
   return getTimezoneInfo(zone, t) ?? measuredEntry(zone, t?.locale.p_useragent ?? 'Device');
 }
 
-/** Such as "Berlin (Europe) UTC+01:00". Screens and reminders use its namesake in `names`, which has no offset. */
+/**
+ * Such as "Berlin (Europe) UTC+01:00". Screens and reminders use the function of the same name in `names.ts`, which
+ * leaves out the offset.
+ */
 export function getTimezoneDisplayName(zone: string, t?: LanguageFile): string {
   const entry = getTimezoneInfo(zone, t);
   if (entry) return `${entry.name} ${entry.offset}`;

@@ -21,7 +21,7 @@ export function getTimezoneDisplayName(zone: string, timezoneInfo?: TimezoneInfo
   return timezoneInfo.timezoneList.find((entry) => entry.id === zone)?.name ?? getTimezoneCity(zone);
 }
 
-/** Cut from the formatted text, since Hermes does not split that into parts reliably on iOS. */
+/** Cuts the zone's name out of a formatted date, since Hermes on iOS cannot reliably split a date into its parts. */
 function safeExtractTimezoneName(
   zone: string,
   instant: Date,
@@ -35,7 +35,7 @@ function safeExtractTimezoneName(
   }
 }
 
-/** "GMT+3" is what a system says when it knows no abbreviation. */
+/** Rejects texts such as "GMT+3", which a system returns when it knows no abbreviation. */
 const isValidAbbreviation = (name: string) =>
   /^\S{2,6}$/.test(name) && !/Time|Standard|Daylight|Summer|^(GMT|UTC)[+-]\d+$/.test(name);
 

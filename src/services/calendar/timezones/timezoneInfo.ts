@@ -16,7 +16,7 @@ const isStoredTimezoneInfo = (value: unknown): value is StoredTimezoneInfo =>
   isObject(value.deviceTimezoneInfo) &&
   [value.timezoneList, value.timezoneOptions].every((list) => Array.isArray(list) && list.length > 0);
 
-/** The record before the first calculation. */
+/** The time zone information to use until the first calculation has finished. */
 export function deviceZoneOnly(t?: LanguageFile): TimezoneInfo {
   const deviceTimezoneInfo = getDeviceTimezoneInfo(t);
   return {
@@ -29,7 +29,10 @@ export function deviceZoneOnly(t?: LanguageFile): TimezoneInfo {
   };
 }
 
-/** A record of another device zone would misplace events after a flight, and one of another language is unreadable. */
+/**
+ * Returns the stored record if it fits the device's zone and the language. With another zone, events would be misplaced
+ * after a flight, and names in another language would be unreadable.
+ */
 async function readStored(device: TimezoneInfo): Promise<TimezoneInfo | null> {
   const stored = await getStorageJson(STORAGE_KEY, isStoredTimezoneInfo);
   if (!stored) return null;
@@ -44,12 +47,14 @@ async function readStored(device: TimezoneInfo): Promise<TimezoneInfo | null> {
 
 interface Calculation {
   t: LanguageFile;
-  /** Only a signed-in user has a calendar, and so a use for the lists. */
+  /** The lists are only made for a signed-in user, as nobody else has a calendar. */
   isSignedIn: boolean;
   forceRefresh?: boolean;
 }
 
-/** The lists take a date formatter for each zone with summer time, so they are kept for a day. */
+/**
+ * Making the lists is slow, as it takes a date formatter for each zone with summer time. So they are kept for a day.
+ */
 export async function calculateTimezones({ t, isSignedIn, forceRefresh }: Calculation): Promise<TimezoneInfo> {
   const timestamp = Date.now();
   if (!isSignedIn) return { ...deviceZoneOnly(), lastCalculated: timestamp };

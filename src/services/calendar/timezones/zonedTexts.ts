@@ -14,7 +14,7 @@ export const DEVICE_TIMEZONE = getDeviceTimezone();
 /** What a zone's clocks show at an instant. A text without a zone mark is a time on the device's clocks. */
 export function formatDateInTimezone(instant: Date | string, zone?: string, pattern = 'YYYY-MM-DD HH:mm:ss'): string {
   const wallClock = toWallClock(typeof instant === 'string' ? toInstant(instant) : instant, zone);
-  // Read as UTC, which skips no hour.
+  // The time is read as UTC, where the clocks never skip an hour.
   return dayjs.utc(wallClock).format(pattern);
 }
 
