@@ -6,7 +6,7 @@ interface ErrorBoundaryProps {
   fallback: (retry: () => void) => ReactNode;
 }
 
-/** Reports a render error to the crash reporter, and keeps it from taking down anything outside. */
+/** Reports a render error of its children to the crash reporter. The rest of the app goes on working. */
 export class ErrorBoundary extends Component<PropsWithChildren<ErrorBoundaryProps>, { hasFailed: boolean }> {
   override state = { hasFailed: false };
 
@@ -15,7 +15,7 @@ export class ErrorBoundary extends Component<PropsWithChildren<ErrorBoundaryProp
   }
 
   override componentDidCatch(error: Error, { componentStack }: ErrorInfo) {
-    // Journeys fail on this line, whatever other errors they expect.
+    // The end-to-end tests fail when this line is logged, whatever other errors they expect.
     console.error('Caught a render error:', error, componentStack);
     crashReporter.notify(error, componentStack ?? undefined);
   }

@@ -1,4 +1,4 @@
-/** Runs tasks one at a time, in the order given. One that fails rejects for its caller alone. */
+/** Runs tasks one at a time, in the order given. If a task fails, only its own caller gets the error. */
 export function createTaskQueue() {
   let last: Promise<unknown> = Promise.resolve();
 

@@ -7,7 +7,10 @@ import type { CaptchaProps } from './interface';
 const SCRIPT_URL = 'https://www.google.com/recaptcha/api.js';
 const TOKEN = 'token:';
 
-/** The window covers the app and iOS has no back button, so a service that stays silent must not be waited for. */
+/**
+ * How long to wait for the captcha service. Its window covers the app and iOS has no back button, so a silent service
+ * would lock the user out.
+ */
 const PATIENCE_MS = 15_000;
 
 // The service has no event for a dismissed puzzle: its overlay just turns invisible again.

@@ -9,7 +9,7 @@ export function DateTimePicker(props: DateTimePickerProps) {
   return system.isIOS ? <WheelDialog {...props} /> : <AndroidDialogs {...props} />;
 }
 
-/** iOS has the wheels but no dialog around them. */
+/** iOS has a picker with wheels, but no dialog to show it in. */
 function WheelDialog(props: DateTimePickerProps) {
   const [draft, setDraft] = useState(props.value);
 

@@ -1,6 +1,6 @@
 /** The system's date picker as a dialog. It shows while mounted: unmount it on either callback. */
 export interface DateTimePickerProps {
-  /** Android's picker has no place for it. */
+  /** Not shown on Android, whose picker has no title. */
   title?: string;
   value: Date;
   mode: 'date' | 'time' | 'datetime';
@@ -11,7 +11,7 @@ export interface DateTimePickerProps {
   theme: 'light' | 'dark';
   confirmText: string;
   cancelText: string;
-  /** The value lies within the limits, and keeps what the mode does not ask for. */
+  /** `value` is within the limits. In the mode "date" it keeps its old time, and in the mode "time" its old day. */
   onConfirm(value: Date): void;
   onCancel(): void;
 }

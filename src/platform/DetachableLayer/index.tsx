@@ -26,5 +26,5 @@ export const DetachableLayer: DetachableLayerComponent = ({ isDetached, children
     children
   );
 
-// Windows need no room here, and touches are meant for the screens.
+// The layer has no size: windows need no room here, and touches must reach the screens.
 const styles = StyleSheet.create({ point: { position: 'absolute', width: 0, height: 0 } });

@@ -10,7 +10,7 @@ export function GradientText({ children, fontFamily, size, colors }: GradientTex
     </Text>
   );
 
-  // The hidden copy gives the gradient its size.
+  // The gradient gets its size from an invisible copy of the text.
   return (
     <MaskedView maskElement={text(1)}>
       <LinearGradient colors={colors} start={[0, 0]} end={[1, 0]}>

@@ -1,4 +1,4 @@
 import type { KeyboardAccessoryView } from './interface';
 
-/** A browser has no on-screen keyboard to carry it. */
+/** Shows nothing, as a browser has no on-screen keyboard that the content could sit on. */
 export const KeyboardAccessory: KeyboardAccessoryView = () => null;

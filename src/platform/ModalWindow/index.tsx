@@ -4,9 +4,10 @@ import type { ModalWindowComponent } from './interface';
 import { Pausable } from './Pausable';
 
 /**
- * iOS dismisses the window when its view is hidden. Android dismisses it when another screen takes the window's own
- * from the native hierarchy, and shows it again when that returns. But Android also shows it again at any change of the
- * modal's own view, even the one that hides it. So there a view around the modal is hidden instead.
+ * iOS dismisses a modal window when its view is hidden. Android dismisses the window when the screen that holds it
+ * leaves the native hierarchy, and shows it again when that screen returns. But Android also shows the window again at
+ * any change of the modal's own view, even at one that hides this view. So on Android a view around the modal is hidden
+ * instead.
  */
 export const ModalWindow: ModalWindowComponent = ({ isSetAside, ...props }) => (
   <Pausable isPaused={isSetAside}>

@@ -11,7 +11,10 @@ function createHolder() {
   return holder;
 }
 
-/** The library's modal drops its content as it closes. So the content has its own element, which moves in and out. */
+/**
+ * The library's modal drops its content as it closes. So the content is rendered into an element of its own, which is
+ * put into the modal and taken out again.
+ */
 export const ModalWindow: ModalWindowComponent = ({ isSetAside, visible, children, ...props }) => {
   const [holder] = useState(() => (hasPage ? createHolder() : undefined));
   if (!holder)
@@ -22,11 +25,12 @@ export const ModalWindow: ModalWindowComponent = ({ isSetAside, visible, childre
     );
 
   const fill = (slot: Element | null) => {
-    // If the element were put in again, the frames within it would load again.
+    // An element that is in place already is not put in again, as the frames within it would then reload.
     if (!slot?.contains(holder)) slot?.append(holder);
     const layer = slot?.closest<HTMLElement>('body > div');
     layer?.style.removeProperty('visibility');
-    // The windows within a window are set aside with it. Their layers lie beside its own, so each is hidden by itself.
+    // Windows that were opened from this one are set aside with it. Their layers lie beside its own, so each is hidden
+    // by itself.
     return () => layer?.style.setProperty('visibility', 'hidden');
   };
 

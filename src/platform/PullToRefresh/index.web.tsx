@@ -4,12 +4,12 @@ import { ActivityIndicator, type RefreshControlProps, StyleSheet, View } from 'r
 const PULL_TO_REFRESH = 80;
 const PULL_TO_SHOW = 15;
 
-/** The scroll view hands its refresh control the scrolling element as the only child. */
+/** Whether the content is scrolled to its top. The only child of the refresh control is the element that scrolls. */
 function isAtTop(event: PointerEvent<HTMLElement>): boolean {
   return (event.currentTarget.firstElementChild?.scrollTop ?? 0) <= 0;
 }
 
-/** A browser has no pull to refresh: here a drag down from the top of the content stands in for it. */
+/** A browser has no pull to refresh: here, dragging the content down from its top refreshes it. */
 export function PullToRefresh({
   enabled = true,
   refreshing,
@@ -26,7 +26,7 @@ export function PullToRefresh({
     if (!start.current) return;
     const [across, down] = [event.clientX - start.current.x, event.clientY - start.current.y];
     if (down < PULL_TO_SHOW || down < Math.abs(across)) return setPull(0);
-    // With the pointer captured, the release is no click on the row where the drag began.
+    // Captures the pointer, so that releasing it does not click the row where the drag began.
     event.currentTarget.setPointerCapture(event.pointerId);
     getSelection()?.removeAllRanges();
     setPull(Math.min(down, PULL_TO_REFRESH));

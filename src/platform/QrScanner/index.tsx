@@ -6,10 +6,13 @@ import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import { system } from '../system';
 import type { QrScannerProps } from './interface';
 
-/** The share of the camera's zoom range that spreading the fingers to twice their distance covers. */
+/** How much of the camera's zoom range is covered when the user spreads two fingers to twice their distance. */
 const ZOOM_PER_DOUBLING = 0.25;
 
-/** The camera library can't tell. Android's plain camera feature means the back one; iOS lacks it only in a simulator. */
+/**
+ * The camera library does not say whether there is a back camera. Android's plain camera feature stands for that one,
+ * and only an iOS simulator has none.
+ */
 export async function hasBackCamera(): Promise<boolean> {
   return system.isAndroid ? hasPlatformFeatureAsync('android.hardware.camera') : isDevice;
 }

@@ -7,7 +7,7 @@ export async function hasBackCamera(): Promise<boolean> {
   return simulator.read('camera').hasBackCamera;
 }
 
-/** The simulated camera sees what a test sends it, or what is typed into its field. */
+/** The simulated camera reads the codes that a test sends it, or that are typed into its field. */
 export function QrScanner({ onCode, onError }: QrScannerProps) {
   const see = useEffectEvent(onCode);
   const fail = useEffectEvent(onError);

@@ -10,7 +10,7 @@ const ANY_ORIGIN = ['*'];
 const TRANSPARENT = { backgroundColor: 'transparent' };
 const PAGE_ADDRESS = /^(https?|about|blob|data):/i;
 
-/** The system opens only the schemes that the app has declared. */
+/** Opens a link in the app for it. The system allows this only for the URL schemes that the app has declared. */
 async function openInOtherApp(url: string) {
   if (await links.canOpen(url)) await links.open(url);
 }
@@ -54,14 +54,14 @@ export function WebView({
       originWhitelist={ANY_ORIGIN}
       allowsInlineMediaPlayback
       startInLoadingState={Boolean(props.renderLoading)}
-      // Without a handler the page gets no channel, and iOS runs no injected script.
+      // The handler is always set: without one, the page cannot send messages, and iOS runs no injected script.
       onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
       onLoad={() => onLoad?.()}
       onError={() => onError?.()}
       onHttpError={() => (onHttpError ?? onError)?.()}
       onShouldStartLoadWithRequest={({ url, isTopFrame }) => shouldLoad(url, isTopFrame === false)}
       onOpenWindow={system.isAndroid ? ({ nativeEvent }) => openWindow(nativeEvent.targetUrl) : undefined}
-      // The library's own error view is an English list of error codes.
+      // An empty view replaces the library's error view, which lists error codes in English.
       renderError={() => <View />}
     />
   );

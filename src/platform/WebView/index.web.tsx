@@ -11,7 +11,10 @@ import { frameStyle } from './webViewFrame';
 
 const SANDBOX = 'allow-scripts allow-forms allow-modals';
 
-/** A page keeps its own origin only where that is not the app's, whose storage it could otherwise read. */
+/**
+ * A framed page keeps its own origin only if that differs from the app's. With the app's origin, it could read the
+ * app's storage.
+ */
 function frameAttributes({ source, ...scripts }: WebViewProps) {
   if ('html' in source) return { srcDoc: withBridge(source.html, scripts, system.isAndroid), sandbox: SANDBOX };
   const isForeign = hasPage && /^https?:/.test(source.uri) && URL.parse(source.uri)?.origin !== location.origin;
@@ -61,7 +64,7 @@ function Frame({ ref, ...props }: WebViewProps) {
     <View style={frameStyle(props.style)}>
       <iframe
         {...attributes}
-        // A new frame for each page, or every page would enter the browser's history.
+        // Each page gets a new frame. In the same frame, every page would be added to the browser's history.
         key={page}
         ref={frame}
         title={props.accessibilityLabel ?? 'Web view'}

@@ -2,7 +2,7 @@ import type { ReactElement, Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 export interface WebViewHandle {
-  /** Arrives as a "message" event: on the page's window on iOS, on its document on Android. */
+  /** The page receives the text as a "message" event: on the page's window on iOS, on its document on Android. */
   postMessage(data: string): void;
 }
 
@@ -12,15 +12,15 @@ export interface WebViewProps {
   source: { uri: string; headers?: Record<string, string> } | { html: string; baseUrl?: string };
   accessibilityLabel?: string;
   style?: StyleProp<ViewStyle>;
-  /** A browser cannot inject into a page that is given by its address, unless `onHttpError` is given too. */
+  /** Does not work in a browser for a page that is given by its address, unless `onHttpError` is given too. */
   injectedJavaScriptBeforeContentLoaded?: string;
   injectedJavaScript?: string;
-  /** Keeps no cookies, cache or storage beyond the view. */
+  /** Keeps no cookies, cache or storage once the view has closed. */
   incognito?: boolean;
   forceDarkOn?: boolean;
   scrollEnabled?: boolean;
   mixedContentMode?: 'never' | 'always';
-  /** A browser keeps its own. */
+  /** Ignored in a browser, which always sends its own. */
   userAgent?: string;
   hideKeyboardAccessoryView?: boolean;
   /** Covers the view while a page loads. */
@@ -30,11 +30,14 @@ export interface WebViewProps {
   onLoad?(): void;
   /** The page could not be loaded. */
   onError?(): void;
-  /** The page's own answer had an error status. Without this a phone calls `onError`; a browser can't tell. */
+  /**
+   * The server returned the page with an error status. Without this handler, a phone calls `onError`; a browser can't
+   * tell.
+   */
   onHttpError?(): void;
   /**
-   * Returning false keeps the view from going to the address. Otherwise an address that is no page, such as "tel:",
-   * opens in its app. iOS asks for the frames inside a page too.
+   * Return false to keep the view from opening the address. Otherwise an address that is no page, such as "tel:", opens
+   * in its app. iOS calls this for the frames inside a page too.
    */
   onShouldStartLoad?(url: string, isInnerFrame: boolean): boolean;
 }

@@ -2,7 +2,7 @@ import { createPortal } from 'react-dom';
 import { hasPage } from '../simulator/page';
 import type { WindowOverlayComponent } from './interface';
 
-/** The library's modals have the `zIndex` 9999. */
+/** The modals of React Native for Web have the `zIndex` 9999, so this is higher. */
 const aboveModals = { position: 'fixed', inset: 0, zIndex: 10_000, pointerEvents: 'none' } as const;
 
 export const WindowOverlay: WindowOverlayComponent = ({ children }) =>

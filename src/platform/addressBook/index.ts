@@ -32,7 +32,7 @@ interface ValueList<Row> {
   remove(row: Row): Promise<void>;
 }
 
-/** Edits row by row: the library's `patch` and `update` drop every row that a list leaves out. */
+/** Edits a list of values one by one: the library's `patch` and `update` drop every row that a list leaves out. */
 async function applyEdits<Row extends { id: string }>(edits: ValueEdit[], list: ValueList<Row>) {
   const rows = edits.length > 0 ? await list.read() : [];
   for (const edit of edits) {

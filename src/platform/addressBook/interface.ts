@@ -1,8 +1,8 @@
 /** The part of an address-book entry that the app reads. */
 export interface DeviceContact {
-  /** Means something on this device only. */
+  /** The entry's id, which is valid on this device only. */
   recordID: string;
-  /** Absent when the entry has no personal name, as a company's may not. */
+  /** Absent when the entry has no personal name, for instance that of a company. */
   givenName?: string;
   familyName?: string;
   displayName?: string;
@@ -17,13 +17,13 @@ export interface NewDeviceContact {
   emailAddresses: { label: string; email: string }[];
 }
 
-/** What happens to one number or address. A changed one keeps its label and its place. */
+/** An edit of one phone number or e-mail address. A changed one keeps its label and its place. */
 export type ValueEdit =
   | { kind: 'add'; label: string; value: string }
   | { kind: 'change'; id: string; value: string }
   | { kind: 'remove'; id: string };
 
-/** Whatever an edit does not name stays as it is. */
+/** The changes to an entry. Fields that are left out stay as they are. */
 export interface EntryEdit {
   givenName?: string;
   familyName?: string;

@@ -4,7 +4,10 @@ type Library = typeof import('@react-native-firebase/analytics');
 
 let isLinked = false;
 
-/** Loaded at the first event, and only where it is linked: a module that throws while loading ends the app. */
+/**
+ * The library is loaded at the first event, and only if the build contains its native module: otherwise it would throw
+ * while loading, which ends the app.
+ */
 const sdk = (): Library | undefined => (isLinked ? require('@react-native-firebase/analytics') : undefined);
 
 export const analytics: Analytics = {

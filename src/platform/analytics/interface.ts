@@ -1,5 +1,5 @@
 export interface Analytics {
-  /** Its keys are in the build's service file for this system; without one it stays off. */
+  /** `serviceFile` is the build's file with the keys for this system. Without one, analytics stay off. */
   start(serviceFile: string): void;
   logEvent(name: string): Promise<void>;
   /** The name serves as both the screen's name and its class. */

@@ -18,7 +18,7 @@ export async function signInThroughWeb(request: AppleSignInRequest) {
           <WebView
             accessibilityLabel="Apple"
             source={{ uri: authorizeUrl(request, state) }}
-            // Android does not always run the early script, so it is given twice.
+            // Android does not always run the script before the page loads, so it is injected again afterwards.
             injectedJavaScriptBeforeContentLoaded={script}
             injectedJavaScript={script}
             onMessage={finish}

@@ -14,7 +14,10 @@ export function authorizeUrl({ serviceId, redirectUrl }: AppleSignInRequest, sta
   return `${AUTHORIZE_URL}?${query.join('&')}`;
 }
 
-/** Apple answers by posting a form to the redirect address. A web view hides posts, so the page passes the form on. */
+/**
+ * Apple answers by posting a form to the redirect address. The app cannot see what a web view posts, so this script in
+ * the page catches the form and sends it to the app.
+ */
 export const formCatcher = (redirectUrl: string) => `(function () {
   function handOver(form) {
     if (form.action.indexOf(${JSON.stringify(redirectUrl)}) !== 0) return false;
@@ -26,7 +29,7 @@ export const formCatcher = (redirectUrl: string) => `(function () {
   document.addEventListener('submit', function (event) { if (handOver(event.target)) event.preventDefault(); }, true);
 })(); true;`;
 
-/** Null when the user cancelled. Throws for a refusal, and for an answer to some other request. */
+/** Null when the user cancelled. Throws if Apple refuses, or if the form answers another request. */
 export function credentialFrom(form: string, state: string): AppleCredential | null {
   const fields = new URLSearchParams(form);
   if (fields.get('state') !== state) throw new Error('The answer does not belong to this sign-in');

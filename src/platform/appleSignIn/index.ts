@@ -3,7 +3,7 @@ import { system } from '../system';
 import { signInThroughWeb } from './AppleWebSignIn';
 import type { AppleCredential, AppleSignIn } from './interface';
 
-/** A refresh names the user whose credential it renews. */
+/** The user who signed in last. Refreshing a credential needs this id. */
 let lastUser: string | undefined;
 
 const isCancellation = (error: unknown) =>

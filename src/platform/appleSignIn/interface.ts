@@ -8,7 +8,7 @@ export interface AppleSignInRequest {
   redirectUrl: string;
 }
 
-/** Apple tells the name and the address only the first time. */
+/** Apple sends the name and the e-mail address only at the user's first sign-in. */
 export interface AppleCredential {
   identityToken: string;
   /** Apple's id of the user; null on Android. */

@@ -8,8 +8,8 @@ export type PlaybackEnd = 'finished' | 'stopped' | 'failed';
 
 export interface AudioPlayer {
   /**
-   * Loads a file, plays it and releases it. It is heard with the ringer switched off too. Rejects when the file cannot
-   * be loaded; "failed" is a sound that broke off.
+   * Loads a file, plays it and releases it. The sound can be heard even if the phone is muted. Rejects when the file
+   * cannot be loaded. Resolves with "failed" if the sound breaks off.
    */
   play(path: string, control: PlaybackControl): Promise<PlaybackEnd>;
 }

@@ -2,6 +2,9 @@ import type { Unsubscribe } from '../listeners';
 
 /** Android's back key and back gesture. */
 export interface BackButton {
-  /** The latest handler is asked first. Returning true consumes the press; otherwise the navigator goes back. */
+  /**
+   * The handler added last is called first. If it returns true, nothing else happens; if no handler does, the navigator
+   * goes back.
+   */
   subscribe(handler: () => boolean): Unsubscribe;
 }

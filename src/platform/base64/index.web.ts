@@ -1,6 +1,6 @@
 import type { Base64 } from './interface';
 
-/** An engine takes only so many arguments in one call. */
+/** How many bytes are converted in one call, as engines limit the number of arguments. */
 const CHUNK = 0x8000;
 
 export const base64: Base64 = {

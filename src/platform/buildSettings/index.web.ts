@@ -2,7 +2,9 @@ import Constants from 'expo-constants';
 import type { BuildSettings } from './interface';
 
 declare global {
-  /** Written into the page by the server that hosts it, so that one build runs against a sandbox on any port. */
+  /**
+   * The build settings. The server writes them into the page, so that the same build works with a sandbox on any port.
+   */
   var tavorinSettings: Record<string, string> | undefined;
 }
 

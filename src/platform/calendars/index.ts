@@ -1,4 +1,5 @@
-// The library's older interface: it reads a list as plain records, where the newer one makes a native object of each.
+// This is the library's older interface. It returns a list as plain records, whereas the newer one creates a native
+// object for each.
 import * as Calendar from 'expo-calendar/legacy';
 import { system } from '../system';
 import { createTaskQueue } from '../taskQueue';
@@ -6,11 +7,14 @@ import type { Calendars, DeviceCalendarEvent, DeviceEventUpdate } from './interf
 
 const OCCURRENCE_MARK = '@@';
 
-/** On a phone in Arabic or Persian, Android writes a time in that language's figures. */
+/** Reads a time from the library. On a phone in Arabic or Persian, Android writes it with that language's digits. */
 const readTime = (time: string | Date) =>
   new Date(String(time).replace(/[٠-٩۰-۹]/g, (figure) => String(figure.charCodeAt(0) % 16)));
 
-/** Android keeps a whole day as midnight to midnight in UTC, whatever the device's zone. */
+/**
+ * The device's midnight of the same date. Android stores whole days from midnight to midnight in UTC, whatever the
+ * device's zone.
+ */
 function localMidnight(utcMidnight: Date): number {
   return new Date(utcMidnight.getUTCFullYear(), utcMidnight.getUTCMonth(), utcMidnight.getUTCDate()).getTime();
 }
@@ -50,7 +54,10 @@ function androidWholeDays(start: Date, end: Date) {
   return { startDate: utcMidnight(start, 0), endDate: utcMidnight(end, 1), timeZone: 'UTC', endTimeZone: 'UTC' };
 }
 
-/** iOS returns a place's position as `coord` but accepts it as `coords`, and it accepts only whole minutes. */
+/**
+ * Makes an alarm that was read fit for writing. iOS returns a place's position as `coord` but accepts only `coords`,
+ * and accepts only whole minutes.
+ */
 function toWritableAlarm({ structuredLocation, ...alarm }: Calendar.Alarm): Calendar.Alarm {
   const { coord, ...place }: Calendar.AlarmLocation & { coord?: Calendar.AlarmLocation['coords'] } =
     structuredLocation ?? {};
@@ -88,7 +95,10 @@ function toLibraryEvent(details: DeviceEventUpdate, heldAlarms: Calendar.Alarm[]
   };
 }
 
-/** Android resets the zone unless an update names it. iOS keeps it, and would refuse the name that it returned. */
+/**
+ * The time zone fields of an update. Android resets the event's zone if they are missing. iOS keeps the zone, and would
+ * refuse the name that it returned itself.
+ */
 const zoneOf = ({ timeZone, endTimeZone }: Calendar.Event) =>
   system.isAndroid && { timeZone, endTimeZone: endTimeZone ?? timeZone };
 
@@ -101,7 +111,7 @@ const changeOf = (current: Calendar.Event, details: DeviceEventUpdate) => ({
 const isNotFound = (error: unknown) =>
   error instanceof Error && 'code' in error && String(error.code).endsWith('EVENT_NOT_FOUND');
 
-/** The event with this id; for an occurrence, the whole series. Null when it is gone. */
+/** Returns the event with this id or, for an occurrence, the whole series. Null if the event is gone. */
 function findEvent(id: string): Promise<Calendar.Event | null> {
   const [seriesId = id] = id.split(OCCURRENCE_MARK);
   return Calendar.getEventAsync(seriesId).catch((error) => {
@@ -110,7 +120,7 @@ function findEvent(id: string): Promise<Calendar.Event | null> {
   });
 }
 
-/** Null when it is gone. Throws for a repeating event. */
+/** Returns null if the event is gone. Throws if it repeats. */
 async function findWritableEvent(id: string): Promise<Calendar.Event | null> {
   const event = await findEvent(id);
   if (event && (event.recurrenceRule || id.includes(OCCURRENCE_MARK))) {
@@ -130,12 +140,13 @@ async function moveEvent(id: string, calendarId: string, details: DeviceEventUpd
   const change = changeOf(await requireWritableEvent(id), details);
   if (system.isIOS) return Calendar.updateEventAsync(id, { ...change, calendarId });
 
-  // Android's events stay where they were made. The new one comes first, so that no failure leaves the user with neither.
+  // Android cannot move an event to another calendar, so a new one is created there. The old event is deleted only
+  // afterwards: a failure must not leave the user without either.
   const newId = await Calendar.createEventAsync(calendarId, change);
   try {
     await Calendar.deleteEventAsync(id);
   } catch (error) {
-    // Nor should a failure leave the user with both events.
+    // The old event could not be deleted, so the new one goes: the user must not be left with both.
     await Calendar.deleteEventAsync(newId);
     throw error;
   }
@@ -147,7 +158,7 @@ async function updateNotes(id: string, change: (notes: string) => string): Promi
   const { title, location, allDay, availability } = current;
   const alarms = current.alarms ?? [];
   if (!alarms.every(survivesWrite)) return false;
-  // iOS resets each of these unless the update names it, and leaves the times and the link alone.
+  // iOS resets each of these fields if the update leaves it out, but keeps the times and the link.
   const kept = system.isIOS && { title: title ?? '', location: location ?? '', allDay, availability };
   await Calendar.updateEventAsync(id, { ...kept, ...zoneOf(current), alarms, notes: change(current.notes ?? '') });
   return true;
@@ -155,7 +166,10 @@ async function updateNotes(id: string, change: (notes: string) => string): Promi
 
 const isICloud = ({ type, name }: Calendar.Source) => type === 'mobileme' || (type === 'caldav' && name === 'iCloud');
 
-/** Some accounts take no new calendars. iCloud is listed twice, and its source for reminders refuses too. */
+/**
+ * Tries the default account first, as some accounts refuse new calendars. iCloud is listed twice, and its source for
+ * reminders refuses them too.
+ */
 async function createOnIos(details: Partial<Calendar.Calendar>): Promise<string> {
   try {
     return await Calendar.createCalendarAsync(details);
@@ -169,7 +183,10 @@ async function createOnIos(details: Partial<Calendar.Calendar>): Promise<string>
   }
 }
 
-/** On Android the library reads and writes all times with one formatter, which two calls at once would mix up. */
+/**
+ * Runs one call at a time. On Android the library has a single formatter for all times, which two calls at once would
+ * mix up.
+ */
 const inTurn = createTaskQueue();
 
 export const calendars: Calendars = {
@@ -198,7 +215,7 @@ export const calendars: Calendars = {
   async getEvents(calendarIds, from, to) {
     if (calendarIds.length === 0) return [];
     const events = await inTurn(() => Calendar.getEventsAsync([...calendarIds], from, to));
-    // When none of the ids is known any more, iOS returns the events of every calendar.
+    // The events are filtered by calendar here too, as iOS returns those of all calendars if it knows none of the ids.
     return events.filter(({ calendarId }) => calendarIds.includes(calendarId)).map(toDeviceEvent);
   },
   async getEvent(id) {

@@ -41,7 +41,7 @@ function decoded(url: string): string {
   }
 }
 
-/** As the systems do: iOS decodes the link, and Android has none. */
+/** Returns an event as the phones do: iOS decodes its link, and Android has no links. */
 const handOver = (event: DeviceCalendarEvent) => ({ ...event, url: system.isIOS ? decoded(event.url) : '' });
 
 export const calendars: Calendars = {

@@ -25,15 +25,15 @@ export interface DeviceEventDetails {
   startDate: string;
   endDate: string;
   location: string;
-  /** Android has no place for a link. iOS returns it decoded, so what was read must never be written back. */
+  /** Android has no place for a link. iOS returns it decoded, so never write back a link that was read from there. */
   url: string;
   /** Minutes before the start. */
   alarms: number[];
-  /** Such an event runs from midnight to the end of its last day, on the device's clocks. */
+  /** A whole-day event runs from midnight to the end of its last day, on the device's clocks. */
   isAllDay?: boolean;
 }
 
-/** The link stays as it is unless it is named. An alarm that the event has already keeps its kind. */
+/** The event keeps its link if `url` is left out. Alarms that the event already has keep their kind. */
 export type DeviceEventUpdate = Omit<DeviceEventDetails, 'url'> & { url?: string };
 
 export interface DeviceCalendarEvent extends Omit<DeviceEventDetails, 'alarms'> {
@@ -46,14 +46,14 @@ export interface DeviceCalendarEvent extends Omit<DeviceEventDetails, 'alarms'> 
 }
 
 /**
- * Needs the permission "calendar". Repeating events can only be read: a write would reach the whole series on one
- * system and its first occurrence on the other.
+ * Needs the permission "calendar". Repeating events can only be read: a write would change the whole series on one
+ * system, and only its first occurrence on the other.
  */
 export interface Calendars {
   list(): Promise<DeviceCalendar[]>;
   /** Returns the new calendar's id. */
   create(calendar: NewDeviceCalendar): Promise<string>;
-  /** Earliest first. Android leaves out an event that reaches over either bound. */
+  /** Earliest first. Android leaves out an event that starts before `from` or ends after `to`. */
   getEvents(calendarIds: readonly string[], from: Date, to: Date): Promise<DeviceCalendarEvent[]>;
   /** Finds the event in any calendar, not only the app's: Android reuses ids after a reset. Null when there is none. */
   getEvent(id: string): Promise<DeviceCalendarEvent | null>;
@@ -61,7 +61,9 @@ export interface Calendars {
   createEvent(calendarId: string, details: DeviceEventDetails): Promise<string>;
   /** The event stays in its calendar. Fails when it is no longer there. */
   updateEvent(id: string, details: DeviceEventUpdate): Promise<void>;
-  /** As `updateEvent`, but into another calendar. Returns the id it has there. On failure the event stays as it was. */
+  /**
+   * Updates the event and moves it to another calendar. Returns its id there. If this fails, the event stays as it was.
+   */
   moveEvent(id: string, calendarId: string, details: DeviceEventUpdate): Promise<string>;
   /** Changes only the notes. Returns false, and changes nothing, if the event's alarms would not survive the change. */
   updateNotes(id: string, change: (notes: string) => string): Promise<boolean>;

@@ -2,7 +2,10 @@ import { ecb } from '@noble/ciphers/aes.js';
 import { base64 } from '../base64';
 import type { Cipher } from './interface';
 
-/** Base64 characters that make a whole number of blocks. A map level decodes several times faster in pieces. */
+/**
+ * How many Base64 characters are decoded at a time, which has to be a whole number of blocks. A map level decodes
+ * several times faster in such pieces.
+ */
 const PIECE = 64 * 1024;
 
 export const cipher: Cipher = {

@@ -1,7 +1,8 @@
 import NetInfo from '@react-native-community/netinfo';
 import type { Connectivity } from './interface';
 
-// Only the connection matters. The library's own probe would call an outside host again and again.
+// Switches off the library's test of whether the internet can be reached, which would call an outside host again and
+// again. The app only needs to know whether the device is connected.
 NetInfo.configure({ reachabilityShouldRun: () => false });
 
 export const connectivity: Connectivity = {

@@ -9,7 +9,8 @@ export const crashReporter: CrashReporter = {
     if (!apiKey || sdk) return;
     const library: Library = require('@bugsnag/react-native');
     sdk = library.default;
-    // The key itself is read by the native side. Queries are dropped from the trail: they can hold keys and tokens.
+    // The native side reads the key itself. The queries of requests are removed from the breadcrumbs, as they can
+    // contain keys and tokens.
     sdk.start({
       onBreadcrumb({ type, metadata }) {
         if (type !== 'request') return;

@@ -1,5 +1,5 @@
 export interface CrashReporter {
-  /** Stays off without a key. */
+  /** The reporter stays off without a key. */
   start(apiKey: string): void;
   /** Without arguments, forgets the user. */
   setUser(id?: string, email?: string, name?: string): void;

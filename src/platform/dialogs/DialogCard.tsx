@@ -14,7 +14,7 @@ interface DialogCardProps {
   children: ReactNode;
 }
 
-/** The frame of a dialog that poses as the system's own. */
+/** The frame of a dialog that looks like one of the system's own. */
 export function DialogCard(props: DialogCardProps) {
   const colors = systemColors[props.scheme];
   const confirmColor = props.isDestructive ? colors.destructive : colors.action;

@@ -25,7 +25,7 @@ function TextPrompt({ message, placeholder, userInterfaceStyle, onAnswer, ...car
       scheme={scheme}
       onConfirm={() => onAnswer(text)}
       onCancel={() => onAnswer(null)}
-      // `autoFocus` inside a modal does not raise Android's keyboard.
+      // Gives the focus here, as `autoFocus` inside a modal does not open Android's keyboard.
       onShow={() => input.current?.focus()}
     >
       {message ? <Text style={{ color: colors.text }}>{message}</Text> : null}

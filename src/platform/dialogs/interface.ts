@@ -23,8 +23,8 @@ export interface PromptRequest {
 }
 
 export interface Dialogs {
-  /** Without buttons there is one, "OK". Android shows at most three. */
+  /** Without `buttons`, the alert has the button "OK". Android shows at most three. */
   alert(title: string, message?: string, buttons?: AlertButton[], options?: AlertOptions): void;
-  /** The typed text, or null when cancelled. Android needs `PlatformHost` mounted. */
+  /** Returns the typed text, or null when the user cancels. Android needs `PlatformHost` mounted. */
   prompt(request: PromptRequest): Promise<string | null>;
 }

@@ -1,5 +1,5 @@
 export interface PickedDocument {
-  /** A copy in the cache directory, which `files.read` takes. */
+  /** The address of a copy in the cache directory, which `files.read` can read. */
   uri: string;
   name: string;
   mimeType?: string;
@@ -7,6 +7,6 @@ export interface PickedDocument {
 }
 
 export interface DocumentPicker {
-  /** One document of the given MIME types, such as "image/*". Null when the user cancels. */
+  /** Lets the user choose a document of the given MIME types, such as "image/*". Null when the user cancels. */
   pick(types: string[]): Promise<PickedDocument | null>;
 }

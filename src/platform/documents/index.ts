@@ -6,7 +6,10 @@ import type { Documents } from './interface';
 /** From this version of Android on, an app needs no permission to add to the downloads. */
 const SCOPED_STORAGE_API_LEVEL = 29;
 
-/** The library takes plain paths. An address of the media store stays as it is. */
+/**
+ * Turns a `file://` address into the plain path that the library needs. An address of Android's media store stays as it
+ * is.
+ */
 const plainPath = (address: string) => (address.startsWith('file://') ? decodeURI(address.slice(7)) : address);
 
 export const documents: Documents = {

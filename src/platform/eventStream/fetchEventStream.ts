@@ -6,10 +6,12 @@ type Fetch = (
   request: StreamRequest & { method: string },
 ) => Promise<{ ok: boolean; status: number; body: ReadableStream<Uint8Array> | null }>;
 
-/** In characters. A line that never ends must not fill the memory. */
+/** The longest event in characters. Without a limit, a line that never ends would fill the memory. */
 const LONGEST_EVENT = 2 ** 20;
 
-/** A connection that was cut by a change of network may never say so. */
+/**
+ * How long the server may stay silent. When the phone changes networks, the connection can be cut without any error.
+ */
 const LONGEST_SILENCE_MS = 120_000;
 
 function beforeSilence<Result>(step: Promise<Result>): Promise<Result> {
@@ -53,7 +55,7 @@ export function createFetchEventStream(fetch: Fetch): EventStream {
           endedInCr = text.endsWith('\r');
         }
       } finally {
-        // A stream that was given up would keep its connection.
+        // Otherwise a stream that was given up would keep its connection open.
         close();
         signal.removeEventListener('abort', close);
       }

@@ -1,5 +1,5 @@
 export interface StreamEvent {
-  /** "message" unless the server names another. */
+  /** The event's type, which is "message" unless the server names another. */
   type: string;
   data: string;
 }
@@ -13,9 +13,9 @@ export interface StreamRequest {
 
 export interface EventStream {
   /**
-   * Posts the body and delivers the server-sent events of the answer. Resolves when the server ends it, and rejects
-   * for an error status, a broken connection or two minutes of silence. It never reconnects: that would post the body
-   * again.
+   * Posts the body and passes each server-sent event of the answer to `onEvent`. Resolves when the server ends the
+   * answer, and rejects for an error status, a broken connection or two minutes of silence. It never reconnects: that
+   * would post the body again.
    */
   post(url: string, request: StreamRequest, onEvent: (event: StreamEvent) => void): Promise<void>;
 }

@@ -25,9 +25,9 @@ export interface Files {
   read(path: string, encoding?: FileEncoding): Promise<string>;
   /** Replaces an existing file. Its directory must exist. */
   write(path: string, data: string, encoding?: FileEncoding): Promise<void>;
-  /** Removes a file, or a directory with all it holds. A missing one is no failure. */
+  /** Removes a file, or a directory with all it holds. Does not fail if there is none. */
   remove(path: string): Promise<void>;
-  /** Also makes missing parents. An existing directory is no failure. */
+  /** Also creates missing parent directories. Does not fail if the directory exists. */
   makeDirectory(path: string): Promise<void>;
   /** The entries directly inside a directory. */
   list(path: string): Promise<FileEntry[]>;

@@ -1,8 +1,8 @@
 export interface GoogleSignIn {
-  /** Stays off without the client ids of its system; `signIn` then rejects. */
+  /** Without the client ids for the system in use, the sign-in stays off and `signIn` rejects. */
   configure(clientIds: { webClientId: string; iosClientId?: string }): void;
   /** The account's ID token, or null when the user cancels. */
   signIn(): Promise<string | null>;
-  /** Does nothing without an earlier sign-in. */
+  /** Does nothing if nobody has signed in. */
   signOut(): Promise<void>;
 }

@@ -8,6 +8,6 @@ export type HapticKind =
   | 'notificationError';
 
 export interface Haptics {
-  /** Never fails: a device without haptics stays still. */
+  /** Never fails: on a device without haptics, nothing happens. */
   trigger(kind: HapticKind): void;
 }

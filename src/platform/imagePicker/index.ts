@@ -13,7 +13,8 @@ export const imagePicker: ImagePicker = {
     const asset = assets?.[0];
     if (!asset) return null;
 
-    // A logo keeps its transparency; everything else, HEIC above all, becomes a JPEG that the service can read.
+    // A PNG stays one, so that a logo keeps its transparency. All other formats become JPEG, as the service cannot read
+    // HEIC, for example.
     const format = asset.mimeType === 'image/png' ? SaveFormat.PNG : SaveFormat.JPEG;
     const editor = ImageManipulator.manipulate(asset.uri);
     const { width } = scaledDown(asset.width, asset.height, request.maxSize);

@@ -12,7 +12,7 @@ export interface PickedImage {
   /** Base64, without a prefix. */
   data: string;
   mime: string;
-  /** Empty when the system tells none. */
+  /** Empty if the system gives no name. */
   filename: string;
   /** In bytes. */
   size: number;

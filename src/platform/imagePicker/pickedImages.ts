@@ -7,7 +7,7 @@ export async function requireSource({ source }: ImageRequest) {
   }
 }
 
-/** Never larger than the picture is. */
+/** Scales a size down so that its longer side is `maxSize` at most. Never scales it up. */
 export function scaledDown(width: number, height: number, maxSize: number) {
   const scale = Math.min(1, maxSize / Math.max(width, height));
   return { width: Math.round(width * scale), height: Math.round(height * scale) };

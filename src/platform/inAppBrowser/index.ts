@@ -9,7 +9,7 @@ import type { InAppBrowser } from './interface';
 
 async function findBrowserPackage(): Promise<string> {
   const found = await getCustomTabsSupportingBrowsersAsync();
-  // A browser without custom tabs still shows the page, in a window of its own.
+  // If no browser has custom tabs, the page opens in a browser's own window.
   const name =
     found.preferredBrowserPackage ??
     found.defaultBrowserPackage ??
@@ -33,7 +33,8 @@ export const inAppBrowser: InAppBrowser = {
       enableBarCollapsing: false,
       enableDefaultShareMenuItem: false,
       showInRecents: false,
-      // Inside the app's own task, Android closes the browser by itself when a link brings the app forward.
+      // The browser runs in the app's own task, so that Android closes it by itself when a link brings the app to the
+      // front.
       createTask: false,
     });
   },

@@ -5,8 +5,8 @@ export interface BrowserColors {
 
 export interface InAppBrowser {
   /**
-   * Rejects when the device has no in-app browser. Android hands a link to the app that claims it, such as a store's
-   * or a chat's; with `onlyInBrowser` it does not.
+   * Rejects when the device has no in-app browser. Android opens some links in another app, such as a store or a chat
+   * app. `onlyInBrowser` prevents that.
    */
   open(url: string, colors?: BrowserColors, onlyInBrowser?: boolean): Promise<void>;
   /** Does nothing when none is open. */

@@ -1,4 +1,4 @@
-/** Texts under text keys. Synchronous; a failure is thrown. */
+/** Stores texts by key. All calls are synchronous, and throw when they fail. */
 export interface KeyValueStore {
   getItem(key: string): string | null;
   setItem(key: string, value: string): void;

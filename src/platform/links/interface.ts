@@ -3,7 +3,7 @@ import type { Unsubscribe } from '../listeners';
 export interface Links {
   /** The link that launched the app. */
   getInitialUrl(): Promise<string | null>;
-  /** Links that arrive while the app runs. */
+  /** Calls `listener` for links that open the app while it is running. */
   subscribe(listener: (url: string) => void): Unsubscribe;
   canOpen(url: string): Promise<boolean>;
   /** Hands the link to the system: the dialler, the mail app, the store or the browser. */

@@ -5,7 +5,10 @@ import type { LocalNotifications, NotificationData, NotificationPress } from './
 
 type Response = Notifications.NotificationResponse;
 
-/** iOS rounds a time down to the second and refuses one that has passed. Android drops such a notification. */
+/**
+ * Notifications are scheduled at least this far ahead. iOS rounds a time down to the second and refuses one that has
+ * passed, and Android drops such a notification.
+ */
 const SHORTEST_WAIT_MS = 2000;
 /** From Android 14 on, a new install may not set alarms. The library cannot read the setting itself. */
 const ALARMS_OFF_FROM_API_LEVEL = 34;
@@ -23,7 +26,10 @@ const actionOf = ({ actionIdentifier }: Response) =>
 
 let lastTaken: string | undefined;
 
-/** A launching press can arrive as the last response and as an event. `pushPlatform` takes presses on push messages. */
+/**
+ * Returns a press unless it was returned before: the press that launched the app can arrive both as the last response
+ * and as an event. Presses on push messages are left to `pushPlatform`.
+ */
 function take(response: Response | null): NotificationPress | null {
   if (!response || !isLocal(response)) return null;
   const { request, date } = response.notification;
@@ -45,7 +51,7 @@ export const localNotifications: LocalNotifications = {
         shouldSetBadge: false,
       }),
     });
-    // Android leaves a notification in the tray after a press on one of its actions.
+    // Removes a notification when one of its actions is pressed, which Android does not do by itself.
     Notifications.addNotificationResponseReceivedListener((response) => {
       if (!isLocal(response) || !actionOf(response)) return;
       Notifications.dismissNotificationAsync(response.notification.request.identifier).catch(() => {});
@@ -57,7 +63,7 @@ export const localNotifications: LocalNotifications = {
     await Notifications.setNotificationChannelAsync(id, {
       name,
       importance: importance === 'high' ? HIGH : DEFAULT,
-      // The key alone, without a value, would make the channel silent.
+      // `sound` is left out if it has no value: with `undefined`, the channel would be silent.
       ...(sound && { sound }),
       enableVibrate: vibrates,
       enableLights: usesLights,

@@ -4,7 +4,7 @@ export interface NotificationChannel {
   id: string;
   name: string;
   importance: 'default' | 'high';
-  /** A sound file of the app; without it, the system's sound. */
+  /** A sound file of the app. Without one, the system's sound is played. */
   sound?: string;
   vibrates: boolean;
   usesLights: boolean;
@@ -28,7 +28,7 @@ export interface LocalNotification {
   fireAt: number;
   /** On Android the channel decides the sound and the importance. */
   channelId: string;
-  /** The category whose actions it shows. */
+  /** The category whose actions the notification shows. */
   categoryId: string;
   sound: string;
 }
@@ -37,11 +37,11 @@ export type PendingNotification = Pick<LocalNotification, 'id' | 'title' | 'body
 
 export interface NotificationPress {
   data: NotificationData;
-  /** Absent for a press on the notification itself. */
+  /** The action that was pressed; `undefined` for a press on the notification itself. */
   actionId?: string;
 }
 
-/** Notifications that the app schedules itself. The permission is `permissions`' "notifications". */
+/** Notifications that the app schedules itself. They need the permission "notifications". */
 export interface LocalNotifications {
   /** Call once at launch: it lets notifications show over the open app, and closes one whose action is pressed. */
   start(): void;
@@ -50,13 +50,16 @@ export interface LocalNotifications {
   setCategory(id: string, actions: NotificationAction[]): Promise<void>;
   /** Replaces a pending notification with the same id. */
   schedule(notification: LocalNotification): Promise<void>;
-  /** How many can be pending at once. iOS drops those beyond it, and Android refuses them. */
+  /** How many notifications can be pending at once. iOS drops any further ones, and Android refuses them. */
   pendingLimit(): number;
   getPending(): Promise<PendingNotification[]>;
-  /** Whether pending or already shown. */
+  /** Cancels a pending notification, or removes one that is already shown. */
   cancel(id: string): Promise<void>;
   cancelAll(): Promise<void>;
-  /** Presses while the app runs, in front or behind. Each press is reported once, here or by `takeLaunchPress`. */
+  /**
+   * Calls `listener` for presses while the app runs, also in the background. Each press is reported once, here or by
+   * `takeLaunchPress`.
+   */
   onPress(listener: (press: NotificationPress) => void): Unsubscribe;
   /** The press that launched the app, or the last one that nobody was listening for. */
   takeLaunchPress(): NotificationPress | null;

@@ -3,7 +3,9 @@ import { hasPage } from '../simulator/page';
 import { type Location, LocationError } from './interface';
 import { requireLocationAccess } from './locationAccess';
 
-/** A phone takes a moment for a position, and the app shows something meanwhile. */
+/**
+ * How long the simulated device takes to find its position, so that the app's waiting state can be seen as on a phone.
+ */
 const FIX_MS = 1000;
 
 function waitForSatellites(timeoutMs: number): Promise<void> {

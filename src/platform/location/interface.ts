@@ -5,14 +5,14 @@ export interface Position {
 
 export interface PositionOptions {
   timeoutMs: number;
-  /** Lets Android offer to switch the device's location on, which is for a position that the user has asked for. */
+  /** Lets Android offer to switch the device's location on. Set this only if the user has asked for their position. */
   mayOfferToSwitchOn: boolean;
 }
 
 export interface Location {
   /**
-   * The position, with high accuracy. iOS asks for the permission by itself; on Android request it first.
-   * Rejects with a `LocationError` when it is refused or the time is up.
+   * The position, with high accuracy. iOS asks for the permission by itself; on Android request it first. Rejects with
+   * a `LocationError` if the permission is refused or the time is up.
    */
   getCurrentPosition(options: PositionOptions): Promise<Position>;
 }

@@ -25,17 +25,29 @@ import { type Size, squeezed } from './squeezed';
 const isAndroid = Platform.OS === 'android';
 
 const CENTER = { x: 0.5, y: 0.5 };
-/** In metres, enough for the whole earth. iOS takes a farthest distance that is left out as 0. */
+/**
+ * The farthest distance of the camera in metres, enough to see the whole earth. If it were left out, iOS would take it
+ * as 0.
+ */
 const FARTHEST_CAMERA = 50_000_000;
-/** How far a finger moves before it drags, in points. */
+/** How many points a finger has to move before this counts as dragging. */
 const SLOP = 8;
-/** Android shows a still picture of a callout, which is taken again for the photos that have loaded by then. */
+/**
+ * When the picture of a callout is renewed. Android shows a callout as a still picture, which lacks the photos that
+ * load later.
+ */
 const CALLOUT_RETAKES_MS = [500, 1500];
 
-/** A marker that mounts its callout's content tells the map how to remove it once another marker mounts its own. */
+/**
+ * A marker calls this when it mounts the content of its callout. The map calls `release` to remove that content when
+ * another marker opens its callout.
+ */
 const ClaimCallout = createContext<(release: () => void) => void>(() => {});
 
-/** iOS also reports a tap on a polygon to the map, at the same coordinate. The polygon tells the map to ignore that. */
+/**
+ * iOS also reports a tap on a polygon to the map, at the same coordinate. The polygon calls this so that the map
+ * ignores its own tap.
+ */
 const ClaimTap = createContext<(coordinate: LatLng | undefined) => void>(() => {});
 
 interface MadeTheme {
@@ -68,7 +80,7 @@ export function MapView({ ref, gesturesEnabled, minCameraDistance, mapPadding, c
   const restingAt = useRef<{ pageX: number; pageY: number }>(undefined);
   const claimedTap = useRef<LatLng>(undefined);
   const releaseCallout = useRef<() => void>(undefined);
-  // A still picture has no theme on Android.
+  // On Android, a map in `liteMode` has no theme.
   const { theme, camera } = useMadeTheme(map, props.liteMode ? undefined : props.theme);
 
   useImperativeHandle(
@@ -138,7 +150,7 @@ export function MapView({ ref, gesturesEnabled, minCameraDistance, mapPadding, c
           userInterfaceStyle={theme ?? props.theme}
           googleMapId={props.styleId || undefined}
           mapPadding={mapPadding}
-          // Android drops the theme when this is given at all, even as false.
+          // If `liteMode` is set at all, even to false, Android ignores the theme.
           liteMode={props.liteMode || undefined}
           cameraZoomRange={
             minCameraDistance
@@ -197,7 +209,8 @@ export function Circle({ label, ...props }: CircleProps) {
 export function Marker({ ref, children, callout, ...props }: MarkerProps) {
   const marker = useRef<MapMarker>(null);
   const claimCallout = use(ClaimCallout);
-  // A phone mounts every callout with its marker, so the content waits for the press.
+  // The library mounts every callout together with its marker. To save work, the content is mounted only once the
+  // marker is pressed.
   const [calloutState, setCalloutState] = useState<'empty' | 'mounted' | 'laidOut'>('empty');
 
   function mountCallout() {

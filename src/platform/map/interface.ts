@@ -20,7 +20,7 @@ export interface EdgePadding {
 
 export type MapType = 'standard' | 'hybrid' | 'terrain';
 
-/** The camera. It moves only once the map is ready, and only finite coordinates may be given to it. */
+/** Moves the map's camera. Calls have an effect only once the map is ready. Pass only finite coordinates. */
 export interface MapViewHandle {
   fitToCoordinates(coordinates: LatLng[], options: { edgePadding: EdgePadding; animated: boolean }): void;
   animateToRegion(region: Region, durationMs: number): void;
@@ -35,22 +35,25 @@ export interface MapViewProps {
   theme: 'light' | 'dark';
   /** The map platform's identifier of a style. */
   styleId?: string;
-  /** Keeps the camera's centre and the platform's own marks clear of the edges. */
+  /** Room at the edges that other views cover. The camera's centre and the platform's logo keep clear of it. */
   mapPadding?: EdgePadding;
   /** Panning, zooming and rotating. */
   gesturesEnabled: boolean;
-  /** Android draws a still picture, which is cheap enough for a list. */
+  /** Android then draws the map as a still picture, which is fast enough for a list. */
   liteMode?: boolean;
   /** iOS keeps the camera at least this many metres from the ground. */
   minCameraDistance?: number;
-  /** Android calls it again when a screen that covered the map has gone. The map has missed every move meanwhile. */
+  /**
+   * Android calls this again when a screen that covered the map has closed. Camera moves made while the map was covered
+   * are lost.
+   */
   onReady?(): void;
   /** A tap that no marker and no polygon with an `onPress` has taken. */
   onPress?(coordinate: LatLng): void;
   onLongPress?(coordinate: LatLng): void;
   /** The camera has come to rest. */
   onRegionChangeComplete?(region: Region): void;
-  /** A finger has touched the map, or has begun to drag it. One that rests always trembles a little. */
+  /** A finger has touched the map, or has begun to drag it. A resting finger also moves a little. */
   onTouchStart?(): void;
   /** The finger has lifted, or the touch was cancelled. */
   onTouchEnd?(): void;
@@ -94,14 +97,17 @@ export interface MarkerProps {
   /** Names it for assistive technology. */
   label?: string;
   /**
-   * Takes the place of the platform's pin. It is drawn once and again only when its size changes: for any other
-   * change, give the marker a new key. Android cuts off what a margin moves out of place: use a padding.
+   * Takes the place of the platform's pin. The children are drawn once, and again only when their size changes: for any
+   * other change, give the marker a new key. Use padding to move them, not a margin: Android would cut off a part.
    */
   children?: ReactNode;
-  /** Centres the children on the coordinate. Without this, iOS still does so, but Android puts them above it. */
+  /**
+   * Centres the children on the coordinate. Without this, iOS still centres them, but Android puts them above the
+   * coordinate.
+   */
   isCentered?: boolean;
   opacity?: number;
-  /** Mounted and opened above the marker when it is tapped, without a bubble. Android shows a still picture of it. */
+  /** Opens above the marker when that is tapped, without a bubble around it. Android shows it as a still picture. */
   callout?: ReactNode;
   onCalloutPress?(): void;
   onPress?(): void;
@@ -111,9 +117,9 @@ export interface MarkerProps {
   onDragEnd?(coordinate: LatLng): void;
 }
 
-/** Pictures beneath every other layer. */
+/** Map tiles, which are drawn beneath every other layer. */
 export interface UrlTileProps {
-  /** With "{x}", "{y}" and "{z}". */
+  /** The address of a tile, with "{x}", "{y}" and "{z}" for its position and zoom level. */
   urlTemplate: string;
   minimumZoom: number;
 }

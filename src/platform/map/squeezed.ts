@@ -7,13 +7,19 @@ export interface Size {
 
 export const NO_PADDING: EdgePadding = { top: 0, right: 0, bottom: 0, left: 0 };
 
-/** The share of the room inside the map's own padding that the padding of a fit may take. */
+/**
+ * When the camera fits an area, it adds padding inside the map's own. This is the largest share of the room there that
+ * this padding may take.
+ */
 const LARGEST_SHARE = 0.8;
 
 const scaleFor = (needed: number, room: number) =>
   needed > 0 ? Math.min(1, (Math.max(room, 0) * LARGEST_SHARE) / needed) : 1;
 
-/** The padding of a fit, made small enough to leave some of the map to fit into. If none is left, Android throws. */
+/**
+ * Reduces the padding around an area that the camera fits, so that some of the map is left for the area. If none were
+ * left, Android would throw.
+ */
 export function squeezed(edges: EdgePadding, { width, height }: Size, own = NO_PADDING): EdgePadding {
   const across = scaleFor(edges.left + edges.right, width - own.left - own.right);
   const down = scaleFor(edges.top + edges.bottom, height - own.top - own.bottom);

@@ -6,7 +6,7 @@ export const performanceMonitor: PerformanceMonitor = {
     const library: typeof import('@bugsnag/react-native-performance') = require('@bugsnag/react-native-performance');
     library.default.start({
       apiKey,
-      // A query can hold the key of an outside service.
+      // The query is removed, as it can contain the key of an outside service.
       networkRequestCallback: (request) => ({ ...request, url: request.url?.replace(/\?.*/, '') ?? null }),
     });
   },

@@ -18,7 +18,7 @@ interface Answer {
 }
 
 const libraries: Record<PermissionName, { check(): Promise<Answer>; request(): Promise<Answer> }> = {
-  // On Android, these two are reading and writing together.
+  // On Android, each of these two covers both reading and writing.
   calendar: { check: getCalendarPermissionsAsync, request: requestCalendarPermissionsAsync },
   contacts: { check: getContactsPermissions, request: requestContactsPermissions },
   location: { check: getForegroundPermissionsAsync, request: requestForegroundPermissionsAsync },
@@ -28,7 +28,7 @@ const libraries: Record<PermissionName, { check(): Promise<Answer>; request(): P
 };
 
 function statusOf({ status, android }: Answer): PermissionStatus {
-  // An approximate position is kilometres off, which is of no use for finding a property.
+  // An approximate position counts as refused: it is kilometres off, which is of no use for finding a property.
   const isApproximate = android && 'accuracy' in android && android.accuracy !== 'fine';
   if (status === 'granted' && !isApproximate) return 'granted';
   return status === 'undetermined' && system.isIOS ? 'notDetermined' : 'denied';

@@ -1,9 +1,9 @@
 export type PermissionName = 'calendar' | 'contacts' | 'location' | 'notifications' | 'camera' | 'microphone';
 
-/** Android cannot tell "never asked" from "refused", so there it is only ever "granted" or "denied". */
+/** Android cannot tell "never asked" from "refused", so it only returns "granted" or "denied". */
 export type PermissionStatus = 'granted' | 'denied' | 'notDetermined';
 
-/** Android shows it before asking someone who has refused once. */
+/** The reason for a permission. Android shows it before asking a user again who has refused once. */
 export interface PermissionRationale {
   title: string;
   message: string;

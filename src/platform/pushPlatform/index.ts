@@ -15,7 +15,10 @@ type Library = typeof import('@dengage-tech/react-native-dengage');
 
 let sdk: Library['default'] | undefined;
 const presses = createListeners<void>();
-/** Android's bridge takes the SDK's last payload before it reports a press, so the payload in the report is kept. */
+/**
+ * The payload of the latest press on Android. It is kept from the press report, as the SDK's bridge has by then removed
+ * it from the SDK.
+ */
 let pressedPayload: string | undefined;
 
 /** The payload of a pressed push message; null for a local reminder. */
@@ -27,13 +30,13 @@ function pushPayloadOf(response: NotificationResponse | null): string | null {
 async function takeAndroidPayload(): Promise<string | null> {
   const pressed = pressedPayload;
   pressedPayload = undefined;
-  // The SDK is always asked, or it would return the same press again later.
+  // Asks the SDK even if the payload is known already. Otherwise the SDK would return the same press again later.
   const stored = await sdk?.getLastPushPayload();
   return pressed ?? (stored || null);
 }
 
-// iOS has one delegate for all notifications and `expo-notifications` holds it, so the token and the presses
-// come from there. On Android the SDK receives them itself.
+// iOS allows one delegate for all notifications, which is `expo-notifications`. So the push token and the presses come
+// from there. On Android the SDK receives them itself.
 export const pushPlatform: PushPlatform = {
   start(integrationKey) {
     if (!integrationKey || sdk) return;

@@ -6,7 +6,10 @@ export interface InboxMessage {
   message_json: { title: string; message: string; receiveDate: string; targetUrl?: string };
 }
 
-/** Push messages, their inbox and in-app messages. Until started with a key it does nothing and its inbox is empty. */
+/**
+ * Push messages, their inbox and in-app messages. Until it is started with a key, this does nothing and the inbox is
+ * empty.
+ */
 export interface PushPlatform {
   start(integrationKey: string): void;
   /** The user whom the platform addresses; an empty text for nobody. */
@@ -21,7 +24,10 @@ export interface PushPlatform {
   showRealTimeInApp(screenName: string, parameters?: Record<string, string>): void;
   getInboxMessages(offset: number, count: number): Promise<InboxMessage[]>;
   setInboxMessageAsClicked(id: string): Promise<void>;
-  /** The JSON text of the message pressed last, also the one that launched the app. It is returned only once. */
+  /**
+   * Returns the message that was pressed last, as JSON text. That includes one that launched the app. Returns each
+   * message only once.
+   */
   getLastPushPayload(): Promise<string | null>;
   onNotificationClicked(listener: () => void): Unsubscribe;
 }

@@ -17,6 +17,6 @@ export interface ShareOutcome {
 export interface Share {
   /** Android does not tell whether the user really shared something, so there the outcome is always "shared". */
   open(request: ShareRequest): Promise<ShareOutcome>;
-  /** Offers a local file to the apps that take its type. */
+  /** Offers a local file to the apps that accept its type. */
   openFile(path: string, options?: { mimeType?: string; title?: string }): Promise<void>;
 }

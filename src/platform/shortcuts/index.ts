@@ -16,7 +16,7 @@ function toAction({ type, title, subTitle, iconName, data }: ShortcutItem): Acti
     title,
     subtitle: subTitle,
     icon: system.isIOS ? iosSymbols[iconName] : iconName,
-    // As a text, which both systems store unchanged.
+    // The id is stored as text, which both systems keep unchanged.
     params: data.id === undefined ? {} : { id: String(data.id) },
   };
 }

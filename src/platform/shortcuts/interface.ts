@@ -6,7 +6,7 @@ export interface ShortcutItem {
   title: string;
   /** Only iOS shows it. */
   subTitle?: string;
-  /** The name of an Android icon resource; iOS has a symbol for each. */
+  /** The name of an Android icon resource; iOS shows a matching symbol. */
   iconName: 'ic_plus' | 'ic_search' | 'ic_calendar_plus' | 'ic_share' | 'ic_arrow';
   /** The property that a "valuationDetail" opens. */
   data: { id?: number | string };
@@ -22,6 +22,6 @@ export interface Shortcuts {
   setShortcuts(items: readonly ShortcutItem[]): Promise<void>;
   /** The action that launched the app. It is returned only once. */
   getInitialShortcut(): Promise<PressedShortcut | null>;
-  /** Presses while the app runs. */
+  /** Calls `listener` for presses while the app runs. */
   onShortcutItemPressed(listener: (shortcut: PressedShortcut) => void): Unsubscribe;
 }

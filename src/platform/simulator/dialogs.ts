@@ -3,7 +3,7 @@ import { systemColors } from '../systemColors';
 import { element, hasPage } from './page';
 
 interface DialogButton extends Omit<AlertButton, 'onPress'> {
-  /** Gets the input's text when the dialog has an input. */
+  /** Receives the typed text if the dialog has an input. */
   onPress?(text: string): void;
 }
 
@@ -13,7 +13,7 @@ export interface SimulatedDialog {
   input?: Partial<Pick<HTMLInputElement, 'type' | 'placeholder' | 'value' | 'min' | 'max'>>;
   buttons: DialogButton[];
   userInterfaceStyle?: 'light' | 'dark';
-  /** With it, Escape closes the dialog; without it, Escape presses the cancel button, if there is one. */
+  /** If this is given, Escape closes the dialog. Otherwise Escape presses the cancel button, if there is one. */
   onDismiss?(): void;
 }
 
@@ -82,7 +82,7 @@ function draw(dialog: SimulatedDialog): HTMLDialogElement {
   return node;
 }
 
-/** Returns a function that closes it unanswered. */
+/** Opens a dialog. Returns a function that closes it without an answer. */
 export function openDialog(dialog: SimulatedDialog) {
   open.set(dialog, hasPage ? draw(dialog) : undefined);
   return () => close(dialog);

@@ -72,7 +72,7 @@ async function entryAt(path: string): Promise<FileEntry> {
   };
 }
 
-/** As strict as a phone's file system: nothing is written into, or listed from, a directory that is not there. */
+/** As on a phone, writing into a directory or listing it fails if the directory does not exist. */
 export const disk = {
   exists,
   makeDirectory,

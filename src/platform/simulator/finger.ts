@@ -1,6 +1,6 @@
 const TAP_SLOP = 10;
 
-/** A drag with a finger ends without a tap, but one with a mouse ends in a click. This drops the click. */
+/** Drops the click that ends a drag with the mouse, since a drag with a finger does not end in a tap. */
 export function treatMouseAsFinger(): void {
   let start = { x: 0, y: 0 };
   addEventListener(

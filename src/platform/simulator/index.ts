@@ -13,7 +13,7 @@ interface Call {
 }
 
 const calls: { made: Call[] } = { made: [] };
-/** The message that an operation, or every operation of a facility, fails with. */
+/** The error message with which an operation fails, by the name of the operation or of a whole facility. */
 const failures: Partial<Record<Facility | Operation, string | null>> = {};
 const samples = { ...slices, calls, failures };
 
@@ -48,12 +48,15 @@ function check(operation: Operation) {
   }
 }
 
-/** Notes a call for tests to read. */
+/** Records a call, so that tests can read it. */
 function record(operation: Operation, ...args: unknown[]) {
   write('calls', { made: [...read('calls').made, { operation, args }].slice(-KEPT_CALLS) });
 }
 
-/** The device behind the browser files. Tests import it; journeys reach it as the global `simulator`. */
+/**
+ * The simulated device that the `.web` files use. Unit tests import it; end-to-end tests reach it as the global
+ * `simulator`.
+ */
 export const simulator = {
   read,
   write,
@@ -84,7 +87,7 @@ export const simulator = {
   emit<Name extends keyof DeviceEvents>(name: Name, payload: DeviceEvents[Name]) {
     for (const listener of listeners[name] ?? []) listener(payload);
   },
-  /** Back to a new device with its sample data. */
+  /** Makes the device new again, with only its sample data. */
   reset() {
     loaded = {};
     for (const shelf of Object.values(shelves)) shelf.clear();

@@ -3,7 +3,9 @@ import { element, hasPage } from './page';
 
 const DURATION_MS = 3500;
 
-/** Returns a function that shows one line at a time, in a place of its own, without taking any touch. */
+/**
+ * Returns a function that shows a line of text at `place`, instead of the previous one. Touches pass through the text.
+ */
 function noticeAt(place: string, role: string) {
   let shown: HTMLElement | undefined;
   return (text: string) => {

@@ -1,6 +1,9 @@
 const browserStorage = typeof document === 'undefined' ? undefined : localStorage;
 
-/** Texts that outlive a reload. Without `localStorage`, or once it is full, they last as long as the page. */
+/**
+ * Stores texts that are kept when the page reloads. Without `localStorage`, or once it is full, they last as long as
+ * the page.
+ */
 function createShelf(name: string) {
   const prefix = `${name}:`;
   const entries = new Map(

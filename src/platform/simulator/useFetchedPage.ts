@@ -1,7 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { WebViewProps } from '../WebView/interface';
 
-/** A frame hides its page's status and takes no script, so a page whose status matters is fetched and shown as a text. */
+/**
+ * Fetches a page whose HTTP status matters, to show it in a frame as text. A frame that loads the page itself hides the
+ * status, and no script can be injected.
+ */
 export function useFetchedPage({ source, onHttpError, onError }: WebViewProps): WebViewProps['source'] | undefined {
   const address = onHttpError && 'uri' in source ? source.uri : undefined;
   const [page, setPage] = useState<{ address: string; html: string }>();

@@ -30,6 +30,6 @@ export function withBridge(html: string, scripts: Scripts, isAndroid: boolean): 
     scripts.injectedJavaScriptBeforeContentLoaded ?? '',
     `addEventListener('load', function () {\n${scripts.injectedJavaScript ?? ''}\n});`,
   ];
-  // Anything before the doctype would put the page into quirks mode.
+  // The scripts follow the doctype: anything before it would put the page into quirks mode.
   return html.replace(/^(\s*<!doctype[^>]*>)?/i, (doctype) => doctype + added.map(scriptTag).join(''));
 }

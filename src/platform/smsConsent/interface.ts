@@ -2,6 +2,9 @@ import type { Unsubscribe } from '../listeners';
 
 /** Android asks the user whether the app may read an incoming SMS. iOS offers its codes above the keyboard instead. */
 export interface SmsConsent {
-  /** The text of each SMS that the user hands over. Never fires on iOS. One listener at a time. */
+  /**
+   * Calls `listener` with the text of each SMS that the user allows the app to read. Never fires on iOS. One listener
+   * at a time.
+   */
   subscribe(listener: (text: string) => void): Unsubscribe;
 }

@@ -1,4 +1,4 @@
 export interface SocialLogin {
-  /** Stays off without an id. */
+  /** The social login stays off without an id. */
   start(appId: string): void;
 }

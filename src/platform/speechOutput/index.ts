@@ -5,7 +5,7 @@ import { runPlayback } from '../audio/playback';
 import { system } from '../system';
 import type { SpeechOutput } from './interface';
 
-/** Without an engine, Android never answers. */
+/** How long to wait for the speech engine. If there is none, Android never answers. */
 const ENGINE_WAIT_MS = 5000;
 const INSTALL_INTENT = 'android.speech.tts.engine.INSTALL_TTS_DATA';
 const STORE_SEARCH = 'market://search?q=text%20to%20speech&c=apps';
@@ -23,7 +23,7 @@ export const speechOutput: SpeechOutput = {
       const timer = setTimeout(() => resolve(null), ENGINE_WAIT_MS);
       getAvailableVoicesAsync()
         .then((voices) =>
-          // Only a voice's name tells that Android synthesises it on a server.
+          // Android creates some voices on a server, which can only be seen from their names.
           voices.map(({ identifier: id, language }) => ({ id, language, needsNetwork: id.endsWith('-network') })),
         )
         .then(resolve, reject)

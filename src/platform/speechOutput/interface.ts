@@ -10,7 +10,10 @@ export interface DeviceVoice {
 export interface SpeechOutput {
   /** The voices of the device's speech engine, once it is ready. Null when the device has no engine. */
   getVoices(): Promise<DeviceVoice[] | null>;
-  /** Other audio is lowered meanwhile, where the system allows it. Rejects when the engine cannot start. */
+  /**
+   * Speaks a text. Other audio gets quieter meanwhile, where the system allows it. Rejects when the engine cannot
+   * start.
+   */
   speak(text: string, voice: DeviceVoice, control: PlaybackControl): Promise<PlaybackEnd>;
   /** Leads the user to where an engine is installed. */
   requestInstallEngine(): Promise<void>;

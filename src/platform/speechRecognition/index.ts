@@ -7,13 +7,16 @@ import type { RecognitionError, SpeechRecognition } from './interface';
 
 const errorCodes: Partial<Record<ExpoSpeechRecognitionErrorCode, RecognitionError['code']>> = {
   'not-allowed': 'denied',
-  // On Android this means a missing permission, on iOS that dictation is switched off.
+  // On Android this error means that a permission is missing, on iOS that dictation is switched off.
   'service-not-allowed': system.isAndroid ? 'denied' : 'unavailable',
   'no-speech': 'noMatch',
   'speech-timeout': 'noMatch',
 };
 
-/** The audio library closes the iOS audio session 100 ms after a sound, and with it a recording begun meanwhile. */
+/**
+ * How long to wait after a sound before recording. The audio library closes the iOS audio session 100 ms after a sound,
+ * which would end a recording that has begun by then.
+ */
 const SESSION_CLOSING_MS = 200;
 
 export const speechRecognition: SpeechRecognition = {
@@ -22,7 +25,8 @@ export const speechRecognition: SpeechRecognition = {
     if (system.isIOS) await new Promise((resolve) => setTimeout(resolve, SESSION_CLOSING_MS));
     if (signal.aborted) return;
     if (!isAllowed) return onError({ code: 'denied', message: 'User denied access to speech recognition' });
-    // Only Android is asked: iOS would answer for the phone's own language, and reports an error for the wanted one.
+    // Only Android is asked whether recognition is available. iOS would answer for the phone's own language, and
+    // reports an error later if the wanted language is not available.
     if (system.isAndroid && !recognizer.isRecognitionAvailable()) {
       return onError({ code: 'unavailable', message: 'Speech recognition service not available' });
     }
@@ -33,12 +37,12 @@ export const speechRecognition: SpeechRecognition = {
         hasStarted = true;
         onStart();
       }),
-      // Before the start, an "end" is the late echo of the recognition before this one.
+      // An "end" that comes before the start belongs to the previous recognition.
       recognizer.addListener('end', () => hasStarted && onEnd()),
       recognizer.addListener('result', ({ results }) => onResults(results.map(({ transcript }) => transcript))),
       recognizer.addListener('nomatch', () => onError({ code: 'noMatch', message: 'No match' })),
       recognizer.addListener('error', ({ error, message }) => {
-        // "aborted" is a late echo of the recognition before this one, too.
+        // "aborted" belongs to the previous recognition too.
         if (error !== 'aborted') onError({ code: errorCodes[error] ?? 'other', message });
       }),
     ];

@@ -9,9 +9,9 @@ export interface RecognitionListener {
   signal: AbortSignal;
   /** The microphone is open. */
   onStart(): void;
-  /** Everything said so far, as the recogniser reads it now, best reading first. */
+  /** Receives everything said so far. `texts` are the possible readings, the most likely first. */
   onResults(texts: string[]): void;
-  /** It has stopped listening by itself, as after a pause in the speech. */
+  /** The recogniser has stopped by itself, for instance after a pause in the speech. */
   onEnd(): void;
   onError(error: RecognitionError): void;
 }

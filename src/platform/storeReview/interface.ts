@@ -1,5 +1,5 @@
 export interface StoreReview {
   isAvailable(): Promise<boolean>;
-  /** True once the store has taken the request. The store alone decides whether to show its dialog. */
+  /** Returns true once the store has accepted the request. The store alone decides whether to show its dialog. */
   request(): Promise<boolean>;
 }

@@ -4,7 +4,7 @@ export interface System {
   readonly os: SystemName;
   readonly isIOS: boolean;
   readonly isAndroid: boolean;
-  /** A modal window that opens beside one of the system's own may never show. */
+  /** True where a modal window may fail to show if a window of the system is open at the same time. */
   readonly mayRefuseWindows: boolean;
   /** 0 on iOS. */
   readonly androidApiLevel: number;

@@ -6,7 +6,8 @@ export const selectText: SelectText = () => {
   const field = document.activeElement;
   if (!(field instanceof HTMLInputElement)) return;
 
-  // The press that gives the focus places the caret a moment later, and a key may come before the timer.
+  // Waits a moment, as the press that gives the focus places the caret only afterwards. If a key is pressed before the
+  // timer ends, the text is selected at once.
   const select = () => {
     clearTimeout(afterPress);
     field.removeEventListener('keydown', select);

@@ -10,7 +10,7 @@ const LONGEST_MS = 60_000;
 
 const TIME_OUT = /timed out/i;
 
-/** Gives failures the same message everywhere: every `fetch` words them differently, and callers go by the message. */
+/** Gives each failure the same message on every system. Callers compare the messages, and each `fetch` has its own. */
 export function createFetchTransport(fetch: Fetch, longest = LONGEST_MS): Transport {
   return {
     async send(url, { timeout = longest, signal, ...request } = {}) {
@@ -26,7 +26,9 @@ export function createFetchTransport(fetch: Fetch, longest = LONGEST_MS): Transp
         return new Error(hasTimedOut ? TransportFailure.TimedOut : TransportFailure.Unreachable, { cause });
       }
 
-      /** The response and its body get the whole time each, since a browser delivers the one before the other. */
+      /**
+       * The time limit applies to the response and to its body separately, since a browser delivers the response first.
+       */
       async function inTime<Result>(work: Promise<Result>): Promise<Result> {
         const timer = setTimeout(() => {
           isOverdue = true;

@@ -3,7 +3,7 @@ export interface TransportRequest {
   headers?: Record<string, string>;
   body?: string;
   signal?: AbortSignal;
-  /** Milliseconds until an unanswered request is given up. Only an upload needs more than the usual. */
+  /** After how many milliseconds a request without an answer is given up. Only uploads need more than the default. */
   timeout?: number;
 }
 
@@ -15,7 +15,7 @@ export interface TransportResponse {
   url: string;
   headers: { get(name: string): string | null };
   text(): Promise<string>;
-  /** An empty body gives `undefined`. */
+  /** Returns `undefined` for an empty body. */
   json(): Promise<unknown>;
   bytes(): Promise<Uint8Array>;
 }

@@ -1,22 +1,31 @@
 import { TransportFailure } from './interface';
 
-/** Beside a record, after a comma or before one, a bare null can only be another row of its list. */
+/**
+ * Matches nulls among the records of a list. A null without a field name that stands next to a record and a comma can
+ * only be another item of its list.
+ */
 const NULL_ROWS = [
   /(?<=\})(?:\s*,\s*null)+(?=\s*[,\]])/g,
   /(?<=\[\s*)(?:null\s*,\s*)+(?=\{)/g,
   /(?<=\[\s*)null(?=\s*\])/g,
 ];
 
-/** Matches values only: inside a text the closing quote has a backslash before it, and after a name comes a colon. */
+/**
+ * Matches "NaN" and "Infinity" only where they are a whole value. Within a text, the closing quote has a backslash
+ * before it, and after a field name comes a colon.
+ */
 const BROKEN_FIGURES = /(\w*"\s*:\s*)?"(?:NaN|-?Infinity)"(?=\s*[,\]}]|\s*$)/g;
 
-/** In these fields, "Infinity" may be a real text: an agency may well be called that. */
+/** In these fields "Infinity" may be a real text, such as the name of an agency. */
 const HOLDS_A_TEXT = /(name|title|slogan|text|note|description|message|address|label)"\s*:\s*$/i;
 
 /** How a null begins that is an item of a list. A field's null has a colon before it. */
 const NULL_ITEMS = [',null', ', null', '[null', '[ null'];
 
-/** Searches first, as `includes` is native and the patterns are not: on phones that matters for a body of megabytes. */
+/**
+ * Removes both faults from a JSON text. It looks for them with `includes` first, which is native code: on a phone, the
+ * patterns are slow for a body of megabytes.
+ */
 function tidied(text: string): string {
   const hasBrokenFigure = text.includes('NaN"') || text.includes('Infinity"');
   const mended = (found: string, field = '') => (HOLDS_A_TEXT.test(field) ? found : `${field}null`);
@@ -26,8 +35,8 @@ function tidied(text: string): string {
 }
 
 /**
- * An empty body gives `undefined`. Two things that a service sends and no reader expects are put right once and for all: a
- * division by zero, written as a text, counts as missing, and a list has no null among its records.
+ * Returns `undefined` for an empty body. Corrects two faults of the services for all callers: a division by zero that
+ * is written as a text counts as missing, and nulls among the records of a list are left out.
  */
 export function parseJson(text: string): unknown {
   if (text.trim() === '') return undefined;

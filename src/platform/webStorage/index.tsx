@@ -5,7 +5,7 @@ import { system } from '../system';
 import { WebView } from '../WebView';
 import type { WebStorage } from './interface';
 
-/** The longest that this may hold up whatever else waits for `PlatformHost`. */
+/** How long the clearing page may take, since other content has to wait for `PlatformHost` meanwhile. */
 const PATIENCE_MS = 5000;
 
 const CLEARING_PAGE = `<script>
@@ -29,8 +29,8 @@ function ClearingPage({ address, onDone }: { address: string; onDone: () => void
   );
 }
 
-// On iOS a private view stores nothing. On Android it drops only the cookies and the cache. The library has no call for
-// the rest, so an unseen page of the same origin clears it.
+// On iOS, an `incognito` web view stores nothing. On Android, such a view drops only the cookies and the cache. The
+// library cannot clear the rest, so an invisible page of the same origin does.
 export const webStorage: WebStorage = {
   clear(address) {
     if (system.isAndroid) void present<void>((finish) => <ClearingPage address={address} onDone={finish} />);

@@ -16,7 +16,7 @@ const OPTIONS: Leaflet.MapOptions = {
   fadeAnimation: false,
   zoomControl: false,
   attributionControl: false,
-  // Two taps on a region enter it.
+  // The map must not zoom at a double tap, as two taps on a region open that region.
   doubleClickZoom: false,
   boxZoom: false,
   keyboard: false,
@@ -45,7 +45,8 @@ export function MapView({ ref, children, gesturesEnabled, mapPadding, ...props }
     });
     const stopFollowing = followTouches(created, () => currentProps());
 
-    // A covered screen has no size. The map is ready once it has had one, and keeps its last.
+    // While another screen covers the map, its element has no size. The map is ready once it has had a size, and then
+    // keeps its last one.
     const sizes = new ResizeObserver(() => {
       if (element.clientWidth === 0 || element.clientHeight === 0) return;
       created.invalidateSize({ animate: false });

@@ -10,7 +10,10 @@ const STREETS = `
     M222 30L228 144M98 160L92 220M102 30L108 92" stroke-width="2" opacity=".55"/>
   <path d="M0 88C80 108 176 68 256 88M128 0C148 90 108 166 128 256" stroke-width="5" opacity=".7"/>`;
 
-/** A drawn pattern that moves and scales with the camera, so that a map without tiles still feels like one. */
+/**
+ * A drawn pattern that moves and scales with the camera, so that the user can see the map move although it has no
+ * tiles.
+ */
 export function createBackdrop(): Leaflet.GridLayer {
   class Backdrop extends leaflet().GridLayer {
     override createTile({ z }: Leaflet.Coords) {

@@ -34,7 +34,8 @@ export function createCamera(map: Leaflet.Map, mapPadding = NO_PADDING): MapView
       maxZoom,
     };
 
-    // A flight can be interrupted by the next move, which the library's plain zoom animation would swallow.
+    // Moves with a flight, because the next move can interrupt one. The library's plain zoom animation would ignore
+    // that move.
     const isPlaced = map.getZoom() > map.getMinZoom();
     if (duration > 0 && isPlaced) map.flyToBounds(bounds, { ...options, duration: duration / 1000 });
     else map.fitBounds(bounds, { ...options, animate: false });

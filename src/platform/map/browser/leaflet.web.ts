@@ -2,7 +2,7 @@ import type * as Leaflet from 'leaflet';
 import { createContext, use, useEffect, useState } from 'react';
 import type { LatLng } from '../interface';
 
-/** Loaded with the first map: the library needs a page, which unit tests lack. */
+/** The library is loaded with the first map, since it needs a page, and unit tests have none. */
 export function leaflet(): typeof Leaflet {
   require('leaflet/dist/leaflet.css');
   require('./map.css');

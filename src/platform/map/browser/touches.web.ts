@@ -7,7 +7,7 @@ const SLOP = 8;
 
 type TouchHandlers = Pick<MapViewProps, 'onLongPress' | 'onTouchStart' | 'onTouchEnd'>;
 
-/** Reads a pointer as a phone's map reads a finger. Returns a function that stops this. */
+/** Calls the handlers for a pointer as a phone's map does for a finger. Returns a function that stops this. */
 export function followTouches(map: Leaflet.Map, handlers: () => TouchHandlers): () => void {
   const container = map.getContainer();
   const listening = new AbortController();
@@ -47,7 +47,7 @@ export function followTouches(map: Leaflet.Map, handlers: () => TouchHandlers): 
   addEventListener('pointerup', end, options);
   addEventListener('pointercancel', end, options);
   container.addEventListener('click', (event) => wasLongPress && event.stopPropagation(), options);
-  // The wheel stands in for a pinch.
+  // Turning the mouse wheel counts as a pinch.
   container.addEventListener('wheel', () => handlers().onTouchEnd?.(), { ...options, passive: true });
 
   return () => {

@@ -12,7 +12,10 @@ const person = { givenName: 'Deniz', familyName: 'Aydın', cancels: false, hasSi
 
 export const googleAccount: Account = { ...person, user: 'google-user-1', email: 'deniz.google@example.com' };
 
-/** Apple tells the name and the address on the first sign-in only; afterwards the token alone has the address. */
+/**
+ * Apple sends the name and the e-mail address only at the first sign-in. Afterwards, only the token contains the
+ * address.
+ */
 export const appleAccount: Account = { ...person, user: 'apple-user-1', email: 'deniz.apple@example.com' };
 
 export const fingerprint = { visitorId: 'simulated-visitor' };

@@ -12,7 +12,7 @@ interface DeviceFacts {
   uniqueId: string;
 }
 
-/** Android's own line between phones and tablets, on the shorter side. */
+/** From this width of the shorter side on, Android counts a device as a tablet. */
 const TABLET_WIDTH = 600;
 
 export const device: DeviceFacts = {

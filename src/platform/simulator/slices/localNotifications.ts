@@ -9,7 +9,7 @@ interface LocalNotificationState {
   pending: LocalNotification[];
   channels: Record<string, NotificationChannel>;
   categories: Record<string, NotificationAction[]>;
-  /** Seed it to launch the app from a pressed notification. */
+  /** Set this before the launch to start the app from a pressed notification. */
   launchPress: NotificationPress | null;
   /** Android's "Alarms & reminders" setting. */
   maySetAlarms: boolean;

@@ -10,11 +10,11 @@ export const permissions: Record<PermissionName, PermissionStatus> = {
   microphone: 'notDetermined',
 };
 
-/** What the user answers when first asked; "granted" unless it says otherwise here. */
+/** What the user answers when first asked for a permission. "granted" for those that are not listed. */
 export const permissionAnswers: Partial<Record<PermissionName, 'granted' | 'denied'>> = {};
 
 /** Caferağa in Kadıköy, Istanbul, where the sample owner lives. */
 export const position: Position = { latitude: 40.9875, longitude: 29.0365 };
 
-/** Without satellites in view no position comes until there are some, or the time is up. */
+/** While `areInView` is false, the device finds no position, and a request for one runs until its time is up. */
 export const satellites = { areInView: true };

@@ -3,7 +3,7 @@ import type { InboxMessage } from '../../pushPlatform/interface';
 interface Push {
   contactKey: string;
   userPermission: boolean;
-  /** Seed it to launch the app from a pressed message. */
+  /** Set this before the launch to start the app from a pressed message. */
   lastPayload: string | null;
   inbox: InboxMessage[];
 }
