@@ -14,7 +14,7 @@ const REFRESH_MS = 250;
 
 interface CombinedConsultancyListProps extends RowFilter {
   maxItems: number;
-  /** A change to true reloads the requests. Needs `onRefresh`, which is called shortly after to set this back. */
+  /** Setting this to true reloads the requests. `onRefresh` is called shortly after, and must set it back to false. */
   refresh?: boolean;
   onRefresh?: () => void;
 }

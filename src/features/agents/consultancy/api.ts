@@ -38,7 +38,7 @@ export async function answerAssignment(id: Id, accepts: boolean, user: UserRecor
     surName: information?.profile.surName ?? '',
     status: accepts,
   };
-  // When a success has no body, `status` is its HTTP status instead.
+  // If a successful response has no body, `status` is the HTTP status instead.
   const { status } = await confirmWrite(put<{ status?: boolean | number }>(sellerLead.consultancySetAgent, body));
   return Boolean(status);
 }

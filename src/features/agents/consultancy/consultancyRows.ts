@@ -18,9 +18,9 @@ export interface RowFilter {
   showOwnerRequests?: boolean;
   /** @default true */
   showAgentRequests?: boolean;
-  /** Of the requests that the user has sent, shows only the unresolved. */
+  /** Hides the requests that the user has sent and that are resolved. */
   hideApprovedRequests?: boolean;
-  /** Of the requests that the user has received as an agent, shows only those that they still work on. */
+  /** Hides the requests that the user has received as an agent and no longer works on. */
   hideCompletedRequests?: boolean;
 }
 

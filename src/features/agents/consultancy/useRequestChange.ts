@@ -3,14 +3,14 @@ import type { ConsultancyId } from '@/core/records/consultancy';
 import { type Step, useWrite } from '@/core/requests';
 
 /**
- * Allows one change at a time for each request. It goes by the id, since a recycled card may show another request
- * before the answer comes.
+ * Allows one change at a time for each request. Changes are tracked by the request's id and not by its card, because a
+ * recycled card may show another request before the service has answered.
  */
 export function useRequestChange(id: ConsultancyId | undefined) {
   const { fetchConsultancyRequests } = useConsultancyRequestsContext();
   const write = useWrite<ConsultancyId | undefined>('runsAlongside');
 
-  /** If the service has carried the change out, this also waits for the reloaded lists. */
+  /** Sends a change. If the service carries it out, this also waits until the lists have been reloaded. */
   function send(change: () => Promise<boolean>, logLine: string) {
     async function changeAndReload(_: AbortSignal, step: Step) {
       const reload = () => step(fetchConsultancyRequests).catch(() => {});

@@ -3,7 +3,10 @@ import { useConsultancyRequestsContext } from '@/contexts';
 import { useScreenParams, useSetScreenParams } from '@/core/navigation';
 import { useStableHandler } from '@/core/requests';
 
-/** Reloads the requests when the user returns to the home screen from a sent lead. Otherwise the drawer loads them. */
+/**
+ * Reloads the requests when the user comes back to the home screen after sending a lead. At other times the drawer
+ * loads them.
+ */
 export function useRequestsAtHome() {
   const { fromSellerLead } = useScreenParams('Home');
   const setParams = useStableHandler(useSetScreenParams('Home'));

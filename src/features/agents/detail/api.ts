@@ -12,7 +12,7 @@ interface DetailQuery {
   UserId: string;
 }
 
-/** `Results` is empty for an id that is no agent's. An answer without `Results` is a failure. */
+/** `Results` is empty if no agent has this id. A response without `Results` counts as a failure. */
 export async function fetchAgent(query: DetailQuery, signal?: AbortSignal): Promise<AgentDetailAnswer | null> {
   const detail = await get<AgentDetailAnswer>(withQuery(endpoints.agents.detail, query), { signal });
   if (!detail?.Results) return null;
@@ -33,7 +33,7 @@ export async function fetchComparables(userId: string, signal?: AbortSignal): Pr
   }
 }
 
-/** Never fails. */
+/** Records that the user has opened the agent's page. Never fails. */
 export async function reportVisit(agentId: string, fingerPrint: string | null, language: LanguageOption) {
   const visit = { fingerPrint, url: 'mobile', screenName: 'agent', agentId };
   await post(endpoints.users.histories, visit, { language }).catch((error: unknown) =>

@@ -3,7 +3,9 @@ import type { AgentRecord } from '@/core/records/agent';
 import type { LanguageFile } from '@/locales';
 import { mainOptionOf } from './regions';
 
-/** The attributes of the event "agent_detail". For an agent without a region, those about the region are left out. */
+/**
+ * The attributes of the event "agent_detail". If the agent has no region, the attributes about the region are left out.
+ */
 export function detailEvent(t: LanguageFile, agent: AgentRecord, viewerId: string) {
   const region = regionFeaturesOf(agent)[0]?.properties;
   const option = mainOptionOf(region);

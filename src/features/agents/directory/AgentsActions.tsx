@@ -14,7 +14,7 @@ export function AgentsActions() {
 
   function share() {
     const link = areaLink(language, { activeLevel, country, city, county, district, point }, ['agents']);
-    // A sheet that failed to open has been logged, and there is nothing to tell the user.
+    // `shareUrl` logs a share sheet that failed to open, and there is nothing to tell the user.
     shareUrl(link, t.locale.consultant_agent_h).catch(() => {});
   }
 

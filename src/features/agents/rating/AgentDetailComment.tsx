@@ -21,7 +21,7 @@ export function AgentDetailComment() {
       {wizard.lookUp.isLoading ? (
         <ActivityIndicator color={colors.textLight} style={styles.spinner} />
       ) : (
-        // The key makes each step start at the top.
+        // The key makes each step start scrolled to the top.
         <Step key={wizard.step} wizard={wizard} />
       )}
     </View>

@@ -16,7 +16,7 @@ interface RatingPageProps {
 export function RatingPage({ title, buttons, children }: RatingPageProps) {
   const { colors, isPad } = useThemeContext();
   const { bottom } = useSafeAreaInsets();
-  // Only an iPad shows the screen as a sheet, clear of the system bar.
+  // Only an iPad shows the screen as a sheet, which does not reach the system bar at the bottom.
   const isFloating = isPad && system.isIOS;
 
   return (

@@ -57,7 +57,7 @@ interface Author {
   surName?: string | null;
 }
 
-/** "Selin K." */
+/** The author's name as it is published, such as "Selin K." */
 export const bylineOf = ({ name, surName }: Author) => [name, surName && `${surName[0]}.`].filter(Boolean).join(' ');
 
 export function commentBody(rating: Rating, agentId: string, profile: Author | undefined, fingerPrint: string | null) {
@@ -80,7 +80,10 @@ export function commentBody(rating: Rating, agentId: string, profile: Author | u
 
 export type CommentBody = ReturnType<typeof commentBody>;
 
-/** In Turkish the name comes first, and the text already ends with a question mark. */
+/**
+ * The question about the agent's service. In Turkish the name comes first, and the text already ends with a question
+ * mark.
+ */
 export function serviceQuestion(agent: AgentRecord | undefined, { locale }: LanguageFile, language: Languages): string {
   const name = agent ? agentName(agent) : '';
   return language === Languages.Tr ? `${name} ${locale.comment_modal}` : `${locale.comment_modal} ${name}?`;

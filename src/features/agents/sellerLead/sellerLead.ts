@@ -21,7 +21,7 @@ export interface LeadForm extends LeadContact {
   allowsContact: boolean;
 }
 
-/** What the profile already tells. The form does not ask for that. */
+/** The contact details that the user's profile already has. The form does not ask for them. */
 export function knownContact(user: UserRecord | null): LeadContact {
   const information = user?.information;
   return {
@@ -66,7 +66,7 @@ export function sellerLeadRecord(
 
 export const agentCountOf = ({ agents = [] }: LeadOpening) => agents.length;
 
-/** The text that says who will get in touch. There is none for a choice of several agents. */
+/** The text that says who will get in touch. There is none if the user has chosen several agents. */
 export function promiseOf(opening: LeadOpening): TextKey | undefined {
   return (['best_agent_approval3', 'best_agent_approval2'] as const)[agentCountOf(opening)];
 }

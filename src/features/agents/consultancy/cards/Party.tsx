@@ -7,12 +7,12 @@ const AVATAR_SIZE = 56;
 
 interface PartyProps {
   title: string;
-  /** A name takes one line, a sentence that stands in for a name takes more. @default 1 */
+  /** How many lines the title may take: one for a name, more for a sentence in place of a name. @default 1 */
   titleLines?: number;
   subtitle: string;
-  /** Without an address, a grey figure is shown. */
+  /** The address of the person's photo. Without one, a grey figure is shown. */
   avatarUrl?: string;
-  /** Adds a line with the outcome, if there is one. */
+  /** If the request has an outcome, it is shown in a line of its own. */
   progress?: RequestProgress;
   onPress?: () => void;
 }

@@ -11,7 +11,7 @@ export interface CardButton {
   onPress: () => void;
 }
 
-/** The two buttons that both sides' cards have. `phone` is the other party's number. */
+/** The two buttons that are on both the owner's and the agent's card. `phone` is the other party's number. */
 export function useContactButtons(phone: string | null | undefined): Record<'call' | 'support', CardButton> {
   const { t } = useLanguageContext();
   const { showSupport } = useModalManagerContext();

@@ -5,11 +5,11 @@ import type { LanguageFile, TextKey } from '@/locales';
 export interface StatusStyle {
   text: TextKey;
   color: ColorName;
-  /** The badge's background is a tint of this colour, or of `color` without it. */
+  /** The badge's background is a tint of this colour. If it is missing, `color` is used. */
   tint?: ColorName;
 }
 
-/** How far a request has come, as either side's card shows it. */
+/** What the owner's and the agent's card show of a request's progress. */
 export interface RequestProgress {
   badge: StatusStyle;
   /** The colour of the bar, the dots and the outcome. */

@@ -15,7 +15,7 @@ interface Change {
   logLine: string;
   success?: string;
   failure: string;
-  /** Shows no message when the service just says "no". */
+  /** If the service refuses the change without an error, the user gets no message. */
   ignoresRefusal?: boolean;
 }
 

@@ -12,10 +12,13 @@ import { useRequestChange } from '../useRequestChange';
 import { type CardButton, useContactButtons } from './cardButtons';
 import { type OwnerAction, ownerActions } from './ownerSide';
 
-/** Lets the agent's page finish opening before the wizard covers it. */
+/** The wait before the rating wizard opens over the agent's page, so that the page has finished opening. */
 const WIZARD_DELAY_MS = 1000;
 
-/** Returns whether the wizard was opened. It is not if the user has left the agent's page by then. */
+/**
+ * Opens the agent's page and then, unless the user has left that page, the rating wizard. Returns whether the wizard
+ * opened.
+ */
 async function openRating(agent: AgentRecord, id: ConsultancyId | undefined): Promise<boolean> {
   navigate('AgentDetail', { item: agent.Id });
   await new Promise((resolve) => setTimeout(resolve, WIZARD_DELAY_MS));
@@ -39,7 +42,7 @@ export function useOwnerButtons(request: ConsultancyRequestRecord): CardButton[]
   async function cancel() {
     const note = await dialogs.prompt({
       title: locale.consultancy_closing,
-      // The prompt of iOS has no hint, so its message says what to type.
+      // On iOS the prompt shows no placeholder, so its message says what to type.
       message: system.isAndroid ? locale.consultancy_closing_reason_continue : locale.consultancy_closing_reason,
       placeholder: locale.consultancy_closing_reason,
       confirmText: locale.layout_exit,

@@ -38,7 +38,10 @@ interface ConsultancyClosureSheetProps {
   onClose: () => void;
 }
 
-/** Where an agent records how a request ended. A late answer closes the sheet only if it still shows that request. */
+/**
+ * Where an agent records how a request ended. When the service has answered, the sheet closes only if it still shows
+ * the same request.
+ */
 export function ConsultancyClosureSheet({ request, onClose }: ConsultancyClosureSheetProps) {
   const [shown, setShown] = useState(request);
   if (request && request !== shown) setShown(request);
@@ -68,7 +71,10 @@ function ClosureSheet({ visible, request, onClose }: ClosureSheetProps) {
     onClose();
   }
 
-  /** Keeps the form while it is being sent: that may fail, and the agent can then try again. */
+  /**
+   * If the sheet is closed while the form is being sent, the form keeps its entries: sending may fail, and the agent
+   * can then try again.
+   */
   const dismiss = () => (isSending ? onClose() : close());
 
   async function handleCloseConsultancy() {

@@ -63,12 +63,15 @@ export function getClosureReasons({ locale }: LanguageFile, type: ClosureType): 
   return reasons.map(([value, label]) => ({ value, label: locale[label], color, finalStatus }));
 }
 
-/** The least price of a sale. Also sent for a rental, which needs a price that the agent is not asked for. */
+/**
+ * The lowest price that a sale can have. It is also sent for a rental: the service needs a price there too, but the
+ * agent is not asked for one.
+ */
 export const LEAST_PRICE = 1;
 
 export const asksForPrice = (reason: ClosureReason | undefined) => reason?.value === ClosedWonStatus.SaleCompleted;
 
-/** `undefined` until the form is complete. */
+/** What to send to the service; `undefined` until the form is complete. */
 export function submissionOf(
   reason: ClosureReason | undefined,
   typedPrice: number,

@@ -6,7 +6,7 @@ import { commentOrders } from './orders';
 import { starCounts } from './ratings';
 import type { AgentComments } from './useAgentComments';
 
-/** How the comments are spread over the ratings, and the choice of their order. */
+/** Shows how many comments gave each rating, and lets the user choose the order of the comments. */
 export function CommentSummary({ rows, scoreStat, isLoading, order, setOrder }: AgentComments) {
   const { t, labels } = useLanguageContext();
   const { colors, windowWidth } = useThemeContext();

@@ -10,7 +10,7 @@ export interface CommentOrder {
   sortBy: number;
 }
 
-// The keys of the first two labels name the opposite direction; their texts are right.
+// The names of the first two text keys say the opposite of their texts. The texts are right.
 export const NEWEST: CommentOrder = {
   value: 1,
   label: 'order_date_asc',

@@ -8,7 +8,7 @@ const AWAITING_APPROVAL = 10;
 export const isAwaitingApproval = ({ isMyComment, status }: AgentCommentRecord) =>
   !!isMyComment && status === AWAITING_APPROVAL;
 
-/** The criteria that a comment rates. The first entry is left out as the overall score, which the stars show. */
+/** The criteria that a comment rates. The first entry is left out: it is the overall score, which the stars show. */
 export function ratedCriteria(t: LanguageFile, { scores }: AgentCommentRecord) {
   const names = pointTypes(t);
   return (scores ?? []).slice(1).flatMap(({ scoreType, score }) => {

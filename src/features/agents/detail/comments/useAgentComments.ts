@@ -10,8 +10,9 @@ import { NEWEST } from './orders';
 export type AgentComments = ReturnType<typeof useAgentComments>;
 
 /**
- * An agent's comments, page by page. Without an agent, it holds none and forgets their order. They are loaded again
- * after the user has written one, but not at every return to the page: that would take a reader back to the top.
+ * An agent's comments, page by page. Without an agent there are none, and their order is reset. The comments are
+ * reloaded after the user has written one, but not at every return to the page: a reload takes a reader back to the
+ * top.
  */
 export function useAgentComments(userId: string | undefined) {
   const { t, language } = useLanguageContext();

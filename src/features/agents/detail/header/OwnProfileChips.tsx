@@ -3,7 +3,7 @@ import { Icon, Text, TouchableOpacity } from '@/components';
 import { useLanguageContext, useThemeContext } from '@/contexts';
 import { navigate } from '@/core/navigation';
 
-/** On the user's own page: whether others can see it, and the way to change it. */
+/** Shown on the user's own page: whether others can see the page, and a button to edit the profile. */
 export function OwnProfileChips({ isLive }: { isLive: boolean }) {
   const { t } = useLanguageContext();
   const { colors } = useThemeContext();

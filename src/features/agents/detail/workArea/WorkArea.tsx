@@ -8,7 +8,7 @@ import type { AgentProfileState } from '../useAgentProfile';
 import { AreaTrend } from './AreaTrend';
 import { RegionMap } from './RegionMap';
 
-/** Lets a pill show its press before the map is built anew. */
+/** The wait before a chosen region's map is built, so that its pill can show the press first. */
 const SELECT_DELAY = 100;
 
 interface RegionChoice {
@@ -22,7 +22,7 @@ export function WorkArea({ profile, order, setOrder }: RegionChoice & { profile:
   const { regions, saleMedian, comparables, comparableLoading } = profile;
   const { t } = useLanguageContext();
   const { colors } = useThemeContext();
-  // A newer answer may hold fewer regions.
+  // After a reload, the agent may have fewer regions.
   const shown = order < regions.length ? order : 0;
   const region = regions[shown];
 
