@@ -37,7 +37,7 @@ export function createChat(surroundings: () => Surroundings) {
     asker: surroundings,
     onSend: () => composer.closeMicrophone(),
     onAnswer: followAnswer,
-    // The microphone would open again after the answer is read aloud. Without an answer, the hands-free mode ends.
+    // The hands-free mode opens the microphone after an answer has been read aloud. Without an answer, the mode ends.
     onNoAnswer: () => composer.store.set({ liveChat: false }),
   });
 
@@ -52,7 +52,10 @@ export function createChat(surroundings: () => Surroundings) {
     onDone: continueLiveChat,
   });
 
-  /** Leaves the microphone closed while the user is typing: it would lock the input in the middle of a word. */
+  /**
+   * Opens the microphone again in the hands-free mode, but not while the user is typing: dictation would lock the input
+   * in the middle of a word.
+   */
   function continueLiveChat() {
     const { liveChat, inputText } = composer.store.get();
     if (liveChat && !inputText) startRecording();
@@ -114,14 +117,14 @@ export function createChat(surroundings: () => Surroundings) {
     dialogs.alert(t.locale.new_chat, t.locale.access_previous_chats, buttons, { userInterfaceStyle: theme });
   }
 
-  /** Ends whatever is going on, and leaves nothing for the next user. */
+  /** Stops whatever is going on and clears the chat, so that the next user finds nothing of it. */
   function forget() {
     conversation.resetConversation();
     composer.reset();
     composer.setInputText('');
   }
 
-  // Stops reading an answer that has left the screen, since it has no stop control any more.
+  // Stops reading an answer that is no longer on the screen, since its stop control is gone too.
   conversation.store.subscribe(() => {
     const { message } = reader.store.get();
     if (message && !conversation.store.get().messages.includes(message)) reader.silence();

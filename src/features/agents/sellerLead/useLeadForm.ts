@@ -30,7 +30,8 @@ export function useLeadForm({ opening, onClose }: LeadProps) {
   function showSuccess(isInFront: () => boolean) {
     setIsSent(true);
     leaving.start(() => {
-      // A user who has gone on to another screen finds the message here when they come back.
+      // If the user has gone on to another screen, the window stays open, so that they find its message when they come
+      // back.
       if (!isInFront()) return;
       onClose();
       navigate('Home', { fromSellerLead: true });

@@ -14,7 +14,7 @@ const NOTHING_YET: ChatMessageRecord = { isUser: false, value: '' };
 
 interface ConversationState {
   messages: ChatMessageRecord[];
-  /** An answer is streaming, or a thread is loading. */
+  /** True while an answer is streaming or a thread is loading. */
   waitingForNewMessage: boolean;
   /**
    * The answer so far. It is kept apart from `messages`, so that only the waiting bubble is redrawn, and it is updated
@@ -44,9 +44,9 @@ interface ConversationHost {
   /** Who asks, and from where, at the moment of the call. */
   asker(): Asker;
   onSend(): void;
-  /** An answer is complete, or has broken off after it had begun. */
+  /** Called when an answer is complete, or has broken off after it had begun. */
   onAnswer(exchange: Exchange): void;
-  /** A question has failed before anything of its answer came. */
+  /** Called when a question has failed before any part of its answer came. */
   onNoAnswer(): void;
 }
 
@@ -61,9 +61,9 @@ export function createConversation(host: ConversationHost) {
     draft: NOTHING_YET,
     subTitle: '',
   }));
-  // A stream and a thread's load share one lane: starting either drops the other.
+  // An answer's stream and the loading of a thread share this lane, so starting one cancels the other.
   const lane = createLatestRequest();
-  /** The answer with every chunk so far. `draft` follows it with the next frame. */
+  /** The answer with every chunk so far. `draft` catches up with it at the next frame. */
   let answer = NOTHING_YET;
   let isFrameDue = false;
   let messageQueue: string[] = [];
@@ -144,7 +144,7 @@ export function createConversation(host: ConversationHost) {
     store.set({ draft: answer });
   }
 
-  /** Ends the request, and returns what has come of the answer. */
+  /** Cancels the request, and returns the part of the answer that has come. */
   function endAnswer(): ChatMessageRecord {
     lane.cancel();
     const ended = answer;
@@ -194,7 +194,7 @@ export function createConversation(host: ConversationHost) {
     getMessages(threadId);
   }
 
-  /** Questions that were asked while the thread was loading still wait for it. */
+  /** Loads the failed thread again. Questions that were asked while it was loading are still in the queue. */
   function retryThread() {
     const { failedThreadId } = store.get();
     if (failedThreadId) getMessages(failedThreadId);
@@ -202,7 +202,8 @@ export function createConversation(host: ConversationHost) {
 
   function getMessages(threadId: string) {
     function show(stored: ChatMessageRecord[] | undefined) {
-      // A thread that failed to load is not selected: it must not be continued unseen, and choosing it must try again.
+      // A thread that failed to load is not selected. Otherwise the user would continue a conversation that they cannot
+      // see, and could not choose the thread again to retry.
       selectedThreadId = stored && threadId;
       currentThreadId = selectedThreadId;
       const askedMeanwhile = messageQueue.map((value) => ({ isUser: true, value }));

@@ -25,7 +25,7 @@ interface ComposerState {
 
 interface ComposerHost {
   surroundings(): Omit<Teller, 'showNotice'> & { languageCode: string };
-  /** A question still waits for its answer. */
+  /** Whether a question still waits for its answer. */
   isAnswerDue(): boolean;
   submitMessage(text: string): void;
 }
@@ -83,12 +83,15 @@ export function createComposer(host: ComposerHost) {
     store.set({ isRecording: false, isPreparing: false });
   }
 
-  /** Closes the microphone for the user to edit and send the text, unless that is about to be sent automatically. */
+  /**
+   * Closes the microphone, so that the user can edit and send the text. Does nothing if the text is about to be sent
+   * automatically.
+   */
   function endOfSpeech() {
     if (!sendTimer) closeMicrophone();
   }
 
-  /** Also ends the hands-free mode, which needs a working microphone. */
+  /** Closes the microphone, and ends the hands-free mode, which cannot work without it. */
   function giveUp() {
     closeMicrophone();
     store.set({ liveChat: false });

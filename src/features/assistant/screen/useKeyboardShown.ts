@@ -7,7 +7,7 @@ export function useKeyboardShown() {
   useEffect(() => {
     const subscriptions = [
       Keyboard.addListener('keyboardWillShow', () => setIsKeyboardShown(true)),
-      // Android announces only this one.
+      // Android does not send `keyboardWillShow`.
       Keyboard.addListener('keyboardDidShow', () => setIsKeyboardShown(true)),
       Keyboard.addListener('keyboardDidHide', () => setIsKeyboardShown(false)),
     ];

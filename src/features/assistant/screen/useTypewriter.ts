@@ -1,6 +1,8 @@
 import { useEffect, useState } from 'react';
 
-/** The text, one more character at every interval. A new text starts from nothing. */
+/**
+ * Returns the text as if it were being typed, one character longer at every interval. A new text starts from nothing.
+ */
 export function useTypewriter(text: string, interval = 20): string {
   const [typed, setTyped] = useState({ text, length: 0 });
   const length = typed.text === text ? typed.length : 0;

@@ -72,7 +72,10 @@ function VoiceChoice() {
   const moods = ilvarMoodList(t);
   const current = voices.find(({ value }) => value === ilvarVoice);
 
-  /** If the stored voice is not in the list, a gender or a mood alone finds no voice, and the default is stored. */
+  /**
+   * If the stored voice is not in the list, choosing only a gender or only a mood finds no voice. The default voice is
+   * stored then.
+   */
   function choose(gender: VoiceGender | undefined, mood: VoiceMood | undefined) {
     stopTest();
     void setIlvarVoice(voices.find((voice) => voice.gender === gender && voice.mood === mood)?.value);

@@ -12,7 +12,7 @@ interface ReaderState {
 
 interface ReaderHost {
   speechSettings(): { voice: string; languageCode: string };
-  /** The answer was read to its end, or the user cut its audio short. */
+  /** Called when the message has been read to its end, or when the user has stopped its audio. */
   onDone(): void;
 }
 

@@ -10,7 +10,10 @@ import { fetchSpeech } from '../api';
 
 export const removeMarkdownSymbols = (text: string) => text.replace(/[*_~`#]/g, '');
 
-/** Speaks in a voice of the speech service, which is asked for each text once a day. Rejects when nothing is heard. */
+/**
+ * Speaks in a voice of the speech service. The audio is kept for a day, and reused for the same text and voice. Rejects
+ * when nothing is heard.
+ */
 export async function textToSpeechOpenAI(text: string, voice: string, control: PlaybackControl): Promise<PlaybackEnd> {
   if (!settings.pInterface) throw new Error('This build has no key for the speech service');
 
@@ -30,7 +33,7 @@ export async function textToSpeechOpenAI(text: string, voice: string, control: P
   return audio.play(SPOKEN_ANSWER_PATH, {
     signal: control.signal,
     onStart() {
-      // Only audio that plays is kept, or one broken answer would fail for the rest of the day.
+      // Only audio that plays is kept. Otherwise broken audio would be reused, and fail again, for the rest of the day.
       setSoundCache({ request, response, date: new Date() });
       control.onStart();
     },

@@ -10,7 +10,7 @@ import { AgentDetails, ListingDetails } from './WidgetDetails';
 import { coordinateOf, kindOf, type WidgetKind } from './widgetKinds';
 
 const WIDEST_CARD = 375;
-/** On a phone the next card's edge stays in view, or nobody would know that the row scrolls. */
+/** The width that is left for the edge of the next card on a phone. The edge shows that the row can be scrolled. */
 const ROOM_FOR_NEXT = 40;
 /** Lowers the pin's point, so that its head stays in the picture. */
 const THUMBNAIL_PADDING = { top: 60, right: 0, bottom: 0, left: 0 };
@@ -20,7 +20,7 @@ interface FaceProps {
   label: string;
   /** The card's place in its row, counted from 1. */
   position: number;
-  /** A card of the row is moving the map. */
+  /** True while a card of this row is moving the map. */
   isBusy: boolean;
 }
 

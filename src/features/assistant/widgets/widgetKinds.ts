@@ -17,7 +17,7 @@ export interface WidgetTargets {
 export interface WidgetKind {
   face: 'map' | 'photo' | 'support' | 'agent' | 'listing';
   label(widget: ChatWidget, t: LanguageFile): string;
-  /** The event that is reported for each such card of an answer. */
+  /** The analytics event that is reported for each card of this kind in an answer. */
   event?: AnalyticsEvent;
   /** Takes the map to the card's place: before `open`, and in the split screen as soon as the answer ends. */
   moveMap?(widget: ChatWidget, map: MapMoves): Promise<MoveOutcome>;
@@ -92,7 +92,7 @@ const kinds = new Map(
   }),
 );
 
-/** For kinds of cards that the service has added since this version was built. */
+/** Used for kinds of cards that the service has added since this version was built. */
 const unknownKind: WidgetKind = { face: 'map', label: () => 'Tavorin' };
 
 export const kindOf = ({ type }: ChatWidget): WidgetKind => kinds.get(type) ?? unknownKind;
