@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Calendar } from './Calendar';
 
-/** The CRM hub's agenda, drawn up close to the row of sub-tabs. */
+/** The agenda in the CRM hub. It is moved up a little, closer to the row of sub-tabs. */
 export function Agenda() {
   return (
     <View style={styles.page}>

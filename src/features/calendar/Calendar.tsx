@@ -22,13 +22,13 @@ interface CalendarProps {
   item?: EventContact | null;
   /** Whether that contact is followed. */
   following?: boolean;
-  /** The user picked a day, "YYYY-MM-DD", in the strip. */
+  /** Called with the day that the user pressed in the strip, as "YYYY-MM-DD". */
   onDayPress?: (day: string) => void;
   hideExpandableKnob?: boolean;
   allowExpandableShadow?: boolean;
 }
 
-/** The professional's agenda or, without access to the device's calendar, the way to grant it. */
+/** The professional's agenda. Without access to the device's calendar, the user is asked for it instead. */
 export function Calendar({ mode = 'agenda', ...props }: CalendarProps) {
   const { loading, isAuthorized } = useCalendarContext();
   const selectedCalendarId = useCategoryCalendar(mode);

@@ -18,12 +18,15 @@ const SLOP = 12;
 interface SidewaysPagerProps {
   page: number;
   onTurn: (direction: 1 | -1) => void;
-  /** An inert page must ignore presses: the end of a swipe with a mouse would count as one. */
+  /** An inert page must ignore presses, because releasing the mouse after a swipe would count as a press. */
   renderPage: (page: number, isInert: boolean) => ReactNode;
   style: StyleProp<ViewStyle>;
 }
 
-/** Pages without a first or a last, such as weeks. Only the shown one and its two neighbours exist. */
+/**
+ * Shows pages that have no first or last one, such as weeks, and turns them by a swipe. Only the shown page and its two
+ * neighbours are rendered.
+ */
 export function SidewaysPager({ page, onTurn, renderPage, style }: SidewaysPagerProps) {
   const [width, setWidth] = useState(0);
   const [isSwiping, setIsSwiping] = useState(false);

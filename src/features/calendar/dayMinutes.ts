@@ -1,5 +1,5 @@
-// The timeline and the pickers count in minutes on the clock face, not in time that has passed: ten o'clock is at the
-// same height on the day that summer time begins.
+// The timeline and the pickers use the time that a clock shows, and not the time that has passed since midnight. So ten
+// o'clock is at the same height even on the day when summer time begins.
 
 export const DAY_MINUTES = 24 * 60;
 export const LAST_MINUTE = DAY_MINUTES - 1;
@@ -7,13 +7,15 @@ export const QUARTER = 15;
 /** The time of day to show or to suggest when nothing else gives one. */
 export const MORNING = 9 * 60;
 
-/** Minutes after a day's midnight. */
+/** A stretch of time within a day, in minutes after midnight by the clock. */
 export interface Span {
   start: number;
   end: number;
 }
 
-/** "YYYY-MM-DDTHH:mm:00" on the device's clocks. In this form times compare as texts. */
+/**
+ * Times in the device's zone, as "YYYY-MM-DDTHH:mm:00". Texts in this form can be compared to find the earlier time.
+ */
 export interface EventTimeRange {
   start: string;
   end: string;
@@ -48,6 +50,6 @@ export const isMultiDay = ({ start, end }: EventTimeRange) => dayOf(start) !== d
 
 const isMidnight = (time: string) => time.endsWith('T00:00:00');
 
-/** A whole-day event can be told only by its times. */
+/** Events have no whole-day flag, so this is decided by their times. */
 export const isAllDay = ({ start, end }: EventTimeRange) =>
   isMidnight(start) && (isMidnight(end) || minuteOf(end) === LAST_MINUTE);

@@ -19,17 +19,17 @@ function inOrder(code: LanguageCodes, pattern: string): string {
   return code === 'tr' ? dayFirst.replace(/^(d+), (.*)$/, '$2 $1') : dayFirst;
 }
 
-/** Takes the language, since dayjs's own current one changes only after a screen has drawn. */
+/** Takes the language as a parameter, because dayjs's current language changes only after a screen has been drawn. */
 export const formatIn = (code: LanguageCodes, time: string, pattern: string) =>
   dayjsIn(code, time).format(inOrder(code, pattern));
 
-/** In round words, such as "an hour". */
+/** A duration in rounded words, such as "an hour". */
 export const formatDurationWithLocale = (milliseconds: number, code: LanguageCodes) =>
   dayjsIn(code, milliseconds).from(0, true);
 
 export const clockRange = ({ start, end }: EventTimeRange) => `${clockOf(start)} - ${clockOf(end)}`;
 
-/** The times of the whole event on the device's clocks, even if only one day's part of it is given. */
+/** The times of the whole event in the device's zone, even if only one day's part of the event is given. */
 export function wholeRangeOf(event: CalendarEventItem): EventTimeRange {
   const { start, end } = eventInstants(event);
   return { start: toWallClock(start), end: toWallClock(end) };
@@ -41,7 +41,7 @@ export interface ZoneTimes {
   times: string;
 }
 
-/** Converts a range on the device's clocks to another zone. `null` for the device's own zone. */
+/** Converts a range from the device's zone to another. Returns `null` if both zones are the same. */
 export function foreignTimes(range: EventTimeRange, zone: string | undefined, deviceZone: string): ZoneTimes | null {
   if (!zone || zone === deviceZone) return null;
   const shift = (time: string) => convertTimezone(time, undefined, zone);

@@ -2,7 +2,10 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { type CalendarMode, useCalendarContext, useCalendarManagement } from '@/contexts';
 
-/** The device calendar of the chosen category, or null for all of them. Only the mode with the filters has a choice. */
+/**
+ * The device calendar of the category that the user has chosen in the filters. It is null for all categories, and in a
+ * mode without filters.
+ */
 export function useCategoryCalendar(mode: CalendarMode): string | null {
   const { currentCategory, setCurrentCategory } = useCalendarContext();
   const { tavorinCalendars, selectedCalendarId, setSelectedCalendarId, getCalendarIdForCategory } =
@@ -21,7 +24,7 @@ export function useCategoryCalendar(mode: CalendarMode): string | null {
     };
   }, [category, knownId, getCalendarIdForCategory, setSelectedCalendarId]);
 
-  // The category is also a new event's default, which must not come from a filter that is out of sight.
+  // A new event takes the chosen category too. So the choice is cleared on a screen that does not show the filters.
   const isFocused = useIsFocused();
   useEffect(() => {
     if (isFocused && !hasFilters) setCurrentCategory(null);

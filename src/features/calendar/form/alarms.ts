@@ -1,8 +1,8 @@
 import type { SelectOption } from '@/core/options';
 import type { LanguageFile } from '@/locales';
 
-// An event's alarms are minutes before its start, nearest first. The form has one field for them, which shows and edits
-// the second alarm, or the first if there is no other.
+// An event's alarms are given in minutes before its start, the smallest number first. The form has a single field for
+// them. It shows and edits the second alarm, or the first if there is only one.
 
 const OFF = -1;
 
@@ -22,7 +22,10 @@ export const orderedAlarms = (alarms: readonly number[]) => [...new Set(alarms)]
 
 export const shownAlarm = (alarms: readonly number[]) => alarms[1] ?? alarms[0] ?? OFF;
 
-/** "Off" removes all alarms. A time that is chosen after that also adds an alarm at the start, as in a new event. */
+/**
+ * "Off" removes all alarms. If the user chooses a time after that, an alarm at the start is added too, as in a new
+ * event.
+ */
 export function withShownAlarm(alarms: readonly number[], minutes: number): number[] {
   if (minutes === OFF) return [];
   const others = alarms.length > 0 ? alarms.filter((alarm) => alarm === 0 || alarm !== shownAlarm(alarms)) : [0];

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { toDayText, toFormTime } from '@/services/calendar';
 import { MORNING, timeOn } from '../dayMinutes';
 
-// For a form that is opened without times. The calendar context always opens it with times.
+// Used only if the form is opened without times. The calendar context always passes times.
 
 /** For today the nearest full hour, for another day the morning, and without a day the present time. */
 export function getDefaultStartDate(day?: string): string {

@@ -9,7 +9,7 @@ import { dayOf, isAllDay, LAST_MINUTE, MORNING, type Span, spanOf, timeOn } from
 import { orderedAlarms } from './alarms';
 import { contactDetailsOf, generateEventNotes, generateEventTitle } from './generatedTexts';
 
-/** The form while it is being filled in. Its times are on the device's clocks, whatever its zone. */
+/** The form while it is being filled in. Its times are in the device's zone, even if the event has another zone. */
 export interface EventDraft extends EventForm {
   calendarCategory: CalendarCategory;
   isEditing: boolean;
@@ -40,7 +40,9 @@ export function openDraft(form: EventForm, { isEditing, currentCategory, t }: Sh
   };
 }
 
-/** A title that the app has made up follows the contact and the category. One that the user has typed stays. */
+/**
+ * A title that the app has made up changes with the contact and the category. A title that the user has typed stays.
+ */
 function titleFor(draft: EventDraft, contact: ContactRecord | null, category: CalendarCategory, t: LanguageFile) {
   const isTyped = draft.title.trim() && draft.title !== generateEventTitle(draft.contact, draft.calendarCategory, t);
   return isTyped ? draft.title : generateEventTitle(contact, category, t);
@@ -51,11 +53,14 @@ export function withCategory(draft: EventDraft, calendarCategory: CalendarCatego
   return { ...draft, calendarCategory, title };
 }
 
-/** The contact's text replaces that of the previous contact, or goes first. What the user typed always stays. */
+/**
+ * Puts the contact's text in place of the previous contact's, or else before the notes. What the user typed always
+ * stays.
+ */
 function notesWith({ notes, contact: previous }: EventDraft, contact: ContactRecord, t: LanguageFile): string {
   const block = generateEventNotes(contact, t);
   if (!notes.trim()) return block;
-  // A text that is only a name cannot be told from a typed sentence.
+  // If the previous contact's text is only a name, it may as well be something that the user typed, so it is kept.
   const oldBlock = previous && contactDetailsOf(previous).some(Boolean) && generateEventNotes(previous, t);
   if (oldBlock && notes.includes(oldBlock)) return notes.replace(oldBlock, () => block);
   return notes.includes(block) ? notes : `${block}\n\n${notes}`;
@@ -98,7 +103,7 @@ export function withAllDay(draft: EventDraft, isOn: boolean): EventDraft {
   }
 
   const { start, end } = draft.clockTimes ?? { start: MORNING, end: MORNING + 60 };
-  // An end that is earlier than the start was on the next day.
+  // If the end's time of day is earlier than the start's, the event ended on the next day.
   const endDay = end < start ? toDayText(dayjs(day).add(1, 'day')) : day;
   return { ...draft, isAllDay: false, startDate: timeOn(day, start), endDate: timeOn(endDay, end) };
 }
@@ -111,7 +116,7 @@ function instantsOf({ startDate, endDate }: EventForm, isAllDay: boolean): [star
   return [start, new Date(start.getTime() + length)];
 }
 
-/** What the form returns: the same start and end, but on the clocks of the event's own zone. */
+/** What the form returns: the same start and end, but written in the event's own zone. */
 export function finishedForm({ isEditing, contact, isAllDay, clockTimes, ...form }: EventDraft): EventForm {
   const [start, end] = instantsOf(form, isAllDay);
   return {

@@ -21,7 +21,7 @@ export const contactDetailsOf = ({ Phone1, Phone2, Email }: ContactRecord) => [
   Email,
 ];
 
-/** Stored notes are searched for this very text, so the blanks around a missing detail have to stay. */
+/** The app searches stored notes for exactly this text, so the blanks around a missing detail have to stay. */
 export function generateEventNotes(contact: ContactRecord, t: LanguageFile): string {
   const meeting = `${t.locale.meeting_with}${nameOf(contact, t)}${t.locale.contact_meeting}`;
   return [meeting, ...contactDetailsOf(contact).map((detail) => (detail ? `(${detail})` : ''))].join(' ').trim();
@@ -42,7 +42,7 @@ const slugOf = (name: string) =>
     .replace(/\s+/g, '-')
     .slice(0, 12);
 
-/** The meeting service makes a room when the first person opens its link. */
+/** No request is needed: the meeting service creates a room when the first person opens its link. */
 export function generateMeetingLink(start: string, category: CalendarCategory, contact: ContactRecord | null): string {
   const name = contact && getFullName(contact);
   const suffix = Math.random().toString(36).slice(2, 6).padEnd(4, '0');

@@ -19,7 +19,7 @@ const DAYS = Array.from({ length: 15 }, (_, day) => day);
 /** The day that each category's event lands on. */
 const BUSY_DAYS = [1, 8, 5, 14, 11];
 
-/** A calendar leaf that fills with events. A speed of 0 shows it full and still. */
+/** A calendar page that fills with events. With a speed of 0, it stands still and is full. */
 export function CalendarAnimation({ speed, loops }: { speed: number; loops: boolean }) {
   const { colors } = useThemeContext();
   const progress = useSharedValue(1);
@@ -49,7 +49,7 @@ export function CalendarAnimation({ speed, loops }: { speed: number; loops: bool
 
 function LandingEvent({ order, progress }: { order: number; progress: SharedValue<number> }) {
   const category = CALENDAR_CATEGORIES[order];
-  // One beat more than there are events leaves a moment to see them all.
+  // There is one beat more than events, so that the full page can be seen for a moment.
   const beats = BUSY_DAYS.length + 1;
   const growth = useAnimatedStyle(() => ({
     transform: [{ scale: 1.3 * clamp(progress.get() * beats - order, 0, 1) }],

@@ -14,7 +14,7 @@ interface CalendarDatePickerProps {
   date: EventTimeRange;
   /** Called only when the user confirms. */
   onDateChange: (range: EventTimeRange) => void;
-  /** The event's own zone. `date` is on the device's clocks even so. */
+  /** The event's own zone. `date` is in the device's zone all the same. */
   timezone: string;
   existingEvent?: ExistingEvent;
 }

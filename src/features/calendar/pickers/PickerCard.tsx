@@ -11,7 +11,7 @@ interface PickerCardProps {
   children: ReactNode;
 }
 
-/** The closed face of a picker that opens a sheet. */
+/** The card that shows a picker's value and, when pressed, opens the picker's sheet. */
 export function PickerCard({ label, valueText, onPress, children }: PickerCardProps) {
   const { colors } = useThemeContext();
 

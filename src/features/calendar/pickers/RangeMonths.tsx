@@ -41,7 +41,7 @@ export function RangeMonths({ range, onDayPress }: { range: DateRangeValue; onDa
   );
 }
 
-/** The library's day of a period has room for one dot only, so the dots are drawn here. */
+/** The calendar library can draw only one dot on a day of a range, so the dots are drawn here. */
 function DottedDay({ date, ...day }: Omit<ComponentProps<typeof PeriodDay>, 'date'> & { date?: DateData }) {
   return (
     <View style={styles.day}>

@@ -19,7 +19,10 @@ interface SlotEditorProps {
   isPrecise: boolean;
 }
 
-/** The range among the other events. Turning a page only shows another day; pressing a day moves the range there. */
+/**
+ * Shows the range among the other events, to be changed there. A swipe only shows another day; pressing a day moves the
+ * range to it.
+ */
 export function SlotEditor({ range, onChange, timezone, existingEvent, isPrecise }: SlotEditorProps) {
   const { colors } = useThemeContext();
   const { t } = useLanguageContext();

@@ -8,7 +8,7 @@ import { foreignTimes, formatIn } from '../timeTexts';
 import { Caption, Remark } from './PickerCard';
 import { exactDuration, formatDateForDisplay } from './rangeTexts';
 
-/** The dates beside the times, and under them what the times are in the event's own zone. */
+/** The range's dates and times and, below them, the same times in the event's own zone. */
 export function TimeSummary({ range, timezone }: { range: EventTimeRange; timezone: string }) {
   const { t } = useLanguageContext();
   const { deviceTimezone } = useTimezoneContext().timezoneInfo;

@@ -5,7 +5,7 @@ import { toFormTime } from '@/services/calendar';
 import { clockOf, DAY_MINUTES, dayNumberOf, dayOf, type EventTimeRange } from '../dayMinutes';
 import { formatDurationWithLocale, formatIn } from '../timeTexts';
 
-/** Today, tomorrow or yesterday; else the year. */
+/** Returns the word for today, tomorrow or yesterday, and the year for any other day. */
 function relativeDay(time: string, today: string, { locale }: LanguageFile): string {
   const daysAhead = dayNumberOf(dayOf(time)) - dayNumberOf(today);
   return [locale.yesterday, locale.value_today, locale.tomorrow][daysAhead + 1] ?? time.slice(0, 4);

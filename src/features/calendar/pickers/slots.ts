@@ -23,8 +23,8 @@ export function slotOn(day: string, span: Span): EventTimeRange {
 }
 
 /**
- * The range after a long press, which moves its nearer end to the pressed time. On a day other than the range's first,
- * it starts a new hour there instead.
+ * The range after a long press on the timeline. The end of the range that is nearer to the pressed time moves there. On
+ * any day other than the range's first, the range becomes the hour from the pressed time on.
  */
 export function afterLongPress(range: EventTimeRange, day: string, minute: number): EventTimeRange {
   const pressed = clampTimeToDay(roundToQuarter(minute));
@@ -40,7 +40,7 @@ export function afterLongPress(range: EventTimeRange, day: string, minute: numbe
 }
 
 /**
- * The range on another day, at the same times. If it went over several days, the end may be before the start: then it
+ * Moves the range to another day, at the same times. If a range over several days would then end before it starts, it
  * lasts an hour.
  */
 export function carriedTo(range: EventTimeRange, day: string): EventTimeRange {
@@ -48,7 +48,7 @@ export function carriedTo(range: EventTimeRange, day: string): EventTimeRange {
   return slotOn(day, { start, end: end > start ? end : start + 60 });
 }
 
-/** Minutes on the clock face since the start of 1970. */
+/** Minutes by the clock since the start of 1970. */
 const totalMinutesOf = (time: string) => dayNumberOf(dayOf(time)) * DAY_MINUTES + minuteOf(time);
 const lengthOf = ({ start, end }: EventTimeRange) => totalMinutesOf(end) - totalMinutesOf(start);
 

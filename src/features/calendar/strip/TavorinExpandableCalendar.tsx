@@ -16,7 +16,7 @@ const PLACEHOLDER_MS = 150;
 const TRAVEL = (MONTH_WEEKS - 1) * WEEK_HEIGHT;
 
 interface StripProps {
-  /** "YYYY-MM-DD", as every day here. */
+  /** "YYYY-MM-DD", like every day in this component. */
   currentDate: string;
   markedDates: MarkedDates;
   /** 0 is Sunday. */
@@ -26,13 +26,13 @@ interface StripProps {
   allowShadow?: boolean;
   onDayPress: (day: string) => void;
   onDayLongPress?: (day: string) => void;
-  /** The user turned to another week or month, of which this day should become the current one. */
+  /** Called when the user turns to another week or month, with the day there that should become the current one. */
   onPageChange: (day: string) => void;
 }
 
 /**
- * A week that pages sideways and can be pulled open into a month. The calendar library has such a strip too, but that
- * one stays a month wherever a screen reader may be on, which in a browser is always.
+ * A week that pages sideways and can be pulled open into a month. The calendar library has such a strip too, but it
+ * always shows a month if a screen reader may be on, and in a browser it assumes that one is.
  */
 export function TavorinExpandableCalendar({ allowShadow = true, ...props }: StripProps) {
   const { colors, theme } = useThemeContext();

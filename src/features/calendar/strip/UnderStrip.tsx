@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CLOSED_HEIGHT } from './sizes';
 
-/** The content starts below the closed strip, which opens over it. */
+/** Places the content below the closed strip. When the strip is opened, it covers the content. */
 export function UnderStrip({ strip, children }: { strip: ReactNode; children: ReactNode }) {
   return (
     <View style={styles.frame}>

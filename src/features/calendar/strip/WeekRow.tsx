@@ -16,7 +16,7 @@ interface DayHandlers {
 interface WeekRowProps extends DayHandlers {
   days: readonly string[];
   markedDates: MarkedDates;
-  /** The days of other months are dimmed. */
+  /** The month that is shown. The days of other months are dimmed. */
   month?: number;
 }
 

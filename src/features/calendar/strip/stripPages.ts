@@ -8,7 +8,7 @@ export const MONTH_WEEKS = 6;
 /** The days from the start of a week to 1 January 1970, which was a Thursday. */
 const weekShift = (firstDayOfWeek: number) => 4 - firstDayOfWeek;
 
-// Weeks and months are numbered without gaps, to serve as pages.
+// Weeks and months get consecutive numbers, which the pager uses as page numbers.
 
 export const weekNumberOf = (day: string, firstDayOfWeek: number) =>
   Math.floor((dayNumberOf(day) + weekShift(firstDayOfWeek)) / 7);

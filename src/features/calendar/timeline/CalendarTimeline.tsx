@@ -11,7 +11,7 @@ import type { EventHandlers } from './EventBlock';
 import { HourLines } from './HourLines';
 import { HOUR_HEIGHT, leftInsetFor, toPoints } from './scale';
 
-/** Above and below the day: room for a label, and for a handle at midnight. */
+/** The space above and below the day, for an hour's label and for a handle at midnight. */
 const MARGIN = 24;
 /** Lets the last hours be scrolled clear of the buttons that float at the foot of a screen. */
 const FOOT_ROOM = 120;
@@ -20,13 +20,15 @@ interface CalendarTimelineProps extends EventHandlers {
   currentDate: string;
   eventsByDate: EventsByDate;
   /**
-   * Returns a day's part of the time that is being chosen. It is kept apart from the events, so that a drag does not
-   * change those.
+   * Returns the part of the chosen time that falls on a day. The chosen time is not one of the events, so that dragging
+   * it leaves the events unchanged.
    */
   choiceOn?: (day: string) => Choice | undefined;
-  /** The choice was dragged to these minutes of the current day, or beyond it. */
+  /**
+   * Called when the chosen time is dragged to these minutes of the current day. They may lie before or after that day.
+   */
   onEventTimeChange?: (span: Span) => void;
-  /** The user swiped to the day before or after. */
+  /** Called when the user swipes to the day before or after. */
   onDateChange: (day: string) => void;
   onBackgroundLongPress: (minute: number) => void;
 }

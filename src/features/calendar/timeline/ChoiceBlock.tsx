@@ -35,7 +35,7 @@ export function ChoiceBlock({ choice, ...handlers }: DragHandlers & { choice: Ch
 
   if (grips.length === 0) return <PlainBlock title={title} color={color} range={range} foreign={foreign} />;
 
-  /** Lets a screen reader change the time in steps of a quarter hour, where a finger would drag. */
+  /** Lets a screen reader change the time in steps of a quarter hour, instead of by dragging. */
   const adjustable = (grip: Grip, label: string, value: string): ViewProps => ({
     accessible: true,
     role: 'slider',

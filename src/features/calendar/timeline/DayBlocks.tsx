@@ -14,7 +14,7 @@ import { toMinutes, toPoints } from './scale';
 import type { DragHandlers } from './useBlockDrag';
 
 const COLUMN_GAP = 8;
-/** Long enough to see where the press has landed. */
+/** The wait before a long press is reported, so that the user can see where it has landed. */
 const REPORT_DELAY_MS = 200;
 
 interface DayBlocksProps extends EventHandlers, DragHandlers {

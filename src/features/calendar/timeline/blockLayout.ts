@@ -8,7 +8,10 @@ export interface BlockPlace extends Span {
   columnCount: number;
 }
 
-/** A place for each span, in their order. Spans that overlap, directly or through others, share the width. */
+/**
+ * Returns where to draw each span, in the order of the spans. Spans that overlap, directly or through others, share the
+ * width.
+ */
 export function placeBlocks(spans: readonly Span[]): BlockPlace[] {
   const places = spans.map(({ start, end }) => ({
     start,

@@ -21,7 +21,7 @@ export function ShareSection({ event }: { event: CalendarEventItem }) {
   const { t } = useLanguageContext();
   const { user } = useUserContext();
 
-  /** The invitation goes to the client, for whom it is a meeting with the agent. */
+  /** The invitation is for the client, so its title names the agent as the person to meet. */
   function share() {
     const profile = user?.information.profile;
     const agent = [t.locale.real_estate_agent, profile?.name, profile?.surName].filter(Boolean).join(' ');

@@ -17,7 +17,8 @@ export function EventViewer() {
   const { eventViewer, showEventViewer, hideEventViewer } = useModalManagerContext();
   const { subscribeToRefresh } = useCalendarContext();
 
-  // A sync may change the event while it is shown. A pressed reminder even opens it before the launch's sync is over.
+  // A sync may change the event while it is shown. If a reminder has started the app, the event is even shown before
+  // the first sync is over.
   const showLatest = useEffectEvent(() => {
     const copy = eventViewer && findCopy(eventViewer.event.id);
     if (!copy) return;

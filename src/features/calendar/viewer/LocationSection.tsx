@@ -9,7 +9,7 @@ import { VisualMaps } from '@/features/map';
 import { SectionTitle } from '../SectionTitle';
 import { geocodeLocation } from './api';
 
-/** The event's place on a map or, if it cannot be found, as it was written. */
+/** Shows the event's place on a map or, if the place cannot be found, as text. */
 export function LocationSection({ location }: { location: string }) {
   const { colors } = useThemeContext();
   const { t, language } = useLanguageContext();

@@ -15,7 +15,7 @@ interface Find {
   link: ClickableLink;
 }
 
-/** Opens a web address and nothing else, whatever scheme an event's text names. */
+/** The link always opens a web address, whatever scheme the event's text names. */
 export const webLink = (content: string): ClickableLink => ({
   type: 'url',
   content,
@@ -32,13 +32,16 @@ function findsOf(text: string, written: string, link: ClickableLink): Find[] {
   return finds;
 }
 
-/** A number is detected once, but may be written again in other forms. Its leading word, such as "call", stays text. */
+/**
+ * Finds a detected phone number everywhere in the text, also where it is written in another form. A word before the
+ * number, such as "call", is not part of the link.
+ */
 const phoneFinds = (text: string, { original, display, link }: DetectedContactLink) =>
   [original.replace(/^\p{L}+[\s:]*/u, ''), `(${link})`, display].flatMap((written) =>
     findsOf(text, written, { type: 'phone', content: display, href: `tel:${link}` }),
   );
 
-/** Where finds overlap, a web address wins over an e-mail address, and both over a number inside them. */
+/** If links overlap, a web address wins over an e-mail address, and both win over a phone number inside them. */
 function findLinks(text: string): Find[] {
   const candidates = [
     ...Array.from(text.matchAll(/(?:https?:\/\/|www\.)\S+/g), ({ 0: url, index }) => findAt(index, url, webLink(url))),

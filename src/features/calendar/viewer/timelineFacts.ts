@@ -22,7 +22,7 @@ interface Wording {
 
 export const hasEnded = (event: CalendarEventItem, now: Date) => eventInstants(event).end < now;
 
-/** At the very moment of its start or end, an event has no status. */
+/** At the exact moment of its start or end, an event has no status. */
 export function statusOf(
   event: CalendarEventItem,
   now: Date,
@@ -67,7 +67,7 @@ export function dateFact(event: CalendarEventItem, { t, code }: Wording): Fact {
   };
 }
 
-/** The device's zone, and the event's if that is another. Each has the offset that holds at the time of the event. */
+/** The device's zone and, if it is another, the event's. Each is shown with its offset at the time of the event. */
 export function zoneFacts(event: CalendarEventItem, zones: TimezoneInfo, { locale }: LanguageFile): Fact[] {
   const { start } = eventInstants(event);
   const range = wholeRangeOf(event);
