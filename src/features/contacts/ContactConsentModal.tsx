@@ -6,7 +6,10 @@ import { getHeaders, withQuery } from '@/core/http';
 import { consentModalUrl } from '@/core/links';
 import { useRequest } from '@/core/requests';
 
-/** The terms on which contacts are sent to the service. Ticking the box accepts them; any other way out declines. */
+/**
+ * The terms on which contacts are sent to the service. Ticking the box accepts them; closing the window in any other
+ * way declines them.
+ */
 export function ContactConsentModal() {
   const { colors } = useThemeContext();
   const { t, labels } = useLanguageContext();
@@ -45,7 +48,10 @@ export function ContactConsentModal() {
   );
 }
 
-/** The token goes in a header, never in the address. Without one the page still opens, signed out. */
+/**
+ * Sends the user's token in a header, never in the page's address. If there is no token, the page opens as for a
+ * visitor.
+ */
 async function authorization(): Promise<Record<string, string>> {
   const token = await getHeaders().then(
     (headers) => headers.Authorization,

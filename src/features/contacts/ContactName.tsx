@@ -4,7 +4,7 @@ import { useThemeContext } from '@/contexts';
 import type { ContactRecord } from '@/core/records/contact';
 import { getFullName } from '@/services/contacts';
 
-/** The name on one line, with the mark of a followed contact, which a long name does not push out of sight. */
+/** The name on one line and, for a followed contact, a mark that stays visible beside a long name. */
 export function ContactName({ contact, hasFollowMark }: { contact: ContactRecord; hasFollowMark: boolean }) {
   const { colors } = useThemeContext();
 

@@ -17,7 +17,7 @@ export function useBookRead() {
   const { phoneContacts, phoneContactsLoading, phoneContactsFailed } = useContactsContext();
   const { refreshServerContacts, refreshPhoneContacts } = useContactsContext();
   return {
-    /** True only the first time. Later, the contacts that are held stay in use while they are loaded again. */
+    /** True only while the contacts load for the first time. During a later load, the old contacts stay in use. */
     isLoading: (serverDataLoading && !isServerDataKnown) || (phoneContactsLoading && phoneContacts.length === 0),
     hasFailed: serverDataFailed || phoneContactsFailed,
     reload: () => Promise.all([refreshServerContacts(), refreshPhoneContacts()]),

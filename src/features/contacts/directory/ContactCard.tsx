@@ -13,14 +13,14 @@ import { FollowSwipe } from './FollowSwipe';
 
 interface ContactCardProps {
   item: ContactRecord;
-  /** The card ignores presses; its check box does not. */
+  /** While this is true, the card ignores presses, but its check box does not. */
   isLoading?: boolean;
   /** Shows a check box. The card then has no press, no swipe and no follow mark. */
   checkBox?: boolean;
   /** @default whether the contact is followed */
   isChecked?: boolean;
   onSave?: (contact: ContactRecord, isChecked: boolean) => void;
-  /** With it, a swipe to the left offers to follow or unfollow. */
+  /** If this is given, a swipe to the left offers to follow or unfollow the contact. */
   onFollow?: () => Promise<unknown>;
   /** @default opens the contact's detail */
   onClick?: () => void;

@@ -13,7 +13,10 @@ interface FollowSwipeProps {
   children: ReactNode;
 }
 
-/** A swipe to the left reveals the button that follows or unfollows. The row closes when that is done. */
+/**
+ * A swipe to the left reveals the button that follows or unfollows. Once the contact is followed or unfollowed, the row
+ * closes.
+ */
 export function FollowSwipe({ isFollowed, onFollow, children }: FollowSwipeProps) {
   const { colors } = useThemeContext();
   const { t } = useLanguageContext();

@@ -18,7 +18,7 @@ export const contactFilterList = optionList<NonNullable<DirectoryFilters['follow
   ['following_contacts_not', 'unselected'],
 ]);
 
-/** What each choice of the yes-or-no filters asks for. */
+/** The value that a contact must have for each choice of the yes-or-no filters. */
 const wanted = {
   all: undefined,
   selected: true,
@@ -52,8 +52,8 @@ const initialOf = ({ Name }: ContactRecord) => /^[\p{L}0-9]/u.exec(Name.trim())?
 const titled = (title: string, contacts: ContactRecord[]) => (contacts.length > 0 ? [title, ...contacts] : []);
 
 /**
- * Of contacts sorted by name, puts those with a type or a property first, then the others under their initials, and
- * then those without an initial.
+ * Adds the headings to contacts that are sorted by name. Those with a type or a property come first, then the others
+ * under their initials, and last those without an initial.
  */
 export function directoryRows(contacts: readonly ContactRecord[], t: LanguageFile): DirectoryRow[] {
   const initials = new Set<string>();

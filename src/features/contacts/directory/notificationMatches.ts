@@ -11,7 +11,10 @@ function lookUpKeys({ Id, RecordId, Phone1, Name, Surname }: ContactRecord): str
   return keys.flatMap((key) => key || []);
 }
 
-/** A notification's contacts, each once and sorted by name. Those in the book are returned as the book has them. */
+/**
+ * The contacts of a notification, sorted by name and without repeats. If a contact is in the book, the book's record of
+ * it is returned.
+ */
 export function matchedContacts(
   notification: ContactNotificationRecord,
   book: readonly ContactRecord[],

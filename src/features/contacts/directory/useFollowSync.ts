@@ -6,7 +6,7 @@ import type { FollowChanges } from '@/services/contacts';
 import { type FollowMarks, isSelectable, markOf, netChanges, withMarks } from './followMarks';
 import { useConfirmUnfollow } from './useConfirmUnfollow';
 
-/** Keeps the overlay from flashing when a save is quick. */
+/** The overlay is shown for at least this long, so that it does not flash when a save is quick. */
 const SHORTEST_SAVE_MS = 1000;
 const NO_MARKS: FollowMarks = new Map();
 
@@ -14,7 +14,7 @@ export interface SaveProgress {
   chunksDone: number;
   chunkCount: number;
   contactCount: number;
-  /** Stops sending. What the service has received by then stays. */
+  /** Stops sending. The service keeps what it has received by then. */
   cancel: () => void;
 }
 
@@ -36,7 +36,10 @@ export function useFollowSync(isOn: boolean, book: readonly ContactRecord[], sho
   const revertChanges = () => setMarks(NO_MARKS);
   const selectable = isOn ? shown.filter(isSelectable) : [];
 
-  /** Ends with the sync, or as soon as the user cancels it. The lists are read again in either case. */
+  /**
+   * Saves the changes. Finishes when all are sent, or as soon as the user cancels. The lists are loaded again in either
+   * case.
+   */
   async function performSyncOperation(changes: FollowChanges, contactCount: number) {
     const cancellation = new AbortController();
     const { signal } = cancellation;

@@ -4,8 +4,9 @@ import type { TextKey } from '@/locales';
 import { arePhoneNumbersEqual, type ContactChanges, getFullName, isPhoneNumberValid } from '@/services/contacts';
 
 /**
- * Why the form cannot be saved, if it cannot. The e-mail address is not checked, nor is a number that the contact
- * already had, whatever its blanks: another country's address book holds numbers without their country code.
+ * Returns why the form cannot be saved, if it cannot. The e-mail address is not checked. Nor is a number that the
+ * contact already had, even if its blanks have changed: an address book from another country holds numbers without
+ * their country code.
  */
 export function objectionTo(form: ContactRecord, stored?: ContactRecord | null): TextKey | undefined {
   const storedPhones = [stored?.Phone1, stored?.Phone2].flatMap((phone) => (phone ? formatPhoneNumber(phone) : []));
@@ -20,7 +21,7 @@ export function objectionTo(form: ContactRecord, stored?: ContactRecord | null):
 
 const FIELDS = ['Name', 'Surname', 'Phone1', 'Phone2', 'Email'] as const;
 
-/** What the user has changed since the form was opened. A number that is only formatted anew is no change. */
+/** What the user has changed since the form was opened. A phone number that only has another format does not count. */
 export function changesSince(opened: ContactRecord, form: ContactRecord): ContactChanges {
   const isChanged = (field: (typeof FIELDS)[number]) =>
     form[field] !== opened[field] && !(field.startsWith('Phone') && arePhoneNumbersEqual(form[field], opened[field]));

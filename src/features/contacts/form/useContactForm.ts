@@ -12,7 +12,7 @@ export interface ContactFormProps {
   /** The contact to edit. Without one, the form creates a contact. */
   initialContactForm?: ContactRecord | null;
   onSave?: (contact: ContactRecord) => void;
-  /** Called after `onSave`, unless the user has gone on to something else. */
+  /** Called after `onSave`, to open what comes next. It is not called if the user has gone on to something else. */
   leadOn?: (contact: ContactRecord) => void;
   onDelete?: () => void;
   onClose: () => void;
@@ -43,7 +43,8 @@ export function useContactForm({ initialContactForm, onSave, leadOn, onDelete, o
     const isUpdated = contact && (await updateExistingContact(contact, changes));
     const saved = contact ? isUpdated && form : await createNewContact(form, () => !left.aborted && isInFront());
     if (!saved && left.aborted) await step(async () => setUnsavedForm(key, changes));
-    // An earlier save may have failed since this form was opened, and have kept its changes for the next opening.
+    // An earlier save may have failed after this form was opened, and kept its changes for the next opening. They are
+    // saved now.
     if (isUpdated) setUnsavedForm(key, undefined);
     if (isUpdated === false) throw new Error('The contact was not updated.');
     return saved;
@@ -65,7 +66,7 @@ export function useContactForm({ initialContactForm, onSave, leadOn, onDelete, o
   }
 
   function remove(opened: ContactRecord) {
-    // The contact may have got the id of its address book entry since the form was opened.
+    // The contact may have been linked to another address book entry since the form was opened.
     const record = serverData.find(({ Id }) => Id === opened.Id) ?? opened;
     return run(() => deleteContact(record, record.Following, record.RecordId ?? opened.RecordId), {
       onDone(isDeleted) {

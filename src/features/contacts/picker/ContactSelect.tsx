@@ -19,14 +19,23 @@ interface ContactSelectProps extends ContactChoice {
   /** The contacts are for a property, so those that have properties already are not listed first. */
   propertySelection?: boolean;
   searchable?: boolean;
-  /** The screen is busy. */
+  /** True while the screen is busy. */
   isLoading?: boolean;
-  /** Loads the earlier choice again. Given while that could not be read: no choice can be made then. */
+  /**
+   * Loads the earlier choice again. It is given only if that choice could not be loaded; until then, nothing can be
+   * chosen.
+   */
   onRetryChoice?: () => unknown;
   snapPoints?: readonly number[];
-  /** A chosen contact at the top was pressed, and the picker is closing. Usually `openContactDetail`. */
+  /**
+   * Called when the user presses a chosen contact at the top, which also closes the picker. Usually
+   * `openContactDetail`.
+   */
   onSelectedContactClick?: (contact: ContactRecord) => void;
-  /** The picker gives way to the directory, where access is granted. A modal that holds the picker has to close. */
+  /**
+   * Called when the picker closes to open the directory, where the user can grant access. A modal that holds the picker
+   * has to close too.
+   */
   onLeave?: () => void;
 }
 

@@ -19,7 +19,7 @@ interface PickerListProps {
   isBusy: boolean;
   onPress: (contact: ContactRecord) => void;
   onManage: () => void;
-  /** Loads the earlier choice again. Given while that could not be read. */
+  /** Loads the earlier choice again. It is given only if that choice could not be loaded. */
   onRetryChoice?: () => unknown;
 }
 

@@ -3,18 +3,20 @@ import { useContactsContext } from '@/contexts';
 import type { ContactRecord } from '@/core/records/contact';
 import { useStableHandler, useWrite } from '@/core/requests';
 
-/** Long enough to see the tick. */
+/** The wait before the picker closes, so that the user can see the tick. */
 const CLOSE_DELAY_MS = 150;
 
 export interface ContactChoice {
   /** @default true */
   multiselect?: boolean;
-  /** A single choice. */
+  /** For a single choice. */
   selectedContact?: ContactRecord | null;
   onContactSelect?: (contact: ContactRecord | null) => void;
-  /** A multiple choice that the screen keeps. `onContactsSelect` is called at every change. */
+  /** For a multiple choice that the screen holds. `onContactsSelect` is called at every change. */
   selectedContacts?: ContactRecord[];
-  /** A multiple choice that the picker keeps, starting from these ids. `onContactsSelect` is called on confirming. */
+  /**
+   * For a multiple choice that the picker holds, starting from these ids. `onContactsSelect` is called on confirming.
+   */
   selectedContactIds?: readonly number[];
   onContactsSelect?: (contacts: ContactRecord[]) => void;
   /** Called when the picker opens, but not when it returns from the form of a new contact. */
@@ -47,13 +49,14 @@ export function useContactPicker(choice: ContactChoice) {
   }
 
   function leaveFor(next?: 'form') {
-    // Stops waiting for a contact that is still being followed: it must neither join nor close the next choice.
+    // Stops waiting for a contact that is still being followed. It must not be added to the next choice, nor close the
+    // picker then.
     following.cancel();
     setShown(next);
   }
   const hide = () => leaveFor();
 
-  /** Stable, since it is called after a request and must add to the choice as it is by then. */
+  /** A stable function, since it is called after a request and must add the contact to the choice of that moment. */
   const add = useStableHandler((contact: ContactRecord) => {
     if (isContactSelected(contact) || (selectedContactIds && !shown)) return;
     if (multiselect) setChosen([...chosen, contact]);

@@ -6,7 +6,7 @@ import { usePropertyContacts } from './usePropertyContacts';
 interface ContactSelectionProps {
   ref?: Ref<ContactSelectHandle>;
   immovableId: number | string | undefined;
-  /** A choice was confirmed, and the property's links may have changed. */
+  /** Called when a choice has been confirmed, since the property's links may have changed. */
   onContactsUpdated?: () => void;
 }
 

@@ -4,11 +4,17 @@ interface Choice {
   /** The links as they were when the picker was opened. */
   opened: readonly PropertyContactLink[];
   chosen: readonly ContactRecord[];
-  /** The contacts that the picker could show, none without access to them. Only these can have been unticked. */
+  /**
+   * The contacts that the picker could show. Only these can have been unticked. Without access to the contacts there
+   * are none.
+   */
   shown: readonly ContactRecord[];
 }
 
-/** What a confirmed choice changes in a property's present links, which another device may have changed meanwhile. */
+/**
+ * What a confirmed choice changes in the property's links. `links` are the latest, which another device may have
+ * changed since the picker was opened.
+ */
 export function linkChanges(links: readonly PropertyContactLink[], { opened, chosen, shown }: Choice) {
   const isLinked = (by: readonly PropertyContactLink[], id: number) => by.some(({ ContactId }) => ContactId === id);
   const has = (contacts: readonly ContactRecord[], id: number) => contacts.some(({ Id }) => Id === id);

@@ -11,7 +11,7 @@ import {
 } from '@/services/contacts';
 import { linkChanges } from './linkChanges';
 
-/** The contacts linked to a property, read each time that the picker opens, and the saving of another choice. */
+/** Loads the contacts linked to a property each time that the picker opens, and saves the user's new choice. */
 export function usePropertyContacts(
   propertyId: number | string | undefined,
   /** How often the picker has been opened. */
@@ -37,8 +37,8 @@ export function usePropertyContacts(
     const { added, removed, contactIds } = linkChanges(links, { opened, chosen, shown: serverData });
 
     /**
-     * Updates the contacts' counts and, if the user is still on the page, tells them. Does nothing after another
-     * sign-in.
+     * Updates the contacts' property counts and, if the user is still on the page, shows the message. Does nothing if
+     * somebody else has signed in.
      */
     const confirm = (ids: number[], isLinked: boolean, message: MessageOptions) =>
       step(async () => {

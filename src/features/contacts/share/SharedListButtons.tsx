@@ -34,6 +34,6 @@ export function SharedListButtons({ url, onShare }: { url: string; onShare?: () 
 
 const styles = StyleSheet.create({
   column: { gap: 6 },
-  // The column stretches both to the wider one. A percentage would take all the room that the row has.
+  // The column makes both buttons as wide as the wider one. A width in per cent would take all the room in the row.
   button: { width: 'auto', height: 34, minHeight: 34, paddingVertical: 0, paddingHorizontal: 12 },
 });

@@ -28,8 +28,8 @@ function shareRequest(
 }
 
 /**
- * Stores a list on the service for each contact in turn, except those that got theirs in an earlier run. A failed
- * request stops the run; an answer that names no list only leaves that contact out.
+ * Stores a list on the service for each contact in turn, except for contacts whose list was stored in an earlier run. A
+ * failed request stops the run. If the service answers without a list, only that contact is left out.
  */
 export async function shareWithEach(
   contacts: readonly ContactRecord[],
@@ -47,7 +47,7 @@ export async function shareWithEach(
     }
     return { results, wasStopped: false };
   } catch (error) {
-    // If somebody else has signed in, `step` ends the run here, and they are told nothing of it.
+    // If somebody else has signed in, `step` ends the run here, so that they see no message about it.
     return step(async () => {
       console.error('Error sharing contact:', error);
       return { results, wasStopped: true };

@@ -21,7 +21,7 @@ export function useListingShare({ listings, onClear, onClose }: ListingShareProp
   const sharing = useWrite();
   const [MainTitle, setMainTitle] = useState('');
   const [ShowSellerAgent, setShowSellerAgent] = useState(true);
-  /** The lists that were stored in a run with failures. A retry leaves their contacts out. */
+  /** The lists that were stored in an earlier run with failures. A retry skips the contacts of these lists. */
   const [earlier, setEarlier] = useState<ContactShareResult[]>([]);
   const [shownResults, setShownResults] = useState<ContactShareResult[]>();
 
@@ -35,7 +35,7 @@ export function useListingShare({ listings, onClear, onClose }: ListingShareProp
     if (isComplete) onClear?.(listings);
     else showMessage({ message: t.locale.error, type: 'danger' });
     setEarlier(isComplete ? [] : results);
-    // Another device may have unfollowed the contact at whom the run stopped.
+    // The run may have stopped at a contact that another device has unfollowed, so load the contacts again.
     if (wasStopped) void refreshServerContacts();
     return wasStopped ? [] : links;
   }
