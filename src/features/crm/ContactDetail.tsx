@@ -24,7 +24,8 @@ export function ContactDetail() {
   if (!item) return <MissingContact />;
 
   const opened = completeContact({ ...item, Id: contactId ?? item.Id });
-  // Navigating to another contact returns to this screen with other parameters.
+  // Navigating to another contact does not open a new screen but changes this one's parameters. The key makes a new
+  // page.
   return <ContactPage key={contactKey(opened)} opened={opened} firstTab={tab} />;
 }
 

@@ -13,7 +13,7 @@ function distinct<Row extends object>(id: keyof Row, rows: (Row | null)[] | null
   return [...new Map(rowsWith(id, rows).map((row) => [row[id], row])).values()];
 }
 
-/** One row for each listing of each list that the contact has been sent. */
+/** Returns a row for each listing in each list that the contact has been sent. */
 export function fetchSharedLists(contactId: number, signal: AbortSignal) {
   return getList<SharedListRecord>(withQuery(urls.shared, { contactId }), { signal });
 }
@@ -26,7 +26,7 @@ export async function getSharedList(sharedId: string, signal: AbortSignal) {
   return answer && distinct('TavorinId', answer.Comparables);
 }
 
-/** The listings that were published with this number. */
+/** The listings that were published with this phone number. */
 export async function fetchListingsByPhone(phone: string, signal: AbortSignal) {
   const url = withQuery(endpoints.comparable.searchByPhone, { phone: phone.replaceAll('+', '') });
   const answer = await get<Partial<ComparableSearchResult>>(url, { signal, silent: true, whenEmpty: {} });
@@ -35,7 +35,7 @@ export async function fetchListingsByPhone(phone: string, signal: AbortSignal) {
 
 const portfolioUrl = (contactId: number) => withQuery(urls.contactPortfolio, { contactId });
 
-/** Comes from the day's cache, until `forgetPortfolio` or a change to the valuations clears it. */
+/** The answer is cached for the day, until `forgetPortfolio` or a change to the valuations clears it. */
 export async function fetchPortfolio(contactId: number, signal: AbortSignal) {
   const answer = await get<ValuationListAnswer>(portfolioUrl(contactId), { signal, useCache: true, whenEmpty: {} });
   return answer && distinct('Id', answer.Properties);

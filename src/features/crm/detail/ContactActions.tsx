@@ -23,7 +23,10 @@ interface ContactActionsProps {
   onEdited: (item: ContactRecord) => void;
 }
 
-/** What can be done for a followed contact, with the tab's own action first. Any other contact can only be edited. */
+/**
+ * The actions for a followed contact, with the tab's own action first. A contact that is not followed can only be
+ * edited.
+ */
 export function ContactActions({ item, tab, onEdited }: ContactActionsProps) {
   const { colors } = useThemeContext();
   const { t } = useLanguageContext();
@@ -37,7 +40,7 @@ export function ContactActions({ item, tab, onEdited }: ContactActionsProps) {
     createContactWithForm(item, { isEditing: true, onSuccess: onEdited, onDelete: close });
 
   function handleShareWithPerson() {
-    // The contacts that were chosen before must not get this contact's listings.
+    // Replaces the contacts that were chosen before, so that they do not get this contact's listings.
     setSelectedContactsToShare([contactId]);
     showMessage({ message: t.locale.redirecting_comparables, type: 'success' });
     navigate('Analysis', { activeTab: 'comparable' });
@@ -51,7 +54,8 @@ export function ContactActions({ item, tab, onEdited }: ContactActionsProps) {
     );
   }
 
-  // `push` always opens a new wizard. This screen may have been opened from another one, which must stay as it is.
+  // `push` always opens a new wizard. `navigate` could return to a wizard from which this screen was opened, and change
+  // it.
   const callbacks = {
     EditContact: handleEditContact,
     Event: () => createEventWithForm({ calendarCategory: 'PORTFOLIO', contactId }, { requireContactAssociation: true }),

@@ -5,23 +5,28 @@ import { useRequest, useStableHandler, useWrite } from '@/core/requests';
 
 export type Contact = ReturnType<typeof useContact>;
 
-/** The contact as the book has it. A followed one is also loaded, since another device may have changed it. */
+/**
+ * The contact as it is in the book. A followed contact is also loaded from the service, since another device may have
+ * changed it.
+ */
 function useShownRecord(opened: ContactRecord) {
   const { serverData, phoneContacts, isAuthorized, fetchContactDetail, syncContactRecordId, restoreNote } =
     useContactsContext();
   const [held, setItem] = useState(opened);
-  // Only for an unfollowed contact: a followed one may have the id of an entry on another phone.
+  // Only an unfollowed contact is looked up by its entry's id. A followed contact may have the id of an entry on
+  // another phone.
   const entryId = opened.Id === 0 ? opened.RecordId : undefined;
   const entry = phoneContacts.find(({ RecordId }) => RecordId && RecordId === entryId);
   const item = (held.Id === 0 ? entry : serverData.find(({ Id }) => Id === held.Id)) ?? held;
   if (item !== held) setItem(item);
 
   /**
-   * Loads the contact. If it was opened through an address book entry, that is the one on this device, and the service
-   * is told if it remembers another.
+   * Loads the contact. If it was opened through an entry of this device's address book, and the service has stored
+   * another entry's id for it, the service is told the new id.
    */
   async function load() {
-    // Restores an unsaved note at once, so that the user types on from it, and again if another device has changed it.
+    // Restores an unsaved note at once, so that the user can go on typing. Restores it again below, in case another
+    // device has changed the note.
     restoreNote(item);
     const record = await fetchContactDetail(item.Id);
     if (record) restoreNote(record);
@@ -41,10 +46,16 @@ export function useContact(opened: ContactRecord) {
   const { item, setItem, isLoading, read } = useShownRecord(opened);
   const following = useWrite();
   const draft = contactDrafts[item.Id] ?? {};
-  /** The note at the time of unfollowing, for following again: an address book entry has no note. */
+  /**
+   * The note at the time of unfollowing. It is used if the contact is followed again, because an address book entry has
+   * no note.
+   */
   const [closedNote, setClosedNote] = useState<string>();
 
-  /** Saves nothing for an unfollowed contact: unfollowing closes the note's field, and leaves nowhere to save it. */
+  /**
+   * Saves nothing for an unfollowed contact. Unfollowing closes the note's field, which would save its text, but the
+   * service no longer has the contact.
+   */
   const saveNote = useStableHandler(
     async (Note: string) =>
       item.Following && updateExistingContact({ ...item, Note: draft.noteBase ?? item.Note }, { Note }),
@@ -57,7 +68,7 @@ export function useContact(opened: ContactRecord) {
     return outcome?.isDone ? outcome.answer : null;
   }
 
-  /** Stable, since the note may have been saved while the user was asked. */
+  /** A stable function, since the note may have been saved while the user was asked to confirm. */
   const performUnfollow = useStableHandler(async () => {
     const note = draft.Note ?? item.Note;
     await following.run(() => deleteContact(item, true), {

@@ -3,7 +3,7 @@ import { formColumn } from '@/components';
 import { useThemeContext } from '@/contexts';
 
 const MARGIN = 12;
-/** Lets the end of a tab scroll clear of the action button. */
+/** Space at the end of a tab, so that the last row can be scrolled clear of the action button. */
 const FOOT_ROOM = 90;
 
 /** The space around a tab's scrolling content. On a tablet it keeps the content as wide as the row of tabs. */

@@ -7,7 +7,7 @@ const toneColors = { neutral: 'tavorinBlue', positive: 'green', negative: 'red' 
 
 interface SynchronizeButtonProps {
   title: string;
-  /** Shows the round badge alone; the title is then for screen readers. */
+  /** Shows only the round badge. Screen readers still read the title. */
   isBare?: boolean;
   icon: IconName;
   tone: keyof typeof toneColors;

@@ -21,7 +21,7 @@ const alarmChoices = optionList<NonNullable<DirectoryFilters['hasAlarms']>>([
   ['no_alarm', 'noAlarm'],
 ]);
 
-/** The sets of the directory's filter, with nothing chosen that would leave a contact out. */
+/** The sets of options in the directory's filter. At first, nothing is chosen that would leave a contact out. */
 export function newContactFilter(t: LanguageFile): ContactFilter {
   const types = contactTypeOptions(t);
   const set = (label: string, options: SelectOption[]) => ({ label, options, selected: options[0] });

@@ -2,7 +2,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useScrollAnimation } from '@/components';
 import { TAB_BAR_HEIGHT } from './StickyHeader';
 
-/** Lets the end of a list scroll clear of the bottom tabs and the speed dial. */
+/** Space at the end of a list, so that the last row can be scrolled clear of the bottom tabs and the speed dial. */
 const FOOT_ROOM = 130;
 
 /** What a sub-tab's list needs to scroll under the sticky header. `controlsHeight` is that of the unfolded controls. */

@@ -7,10 +7,10 @@ import { useDelay } from '@/core/requests';
 import { system } from '@/platform/system';
 import { assistantTabList, type SubTab } from './subTabs';
 
-/** Lets the hub appear before the wizard slides over it. */
+/** The wait before the wizard opens, so that the hub can appear first. */
 const REDIRECT_DELAY_MS = 100;
 
-/** The sub-tab that is shown. Other screens ask for one by the route's parameters, which are cleared afterwards. */
+/** The sub-tab that is shown. Other screens choose it through the route's parameters, which are cleared afterwards. */
 export function useSubTab() {
   const { t } = useLanguageContext();
   const { setActiveSubTab, setIsThematicLoading } = useMapContext();
@@ -20,7 +20,7 @@ export function useSubTab() {
   const redirection = useDelay();
 
   const tabs = assistantTabList(t);
-  // The speed dials ask for "calendar" to show the event that was just saved.
+  // The speed dials pass "calendar" to show the event that was just saved. The sub-tab for it is the agenda.
   const asked = activeTab === 'calendar' ? 'agenda' : tabs.find(({ value }) => value === activeTab)?.value;
   const [subTab, selectSubTab] = useState<SubTab>(asked ?? 'agenda');
 

@@ -50,7 +50,7 @@ export function propertyFigures(
 ) {
   const all = answer.Properties ?? [];
   const linked = all.filter(hasContacts);
-  /** While a currency has no rate, its amounts are left out. */
+  /** Amounts in a currency without an exchange rate are left out. */
   const sum = (rows: Property[], field: 'ValueMax' | 'RentValueMax') =>
     rows.reduce((total, { FinalValuation: valuation }) => {
       const { CurrencyId, [field]: amount } = valuation ?? {};
@@ -67,7 +67,7 @@ export function propertyFigures(
   };
 }
 
-/** Such as "12,5M ₺". The amount must already be in that currency. */
+/** Returns a short text such as "12,5M ₺". The amount must already be in the given currency. */
 export function formatCurrency(amount: number, currency: Currency): string {
   if (!amount) return '0';
   return `${formatPrice(currency, currency, amount, undefined, true)} ${currencyToSymbol[currency ?? 0] ?? ''}`.trim();

@@ -29,7 +29,10 @@ const stat = (title: string, icon: IconName, color: keyof Colors, value: Stat['v
 const opensSubTab = (activeTab: SubTab) => () => navigate('Assistant', { activeTab });
 const when = <Item>(isShown: boolean, ...items: Item[]) => (isShown ? items : []);
 
-/** What needs the calendar or the address book is left out while there is no access to it. */
+/**
+ * The sections of the summary. Without access to the calendar or the address book, the sections that need it are left
+ * out.
+ */
 export function summarySections({ locale }: LanguageFile, figures: SummaryFigures): SummarySection[] {
   const { hasCalendar, hasContacts, agenda, contacts, alerts, properties } = figures;
   const money = (amount: number) => formatCurrency(amount, figures.currency);

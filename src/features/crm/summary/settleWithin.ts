@@ -1,4 +1,7 @@
-/** Waits for named steps side by side, for at most `limit` milliseconds. One that fails or is late is only logged. */
+/**
+ * Runs named steps side by side, and waits for them for at most `limit` milliseconds. A step that fails or is late is
+ * only logged.
+ */
 export async function settleWithin(limit: number, steps: Record<string, Promise<unknown> | false>): Promise<void> {
   await Promise.all(
     Object.entries(steps).map(async ([name, step]) => {

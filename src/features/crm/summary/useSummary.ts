@@ -29,9 +29,11 @@ const stateOf = ({ data, isLoading, isRefreshing, hasFailed, reload }: Request<u
 
 export interface GroupState {
   isLoading: boolean;
-  /** False until a read has succeeded. Until then all figures are 0, which would be untrue. */
+  /**
+   * False until the figures have been loaded. Until then they are all 0, and must not be shown as if that were true.
+   */
   isKnown: boolean;
-  /** Loads the figures again. Given after a failed read. */
+  /** Loads the figures again. It is given only after loading has failed. */
   retry: (() => unknown) | undefined;
 }
 
@@ -71,7 +73,7 @@ export function useSummary() {
     enabled: hasCalendar,
     onError: logged('calendar'),
   });
-  // Loaded again when the user comes back, such as from the wizard of a new alert.
+  // The alerts are loaded again when the user comes back to the screen, for example from the wizard of a new alert.
   const alerts = useRequest((signal) => fetchAlerts(alertRegionQuery(readMap(), userId), { signal }), {
     key: userId,
     enabled: isFocused && userId !== '',

@@ -10,7 +10,7 @@ import { getPrimaryPhone } from '@/services/contacts';
 import type { Contact } from '../useContact';
 import { messageLink } from './links';
 
-/** Following the contact, writing to it, and passing it on. */
+/** The buttons to follow the contact, to write to them and to share their details. */
 export function ContactLinks({
   contact: { item, isFollowBusy, performFollow, performUnfollow },
 }: {

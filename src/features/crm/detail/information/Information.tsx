@@ -18,7 +18,7 @@ export function Information({ contact }: { contact: Contact }) {
   const padding = useTabPadding();
   const { item, note, isLoadingBackend } = contact;
 
-  // Runs again each time that the contact changes, since the card on Home is a copy.
+  // Runs at each change of the contact, because the card on Home shows a copy of it.
   useEffect(() => void updateFavoriteContact(item), [item, updateFavoriteContact]);
 
   const phoneRow = (phone: string) => (

@@ -40,7 +40,7 @@ export function NoteCard(props: AutosavedNote) {
   );
 }
 
-/** Pulses once at each save. */
+/** Shows whether the note is saved, and pulses once at each save. */
 function StatusPill({ status, saveCount }: { status: NoteSaveStatus; saveCount: number }) {
   const { colors } = useThemeContext();
   const { t } = useLanguageContext();

@@ -10,8 +10,8 @@ export interface AutosavedNote {
   /** The saved text. */
   note: string;
   /**
-   * The typed text. It is dropped once it is saved, so that a note changed elsewhere shows. It is held outside the
-   * field, which may be closed and opened again meanwhile.
+   * The typed text. It is dropped once it is saved, so that the field shows a note that was changed elsewhere. The
+   * caller holds it, because the field may be closed and opened again before the text is saved.
    */
   draft: string | undefined;
   setDraft: (change: (draft: string | undefined) => string | undefined) => void;

@@ -10,7 +10,7 @@ import { sharedListUrl } from '@/services/contacts';
 interface SharedListCardProps {
   list: SharedListRecord;
   position: number;
-  /** Given while the card is open. */
+  /** The list's listings, given only while the card is open. */
   listings?: ComparableRecord[];
   onPress: () => void;
 }
