@@ -62,14 +62,14 @@ interface Saved {
   lastModifiedDate?: string | null;
 }
 
-/** A change of the profile counts as saved only if the answer names the user. */
+/** A change of the profile counts as saved only if the service's answer names the user. */
 async function saved<Answer extends Saved>(write: Promise<Answer | null>): Promise<Answer> {
   const answer = await confirmWrite(write);
   if (!answer.userId) throw new Error('The service did not save the change.');
   return answer;
 }
 
-/** An upload counts as done only if the answer says where the file is. */
+/** An upload counts as done only if the service's answer says where the file is. */
 async function upload(address: string, body: object, language: LanguageOption) {
   const { savedUrl, lastModifiedDate } = await confirmWrite(
     post<{ savedUrl?: string; lastModifiedDate?: string }>(address, body, { language, timeout: UPLOAD_MS }),
@@ -97,7 +97,7 @@ export const saveCurrency = (currency: number) => confirmWrite(put(withQuery(use
 export const saveCurrencyOfLanguage = (currency: number) => confirmWrite(put(users.currency, { currency }));
 export const deleteAccount = () => confirmWrite(del(users.main));
 
-/** An answer that is a text is the service's objection. */
+/** If the service answers with a text, the text says why it refused the new password. */
 export async function changePassword(request: PasswordChangeRequest, language: LanguageOption) {
   const answer = await confirmWrite(post<string | { success?: boolean }>(users.changePassword, request, { language }));
   if (typeof answer !== 'string' && answer.success === false) throw new Error('The service kept the old password.');
@@ -132,7 +132,7 @@ export const getCertificates = (userId: string, signal: AbortSignal) =>
 export const deleteCertificate = (certificateId: CertificateRecord['id']) =>
   confirmWrite(del(withQuery(users.certificate.delete, { certificateId }), { certificateId }));
 
-/** Uploads the file, then adds the certificate. The service is told "pdf" for pictures too. */
+/** Uploads the file, then adds the certificate. The type sent to the service is "pdf" even for pictures. */
 export async function addCertificate(
   userId: string,
   b64S: string,

@@ -37,7 +37,7 @@ function AccountForm({ information }: { information: UserInformation }) {
   const fields = accountFields(information, typed);
   const enter = (edits: AccountEdits) => editUser('account', edits);
 
-  /** The field also reports the number that it was opened with, which is no edit. */
+  /** The field also calls this with the number that it was opened with. That is no edit. */
   function enterPhone(phoneNumber: string) {
     if (phoneNumber !== fields.phoneNumber) enter({ phoneNumber });
   }
@@ -57,7 +57,7 @@ function AccountForm({ information }: { information: UserInformation }) {
     await attempt(() => saveEdits('account', send, edits), report);
   }
 
-  // An address or a number that has not been proven is forgotten when the form closes.
+  // Drops a new e-mail address or phone number when the form closes, unless the user has proven that it is theirs.
   const forgetUnproven = useEffectEvent(() =>
     enter({
       email: isEmailProven ? typed.email : undefined,

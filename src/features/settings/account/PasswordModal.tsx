@@ -29,7 +29,7 @@ export function PasswordModal({ visible, onClose, onForgot, isSigningOut }: Pass
   const isAcceptable = meetsPasswordRules(newPassword, confirmPassword);
 
   function submit() {
-    // The keyboard's done key calls this too, whatever has been typed.
+    // The keyboard's done key calls this too, even if the typed passwords are not acceptable.
     if (!isAcceptable) return;
     void run(() => changePassword(texts, language), {
       logLine: 'Error changing password:',
@@ -45,7 +45,7 @@ export function PasswordModal({ visible, onClose, onForgot, isSigningOut }: Pass
   const field = (name: keyof PasswordChangeRequest, placeholder: string) => ({
     placeholder,
     value: texts[name],
-    // A password manager fills several fields before the next render.
+    // A password manager fills several fields before the next render, so the texts must not be taken from this render.
     onChangeText: (text: string) => setTexts((held) => ({ ...held, [name]: text })),
   });
 

@@ -25,7 +25,7 @@ export function SecuritySection({ information, isEmailProven, isSigningOut }: Se
   const hasPassword = Boolean(information.email && information.recommendedFieldsToFill?.hasPassword);
   const twoStep = useSavedSwitch({
     value: Boolean(information.twoFactorEnabled),
-    // This request leaves the user type out.
+    // This request must not contain the user type.
     save: (twoFactorEnabled) =>
       changeUser((stored) => saveAccount(stored, { twoFactorEnabled, userType: undefined }, fingerPrint)),
     logLine: 'Error enabling/disabling 2FA:',

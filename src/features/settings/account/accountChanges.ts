@@ -18,14 +18,15 @@ export function accountFields({ profile, email, phoneNumber }: UserInformation, 
 }
 
 interface Proofs {
-  /** The field has reported its value both valid and verified. */
+  /** True once the field has reported that its value is both valid and verified. */
   isEmailProven: boolean;
   isPhoneProven: boolean;
 }
 
 /**
- * The edits that can be saved: an address or number that is not proven is never sent. `isInterrupted` says that the
- * user may come back to finish. Then nothing is deleted, and no name is set, since a name cannot be changed again.
+ * The edits that can be saved. An e-mail address or phone number that is not proven is never sent. `isInterrupted`
+ * means that the user may come back to finish the form. Until then nothing is deleted, and the name is not saved, since
+ * it cannot be changed again.
  */
 export function savableEdits(edits: AccountEdits, proofs: Proofs, { isInterrupted = false } = {}): AccountEdits {
   const { name, surName, userType, email, phoneNumber } = edits;
@@ -38,7 +39,7 @@ export function savableEdits(edits: AccountEdits, proofs: Proofs, { isInterrupte
   };
 }
 
-/** The part of the request that the edits change; `undefined` when the record already has the edited values. */
+/** The fields that the edits change, for the request. `undefined` if the record already has the edited values. */
 export function accountChanges(
   { profile, email, phoneNumber }: UserInformation,
   edits: AccountEdits,
@@ -56,7 +57,7 @@ export function accountChanges(
   return Object.keys(changes).length > 0 ? changes : undefined;
 }
 
-/** Saves changes of the account. The service wants the whole account in every request. */
+/** Saves changes of the account. The service needs the whole account in every request. */
 export async function saveAccount(
   { profile, twoFactorEnabled, email, phoneNumber }: UserInformation,
   changes: Partial<ProfileInfoUpdate>,

@@ -1,3 +1,3 @@
-/** The service's refusals can be told apart only by their English words. */
+/** Whether the service's error text contains the given words. Its refusals have no codes, only English texts. */
 export const mentions = (error: unknown, words: string) =>
   error instanceof Error && error.message.toLowerCase().includes(words.toLowerCase());

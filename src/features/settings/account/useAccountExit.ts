@@ -24,8 +24,9 @@ async function leaveAccount({ isDeleted = false } = {}) {
 }
 
 /**
- * Signing out and deleting the account. Both first wait for the changes to be saved, but not endlessly: the save then
- * goes on, and still reports a failure. If somebody else has signed in by then, their account is left alone.
+ * Signs out or deletes the account. Both first wait for the user's changes to be saved, but only for a limited time.
+ * After that the save goes on by itself, and still reports a failure. If somebody else has signed in by then, their
+ * account is left alone.
  */
 export function useAccountExit(save: () => Promise<void>) {
   const { theme } = useThemeContext();
@@ -33,7 +34,10 @@ export function useAccountExit(save: () => Promise<void>) {
   const exit = useWrite<'signOut' | 'deletion'>();
   const { locale } = t;
 
-  /** `leave` ends in a sign-out, after which `useWrite` calls no handler. So the home screen is opened from here. */
+  /**
+   * `leave` ends in a sign-out, after which `useWrite` calls no handlers. So this function itself opens the home
+   * screen.
+   */
   async function saveAndLeave(leave: () => Promise<void>, step: Step) {
     const isInFront = watchFront();
     await withDeadline(save()).catch(() => {});

@@ -10,13 +10,19 @@ import { addCertificate } from '../api';
 interface CertificateModalProps {
   userId: string;
   isVisible: boolean;
-  /** Counts the openings of the form. A slow upload from an earlier opening neither closes nor blocks a later one. */
+  /**
+   * The number of times that the form has been opened. With it, a slow upload from an earlier opening neither closes
+   * nor blocks the form.
+   */
   showing: number;
   onClose: (showing: number) => void;
   onAdded: (answer: UserCertificates) => void;
 }
 
-/** Keeps what was entered while the certificates screen is open, for the next certificate of the same school. */
+/**
+ * The form for a new certificate. It keeps what was entered while the certificates screen is open, for the next
+ * certificate from the same school.
+ */
 export function CertificateModal({ userId, isVisible, showing, onClose, onAdded }: CertificateModalProps) {
   const { theme } = useThemeContext();
   const { t, language } = useLanguageContext();

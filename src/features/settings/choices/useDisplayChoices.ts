@@ -4,7 +4,10 @@ import { attempt } from '@/core/requests';
 import { setStorageItem } from '@/core/storage';
 import { saveCurrency, saveCurrencyOfLanguage, saveLanguage } from '../api';
 
-/** A choice applies at once, and is taken back if the service refuses it. Both functions return whether it was kept. */
+/**
+ * Applies the user's choice at once, and takes it back if the service refuses it. Both functions return whether the
+ * choice was kept.
+ */
 export function useDisplayChoices() {
   const { t, chooseLanguage } = useLanguageContext();
   const { isVisitor, chooseCurrency, changeUser } = useUserContext();
@@ -23,7 +26,7 @@ export function useDisplayChoices() {
     const save = () => isSaved(() => saveLanguage(value), { language: value }, 'Error setting language via API:');
     if (!(await chooseLanguage(chosen, save))) return false;
 
-    // The store logs a failed write, and the choice still holds for this run.
+    // The store logs a failed write. The choice still applies until the app is closed.
     await setStorageItem('language', String(value)).catch(() => {});
     await applyCurrency(currency, saveCurrencyOfLanguage, 'Error setting currency via API (after language change):');
     return true;

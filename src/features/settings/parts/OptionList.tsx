@@ -8,7 +8,7 @@ interface OptionListProps<Option> {
   options: readonly Option[];
   isChosen: (option: Option) => boolean;
   onPress: (option: Option) => void;
-  /** Several can be chosen, and each row ends in a check box. */
+  /** Lets the user choose several options. Each row then ends in a check box. */
   isMultiple?: boolean;
   /** Shown at the end of the chosen row, in place of a check mark. */
   mark?: { icon: IconName; color: string };

@@ -5,7 +5,7 @@ import { Note, Text, View } from '@/components';
 interface SectionProps extends Pick<ViewProps, 'onLayout' | 'children'> {
   title: string;
   note?: string;
-  /** Stands at the right of the title. */
+  /** Shown to the right of the title. */
   aside?: ReactNode;
 }
 

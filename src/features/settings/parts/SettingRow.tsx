@@ -8,9 +8,12 @@ export interface SettingRowProps {
   /** A second line under the name. */
   description?: string;
   value?: string;
-  /** The icon at the end of the row, or `null` for none. By default a chevron, for a row that opens a screen. */
+  /**
+   * The icon at the end of the row, or `null` for none. The default is a chevron, which means that the row opens a
+   * screen.
+   */
   icon?: IconName | null;
-  /** A spinner takes the place of the value and the glyph, and taps are ignored. */
+  /** Shows a spinner in place of the value and the icon, and ignores taps. */
   isBusy?: boolean;
   disabled?: boolean;
   onPress: () => void;

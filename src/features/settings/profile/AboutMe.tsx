@@ -48,8 +48,8 @@ export function AboutMe() {
   const descriptionTop = useRef(0);
 
   /**
-   * The text in the editor at this moment. The editor itself reports it only after a pause in the typing, which a quick
-   * tap comes before.
+   * Returns the text that is in the editor now. The editor reports its text only after a pause in the typing, and the
+   * user may tap a button before that.
    */
   const latestTyping = useStableHandler((): UserEdits['about'] => {
     const draft = editor.current?.getDraft();
@@ -96,7 +96,7 @@ export function AboutMe() {
     await run(translateTexts, { logLine: 'Translation error:', failureMessage: t.locale.update_myprofile2 });
   }
 
-  /** Once the keyboard is up, brings the editor out from under it. */
+  /** Once the keyboard is up, scrolls the page so that the keyboard does not cover the editor. */
   function handleWebViewFocus() {
     setTimeout(() => page.current?.scrollTo({ y: descriptionTop.current }), 300);
   }

@@ -33,7 +33,8 @@ export function AgencyDetails() {
       return;
     }
     const { savedUrl } = await step(() => uploadLogo(image.data, language));
-    // The service may have put the logo into the record itself, and then there is nothing to save.
+    // The service may have stored the new logo in the profile already. After a reload, there is then nothing left to
+    // save.
     await step(reloadUser);
     await step(async () => enter({ logoUrl: savedUrl }));
   }

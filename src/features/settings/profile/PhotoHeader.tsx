@@ -14,7 +14,7 @@ interface PhotoHeaderProps {
   onPress: () => void;
 }
 
-/** The user's photo, which a tap replaces, beside the account's name and dates. */
+/** The user's photo, with the account's name and dates beside it. A tap on the photo replaces it. */
 export function PhotoHeader({ information, avatar, onPress }: PhotoHeaderProps) {
   return (
     <View style={styles.header}>

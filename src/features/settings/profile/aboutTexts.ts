@@ -7,7 +7,7 @@ import type { TranslationItem } from '../api';
 type AboutEdits = UserEdits['about'];
 type StoredDetails = readonly AboutDetail[] | null | undefined;
 
-/** The limit for the HTML of a description, with its markup. */
+/** The longest description that can be saved, counted in characters of its HTML. */
 export const LONGEST_ABOUT = 1500;
 
 const hasText = (detail: AboutDetail | undefined) => Boolean(detail?.about || detail?.slogan);
@@ -37,8 +37,8 @@ const isSameText = (text: string | null | undefined, other: string | null | unde
   (text ?? '') === (other ?? '');
 
 /**
- * The texts to send; `undefined` without a change. A language that was cleared is sent with empty texts, one that never
- * had any is left out.
+ * The texts to send; `undefined` if nothing has changed. If the user has cleared a language, its empty texts are sent.
+ * A language that never had a text is left out.
  */
 export function changedAboutDetails(stored: StoredDetails, edits: AboutEdits): AboutDetail[] | undefined {
   const before = (language: number) => inLanguage(stored ?? [], language);
@@ -62,10 +62,15 @@ export function translationItems(source: AboutDetail | undefined, target: number
   ]);
 }
 
-/** Ignores the empty paragraph that stays in the editor when its text is deleted. */
+/**
+ * Whether a text is empty. When the user deletes everything, the editor leaves an empty paragraph, which does not count
+ * as text.
+ */
 const isBlank = (text: string | null) => !text?.replace(/<\/?(p|div|br)\s*\/?>|&nbsp;/g, '').trim();
 
-/** Leaves out the translations of empty texts, and those that came back empty: they must not replace anything. */
+/**
+ * Leaves out the translations of empty texts, and translations that are empty themselves. They must not replace a text.
+ */
 export function usableTranslations(asked: readonly TranslationItem[], answered: readonly TranslationItem[]) {
   const keys = asked.filter(({ value }) => !isBlank(value)).map(({ key }) => key);
   return answered.filter(({ key, value }) => keys.includes(key) && !isBlank(value));
@@ -77,7 +82,7 @@ export const replacesTexts = (items: readonly TranslationItem[], details: readon
     ({ key, targetLanguage }) => !isBlank(inLanguage(details, targetLanguage)?.[key] ?? null),
   );
 
-/** A translation replaces a text only if that has not changed since the translation was asked for. */
+/** Puts the translations into the texts. A text that has changed since its translation was asked for stays as it is. */
 export function translatedTexts(
   translations: readonly TranslationItem[],
   before: readonly AboutDetail[],

@@ -2,7 +2,7 @@ import { imagePicker } from '@/platform/imagePicker';
 import type { ImageRequest, PickedImage } from '@/platform/imagePicker/interface';
 import { system } from '@/platform/system';
 
-/** A square picture; none when the user cancels or the picker fails. */
+/** Lets the user pick a square picture. Returns `null` if the user cancels or the picker fails. */
 export async function pickPicture(source: ImageRequest['source'], maxSize: number): Promise<PickedImage | null> {
   // A picker cannot open over a menu that is still closing.
   const libraryDelay = system.isIOS ? 500 : 0;

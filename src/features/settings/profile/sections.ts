@@ -15,7 +15,7 @@ export const agencyOf = (profile: StoredProfile, edits: UserEdits['agency'] = {}
 export const spokenLanguagesOf = (profile: StoredProfile, edits: UserEdits['spokenLanguages'] = {}) =>
   Object.values(Languages).filter((language) => edits[language] ?? profile?.SpokenLanguages?.includes(language));
 
-// These return what the edits change in the stored profile; `undefined` when they change nothing.
+// These functions return what the edits change in the stored profile; `undefined` if they change nothing.
 
 export function agencyChanges(profile: UserProfile, edits: UserEdits['agency']): ProfileSection | undefined {
   const agency = agencyOf(profile, edits);
@@ -27,7 +27,7 @@ export function languageChanges(profile: UserProfile, edits: UserEdits['spokenLa
   return isEqualObjects(SpokenLanguages, spokenLanguagesOf(profile)) ? undefined : { SpokenLanguages };
 }
 
-/** Every section's request carries the spoken languages too. */
+/** Saves one section. Every section's request must contain the spoken languages too. */
 export async function saveSection(stored: UserProfile, section: ProfileSection): Promise<SavedFields> {
   const { SpokenLanguages, lastModifiedDate } = stored;
   const profile = { SpokenLanguages, lastModifiedDate, ...section };

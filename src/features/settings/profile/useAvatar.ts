@@ -9,8 +9,8 @@ import { pickPicture } from './pickPicture';
 const AVATAR_SIZE = 1100;
 
 /**
- * Uploads one photo after the other, so that an earlier one cannot arrive last. Held outside the hook, since two pages
- * show the photo, and either may have closed.
+ * Uploads photos one after the other, so that an older photo cannot arrive last. The queue is not part of the hook,
+ * because two pages use the hook, and either may close during an upload.
  */
 const inTurn = createUserQueue();
 
@@ -22,14 +22,15 @@ export function useAvatar() {
   const { user, changeUser } = useUserContext();
   const stored = user?.information.profile.avatarUrl;
   const { isBusy: isUploading, run } = useWrite('latestLast');
-  // The picked file is shown in place of the same picture from the service.
+  // While the service's photo is the one that was just uploaded, the picked file is shown in its place.
   const [uploaded, setUploaded] = useState<{ path: string; savedUrl: string }>();
 
   async function replacePhoto(source: 'camera' | 'library') {
     const image = await pickPicture(source, AVATAR_SIZE);
     if (!image) return;
 
-    // The upload goes on after the screen has closed, and so must what follows it.
+    // The upload goes on after the screen has closed, so the profile and the message have to follow here and not in a
+    // handler.
     async function upload({ mime, data, path }: PickedImage, step: Step) {
       const { savedUrl } = await uploadAvatar(mime, data, language);
       setUploaded({ path, savedUrl });

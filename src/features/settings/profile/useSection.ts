@@ -10,14 +10,14 @@ interface Section<Name extends keyof UserEdits> {
   form: Name;
   /** What the edits change in the stored profile; `undefined` when they change nothing. */
   changes(profile: UserProfile, edits: UserEdits[Name]): ProfileSection | undefined;
-  /** What the user has typed and the form has not yet passed to `enter`. */
+  /** Returns what the user has typed and the form has not yet passed to `enter`. */
   draft?(): UserEdits[Name];
   logLine: string;
 }
 
 /**
- * A section of the profile, which is saved when the user leaves its screen. The save goes on after the screen has
- * closed. What is entered only then, such as a slow translation, is saved at once.
+ * A section of the profile. It is saved when the user leaves its screen, and the save goes on after the screen has
+ * closed. Edits that come after that, such as a slow translation, are saved at once.
  */
 export function useSection<Name extends keyof UserEdits>({ form, changes, draft, logLine }: Section<Name>) {
   const { t } = useLanguageContext();

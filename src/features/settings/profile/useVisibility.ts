@@ -28,7 +28,10 @@ export async function changeVisibility(stored: UserInformation, change: Partial<
   };
 }
 
-/** The five switches. Every request carries them all, so one change is saved at a time, on top of a fresh record. */
+/**
+ * The five switches of the profile's visibility. Every request contains all five, so only one change is saved at a
+ * time, and it starts from a freshly loaded record.
+ */
 export function useVisibility() {
   const { t } = useLanguageContext();
   const { user, changeUser } = useUserContext();

@@ -1,8 +1,8 @@
 const GIB = 1024 ** 3;
 
 /**
- * A level applies with less than `freeUnder` GiB free. If more than `usedOver` percent of the disk are used, it applies
- * with less than `thenFreeUnder` GiB already.
+ * A level applies if less than `freeUnder` GiB are free. If more than `usedOver` percent of the disk are used, it
+ * already applies when less than `thenFreeUnder` GiB are free.
  */
 const LEVELS = [
   { level: 'critical', color: 'investmentVeryLow', freeUnder: 1, usedOver: 95, thenFreeUnder: 2 },
