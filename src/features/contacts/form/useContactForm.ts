@@ -43,8 +43,8 @@ export function useContactForm({ initialContactForm, onSave, leadOn, onDelete, o
     const isUpdated = contact && (await updateExistingContact(contact, changes));
     const saved = contact ? isUpdated && form : await createNewContact(form, () => !left.aborted && isInFront());
     if (!saved && left.aborted) await step(async () => setUnsavedForm(key, changes));
-    // An earlier save may have failed after this form was opened, and kept its changes for the next opening. They are
-    // saved now.
+    // An earlier save may have failed after this form was opened, and kept its changes for the next opening. This save
+    // is newer, so those changes are dropped.
     if (isUpdated) setUnsavedForm(key, undefined);
     if (isUpdated === false) throw new Error('The contact was not updated.');
     return saved;
@@ -66,7 +66,7 @@ export function useContactForm({ initialContactForm, onSave, leadOn, onDelete, o
   }
 
   function remove(opened: ContactRecord) {
-    // The contact may have been linked to another address book entry since the form was opened.
+    // Since the form was opened, the contact may have been linked to its address book entry.
     const record = serverData.find(({ Id }) => Id === opened.Id) ?? opened;
     return run(() => deleteContact(record, record.Following, record.RecordId ?? opened.RecordId), {
       onDone(isDeleted) {

@@ -65,7 +65,7 @@ export function ContactSelectField({
         borderColor={error ? colors.red : colors.borderSecond}
         style={[fieldStyles.box, styles.box, disabled && styles.dimmed, style]}
       >
-        {/* Behind the content and not around it: a screen reader can't reach a button inside another. */}
+        {/* This lies behind the content, not around it: a screen reader can't reach a button inside another. */}
         <TouchableOpacity
           role="combobox"
           aria-label={label ?? hint}

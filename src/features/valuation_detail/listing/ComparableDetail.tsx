@@ -29,7 +29,10 @@ export function ComparableDetail() {
   );
 }
 
-/** Going back, by a button or a swipe, forgets the way back here. Closing the screen for the analysis does not. */
+/**
+ * When the user goes back, by a button or a swipe, the stored way back to this screen is cleared. It stays if the
+ * screen closes to show the analysis.
+ */
 function useWayBack(fromSearch: boolean | undefined) {
   const navigation = useNavigation();
   const { setUrlForBack } = useDataContext();

@@ -45,7 +45,7 @@ export function Headline({ listing }: { listing: ComparableDetailRecord }) {
   );
 }
 
-/** The wordmark of the one portal whose adverts may be linked to. */
+/** The logo of the one portal whose adverts the app may link to. Pressing it opens the advert. */
 function PortalLink({ url }: { url: string }) {
   const { t } = useLanguageContext();
   const { user } = useUserContext();

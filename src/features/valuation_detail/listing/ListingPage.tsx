@@ -94,7 +94,10 @@ function usePageScroll() {
   const { offset, scrollHandler } = useScrollOffset();
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
-  /** Brings a block to just under the collapsed header, once the tap that changes its height has been laid out. */
+  /**
+   * Scrolls a block to just below the collapsed header. Waits first until the tap that changes the block's height has
+   * been laid out.
+   */
   function revealSoon(top: number) {
     clearTimeout(timer.current);
     timer.current = setTimeout(() => page.current?.scrollTo({ y: top - insets.top - COLLAPSED_HEIGHT - 4 }), 100);

@@ -15,7 +15,10 @@ export function detailQuery(params: ScreenParams['ComparableDetail']) {
 
 export const NOT_FOUND = 'notFound';
 
-/** Only the service's own "not found" says that a listing is gone. Every other failure gives no answer. */
+/**
+ * Returns `NOT_FOUND` only if the service itself says that the listing does not exist. Any other failure gives no
+ * answer.
+ */
 export async function fetchListingDetail(query: ReturnType<typeof detailQuery>, signal: AbortSignal) {
   return get<ComparableDetailRecord | typeof NOT_FOUND>(withQuery(endpoints.listingDetail, query), {
     extraHeaders: await captchaHeaders(),

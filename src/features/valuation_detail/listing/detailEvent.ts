@@ -5,7 +5,10 @@ import type { UserRecord } from '@/core/records/user';
 import type { LanguageFile } from '@/locales';
 import { getWhoFrom } from './listingRules';
 
-/** The parameters of "invesment_detail", which is sent for a listing that was refused or not found too. */
+/**
+ * The parameters of the event "invesment_detail". It is also sent if the listing was not found or the user may not see
+ * it.
+ */
 export function detailEventParameters(
   answer: ComparableDetailRecord | null,
   { t, user, currency }: { t: LanguageFile; user: UserRecord | null; currency: CurrencyOption | null },

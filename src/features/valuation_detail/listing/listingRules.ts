@@ -4,7 +4,10 @@ import type { ComparableDetailRecord } from '@/core/records/listing';
 import { FromWho } from '@/core/reference';
 import type { LanguageFile, TextKey } from '@/locales';
 
-/** Everyone may see an investment while it is published, or as a comparable. Others need a signed-in user. */
+/**
+ * Everyone may see a published investment, and any listing that is opened as a comparable. Other listings need a
+ * signed-in user.
+ */
 export function mayShowListing(
   listing: ComparableDetailRecord,
   viewer: { isLogin: boolean; isComparable: boolean },
@@ -37,13 +40,13 @@ export function getWhoFrom(t: LanguageFile, source: number | null | undefined): 
 
 const usageNames: Readonly<Record<number, TextKey>> = { 1: 'usage_owner', 2: 'usage_tenant', 3: 'step2_empty' };
 
-/** Who lives there; the empty text for an unknown code. */
+/** Who lives in the property; the empty text for an unknown code. */
 export function usageText(t: LanguageFile, { UsageStatus }: ComparableDetailRecord): string {
   const name = usageNames[UsageStatus ?? 0];
   return name ? t.locale[name] : '';
 }
 
-/** The ranges that the price can be set against: the sale value's for a sale, the rent's for a letting. */
+/** The ranges to compare the price with: those of the sale value for a sale, and those of the rent for a letting. */
 export function valueRanges(listing: ComparableDetailRecord): (TavorinAnalyzeBarProps & { priceType: number })[] {
   const { Valuation: valuation } = listing;
   const price = listingPrice(listing);

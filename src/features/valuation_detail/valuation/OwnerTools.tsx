@@ -92,7 +92,7 @@ function Actions({ detail, property }: OwnerProps) {
 
   function share() {
     const link = shareLinkOf(property, language.value);
-    // A failure has been logged, and there is nothing to undo.
+    // `shareUrl` has logged the failure, and there is nothing to undo.
     shareUrl(link, property.Name ?? undefined, t.locale.valuation_result).catch(() => {});
   }
 

@@ -5,7 +5,9 @@ interface ReadListProps extends PropsWithChildren {
   read: { list: readonly unknown[]; hasFailed: boolean; reload(): unknown };
 }
 
-/** Shows that a read has failed: above the rows that are held, or in place of the text that there are none. */
+/**
+ * Shows that a list could not be loaded: above its old rows or, if it has none, in place of the text for an empty list.
+ */
 export function ReadList({ read: { list, hasFailed, reload }, children }: ReadListProps) {
   const hasRows = list.length > 0;
 

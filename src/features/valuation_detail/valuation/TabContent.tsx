@@ -14,9 +14,9 @@ import type { ValuationDetailState } from './useValuationDetail';
 interface TabContentProps {
   detail: ValuationDetailState;
   property: PropertyRecord;
-  /** A finger is on a chart, or has left it. */
+  /** Called with true when a finger touches a chart, and with false when it has left. */
   onScrub: (isScrubbing: boolean) => void;
-  /** The note's editor has taken the focus. */
+  /** Called when the note's editor gets the focus. */
   onEdit: () => void;
 }
 

@@ -23,10 +23,13 @@ import { modeColor } from './results';
 import { TabContent } from './TabContent';
 import { useValuationDetail } from './useValuationDetail';
 
-/** After this time the keyboard has begun to rise. */
+/** The time after which the keyboard has begun to rise. */
 const REVEAL_DELAY_MS = 300;
 
-/** One valued property: its value, what that rests on, and what its owner can do. Another user gets a new page. */
+/**
+ * One valued property: its value, how that was found, and what the owner can do. When another user signs in, the page
+ * starts anew.
+ */
 export function ValuationDetail() {
   const { Id, First } = useScreenParams('ValuationDetail');
   const userId = useUserContext().user?.information.id.value;
@@ -124,7 +127,7 @@ function Placeholders() {
 }
 
 const styles = StyleSheet.create({
-  // The bottom clears the action button.
+  // The padding at the bottom keeps the content clear of the action button.
   page: { gap: 15, padding: 15, paddingBottom: 120 },
   headerButtons: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   failure: { marginVertical: 0 },

@@ -41,7 +41,7 @@ export function fetchResults(id: PropertyId, signal: AbortSignal) {
   return getList<ValuationRecord>(valuation.detail + encodeText(id), { signal, silent: true });
 }
 
-/** An entry without a date can't be placed, so the service's own order then stands. */
+/** Sorts a history by date. If an entry has no date, the service's order is kept. */
 function oldestFirst(history: ValuationHistoryEntry[]): ValuationHistoryEntry[] {
   if (history.some((entry) => !entry.Date)) return history;
   return [...history].sort((a, b) => serviceMilliseconds(a.Date) - serviceMilliseconds(b.Date));
@@ -80,7 +80,7 @@ export async function fetchMethodComparables({ PropertyId, ValuationId }: Valuat
 export async function fetchReports(TasinmazId: number, UserId: string, signal: AbortSignal) {
   const url = withQuery(immovable.report, { TasinmazId, UserId });
   const answer = await get<{ Data?: ReportRecord[] | null }>(url, { signal, silent: true, whenEmpty: {} });
-  // A report without a status is left out, as the app would wait for it without end.
+  // Leaves out reports without a status, because the app would wait for them for ever.
   return answer && (withoutNullRows(answer).Data ?? []).filter(({ Status }) => Status !== null && Status !== undefined);
 }
 
@@ -89,12 +89,15 @@ export function recordVisit(valuationId: PropertyId, fingerPrint: string | null,
   return post(endpoints.users.histories, visit, { language });
 }
 
-/** For writes whose answer says how they went: throws unless the service says that the write succeeded. */
+/** For writes whose answer has a success flag. Throws unless the service says that the write succeeded. */
 async function succeeds(write: Promise<Outcome | null>): Promise<void> {
   if (!(await write)?.Succsessful) throw new UnconfirmedWriteError('The service did not report a success.');
 }
 
-/** Chooses the method whose value the property has. Choices are sent one by one, so that the last one stays. */
+/**
+ * Chooses the valuation method that gives the property its value. Choices are sent one by one, so that the last one
+ * wins.
+ */
 export function selectMethod(
   { PropertyId, ValuationId }: ValuationRecord,
   isRent: boolean,
@@ -106,7 +109,10 @@ export function selectMethod(
   return inTurn(PropertyId, () => step(() => succeeds(post(url, choice, { language }))));
 }
 
-/** Changes the latest list of photos: the service takes only whole lists, and another device may have changed it. */
+/**
+ * Changes the property's list of photos. The list is loaded first, because the service accepts only whole lists and
+ * another device may have changed it.
+ */
 export function changePhotoList(
   propertyId: number,
   change: (photos: string[]) => string[],

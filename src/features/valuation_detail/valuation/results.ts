@@ -1,10 +1,10 @@
 import type { ValuationRecord } from '@/core/records/valuation';
 import type { Colors } from '@/core/theme/palette';
 
-/** The entry that repeats the method which the service chose. */
+/** The `Description` of the entry that repeats the method chosen by the service. */
 export const SUMMARY_METHOD = 80;
 
-/** The sale or the rent side of a result, or of a past one, under one set of names. */
+/** The sale or the rent fields of a present or past result, under the same names for both. */
 export function sideOf(result: Partial<ValuationRecord> | undefined, isRent: boolean) {
   const { CurrencyId: currencyId, ...fields } = result ?? {};
   const pick = <Value>(sale: Value, rent: Value) => (isRent ? rent : sale);
@@ -21,7 +21,10 @@ export function sideOf(result: Partial<ValuationRecord> | undefined, isRent: boo
   };
 }
 
-/** The entries selected for the sale value or the rent. If none is selected for the rent, the sale's are used. */
+/**
+ * The entries that are selected for the sale value or for the rent. If none is selected for the rent, returns those for
+ * the sale.
+ */
 export function selectedOf<Entry extends Partial<ValuationRecord>>(
   entries: readonly Entry[],
   isRent: boolean,

@@ -7,10 +7,13 @@ import { Levels, ValuationType } from '@/core/reference';
 import { settings } from '@/core/settings';
 import { shareOf } from './ownershipShare';
 
-/** The code may come as a text. */
+/** The category as a number. The service may send it as a text. */
 export const categoryOf = ({ PropertyCategory }: PropertyRecord) => Number(PropertyCategory);
 
-/** A field or a vineyard. The card's label and the trend count an olive grove as a plot. */
+/**
+ * Whether the property is a field or a vineyard. An olive grove does not count: the card's label and the trend treat it
+ * as a plot.
+ */
 export function isFarmland(property: PropertyRecord): boolean {
   const type = Number(property.Type);
   return categoryOf(property) === ValuationType.LandPlot && (type === LandType.Field || type === LandType.Vineyard);
@@ -22,7 +25,10 @@ export function areaOf(property: PropertyRecord): number {
   return isShop ? Math.trunc(property.GroundFloorClosedArea ?? 0) : (property.Area ?? 0);
 }
 
-/** The area that the property's value is for. If the deed is shared, both are those of the owned share. */
+/**
+ * The area that the property's value is for. If the title deed is shared, both the value and the area are those of the
+ * owned share.
+ */
 export function calculateEffectiveArea(property: PropertyRecord): number {
   return areaOf(property) * (shareOf(property.OwnedShareArea, property.TotalShareArea) ?? 1);
 }

@@ -29,7 +29,7 @@ const valuationDetailMenuList = optionList<ValuationDetailMenu>([
 
 type Subject = Pick<Valuation, 'isOwner' | 'property' | 'results'>;
 
-/** The tabs on offer, and the one to begin with. No report is made of a valuation without a usable result. */
+/** The tabs that are available, and the first one to show. Without a usable valuation result there are no reports. */
 function getFilteredList({ isOwner, property, results }: Subject): {
   tabs: ValuationDetailMenu[];
   first: ValuationDetailMenu;
@@ -41,7 +41,7 @@ function getFilteredList({ isOwner, property, results }: Subject): {
   return hasFailed ? { tabs: tabs.filter((tab) => tab !== Report), first: Agent } : { tabs, first: Report };
 }
 
-/** A tab that the user has chosen stays for as long as it is on offer. */
+/** The available tabs and the chosen one. The user's choice is kept for as long as that tab is available. */
 export function useTabs(valuation: Subject) {
   const { t } = useLanguageContext();
   const [chosen, select] = useState<ValuationDetailMenu>();

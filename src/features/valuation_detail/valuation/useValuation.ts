@@ -14,7 +14,7 @@ const NO_HISTORY: ValuationHistoryEntry[] = [];
 export function useValuation(id: PropertyId) {
   const { user, currency } = useUserContext();
   const [reloads, reload] = useReducer((count: number) => count + 1, 0);
-  /** Changes whenever everything on the screen is to be loaded again. */
+  /** Changes when everything on the screen has to be loaded again. */
   const loadKey = `${currency?.value} ${reloads}`;
   const record = useHeldRead((signal) => fetchLatestProperty(id, signal), loadKey);
   const resultsRead = useHeldRead((signal) => fetchResults(id, signal), loadKey);
@@ -34,20 +34,22 @@ export function useValuation(id: PropertyId) {
     history: historyRead.held ?? NO_HISTORY,
     historyRead,
     loadKey,
-    // The card tells the direction of the last change as it appears, so it waits for the history.
+    // The card shows whether the value has gone up or down as soon as it appears, so it waits for the history.
     isLoading: [record, resultsRead, historyRead].some(
       ({ isLoading, isRefreshing }) => isLoading && !(isRefreshing && property),
     ),
     hasFailed: record.hasFailed || resultsRead.hasFailed,
     isOwner: user !== null && String(property?.CreatorId) === String(user.information.id.value),
     reload,
-    /** `reloadProperty` reads the record again, and `refresh` everything, both without showing placeholders. */
+    /**
+     * `reloadProperty` loads only the property's record, and `refresh` loads everything. Neither shows placeholders.
+     */
     reloadProperty: record.reload,
     refresh: () => Promise.all([record, resultsRead, historyRead].map((read) => read.reload())),
   };
 }
 
-/** Records a visit each time that results arrive. */
+/** Records a visit each time that results have loaded. */
 function useVisitRecord(id: PropertyId, results: readonly ValuationRecord[]) {
   const { fingerPrint } = useUserContext();
   const { language } = useLanguageContext();

@@ -18,10 +18,13 @@ import { useAreaTrend } from './trend/useAreaTrend';
 import { useHeldRead } from './useHeldRead';
 import { useValuation } from './useValuation';
 
-/** What the owner can open over the screen. */
+/** The sheets that the owner can open over the screen. */
 type OwnerSheet = 'edit' | 'reportOrder' | 'realizedPrice';
 
-/** `closeSheet` closes only the sheet of the render that it comes from: a late answer must not close another. */
+/**
+ * The owner's open sheet. `closeSheet` closes only the sheet that was open when the function was made, so that a late
+ * answer does not close another one.
+ */
 function useOwnerSheet() {
   const [showing, setShowing] = useState<{ sheet: OwnerSheet }>();
 
@@ -34,7 +37,10 @@ function useOwnerSheet() {
 
 export type ValuationDetailState = ReturnType<typeof useValuationDetail>;
 
-/** All that the screen holds. It lives here because the card and the tabs come and go with every reload. */
+/**
+ * The whole state of the screen. It is held here because the card and the tabs are removed and built again at every
+ * reload.
+ */
 export function useValuationDetail(id: PropertyId) {
   const valuation = useValuation(id);
   const { property, results, isOwner, loadKey } = valuation;
@@ -49,7 +55,7 @@ export function useValuationDetail(id: PropertyId) {
   const place = usePlaceFacts(coordinate);
   const trend = useAreaTrend(property, isRent, loadKey);
   const agents = useSuggestedAgents(id, estimateOf(results, isRent), loadKey);
-  // A report may stay in preparation for ever, and the service would be asked about it beneath every later screen.
+  // A report may stay in preparation for ever. So the app stops asking for it while another screen is in front.
   const isInFront = useIsFocused() && sheet !== 'reportOrder';
   const reports = useReportPoll(property?.Id, isOwner && !isLoadingPage && isInFront);
   const comparables = useMethodComparables();
@@ -83,7 +89,10 @@ export function useValuationDetail(id: PropertyId) {
   };
 }
 
-/** The agents suggested for the present estimate, which is 0 at first. If a request fails, the old agents stay. */
+/**
+ * The agents that the service suggests for the current estimate, which is 0 at first. If a request fails, the earlier
+ * agents stay.
+ */
 function useSuggestedAgents(propertyId: PropertyId, value: number, loadKey: string) {
   const countryId = useMapContext().country?.id;
   const { held, ...read } = useHeldRead(

@@ -1,6 +1,9 @@
 import type { CameraError } from '@/platform/QrScanner/interface';
 
-/** The scanned address as it will be opened, if it is one of the site or of a subdomain. Any other text gives none. */
+/**
+ * Returns the scanned address, as it will be opened, if it belongs to the site or one of its subdomains. Returns
+ * `undefined` for any other text.
+ */
 export function reportAddressOf(code: string, websiteUrl: string): string | undefined {
   try {
     const [scanned, site] = [new URL(code), new URL(websiteUrl)];

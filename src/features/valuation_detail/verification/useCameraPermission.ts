@@ -5,12 +5,12 @@ import { openAppSettings } from '@/core/permissions';
 import { getStorageItem, setStorageItem } from '@/core/storage';
 import { permissions } from '@/platform/permissions';
 
-/** "true" once the user has been asked from this screen. */
+/** The storage key whose value is "true" once this screen has asked the user for the camera. */
 const ASKED_KEY = 'isPermissionsCameraGiven';
 
 const wasAsked = async () => (await getStorageItem(ASKED_KEY)) === 'true';
 
-/** A failure counts as a refusal. */
+/** Whether the permission is granted. If it cannot be checked, it counts as refused. */
 const isGranted = async (status: Promise<string>) => (await status.catch(() => 'denied')) === 'granted';
 
 async function checkOrAskAgain(): Promise<boolean> {
@@ -19,7 +19,9 @@ async function checkOrAskAgain(): Promise<boolean> {
   );
 }
 
-/** `hasPermission` is `undefined` until it is known. Only a repeated refusal opens the system's settings. */
+/**
+ * `hasPermission` is `undefined` until it is known. The system's settings are opened only if the user refuses again.
+ */
 export function useCameraPermission() {
   const { t } = useLanguageContext();
   const [hasPermission, setHasPermission] = useState<boolean>();
@@ -44,7 +46,7 @@ export function useCameraPermission() {
     const isGiven = await isGranted(permissions.request('camera', rationale));
     setHasPermission(isGiven);
     if (!isGiven && isRepeated) await openAppSettings();
-    // A failure has been logged. All it means is that the user is asked once more.
+    // The store has logged the failure. It only means that the user will be asked once more.
     await setStorageItem(ASKED_KEY, 'true').catch(() => {});
   }
 

@@ -16,7 +16,7 @@ export interface ListingBadge {
 
 type Listing = ComparableDetailRecord;
 
-/** `BuildYearType` of a building that is from its `BuildYear` or before. */
+/** The `BuildYearType` of a building that was built in its `BuildYear` or earlier. */
 const YEAR_IS_UPPER_BOUND = 2;
 
 /** A row without a label gives no badge. */

@@ -1,7 +1,7 @@
 import type { IconName } from '@/core/icons';
 import type { TextKey } from '@/locales';
 
-/** In the order in which the badges stand. */
+/** Codes with their labels and icons, in the order in which the badges are shown. */
 export type CodeTable = readonly (readonly [code: number, label: TextKey, icon: IconName])[];
 
 export const attributeCodes: CodeTable = [

@@ -15,7 +15,7 @@ export function BackButton() {
 interface TopButtonsProps {
   listing: ComparableDetailRecord;
   offset: PageOffset;
-  /** None for a listing without a position. */
+  /** `undefined` for a listing without a position. */
   onOpenMap: (() => void) | undefined;
 }
 

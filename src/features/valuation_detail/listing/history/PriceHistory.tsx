@@ -42,9 +42,9 @@ export function PriceHistory({ history, currencyId }: PriceHistoryProps) {
             title={periodText(first, active, t, language)}
             value={priceText(active.Price, currencyId)}
             change={priceChange(first, active)}
-            // Keeps the read-out clear of the marker, which is at the top for the highest price.
+            // Places the read-out where it does not cover the marker, which is at the top for the highest price.
             floatsAt={active.Price === Math.max(...prices) ? 'bottom' : 'top'}
-            // Two long dates make the read-out as wide as the chart, so the line has to show through.
+            // Two long dates make the read-out as wide as the chart, so it is translucent to let the line show through.
             style={{ backgroundColor: withOpacity(colors.backgroundSecond, 0.6) }}
           />
         </View>

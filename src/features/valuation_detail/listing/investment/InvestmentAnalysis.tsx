@@ -16,11 +16,11 @@ import { getPoints, type InvestmentPointKey } from './investmentPoints';
 
 interface InvestmentAnalysisProps {
   item: ComparableDetailRecord;
-  /** A group's header was tapped. */
+  /** Called when the user taps a group's header. */
   onPress: () => void;
 }
 
-/** A listing's investment score, and the four groups behind it, of which one at a time is open. */
+/** A listing's investment score, and the four groups of points behind it. Only one group is open at a time. */
 export function InvestmentAnalysis({ item, onPress }: InvestmentAnalysisProps) {
   const { colors } = useThemeContext();
   const { t, language } = useLanguageContext();

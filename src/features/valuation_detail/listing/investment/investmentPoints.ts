@@ -6,9 +6,9 @@ import { usageText } from '../listingRules';
 
 export interface InvestmentPointKey {
   name: string;
-  /** The value in words. A yes-or-no row has none, only its mark. */
+  /** The value in words. A yes-or-no row has only a mark instead. */
   text?: string;
-  /** Whether the row speaks for the investment. A plain score does neither. */
+  /** Whether the row counts in favour of the investment or against it. `undefined` for a plain score. */
   isGood?: boolean;
   /** A sentence that explains the value. */
   info?: string;

@@ -39,7 +39,9 @@ export function DetailMainCard({ isFirstView, ...props }: CardProps & { isFirstV
   );
 }
 
-/** After a new valuation that came out well, asks for a rating. This is decided once, when the card appears. */
+/**
+ * Asks the user to rate the app after a new valuation that came out well. This is decided once, when the card appears.
+ */
 function useReviewPrompt(isGoodMoment: boolean) {
   const { theme } = useThemeContext();
   const { t } = useLanguageContext();

@@ -15,7 +15,7 @@ interface ModeSwitchProps {
   hasFailed: boolean;
 }
 
-/** Sale or rent, for the whole screen. */
+/** Switches the whole screen between sale and rent. */
 export function ModeSwitch({ isRent, setIsRent, hasFailed }: ModeSwitchProps) {
   const { colors } = useThemeContext();
   const { t } = useLanguageContext();

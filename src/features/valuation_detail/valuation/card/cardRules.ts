@@ -10,14 +10,14 @@ import { getContactTypeInfo, getFullName } from '@/services/contacts';
 import { SUMMARY_METHOD, selectedOf, selectedResult, sideOf } from '../results';
 import { calculateEffectiveArea, categoryOf, isFarmland } from '../storedProperty';
 
-/** A price, with the time in which the property would go for it. */
+/** A price, and how long it would take to sell or let the property for it. */
 export interface PeriodPrice {
   /** 0 when it is not known. */
   amount: number;
   period: TextKey;
 }
 
-/** Signed in, the card leads with the value; signed out, with the price of a quick sale. */
+/** For a signed-in user, the card shows the value first; for a visitor, the price of a quick sale. */
 export function cardPrices(
   property: PropertyRecord,
   result: ValuationRecord | undefined,
@@ -47,7 +47,7 @@ export function changeDirection(history: readonly ValuationHistoryEntry[], isRen
   return latest > before ? 'up' : 'down';
 }
 
-/** A property is valued at most once a day, by the phone's calendar. */
+/** Whether the property was valued today, by the phone's calendar. It can be valued only once a day. */
 export function wasValuedToday(results: readonly ValuationRecord[]): boolean {
   const selected = selectedResult(results);
   const result =

@@ -11,7 +11,7 @@ import { forgetNoteEdit } from '../notes/noteEdits';
 import type { Valuation } from '../useValuation';
 import { periodRequest, wasValuedToday } from './cardRules';
 
-/** What the card's menu does. The screen holds it, so that a re-valuation outlives a reload of the card. */
+/** The actions of the card's menu. The screen holds them, so that a re-valuation goes on while the card is reloaded. */
 export function usePropertyOperations({ results, refresh }: Valuation) {
   const { t, language } = useLanguageContext();
   const { isLogin } = useUserContext();

@@ -6,7 +6,10 @@ import type { PropertyRecord } from '@/core/records/property';
 import { getImmovableData } from './propertyRows';
 import type { ImmovableDataRow } from './rows';
 
-/** The stored features: single values two by two, and under them the multiple choices that hold something. */
+/**
+ * The stored features. Single values are shown in two columns. Below them are the multiple choices, except the empty
+ * ones.
+ */
 export function Properties({ property }: { property: PropertyRecord }) {
   const { t } = useLanguageContext();
   const rows = getImmovableData(property, t);

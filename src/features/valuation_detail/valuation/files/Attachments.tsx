@@ -28,7 +28,7 @@ export function Attachments({ photos, isBusy, add, remove }: PhotoList) {
           <TouchableOpacity
             aria-label={`${labels.photo} ${position + 1}`}
             hitSlop={0}
-            // The background marks the place of a photo that can't be loaded.
+            // If a photo can't be loaded, the background shows where it would be.
             backgroundColor={colors.backgroundSecond}
             onPress={() => setViewed(position)}
             style={styles.tile}

@@ -9,7 +9,7 @@ import { createListeners } from '@/platform/listeners';
 const changing = new Set<number>();
 const turns = createListeners<void>();
 
-/** Does nothing while another change of that property's photos runs. */
+/** Runs the change, unless another change of the same property's photos is running. */
 export async function changePhotos(propertyId: number, change: () => Promise<unknown>): Promise<void> {
   if (changing.has(propertyId)) return;
   changing.add(propertyId);

@@ -28,7 +28,7 @@ export function usePhotoList(propertyId: number, { property }: Valuation) {
     await changePhotoList(propertyId, (photos) => [...photos, address], language, step);
   }
 
-  /** Picking can fail too: a photo may be in the cloud only. */
+  /** Picking can fail as well as uploading, for example if the photo is only in the cloud. */
   async function pickAndUpload(step: Step) {
     const photo = await imagePicker.pick({ source: 'library', maxSize: LONGEST_SIDE });
     if (!photo) return;

@@ -21,12 +21,12 @@ interface ComparablesAndInsightsProps {
   isRent: boolean;
 }
 
-/** A card for each valuation method, of which the owner picks the one whose value the property carries. */
+/** Shows a card for each valuation method. The owner picks the method that gives the property its value. */
 export function ComparablesAndInsights({ valuation, property, comparables, isRent }: ComparablesAndInsightsProps) {
   const { t, language } = useLanguageContext();
   const { results, refresh } = valuation;
   const methods = listedMethods(results);
-  /** The method that the modal is about. It is kept after the modal has closed, which then still slides away. */
+  /** The method that the modal shows. It is kept while the closed modal slides away. */
   const [shown, setShown] = useState<ValuationRecord>();
   const [isModalVisible, setIsModalVisible] = useState(false);
   const choice = useWrite<number>('runsAlongside');

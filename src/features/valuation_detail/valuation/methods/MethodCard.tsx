@@ -26,10 +26,10 @@ const badges = {
 interface MethodCardProps {
   method: ValuationRecord;
   isRent: boolean;
-  /** The owned square metres. */
+  /** The area that the owner owns, in square metres. */
   area: number;
   standing: MethodStanding;
-  /** Absent while they load, and `null` when that has failed. */
+  /** `undefined` while they load, and `null` if loading has failed. */
   comparables: readonly MethodComparable[] | null | undefined;
   isSending: boolean;
   onShowComparables: () => void;

@@ -25,7 +25,7 @@ export function getHeading({ Description }: ValuationRecord, t: LanguageFile): s
     : t.locale[headings.get(Description ?? '') ?? 'valuation_trend_market_tr15'];
 }
 
-/** The four leading methods in their own order, and then the others in the service's. */
+/** The four leading methods come first, in a fixed order. The others follow in the service's order. */
 export function listedMethods(results: readonly ValuationRecord[]): ValuationRecord[] {
   const rank = ({ Description }: ValuationRecord) =>
     Description && LEADING.includes(Description) ? LEADING.indexOf(Description) : LEADING.length;
@@ -35,7 +35,7 @@ export function listedMethods(results: readonly ValuationRecord[]): ValuationRec
 }
 
 export interface MethodStanding {
-  /** "suggested" is the service's own choice, once the owner has made another. */
+  /** "suggested" marks the service's own choice after the owner has chosen another method. */
   mark?: 'selected' | 'suggested';
   canBeChosen: boolean;
 }

@@ -2,7 +2,10 @@ import { useState } from 'react';
 import type { MethodComparable, ValuationRecord } from '@/core/records/valuation';
 import { fetchMethodComparables } from '../api';
 
-/** By `ValuationId`. A method is absent until its request is over, and `null` when that has failed. */
+/**
+ * The comparables by `ValuationId`. A method has no entry until its request is over, and `null` if the request has
+ * failed.
+ */
 type Loaded = Record<number, MethodComparable[] | null>;
 
 export type MethodComparables = ReturnType<typeof useMethodComparables>;
@@ -19,8 +22,8 @@ const withoutFailures = (loaded: Loaded): Loaded =>
   Object.fromEntries(Object.entries(loaded).filter(([, rows]) => rows));
 
 /**
- * The comparables of each method. The screen holds them, so that they outlive the tab and a reload. One load brings
- * those of all methods at the same time.
+ * The comparables of each method. The screen holds them, so that they are kept when the user changes the tab or the
+ * page reloads. They are shown together, once all methods have loaded.
  */
 export function useMethodComparables() {
   const [byMethod, setByMethod] = useState<Loaded>({});

@@ -5,7 +5,9 @@ import { useLanguageContext, useThemeContext } from '@/contexts';
 import type { Valuation } from '../useValuation';
 import type { PropertyNote } from './useNote';
 
-/** The editor's share of the window's height. The rest lets the page lift the editor above the keyboard. */
+/**
+ * The editor's height as a share of the window's. The remaining space lets the page lift the editor above the keyboard.
+ */
 const HEIGHT_SHARE = 0.7;
 
 interface NotesProps {
@@ -21,7 +23,7 @@ export function Notes({ note, reloadProperty, onFocus }: NotesProps) {
   const isDisabled = note.isSaving || !note.text;
   const saveColor = isDisabled ? colors.textDisabled : colors.text;
 
-  // Another device may have changed the note.
+  // Loads the property again, because another device may have changed the note.
   useEffect(() => void reloadProperty(), [reloadProperty]);
 
   const end = useEffectEvent(note.end);

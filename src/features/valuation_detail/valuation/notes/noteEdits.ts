@@ -4,15 +4,18 @@ import { releaseNote } from '@/services/unsentNotes';
 
 export interface NoteEdit {
   text: string;
-  /** The text that the typing began with, or that was last sent; `undefined` once sending it has failed. */
+  /** The text from which the user started typing, or that was last sent. `undefined` if sending has failed. */
   sent: string | undefined;
   isSaving: boolean;
 }
 
-/** By the property's id. An edit outlasts its page until it is saved, since a save may fail after the page was left. */
+/**
+ * The notes being edited, by the property's id. An edit is kept until it is saved, even after the page has closed,
+ * since the save may fail then.
+ */
 export const noteEdits = createStore<Record<number, NoteEdit | undefined>>(() => ({}));
 
-/** For a property that has been deleted: its note could no longer be saved as the page closes. */
+/** Drops the edit of a property that has been deleted. Otherwise the closing page would try to save it, and fail. */
 export function forgetNoteEdit(propertyId: number) {
   noteEdits.set({ [propertyId]: undefined });
   releaseNote(`property ${propertyId}`);

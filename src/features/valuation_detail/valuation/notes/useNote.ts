@@ -13,14 +13,16 @@ import { type NoteEdit, noteEdits } from './noteEdits';
 export type PropertyNote = ReturnType<typeof useNote>;
 
 /**
- * The owner's note on the property. What was not saved with the button is saved as the user leaves the page or the app,
- * and what could not be saved is still there at the next visit.
+ * The owner's note on the property. Text that was not saved with the button is saved when the user leaves the page or
+ * the app. Text that could not be saved is still there at the next visit.
  */
 export function useNote(propertyId: number, { property }: Valuation) {
   const { t, language } = useLanguageContext();
-  /** The note's editor. It is kept until its tab has been left, since React clears its own reference before that. */
+  /**
+   * The note's editor. This is kept until the user has left its tab, because React clears its own reference earlier.
+   */
   const editor = useRef<RichTextEditorHandle>(null);
-  /** What the user has typed. Without it, the note follows the property's record. */
+  /** What the user has typed. If there is nothing, the note shows the text of the property's record. */
   const edit = useStore(noteEdits)[propertyId];
   const [isSameSignIn] = useState(watchSignIn);
   const saving = useWrite('latestLast');
@@ -28,22 +30,22 @@ export function useNote(propertyId: number, { property }: Valuation) {
 
   const held = () => noteEdits.get()[propertyId] ?? { text, sent: text, isSaving: false };
   /**
-   * The editor reports its text only after a pause in the typing. It may do so just as its tab closes, and that text is
-   * never rendered. So the editor itself is asked.
+   * Asks the editor itself for its text. The editor reports typed text only after a pause. If that happens just as its
+   * tab closes, the text is never rendered.
    */
   const latestText = () => editor.current?.getDraft() ?? held().text;
 
-  /** Does nothing after a sign-out, so that no text is left for the next user. */
+  /** Stores the edit. Does nothing after a sign-out, so that no text is left for the next user. */
   const hold = (next: NoteEdit | undefined) => isSameSignIn() && noteEdits.set({ [propertyId]: next });
 
-  /** Lets the note follow the record again once nothing is left to save. */
+  /** Stores the edit, or drops it once nothing is left to save, so that the note shows the property's record again. */
   function settle(next: NoteEdit) {
     const isUnsaved = next.isSaving || (next.text !== '' && next.text !== next.sent);
     hold(isUnsaved || editor.current ? next : undefined);
     if (!isUnsaved) releaseNote(`property ${propertyId}`);
   }
 
-  /** An earlier visit, or run of the app, may have left a note that could not be saved. */
+  /** Takes up a note that could not be saved on an earlier visit or in an earlier run of the app. */
   const takeUp = useStableHandler((latest: string) => {
     if (edit?.isSaving) return;
     const unsent = takeUnsentNote(`property ${propertyId}`, latest, '', edit?.text);
@@ -86,10 +88,10 @@ export function useNote(propertyId: number, { property }: Valuation) {
     attach: useStableHandler((handle: RichTextEditorHandle | null) => {
       if (handle) editor.current = handle;
     }),
-    /** The editor has the focus: from here on no late answer may replace its text. */
+    /** Called when the editor gets the focus. From then on, a late answer must not replace its text. */
     begin: () => hold(held()),
     edit: (note: string) => hold({ ...held(), text: note }),
-    /** The editor's tab is left. */
+    /** Called when the user leaves the editor's tab. */
     end() {
       const note = latestText();
       editor.current = null;

@@ -17,14 +17,19 @@ interface PriceReportModalProps extends Pick<PriceSubject, 'property' | 'results
   onSuccess: () => void;
 }
 
-/** Where the owner tells the service what the property really sold or let for, and when. */
+/** Where the owner tells the service for how much, and when, the property was really sold or let. */
 export function PriceReportModal({ isVisible, onClose, onSuccess, property, results, isRent }: PriceReportModalProps) {
   const { t, language } = useLanguageContext();
   const { currency } = useUserContext();
   const { currencies } = useDataContext();
-  /** What the user has typed. Until then, and again once the sheet has closed, the field shows the prefilled amount. */
+  /**
+   * What the user has typed. Before they type, and after the sheet has closed, the field shows the prefilled amount.
+   */
   const [typed, setTyped] = useState<{ text: string | undefined }>();
-  /** A picked date outlives the sheet, but not the mode or the stored date that it was picked for. */
+  /**
+   * The date that the user has picked. It is kept when the sheet closes, but dropped if the mode or the stored date
+   * changes.
+   */
   const [picked, setPicked] = useState<{ date: Date; occasion: string }>();
   const report = useWrite();
   const today = useToday();

@@ -8,7 +8,7 @@ import type { LanguageFile } from '@/locales';
 import { estimateOf, selectedResult } from '../results';
 
 const Status = { Let: 2, Sold: 3 } as const;
-/** How far from the estimate a price may lie. */
+/** How far a reported price may differ from the estimate, as a share of the estimate. */
 const BAND = 0.25;
 
 export interface RealizedPriceRequest {
@@ -34,7 +34,10 @@ export interface PriceSubject {
 const estimateCurrency = ({ results, isRent, currency }: PriceSubject) =>
   selectedResult(results, isRent)?.CurrencyId ?? currency;
 
-/** The currency in which the amount is entered: the user's or, when there is no rate for that, the estimate's. */
+/**
+ * The currency in which the user enters the amount. It is the user's own or, if that has no exchange rate, the
+ * estimate's.
+ */
 const enteredIn = (subject: PriceSubject) => shownCurrency(subject.currency, estimateCurrency(subject), subject.rates);
 
 /** What the amount field starts with, allows and is labelled with. */
@@ -72,14 +75,14 @@ export function realizedPriceRequest(subject: PriceSubject, amount: number, date
     value: String(convertCurrency(amount, enteredIn(subject), estimateCurrency(subject), rates)),
     date: dayjs(date).format('YYYY.M.D'),
     status: isRent ? Status.Let : Status.Sold,
-    // An unreadable date gives `null` too.
+    // A date that cannot be read gives `null` too.
     statementDate: property.StatementDate ? formatDate(property.StatementDate).toJSON() : null,
     rentStatementValue: null,
     salesStatementValue: null,
   };
 }
 
-/** The service tells its refusals apart only by their words. */
+/** The service has no codes for its refusals, so they are told apart by their words. */
 export function priceFailureText(error: unknown, t: LanguageFile): string {
   const message = error instanceof Error && !(error instanceof UnconfirmedWriteError) ? error.message : '';
   if (/invalid/i.test(message)) return t.locale.enter_valid_value;

@@ -53,8 +53,8 @@ export function ReportCard({ report, status }: { report: ReportRecord; status: R
       const kept = await keepReport(wanted);
       await step(async () => {
         if ('error' in kept) return showMessage({ message: t.locale[kept.error], type: 'default' });
-        // The report only opens while this screen is in front. Otherwise it would cover what the user has gone on to,
-        // and on Android it opens in another app.
+        // Opens the report only while this screen is in front. Otherwise the report, which Android opens in another
+        // app, would cover what the user is doing now.
         const isOpen = isInFront() && (await openReport(kept.address));
         if (!isOpen) showMessage({ message: t.locale.download_success, type: 'success' });
       });

@@ -22,11 +22,11 @@ interface ValuationReportTypesProps {
   onClose: () => void;
   property: PropertyRecord;
   isRent: boolean;
-  /** The service has taken the order, perhaps after the user has closed the sheet. */
+  /** Called when the service has accepted the order. The user may have closed the sheet by then. */
   onOrdered: () => void;
 }
 
-/** Orders a report. Its language and sections stay as chosen for as long as the screen is open. */
+/** Orders a report. The chosen language and sections are kept while the screen is open. */
 export function ValuationReportTypes({ isVisible, onClose, property, isRent, onOrdered }: ValuationReportTypesProps) {
   const { colors } = useThemeContext();
   const { t, language } = useLanguageContext();

@@ -16,18 +16,18 @@ const userAgents = {
   ios: 'Mozilla/5.0 (iPhone; CPU iPhone OS 14_0 like Mac OS X) AppleWebKit/605.1.15',
 };
 
-/** Neither address holds a token. */
+/** Where a report is found. Neither address contains a token. */
 export interface ReportFile {
   id: string;
-  /** On the device. */
+  /** The name of the file on the device. */
   name: string;
   pdfUrl: string;
   viewerUrl: string;
 }
 
 /**
- * The files of a report; `undefined` unless both ids are known. The ids come from the service, and are made safe: they
- * can lead out of neither the address's path nor the device's directory.
+ * The files of a report; `undefined` unless both ids are known. The ids come from the service, so they are made safe:
+ * they cannot change the rest of the address's path, or name a file outside the device's directory.
  */
 export function reportFileOf({ TasinmazDegeriId }: ReportRecord, userId: string | undefined): ReportFile | undefined {
   if (!TasinmazDegeriId || !userId) return undefined;
@@ -37,7 +37,7 @@ export function reportFileOf({ TasinmazDegeriId }: ReportRecord, userId: string 
     id,
     name: `${id.replace(/[^\w-]/g, '_')}.pdf`,
     pdfUrl,
-    // The viewer decodes its parameter, which would undo the escapes in the path.
+    // The viewer decodes its parameter once, so the escapes in the path are escaped again.
     viewerUrl: addParameters(pdfViewerPage, { file: pdfUrl.replaceAll('%', '%25') }),
   };
 }

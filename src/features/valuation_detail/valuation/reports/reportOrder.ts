@@ -2,7 +2,10 @@ import type { SelectOption } from '@/core/options';
 import { ValuationType } from '@/core/reference';
 import { Languages, type TextKey } from '@/locales';
 
-/** Which sections a report holds. All are sent, in this order, also those that the user is not offered. */
+/**
+ * The sections that a report contains. The order sends all of them in this sequence, even those that the user cannot
+ * choose.
+ */
 export const defaultReportFeatures = {
   About: true,
   Certificates: true,
@@ -43,7 +46,7 @@ export interface ReportOrderRequest {
   CurrencyId: number | undefined;
 }
 
-/** One section of a report. Without a `feature` it has no switch, and is in every report. */
+/** One section of a report. A section without a `feature` has no switch and is in every report. */
 export type SectionRow = [label: TextKey, feature?: keyof ReportFeatures];
 
 const marketSections: SectionRow[] = [
@@ -105,7 +108,7 @@ export const reportLanguages = (category: number) =>
 export const startingLanguage = (category: number, appLanguage: Languages) =>
   reportLanguages(category).find(({ id }) => id === appLanguage) ?? english;
 
-/** The service tells its refusals apart only by their words. */
+/** The service has no codes for its refusals, so they are told apart by their words. */
 export function orderFailureText(error: unknown): TextKey {
   const message = error instanceof Error ? error.message : '';
   if (/30 days/i.test(message)) return 'last_valuation_day_over';

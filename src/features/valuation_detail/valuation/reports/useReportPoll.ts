@@ -6,19 +6,25 @@ import { fetchReports } from '../api';
 import { ReportStatus, statusOf } from './reportStatus';
 
 const POLL_INTERVAL_MS = 500;
-/** After this many failures in a row the user is told. Fewer don't matter, with the next request half a second away. */
+/**
+ * The user is told after this many failures in a row. Fewer don't matter, because the next request follows half a
+ * second later.
+ */
 const FAILURES_TO_TELL = 3;
 
 interface ReportList {
   list: ReportRecord[];
-  /** There is nothing to show yet: no answer, or a first report that still waits for its turn. */
+  /**
+   * True while there is nothing to show: the service has not answered, or the first report is still waiting for its
+   * turn.
+   */
   isLoading: boolean;
   isPreparing: boolean;
-  /** The reports could not be read. The poll goes on all the same. */
+  /** True if the reports could not be loaded. The app goes on asking for them all the same. */
   hasFailed: boolean;
 }
 
-/** Reads the reports again and again until each is ready or has failed. Returns a function that stops this sooner. */
+/** Loads the reports repeatedly until each is ready or has failed. Returns a function that stops this earlier. */
 function followReports(propertyId: number, userId: string, update: (change: (held: ReportList) => ReportList) => void) {
   let lastAnswer = '';
   let failures = 0;
@@ -48,7 +54,7 @@ function followReports(propertyId: number, userId: string, update: (change: (hel
   return stop;
 }
 
-/** The property's reports. They are followed anew each time `isEnabled` turns true. */
+/** The property's reports. Each time that `isEnabled` turns true, they are loaded until all are finished. */
 export function useReportPoll(propertyId: number | undefined, isEnabled: boolean) {
   const userId = useUserContext().user?.information.id.value;
   const [reports, setReports] = useState<ReportList>({

@@ -4,7 +4,7 @@ import type { LanguageFile } from '@/locales';
 
 type Index = Extract<TrendMetricField, 'IndexSale' | 'IndexRent'>;
 
-/** Sale or rent, as the index that stands for each. */
+/** The choice between sale and rent. Each is represented by its index field. */
 export const competitionSelectiveTypeList = optionList<Index>([
   ['propertySale', 'IndexSale'],
   ['propertyRent', 'IndexRent'],

@@ -4,7 +4,7 @@ import type { PropertyRecord } from '@/core/records/property';
 import { Levels, ValuationType } from '@/core/reference';
 import { categoryOf, isFarmland } from '../storedProperty';
 
-/** The trend's code for "no constraint" on the age, the floor, the type and the rooms of a home. */
+/** The code with which the trend is asked for homes of any age, floor, type or number of rooms. */
 const ANY = 5;
 
 function ageGroupOf(age: number): number {

@@ -14,7 +14,7 @@ export function useAreaTrend(property: PropertyRecord | undefined, isRent: boole
   const { currency } = useUserContext();
   const { currencyData } = useDataContext();
   const year = Number.parseInt(useToday(), 10);
-  // A property without a point has no area, and the service would return the trend of some other one.
+  // Without a point, the service would return the trend of some other area, so it is not asked.
   const query = property && coordinateOf(property) && trendQueryOf(property, isRent);
   const { data, isLoading, hasFailed, reload } = useRequest(
     async (signal) => (query ? fetchAreaTrend(query, signal) : null),

@@ -5,17 +5,22 @@ import { currencyOfRow, getTrendIndex, pricesInOneCurrency } from '@/features/an
 const FORECAST_MONTHS = 12;
 
 export interface ValueSeries {
-  /** The currency of the months' prices. It is not the user's when there were no rates to convert them with. */
+  /**
+   * The currency of the monthly prices. It is the user's, unless there were no exchange rates to convert the prices.
+   */
   currencyId: number | null | undefined;
-  /** One value for each month; `NaN` where the area has no price, or none in the currency of the other months. */
+  /**
+   * One value for each month. It is `NaN` if the area has no price for the month, or none in the currency of the other
+   * months.
+   */
   values: number[];
-  /** The month through which the series is scaled. */
+  /** The month in which the series is set to the property's value. */
   propertyIndex: number;
   todayIndex: number;
 }
 
 interface ValuedProperty {
-  /** The property's value in that currency; `undefined` without a rate. */
+  /** Returns the property's value in the given currency; `undefined` without an exchange rate. */
   valueIn: (currencyId: ValueSeries['currencyId']) => number | undefined;
   valuedAt: string | null | undefined;
   area: number;
@@ -23,8 +28,9 @@ interface ValuedProperty {
 }
 
 /**
- * The property's value month by month, had it followed its area: the area's unit prices, scaled to pass through the
- * value in the month before the valuation. None when that month is missing or there is no past to draw.
+ * What the property's value would have been in each month if it had changed like the prices in its area. The area's
+ * unit prices are scaled so that they match the value in the month before the valuation. `undefined` if that month is
+ * missing or there is no past to draw.
  */
 export function valueSeries(
   months: readonly TrendMonthRow[],
@@ -48,8 +54,9 @@ export function valueSeries(
 }
 
 /**
- * The change, in per cent, between a month and the valuation's or, for a month of the forecast, today's. It always runs
- * forward in time. Its base is the month itself, except from the valuation to today, where it is the valuation's.
+ * The change, in per cent, between a month and the month of the valuation or, for a forecast, today. The change always
+ * runs from the earlier time to the later one. Its base is the month itself, except between the valuation and today,
+ * where it is the month of the valuation.
  */
 export function changeAt({ values, propertyIndex, todayIndex }: ValueSeries, index: number): number {
   const at = (position: number) => values[position] ?? Number.NaN;
