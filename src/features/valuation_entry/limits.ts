@@ -5,12 +5,12 @@ export interface Bounds {
 
 type Bound = number | ((flag: boolean) => number);
 
-/** A bound that depends on one condition of the form. */
+/** A bound with two values. The flag says which of them applies. */
 const either = (ifSo: number, otherwise: number) => (flag: boolean) => (flag ? ifSo : otherwise);
 
 /** What each number field of the valuation forms accepts. */
 export const limits = {
-  /** The flag is "is a detached house". */
+  /** The flag says whether the home is a detached house. */
   house: {
     room: { min: either(1, 0), max: either(25, 15) },
     livingRoom: { min: 0, max: either(5, 3) },
@@ -44,7 +44,10 @@ export const limits = {
     MediumCeilingHeight: { min: 2.5, max: 20 },
     age: { min: 0, max: 100 },
     floorLocation: { min: -15, max: 100 },
-    /** The two bounds ask about different office types: one that needs two floors, and the detached office. */
+    /**
+     * The flags of the two bounds differ. For `min` it says whether the office type needs two floors, for `max` whether
+     * the office is detached.
+     */
     floorCount: { min: either(2, 1), max: either(8, 100) },
     firstFaceWidth: { min: 0, max: 200 },
     secondFaceWidth: { min: 0, max: 200 },
@@ -57,12 +60,12 @@ export const limits = {
   },
   plot: {
     area: { min: 10, max: 100_000 },
-    /** The flag is "the height is free". */
+    /** The flag says whether the plan sets no height. */
     height: { min: either(0, 3.5), max: 300.5 },
     lotCoverage: { min: either(0.05, 0), max: 1 },
-    /** The flag is "is a villa plot". */
+    /** The flag says whether the plot is a villa plot. */
     floorAllowence: { min: 1, max: either(8, 100) },
-    /** The flag is "is residential". */
+    /** The flag says whether the plot is residential. */
     floorAreaRatio: { min: 0.05, max: either(10, 6) },
   },
 } as const;
@@ -72,7 +75,7 @@ export function boundsOf({ min, max }: { min: Bound; max: Bound }, flag: boolean
   return { min: resolve(min), max: resolve(max) };
 }
 
-/** A unit's floor lies within the building, once that has a floor count. */
+/** Keeps a unit's floor within the building, if the building's floor count is known. */
 export function floorNumberBounds({ min, max }: Required<Bounds>, floorCount: string): Required<Bounds> {
   const count = Number.parseInt(floorCount, 10);
   return { min, max: count > 0 ? count : max };

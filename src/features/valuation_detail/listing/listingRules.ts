@@ -5,8 +5,8 @@ import { FromWho } from '@/core/reference';
 import type { LanguageFile, TextKey } from '@/locales';
 
 /**
- * Everyone may see a published investment, and any listing that is opened as a comparable. Other listings need a
- * signed-in user.
+ * Everyone may see an investment, which is a listing with a valuation, while it is published or if it is opened as a
+ * comparable. A listing without a valuation is shown to signed-in users only.
  */
 export function mayShowListing(
   listing: ComparableDetailRecord,

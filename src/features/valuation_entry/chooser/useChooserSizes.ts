@@ -1,7 +1,10 @@
 import { useThemeContext } from '@/contexts';
 import { getResponsiveDimensions } from '@/core/device';
 
-/** The cards keep their shape: as wide as a tablet in landscape, their second row would be off the screen. */
+/**
+ * The cards grow no wider than this, because they keep their shape: at the full width of a tablet in landscape, their
+ * second row would be off the screen.
+ */
 export const CHOOSER_WIDTH = 820;
 
 export function useChooserSizes() {

@@ -15,7 +15,7 @@ import { FeatureSections, SurroundingsSections } from './sections/features';
 import { storedCommercialValues } from './storedValues';
 import { type CommercialValues, isWarehouse } from './values';
 
-/** These bounds are nowhere narrower than the wizard's, so that whatever was stored can be confirmed. */
+/** These bounds are never narrower than the wizard's, so that the form accepts every stored value. */
 const floorBounds: FloorBounds = {
   floorCount: ({ unitType }) => ({
     min: limits.commercial.floorCount.min(false),

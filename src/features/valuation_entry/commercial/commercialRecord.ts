@@ -8,13 +8,13 @@ import { type CommercialValues, isOffice, isShop, isWarehouse } from './values';
 
 const SECOND_HAND = 20;
 
-/** For values that the service takes for warehouses only: `null` for the other types. */
+/** Returns the value for a warehouse, and `null` for other types: the service accepts it for warehouses only. */
 const ofWarehouse = <Value>(values: CommercialValues, value: Value) => (isWarehouse(values) ? value : null);
 
 function choiceFields(values: CommercialValues) {
   const { unitType, possibilities } = values;
   const has = (facility: number) => ofWarehouse(values, possibilities.includes(facility));
-  // The service files a detached office as an independent section too.
+  // The service stores a detached office as an independent section too.
   const otherUnitType = unitType === OfficeType.Detached ? ShopUnitType.Independent : null;
 
   return {
@@ -41,7 +41,7 @@ function choiceFields(values: CommercialValues) {
   };
 }
 
-/** How a request reads each sort of number from its field's text. */
+/** The functions that turn the text of each sort of number field into the number for the request. */
 type NumberReaders = Record<'count' | 'area' | 'outdoorArea' | 'width' | 'height', (text: string) => number | null>;
 
 function numberFields(values: CommercialValues, { count, area, outdoorArea, width, height }: NumberReaders) {

@@ -30,7 +30,7 @@ export function storedCommercialValues(stored: PropertyRecord, t: LanguageFile):
   const commercialType = knownCode(commercialTypeList(t), stored.Type);
   const usualLevel = isShop({ commercialType }) ? ON_STREET_LEVEL : undefined;
   const figure = (value: number | null | undefined) => fieldText(value ?? 0);
-  // A height of 0 would be below its field's minimum.
+  // A stored height of 0 becomes an empty field, because the field would refuse 0 as too low.
   const height = (value: number | null | undefined) => fieldText(value || null);
 
   return {

@@ -18,7 +18,7 @@ interface PropertyModalProps {
   immovableData: PropertyRecord;
   /** Whether the user's record is reloaded once the property is queued. */
   isTryAgain: boolean;
-  /** The property has its new value, and the modal has closed. */
+  /** Called when the property has its new value and the modal has closed. */
   onRevalued: () => void;
 }
 

@@ -12,14 +12,14 @@ export interface EditFieldsProps<Values> extends FormProps<Values> {
 }
 
 export interface EditedPropertyContext {
-  /** The fields that every kind sends alike. */
+  /** The fields that the requests for all kinds of property have in common. */
   common: EditedPropertyFields;
   stored: PropertyRecord;
-  /** For `parseLocaleNumber`. */
+  /** The locale to pass to `parseLocaleNumber`. */
   locale: string;
 }
 
-/** What one kind of property puts into the edit modal. */
+/** What the edit modal needs to know about one kind of property. */
 interface EditDefinition<Values> {
   fromStored: (stored: PropertyRecord, t: LanguageFile) => Values;
   Fields: ComponentType<EditFieldsProps<Values>>;
@@ -55,7 +55,8 @@ function FormBody<Values extends object>(props: BodyProps & { definition: EditDe
 
   useImperativeHandle(ref, () => ({
     confirm() {
-      // When the typing ends, other fields may change with it, to more than they accept.
+      // The end of the typing may change other fields too, even to values that they do not accept. So end it before the
+      // check.
       form.endTyping();
       const fields = form.watchFields();
       if (!fields.accept()) return undefined;
@@ -76,7 +77,7 @@ function FormBody<Values extends object>(props: BodyProps & { definition: EditDe
   return <definition.Fields form={form} stored={stored} />;
 }
 
-/** Hides the type of a kind's values, so that the forms of all kinds fit in one table. */
+/** Hides the type of the form's values, so that the forms of all kinds fit in one table. */
 export function defineEditForm<Values extends object>(definition: EditDefinition<Values>): EditForm {
   return { failureLog: definition.failureLog, Body: (props) => <FormBody {...props} definition={definition} /> };
 }

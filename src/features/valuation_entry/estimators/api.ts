@@ -5,7 +5,8 @@ import { mapPlatformKey } from '@/core/mapPlatformKey';
 import { transport } from '@/platform/transport';
 import { TransportFailure } from '@/platform/transport/interface';
 
-// The map platform is asked directly: it gets none of the app's headers, and no answer is cached.
+// These requests go straight to the map platform, so they have none of the app's headers, and their answers are not
+// cached.
 
 export interface LatLng {
   lat: number;

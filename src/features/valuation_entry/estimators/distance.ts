@@ -1,11 +1,11 @@
 import { type Coordinate, centralAngle } from '@/core/geometry';
 import { type Estimator, hasPosition } from './estimator';
 
-// What the estimators of the road and of the settlement have in common.
+// Used by the estimators of the distance to a road and to a settlement.
 
 const MEAN_EARTH_RADIUS_KM = 6371;
 
-/** In a city, so that a working service finds both a road and a settlement. */
+/** A point in a city, for testing the services. A service that works finds both a road and a settlement there. */
 export const PROBE_POINT = { latitude: 60.17088, longitude: 24.942795 };
 
 export const kilometresBetween = (from: Coordinate, to: Coordinate) => MEAN_EARTH_RADIUS_KM * centralAngle(from, to);

@@ -7,7 +7,10 @@ export interface Estimator<Result> {
   estimate(point: Coordinate): Promise<Result>;
   /** The log line of a failure begins with this. */
   failureLog: string;
-  /** The message for a failure is the first one here with any of its `words` in the failure's text. */
+  /**
+   * The messages for the user, each with some words. A failure gets the first message with a word that the failure's
+   * text contains.
+   */
   messages: readonly (readonly [message: TextKey, ...words: string[]])[];
   otherMessage: TextKey;
 }
@@ -21,7 +24,7 @@ export function getTranslatedError(estimator: Estimator<unknown>, error: unknown
 /** A record without a position has a latitude or a longitude of 0. */
 export const hasPosition = ({ latitude, longitude }: Coordinate) => Boolean(latitude && longitude);
 
-/** Whether a probe of a service succeeds. Its failure is only logged. */
+/** Returns whether the test of a service succeeds. A failure is only logged. */
 export async function passes(probe: Promise<unknown>, failureLog: string): Promise<boolean> {
   try {
     await probe;

@@ -13,7 +13,7 @@ export interface SettlementDistanceResult {
 type Candidate = GeocodingResult;
 
 const SEARCH_RADIUS = 50_000;
-/** Two places that differ by less than this many degrees on both axes are one. */
+/** Two places count as the same if both their latitudes and their longitudes differ by less than this many degrees. */
 const SAME_PLACE = 0.001;
 
 const searchedTypes = ['locality', 'sublocality', 'political'];
@@ -31,7 +31,10 @@ const areaTypes = [
   'political',
 ];
 
-/** A place is of the first kind whose type it has. Of two areas in one spot, the one of lower `priority` stays. */
+/**
+ * A place belongs to the first kind here whose type it has. If two areas are in the same spot, the one with the lower
+ * `priority` is kept.
+ */
 const kinds = [
   { type: 'locality', priority: 1, label: 'City/Town' },
   { type: 'sublocality', priority: 2, label: 'Village/Neighborhood' },
@@ -50,12 +53,12 @@ function isSameSpot({ geometry: { location: a } }: Candidate, { geometry: { loca
   return Math.abs(a.lat - b.lat) < SAME_PLACE && Math.abs(a.lng - b.lng) < SAME_PLACE;
 }
 
-/** Drops every place that has an earlier twin, even if that twin was dropped itself. */
+/** Removes every place that has a twin earlier in the list, even if that twin is removed too. */
 function withoutTwins<Place>(places: Place[], isTwin: (a: Place, b: Place) => boolean): Place[] {
   return places.filter((place, index) => !places.slice(0, index).some((earlier) => isTwin(earlier, place)));
 }
 
-/** A source that fails just has no candidates, as the others may still find one. */
+/** A source that fails only gives no candidates, because the other sources may still find a settlement. */
 const noAnswer = () => null;
 
 async function nearbyPlaces(point: Coordinate): Promise<Candidate[]> {

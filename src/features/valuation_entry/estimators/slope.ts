@@ -9,7 +9,7 @@ export interface SlopeResult {
   slopePercentage: number;
   /** A code of `landSlopeList`. */
   slopeCategory: number;
-  /** Like the range, in metres. */
+  /** In metres, like `elevationRange`. */
   averageElevation: number;
   elevationRange: number;
 }
@@ -17,7 +17,10 @@ export interface SlopeResult {
 const METRES_PER_DEGREE = 111_000;
 const DEFAULT_RADIUS = 100;
 const LARGEST_RADIUS = 10_000;
-/** The highest and the lowest point count as this many metres apart, whatever the radius. */
+/**
+ * The slope between the highest and the lowest point is calculated as if they were this many metres apart, whatever the
+ * radius.
+ */
 const RANGE_SPAN = 200;
 const GRID_CENTRE = 4;
 const PROBE_POINT = { latitude: 28.0026, longitude: 86.8528 };
@@ -79,7 +82,7 @@ async function elevationsAt(points: Coordinate[]): Promise<ElevationResult[]> {
   const answer = await fetchElevations(points);
   if (!answer) throw new Error('No data received from elevation API');
   if (answer.status !== 'OK') throw new Error(`Elevation API error: ${answer.status}`, { cause: answer.error_message });
-  // A missing height would count as sea level, and make a cliff of any field.
+  // A missing height would count as sea level, which would make any field look like a cliff.
   if (!answer.results?.length || !answer.results.every(isMeasured))
     throw new Error('No elevation results returned from API');
   return answer.results;

@@ -10,7 +10,9 @@ import { type SlopeResult, slopeEstimator, testElevationService } from './slope'
 
 /** What an "Auto Detect" button runs. A result that arrives after its page has closed is dropped. */
 export interface Detection {
-  /** True from the press on, since the test of the service that comes before an estimate takes time too. */
+  /**
+   * True from the moment the button is pressed. The service is tested before it estimates, and the test takes time too.
+   */
   isCalculating: boolean;
   detect(point: Coordinate): void;
 }
@@ -34,7 +36,7 @@ function useEstimator<Result>(estimator: Estimator<Result>, onResult: (result: R
   return { isCalculating, calculate };
 }
 
-/** `slopeData` stays while a new estimate runs, and after one that fails. */
+/** `slopeData` keeps the last result while a new estimate runs, and if that estimate fails. */
 export function useElevationSlope(onSlope: (category: number) => void): Detection & { slopeData?: SlopeResult } {
   const { t } = useLanguageContext();
   const probe = useWrite('supersedes');

@@ -5,12 +5,12 @@ import type { LanguageFile } from '@/locales';
 import { useShownField, useValues } from './createForm';
 import { type FieldProps, resolve, setField } from './fieldProps';
 
-/** An option list, or a function that narrows one by other values. */
+/** A list of options, or a function that returns the options that fit the form's other values. */
 type Options<Values, Code> = (t: LanguageFile, values: Values) => readonly SelectOption<Code>[];
 
 interface ChoiceFieldProps<Values, Name, Code> extends FieldProps<Values, Name> {
   options: Options<Values, Code>;
-  /** The title only names the field for screen readers. */
+  /** Hides the title, which then only names the field for screen readers. */
   hideTitle?: boolean;
   /** Called after every press, even on the option that was chosen already. */
   onChange?: (code: Code) => void;
@@ -58,7 +58,10 @@ interface MultipleChoiceFieldProps<Values, Name> extends Omit<FieldProps<Values,
   options: Options<Values, number>;
 }
 
-/** Holds the codes in the order in which they were chosen. A code without a chip, as from a listing, stays chosen. */
+/**
+ * Holds the codes in the order in which they were chosen. A code that has no chip, for example one from a listing,
+ * stays chosen.
+ */
 export function MultipleChoiceField<Name extends string, Values extends Record<Name, readonly number[]>>({
   form,
   name,

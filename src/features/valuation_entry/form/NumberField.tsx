@@ -8,7 +8,7 @@ import { useShownField, useValues } from './createForm';
 import { type Dynamic, type FieldProps, type FieldSettings, resolve, typeField } from './fieldProps';
 import { withUnit } from './fieldTexts';
 
-/** Shown in yellow while the value lies outside the range. A bound of 0 or none doesn't count. */
+/** A text that is shown in yellow while the value lies outside the range. A bound that is 0 or missing is ignored. */
 export interface Warning {
   text?: string;
   min?: number | null;
@@ -18,7 +18,7 @@ export interface Warning {
 export interface NumberFieldSettings<Values>
   extends FieldSettings<Values>,
     Pick<NumberInputProps, 'amount' | 'allowDecimal' | 'allowNegative'> {
-  /** Follows the title in brackets. */
+  /** Shown in brackets after the title. */
   unit?: string;
   bounds?: Dynamic<Values, Bounds>;
   warning?: (values: Values, t: LanguageFile) => Warning;
@@ -28,9 +28,12 @@ interface NumberFieldProps<Values, Name>
   extends FieldProps<Values, Name>,
     NumberFieldSettings<Values>,
     Pick<NumberInputProps, 'hideTitle' | 'titleLines' | 'isDisabled' | 'isFree' | 'setIsFree'> {
-  /** Shown and checked in place of the held text. */
+  /** Shown and checked instead of the text that the form holds. */
   value?: Dynamic<Values, string | undefined>;
-  /** Called after a step and when the typing has ended, since an unfinished number must not change other fields. */
+  /**
+   * Called after a step and when the typing has ended. It is not called while the user types, since an unfinished
+   * number must not change other fields.
+   */
   onChangeEnd?: () => void;
 }
 
@@ -50,7 +53,8 @@ export function NumberField<Name extends string, Values extends Record<Name, str
   function accepts(all: Values) {
     return !resolve(isShown, all) || !problemOf(textIn(all), { ...input, ...limitsIn(all), locale });
   }
-  // Numbers are held as every language reads them, since the user may change the language before they are sent.
+  // Numbers are stored in a form that every language reads alike, since the user may change the language before they
+  // are sent.
   const plainText = (text: string) => (/\d/.test(text) ? String(parseLocaleNumber(text, locale)) : text);
   useEffect(() => form.check(name, accepts));
   useEffect(() => () => form.check(name, undefined), [form, name]);

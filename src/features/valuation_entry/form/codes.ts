@@ -4,7 +4,7 @@ type Options = readonly SelectOption<number>[];
 
 export const codesOf = (options: Options): number[] => options.map(({ value }) => value);
 
-/** As the service stores it: some records hold their codes as texts. */
+/** A code as the service stores it. Some records hold codes as texts. */
 type StoredCode = number | string | null | undefined;
 
 /** The code, if the list has it. */
@@ -12,7 +12,10 @@ export function knownCode(options: Options, code: StoredCode): number | undefine
   return codesOf(options).find((value) => String(value) === String(code));
 }
 
-/** The code, whether or not a list has it. One without a chip is sent back as it was until the user picks another. */
+/**
+ * The code as a number, whether or not a list has it. A code without a chip is sent back unchanged until the user picks
+ * another.
+ */
 export const storedCode = (code: StoredCode): number | undefined => Number(code) || undefined;
 
 function onlyCodes(options: Options, codes: readonly number[] | null | undefined): SelectOption<number>[] {

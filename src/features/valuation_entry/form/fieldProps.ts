@@ -2,8 +2,8 @@ import type { TextKey } from '@/locales';
 import type { Form } from './createForm';
 
 /**
- * A setting of a field: either fixed, or worked out from the form's values. When those change, only the field renders
- * again, and not its page.
+ * A setting of a field: either a fixed value or a function of the form's values. When those values change, only the
+ * field renders again, and not its page.
  */
 export type Dynamic<Values, Setting> = Setting | ((values: Values) => Setting);
 
@@ -16,9 +16,9 @@ export function resolve<Values, Setting>(setting: Dynamic<Values, Setting>, valu
 
 export interface FieldSettings<Values> {
   title?: Dynamic<Values, TextKey>;
-  /** A hidden field keeps its value, and never keeps the form from going on. @default true */
+  /** A hidden field keeps its value, and never keeps the user from going on. @default true */
   isShown?: Dynamic<Values, boolean>;
-  /** An empty number field then keeps the form from going on. A choice is only marked as required. */
+  /** For a number field, the user cannot go on while it is empty. A choice is only marked as required. */
   isRequired?: Dynamic<Values, boolean>;
 }
 

@@ -6,7 +6,7 @@ import { ChoiceField, type FormProps, FormSection, NumberField, useValues } from
 import { type Deed, LEAST_OWNED, LEAST_TOTAL, type Shares, settledShares, sharesOf } from './deed';
 
 interface ShareFieldsProps extends FormProps<Deed> {
-  /** The two shares stand one below the other, not as a fraction. */
+  /** Shows the two shares one below the other, and not as a fraction. */
   isStacked?: boolean;
 }
 
@@ -16,7 +16,7 @@ function ShareFields({ form, isStacked }: ShareFieldsProps) {
     name,
     titleLines: isStacked ? undefined : 1,
     bounds: { min: least },
-    // An emptied share does not count as missing, since it gets its least value when the typing ends.
+    // An empty share does not count as missing, because it gets the lowest allowed value when the typing ends.
     isRequired: (deed: Deed) => deed[name] !== '',
     onChangeEnd: () => form.set(settledShares(form.get(), name)),
   });
@@ -76,6 +76,6 @@ export function OwnershipSection({
 
 const styles = StyleSheet.create({
   fraction: { flexDirection: 'row', alignItems: 'flex-start', gap: 6 },
-  // Level with the two boxes, below their titles.
+  // Places the slash level with the two boxes, which have titles above them.
   slash: { marginTop: 38 },
 });

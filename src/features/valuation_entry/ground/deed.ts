@@ -1,7 +1,10 @@
 import type { GroundFields } from '@/core/records/property';
 import { fieldText, wholeNumber } from '../form';
 
-/** A number if a rule or the service has set it, or the field's text if the user has. It is sent as it is held. */
+/**
+ * A share is a number if a rule or the service has set it, and the field's text if the user has typed it. It is sent in
+ * the same form.
+ */
 type Share = number | string;
 
 export interface Shares {
@@ -14,7 +17,7 @@ export interface Deed extends Shares {
   sharedTitleDeed: boolean | undefined;
 }
 
-/** The smallest share that is not the whole: one of two. */
+/** The smallest share of a shared deed is one of two. */
 export const LEAST_OWNED = 1;
 export const LEAST_TOTAL = 2;
 
@@ -24,7 +27,7 @@ export const unsharedDeed: Deed = { sharedTitleDeed: false, ...whole };
 
 const countOf = (share: Share) => wholeNumber(fieldText(share), 0);
 
-/** The shares that go with the choice. A share such as 3 of 8 stays for as long as the deed is shared. */
+/** The shares that fit the user's choice. While the deed stays shared, a share such as 3 of 8 is kept. */
 export function sharesOf({ sharedTitleDeed, ownedShareArea, totalShareArea }: Deed): Shares {
   if (!sharedTitleDeed) return whole;
   const [owned, total] = [countOf(ownedShareArea), countOf(totalShareArea)];
@@ -32,7 +35,7 @@ export function sharesOf({ sharedTitleDeed, ownedShareArea, totalShareArea }: De
   return isShare ? { ownedShareArea, totalShareArea } : { ownedShareArea: LEAST_OWNED, totalShareArea: LEAST_TOTAL };
 }
 
-/** A field that was emptied, or holds no number, takes its least value. */
+/** The share that was typed. If the field is empty or holds no number, the lowest allowed value is used. */
 const entered = (text: string, least: number): Share => (wholeNumber(text, null) === null ? least : text);
 
 /** The shares after the owned one was entered. The total is raised if it is not above the owned share. */

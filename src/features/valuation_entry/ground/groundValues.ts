@@ -10,7 +10,7 @@ export interface GroundValues extends Deed {
   landscapes: number[];
 }
 
-/** What land and plots send alike, new or edited. */
+/** The fields that the requests for land and for plots have in common, for new and for edited properties. */
 export function groundFields(values: GroundValues) {
   return {
     PropertyCategory: ValuationType.LandPlot,

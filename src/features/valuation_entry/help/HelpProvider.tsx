@@ -11,7 +11,7 @@ export { useShowHelp };
 
 interface HelpProviderProps extends PropsWithChildren {
   kind: PropertyKind;
-  /** Opens a help sheet: the app's own for a wizard, the modal's for an edit form. */
+  /** Opens a help sheet. A wizard uses the app's own sheet, and an edit form uses its modal's. */
   showInfoBox: (content: readonly InformationBoxItem[]) => void;
 }
 

@@ -3,7 +3,7 @@ import type { IconName } from '@/core/icons';
 import type { InformationBoxItem } from '@/core/records/informationBox';
 import type { LanguageFile, TextKey } from '@/locales';
 
-/** A bare key is a paragraph. */
+/** A part of a help sheet. A text key alone stands for a paragraph. */
 type Block = TextKey | ((t: LanguageFile, languageCode: string) => InformationBoxItem);
 
 /** One help sheet. Its texts are looked up when it opens. */

@@ -22,8 +22,8 @@ export function fetchCommonFeatures(query: CommonFeaturesQuery, signal: AbortSig
 export type AnswersByType = Partial<Record<number, CommonFeaturesAnswer | null>>;
 
 /**
- * Asks about flats and detached houses at once. A request that fails leaves its type without an answer; `null` when both
- * do.
+ * Asks about flats and detached houses at the same time. If one request fails, only the other type has an answer. If
+ * both fail, returns `null`.
  */
 export async function getAllCommonFeatures(point: Coordinate, signal: AbortSignal): Promise<AnswersByType | null> {
   const ask = async (PropertyTypeId: HousingType) => {
@@ -46,7 +46,7 @@ function askCadastre<Answer>(id: string, signal: AbortSignal) {
   return get<Answer>(withQuery(endpoints.blockParcel.api, { id }), { useCache: true, silent: true, signal });
 }
 
-/** What the cadastre lists under an id; `null` without an answer. */
+/** Returns what the cadastre lists under an id; `null` if it does not answer. */
 async function listFromCadastre<Item>(id: string, signal: AbortSignal): Promise<Item[] | null> {
   const answer = await askCadastre<{ features?: { properties?: Item }[] | null }>(id, signal);
   return answer && (answer.features?.flatMap(({ properties }) => (properties ? [properties] : [])) ?? []);

@@ -74,7 +74,7 @@ export function storedHousingValues(stored: PropertyRecord, t: LanguageFile): Ho
   };
 }
 
-/** An edited home sends these fields of the other categories as 0. */
+/** The request for an edited home must contain these fields of other kinds of property, with the value 0. */
 const foreignFields = {
   StructuralConditions: 0,
   IsShareHolding: 0,

@@ -10,10 +10,10 @@ import {
   viewFlags,
 } from '../wizard/listingCodes';
 
-/** By a listing's `PropertyTypeId`. */
+/** The type of home for each `PropertyTypeId` of a listing. */
 const housingTypes: Partial<Record<number, HousingType>> = { 1: HousingType.Detached, 2: HousingType.Flat };
 
-/** 0 stands for a figure that nobody gave. */
+/** A number of the listing as a field's text. 0 means that the number is not known. */
 const listedNumber = (value: number | null | undefined) => (value ? String(value) : undefined);
 
 export const valuesOfFound = (listing: ComparableDetailRecord) => ({

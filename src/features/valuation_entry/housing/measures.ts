@@ -23,7 +23,7 @@ interface Row {
   edit?: (stored: PropertyRecord) => Settings;
 }
 
-/** What the wizard and the edit form ask alike, and where they differ. */
+/** The settings of each number field, with the differences between the wizard and the edit form. */
 const table: Record<Measure, Row> = {
   numberOfRooms: {
     both: { title: 'step2_helpers_to_h4', isRequired: true, bounds: byType(house.room) },
@@ -38,7 +38,7 @@ const table: Record<Measure, Row> = {
     wizard: { title: 'step2_livingroom', isRequired: true, isShown: isInTurkey },
     edit: () => ({
       title: 'valuation_housing_living',
-      // Spanish and Portuguese flats count no living rooms.
+      // Flats in Spain and Portugal are not asked for their number of living rooms.
       isShown: ({ countryId, apartmentType }) => !isIberian(countryId) || apartmentType === undefined,
     }),
   },

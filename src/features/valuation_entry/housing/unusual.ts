@@ -13,8 +13,8 @@ function rangeWarning(t: LanguageFile, range: string): string {
 }
 
 /**
- * The warning for a value outside the usual range. Its text needs both ends of that range. Where an end is not known,
- * the field uses that of the widest range seen.
+ * The warning for a value outside the usual range. Its text names both ends of the range. If an end is not known, that
+ * of the widest range seen is used.
  */
 function warningFor(
   value: number,
@@ -30,17 +30,17 @@ function warningFor(
   };
 }
 
-/** Warns of the value that is being typed. */
+/** Warns if the value that is being typed is unusual. */
 export const warnOfTyped = (name: Measure, figure: UsualFigure) => (values: HousingValues, t: LanguageFile) =>
   warningFor(Number.parseInt(values[name], 10), figure, values.commonFeatures, t);
 
-/** Only a field whose stored value is unusual can show a warning, whatever is typed later. */
+/** Warns only if the stored value is unusual, whatever the user types later. */
 export const warnOfStored =
   (stored: number | null | undefined, figure: UsualFigure) =>
   ({ commonFeatures }: HousingValues, t: LanguageFile) =>
     warningFor(stored ?? 0, figure, commonFeatures, t);
 
-/** The range for the room count wins over that of all homes. */
+/** If the range for homes with the same room count is known, it is used instead of the range for all homes. */
 export function warnOfArea(values: HousingValues, t: LanguageFile): Warning {
   const general = warnOfTyped('grossArea', 'ComparableArea')(values, t);
   const { ComparableAreaMin: min, ComparableAreaMax: max } = getRoomSpecificAreaInfo(values) ?? {};
@@ -61,7 +61,10 @@ export function warnOfAge(values: HousingValues, t: LanguageFile): Warning {
   return { ...warnOfTyped('buildingAge', 'Age')(values, t), min, max };
 }
 
-/** The widest range seen at the place, where the service knows it. The home's own value can always be confirmed. */
+/**
+ * The bounds of a field are the widest range seen at the place, if the service knows it. They always include the home's
+ * own value, so that it can be confirmed.
+ */
 export function boundsSeen(
   figure: SeenFigure,
   stored: number | null | undefined,

@@ -8,7 +8,7 @@ import type { Detection } from '../estimators/useDetection';
 
 interface DetectableFieldProps extends PropsWithChildren {
   title: string;
-  /** Without a position there is no button. */
+  /** Where the land lies. Without this, there is no button. */
   point: Coordinate | undefined;
   detection: Detection;
   /** Called before the detection begins. */

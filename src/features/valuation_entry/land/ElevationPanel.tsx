@@ -11,7 +11,7 @@ const lines = [
   ['elevation_range', 'elevationRange', meter],
 ] as const;
 
-/** The figures behind a detected slope, folded away at first. */
+/** The figures from which a slope was estimated. They are hidden until the user opens the panel. */
 export function ElevationPanel({ slopeData }: { slopeData: SlopeResult }) {
   const { colors } = useThemeContext();
   const { t } = useLanguageContext();

@@ -40,7 +40,7 @@ export function Land() {
   const form = useForm(newLandValues);
   const isLookingUpParcel = useParcelArea(form, location);
   useListings(form, location, valuesOfListing);
-  // What was estimated for one place says nothing of the next.
+  // Estimates for one place are not valid for another.
   useEffect(() => forgetEstimates(form), [form, location.placeKey]);
 
   const isAwaiting = useFirstWait(location.placeFrom(2), isLookingUpParcel);

@@ -36,12 +36,12 @@ export function newLandRecord(values: LandValues, { common, locale }: NewPropert
 }
 
 export interface StoredLandValues extends LandValues {
-  /** No field shows these two. They go back as they are stored. */
+  /** No field shows these two crops. They are sent back as they were stored. */
   previousSeasonCultivatedCrop: number | undefined;
   twoPreviousSeasonCultivatedCrop: number | undefined;
 }
 
-/** In the edit form, land that is asked for its crop always has one, and other land has none. */
+/** The crop in the edit form. Land that is asked for its crop always has one, and other land has none. */
 export const cropOf = (landType: number | undefined, crop?: number) =>
   hasCrops({ landType }) ? (crop ?? CEREAL) : undefined;
 

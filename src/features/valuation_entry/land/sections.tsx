@@ -45,7 +45,9 @@ const estimatedFields = {
 
 type Estimate = keyof typeof estimatedFields;
 
-/** An estimate replaces what the user had entered when they asked for it, but nothing that they entered since. */
+/**
+ * An estimate replaces what the user had entered before asking for it, but nothing that they have entered since then.
+ */
 function useEstimates(form: Form<LandValues>) {
   const whenAsked = useRef(form.get());
 

@@ -8,7 +8,7 @@ import { BasicSection, StructureSection } from './sections';
 import type { PlotValues } from './values';
 import { ZoningSection } from './zoning/ZoningSection';
 
-/** The zoning card follows the stored type, not the one chosen here. */
+/** The zoning card depends on the stored type of the plot, and not on the type chosen in this form. */
 function PropertyModalPlot({ form, stored }: EditFieldsProps<PlotValues>) {
   return (
     <>

@@ -12,7 +12,7 @@ function plotFields(values: PlotValues) {
   return { ...groundFields(values), Type: values.plotType, StructuralConditions: values.structuralSituation };
 }
 
-/** The record of a new plot. For a zoning value that nobody gave, it has the least that the field accepts. */
+/** The record of a new plot. A zoning value that is missing is sent as the lowest value that its field accepts. */
 export function newPlotRecord(values: PlotValues, { common, locale }: NewPropertyContext): PlotPropertyRecord {
   // A village plot's zoning card is hidden, but the form still holds what was entered there.
   const zoning = values.plotType === PlotType.Village ? noZoning : values;

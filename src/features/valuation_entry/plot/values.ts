@@ -2,11 +2,11 @@ import { PlotType } from '@/core/options';
 import { unsharedDeed } from '../ground/deed';
 import { type GroundValues, VACANT } from '../ground/groundValues';
 
-/** What the zoning plan lets one build. */
+/** What the zoning plan allows to be built. */
 export interface Zoning {
   /** In metres. */
   maximumHeight: string;
-  /** The plan sets no height. The height and the floors keep their texts meanwhile. */
+  /** True if the plan sets no height. The fields for the height and the floors keep their texts meanwhile. */
   isFreeMaximumHeight: boolean;
   maximumFloorPermit: string;
   /** The share of the plot that a building may cover. */

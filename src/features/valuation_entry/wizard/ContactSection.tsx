@@ -4,7 +4,10 @@ import type { ContactRecord } from '@/core/records/contact';
 import { ContactsField } from '@/features/contacts';
 import { FormSection } from '../form';
 
-/** The contacts to link the property to: the chosen ones, or else the one that the valuation was started for. */
+/**
+ * The contacts to link with the property. Until the user chooses some, this is the contact for whom the valuation was
+ * started.
+ */
 export function useSelectedContacts(initialContactId: number | undefined) {
   const { serverData } = useContactsContext();
   const [chosen, setChosen] = useState<ContactRecord[]>([]);

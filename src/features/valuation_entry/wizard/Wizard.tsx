@@ -23,7 +23,10 @@ interface WizardProps<Values> {
   location: WizardPlace;
   /** The contact that the valuation was started for. */
   contactId: number | undefined;
-  /** The present step needs a look-up that is still under way. Next waits for it, for some seconds at most. */
+  /**
+   * True while the current step needs data that is still loading. The Next button waits for it, but only for some
+   * seconds.
+   */
   isAwaiting?: boolean;
 }
 
@@ -53,7 +56,7 @@ export function Wizard<Values extends object>(props: WizardProps<Values>) {
   const isAwaitingAddress = useFirstWait(isLastStep ? location.unnamedPlace : undefined, true);
   useStepLoading(form, isAwaiting || isAwaitingAddress || (step === 1 && isPlaceAwaited));
 
-  /** The steps before the shown one keep the values that the user saw there, whatever is found out later. */
+  /** Shows a step. In the steps before it, the values that the user saw there are kept, whatever is found out later. */
   function showStep(next: number, steps = leftSteps) {
     form.know('seen', Object.assign({}, ...steps.slice(0, next - 1).map(({ seen }) => seen)));
     setStep(next);
@@ -69,7 +72,8 @@ export function Wizard<Values extends object>(props: WizardProps<Values>) {
     if (!place) return showMessage({ message: t.locale.first_select_location, type: 'warning' });
     form.endTyping();
 
-    // The end of the typing, or a late answer, may have given a field more than it accepts. Its step is then shown.
+    // The end of the typing, or a late answer, may have given a field a value that it does not accept. If so, the
+    // field's step is shown.
     const steps = [...leftSteps.slice(0, step - 1), form.watchFields()];
     const refusing = steps.findIndex(({ accept }) => !accept());
     if (refusing >= 0) return showStep(refusing + 1);

@@ -17,16 +17,16 @@ export interface WizardStep<Values> {
 }
 
 export interface NewPropertyContext {
-  /** The fields that every kind sends alike. */
+  /** The fields that the requests for all kinds of property have in common. */
   common: NewPropertyFields;
-  /** For `parseLocaleNumber`. */
+  /** The locale to pass to `parseLocaleNumber`. */
   locale: string;
 }
 
-/** What one kind of property puts into the wizard frame. */
+/** What the wizard needs to know about one kind of property. */
 export interface WizardDefinition<Values> {
   kind: PropertyKind;
-  /** Stands between the search bar and the map of the first step. */
+  /** Shown between the search bar and the map in the first step. */
   LocationFields?: ComponentType<StepProps<Values>>;
   /** The steps after the location. They may depend on the values. */
   steps: (values: Values) => WizardStep<Values>[];

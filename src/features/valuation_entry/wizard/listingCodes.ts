@@ -33,7 +33,10 @@ export function flaggedCodes(listing: ComparableDetailRecord, flags: FlagCodes):
   return codes.length > 0 ? codes : undefined;
 }
 
-/** The listing that opens a wizard names the indoor car park and pool before the open ones. */
+/**
+ * The order of the facilities from the listing that opened the wizard. The indoor car park and pool come before the
+ * open ones.
+ */
 export const routeFacilities = [10, 15, 20, 30, 40, 50, 60, 70, 80, 100, 90, 120, 110, 130, 150, 155];
 
 /** The `taken` codes that are flagged, in the order of `taken`; `undefined` if there are none. */

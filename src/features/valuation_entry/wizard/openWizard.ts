@@ -8,9 +8,9 @@ const screens = {
   plot: 'ValuationAddPlot',
 } as const;
 
-/** Opens a new wizard. One that is already open further down is about another property, and stays as it is. */
+/** Opens a new wizard. If another wizard is open beneath, it is about another property and stays as it is. */
 export function openWizard(kind: PropertyKind, params: WizardParams): void {
-  // This is the second tap of a double tap.
+  // If the wizard is already in front, this is the second tap of a double tap.
   if (currentScreenName() === screens[kind]) return;
   push(screens[kind], params);
 }

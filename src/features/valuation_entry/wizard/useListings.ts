@@ -9,7 +9,10 @@ const NOTICE_DELAY_MS = 500;
 
 type ValuesOf<Values> = (listing: ComparableDetailRecord) => Parameters<Form<Values>['know']>[1];
 
-/** Fills the form from the listing at the place and the one that opened the wizard. Tells the user of the latter. */
+/**
+ * Fills the form from two listings: the one found at the place, and the one that opened the wizard. Tells the user
+ * about the second.
+ */
 export function useListings<Values>(
   form: Form<Values>,
   { foundListing, openingListing }: WizardPlace,

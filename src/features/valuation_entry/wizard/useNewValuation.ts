@@ -4,7 +4,7 @@ import type { QueuedProperty } from '@/core/records/property';
 import { queueProperty } from '../queue/runValuation';
 import { useValuationQueue } from '../queue/useValuationQueue';
 
-/** Has a new property valued, and then puts its detail in the wizard's place. */
+/** Has a new property valued, and then replaces the wizard with the property's detail screen. */
 export function useNewValuation() {
   const { updateContactPropertyCount } = useContactsContext();
   const { language } = useLanguageContext();

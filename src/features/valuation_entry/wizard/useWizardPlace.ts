@@ -17,7 +17,10 @@ export interface Place {
 
 export type WizardPlace = ReturnType<typeof useWizardPlace>;
 
-/** In metres. Listings may be some streets off, so a pin that the user has corrected may still be the same home. */
+/**
+ * Within this many metres, a pin that the user has moved may still mark the same home, because listings may be some
+ * streets off.
+ */
 const SAME_HOME = 1000;
 
 const placeKey = (coordinate: Coordinate | undefined) =>
@@ -39,15 +42,15 @@ function trailToPoint({ breadcrumbs, polygons }: ShownPlace): BreadcrumbRecord[]
   return [...toDistrict, { id: 0, label: '', level: Levels.Point, coordinate }];
 }
 
-/** The listing last found by its web address, if it stands exactly there. */
+/** The listing that was last found by its web address, if its position is exactly this point. */
 function listingAt(coordinate: Coordinate | undefined, listing: ComparableDetailRecord | null) {
   const isThere = Number(listing?.Lat) === coordinate?.latitude && Number(listing?.Lon) === coordinate?.longitude;
   return (isThere && listing) || undefined;
 }
 
 /**
- * The steps of a wizard, and its place. The first step shows the place on the map that all screens share, and follows
- * that map for as long as it is in front. Then the place is the wizard's own, wherever the map goes.
+ * The steps of a wizard, and the place of its property. All screens share one map. In the first step, the place follows
+ * that map while the wizard is in front. After that, the wizard keeps its own place, wherever the map goes.
  */
 export function useWizardPlace(openedFrom: ComparableDetailRecord | undefined) {
   const readMap = useMapReader();
@@ -58,7 +61,7 @@ export function useWizardPlace(openedFrom: ComparableDetailRecord | undefined) {
   const [own, setOwn] = useState(() => {
     const map = readMap();
     if (!openedFrom) return { map, foundListing: comparableData };
-    // A point or parcel that the map showed before is not the listing's.
+    // Leaves out a point or parcel that the map showed before, since it is not the listing's.
     const above = map.breadcrumbs.filter(({ level }) => level !== Levels.Point && level !== Levels.Parcel);
     return { map: { ...map, breadcrumbs: above, polygons: [], point: undefined }, foundListing: null };
   });
@@ -72,7 +75,7 @@ export function useWizardPlace(openedFrom: ComparableDetailRecord | undefined) {
   const follow = useEffectEvent(() => {
     if (!isInFront) return;
     const map = readMap();
-    // The cadastre may draw the same parcel a little differently, which must not pass for another place.
+    // The cadastre may draw the same parcel a little differently, which must not count as another place.
     const isNewTrail = map.breadcrumbs !== own.map.breadcrumbs;
     setOwn({ map: isNewTrail ? map : own.map, foundListing: comparableData });
   });
@@ -102,7 +105,7 @@ export function useWizardPlace(openedFrom: ComparableDetailRecord | undefined) {
     step,
     setStep,
     place,
-    /** Differs for every place. */
+    /** A key that is different for every place. */
     placeKey: key,
     /** The same key, but only from step `first` on. */
     placeFrom: (first: number) => (step >= first ? key : undefined),

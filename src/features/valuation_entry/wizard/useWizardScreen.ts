@@ -6,7 +6,7 @@ import { useSwipeBackLock } from '@/core/navigation';
 import { backButton } from '@/platform/backButton';
 import type { PropertyKind } from '../propertyKind';
 
-/** While the service has to be waited for, only the header's arrow leaves a wizard. */
+/** While the wizard waits for the service, the user can leave it only with the arrow in the header. */
 export function useBackLock(isBusy: boolean) {
   const isFocused = useIsFocused();
   useSwipeBackLock(isBusy);

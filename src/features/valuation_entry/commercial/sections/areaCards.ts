@@ -85,7 +85,10 @@ const layouts = {
   ],
 };
 
-/** The cards that measure a property of this type. A stored shop without a floor type has none until it gets one. */
+/**
+ * The cards that ask for the areas of a property of this type. A stored shop without a floor type has none until the
+ * user chooses one.
+ */
 export function areaCards(values: CommercialValues): AreaCard[] {
   if (isOffice(values)) return layouts.office;
   if (isWarehouse(values)) return layouts.warehouse;

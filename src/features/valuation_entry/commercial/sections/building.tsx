@@ -12,7 +12,7 @@ import { ChoiceField, type FormProps, FormSection, NumberField, useValues } from
 import { type Bounds, limits } from '../../limits';
 import { type CommercialValues, isDetachedShop, isIndependentShop, isOffice, isShop, isWarehouse } from '../values';
 
-// What the wizard and the edit form both ask about the unit and its building.
+// The fields about the unit and its building. Both the wizard and the edit form show them.
 
 type Props = FormProps<CommercialValues>;
 

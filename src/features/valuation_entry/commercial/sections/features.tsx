@@ -13,7 +13,7 @@ import { ChoiceField, type FormProps, FormSection, MultipleChoiceField, NumberFi
 import { limits } from '../../limits';
 import { type CommercialValues, isOffice, isShop, isWarehouse } from '../values';
 
-// What the wizard and the edit form both ask about the surroundings and the facilities.
+// The fields about the surroundings and the facilities. Both the wizard and the edit form show them.
 
 type Props = FormProps<CommercialValues>;
 

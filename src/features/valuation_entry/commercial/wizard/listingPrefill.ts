@@ -23,7 +23,8 @@ export function valuesOfFound(listing: ComparableDetailRecord) {
 }
 
 export function valuesOfOpening(listing: ComparableDetailRecord) {
-  // A first guess, by the type's name. A code overrules it.
+  // A first guess from the name of the listing's type. If the listing has a code for the type, the code is used
+  // instead.
   const guessedType = listing.PropertyType === LISTED_OFFICE ? CommercialType.Office : undefined;
 
   return {

@@ -8,7 +8,7 @@ import type { HousingWizardValues } from '../values';
 /** The step that asks for the home's type. */
 const TYPE_STEP = 2;
 
-/** Looks up what the homes around the place are like. Returns whether that is under way. */
+/** Loads the usual features of the homes around the place. Returns whether they are still loading. */
 export function useUsualValues(
   form: Form<HousingWizardValues>,
   { place, placeKey, step }: Pick<WizardPlace, 'place' | 'placeKey' | 'step'>,

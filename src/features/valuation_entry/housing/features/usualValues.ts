@@ -19,7 +19,10 @@ import { type HousingValues, type HousingWizardValues, isFlat } from '../values'
 const STANDARD_CONDITION = 20;
 const ENERGY_CLASS_A_PLUS = 9;
 
-/** Each of these fields gets the value that is typical of the place or, if none is known, the least that it accepts. */
+/**
+ * Each of these fields gets the value that is typical of the place. If none is known, it gets the lowest value that it
+ * accepts.
+ */
 const typicalMeasures = [
   ['numberOfRooms', 'Room', limits.house.room],
   ['numberOfHalls', 'LivingRoom', limits.house.livingRoom],
@@ -89,8 +92,8 @@ function typicalValues(answer: CommonFeaturesAnswer | undefined, given: Partial<
 }
 
 /**
- * Adds what is usual at the place for a home of the given type and room count. Without an answer the least values and the
- * first choices stand in.
+ * Adds what is usual at the place for a home of the given type and room count. If the service has not answered, the
+ * lowest values and the first choices are used.
  */
 export function withUsualValues(given: Partial<HousingWizardValues>, t: LanguageFile): Partial<HousingWizardValues> {
   const { countryId, answersByType } = given;

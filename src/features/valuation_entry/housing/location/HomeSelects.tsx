@@ -8,7 +8,9 @@ import { MANUAL_ENTRY, manualEntry, TYPED_NAME } from './complexes';
 
 type Props = StepProps<HousingWizardValues>;
 
-/** Narrows the point down to a complex, a building and a flat, as far as they are known. All are optional. */
+/**
+ * Lets the user choose the complex, the building and the flat at the point, if these are known. All three are optional.
+ */
 export function HomeSelects({ form, place }: Props) {
   return (
     <>

@@ -5,7 +5,7 @@ import type { LanguageFile } from '@/locales';
 
 type Site = SelectOption<number>;
 
-/** The two values of a site that are not a complex's id. */
+/** Two values of a site that are not the id of a complex. */
 export const MANUAL_ENTRY = -1;
 export const TYPED_NAME = 0;
 
@@ -14,7 +14,9 @@ export const manualEntry = (t: LanguageFile): Site => ({
   value: MANUAL_ENTRY,
 });
 
-/** A search that counts one row has found only the row for the homes outside any complex. */
+/**
+ * The complexes that a search has found. If it counts only one row, that row stands for the homes outside any complex.
+ */
 export function complexesOf(answer: ComplexSearchAnswer | null | undefined): Site[] {
   const total = answer?.Total ?? 0;
   const rows = total > 1 ? (answer?.Data ?? []) : [];

@@ -7,7 +7,10 @@ import type { HousingWizardValues } from '../values';
 import { cadastralValues } from './buildings';
 import { complexesOf } from './complexes';
 
-/** Keeps the place's complexes, buildings and flats in the form. Returns whether the present step waits for them. */
+/**
+ * Loads the complexes, buildings and flats at the place into the form. Returns whether the current step has to wait for
+ * them.
+ */
 export function useLocationLookUps(form: Form<HousingWizardValues>, location: WizardPlace): boolean {
   const { place, placeKey, placeFrom, step } = location;
   const { building, apartmentUnit } = useValues(form);
@@ -30,7 +33,7 @@ export function useLocationLookUps(form: Form<HousingWizardValues>, location: Wi
   );
 
   const isAwaitingComplexes = useFirstWait(placeFrom(1), complexes.isLoading) && step === 1;
-  // The units tell how many floors the building has, which the next step asks for.
+  // The number of floors is taken from the building's units. The next step asks for it, so it waits for the units.
   const isAwaitingUnits = useFirstWait(step > 1 ? building : undefined, units.isLoading);
   return isAwaitingComplexes || isAwaitingUnits;
 }

@@ -3,7 +3,7 @@ import type { ZoningRecord } from '@/services/geography';
 import { fieldText } from '../../form';
 import { flaggedCodes, viewFlags } from '../../wizard/listingCodes';
 
-/** How a plan says that it sets no height. */
+/** The word with which a plan says that it sets no height. */
 const FREE_HEIGHT = 'SERBEST';
 
 /** The number that a plan's text begins with, as in "12.50 m" or "0,40", in the form that every language reads alike. */

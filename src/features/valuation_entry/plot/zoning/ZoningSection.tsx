@@ -14,9 +14,9 @@ import {
 } from './zoningRules';
 
 interface ZoningSectionProps extends FormProps<Zoning> {
-  /** Decides the limits, and whether there is a card at all. */
+  /** The limits depend on the type. Some types have no zoning card at all. */
   plotType: number | undefined;
-  /** Entering 0 floors leaves the height as it is. */
+  /** If this is true, entering 0 floors does not change the height. */
   ignoresZeroFloors?: boolean;
 }
 
@@ -38,7 +38,7 @@ export function ZoningSection({ form, plotType, ignoresZeroFloors }: ZoningSecti
     name,
     onChangeEnd() {
       const zoning = form.get();
-      // An emptied field changes nothing in the other one.
+      // If the user empties a field, the other one does not change.
       if (!zoning[name]) return;
       const follows = coupling(parseLocaleNumber(zoning[name], locale), zoning, locale);
       // For an empty KAKS this is only a guess, which the plan may still replace. But if the user has emptied the

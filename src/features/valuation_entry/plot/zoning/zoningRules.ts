@@ -3,11 +3,11 @@ import { PlotType } from '@/core/options';
 import { boundsOf, limits } from '../../limits';
 import type { Zoning } from '../values';
 
-/** In metres: each floor, and the roof above them all. */
+/** The height in metres of each floor, and of the roof. */
 const STOREY = 3;
 const ROOF = 0.5;
 
-/** What else changes when the user has entered a number. */
+/** Returns the other values that change when the user has entered a number. */
 export type Coupling = (entered: number, zoning: Zoning, locale: string) => Partial<Zoning>;
 
 export const changeMaximumHeight: Coupling = (height) => ({
