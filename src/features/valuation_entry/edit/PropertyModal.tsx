@@ -67,7 +67,7 @@ export function PropertyModal({ isVisible, onClose, immovableData, isTryAgain, o
       style={formColumn}
     >
       {isWaiting && <Calculating />}
-      {/* Hidden and not taken down, so that the edits are still there after a failure. */}
+      {/* The fields are hidden instead of removed, so that the user's edits are still there after a failure. */}
       <View style={isWaiting ? styles.hidden : styles.fields}>
         <HelpProvider kind={kind} showInfoBox={setHelp}>
           <editForm.Body ref={edited} stored={immovableData} validity={validity} />

@@ -38,7 +38,7 @@ const table: Record<Measure, Row> = {
     wizard: { title: 'step2_livingroom', isRequired: true, isShown: isInTurkey },
     edit: () => ({
       title: 'valuation_housing_living',
-      // Flats in Spain and Portugal are not asked for their number of living rooms.
+      // Living rooms are not counted for flats in Spain and Portugal, so the field is hidden there.
       isShown: ({ countryId, apartmentType }) => !isIberian(countryId) || apartmentType === undefined,
     }),
   },
