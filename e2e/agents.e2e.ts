@@ -56,10 +56,9 @@ test.describe('beside the map', () => {
     await expect(agentCards(directory).first()).toBeVisible();
 
     await cameraAtRest(page);
-    await pin.dispatchEvent('click');
+    await pin.click();
     await cameraAtRest(page);
-    // The callout takes the tap in its card's place.
-    await agentCards(mainMap(page)).click({ force: true });
+    await page.getByTestId('map-callout').click();
     await expect(agentPage(page).getByRole('heading', { name: 'Selin Karaca' })).toBeVisible();
   });
 });

@@ -1,4 +1,6 @@
 import type { Locator } from '@playwright/test';
+import { listingTypes } from '@sandbox/data/listing/types';
+import { type Listing, sampleListing } from '@sandbox/data/listings';
 import { propertiesStore } from '@sandbox/data/properties';
 import { samplePoints } from '@sandbox/index';
 import { contactsAllowed, pickContacts } from './support/contacts';
@@ -188,20 +190,23 @@ test('a flat is sent as its steps were left when an answer comes late that expec
   await expect(numberField(page, 'Building Age')).toHaveValue('35');
 });
 
-test('a listing found by its web address fills the form', async ({ app, page, sandbox }) => {
-  const { latitude, longitude } = samplePoints.besiktas;
-  const listing = { Room: 2, Area: 77, FloorNumber: 4, FloorCount: 9, HeatType: 60, ViewSea: true, FrontageWest: true };
+test('a listing found by its web address fills the form', async ({ app, page }) => {
+  const isTelling = ({ type, views, building }: Listing) =>
+    type === listingTypes.flat && views.length > 0 && !!building?.facades.length;
+  const { id, area: Area, point, views, building } = sampleListing(isTelling, 'besiktas');
   await openWizard(app, 'housing', { at: null });
-  sandbox.answer('/comparablesearch', { ...listing, Lat: String(latitude), Lon: String(longitude) });
 
   const field = (await openSearch(page, 'URL')).getByRole('textbox', { name: 'URL' });
-  await field.fill('https://homes.example/flat-123456');
+  await field.fill(`https://homes.example/flat-${id}`);
   await field.press('Enter');
   await expect(selectField(page, 'Block/Building')).toBeVisible();
   await goToStep(page, 4);
 
-  const { ViewSea, FrontageWest, ...figures } = listing;
-  expect(await calculate(page)).toMatchObject({ ...figures, Latitude: latitude, Views: [80], Faces: [40] });
+  expect(await calculate(page)).toMatchObject({
+    ...{ Area, Latitude: point.latitude, Longitude: point.longitude, Views: views, Faces: building?.facades },
+    ...{ Room: building?.rooms, FloorNumber: building?.floor, FloorCount: building?.floorCount },
+    ...{ Age: building?.age, HeatType: building?.heating },
+  });
 });
 
 test('an edit without a change sends the stored home back, and closes once it is valued', async ({

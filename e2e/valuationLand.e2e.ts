@@ -179,18 +179,17 @@ test('a land listing opens the wizard with its own area, not that of its parcel'
   expect(await calculate(page)).toMatchObject({ Area: listing.area });
 });
 
-test('a listing found by its web address gives the area and the views', async ({ app, page, sandbox }) => {
-  const { latitude, longitude } = samplePoints.polatli;
+test('a listing found by its web address gives the area and the views', async ({ app, page }) => {
+  const listing = sampleListing(({ type, views }) => type.kind === 'land' && views.length > 0, 'polatli');
   await openWizard(app, 'land', { at: null });
-  sandbox.answer('/comparablesearch', { Area: 7700, ViewSea: true, ViewCity: true, Lat: latitude, Lon: longitude });
 
   const field = (await openSearch(page, 'URL')).getByRole('textbox', { name: 'URL' });
-  await field.fill('https://homes.example/field-123456');
+  await field.fill(`https://homes.example/field-${listing.id}`);
   await field.press('Enter');
-  await expect(page.getByTestId('search-bar').last()).toContainText(samplePlace('polatli').name);
+  await expect(page.getByTestId('search-bar').last()).toContainText(listing.district.name);
   await goToStep(page, 3);
 
-  expect(await calculate(page)).toMatchObject({ Area: 7700, Views: [50, 80] });
+  expect(await calculate(page)).toMatchObject({ Area: listing.area, Views: listing.views });
 });
 
 for (const name of ['Family Vineyard', 'Olive Grove']) {

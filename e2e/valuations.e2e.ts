@@ -157,7 +157,7 @@ test.describe('beside the map', () => {
     await expect(pin('Moda Flat')).toHaveCount(1);
 
     await cameraAtRest(page);
-    await pin('Moda Flat').dispatchEvent('click');
+    await pin('Moda Flat').click();
     await expect(page.getByTestId('map-callout')).toContainText('125 m²');
   });
 

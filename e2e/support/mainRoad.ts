@@ -21,7 +21,7 @@ export async function travelMainRoad(app: App, sandbox: Sandbox): Promise<void> 
   sandbox.state(reportsStore).preparationMs = 0;
 
   await test.step('first launch', async () => {
-    await app.open({ isFirstRun: true, storage: { mapTutorialCompleted: 'true' } });
+    await app.open({ isFirstRun: true });
     await readSlides(page);
     await expect(intro(page)).toBeHidden();
     await tour(page).getByRole('button', { name: 'Skip' }).click();
@@ -37,6 +37,7 @@ export async function travelMainRoad(app: App, sandbox: Sandbox): Promise<void> 
   await test.step('search and drill down', async () => {
     await searchForPlace(page, 'Kadıköy');
     await openMap(page);
+    await tour(page).getByRole('button', { name: 'Skip' }).click();
     await enterRegion(page, 'Caferağa');
     await shownButton(page, 'Back').click();
     await expect.poll(async () => (await storedTrail(device)).at(-1)).toBe('Caferağa');
