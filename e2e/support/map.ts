@@ -1,5 +1,5 @@
 import { expect, type Locator, type Page } from '@playwright/test';
-import { Level, type Place } from '@sandbox/geography';
+import type { Place } from '@sandbox/geography';
 import type { LaunchOptions } from './app';
 import { boxOf } from './gestures';
 
@@ -22,8 +22,7 @@ export function region(page: Page, name: string): Locator {
 export function startAt(place?: Place): Required<Pick<LaunchOptions, 'storage'>> {
   if (!place) return { storage: { isPermissionsLocation: 'false' } };
 
-  // A stored point comes back as the place above it, which needs no cache file.
-  const trail: { id: number; label: string; level: number }[] = [{ id: 0, label: '', level: Level.Point }];
+  const trail: { id: number; label: string; level: number }[] = [];
   for (let above: Place | undefined = place; above; above = above.parent) {
     trail.unshift({ id: above.id, label: above.name, level: above.level });
   }
