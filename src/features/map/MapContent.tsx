@@ -32,7 +32,7 @@ export function MapContent({ isSplitScreen = false }: { isSplitScreen?: boolean 
     () => (analysis === 'comparable' && activeLevel !== Levels.Point) || (analysis === 'vote' && isAboveCities),
   );
   useEffect(() => {
-    // The tutorial passes through levels that have nothing to show, and ends where it began.
+    // The tutorial also visits levels that have nothing to show, and then puts the map back, so the screen stays open.
     if (isSplitScreen || isTutorialRunning || !hasNothingToShow()) return;
     const timer = setTimeout(() => currentScreenName() === 'Map' && goBack(), RETURN_DELAY_MS);
     return () => clearTimeout(timer);

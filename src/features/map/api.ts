@@ -31,7 +31,7 @@ export async function setVisitHistory({ fingerPrint, ids, coordinate, level }: V
   }
 }
 
-/** One row for each child region that has something to count. */
+/** Returns one row for each child region that has something to count. */
 export async function fetchThematicRows(url: string, signal: AbortSignal): Promise<object[] | null> {
   const answer = await get<{ Data?: object[] | null }>(url, { useCache: true, signal, whenEmpty: {} });
   return answer && (answer.Data ?? []);

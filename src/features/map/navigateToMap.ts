@@ -3,7 +3,9 @@ import { goBack, navigate } from '@/core/navigation';
 
 type ShowSplitScreenMap = (isShown: boolean) => void;
 
-/** Depends on the kind of device alone. The tabs apply the user's preference. */
+/**
+ * Whether the device has room for the map beside the content. The user's preference is applied by the tabs, not here.
+ */
 export const shouldUseSplitScreenMap = (): boolean => isTabletDevice();
 
 /** Shows the map: on a tablet beside the content, elsewhere as a screen of its own. */

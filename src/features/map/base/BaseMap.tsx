@@ -5,7 +5,9 @@ import type { MapViewProps } from '@/platform/map/interface';
 
 const SATELLITE_PATH = '/vt/lyrs=s&x={x}&y={y}&z={z}';
 
-/** The map view as every screen has it: themed, styled, and with the imagery that makes "terrain" a satellite map. */
+/**
+ * The map view that every screen uses, themed and styled. With the type "terrain" it shows our own satellite imagery.
+ */
 export function BaseMap({ children, ...props }: Omit<MapViewProps, 'label' | 'theme' | 'styleId'>) {
   const { theme } = useThemeContext();
   const { t } = useLanguageContext();

@@ -14,7 +14,7 @@ interface CameraButtonsProps {
   children?: ReactNode;
 }
 
-/** How far above the map's lower edge its buttons and legend end. */
+/** The space to keep free between the map's lower edge and its buttons and legend. */
 export function useBottomClearance(): number {
   const { bottom } = useSafeAreaInsets();
   return bottom + (system.isIOS && bottom > 0 ? 7 : 10);

@@ -9,7 +9,7 @@ interface RecordMarkerProps<Group extends MarkerGroupName> {
   group: Group;
   marker: MarkerRecord<MarkerItems[Group]>;
   mapWidth: number;
-  /** For the agent card. */
+  /** Passed on to the agent card. */
   propertyType?: number;
   /** A tap on the callout opens the record's screen. */
   opensDetail?: boolean;

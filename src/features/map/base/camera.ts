@@ -9,7 +9,7 @@ export const PIN_HEIGHT = 65;
 const around = (points: number): EdgePadding => ({ top: points, right: points, bottom: points, left: points });
 
 export const edgePadding = around(25);
-/** Also clear of the buttons that stand along the right edge. */
+/** The usual padding, with more room on the right for the buttons along that edge. */
 export const edgePaddingButtons: EdgePadding = { ...edgePadding, right: 75 };
 export const edgePaddingCircles = around(75);
 export const edgePaddingUnlimited = around(0);
@@ -21,7 +21,7 @@ export interface CameraFit {
   animated: boolean;
 }
 
-/** Without a valid padding `fitCamera` does nothing. */
+/** Whether `fitCamera` can use this padding. With an invalid one it does nothing. */
 export function isValidEdgePadding({ top, right, bottom, left }: EdgePadding): boolean {
   return [top, right, bottom, left].every(Number.isFinite);
 }

@@ -21,7 +21,10 @@ export function satelliteTypeFor(canShowTiles: boolean, countryIds: (number | nu
   return canShowTiles && countryIds.every((id) => !id || id === Countries.Turkey) ? 'terrain' : 'hybrid';
 }
 
-/** A stored satellite type may come from another place, so it is replaced by the one that is right here. */
+/**
+ * Returns the map type to show for a stored one. A satellite type may have been stored in another country, and is
+ * replaced by the one for this country.
+ */
 export function convertMapType(stored: string | null | undefined, band: ZoomBand, satellite: MapType): MapType {
   if (!stored) return band === 'close' ? satellite : 'standard';
   return stored === 'hybrid' || stored === 'terrain' ? satellite : 'standard';

@@ -15,7 +15,7 @@ export interface MapTypeChoice {
 
 /**
  * The map type that the user last chose for close or far views. `delta` is the visible span of longitude. A choice made
- * on another map counts from the next mount on.
+ * on another map is only read when this map mounts.
  */
 export function useMapTypes(delta: number | undefined): MapTypeChoice {
   const { countryId } = useUserContext();

@@ -10,7 +10,9 @@ import type { PolygonDrawing } from './usePolygonDrawing';
 
 const DASHES = [8, 4];
 
-/** The drawn polygon on the map. A tap inside it reaches the map, so that an edge can be split from either side. */
+/**
+ * The drawn polygon on the map. It lets taps through to the map, so that a tap on either side of an edge can split it.
+ */
 export function PolygonEditor({ drawing }: { drawing: PolygonDrawing }) {
   const { colors } = useThemeContext();
   const { labels } = useLanguageContext();

@@ -5,7 +5,7 @@ export interface EditorPoint extends Coordinate {
   id: string;
 }
 
-/** In degrees: a tap this close to an edge splits it. */
+/** A tap within this distance of an edge, in degrees, splits the edge. */
 const EDGE_REACH = 0.015;
 
 let lastId = 0;
@@ -15,7 +15,7 @@ export function editorPoint({ latitude, longitude }: Coordinate): EditorPoint {
   return { id: `point_${lastId}`, latitude, longitude };
 }
 
-/** Treats degrees as plane coordinates. */
+/** The distance in degrees, calculated as if the earth were flat. */
 function distanceToSegment(point: Coordinate, from: Coordinate, to: Coordinate): number {
   const [edgeX, edgeY] = [to.longitude - from.longitude, to.latitude - from.latitude];
   const [x, y] = [point.longitude - from.longitude, point.latitude - from.latitude];
@@ -24,7 +24,10 @@ function distanceToSegment(point: Coordinate, from: Coordinate, to: Coordinate):
   return Math.hypot(x - along * edgeX, y - along * edgeY);
 }
 
-/** A corner near an edge of the finished polygon goes into that edge; any other comes last. */
+/**
+ * Adds a corner. Near an edge of a finished polygon it is inserted into that edge, and otherwise it becomes the last
+ * one.
+ */
 export function withCorner<Corner extends Coordinate>(corners: readonly Corner[], added: Corner): Corner[] {
   if (corners.length < FEWEST_CORNERS) return [...corners, added];
 

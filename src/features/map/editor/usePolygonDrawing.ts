@@ -16,15 +16,15 @@ function readCorners(wkt: string): EditorPoint[] | undefined {
   }
 }
 
-/** The confirmed polygon, for a screen that keeps it itself, as an alert's does. */
+/** The confirmed polygon of a screen that keeps it itself, such as the alert form. */
 export interface OwnArea {
   wkt: string | undefined;
   onChange: (wkt: string | undefined) => void;
 }
 
 /**
- * The polygon that the user draws. Its corners are kept here and not in the map view, so a saved polygon is there
- * however late the view becomes ready. Once confirmed, the polygon goes to `ownArea`, or else to the context as
+ * The polygon that the user draws. Its corners are kept here and not in the map view, so that a saved polygon shows
+ * even if the view becomes ready late. Once confirmed, the polygon goes to `ownArea`, or else to the context as
  * `polygonWKT`, for the analysis to query.
  */
 export function usePolygonDrawing(isOffered: boolean, savedWKT: string | undefined, ownArea?: OwnArea) {
@@ -33,7 +33,7 @@ export function usePolygonDrawing(isOffered: boolean, savedWKT: string | undefin
     useMapContext();
   const [points, setPoints] = useState<EditorPoint[]>([]);
   const isDrawing = isOffered && isPolygonDrawingMode;
-  // Drawing ends when the map moves elsewhere. An alert's area no longer shows then, and must not freeze the map.
+  // When the map moves elsewhere, drawing ends and an alert's area is hidden. A hidden area must not freeze the map.
   const isFrozen = ownArea ? isDrawing && ownArea.wkt !== undefined : isPolygonQueryInProgress;
   const canEdit = isDrawing && !isFrozen;
 
@@ -55,7 +55,10 @@ export function usePolygonDrawing(isOffered: boolean, savedWKT: string | undefin
     setConfirmed(undefined);
   }
 
-  /** Clears first: another screen may have ended drawing mode, and left a confirmed polygon that no longer shows. */
+  /**
+   * Clears the old polygon first. If another screen has ended drawing mode, a confirmed polygon may be left that no
+   * longer shows.
+   */
   function startDrawing() {
     clearPolygon();
     setIsPolygonDrawingMode(true);
@@ -90,7 +93,10 @@ export function usePolygonDrawing(isOffered: boolean, savedWKT: string | undefin
 
   return {
     isDrawing,
-    /** Confirmed, and not to be edited: an alert's area until the user clears it, a query's until it is answered. */
+    /**
+     * The polygon is confirmed and cannot be edited: an alert's until the user clears it, a query's until the query
+     * ends.
+     */
     isFrozen,
     points,
     /** There are enough corners to enclose an area. */

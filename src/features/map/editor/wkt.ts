@@ -2,7 +2,7 @@ import type { Coordinate } from '@/core/geometry';
 
 export const FEWEST_CORNERS = 3;
 
-/** The closed ring as well-known text; none for fewer than three corners. */
+/** Returns the polygon as well-known text (WKT), or `undefined` if it has fewer than three corners. */
 export function polygonToWKT(corners: readonly Coordinate[]): string | undefined {
   if (corners.length < FEWEST_CORNERS) return undefined;
   const ring = [...corners, ...corners.slice(0, 1)];
@@ -26,7 +26,9 @@ function parsePair(pair: string, index: number): Coordinate {
   return { latitude, longitude };
 }
 
-/** The corners of a polygon of one ring, without the closing one. Throws unless all of it can be read. */
+/**
+ * Returns the corners of a WKT polygon with a single ring, without the repeated last one. Throws for any other text.
+ */
 export function parseWKT(wkt: string): Coordinate[] {
   const text = wkt.trim().toUpperCase();
   const ring = /^POLYGON\s*\(\((.*)\)\)$/s.exec(text)?.[1];

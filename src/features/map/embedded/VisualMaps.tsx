@@ -26,7 +26,7 @@ export interface VisualMapsProps
     Omit<PointFacts, 'parcel'>,
     Pick<MapViewProps, 'mapPadding' | 'liteMode' | 'minCameraDistance'> {
   parcel?: ParcelInfoRecord | null;
-  /** Without one, the type that the user last chose for close or far views. */
+  /** By default, the type that the user last chose for close or far views. */
   mapType?: MapType;
   disableZoomScroll?: boolean;
   disableZoomControls?: boolean;
@@ -34,7 +34,7 @@ export interface VisualMapsProps
   allowMapLayer?: boolean;
   /** Opens the callouts of the first marker group, one after another. */
   animatedMarkers?: boolean;
-  /** For the agent cards in callouts. */
+  /** Passed on to the agent cards in callouts. */
   propertyType?: number;
   /** The polygons' outline, as "#RRGGBB". */
   color?: string;
@@ -151,7 +151,7 @@ export function VisualMaps(props: VisualMapsProps) {
   );
 }
 
-/** The country that a point lies in. Until it is known, or if it cannot be found, the main map's country. */
+/** Returns the country of a point. While that is loading, or if it cannot be found, returns the main map's country. */
 function useCountryOf(coordinate: Coordinate | undefined): number | undefined {
   const { country } = useMapContext();
   const place = useRequest(async () => (coordinate && (await getLocationGeoMap(coordinate))) ?? null, {

@@ -42,12 +42,12 @@ export function automaticFit({ marker, markers, polygons }: EmbeddedContent): Ca
   };
 }
 
-/** The fit button returns to the polygons or the place. Only a map that has neither returns to its markers. */
+/** What the fit button shows: the polygons or else the place, and the markers only if the map has neither. */
 export function requestedFit({ marker, markers, polygons }: EmbeddedContent): CameraFit | undefined {
   return automaticFit({ marker, polygons, markers: marker ? undefined : markers });
 }
 
-/** Each circle is less transparent than the one before it, as their prices rise. */
+/** The circles come in order of rising price, and each is less transparent than the one before it. */
 export function circleFill(position: number): string {
   return `rgba(0, 187, 255,${Math.min((position + 1) * 15, 100) / 100})`;
 }

@@ -7,8 +7,8 @@ const STOP_MS = 3000;
 const CALLOUT_DELAY_MS = 500;
 
 /**
- * Visits the stops once, from the last to the first, and opens the callout of each. Returns a function that gives the
- * `ref` for the marker at a position. A marker without one is skipped.
+ * Moves the map to each stop once, from the last to the first, and opens the callout of the stop's marker. Returns a
+ * function that gives the `ref` for the marker at a position. A stop without a mounted marker is skipped.
  */
 export function useCalloutTour(
   map: RefObject<MapViewHandle | null>,

@@ -13,9 +13,9 @@ const Snap = { Collapsed: 0, Open: 1 } as const;
 const HANDLE_HEIGHT = 16;
 /** The content's height until it has been measured. */
 const ASSUMED_HEIGHT = 120;
-/** In a lower window the open sheet would hide the point itself. */
+/** The lowest window in which the sheet starts open. In a lower one the open sheet would hide the point itself. */
 const LOWEST_WINDOW_TO_OPEN_IN = 750;
-/** What the open sheet leaves of the map for the pin and its parcel. Longer content scrolls. */
+/** The height of the map that the open sheet leaves free for the pin and its parcel. Longer content scrolls. */
 const ROOM_ABOVE = 170;
 
 interface InformationProps extends PointFacts {
@@ -49,7 +49,10 @@ function InformationSheet({
   const insets = useSafeAreaInsets();
   const [contentHeight, setContentHeight] = useState(ASSUMED_HEIGHT);
 
-  /** Where the sheet last came to rest, and the number of interactions by then. The next interaction collapses it. */
+  /**
+   * The position where the sheet last came to rest, and the number of interactions by then. The next interaction
+   * collapses the sheet.
+   */
   const [rest, setRest] = useState<{ index: number; at: number }>({
     index: windowHeight < LOWEST_WINDOW_TO_OPEN_IN ? Snap.Collapsed : Snap.Open,
     at: interactions,

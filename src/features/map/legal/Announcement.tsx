@@ -39,7 +39,7 @@ export function Announcement({ visible, onClose }: { visible: boolean; onClose: 
   );
 }
 
-/** A tab's notices are requested when it is first chosen, and then kept. */
+/** A tab's notices are requested when the tab is first chosen, and then kept. */
 function VisitedLists({ point, kind }: { point: Coordinate | undefined; kind: NoticeKind }) {
   const [visited, setVisited] = useState([kind]);
   if (!visited.includes(kind)) setVisited([...visited, kind]);

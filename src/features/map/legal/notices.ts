@@ -49,7 +49,10 @@ export function legalQueryBody(
   };
 }
 
-/** The service gives no total. Paging ends once there are fewer notices than the earlier pages alone could hold. */
+/**
+ * Whether to request another page. The service gives no total, so paging ends when fewer notices have come than the
+ * pages before the last one have room for.
+ */
 export function mayHaveMore(held: number, lastStart: number): boolean {
   return held >= PAGE_SIZE && held >= lastStart;
 }

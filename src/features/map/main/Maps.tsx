@@ -45,7 +45,7 @@ export interface MapsProps {
   enablePolygonEditor?: boolean;
   /** A saved polygon to open the editor with. */
   wkt?: string;
-  /** Given by an alert, which keeps the confirmed polygon itself instead of starting a query. */
+  /** Set by the alert form, which keeps the confirmed polygon itself instead of starting a query. */
   area?: OwnArea;
   /** Called when the tutorial begins, and when it has put the map back. */
   onTutorialChange?: (isRunning: boolean) => void;
@@ -90,7 +90,7 @@ export function Maps({
     isRadius,
     isBreadcrumbs,
     mapSize,
-    // The map's own padding already keeps the camera clear of this part.
+    // Only the part of the covered height that the map's own padding does not already allow for.
     cover: Math.max(cover - (mapPadding?.bottom ?? 0), 0),
     topCover: topMargin + (isSplitScreen && isRadius ? 105 : 55),
   });
@@ -98,7 +98,7 @@ export function Maps({
   const facts = usePointFacts();
   usePlaceUpkeep();
 
-  // The first corners are placed on a still map, so that a tap that slips does not pan it.
+  // The map cannot be panned while the first corners are placed, so that a tap that slips does not move it.
   const isHeldStill = (isDrawing && !hasPolygon) || drawing.isFrozen || (activeLevel === Levels.Point && isLoading);
 
   function interact(action?: () => void) {

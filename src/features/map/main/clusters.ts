@@ -16,7 +16,7 @@ export interface Cluster {
 }
 
 export interface ClusterIndex {
-  /** What a region shows: its clusters, and the markers that stand alone, by their position in the list. */
+  /** Returns the clusters to show in a region, and the markers that stand alone, by their position in the list. */
   within(region: MapRegion, size: MapSize): { clusters: Cluster[]; singles: number[] };
   /** The region to show so that a cluster splits up. */
   expansionRegion(cluster: Cluster, size: MapSize): MapRegion;
@@ -43,7 +43,7 @@ export function createClusterIndex(markers: Placed): ClusterIndex {
 
   return {
     within({ latitude, longitude, latitudeDelta, longitudeDelta }, size) {
-      // Half a screen further on every side, so that markers are in place before a pan reveals them.
+      // Searches half a screen further on every side, so that markers are in place before a pan reveals them.
       const found = index.getClusters(
         [longitude - longitudeDelta, latitude - latitudeDelta, longitude + longitudeDelta, latitude + latitudeDelta],
         Math.floor(Math.log2(widestSpan(size) / Math.abs(longitudeDelta))),
@@ -61,7 +61,8 @@ export function createClusterIndex(markers: Placed): ClusterIndex {
     },
 
     expansionRegion({ id, coordinate }, size) {
-      // Slightly closer than the zoom at which the cluster splits, since a map shows more than the region it is given.
+      // Zooms in slightly further than the cluster needs to split, because a map shows more than the region it is
+      // given.
       const longitudeDelta = widestSpan(size) / 2 ** (index.getClusterExpansionZoom(id) + 0.25);
       const narrowing = Math.cos((coordinate.latitude * Math.PI) / 180);
       return { ...coordinate, longitudeDelta, latitudeDelta: (longitudeDelta * narrowing * size.height) / size.width };

@@ -26,7 +26,7 @@ const PIN_DROP = 25;
 
 interface CameraSubjects {
   drawnPolygon: Coordinate[] | undefined;
-  /** The listings found around the point. The camera shows them together with it. */
+  /** The listings found around the point. The camera shows the point and these listings together. */
   comparables: MarkerGroup | undefined;
   isRadius: boolean;
   isBreadcrumbs: boolean;
@@ -57,8 +57,9 @@ export function useMainCamera({
   /** The user has touched the map since radius editing began. Until then the camera follows the radius. */
   const touchEnded = useRef(false);
   /**
-   * If the camera is fitted while a finger rests on the map, as in the long press that chose the point, lifting the
-   * finger does not end `isFitted`. It does after a drag, which moves the camera on.
+   * What the user's finger is doing on the map. A long press chooses a point, and the camera is fitted while the finger
+   * still rests on the map ("overtaken"). Lifting the finger then must not end `isFitted`, but lifting it after a drag
+   * does.
    */
   const touch = useRef<'none' | 'resting' | 'dragging' | 'overtaken'>('none');
   /** The user has not moved the camera since it was last fitted. */
@@ -75,7 +76,10 @@ export function useMainCamera({
   /** Where the zoom buttons are taking the camera. A further tap on the way goes on from there. */
   const zooming = useRef<{ to: MapRegion; until: number }>(undefined);
 
-  /** Until new comparables have arrived, the map still holds those of the previous point. */
+  /**
+   * The comparables within the radius around a point. Until new ones arrive, the map still holds those of the previous
+   * point.
+   */
   function comparablesAround(center: Coordinate) {
     const coordinates = comparables?.markers.map(({ coordinate }) => coordinate) ?? [];
     return coordinates.filter((coordinate) => getDistance(center, coordinate) <= (radius ?? 0));
@@ -97,7 +101,7 @@ export function useMainCamera({
     } else if (activeLevel !== Levels.Point) {
       fit(coordinatesOfPolygons(polygons));
     } else if (isValidCoordinate(point?.coordinate)) {
-      // Above an open sheet there is room for less of the surroundings, which keep their scale.
+      // An open sheet leaves less room on the map, so less of the surroundings is shown, at the same scale.
       const uncovered = Math.min(width, Math.max(height - cover, 1)) / Math.min(width, height);
       const reach = (enableRadiusEditing && radius) || POINT_SURROUNDINGS * uncovered;
       const surroundings = cornersOfCircle(point.coordinate, reach);
@@ -120,7 +124,7 @@ export function useMainCamera({
     return touchEnded.current && enableRadiusEditing && isRadius && isAtPoint;
   }
 
-  // A frame later, so that the layers have drawn what the camera moves to.
+  // Waits for a frame, so that the layers have drawn what the camera moves to.
   const focusLogic = useEffectEvent(() => {
     const frame = requestAnimationFrame(() => fitBounds());
     return () => cancelAnimationFrame(frame);
@@ -143,7 +147,7 @@ export function useMainCamera({
   useEffect(() => {
     if (isMapReady && cover > 0) return focusLogic();
   }, [isMapReady, cover]);
-  // The device was turned, or the divider beside the map was moved.
+  // Fits the camera again when the map's size changes: the device was turned, or the divider beside the map was moved.
   const isRefitDue = useEffectEvent(() => isFitted.current && !isRadiusFollowing());
   useEffect(() => {
     if (!isDividerMoving && isRefitDue()) return focusLogic();

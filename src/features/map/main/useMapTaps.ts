@@ -10,7 +10,7 @@ import type { PolygonDrawing } from '../editor/usePolygonDrawing';
 /** In degrees of longitude. If the user has zoomed in closer than this, a tap is most likely not meant for a region. */
 const NARROWEST_DRILL_SPAN = 0.002;
 
-/** Where taps and long presses take the map. */
+/** Handles taps and long presses on the map. */
 export function useMapTaps(drawing: PolygonDrawing, hasMarkers: boolean, isZoomedIn: () => boolean) {
   const { isLogin } = useUserContext();
   const { activeLevel, country, setEnableRadiusEditing } = useMapContext();

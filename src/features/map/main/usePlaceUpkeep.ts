@@ -36,7 +36,8 @@ export function usePlaceUpkeep(): void {
   const place = JSON.stringify(breadcrumbs.map(({ id, level, coordinate }) => [id, level, coordinate]));
   useEffect(() => reportVisit(), [place]);
 
-  // A map without regions is blank. It reads them again when it comes to the front, or at once if it is there.
+  // Without regions the map is blank. It loads them again when its screen comes to the front, or at once if it is in
+  // front.
   const readRegionsAgain = useEffectEvent(() => {
     const { polygons, polygonsLoaded } = readMap();
     const last = breadcrumbs.at(-1);

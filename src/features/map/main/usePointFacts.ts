@@ -6,12 +6,13 @@ import { accelerationOf, fetchParcelInfo, fetchRiskData, fetchZoningInfo, getRis
 import type { PointFacts } from '../information/lines';
 
 /**
- * Replaces the level's polygons with the outline of the parcel at the map's point. Nothing else waits for the cadastre.
- * Its answer goes into the context, which outlives the map view, so it is dropped only if the map has moved on.
+ * Replaces the level's polygons with the outline of the parcel at the map's point. Nothing else waits for this request
+ * to the cadastre. Its result goes into the context, which outlives the map view, so the result is dropped only if the
+ * map has moved elsewhere.
  */
 async function loadPointParcel(readMap: ReturnType<typeof useMapReader>) {
   const { point, parcel, polygons, setParcelInfo, setPolygons } = readMap();
-  // The parcel's centre, since its corners belong to its neighbours too.
+  // Looks up the parcel's centre, because its corners belong to the neighbouring parcels too.
   const coordinate = point ? point.coordinate : parcel && findCenter(polygons[0]?.coordinates);
   setParcelInfo(undefined);
   if (!coordinate) return;

@@ -11,8 +11,8 @@ const NO_PANORAMA = 'noStreetView';
 const literal = (text: string) => JSON.stringify(text).replaceAll('<', '\\u003c');
 
 /**
- * The page that shows the panorama nearest to a point, looking towards the point. Returns none unless both coordinates
- * are finite numbers: they come from the service, and are written into a script.
+ * The page that shows the panorama nearest to a point, looking towards the point. Returns `undefined` unless both
+ * coordinates are finite numbers, because they come from the service and are written into a script.
  */
 export function panoramaPage(point: Partial<Coordinate>, colors: Pick<Colors, 'background' | 'text'>) {
   const { latitude, longitude } = point;

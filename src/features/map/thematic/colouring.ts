@@ -4,7 +4,7 @@ import { wholeId } from '@/services/geography';
 
 export const UNCOLOURED = 'transparent';
 
-/** What the legend shows of a colouring. The bounds are formatted already. */
+/** What the legend shows. `min` and `max` are formatted already. */
 export interface HeatMapRange {
   header: string;
   /** Shown in brackets after the header. */
@@ -20,7 +20,7 @@ export interface Scale {
   max: number;
 }
 
-/** How the rows of one source, one for each region, become colours, labels and a legend. */
+/** How data with one row for each region becomes colours, labels and a legend. */
 export interface Colouring {
   rows: readonly object[];
   /** The field of a row that holds its value. */
@@ -31,7 +31,7 @@ export interface Colouring {
   isZeroEmpty?: boolean;
   /** What stands in brackets behind a region's name. */
   figureOf(value: unknown, row: object): string | undefined;
-  /** `scale` has the bounds of all rows, and `drawn` those of the regions that have got a colour. */
+  /** `scale` spans the values of all rows, and `drawn` only those of the coloured regions. */
   legendOf?(scale: Scale, drawn: Scale | undefined): HeatMapRange | undefined;
 }
 

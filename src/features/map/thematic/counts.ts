@@ -6,7 +6,10 @@ import { Levels } from '@/core/reference';
 import type { TextKey } from '@/locales';
 import type { PlaceIds } from '@/services/geography';
 
-/** What the requests for the three counts are made from. `level` is one of World to County, and `ids` go no deeper. */
+/**
+ * The inputs of the requests that count listings, valuations and agents. `level` is one of World to County, and `ids`
+ * go no deeper.
+ */
 export interface CountInputs {
   level: Levels;
   ids: PlaceIds;
@@ -19,7 +22,7 @@ export interface CountInputs {
 export interface CountThematic {
   /** The name in the log. */
   name: string;
-  /** Returns none until the tab has said what it lists. */
+  /** Returns `undefined` until the tab has published what it lists. */
   urlOf(inputs: CountInputs): string | undefined;
   field: string;
   header: TextKey;
@@ -84,7 +87,7 @@ const agents: CountThematic = {
   unit: 'demographics_population_title',
 };
 
-/** By the tab that each belongs to. */
+/** The keys are the tabs that the counts belong to. */
 export const countThematics: Readonly<Record<string, CountThematic>> = {
   home: investment,
   investment,

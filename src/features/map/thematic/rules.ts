@@ -72,7 +72,7 @@ export function demographyColouring(demography: DemographyRecord, notation: Nota
   };
 }
 
-/** Below a county there are no figures for the regions, so the legend shows the place's own. */
+/** Below a county there are no figures for single regions, so the legend shows the figure of the whole place. */
 export function demographyValue(demography: DemographyRecord, notation: Notation): HeatMapRange | undefined {
   const { Demography: place, Filter: type } = demography;
   const value = fieldOf(place ?? undefined, type?.parameter);

@@ -7,7 +7,10 @@ import { type Demonstration, startDemonstration } from './demonstration';
 import { cardPosition, mapTutorialSteps } from './steps';
 
 const COMPLETED_KEY = 'mapTutorialCompleted';
-/** Keeps the tour from starting again while the map is put back, after which its end is stored. */
+/**
+ * How long the tour cannot start again after it has ended. The map is put back in this time, and only then is the tour
+ * stored as done.
+ */
 const QUIET_MS = 10_000;
 
 interface MapTutorialProps extends PropsWithChildren {
@@ -20,7 +23,8 @@ interface MapTutorialProps extends PropsWithChildren {
 }
 
 /**
- * The map, with the guided tour over it until the user has once finished or skipped that. It starts on a map at rest.
+ * The map, with the guided tour over it until the user has finished or skipped the tour once. The tour starts only when
+ * the map is at rest.
  */
 export function MapTutorial({ isMapReady, isSplitScreen, containerDimensions, children, ...props }: MapTutorialProps) {
   const { t } = useLanguageContext();

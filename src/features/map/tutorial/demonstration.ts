@@ -19,13 +19,16 @@ export function startDemonstration(
   { goToLevel, goToPoint, showAgain, watchMoves }: MapNavigation,
   fitBounds: () => void,
 ): Demonstration {
-  /** What the tour puts the map back to. Until the tour has moved the map, start-up may still place it. */
+  /**
+   * The place that the tour returns the map to. It is read again until the tour first moves the map, because the app's
+   * start may still be placing the map.
+   */
   let start = readMap();
   let hasMovedMap = false;
   /** The user has skipped the tour and moved the map themselves. The map then stays where they put it. */
   let isOvertaken = false;
 
-  // One move after another, since each starts from where the one before has led.
+  // The moves run one after another, because each starts from where the previous one ended.
   let lastMove: Promise<unknown> = Promise.resolve();
   function enqueue(move: () => Promise<unknown>) {
     lastMove = lastMove.then(async () => {
