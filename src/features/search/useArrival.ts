@@ -3,7 +3,7 @@ import type { Coordinate } from '@/core/geometry';
 import type { MoveOutcome } from '@/services/geography';
 import { useAnalysisJump } from './useAnalysisJump';
 
-/** The steps that end a search. They go on after the modal has closed, and the search tab with it. */
+/** The steps that end a search. They continue after the search window and its tab have closed. */
 export function useArrival({ leavesMap = false } = {}) {
   const { origin, setIsModalVisible } = useSearchContext();
   const { goToPoint, moveForUser, moveThenOpen } = useMapNavigation();
@@ -11,7 +11,7 @@ export function useArrival({ leavesMap = false } = {}) {
 
   const close = () => setIsModalVisible(false);
 
-  /** For a place that the user looked for: its analysis may open too. */
+  /** Closes the search and moves the map to a place that the user looked for. The place's analysis may open too. */
   function arriveBy(move: () => Promise<MoveOutcome>) {
     close();
     return moveThenOpen(move, openAnalysis);
@@ -23,7 +23,7 @@ export function useArrival({ leavesMap = false } = {}) {
     arriveBy,
     arriveAt: (point: Coordinate | undefined) => arriveBy(() => goToPoint(point)),
 
-    /** Opens no analysis, as for an agent, whose own screen opens instead. */
+    /** Closes the search and moves the map without opening an analysis. An agent, for example, has its own screen. */
     closeAndMove(move: () => Promise<MoveOutcome>) {
       close();
       return moveForUser(move);

@@ -21,7 +21,7 @@ export function Address() {
   const { history, onSelect, close, openAnalysis } = useAddressSelection();
   const field = useRef<TextInput>(null);
 
-  // Not while the modal fades out: the keyboard would stay over the screen behind it.
+  // Does not focus the field while the modal fades out, or the keyboard would stay over the screen behind it.
   const offerKeyboard = useEffectEvent(() => {
     if (isModalVisible && !query.text && !query.isLoading) field.current?.focus();
   });

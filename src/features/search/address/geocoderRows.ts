@@ -4,7 +4,7 @@ import { type AddressSearchResult, levelToAddressKey, type ResultLevel } from '.
 
 const SERVED_COUNTRIES = ['TR', 'ES', 'PT'];
 const COUNTRY_SUFFIXES = [', Türkiye', ', Turkey', ', Turkiye'];
-/** The length of "Afyonkarahisar". A longer text names something inside a city. */
+/** The length of "Afyonkarahisar", the longest name of a city. A longer text names something inside a city. */
 const LONGEST_CITY_NAME = 14;
 
 /** The geocoder's kinds don't match Turkey's levels one to one; how deep the address is nested settles the rest. */

@@ -29,7 +29,9 @@ const politicalLevels = new Map<string | undefined, Levels>([
   ['administrative_area_level_4', Levels.District],
 ]);
 
-/** A street or a house number is a point, even if the place search files it under a region. */
+/**
+ * Whether a suggestion is a street or a house number. It is then a point, even if the place search calls it a region.
+ */
 function readsAsStreet(shortName: string, [kind, , third]: Kinds): boolean {
   const has = (...words: string[]) => words.some((word) => shortName.includes(word));
   if (has(' no ')) return has('Calle', ...STREET_WORDS);
@@ -42,8 +44,8 @@ function readsAsStreet(shortName: string, [kind, , third]: Kinds): boolean {
 }
 
 /**
- * For a locality inside another place. It is a city if the third part repeats its name, and otherwise a district, whose
- * name is shown only once.
+ * Returns the name and level of a locality inside another place. If the third part of the text repeats the locality's
+ * name, it is a city. Otherwise it is a district, whose name is shown only once.
  */
 function nestedLocality(name: string): Pick<PredictionRow, 'name' | 'level'> {
   const [first = '', second = '', third, fourth] = name.split(',').map((part) => part.trim());
@@ -61,7 +63,7 @@ function classify(shortName: string, name: string, kinds: Kinds): Pick<Predictio
   }
   if (second !== 'political') return { name, level: Levels.Point };
   if (kind === 'locality') return shortName.includes(',') ? nestedLocality(name) : { name, level: Levels.City };
-  // Routes, shops and whatever else is no region are points.
+  // Everything that is not a region, such as a road or a shop, is a point.
   return { name, level: politicalLevels.get(kind) ?? Levels.Point };
 }
 

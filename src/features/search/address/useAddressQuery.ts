@@ -15,7 +15,7 @@ interface Found extends AddressSearch {
 
 const NOTHING_YET: Found = { results: [], hasFailed: false };
 
-/** Shared by the whole app, as `isLoading` is: a search runs to its end even if the user leaves its tab. */
+/** The whole app shares one request, as it shares `isLoading`: a search continues even if the user leaves its tab. */
 const request = createLatestRequest();
 
 /** The typed text and what was found for it. */

@@ -43,7 +43,8 @@ export function Search({ isValuation = false, isAlarm = false, isComparable = fa
   const isFocused = useIsFocused();
   const { isLocating, goToMyLocation } = useMyLocation(useAnalysisJump({ isInternal, isMap }), isFocused);
 
-  // A shortcut or a closing listing opens the search without a tap. The search then belongs to the bar in front.
+  // A shortcut, or a listing that closes, can open the search without a tap on a bar. The search then belongs to the
+  // bar of the screen in front.
   useEffect(() => {
     if (isFocused) setOrigin({ isInternal, isMap });
   }, [isFocused, isInternal, isMap, setOrigin]);

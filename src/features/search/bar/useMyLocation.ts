@@ -12,7 +12,7 @@ import { openAppSettings } from '@/core/permissions';
 import { useWrite } from '@/core/requests';
 import { dialogs } from '@/platform/dialogs';
 
-/** Moves the map to the device's position. If the map is moved elsewhere before that is known, it stays there. */
+/** Moves the map to the device's position, unless the map is moved elsewhere before the position is known. */
 export function useMyLocation(openScreen: () => void, isInFront: boolean) {
   const { t } = useLanguageContext();
   const { theme } = useThemeContext();

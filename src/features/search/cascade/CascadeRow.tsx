@@ -25,7 +25,7 @@ export function CascadeRow({ cascade, placeholders, from = 0, isClearable = fals
 
         return (
           <Select
-            // New options start without the text that the user has typed to narrow the old ones.
+            // The key changes with the options, which clears the text that the user has typed to narrow the old ones.
             key={`${depth}:${cascade.chosen[depth - 1]?.value}`}
             type="half"
             search

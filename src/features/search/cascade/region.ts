@@ -10,7 +10,7 @@ export function regionOptions<Row>(
   return (rows ?? []).map(read).flatMap(([label, value]) => (label && value ? { label, value } : []));
 }
 
-/** A region as the histories keep it. */
+/** A region as the search histories store it. */
 export interface StoredRegion {
   name: string;
   id: number;
@@ -18,7 +18,7 @@ export interface StoredRegion {
 
 export const toStoredRegion = ({ label, value }: RegionOption): StoredRegion => ({ name: label, id: value });
 
-/** The regions as choices, from the top down to the first that is missing. */
+/** Returns the regions as choices, from the top down, and stops at the first one that is missing. */
 export function toRegionPath(regions: readonly (StoredRegion | undefined)[]): RegionOption[] {
   const [first, ...below] = regions;
   return first ? [{ label: first.name, value: first.id }, ...toRegionPath(below)] : [];

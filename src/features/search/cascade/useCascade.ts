@@ -5,11 +5,11 @@ import type { RegionOption } from './region';
 export interface RegionList {
   /** What the list holds, for the log. */
   name: string;
-  /** `parents` are the choices above the list, from the top down. `null` is a failure. */
+  /** `parents` are the choices above the list, from the top down. Resolves to `null` if the request fails. */
   load(parents: readonly RegionOption[], signal: AbortSignal): Promise<RegionOption[] | null>;
 }
 
-/** Returns the choice at a depth. `options` are those at this depth, and absent if their request failed. */
+/** Returns what to choose at a depth. `options` are the options there, or `undefined` if their request failed. */
 type Picker = (depth: number, options: readonly RegionOption[] | undefined) => RegionOption | undefined;
 
 interface CascadeState {
@@ -63,7 +63,10 @@ function descend(from: CascadeState, descent: Descent): void {
 
 export type Cascade = ReturnType<typeof useCascade>;
 
-/** Selects in which each choice decides the options of the next. An answer for an earlier choice is dropped. */
+/**
+ * Selects in which each choice decides the options of the next. If the user chooses again, the options that were still
+ * loading for the old choice are dropped.
+ */
 export function useCascade(topOptions: readonly RegionOption[], lowerLists: readonly RegionList[]) {
   const request = useLatestRequest();
   const [{ chosen, lists, isLoading = false, retry }, onChange] = useState<CascadeState>({

@@ -16,7 +16,7 @@ interface GeographyList {
   list?: GeographyRow[] | null;
 }
 
-/** `level` is that of the place whose children are listed. */
+/** `level` is the level of the place whose children are listed. */
 function childrenOf(level: Levels, name: string, pascal: Kind, camel: Uncapitalize<Kind>): RegionList {
   return {
     name,

@@ -5,7 +5,7 @@ import { type CityPath, levelOfPath } from './cityPath';
 
 const KINDS = ['city', 'county', 'district'] as const;
 
-/** Named after its deepest region. */
+/** A place in the search history, named after its smallest region. */
 export interface CityItem extends StoredRegion {
   type: (typeof KINDS)[number];
   level?: Levels;
@@ -18,7 +18,7 @@ export interface CityItem extends StoredRegion {
 export const cityHistory = createSearchHistory<CityItem>({
   key: 'citySearchLogs',
   typeOf: ({ type }) => type,
-  // Many places share their name, as most provinces do with their main town.
+  // Compares all regions of the place, because many places share a name: most provinces are named like their main town.
   identityOf: (item) => pathOfItem(item).map(({ value }) => value),
   keepsPlace: true,
 });

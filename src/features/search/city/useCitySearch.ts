@@ -9,7 +9,7 @@ import { geographyLists } from './api';
 import { type CityItem, cityHistory, cityItemOf, pathOfItem } from './cityHistory';
 import { type CityPath, countryList, levelOfPath, placeIdsOfPath } from './cityPath';
 
-/** Lets the selects show the chosen entry of the history before the modal closes. */
+/** How long the modal stays open after a tap in the history, so that the selects can show the chosen entry. */
 const HISTORY_DELAY_MS = 100;
 
 const failureLines = {
@@ -32,7 +32,7 @@ export function useCitySearch() {
   const initializeFromMapContext = useEffectEvent(() => {
     if (shownPath.length > 0) cascade.fill((depth, options) => options && shownPath[depth], ' for auto-select');
   });
-  // Only as the tab opens: a place that the map reaches later must not replace what the user has chosen.
+  // Runs only when the tab opens: a place that the map reaches later must not replace what the user has chosen.
   useEffect(() => initializeFromMapContext(), []);
 
   function getCityOnSelect(path: CityPath) {

@@ -9,7 +9,7 @@ export interface NamedItem {
 
 export interface SearchHistoryEntry<Item extends NamedItem> {
   type: string;
-  /** When it was made, in milliseconds since 1970. */
+  /** When the search was made, in milliseconds since 1970. */
   id: number;
   item: Item;
 }
@@ -17,7 +17,7 @@ export interface SearchHistoryEntry<Item extends NamedItem> {
 interface HistoryRules<Item> {
   key: HistoryKey;
   typeOf(item: Item): string;
-  /** What two items share when they are the same search. */
+  /** Returns what identifies a search. Two items with equal results are the same search. */
   identityOf(item: Item): unknown;
   /** A repeated search stays where it is, instead of moving to the front. */
   keepsPlace?: boolean;

@@ -1,4 +1,4 @@
-/** A listing's web address in short. */
+/** A short description of a listing's web address. */
 export interface UrlInfo {
   displayName: string;
   details: string;
@@ -35,7 +35,7 @@ const readHepsiemlak: PortalReader = (segments, host) => {
   return { displayName: `Hepsiemlak - ${number}`, details: [kind, ...words.slice(0, 3)].join(' ') };
 };
 
-/** The neighbourhood, which "mah" marks; failing that, the words before the kind of property. */
+/** Returns the neighbourhood, which the word "mah" marks, or else the words before the kind of property. */
 function placeIn(slug: string[]): string | undefined {
   for (const [index, word] of slug.entries()) {
     if (word === 'mah' && index > 0) return slug[index - 1];

@@ -5,7 +5,7 @@ import { useThemeContext } from '@/contexts';
 import { useDelay } from '@/core/requests';
 import { SearchField, type SearchFieldProps } from './SearchField';
 
-/** The keyboard or a sheet has to be gone before a field can take the focus. */
+/** How long to wait before focusing a field. The keyboard or a sheet has to be gone by then. */
 export const FOCUS_DELAY_MS = 500;
 
 type Field = Pick<SearchFieldProps, 'placeholder' | 'value' | 'onChangeText'>;

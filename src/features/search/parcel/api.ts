@@ -40,7 +40,7 @@ export const cadastreLists: readonly RegionList[] = [
 
 export interface ParcelNumber {
   districtId: number;
-  /** Parcels in the countryside have none. */
+  /** The number of the block. Parcels in the countryside have none. */
   block: string;
   parcel: string;
 }

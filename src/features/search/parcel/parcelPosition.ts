@@ -6,21 +6,23 @@ export function pointInParcel(parcel: ParcelInfoRecord | undefined): Coordinate 
   return findCenter(blockParcelToPolygons(parcel)[0]?.coordinates);
 }
 
-/** The cadastre has merged or divided the parcel, and names the reason and what became of it. */
+/** Whether the cadastre has merged or divided the parcel. It then names the reason and the new parcels. */
 export function hasMoved({ properties }: ParcelInfoRecord): boolean {
   return !!properties?.gittigiParselSebep && !!properties.gittigiParselListe;
 }
 
 const isParcel = (value: unknown): value is ParcelInfoRecord => isObject(value) && isObject(value.properties);
 
-/** The first of the parcels that a merged or divided one has become; none if their list cannot be read. */
+/**
+ * Returns the first of the parcels that replaced a merged or divided one, or `undefined` if their list cannot be read.
+ */
 export function successorOf({ properties }: ParcelInfoRecord): ParcelInfoRecord | undefined {
   const list = parseJson(properties?.gittigiParselListe);
   const first = isObject(list) && Array.isArray(list.features) && list.features[0];
   return isParcel(first) ? first : undefined;
 }
 
-/** Whether the parcel, or the one that it has become, has an outline for the map to go to. */
+/** Whether the parcel, or the one that replaced it, has an outline for the map to go to. */
 export function canBeShown(parcel: ParcelInfoRecord): boolean {
   return blockParcelToPolygons(hasMoved(parcel) ? successorOf(parcel) : parcel).length > 0;
 }

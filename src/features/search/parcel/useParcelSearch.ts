@@ -35,7 +35,7 @@ export function useParcelSearch() {
   const [parcel, setParcel] = useState('');
   const [City, County, District] = cascade.chosen;
 
-  /** Fills in the last search, as far as the cadastre still lists its regions. */
+  /** Fills in the last search, down to the first region that the cadastre no longer lists. */
   const restore = useEffectEvent((last: Partial<ParcelQuery>) => {
     const stored = [last.City, last.County, last.District];
     cascade.fill((depth, options) => options?.find(({ value }) => value === stored[depth]?.value));
@@ -61,7 +61,8 @@ export function useParcelSearch() {
   }
 
   function announceMove(moved: ParcelInfoRecord) {
-    // The map looks up the new parcel itself. The old one's area must not be shown for the point still on the map.
+    // The old parcel is not passed to the map, which would show its area for the point it is still at. The map looks up
+    // the new parcel itself.
     const follow = () => closeAndMove(() => goToPoint(pointInParcel(successorOf(moved))));
 
     dialogs.alert(
@@ -76,7 +77,8 @@ export function useParcelSearch() {
     if (hasMoved(found)) return announceMove(found);
     const position = pointInParcel(found);
     const outcome = await arriveAt(position);
-    // If the service has no region for the point, the map shows the point's district instead.
+    // If the service has no region for the point, the map shows the point's district and has no point to show the
+    // parcel for.
     if (outcome === 'arrived' && readMap().point) readMap().setParcelInfo(found);
     await remember();
   }
