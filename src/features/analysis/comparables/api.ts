@@ -20,7 +20,7 @@ interface Search {
 
 export type ComparableQuery = NonNullable<ReturnType<typeof comparableQuery>>;
 
-/** None unless the map has a point in a city, which a search within a drawn polygon needs too. */
+/** Returns `undefined` unless the map has a point in a city. A search within a drawn polygon needs this point too. */
 export function comparableQuery({ place, filter, radius, source, currencyId }: Search) {
   const { country, city, county, district, districtBlock, polygonWKT } = place;
   const point = place.point?.coordinate;

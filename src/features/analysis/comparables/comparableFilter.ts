@@ -38,19 +38,19 @@ export type ComparableFilter = ListingSets & { date: DateFilterSet } & Record<
 export interface FilterSubject {
   currency: CurrencyOption;
   countryId: number | undefined;
-  /** Given by the home screen: only published listings, and from this day on ("YYYY-MM-DD"). */
+  /** Set by the home screen to list only published listings, and only those from this day on ("YYYY-MM-DD"). */
   homeListingActive?: boolean;
   homeStartDate?: string;
 }
 
-/** Each kind has categories of its own, of which the last stands for all of them. */
+/** Returns the categories of a kind of property. The last option stands for all of them. */
 function categorySet(t: LanguageFile, kind: OptionValue | undefined): SingleSelectFilterSet {
   const others = kind === ValuationType.Commercial ? comparableCommercialCategoryList : comparableLandCategoryList;
   const options = kind === ValuationType.Housing ? comparableHousingCategoryList(t) : others(t);
   return singleSet(t.locale.value_filter_category, options, options.at(-1)?.value);
 }
 
-/** Shows the sets that the chosen kind of property has. */
+/** Shows only the filter sets that apply to the chosen kind of property. */
 function shapedForKind(filter: ComparableFilter, t: LanguageFile, countryId: number | undefined): ComparableFilter {
   const kind = filter.realEstate.selected?.value;
   const isHousing = kind === ValuationType.Housing;
@@ -85,7 +85,7 @@ function shapedForKind(filter: ComparableFilter, t: LanguageFile, countryId: num
   };
 }
 
-/** Homes for sale of the last month. */
+/** The filter before the user changes it: homes for sale, listed within the last month. */
 export function initialComparableFilter(t: LanguageFile, subject: FilterSubject): ComparableFilter {
   const { locale } = t;
   const { currency, countryId, homeListingActive, homeStartDate } = subject;

@@ -67,7 +67,10 @@ function decideCountType(
   return counts[source] ?? total;
 }
 
-/** How many rows the list of a source tab can reach. The service may count more for a source than for all together. */
+/**
+ * The most rows that the list of a source tab can have. The total limits them too, because the service may count more
+ * listings for one source than for all sources together.
+ */
 export function rowLimit({ all, owner, agent, bank, company, other }: ComparableSourceCounts, source: number): number {
   return Math.min(decideCountType(source, bank, agent, company, owner, other, all), all, PAGE_SIZE * MOST_PAGES);
 }

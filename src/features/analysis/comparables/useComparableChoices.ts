@@ -27,7 +27,7 @@ export function useComparableChoices(isActive: boolean) {
   const sources = comparableTabbarList(t, all, owner, agent, bank, company, other);
 
   return {
-    /** What was typed, once the typing has paused. */
+    /** The text that the user has typed. It changes only once the typing has paused. */
     searchText,
     setSearchText,
     isFilterOpen,

@@ -9,7 +9,7 @@ import { comparableFilterRules, initialComparableFilter } from './comparableFilt
 /** In metres. */
 const DEFAULT_RADIUS = 150;
 
-/** Returns the value or, while `isHeld`, the last one from before. */
+/** Returns `value`. While `isHeld` is true, returns the last value from before that. */
 function useHeld<Value>(value: Value, isHeld: boolean): Value {
   const [last, setLast] = useState(value);
   if (!isHeld && !isEqualObjects(value, last)) setLast(value);
@@ -17,8 +17,8 @@ function useHeld<Value>(value: Value, isHeld: boolean): Value {
 }
 
 /**
- * What the home screen has asked for. Its route parameters are cleared as soon as a listing covers the screen, so they
- * are kept here until the user turns to another tab.
+ * The settings that the home screen has passed as route parameters. The parameters are cleared as soon as a listing
+ * covers the screen, so the settings are kept here until the user turns to another tab.
  */
 function useHomeWishes() {
   const { homeRadius, homeListingActive, homeStartDate } = useScreenParams('Analysis');
@@ -30,7 +30,10 @@ function useHomeWishes() {
   return useHeld(asked, isSameVisit && !isAsked);
 }
 
-/** The applied filter. It starts afresh when the language, currency, country or the home screen's wishes change. */
+/**
+ * The applied filter. It starts afresh when the language, the currency, the country or the home screen's settings
+ * change.
+ */
 export function useComparableFilter() {
   const { t, language } = useLanguageContext();
   const { currency } = useUserContext();

@@ -12,7 +12,7 @@ import { type ComparableChoices, NO_COUNTS } from './useComparableChoices';
 
 const NO_ROWS: readonly ComparableRow[] = [];
 
-/** The listings around the map's point, page by page. It counts them for the header and marks them on the map. */
+/** The listings around the map's point, page by page. Their counts go to the header and their markers to the map. */
 export function useComparables(query: ComparableQuery | undefined, { source, counts, setCounts }: ComparableChoices) {
   const { activeLevel, updateMarkers } = useMapContext();
   const trigger = useAnalysisTrigger(query);

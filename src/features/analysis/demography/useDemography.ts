@@ -18,7 +18,7 @@ export function demographyQuery(place: MapPlace, radius: number | undefined): Pl
 /** In metres. The trend starts with the same radius. */
 const INITIAL_RADIUS = 500;
 
-/** The demography of the map's place. The map is coloured by `type`. Changing it sends no request. */
+/** The demography of the map's place. The map is coloured by `type`, and changing `type` sends no request. */
 export function useDemography(type: DemographyColouring) {
   const { demographyData, setDemographyData } = useDataContext();
   const [radius] = useQueryRadius(INITIAL_RADIUS);
@@ -35,8 +35,8 @@ export function useDemography(type: DemographyColouring) {
     },
   });
 
-  // Clears the figures even before a new answer: the full-screen map can move on without a request, and would show
-  // those of the last place.
+  // Clears the figures without waiting for new ones. The full-screen map can move on without a request, and would
+  // otherwise show the figures of the last place.
   const hasNothing = !request.data?.Demography;
   useEffect(() => {
     if (!demographyData) return;

@@ -5,7 +5,10 @@ import type { BarPieCardProps } from '../cards/BarPieCard';
 import { idsByLevel, type PlaceIds } from '../query/idsByLevel';
 import type { MapPlace } from '../query/mapPlace';
 
-/** Results are known from a city down to a district. A drawn polygon changes nothing. */
+/**
+ * Returns the place to request results for. There are results from a city down to a district. A drawn polygon is
+ * ignored.
+ */
 export function electionQuery(place: MapPlace): PlaceIds | undefined {
   if (!place.country?.id || !place.city?.id) return undefined;
   const { Level, CountryId, CityId, CountyId, DistrictId } = idsByLevel(place, { withFirstChild: true });

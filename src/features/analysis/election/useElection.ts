@@ -8,7 +8,7 @@ import { fetchElections } from './api';
 import { electionOption, electionQuery, newestFirst } from './elections';
 import type { ElectionChoice } from './useElectionChoice';
 
-/** The chosen election at the map's place, or else its newest. The map is coloured by that election's winners. */
+/** The chosen election at the map's place, or the newest one if none is chosen. The map is coloured by its winners. */
 export function useElection({ scope, options, selected, setOptions }: ElectionChoice) {
   const { t } = useLanguageContext();
   const { setElectionData } = useDataContext();

@@ -23,7 +23,7 @@ export function useElectionChoice(isActive: boolean) {
   return {
     /** Changes whenever the options are emptied. */
     scope,
-    /** None while they load. */
+    /** `undefined` while they load. */
     options,
     setOptions,
     selected,

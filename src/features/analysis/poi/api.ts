@@ -11,7 +11,7 @@ interface PoiAnswer extends PoiCount {
   Data?: { BrandId?: number | null }[] | null;
 }
 
-/** The service requires a position, but goes by the ids. */
+/** The service requires a position, but ignores it and finds the area by the ids. */
 const ANY_POSITION = { Lat: 39, Long: 10, Level: Levels.County };
 
 async function requestCount(kind: PoiKind, location: PoiLocation, signal: AbortSignal): Promise<PoiCount | null> {
@@ -29,7 +29,7 @@ async function requestCount(kind: PoiKind, location: PoiLocation, signal: AbortS
   return { TotalCount: answer.Data.filter(({ BrandId }) => brands.includes(BrandId ?? 0)).length };
 }
 
-/** Never throws: a count that can't be had is `null`. */
+/** Returns `null` if the count cannot be loaded. Never throws. */
 export async function fetchPoiCount(
   kind: PoiKind,
   location: PoiLocation,

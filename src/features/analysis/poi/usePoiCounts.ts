@@ -4,7 +4,9 @@ import { fetchPoiCount, type PoiCount } from './api';
 import { type PoiLocation, poiKinds } from './poiKinds';
 
 export interface PoiCounts {
-  /** By the kind's name. A kind is absent until its request is over, and `null` when that has failed. */
+  /**
+   * The keys are the names of the kinds. A kind is absent until its request is over, and `null` if the request failed.
+   */
   counts: Readonly<Record<string, PoiCount | null>>;
   hasFailed: boolean;
   retry(): void;

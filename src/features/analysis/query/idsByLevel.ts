@@ -28,7 +28,7 @@ const BLOCK_LEVELS: readonly Levels[] = [Levels.BlockDistrict, Levels.Block, Lev
 const LEVELS_WITH_CHILDREN: readonly Levels[] = [Levels.Country, Levels.City, Levels.County];
 const LEVELS_WITH_BLOCK_CHILDREN: readonly Levels[] = [Levels.District, Levels.BlockDistrict, Levels.Block];
 
-/** Whether the map knows enough of its place to ask about it. */
+/** Whether the map knows enough about its place to send a request for it. */
 export function canAskAbout({ activeLevel, country, city, point, polygonWKT }: MapPlace): boolean {
   if (polygonWKT || activeLevel === Levels.Country) return !!country?.id;
   if (activeLevel === undefined) return false;

@@ -4,7 +4,7 @@ import type { Levels } from '@/core/reference';
 
 type CrumbName = 'country' | 'city' | 'county' | 'district' | 'districtBlock' | 'block' | 'parcel' | 'point';
 
-/** What the analyses read of the map. */
+/** The part of the map's state that the analyses use. */
 export interface MapPlace extends Partial<Record<CrumbName, BreadcrumbRecord>> {
   activeLevel?: Levels;
   /** The id of the first child region that the map shows. */

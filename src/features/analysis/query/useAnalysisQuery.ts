@@ -3,12 +3,12 @@ import { type AnalysisTrigger, useAnalysisTrigger, useMapProgress } from './useA
 
 const LOADER_HOLD_MS = 250;
 
-/** What a tab's list shows of its request. */
+/** The state of a tab's request, for the list that shows the tab's cards. */
 export interface AnalysisProgress {
-  /** Also during a refresh. */
+  /** True during a refresh too. */
   isLoading: boolean;
   isRefreshing: boolean;
-  /** The last request failed, or no place could be loaded to ask about. `refresh` tries either again. */
+  /** The last request failed, or no place could be loaded. `refresh` tries again in both cases. */
   hasFailed: boolean;
   refresh(): void;
 }
@@ -28,12 +28,15 @@ export function progressOf(
 }
 
 export interface AnalysisQuery<Data> extends AnalysisProgress {
-  /** Always the answer to the current query. It stays if the same query is repeated and fails, but not after a move. */
+  /**
+   * Always belongs to the current query. It stays if the same query is repeated and fails, but not after the map has
+   * moved.
+   */
   data: Data | undefined;
 }
 
 interface Options<Query, Data> {
-  /** Plain data. None while the map lacks what the request needs (`canAskAbout`). */
+  /** Plain data. `undefined` while the map lacks what the request needs (see `canAskAbout`). */
   query: Query | undefined;
   /** `null` and an error both count as a failure. */
   load(query: Query, signal: AbortSignal): Promise<Data | null>;

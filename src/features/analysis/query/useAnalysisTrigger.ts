@@ -4,13 +4,13 @@ import { useDataContext, useMapContext } from '@/contexts';
 import { useIsInFront } from '@/core/navigation';
 import { isEqualObjects } from '@/core/text';
 
-/** In milliseconds. A burst of map and filter changes sends one request. */
+/** How long to wait before a request, in milliseconds, so that a burst of map and filter changes sends only one. */
 const DELAYS = { place: 150, polygon: 100, refresh: 200 };
 
 interface Inputs {
   /** The query, as JSON. */
   subject: string;
-  /** The tab is in front and the map has arrived. */
+  /** The tab is in front and the map has arrived at its place. */
   isLive: boolean;
   hasPolygon: boolean;
   /** The request for the drawn polygon is not answered yet. */
@@ -37,9 +37,9 @@ function rearmed(armed: Armed, inputs: Inputs): Armed {
 export interface AnalysisTrigger {
   /** For `useRequest` or `usePagedRequest`. */
   options: { key: unknown; revision: number; enabled: boolean; debounce: number };
-  /** The tab is in front and the map has arrived. Until then, a tab without an answer shows its loader. */
+  /** The tab is in front and the map has arrived at its place. Until then, a tab without an answer shows its loader. */
   isLive: boolean;
-  /** Start-up could not load any place, so the map is not going to arrive by itself. */
+  /** No place could be loaded when the app started, so the map will not arrive at one by itself. */
   hasNoPlace: boolean;
   /** The present request is the user's pull to refresh. */
   isRefresh: boolean;
@@ -58,7 +58,7 @@ export function useAnalysisTrigger(
   const { activeTab, activeLevel, polygonsLoaded, polygonWKT, isPolygonQueryInProgress } = useMapContext();
   const { retryOpeningPlace } = useDataContext();
   const isFocused = useIsFocused();
-  // The full-screen map covers this screen, but takes its colours and markers from it.
+  // The full-screen map covers this screen, but shows the colours and markers that this screen loads.
   const isShownOnMap = useIsInFront('MapStack') && activeTab.value === 'analysis';
   const hasPolygon = !ignoresPolygon && !!polygonWKT;
   const inputs: Inputs = {

@@ -26,7 +26,8 @@ export function AnalysisPage({ progress, hasAnswer, layoutKey, children }: Analy
   useEffect(() => {
     if (!isLoading) return;
     page.current?.scrollTo({ y: 0 });
-    // The loader replaces the chart, perhaps during a drag, whose end is then never reported.
+    // The loader may replace the chart during a drag. The chart then never reports the drag's end, so the page is
+    // released here.
     setIsHeld(false);
   }, [isLoading]);
 

@@ -13,7 +13,7 @@ const kindNames = new Map<string, RealEstate>([
   ['arazi', Field],
 ]);
 
-/** In the order in which they are tried. */
+/** The words that name each kind of property in a link, in the order in which they are tried. */
 const kindWords: [kind: RealEstate, words: string[]][] = [
   [Housing, ['house', 'casa', 'konut']],
   [Commercial, ['ticari', 'comercial', 'commercial']],

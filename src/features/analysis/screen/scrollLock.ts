@@ -1,4 +1,7 @@
-/** With less than this to scroll, folding the headers away would leave nothing to scroll back with. */
+/**
+ * The headers fold away only if there is at least this much to scroll. With less, folding them would leave nothing to
+ * scroll, and so no way to unfold them.
+ */
 const LEAST_OVERFLOW = 200;
 
 /** Decides from a list's measurements whether the headers must stay unfolded. */
@@ -11,7 +14,7 @@ export function createScrollLock(setLocked: (isLocked: boolean) => void) {
   }
 
   return {
-    /** Folding changes the list's height too, so nothing is decided again once the content is higher than the list. */
+    /** Once the content is higher than the list, the decision stands, because folding changes the list's height too. */
     measure(part: keyof typeof heights, height: number) {
       if (height <= 0) return;
       heights[part] = height;

@@ -11,7 +11,7 @@ type Level = Levels | undefined;
 
 const isAboveCities = (level: Level) => level === Levels.World || level === Levels.Country;
 
-/** All the tabs of Turkey. Those that the level has nothing for are disabled. */
+/** All the tabs that Turkey has. Those without data at this level are disabled. */
 const analysisTabList = ({ locale }: LanguageFile, level: Level): AnalysisTab[] => [
   { value: 'trend', label: locale.index },
   { value: 'demography', label: locale.layout_menu2, isDisabled: level === Levels.World },
@@ -29,7 +29,7 @@ export function levelToAnalysisTabList(level: Level, t: LanguageFile, countryId:
   return isAboveCities(level) ? tabs.filter(({ isDisabled }) => !isDisabled) : tabs;
 }
 
-/** A tab that the map's place has nothing for gives way to the trend. */
+/** Returns the tab, or the trend tab if the map's place has no data for it. */
 export function tabAtLevel(tab: AnalysisTabValue, level: Level, countryId: number | undefined): AnalysisTabValue {
   const hasElections = !isAboveCities(level) && countryId === Countries.Turkey;
   const isOut = (tab === 'comparable' && level !== Levels.Point) || (tab === 'vote' && !hasElections);

@@ -5,7 +5,10 @@ import { showInAppMessage } from '@/core/push';
 import { useStableHandler } from '@/core/requests';
 import { type AnalysisTabValue, levelToAnalysisTabList, restoredTab, tabAtLevel } from './tabLevels';
 
-/** The tabs of the map's level, and the active one, which the map is told so that it can colour its regions by it. */
+/**
+ * Returns the tabs for the map's level, and the active one. The map is told the active tab, so that it can colour its
+ * regions by the tab's data.
+ */
 export function useActiveTab() {
   const { t, language } = useLanguageContext();
   const { activeLevel, country, activeSubTab, setActiveSubTab } = useMapContext();
@@ -21,7 +24,8 @@ export function useActiveTab() {
   useFocusEffect(
     useStableHandler(() => {
       const restored = restoredTab(tabs, activeSubTab);
-      // Not set without a change: the link that brought the screen to the front may just have chosen another tab.
+      // Sets nothing if the tab is unchanged: the link that brought the screen to the front may just have chosen
+      // another one.
       if (restored && restored !== activeTab) setChosen(restored);
     }),
   );

@@ -6,13 +6,16 @@ import { useScrollAnimation } from '@/components';
 import { useScrollContext } from '@/contexts';
 import { createScrollLock } from './scrollLock';
 
-/** Clears the tab bar and the floating buttons. */
+/** The room below the content for the tab bar and the floating buttons. */
 const FOOT_ROOM = 140;
 
 /** The unfolded height of the header that a tab's content scrolls under. */
 export const HeaderHeightContext = createContext(0);
 
-/** Lets a tab's list fold the headers as it scrolls. A new `layoutKey` means other content, which unfolds them. */
+/**
+ * Lets a tab's list fold the headers as it scrolls. A new `layoutKey` means that the content is different now, and
+ * unfolds the headers.
+ */
 export function useAnalysisScroll(layoutKey = '') {
   const { scrollAnimationValues, resetAnimation } = useScrollContext();
   const { scrollHandler } = useScrollAnimation();

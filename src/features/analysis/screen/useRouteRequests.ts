@@ -47,7 +47,7 @@ function useChoiceRequests(selectTab: SelectTab, { trend, comparables }: Analysi
     if (realEstateType || trendcategory) takeKind();
   }, [realEstateType, trendcategory]);
 
-  // The status is applied after the kind of property that came with it, and only once that kind offers it.
+  // The status is applied after the kind of property that came with it, and only once that kind offers the status.
   const askedStatus = trendtype && !realEstateType && !trendcategory ? statusOfTrendType(trendtype) : undefined;
   const status = trend.statusOptions.find(({ value }) => value === askedStatus)?.value;
   const takeStatus = useEffectEvent(() => {
@@ -75,7 +75,10 @@ function useChoiceRequests(selectTab: SelectTab, { trend, comparables }: Analysi
   }, [sortType]);
 }
 
-/** Comparables exist only around a point, so the map first goes to where the user stands. */
+/**
+ * Opens the comparables if the route asks for them. They exist only around a point, so if the map has none, it first
+ * goes to the user's position.
+ */
 function useComparableRequest(activeTab: AnalysisTabValue, selectTab: SelectTab) {
   const { t } = useLanguageContext();
   const { location } = useUserContext();

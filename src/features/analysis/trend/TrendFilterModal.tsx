@@ -4,7 +4,7 @@ import type { TrendChoices } from './useTrendChoices';
 
 interface TrendFilterModalProps {
   choices: TrendChoices;
-  /** In metres. Only a point has one. */
+  /** In metres. `undefined` unless the map shows a point. */
   radius: number | undefined;
   setRadius: (radius: number) => void;
 }

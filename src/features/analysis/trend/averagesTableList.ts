@@ -13,7 +13,7 @@ export interface AverageRow {
   unit: string;
 }
 
-/** The place's own figures, in the order of the card. For land there are none about buildings or rent. */
+/** The place's own figures, in the order of the card. Land has no figures about buildings or rent. */
 export function averagesTableList(
   row: TrendRegionRow,
   { realEstate, status }: TrendSelection,

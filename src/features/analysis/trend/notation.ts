@@ -25,7 +25,10 @@ type PricedRow = Pick<TrendMonthRow, 'CurrencyId' | 'ConvertedCurrencyId'>;
 
 export const currencyOfRow = (row: PricedRow | undefined) => row?.ConvertedCurrencyId ?? row?.CurrencyId;
 
-/** Writes a price of a monthly or regional row, which is already converted at its own month's rate if there was one. */
+/**
+ * Writes a price from a monthly or regional row. It is already converted at that month's exchange rate, if there was
+ * one.
+ */
 export function datedPrice({ language }: Notation, row: PricedRow, amount: number): PriceText {
   return {
     figure: formatPriceTrendData(amount, language),
@@ -33,7 +36,7 @@ export function datedPrice({ language }: Notation, row: PricedRow, amount: numbe
   };
 }
 
-/** A price converted at the day's rates. */
+/** Converts a price at today's exchange rates. */
 export function todaysPrice(
   { currency, rates }: Notation,
   row: PricedRow | undefined,

@@ -5,7 +5,10 @@ import { HoldScrollContext } from '../screen/AnalysisPage';
 const IndexContext = createContext<number | undefined>(undefined);
 const SetIndexContext = createContext<(index: number | undefined) => void>(() => {});
 
-/** Keeps the point under the finger apart from the cards, so that a drag re-renders only what reads that point. */
+/**
+ * Holds the chart point under the finger. During a drag only the components that read this point render again, and not
+ * all the cards.
+ */
 export function ScrubProvider({ children }: PropsWithChildren) {
   const [index, setIndex] = useState<number>();
 
@@ -16,7 +19,7 @@ export function ScrubProvider({ children }: PropsWithChildren) {
   );
 }
 
-/** The point under the finger; none while no finger is down. */
+/** Returns the index of the chart point under the finger, or `undefined` while no finger is down. */
 export const useScrubbed = () => use(IndexContext);
 
 export function ScrubbedChart({ todayIndex, ...lines }: TavorinChartData & { todayIndex: number }) {

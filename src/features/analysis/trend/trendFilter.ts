@@ -81,13 +81,13 @@ function setsOfKind(t: LanguageFile, { kind, countryId }: FilterSubject) {
   };
 }
 
-/** The filter with nothing narrowed. The order of its sets is their order on the modal. */
+/** The filter before the user changes it. The modal shows the sets in this order. */
 export function getFilter(t: LanguageFile, subject: FilterSubject): TrendFilter {
   const { kind, status, countryId, currency } = subject;
   const budget = { label: `${t.locale.budget} (${currency?.symbol ?? ''})`, amount: priceStepOf(currency?.value) };
 
   return {
-    // In Turkey the screen's header has this choice.
+    // In Turkey the user makes this choice in the screen's header.
     status: {
       ...choice(t.locale.value_filter_model, trendStatusTypeList(t), status),
       isHide: isLand(kind) || countryId === Countries.Turkey,
@@ -112,7 +112,7 @@ export function shapedForCategory(filter: TrendFilter): TrendFilter {
   return room && year ? { ...filter, room: { ...room, isHide }, year: { ...year, isHide } } : filter;
 }
 
-/** The sub-tabs share one filter, and each edits its own sets. */
+/** Whether a sub-tab's filter modal shows a set. The sub-tabs share one filter, and each edits its own sets. */
 export function isSetShown(subTab: TrendSubTabValue, set: FilterOptionSet, key: string): boolean {
   if (set.list !== (subTab === 'investment' ? 'investment' : 'trend')) return false;
   return key !== 'breakdown' || subTab === 'breakdowns';

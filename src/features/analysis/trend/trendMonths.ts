@@ -14,14 +14,14 @@ const rowOfMonth = (month: number) => ({ PropertyYear: Math.floor(month / 12), P
 /** An instant that is in the month in every time zone. */
 export const middleOfMonth = (month: number) => Date.UTC(Math.floor(month / 12), month % 12, 15);
 
-/** The index of the row that stands for today, which is the last full month's. -1 if there is none. */
+/** Returns the index of the last full month's row, which stands for today, or -1 if there is no such row. */
 export function getTrendIndex(rows: readonly DatedRow[], today = new Date()): number {
   return rows.findIndex((row) => monthOfRow(row) === monthOfDate(today) - 1);
 }
 
 /**
- * Brings the months in order, once each, because a chart spaces its points evenly. A month that the service skips gets
- * a row without figures.
+ * Sorts the months and removes duplicates. A month that the service skips gets a row without figures, because a chart
+ * spaces its points evenly.
  */
 export function withEveryMonth(sent: TrendRecord): TrendRecord {
   const answer = withoutNullRows(sent);

@@ -11,7 +11,7 @@ export const isLand = (kind: RealEstate) => kind === RealEstate.Plot || kind ===
 
 export type TrendStatus = 'sale' | 'rent';
 
-/** How the answer's field names, and the texts, say sale or rent. */
+/** The words for sale or rent, in the answer's field names and in the app's texts. */
 export function sideOf(status: TrendStatus, { locale }: LanguageFile) {
   return status === 'sale'
     ? ({
@@ -121,7 +121,7 @@ export const breakdownsListLand = optionList<TrendDimension>([['value_distributi
 
 export const breakdownsListCommercial = (t: LanguageFile) => [...breakdownsList(t), ...breakdownsListLand(t)];
 
-/** The option of a value that the list is known to hold. */
+/** Returns the option with this value. Only for values that the list is known to hold. */
 export function optionOf<Value>(options: readonly SelectOption<Value>[], value: Value): SelectOption<Value> {
   return options.find((option) => option.value === value) ?? { label: '', value };
 }

@@ -32,7 +32,7 @@ export function trendQuery(place: MapPlace, selection: TrendSelection, radius: n
   };
 }
 
-/** Whether an answer holds enough for the sub-tabs. The world has only its tables of countries. */
+/** Whether an answer holds enough for the sub-tabs. For the whole world there are only the tables of countries. */
 export function hasTrendData(trend: TrendRecord, level: Levels | undefined, { status }: TrendSelection): boolean {
   if (level === Levels.World) return !!trend.Static?.length;
   const unitPrice = status.value === 'sale' ? 'UnitPriceForSale' : 'UnitPriceForRent';

@@ -18,7 +18,7 @@ export function metricsOf(trend: TrendRecord, { realEstate, status }: TrendSelec
   return getLabelOptions(realEstate.value, notation.t, symbol, status.value);
 }
 
-/** An answer as the map reads it. */
+/** Adds to an answer what the map needs to colour its regions by it. */
 export function colouring(
   trend: TrendRecord,
   selection: TrendSelection,
@@ -51,7 +51,7 @@ export function useTrend(selection: TrendSelection, radius: number, filterRevisi
     },
   });
 
-  // Clears the map's data, or it would match the last place's rows to the regions that it now shows.
+  // Clears the map's data. Otherwise the map would match the last place's rows to the regions that it now shows.
   const hasNothing = !request.data;
   useEffect(() => {
     if (hasNothing) setTrendData(null);

@@ -34,7 +34,10 @@ function useSubTab() {
   return { subTabs, subTab, setSubTab };
 }
 
-/** The filter starts afresh for another kind, status, level, country, currency or language, and with the tab itself. */
+/**
+ * The applied filter. It starts afresh when the kind, status, level, country, currency or language changes, and when
+ * the user leaves the tab.
+ */
 function useFilter(isActive: boolean, kind: RealEstate, status: TrendStatus) {
   const { t, language } = useLanguageContext();
   const { currency } = useUserContext();
@@ -79,7 +82,10 @@ export function useTrendChoices(isActive: boolean) {
     realEstate,
     setRealEstate,
     statusOptions: trendStatusTypeList(t).slice(0, isSaleOnly ? 1 : undefined),
-    /** The header's choice. If the header doesn't offer it, the filter does, so read `selection.status` instead. */
+    /**
+     * The status chosen in the header. Where the filter offers this choice instead, it does not apply, so read
+     * `selection.status`.
+     */
     status,
     setStatus,
     subTabs,

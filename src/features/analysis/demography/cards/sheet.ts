@@ -25,7 +25,7 @@ export type Categories = readonly (readonly [label: TextKey | `${number}${string
 
 export type Counter = readonly [icon: IconName, title: TextKey, value: string, tag: string];
 
-/** Of a total of 0, every share is 0. */
+/** Returns 0 if the total is 0. */
 export const percentOf = (part: number, total: number) => (total ? (part * 100) / total : 0);
 
 export const wholePercentOf = (total: number) => (part: number) => Math.round(percentOf(part, total));

@@ -11,12 +11,15 @@ import { fetchDemography, fetchOrigins } from '../api';
 const ELECTION_CODE = '2024yerelseçimbelediyebaşkanlığı';
 
 export interface DemographySummary {
-  /** Only those that have a value. */
+  /** Only the items that have a value. */
   items: DemographySummaryItem[];
   isLoading: boolean;
 }
 
-/** A request that fails leaves its answer out; `null` if all fail. An answer that can't be decrypted throws. */
+/**
+ * Leaves out the answer of a request that fails, and returns `null` if all fail. Throws if an answer can't be
+ * decrypted.
+ */
 async function fetchSources(ids: PlaceIds, signal: AbortSignal) {
   const demography = await fetchDemography(ids, signal);
   const origins = await fetchOrigins(ids, signal);
@@ -25,7 +28,10 @@ async function fetchSources(ids: PlaceIds, signal: AbortSignal) {
   return { demography, origins, election: elections?.find(({ Code }) => Code === ELECTION_CODE) };
 }
 
-/** Who lives in an area, in up to six shares. The last area's stay, marked as loading, until the new ones arrive. */
+/**
+ * Describes who lives in an area in up to six items. Those of the last area stay, marked as loading, until the new ones
+ * arrive.
+ */
 export function useDemographySummary(location: PoiLocation, level: Levels): DemographySummary {
   const { t } = useLanguageContext();
   const ids: PlaceIds = {

@@ -30,7 +30,7 @@ export type RatesOfMonth = (month: number) => RateEntry | undefined;
 const yearOfEntry = ({ rateDate }: RateEntry) => Number(rateDate.slice(0, 4));
 const monthOfEntry = (entry: RateEntry) => yearOfEntry(entry) * 12 + Number(entry.rateDate.slice(5, 7)) - 1;
 
-/** Indexes the history once, for the many look-ups of a drag. A missing month gets the first or the last entry. */
+/** Indexes the history once, because a drag looks up many months. A missing month gets the first or the last entry. */
 export function getDatedCurrency(history: readonly RateEntry[]): RatesOfMonth {
   const byMonth = firstByKey(history, monthOfEntry);
   const [first] = history;
@@ -39,7 +39,10 @@ export function getDatedCurrency(history: readonly RateEntry[]): RatesOfMonth {
     byMonth.get(month) ?? (first && yearOfEntry(first) >= Math.floor(month / 12) ? first : history.at(-1));
 }
 
-/** In per cent, from the earlier of two months to the later. None without their rates. */
+/**
+ * The change of an exchange rate in per cent, from the earlier of two months to the later. `undefined` if a rate is
+ * missing.
+ */
 export function rateChange(
   ratesOf: RatesOfMonth,
   chosen: CurrencyPair,

@@ -7,7 +7,7 @@ import { getTrendIndex, monthOfDate, monthOfRow, pricesInOneCurrency } from '../
 
 export interface Period {
   label: TextKey;
-  /** How far back it reaches. The forecast is always shown. */
+  /** How many months back the chart reaches. The forecast is always shown. */
   months: number;
 }
 
@@ -47,7 +47,10 @@ export function trendSeries(
   return { rows, todayIndex, values };
 }
 
-/** In per cent, forward in time between the chosen month and today. For today itself, since the start of the period. */
+/**
+ * The change in per cent between the chosen month and today, from the earlier to the later. For today itself, the
+ * change since the start of the period.
+ */
 export function changeAt({ values, todayIndex }: TrendSeries, index: number): number {
   const from = values[index === todayIndex ? 0 : Math.min(index, todayIndex)];
   const to = values[Math.max(index, todayIndex)];

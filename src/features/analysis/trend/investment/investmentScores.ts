@@ -39,7 +39,7 @@ export function hasScores(rows: readonly InvestmentScoreRecord[]): boolean {
   return rows.length > 1 || !!rows[0]?.TotalInvestmentScore;
 }
 
-/** The place's own row is the one after which the level changes. */
+/** Returns the scores of the place itself, which are in the last row before the level changes. */
 export function ownScores(rows: readonly InvestmentScoreRecord[]): InvestmentScoreRecord | undefined {
   const own = rows.find((row, index) => row.Level !== rows[index + 1]?.Level);
   return own?.TotalInvestmentScore ? own : undefined;

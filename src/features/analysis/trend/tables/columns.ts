@@ -9,7 +9,7 @@ export interface Column<Row> extends TableHeader {
 
 const MISSING = '-';
 
-/** A column that is sorted by number, whatever the text. A figure that is absent or 0 counts as missing. */
+/** A column that is sorted by its number, not by its text. A figure that is absent or 0 counts as missing. */
 export function figureColumn<Row>(
   label: string,
   figureOf: (row: Row) => number | null | undefined,
@@ -41,7 +41,7 @@ const levelToTrendNameValue: Partial<Record<Levels, RegionNameKey>> = {
 };
 
 export interface RegionColumn extends Column<RegionNames> {
-  /** Whether the row is of a child region at all. */
+  /** Whether the row belongs to a child region. */
   names(row: RegionNames): boolean;
 }
 
