@@ -8,7 +8,7 @@ import { signOut } from '@/services/signOut';
 
 export type SetUser = (user: UserRecord) => void;
 
-/** Each endpoint answers in one of three shapes: a pair under `token`, a pair at the top, or a second step. */
+/** What the sign-in endpoints return: a token pair under `token`, a token pair at the top level, or a second step. */
 export interface SignInAnswer extends Partial<AuthTokenRecord> {
   token?: Partial<AuthTokenRecord> | null;
   verificationToken?: string | null;
@@ -23,14 +23,14 @@ interface Completion {
   setUser: SetUser;
   /** The signal of the task that signs in. It is aborted when the user leaves the screen where they started it. */
   signal: AbortSignal;
-  /** Begins the text of the error, when the user's record cannot be read. */
+  /** How the error's text begins if the user's record cannot be read. */
   success: string;
 }
 
 /**
  * Turns a token pair into a signed-in user: the end of every way of signing in. Nothing changes until the user's record
- * has been read. If that fails, this rejects with an error that no form takes for a refusal. Returns whether the user
- * is signed in, which they are not if they have turned back meanwhile.
+ * has been read. If that fails, this rejects with an error that no form mistakes for a refusal. Returns whether the
+ * user is signed in. They are not if they have left the screen meanwhile.
  */
 export async function completeSignIn(tokens: Partial<AuthTokenRecord>, completion: Completion): Promise<boolean> {
   const { setUser, signal, success } = completion;
@@ -38,7 +38,7 @@ export async function completeSignIn(tokens: Partial<AuthTokenRecord>, completio
   if (signal.aborted) return false;
   if (!outcome.isDone) throw new Error(`${success}, but failed to fetch user details.`, { cause: outcome.error });
 
-  // There may be tokens of a user whose record could not be read at the launch.
+  // The tokens of another sign-in may be left, if its user's record could not be read when the app started.
   if (await getStoredTokens()) await signOut();
   await replaceTokens(tokens);
   setUser(outcome.answer);

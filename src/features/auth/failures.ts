@@ -2,14 +2,17 @@ import { HttpError } from '@/core/http';
 import { showMessage } from '@/core/messages';
 import type { LanguageFile, TextKey } from '@/locales';
 
-/** Returns `refusalText`, unless there were only too many requests, or the service has not refused anything. */
+/**
+ * Returns `refusalText` if the service has refused the request, and otherwise the text for too many requests or a
+ * general one.
+ */
 export function failureTextOf(error: unknown, refusalText: TextKey): TextKey {
   // The service may use a 500 for a refusal. Any status above that is an outage.
   if (!(error instanceof HttpError) || error.status > 500) return 'error';
   return error.status === 429 ? 'too_many_requests' : refusalText;
 }
 
-/** Whether the service has surely turned down what it was sent. After a 500 the same may still be accepted. */
+/** Whether the service has definitely refused the request. After a 500 the same request may still succeed. */
 export const isRefusal = (error: unknown) => error instanceof HttpError && error.status < 500 && error.status !== 429;
 
 export function showFailure(t: LanguageFile, text: TextKey): void {
@@ -22,7 +25,7 @@ export function failureReport(t: LanguageFile, logLine: string, refusalText: Tex
   return { logLine, failureMessage };
 }
 
-/** The same for a step of signing in. */
+/** Like `failureReport`, for a step of signing in. */
 export function signInReport(...report: Parameters<typeof failureReport>) {
   return { ...failureReport(...report), changesSignIn: true };
 }

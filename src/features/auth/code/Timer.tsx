@@ -7,7 +7,7 @@ interface TimerProps {
   endTime?: () => void;
 }
 
-/** Counts its owner's seconds down for as long as it is mounted. Draws nothing. */
+/** Counts `time` down for as long as it is mounted. Draws nothing. */
 export function Timer({ time, setTime, endTime }: TimerProps) {
   const isOver = time <= 0;
   const end = useEffectEvent(() => endTime?.());
@@ -16,7 +16,7 @@ export function Timer({ time, setTime, endTime }: TimerProps) {
     if (isOver) return void end();
     let lastTick = Date.now();
     const tick = setInterval(() => {
-      // More than one second, if the user has looked up the code in another app: ours was suspended meanwhile.
+      // More than a second may have passed: the app is suspended while the user looks up the code in another app.
       const passed = Math.max(Math.round((Date.now() - lastTick) / 1000), 1);
       lastTick = Date.now();
       setTime((seconds) => seconds - passed);

@@ -23,11 +23,11 @@ export function VerificationComponent({ entry, onEnd, onSubmit }: VerificationCo
   const { texts } = entry;
   const isEmpty = !texts.some(Boolean);
 
-  // The cleanup runs when the boxes have been emptied, and not when they open: `autoFocus` is for that.
+  // The cleanup focuses the first box when the boxes have been emptied. When they open, `autoFocus` does it.
   useEffect(() => (isEmpty ? undefined : () => boxes.current[0]?.focus()), [isEmpty]);
 
   function apply(edit: BoxEdit) {
-    // The focus moves first, so that a check that the last character starts can still hide the keyboard.
+    // Moves the focus first, because the last character may start a check, which then has to hide the keyboard.
     if (edit.focus !== undefined) boxes.current[edit.focus]?.focus();
     entry.setTexts(edit.texts);
   }

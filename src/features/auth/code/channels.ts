@@ -9,7 +9,7 @@ export interface Channel {
   icon: IconName;
   title: TextKey;
   description: TextKey;
-  /** The link that changes over to this channel. */
+  /** The text of the link that switches to this channel. */
   switchText: TextKey;
 }
 

@@ -13,7 +13,9 @@ export const boxTextsOf = (code: string): BoxTexts => Array.from({ length: CODE_
 
 const withText = (texts: BoxTexts, box: number, text: string) => texts.map((held, at) => (at === box ? text : held));
 
-/** Text typed or pasted into a filled box comes with the box's old character before or behind it. Removes that. */
+/**
+ * Removes a filled box's old character, which stands before or behind the text that is typed or pasted into the box.
+ */
 function withoutHeld(text: string, held: string): string {
   if (!held || text.length === 1 || text.length === CODE_LENGTH) return text;
   return text.startsWith(held) ? text.slice(1) : text.slice(0, -1);

@@ -5,7 +5,10 @@ const CODE_LIFETIME_SECONDS = 300;
 
 export type CodeEntry = ReturnType<typeof useCodeEntry>;
 
-/** Empties the boxes. Given a `code`, only if they still hold it: the user may have entered another by now. */
+/**
+ * Empties the boxes. If a `code` is given, it does so only while they hold that code: the user may have entered
+ * another.
+ */
 type EmptyBoxes = (code?: string) => void;
 
 /** The boxes' texts and the time left. `onFilled` runs the first time that all boxes are full, and not after that. */
@@ -31,7 +34,7 @@ export function useCodeEntry(onFilled: (code: string, empty: EmptyBoxes) => void
       onFilled(next.join(''), empty);
     },
     empty,
-    /** For a code that has just been sent, and is a moment old. */
+    /** Starts the countdown one second short, because a code that has just been sent is already a moment old. */
     restartCountdown: () => setTime(CODE_LIFETIME_SECONDS - 1),
     reset() {
       setTexts(boxTextsOf(''));

@@ -6,18 +6,18 @@ import { isRefusal, showFailure, signInReport } from '../failures';
 import { type CodeEntry, useCodeEntry } from './useCodeEntry';
 
 interface CodeScreenOptions<Outcome> {
-  /** Rejects unless a code went out. */
+  /** Sends a code. Rejects if none was sent. */
   send(): Promise<unknown>;
   check(code: string, signal: AbortSignal): Promise<Outcome | 'refused'>;
-  /** Leads on from a right code. */
+  /** Called after a correct code, to go on with the sign-in. */
   onAccepted?(outcome: Outcome): void;
-  /** The last character puts the keyboard away. */
+  /** Hides the keyboard once the last character is entered. */
   hidesKeyboard?: boolean;
 }
 
 export type CodeScreenState = ReturnType<typeof useCodeScreen>;
 
-/** A code check as a step of signing in. It opens with a code on its way. */
+/** The code check on a sign-in screen. When the screen opens, a code has already been sent. */
 export function useCodeScreen<Outcome>({ send, check, onAccepted, hidesKeyboard }: CodeScreenOptions<Outcome>) {
   const { t } = useLanguageContext();
   // The last character starts a check even while a new code is being sent.
@@ -48,7 +48,7 @@ export function useCodeScreen<Outcome>({ send, check, onAccepted, hidesKeyboard 
   const withdraw = () => setIsPending(false);
 
   function sendAnew() {
-    // The boxes are emptied before the answer comes, since the new code may reach the user first.
+    // Empties the boxes at once, because the new code may reach the user before the service's answer reaches the app.
     entry.empty();
     return send();
   }

@@ -42,7 +42,10 @@ export function completionFormOf(information: UserInformation): CompletionForm {
   };
 }
 
-/** What the account already has is not asked for, and needs no check here, whatever the service recommends. */
+/**
+ * Whether the form can be sent. What the account already has is neither asked for nor checked, even if the service
+ * recommends to fill it in.
+ */
 export function canComplete(form: CompletionForm, information: UserInformation): boolean {
   const { email, phoneNumber, recommendedFieldsToFill: filled } = information;
   const isEmailSettled = !!email || !!filled?.isEmailFilled || (form.isValidEmail && form.isEmailConfirmed);
@@ -62,7 +65,7 @@ interface Circumstances {
 
 export type AccountCompletionRequest = ReturnType<typeof accountCompletionRequest>;
 
-/** The service replaces the whole account, so what the form does not ask is sent back as it came. */
+/** The service replaces the whole account, so fields that the form does not ask for are sent back unchanged. */
 export function accountCompletionRequest(
   form: CompletionForm,
   information: UserInformation,

@@ -3,7 +3,7 @@ import { useUserContext } from '@/contexts';
 import { navigate } from '@/core/navigation';
 import { isAccountIncomplete } from './accountCompletion';
 
-/** Lets the sign-in screens slide away first. */
+/** How long to wait until the sign-in screens have slid away. */
 const DELAY_MS = 300;
 
 /** For the home screen: sends the user to `CompleteAccount` whenever their record arrives incomplete. */

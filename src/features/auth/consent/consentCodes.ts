@@ -10,7 +10,7 @@ const SMS = 40;
 const CALLS = 50;
 const AGENT_CONTACT_CONSENTS = [150, 160];
 
-/** These come with accepting the legal texts. An account that lacks one has to be completed. */
+/** The consents that every user gives by accepting the legal texts. An account that lacks one has to be completed. */
 export const BASIC_CONSENTS = [60, 110, 120, 130, 140];
 
 /** The `permissions` of an account. */

@@ -21,10 +21,10 @@ export const emailFieldProps = {
 
 interface EmailInputProps extends VerifiedInputProps {
   email: string;
-  /** This address counts as valid and verified. Without it, the address that the field opens with does. */
+  /** The user's own address, which counts as valid and verified. By default, the address that the field opens with. */
   ownEmail?: string;
   setEmail: (email: string) => void;
-  /** Without this function the address is not judged. */
+  /** Without this function the address is not validated. */
   setIsValidEmail?: (isValid: boolean) => void;
 }
 
@@ -75,7 +75,7 @@ export function EmailInput({
       <TextInput
         {...emailFieldProps}
         value={email}
-        // A keyboard's suggestion brings a blank at its end.
+        // An address that the keyboard suggests ends with a blank.
         onChangeText={(text) => setEmail(withoutBlanks(text))}
         editable={editable}
         isRequired={isRequired && showsWarning}

@@ -15,7 +15,7 @@ interface PhoneInputProps extends VerifiedInputProps {
   phone?: string | null;
   /** Receives the number with its dial code and without blanks. */
   setPhone: (phone: string) => void;
-  /** Without this function the number is not judged. */
+  /** Without this function the number is not validated. */
   setIsValidPhone?: (isValid: boolean) => void;
 }
 
@@ -115,7 +115,7 @@ const styles = StyleSheet.create({
   dialCode: { flex: 4 },
   dialCodeBox: { gap: 2, paddingLeft: 10, paddingRight: 6 },
   number: { flex: 7 },
-  // A mobile number fits a phone that is 360 points wide.
+  // With these sizes a mobile number fits on a phone that is 360 points wide.
   text: { paddingLeft: 8 },
   tightText: { fontSize: 12, paddingLeft: 5 },
 });

@@ -11,11 +11,11 @@ import type { VerifiedField } from './useVerifiedField';
 /** What the e-mail and the phone input have in common. Further props go to the text field. */
 export interface VerifiedInputProps extends Omit<TextInputProps, 'value' | 'onChangeText'> {
   /**
-   * Receives whether the value counts as verified. Without this function a new value is neither looked up among the
-   * accounts nor offered a code.
+   * Receives whether the value counts as verified. Without this function the field neither looks a new value up among
+   * the accounts nor offers to verify it by a code.
    */
   onVerified?: (isVerified: boolean) => void;
-  /** If false, the field still judges and reports its value, but draws no required mark, red border or warning. */
+  /** If false, the field still checks and reports its value, but draws no required mark, red border or warning. */
   showValidationWarning?: boolean;
   innerReturnKeyType?: TextInputProps['returnKeyType'];
   innerSubmitEditing?: () => void;
@@ -32,7 +32,7 @@ export const besidePill = { paddingRight: 0, marginRight: 82 } as const;
 interface FrameProps {
   field: VerifiedField;
   channel: Channel;
-  /** What the code is sent to, and the same as the field shows it. */
+  /** The address or number that the code is sent to. `text` is how the field shows it. */
   value: string;
   text: string;
   showsWarning: boolean;

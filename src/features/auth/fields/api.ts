@@ -16,10 +16,10 @@ export async function fetchIsInUse(field: Channel['key'], value: string, options
   return answer && answer.result === true;
 }
 
-/** The validator has many statuses, and only these turn an address down. */
+/** The only statuses with which the validator rejects an address. */
 const REFUSING_STATUSES = [305, 401];
 
-/** False only when the outside validator turns the address down. It is asked without any of the app's headers. */
+/** Returns false only if the outside validator rejects the address. The request carries none of the app's headers. */
 export async function checkEmailCorrect(email: string, signal: AbortSignal): Promise<boolean> {
   if (!settings.emailValidatorUrl) return true;
   const response = await transport.send(endpoints.emailValidator, {
@@ -32,7 +32,7 @@ export async function checkEmailCorrect(email: string, signal: AbortSignal): Pro
     body: `EmailAddress=${encodeText(withoutBlanks(email))}&APIKey=${encodeText(settings.eValid)}`,
     signal,
   });
-  // The validator's own trouble says nothing about the address.
+  // If the validator itself fails, the address counts as correct.
   const answer = response.ok ? await response.json() : null;
   return !isObject(answer) || (typeof answer.status === 'number' && !REFUSING_STATUSES.includes(answer.status));
 }

@@ -34,8 +34,8 @@ const regionsByLanguage: Record<Languages, string> = {
 export const withoutBlanks = (text: string) => text.replace(/\s/g, '');
 
 /**
- * The dial code of the country that the device is in; none if it is not one of ours. If the country is unknown, the
- * language decides.
+ * Returns the dial code of the country that the device is in, or `undefined` if our list lacks that country. If the
+ * country is unknown, the language decides.
  */
 export function getCode(geoMap: GeoMap | null, language: Languages): DialCodeOption | undefined {
   const place = geoMap?.features?.[0];
@@ -43,14 +43,17 @@ export function getCode(geoMap: GeoMap | null, language: Languages): DialCodeOpt
   return dialCodeList.find(({ value }) => value === region);
 }
 
-/** The longest dial code that begins the number; of countries that share it, the first in the sorted select. */
+/**
+ * Returns the longest dial code with which the number begins. If countries share it, the first in the sorted select
+ * counts.
+ */
 export function dialCodeOf(phone: string): DialCodeOption | undefined {
   return dialCodeList
     .filter(({ dialCode }) => phone.startsWith(dialCode))
     .sort((a, b) => b.dialCode.length - a.dialCode.length || a.label.localeCompare(b.label))[0];
 }
 
-/** What the field shows for a typed text. A number that brings a dial code of its own keeps it. */
+/** Returns what the field shows for a typed text. A number that was typed with a dial code keeps that code. */
 export function formatTyped(typed: string, country: DialCodeOption | undefined): string {
   const needsDialCode = country && typed.length > 5 && !typed.includes('+');
   const formatted = parsePhoneNumber(needsDialCode ? country.dialCode + typed : typed, country?.value);
@@ -58,13 +61,15 @@ export function formatTyped(typed: string, country: DialCodeOption | undefined):
 }
 
 interface PhoneField {
-  /** What the user has typed, as against what the field shows for it. */
+  /** What the user has typed. `text` is what the field shows for it. */
   typed: string;
   text: string;
   country: DialCodeOption | undefined;
 }
 
-/** What the user has typed of the field's next text, without the dial code that the field itself has put in front. */
+/**
+ * Returns what the user has typed of the field's new text, without the dial code that the field itself put in front.
+ */
 export function typedPart(next: string, { typed, text, country }: PhoneField): string {
   if (!country || typed.includes('+') || !text.includes('+')) return next;
   // The field shows "+1684" as "+1 684".

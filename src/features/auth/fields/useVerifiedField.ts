@@ -12,11 +12,11 @@ interface VerifiedFieldOptions {
   isRequired: boolean;
   isWellFormed: boolean;
   malformedText: TextKey;
-  /** Asks the servers about a well-formed value. Returns the text of what speaks against it, if anything does. */
+  /** Asks the servers about a well-formed value. Returns the text of their objection, if there is one. */
   test(signal: AbortSignal): Promise<{ objection?: TextKey }>;
   /** Whether a value stays verified when the user edits it and comes back to it. */
   remembersVerified: boolean;
-  /** Without this function the value is not judged. */
+  /** Without this function the value is not validated. */
   setIsValid?: (isValid: boolean) => void;
   /** Without this function there is no test and no code. */
   onVerified?: (isVerified: boolean) => void;
@@ -31,7 +31,7 @@ export interface VerifiedField {
   markVerified(value: string): void;
 }
 
-/** Judges an e-mail address or a phone number, and keeps the form told whether it is valid and verified. */
+/** Validates an e-mail address or a phone number, and tells the form whether it is valid and verified. */
 export function useVerifiedField(options: VerifiedFieldOptions): VerifiedField {
   const { value, initialValue, isRequired, isWellFormed, setIsValid, onVerified } = options;
   const [verifiedValue, markVerified] = useState('');
@@ -53,6 +53,6 @@ export function useVerifiedField(options: VerifiedFieldOptions): VerifiedField {
   });
   useEffect(() => report(), [value, warning, isVerified]);
 
-  // A test that fails or hangs holds nobody up: the code still has to prove the value.
+  // A test that fails or hangs does not stop the user, who still has to prove the value by a code.
   return { warning, isTesting: test.isLoading, offersCode: needsCode && !warning && !test.isLoading, markVerified };
 }

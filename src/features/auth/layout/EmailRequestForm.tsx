@@ -11,7 +11,10 @@ interface EmailRequestFormProps {
   onSend: () => void;
 }
 
-/** Asks where to send a link. The address is not judged here: the service says whether it knows it. */
+/**
+ * Asks for the address to send a link to. It is not checked here, because the service says whether it knows the
+ * address.
+ */
 export function EmailRequestForm({ email, setEmail, isBusy, onSend }: EmailRequestFormProps) {
   const { t } = useLanguageContext();
   const send = () => !isBusy && onSend();

@@ -9,10 +9,13 @@ import { signInReport } from '../failures';
 import { checkUserAndVerifyCode, resendCode } from './api';
 import { REGISTRATION_FAILED, useRegistration } from './useRegistration';
 
-/** After a right code it may still be open which e-mail address goes with the number. `EmailList` then asks for it. */
+/**
+ * After a correct code it may still be unknown which e-mail address belongs to the number. `EmailList` then asks for
+ * it.
+ */
 type CheckOutcome = 'refused' | 'settled' | ScreenParams['EmailList'];
 
-/** Checks the code of a phone sign-in, or that of the e-mail address which the number is to be linked to. */
+/** Checks the code of a phone sign-in, or the code for the e-mail address that the number is to be linked to. */
 export function VerificationMobile() {
   const { phone, email, verificationToken } = useScreenParams('VerificationMobile');
   const { t, language } = useLanguageContext();

@@ -25,7 +25,7 @@ export interface PhoneRegistration {
   validateRequest: CodeAnswer;
 }
 
-/** Rejects if the service gives no answer, which does not mean that a code is wrong. */
+/** Rejects if the service gives no answer. That does not mean that a code is wrong. */
 async function postWithCaptcha<Answer>(url: string, body: object, language: LanguageOption) {
   return confirmWrite(
     postForAnswer<Answer>(url, body, { language, captchaToken: await getCaptcha(), skipsRefresh: true }),
@@ -47,7 +47,7 @@ export function checkUserAndVerifyCode(codeAnswer: CodeAnswer, language: Languag
   return postWithCaptcha<CheckedCode>(endpoints.auth.checkUserAndVerifyCode, codeAnswer, language);
 }
 
-/** Signs in to the account of the number or the address, and makes one when there is none. */
+/** Signs in to the account with this phone number or e-mail address, and creates one if there is none. */
 export function registerAndLogin(registration: PhoneRegistration, visitorId: string | null, language: LanguageOption) {
   const body = {
     ...registration,

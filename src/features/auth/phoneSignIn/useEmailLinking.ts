@@ -43,8 +43,8 @@ export function useEmailLinking({ phone, verificationCode, verificationToken, re
 
   async function link(email: string, signal: AbortSignal): Promise<Outcome> {
     const isInUse = await fetchIsInUse('email', email, { skipsRefresh: true });
-    // Without an answer the address may be somebody's, who must prove it by a code. A user who has turned back wants no
-    // account.
+    // Creates no account if the look-up has failed, since the address may belong to somebody, who must prove it by a
+    // code. Nor does it create one for a user who has left the screen.
     if (isInUse === null || signal.aborted) return 'failed';
     return isInUse && !registered ? goOtp(email) : register(email, signal);
   }

@@ -1,6 +1,6 @@
 import type { SelectOption } from '@/core/options';
 
-/** What signing up and completing an account both ask. */
+/** The answers that are asked for both on signing up and on completing an account. */
 export interface ProfileAnswers {
   name: string;
   surName: string;

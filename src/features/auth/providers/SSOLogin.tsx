@@ -17,7 +17,7 @@ interface SSOLoginProps {
   setLoginType?: (loginType: LoginType) => void;
 }
 
-/** The other ways of signing in. */
+/** The cards for the other ways of signing in. */
 export function SSOLogin({ attempt, loginType, setLoginType }: SSOLoginProps) {
   const { t, language } = useLanguageContext();
   const { onGoogleLogin, handleAppleLogin } = useProviderSignIn(attempt);

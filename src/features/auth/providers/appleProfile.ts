@@ -14,8 +14,8 @@ const firstText = (...values: unknown[]) =>
   values.find((value): value is string => typeof value === 'string' && value !== '') ?? null;
 
 /**
- * Who has signed in with Apple; `null` without an e-mail address. Apple tells the name only once, so on iOS it is kept
- * under Apple's id of the user. Android's web flow gives no such id.
+ * Returns the profile of the user who has signed in with Apple, or `null` without an e-mail address. Apple gives the
+ * name only once, so on iOS it is stored under Apple's id of the user. Android's web flow gives no such id.
  */
 export async function appleProfileOf(credential: AppleCredential): Promise<AppleProfileRecord | null> {
   const { user, givenName, familyName } = credential;
@@ -36,7 +36,10 @@ export async function appleProfileOf(credential: AppleCredential): Promise<Apple
 const isProfile = (value: unknown): value is AppleProfileRecord =>
   isObject(value) && Object.keys(value).join() === 'email,name,surname';
 
-/** Deletes all these profiles when an account is deleted, since it is not recorded which one was its own. */
+/**
+ * Deletes all these profiles when an account is deleted, because nothing records which profile belongs to which
+ * account.
+ */
 export async function forgetAppleProfiles(): Promise<void> {
   for (const key of keyValueStore.getAllKeys()) {
     if (await getStorageJson(key, isProfile)) await removeStorageItem(key);

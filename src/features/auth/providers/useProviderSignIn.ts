@@ -36,7 +36,7 @@ export function useProviderSignIn(attempt: SignInAttempt) {
     const token = await googleSignIn.signIn();
     if (!token) return;
     const outcome = await signInWith('Google', { provider: 'google', token }, signal);
-    // Without this, Android would take the same account the next time, without asking.
+    // Otherwise Android would use the same account the next time, without asking.
     if (!outcome.isDone || !outcome.answer) await googleSignIn.signOut().catch(console.warn);
   }
 

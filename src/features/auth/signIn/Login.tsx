@@ -43,8 +43,8 @@ export function Login() {
   }, [isNeedless]);
 
   const isEmailMode = loginType === 'email';
-  // This is judged here and not by the fields: after a change of mode, a field would take the half-typed text that it
-  // opens with for a valid one.
+  // This is checked here and not by the fields: after a change of mode, a field would accept the half-typed text that
+  // it opens with as valid.
   const isFilled = isEmailMode
     ? validateEmail(email) && password.length >= SHORTEST_PASSWORD
     : isValidPhoneNumber(phone);

@@ -13,7 +13,7 @@ export function login(email: string, password: string, language: LanguageOption)
   );
 }
 
-/** Rejects unless the code of a second step went out. */
+/** Sends the code for the second step of a sign-in. Rejects if none was sent. */
 export function sendVerificationCode(verificationToken: string, channel: Channel, language: LanguageOption) {
   const body = { verificationToken, verificationType: channel.value };
   return confirmWrite(post(endpoints.auth.sendVerificationCode, body, { language, skipsRefresh: true }));

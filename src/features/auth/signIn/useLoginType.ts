@@ -20,7 +20,7 @@ export function useLoginType(requested: LoginType | undefined) {
   useEffect(() => {
     if (!opening.requested) void recallLoginType().then((stored) => setChosen((current) => current ?? stored));
     if (opening.isLogin) return;
-    // The screens above this one ask for codes too.
+    // Listens to all responses, because the screens above this one ask for codes too.
     return onResponse(({ url, status }) => {
       if (status === LOCKED && CODE_ENDPOINTS.includes(url)) setChosen('email');
     });

@@ -47,7 +47,7 @@ export function Register() {
       name: 'form',
       logLine: 'Error during registration:',
       failureMessage: (error) => t.locale[registrationFailureText(error)],
-      // The form is done with, even if the user has gone on to another screen meanwhile.
+      // The form is no longer needed, so it is replaced even if the user has gone on to another screen meanwhile.
       onDone: () => replaceScreen('Activation', { email: form.email }),
     });
   }

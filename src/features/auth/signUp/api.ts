@@ -10,7 +10,7 @@ export async function createAccount(request: RegistrationRequest, language: Lang
   try {
     return await confirmWrite(post(endpoints.users.main, request, { language, captchaToken, skipsRefresh: true }));
   } catch (error) {
-    // The refusal does not say whether the address is the reason, so that is looked up.
+    // The refusal does not say whether the address is already in use, so the app looks that up.
     const isUnexplained = error instanceof HttpError && registrationFailureText(error) === 'error';
     const lookUp = () => fetchIsInUse('email', request.email, { silent: true, skipsRefresh: true });
     throw isUnexplained && (await lookUp()) ? new EmailInUseError(error.message) : error;

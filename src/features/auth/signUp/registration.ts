@@ -66,7 +66,10 @@ export class EmailInUseError extends Error {
   override readonly name = 'EmailInUseError';
 }
 
-/** If this device has made an account before, only the text of the service's error says so. */
+/**
+ * Returns the text for a failed sign-up. If this device has created an account before, only the text of the service's
+ * error says so.
+ */
 export function registrationFailureText(error: unknown): TextKey {
   if (error instanceof EmailInUseError) return 'valid_email21';
   const isDeviceKnown = error instanceof Error && /account connected/i.test(error.message);

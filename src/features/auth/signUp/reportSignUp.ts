@@ -2,7 +2,7 @@ import { trackAttribution } from '@/core/analytics';
 import { analytics } from '@/platform/analytics';
 import { pushPlatform } from '@/platform/pushPlatform';
 
-/** Never fails: the account exists whether or not the platforms hear of it. */
+/** Never rejects, because the account exists even if reporting it fails. */
 export async function reportSignUp(email: string): Promise<void> {
   const warn = (error: unknown) => console.warn('Failed to report the sign-up:', error);
   const tellOthers = async () => {
