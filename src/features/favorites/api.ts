@@ -5,13 +5,13 @@ import { type Display, type FavoriteItemCard, toFavoriteItemCard } from './cards
 
 const addressOf = (TavorinId: string) => withQuery(endpoints.listingDetail, { TavorinId });
 
-/** `null` when it could not be read. */
+/** Returns `null` if the listing could not be read. */
 export async function fetchListing(id: string): Promise<ComparableDetailRecord | 'gone' | null> {
   const listing = await get<ComparableDetailRecord | 'gone'>(addressOf(id), { silent: true, whenMissing: 'gone' });
   return listing !== 'gone' && listing?.ListingActive === false ? 'gone' : listing;
 }
 
-/** None for a listing that could not be read or is no longer on offer. */
+/** Returns `undefined` for a listing that could not be read or is no longer on offer. */
 export async function fetchFavoriteItemCard(id: string, display: Display): Promise<FavoriteItemCard | undefined> {
   const listing = await fetchListing(id);
   return listing && listing !== 'gone' ? toFavoriteItemCard({ ...listing, TavorinId: id }, display) : undefined;

@@ -7,7 +7,7 @@ import { useRetryOnReconnect, useStableHandler } from '@/core/requests';
 import { fetchListing } from './api';
 import { type FavoriteItemCard, toFavoriteItemCard } from './cards/favoriteItemCard';
 
-/** By listing id; `null` for one that could not be read or is no longer on offer. */
+/** The keys are listing ids. A listing that could not be read or is no longer on offer is `null`. */
 export type Listings = Readonly<Record<string, ComparableDetailRecord | null>>;
 
 export interface FavoriteListCards {
@@ -54,7 +54,7 @@ export function useListings(lists: readonly FavoriteListSummaryEntry[] | undefin
   return { listings, hasFailedIn, retry };
 }
 
-/** A list's cards, in the user's currency and notation of the moment. */
+/** A list's cards, in the user's current currency and language. */
 export function useFavoriteCards(list: FavoriteListSummaryEntry | undefined, listings: Listings): FavoriteListCards {
   const { currency } = useUserContext();
   const { currencies } = useDataContext();

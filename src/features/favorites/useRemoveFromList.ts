@@ -3,7 +3,9 @@ import { useFavoritesContext, useLanguageContext } from '@/contexts';
 import { showMessage } from '@/core/messages';
 import type { FavoriteList } from '@/core/records/favorite';
 
-/** Returns a function that asks, then takes a listing out of the list, and resolves to whether it is gone. */
+/**
+ * Returns a function that asks for confirmation, removes a listing from the list, and resolves to whether it is gone.
+ */
 export function useRemoveFromList(list: FavoriteList | undefined) {
   const { t } = useLanguageContext();
   const { removeFromFavorite } = useFavoritesContext();

@@ -10,7 +10,7 @@ import type { ComparisonFlags, Figure } from './comparedFigures';
 import type { FavoriteItemCard } from './favoriteItemCard';
 import { PropertyInfoTable } from './PropertyInfoTable';
 
-/** A card that is not compared with others marks its investment score if that is above this. */
+/** An investment score above this is marked on a card that is not compared with others. */
 const OUTSTANDING_SCORE = 80;
 
 interface FavoriteInvestmentCardProps {

@@ -1,6 +1,6 @@
 export type CardVariant = 'default' | 'comparison';
 
-/** By the window's height, so that a whole card fits on a small phone. */
+/** The sizes depend on the window's height, so that a whole card fits on a small phone. */
 const CLASSES = {
   small: { picture: { default: 100, comparison: 80 }, title: [15, 20, 32], oneLineTitle: 20, analysisText: 11 },
   medium: { picture: { default: 110, comparison: 90 }, title: [16, 22, 36], oneLineTitle: 22, analysisText: 12 },

@@ -24,7 +24,10 @@ type Figures = Partial<Pick<FavoriteItemCard, Figure>>;
 const isFigure = (name: string): name is Figure => name in BETTER;
 const FIGURES = Object.keys(BETTER).filter(isFigure);
 
-/** The greater, the better. None for a missing value, which the service also writes as 0 in all but the age. */
+/**
+ * Returns a number that is greater for a better figure, or `undefined` for a missing one. The service also writes
+ * missing figures as 0, except for the age.
+ */
 function merit(card: Figures, figure: Figure): number | undefined {
   const value = card[figure];
   if (value === undefined || (value <= 0 && figure !== 'BuildingAge')) return undefined;

@@ -13,7 +13,10 @@ export interface FavoriteItemCard {
   MapImage?: string;
   FormattedPrice: string;
   FormattedPricePerSquareMeter: string;
-  /** These two are in the user's currency, or absent if no rate converts them: only like is compared with like. */
+  /**
+   * These two are in the user's currency, so that cards can be compared. They are absent if no exchange rate converts
+   * them.
+   */
   Price?: number;
   PricePerSquareMeter?: number;
   Area?: number;
@@ -47,7 +50,7 @@ function showAmount(amount: number, source: number, { currency, rates, locale }:
   };
 }
 
-/** None for a listing that lacks its id or its price. */
+/** Returns `undefined` for a listing that lacks its id or its price. */
 export function toFavoriteItemCard(listing: ComparableDetailRecord, display: Display): FavoriteItemCard | undefined {
   const { TavorinId, RealtyPrice, Images, BuildYear, InvestmentAnalysis: scores } = listing;
   if (!TavorinId || typeof RealtyPrice !== 'number') return undefined;

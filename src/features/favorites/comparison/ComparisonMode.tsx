@@ -78,7 +78,7 @@ export function ComparisonMode({ selected, others, onSelect, onRemove }: Compari
             </View>
           )}
           ListEmptyComponent={<View />}
-          // Room for the last card to reach the top as well.
+          // Leaves room at the end, so that the last card can be scrolled to the top as well.
           ListFooterComponent={<View style={{ height: Math.max(0, columnHeight - snapInterval) }} />}
           showsVerticalScrollIndicator={false}
           // A card taller than the column could not be read to its end if the column snapped.

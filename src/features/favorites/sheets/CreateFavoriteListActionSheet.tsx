@@ -30,7 +30,10 @@ export function CreateFavoriteListActionSheet({ visible, onClosed, ...props }: C
   );
 }
 
-/** The form is mounted anew at each opening, so a late answer for an earlier one neither closes nor locks it. */
+/**
+ * The form is mounted anew each time the sheet opens, so that a late answer to an earlier form neither closes nor locks
+ * it.
+ */
 function NameForm({ title, list, onClose }: NameFormProps & { title: string }) {
   const { colors } = useThemeContext();
   const { t } = useLanguageContext();

@@ -12,10 +12,12 @@ import { useListSummary } from '../useListSummary';
 import { CreateFavoriteListActionSheet } from './CreateFavoriteListActionSheet';
 import { FavoriteListRow } from './FavoriteListRow';
 
-/** After this long the sheet takes taps again, although a toggle has not been answered. */
+/** The longest time for which the sheet ignores taps while a toggle waits for its answer. */
 const TOGGLE_GUARD_MS = 10_000;
 
-/** Stands for the default list until the first favourite, filed under id 0, makes the service create it. */
+/**
+ * Stands for the default list until the service creates it, which it does when the first favourite is saved under id 0.
+ */
 const FUTURE_DEFAULT_LIST: FavoriteListSummaryEntry = {
   id: 0,
   name: DEFAULT_LIST_NAME,
