@@ -20,7 +20,7 @@ function sitePrefixes(): string[] {
   return [site, site.replace(/:\/\/[^./]+\.(?=[^./]+\.)/, '://')];
 }
 
-/** Runs in the updates page: dresses it in the app's theme, and hands every tapped link to the app. */
+/** Runs in the updates page. It gives the page the app's theme, and passes every tapped link to the app. */
 export const pageScript = (colors: Colors) => `(function () {
   document.addEventListener('click', function (event) {
     var link = event.target.closest('a[href]');

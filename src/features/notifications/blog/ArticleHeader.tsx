@@ -8,7 +8,7 @@ import type { BlogArticleDetail } from '@/core/records/blog';
 import { system } from '@/platform/system';
 
 export const PHOTO_HEIGHT = 350;
-/** The photo has shrunk to a bar at this scroll offset. */
+/** The scroll offset at which the photo has shrunk to a bar. */
 const COLLAPSED_AT = 250;
 
 interface ArticleHeaderProps {

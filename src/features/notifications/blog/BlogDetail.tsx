@@ -32,8 +32,8 @@ export function BlogDetail() {
   const article = request.data;
 
   /**
-   * Drops an article whose page has failed, and reads it again if the page had been shown. If not, it could fail
-   * without end, so the user has to try again.
+   * Drops an article whose page has failed. If the page had been shown before, the article is read again. If not, it
+   * could fail over and over, so the user has to try again.
    */
   function dropArticle(wasShown: boolean) {
     request.setData(() => undefined);
@@ -52,7 +52,9 @@ export function BlogDetail() {
     shareContent({ title: article.title ?? undefined, message: article.excerpt ?? undefined, url }).catch(() => {});
   }
 
-  /** Another article takes this one's place; any other page leaves a way back here. */
+  /**
+   * Opens a link of the article. Another article replaces this one; from any other page the user can come back here.
+   */
   async function followLink(address: string, type: 'link' | 'linkForBack') {
     if (!address) return console.error('Error opening URL');
     if (type === 'link') {

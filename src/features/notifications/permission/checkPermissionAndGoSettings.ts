@@ -16,7 +16,10 @@ async function askOnAndroid(): Promise<boolean> {
   return false;
 }
 
-/** Asks for the notification permission, or opens the settings if the system no longer lets us. True once granted. */
+/**
+ * Asks for the notification permission, or opens the settings if the system no longer lets the app ask. Resolves to
+ * whether the permission is granted.
+ */
 export async function checkPermissionAndGoSettings(): Promise<boolean> {
   const status = await getNotificationPermissionStatus();
   if (status === 'granted') return true;
@@ -26,7 +29,7 @@ export async function checkPermissionAndGoSettings(): Promise<boolean> {
   }
 
   const isGranted = await (system.isIOS ? askOnIos() : askOnAndroid()).catch(() => openAppSettings().then(() => false));
-  // The store logs a failed write, whose only cost is that the intro asks once more.
+  // The store logs a failed write. Its only consequence is that the intro asks once more.
   await setStorageItem('isPermissionsNotification', 'true').catch(() => {});
   return isGranted;
 }

@@ -17,7 +17,7 @@ async function turnOn(): Promise<void> {
 }
 
 async function turnOff(): Promise<void> {
-  // In this order, so that nothing is scheduled in between.
+  // Disables the reminders before cancelling them, so that none is scheduled in between.
   await setUserDisabled(true);
   await cancelAllNotificationTriggers();
 }

@@ -4,7 +4,7 @@ import { NotificationTypes } from '@/core/records/notification';
 import { dropMatches } from '@/features/alerts';
 import { announceNewValue } from '@/services/storedProperty';
 
-/** What a pushed message or a row says about its subject. */
+/** What a push message, or a row of the notification list, says about its subject. */
 export interface Subject {
   value: string;
   /** An alert's name. */
@@ -23,7 +23,7 @@ export interface RouteMeans {
 
 type Route = (subject: Subject, means: RouteMeans) => void;
 
-/** Throws when the value is not the JSON record that its key promises. */
+/** Returns a field of the subject's `value`. Throws if the value is not the JSON record that it should be. */
 function fieldOf({ value }: Subject, name: string): string {
   const field: unknown = JSON.parse(value)[name];
   if (typeof field !== 'string' && typeof field !== 'number') throw new Error(`The notification names no ${name}.`);

@@ -39,7 +39,10 @@ export function useNotificationRouter() {
     openLink: (address) => void safeOpenURL(t, address),
   };
 
-  /** The press has brought the app back, and the list that was read then may still have the message as unread. */
+  /**
+   * Pressing the message has brought the app to the front. The list that was read at that moment may still show the
+   * message as unread, so it is read again.
+   */
   const followPress = () => void (userId && followComeback());
 
   return {
