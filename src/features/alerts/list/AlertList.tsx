@@ -13,7 +13,7 @@ interface AlertListProps
   alerts: AlertListState;
 }
 
-/** The alerts of the map's region, as their screen's scrolling list. */
+/** The scrolling list of the alerts in the map's region. */
 export function AlertList({ alerts, contentContainerStyle, ...listProps }: AlertListProps) {
   const { rows, isLoading, hasFailed, refresh, cardEvents } = alerts;
   const { t } = useLanguageContext();

@@ -14,7 +14,7 @@ export interface AlertCardEvents {
   readAlert: (id: number, signal?: AbortSignal) => Promise<AlertListItem | undefined>;
 }
 
-/** What swiping an alert's card reveals. */
+/** The actions that appear when the user swipes an alert's card. */
 export function useAlertActions(item: AlertListItem, { onDeleted, onSwitched, readAlert }: AlertCardEvents) {
   const { Id, IsActive, IsRealtorRegion } = item;
   const { colors } = useThemeContext();
@@ -24,7 +24,10 @@ export function useAlertActions(item: AlertListItem, { onDeleted, onSwitched, re
   const write = useWrite<number>('runsAlongside');
   const isBusy = write.isRunning(Id);
 
-  /** The service can only flip the state. When another device has done so already, there is nothing left to do. */
+  /**
+   * Switches the alert on or off. The service can only reverse the present state, so nothing is sent if another device
+   * has already switched the alert.
+   */
   async function flip(signal: AbortSignal, step: Step): Promise<boolean> {
     const present = await readAlert(Id, signal);
     if (!present || Boolean(present.IsActive) !== Boolean(IsActive)) return true;
@@ -45,7 +48,7 @@ export function useAlertActions(item: AlertListItem, { onDeleted, onSwitched, re
 
   async function remove() {
     const outcome = await write.run(() => deleteAlert(Id), { name: Id, logLine: 'Failed to delete alert:' });
-    // Without a confirmation, only the list can tell whether the alert is gone. It is being read again.
+    // Without a confirmation, only the list can tell whether the alert is gone. The list is being read again.
     if (outcome?.isDone && outcome.answer) onDeleted(Id);
   }
 

@@ -18,7 +18,10 @@ export interface AlertListChoices {
 
 export type AlertListState = ReturnType<typeof useAlertList>;
 
-/** The user's alerts in the map's region. Whenever the list comes back into view they are read again, and stay meanwhile. */
+/**
+ * The user's alerts in the map's region. Whenever the list comes back into view the alerts are read again, and the old
+ * rows stay until then.
+ */
 export function useAlertList({ searchText, kind, filter }: AlertListChoices, isShown = true) {
   const userId = useUserContext().user?.information.id.value;
   const region = alertRegionQuery(useMapContext(), userId);

@@ -5,7 +5,10 @@ import { useAlertsRevision } from './useAlertsRevision';
 
 type Load = (signal?: AbortSignal) => Promise<AlertListItem[] | null>;
 
-/** A list of alerts, with what its cards need to change it. It is loading only until it has rows to show. */
+/**
+ * A list of alerts, with the functions by which its cards change it. It counts as loading only until it has rows to
+ * show.
+ */
 export function useAlertRows(load: Load, options: RequestOptions<AlertListItem[]>) {
   const request = useRequest(load, { ...options, revision: useAlertsRevision() });
 

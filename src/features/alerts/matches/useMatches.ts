@@ -5,7 +5,7 @@ import { MatchOrder, shownMatches } from './matchRows';
 
 /**
  * An alert's matches. The search and the sort work on the rows loaded so far, and no further page loads while either
- * applies. Picking an order sorts what is shown: a new search or a refresh returns to the service's order.
+ * applies. Picking an order sorts the rows that are shown. A new search or a refresh returns to the service's order.
  */
 export function useMatches(id: AlertId) {
   const [searchText, setSearchText] = useState('');

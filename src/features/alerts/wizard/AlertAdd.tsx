@@ -83,7 +83,10 @@ function useNewDraft(placeName = '', contactId: number | undefined): [AlertDraft
   return [draft, change];
 }
 
-/** The user's alert names in the country that the wizard opened in. The service refuses all other duplicates. */
+/**
+ * The user's alert names in the country that the wizard opened in. Duplicates in other countries are refused by the
+ * service.
+ */
 function useTakenNames() {
   const UserId = useUserContext().user?.information.id.value;
   const readMap = useMapReader();

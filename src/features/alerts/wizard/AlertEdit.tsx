@@ -64,7 +64,7 @@ function Editor({ id }: { id: AlertId }) {
 
   function cover() {
     if (isBusy) return <ActivityIndicator size="small" color={colors.textLight} style={sharedStyles.flex1} />;
-    // Empty steps would let the user overwrite the alert with nothing.
+    // Shows the failure in place of the steps. With empty steps the user could overwrite the alert with nothing.
     return stored ? undefined : <ReadFailure onRetry={reading.reload} />;
   }
 

@@ -11,7 +11,7 @@ import { ANY_CLASS } from '../options';
 import { type AlertDraft, draftOf } from './draft';
 import { facilityFlags, viewFlags } from './flags';
 
-/** The wizard does not ask for the floor. */
+/** The floor that every alert is saved with, because the wizard does not ask for it. */
 const FLOOR_NUMBER = 5;
 
 /**
@@ -46,7 +46,10 @@ export function alertRecord(draft: AlertDraft, region: AlertRegion, UserId: stri
   };
 }
 
-/** The steps show a missing bound as its scale's end, and missing contacts as none. Left like that, neither is sent. */
+/**
+ * Leaves out values that the stored alert lacks and the user has not changed: the steps show a missing bound as the end
+ * of its scale, and missing contacts as an empty list.
+ */
 export function withoutStandIns(edited: AlertRecord, stored: ReceivedAlert, t: LanguageFile): SentAlert {
   const shown = alertRecord(draftOf(stored, t), {}, edited.UserId, edited.Id);
   const sent: SentAlert = { ...edited };

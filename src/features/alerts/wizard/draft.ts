@@ -114,8 +114,9 @@ const typePart = ({ type, price }: AlertDraft) => ({ type, price });
 const kindPart = ({ kind, category, rooms }: AlertDraft) => ({ kind, category, rooms });
 
 /**
- * The alert as it is stored by now, with what the user has changed since they opened it. A price range, a category or a
- * room count that they have changed keeps the type or kind that it was chosen for, also if another device has changed that.
+ * The alert as it is stored by now, with the user's changes since they opened it. If they have changed a price range, a
+ * category or a room count, the type or kind that it was chosen for is kept too, even if another device has changed
+ * that type or kind.
  */
 export function draftAfter(latest: AlertDraft, opened: AlertDraft, edited: AlertDraft): AlertDraft {
   const fields = Object.entries(edited) as [keyof AlertDraft, unknown][];

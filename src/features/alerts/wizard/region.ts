@@ -51,17 +51,20 @@ export function regionOnMap(place: ChosenPlace): AlertRegion {
 
 export const storedPolygon = ({ ShapeGeography }: ReceivedAlert) => ShapeGeography?.split(';')[1] ?? '';
 
-/** The numbers of a polygon, to compare two of them: the service may write the same one with other blanks. */
+/**
+ * The numbers of a polygon as one text, for comparing two polygons. The service may write the same one with other
+ * blanks.
+ */
 const ringOf = (wkt: string) => (wkt.match(/[\d.-]+/g) ?? []).map(Number).join();
 
 /**
- * The confirmed polygon if the user has changed it, else `undefined`. An unchanged one has to be confirmed as well, but
- * must not replace an area that another device has given the alert since.
+ * Returns the confirmed polygon if the user has changed it, else `undefined`. The user has to confirm an unchanged
+ * polygon too, but it must not replace an area that another device has saved for the alert since.
  */
 export const changedPolygon = (opened: ReceivedAlert, confirmed = '') =>
   ringOf(confirmed) === ringOf(storedPolygon(opened)) ? undefined : confirmed;
 
-/** The level of a stored alert's region. The alert has a region even when the service leaves the level out. */
+/** The level of a stored alert's region. If the service leaves it out, the region counts as a district. */
 export const storedLevel = ({ Datalevel, Level }: ReceivedAlert) => Datalevel ?? Level ?? Levels.District;
 
 /** The region of an edited alert. It stays as stored, wherever the map has moved, unless the polygon was changed. */

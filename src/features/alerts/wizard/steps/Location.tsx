@@ -11,7 +11,7 @@ export function Location({ area: { savedPolygon, polygon, onConfirm } }: StepPro
   const { activeLevel, endDrawing } = useMapContext();
   useEffect(() => endDrawing, [endDrawing]);
 
-  // The pins of the tab beneath would lead the camera away from the alert's point.
+  // At a point no markers are shown: those of the tab beneath would move the camera away from the alert's point.
   const showMarkers = activeLevel !== Levels.Point;
   // When the user returns to this step, it shows the polygon that they have confirmed, and not the saved one.
   const [wkt] = useState(polygon ? undefined : savedPolygon);
