@@ -55,7 +55,7 @@ export function Home() {
   const retry = () => failedReads.map((read) => read.retry());
 
   function pull() {
-    // The section of the requests reloads them itself, but it is only there while some are unresolved.
+    // The section that shows the requests also reloads them, but it is only mounted while some are unresolved.
     if (!hasUnresolvedRequests) void requests.retry();
     setIsRefreshingRequests(hasUnresolvedRequests);
     // Reads the drawer's chats again, which may have been continued on another device.
@@ -71,7 +71,8 @@ export function Home() {
         testID="home"
         onScroll={scrollHandler}
         scrollEventThrottle={16}
-        // A sheet's touches pass through the scroll view that it is rendered in, which would spend one on the keyboard.
+        // Touches on a sheet also reach the scroll view that the sheet is rendered in. By default, that view would use
+        // the first touch only to close the keyboard.
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={[styles.content, { paddingBottom: bottom + FOOT_ROOM }]}
         refreshControl={

@@ -40,11 +40,11 @@ export function usePager(pageWidth: number) {
   return {
     scrollView,
     index,
-    /** From a button's press until the pager moves. */
+    /** True from a button's press until the pager moves. */
     isLocked,
     turnTo,
     onScroll,
-    /** A finger has caught the pager. */
+    /** Called when a finger catches the moving pager. */
     takeOver,
   };
 }

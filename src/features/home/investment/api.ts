@@ -3,7 +3,7 @@ import { get, rowsWith, sortByKeys, withQuery } from '@/core/http';
 import type { InvestmentQuery } from '@/core/records/investmentQuery';
 import type { ComparableSearchResult } from '@/core/records/listing';
 
-/** Answered from the day's cache unless `clearCache` is set. */
+/** Uses the day's cache unless `clearCache` is set. */
 export async function searchInvestments(
   query: InvestmentQuery,
   options?: { signal?: AbortSignal; clearCache?: boolean },

@@ -9,7 +9,7 @@ import type { InvestmentFilter } from './investmentFilter';
 interface Search {
   filter: InvestmentFilter;
   sort: number;
-  /** Only an administrator's searches name their user. */
+  /** The user's id if they are an administrator. The searches of other users do not send an id. */
   adminId: string | undefined;
   /** Converts an amount from the user's currency into the one in which the service compares prices. */
   toSearchCurrency(amount: number): number;

@@ -28,7 +28,7 @@ export function useShortcuts(valuations: readonly ValuationListItem[] | undefine
   const { closePages } = useModalManagerContext();
 
   const goShortcut = useEffectEvent((shortcut: PressedShortcut | null): void => {
-    // A shortcut's screen must not open beneath a page. The share sheet lies over everything anyway.
+    // Closes open pages, or the shortcut's screen would open beneath them. The share sheet lies over everything anyway.
     if (shortcut && shortcut.type !== 'share') closePages();
     switch (shortcut?.type) {
       case 'valuationDetail':
@@ -56,7 +56,7 @@ export function useShortcuts(valuations: readonly ValuationListItem[] | undefine
 
   useEffect(() => {
     const remaining = valuations?.filter(({ Id }) => !deletedIds.includes(Id));
-    // While another tab is in front, the valuations are still held after a sign-out, too.
+    // While another tab is in front, `valuations` still holds the user's valuations after a sign-out.
     offer(shortcutList(isLogin, isLogin ? remaining : undefined));
   }, [isLogin, valuations, deletedIds]);
 

@@ -58,7 +58,7 @@ const HEADER_HEIGHT = 100;
 const BOTTOM_RESERVE = 40;
 const USUAL_CARD_HEIGHT = 280;
 
-/** Under the header, or in the middle of the room that is left beneath it. */
+/** Places the card under the header, or in the middle of the room that is left beneath the header. */
 export function getCardPositionStyle({ position }: HomeTutorialStep, { height, top, bottom }: Stage) {
   const header = HEADER_HEIGHT + top;
   const spare = position === 'center' ? height - header - bottom - BOTTOM_RESERVE - USUAL_CARD_HEIGHT : 0;

@@ -30,7 +30,10 @@ export interface ValuationChoices {
 
 export const NOTHING_CHOSEN: ValuationChoices = { kind: ALL_KINDS, priceType: PriceType.Sale };
 
-/** Another kind has other categories and room counts. Only the choices about contacts still make sense. */
+/**
+ * Sets the kind of property. Each kind has its own categories and room counts, so only the choices about contacts are
+ * kept.
+ */
 export function withKind(choices: ValuationChoices, kind: number): ValuationChoices {
   if (kind === choices.kind) return choices;
   return { ...NOTHING_CHOSEN, kind, contact: choices.contact, hasContact: choices.hasContact };
