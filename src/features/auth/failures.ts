@@ -2,10 +2,7 @@ import { HttpError } from '@/core/http';
 import { showMessage } from '@/core/messages';
 import type { LanguageFile, TextKey } from '@/locales';
 
-/**
- * Returns `refusalText` if the service has refused the request, and otherwise the text for too many requests or a
- * general one.
- */
+/** Returns `refusalText` if the service has refused the request, else the text for too many requests or any error. */
 export function failureTextOf(error: unknown, refusalText: TextKey): TextKey {
   // The service may use a 500 for a refusal. Any status above that is an outage.
   if (!(error instanceof HttpError) || error.status > 500) return 'error';

@@ -3,9 +3,7 @@ import { goBack, navigate } from '@/core/navigation';
 
 type ShowSplitScreenMap = (isShown: boolean) => void;
 
-/**
- * Whether the device has room for the map beside the content. The user's preference is applied by the tabs, not here.
- */
+/** Whether the device has room for the map beside the content. The tabs also apply the user's preference. */
 export const shouldUseSplitScreenMap = (): boolean => isTabletDevice();
 
 /** Shows the map: on a tablet beside the content, elsewhere as a screen of its own. */

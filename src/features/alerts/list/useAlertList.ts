@@ -19,8 +19,8 @@ export interface AlertListChoices {
 export type AlertListState = ReturnType<typeof useAlertList>;
 
 /**
- * The user's alerts in the map's region. Whenever the list comes back into view the alerts are read again, and the old
- * rows stay until then.
+ * The user's alerts in the map's region. They are read again, while the old rows stay, whenever the list is shown
+ * again.
  */
 export function useAlertList({ searchText, kind, filter }: AlertListChoices, isShown = true) {
   const userId = useUserContext().user?.information.id.value;

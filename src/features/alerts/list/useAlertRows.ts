@@ -5,10 +5,7 @@ import { useAlertsRevision } from './useAlertsRevision';
 
 type Load = (signal?: AbortSignal) => Promise<AlertListItem[] | null>;
 
-/**
- * A list of alerts, with the functions by which its cards change it. It counts as loading only until it has rows to
- * show.
- */
+/** A list of alerts, with the functions by which its cards change it. It is only loading until it has rows to show. */
 export function useAlertRows(load: Load, options: RequestOptions<AlertListItem[]>) {
   const request = useRequest(load, { ...options, revision: useAlertsRevision() });
 

@@ -83,10 +83,7 @@ function useNewDraft(placeName = '', contactId: number | undefined): [AlertDraft
   return [draft, change];
 }
 
-/**
- * The user's alert names in the country that the wizard opened in. Duplicates in other countries are refused by the
- * service.
- */
+/** The user's alert names in the country that the wizard opened in. The service itself refuses any other duplicate. */
 function useTakenNames() {
   const UserId = useUserContext().user?.information.id.value;
   const readMap = useMapReader();

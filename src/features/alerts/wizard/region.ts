@@ -51,10 +51,7 @@ export function regionOnMap(place: ChosenPlace): AlertRegion {
 
 export const storedPolygon = ({ ShapeGeography }: ReceivedAlert) => ShapeGeography?.split(';')[1] ?? '';
 
-/**
- * The numbers of a polygon as one text, for comparing two polygons. The service may write the same one with other
- * blanks.
- */
+/** A polygon's numbers as one text, to compare two polygons. The service may write the same one with other blanks. */
 const ringOf = (wkt: string) => (wkt.match(/[\d.-]+/g) ?? []).map(Number).join();
 
 /**

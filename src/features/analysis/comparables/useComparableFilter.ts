@@ -30,10 +30,7 @@ function useHomeWishes() {
   return useHeld(asked, isSameVisit && !isAsked);
 }
 
-/**
- * The applied filter. It starts afresh when the language, the currency, the country or the home screen's settings
- * change.
- */
+/** The applied filter. It starts afresh when the language, currency, country or the home screen's settings change. */
 export function useComparableFilter() {
   const { t, language } = useLanguageContext();
   const { currency } = useUserContext();

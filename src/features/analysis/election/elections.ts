@@ -5,10 +5,7 @@ import type { BarPieCardProps } from '../cards/BarPieCard';
 import { idsByLevel, type PlaceIds } from '../query/idsByLevel';
 import type { MapPlace } from '../query/mapPlace';
 
-/**
- * Returns the place to request results for. There are results from a city down to a district. A drawn polygon is
- * ignored.
- */
+/** The place to request results for. Only cities, counties and districts have any. A drawn polygon is ignored. */
 export function electionQuery(place: MapPlace): PlaceIds | undefined {
   if (!place.country?.id || !place.city?.id) return undefined;
   const { Level, CountryId, CityId, CountyId, DistrictId } = idsByLevel(place, { withFirstChild: true });

@@ -28,10 +28,7 @@ export function progressOf(
 }
 
 export interface AnalysisQuery<Data> extends AnalysisProgress {
-  /**
-   * Always belongs to the current query. It stays if the same query is repeated and fails, but not after the map has
-   * moved.
-   */
+  /** Always belongs to the current query. It stays if repeating the query fails, but not after the map has moved. */
   data: Data | undefined;
 }
 

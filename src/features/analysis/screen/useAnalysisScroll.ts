@@ -12,10 +12,7 @@ const FOOT_ROOM = 140;
 /** The unfolded height of the header that a tab's content scrolls under. */
 export const HeaderHeightContext = createContext(0);
 
-/**
- * Lets a tab's list fold the headers as it scrolls. A new `layoutKey` means that the content is different now, and
- * unfolds the headers.
- */
+/** Lets a tab's list fold the headers as it scrolls. A new `layoutKey` means new content, and unfolds the headers. */
 export function useAnalysisScroll(layoutKey = '') {
   const { scrollAnimationValues, resetAnimation } = useScrollContext();
   const { scrollHandler } = useScrollAnimation();

@@ -25,10 +25,7 @@ type PricedRow = Pick<TrendMonthRow, 'CurrencyId' | 'ConvertedCurrencyId'>;
 
 export const currencyOfRow = (row: PricedRow | undefined) => row?.ConvertedCurrencyId ?? row?.CurrencyId;
 
-/**
- * Writes a price from a monthly or regional row. It is already converted at that month's exchange rate, if there was
- * one.
- */
+/** Writes a price from a monthly or regional row, which is already converted at that month's rate, if there was one. */
 export function datedPrice({ language }: Notation, row: PricedRow, amount: number): PriceText {
   return {
     figure: formatPriceTrendData(amount, language),

@@ -5,10 +5,7 @@ import { HoldScrollContext } from '../screen/AnalysisPage';
 const IndexContext = createContext<number | undefined>(undefined);
 const SetIndexContext = createContext<(index: number | undefined) => void>(() => {});
 
-/**
- * Holds the chart point under the finger. During a drag only the components that read this point render again, and not
- * all the cards.
- */
+/** Holds the chart point under the finger, so that a drag renders only the components that read this point. */
 export function ScrubProvider({ children }: PropsWithChildren) {
   const [index, setIndex] = useState<number>();
 

@@ -82,10 +82,7 @@ export function useTrendChoices(isActive: boolean) {
     realEstate,
     setRealEstate,
     statusOptions: trendStatusTypeList(t).slice(0, isSaleOnly ? 1 : undefined),
-    /**
-     * The status chosen in the header. Where the filter offers this choice instead, it does not apply, so read
-     * `selection.status`.
-     */
+    /** The status chosen in the header. Where the filter has this choice instead, only `selection.status` is right. */
     status,
     setStatus,
     subTabs,

@@ -13,9 +13,7 @@ export const boxTextsOf = (code: string): BoxTexts => Array.from({ length: CODE_
 
 const withText = (texts: BoxTexts, box: number, text: string) => texts.map((held, at) => (at === box ? text : held));
 
-/**
- * Removes a filled box's old character, which stands before or behind the text that is typed or pasted into the box.
- */
+/** Removes a filled box's old character, which comes before or after the text that is typed or pasted into the box. */
 function withoutHeld(text: string, held: string): string {
   if (!held || text.length === 1 || text.length === CODE_LENGTH) return text;
   return text.startsWith(held) ? text.slice(1) : text.slice(0, -1);

@@ -5,10 +5,7 @@ const CODE_LIFETIME_SECONDS = 300;
 
 export type CodeEntry = ReturnType<typeof useCodeEntry>;
 
-/**
- * Empties the boxes. If a `code` is given, it does so only while they hold that code: the user may have entered
- * another.
- */
+/** Empties the boxes. With a `code`, only if they still hold that code, since the user may have entered another. */
 type EmptyBoxes = (code?: string) => void;
 
 /** The boxes' texts and the time left. `onFilled` runs the first time that all boxes are full, and not after that. */

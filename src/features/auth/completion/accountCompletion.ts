@@ -44,7 +44,7 @@ export function completionFormOf(information: UserInformation): CompletionForm {
 
 /**
  * Whether the form can be sent. What the account already has is neither asked for nor checked, even if the service
- * recommends to fill it in.
+ * recommends filling it in.
  */
 export function canComplete(form: CompletionForm, information: UserInformation): boolean {
   const { email, phoneNumber, recommendedFieldsToFill: filled } = information;

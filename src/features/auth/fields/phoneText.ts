@@ -43,10 +43,7 @@ export function getCode(geoMap: GeoMap | null, language: Languages): DialCodeOpt
   return dialCodeList.find(({ value }) => value === region);
 }
 
-/**
- * Returns the longest dial code with which the number begins. If countries share it, the first in the sorted select
- * counts.
- */
+/** Returns the longest dial code that begins the number. If countries share it, the first in the sorted select wins. */
 export function dialCodeOf(phone: string): DialCodeOption | undefined {
   return dialCodeList
     .filter(({ dialCode }) => phone.startsWith(dialCode))
@@ -67,9 +64,7 @@ interface PhoneField {
   country: DialCodeOption | undefined;
 }
 
-/**
- * Returns what the user has typed of the field's new text, without the dial code that the field itself put in front.
- */
+/** Returns what the user has typed of the field's new text, without the dial code that the field itself has added. */
 export function typedPart(next: string, { typed, text, country }: PhoneField): string {
   if (!country || typed.includes('+') || !text.includes('+')) return next;
   // The field shows "+1684" as "+1 684".

@@ -9,9 +9,7 @@ import { sendCode, validateCode } from './api';
 
 export type CodeCheck = ReturnType<typeof useCodeCheck>;
 
-/**
- * Verifies a field's value with a one-time code. Each time the sheet opens, it sends a new code and allows one check.
- */
+/** Verifies a field's value with a one-time code. Each opening of the sheet sends a new code and allows one check. */
 export function useCodeCheck(channel: Channel, address: string, onProven: (address: string) => void) {
   const { t, language } = useLanguageContext();
   const attempt = useWrite<'send' | 'check'>('supersedes');

@@ -12,8 +12,7 @@ interface EmailRequestFormProps {
 }
 
 /**
- * Asks for the address to send a link to. It is not checked here, because the service says whether it knows the
- * address.
+ * Asks for the address to send a link to. The form does not check it: the service says whether it knows the address.
  */
 export function EmailRequestForm({ email, setEmail, isBusy, onSend }: EmailRequestFormProps) {
   const { t } = useLanguageContext();

@@ -9,10 +9,7 @@ import { signInReport } from '../failures';
 import { checkUserAndVerifyCode, resendCode } from './api';
 import { REGISTRATION_FAILED, useRegistration } from './useRegistration';
 
-/**
- * After a correct code it may still be unknown which e-mail address belongs to the number. `EmailList` then asks for
- * it.
- */
+/** If it is still unknown which e-mail address belongs to the number after a correct code, `EmailList` asks for it. */
 type CheckOutcome = 'refused' | 'settled' | ScreenParams['EmailList'];
 
 /** Checks the code of a phone sign-in, or the code for the e-mail address that the number is to be linked to. */

@@ -36,10 +36,7 @@ export async function appleProfileOf(credential: AppleCredential): Promise<Apple
 const isProfile = (value: unknown): value is AppleProfileRecord =>
   isObject(value) && Object.keys(value).join() === 'email,name,surname';
 
-/**
- * Deletes all these profiles when an account is deleted, because nothing records which profile belongs to which
- * account.
- */
+/** Deletes all these profiles when an account is deleted, because nothing records which profile belongs to it. */
 export async function forgetAppleProfiles(): Promise<void> {
   for (const key of keyValueStore.getAllKeys()) {
     if (await getStorageJson(key, isProfile)) await removeStorageItem(key);

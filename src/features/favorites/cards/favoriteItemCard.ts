@@ -14,8 +14,7 @@ export interface FavoriteItemCard {
   FormattedPrice: string;
   FormattedPricePerSquareMeter: string;
   /**
-   * These two are in the user's currency, so that cards can be compared. They are absent if no exchange rate converts
-   * them.
+   * Both prices are in the user's currency, so that cards can be compared, or absent if no exchange rate converts them.
    */
   Price?: number;
   PricePerSquareMeter?: number;

@@ -31,8 +31,7 @@ export function CreateFavoriteListActionSheet({ visible, onClosed, ...props }: C
 }
 
 /**
- * The form is mounted anew each time the sheet opens, so that a late answer to an earlier form neither closes nor locks
- * it.
+ * Mounted anew each time the sheet opens, so that a late answer to an earlier form neither closes nor locks this one.
  */
 function NameForm({ title, list, onClose }: NameFormProps & { title: string }) {
   const { colors } = useThemeContext();

@@ -15,9 +15,7 @@ import { FavoriteListRow } from './FavoriteListRow';
 /** The longest time for which the sheet ignores taps while a toggle waits for its answer. */
 const TOGGLE_GUARD_MS = 10_000;
 
-/**
- * Stands for the default list until the service creates it, which it does when the first favourite is saved under id 0.
- */
+/** Stands for the default list, which the service creates when the first favourite is saved under id 0. */
 const FUTURE_DEFAULT_LIST: FavoriteListSummaryEntry = {
   id: 0,
   name: DEFAULT_LIST_NAME,

@@ -33,8 +33,8 @@ export function useIntroPermissions() {
   const isPlaceLinked = useRef<boolean>(undefined);
 
   /**
-   * Returns whether the map has not been moved since the intro closed. The device's position may arrive later, and
-   * moves the map only then. Until the intro closes, it covers everything that moves the map.
+   * Returns whether the map has been left alone since the intro closed. A position that arrives later must not take the
+   * map away from a place that the user has gone to. Until the intro closes, it covers everything that moves the map.
    */
   const isLeftAlone = useRef<() => boolean>(() => true);
   useEffect(

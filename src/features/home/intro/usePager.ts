@@ -44,7 +44,7 @@ export function usePager(pageWidth: number) {
     isLocked,
     turnTo,
     onScroll,
-    /** Called when a finger catches the moving pager. */
+    /** To be called when a finger catches the moving pager. */
     takeOver,
   };
 }

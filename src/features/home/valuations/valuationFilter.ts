@@ -31,8 +31,7 @@ export interface ValuationChoices {
 export const NOTHING_CHOSEN: ValuationChoices = { kind: ALL_KINDS, priceType: PriceType.Sale };
 
 /**
- * Sets the kind of property. Each kind has its own categories and room counts, so only the choices about contacts are
- * kept.
+ * Sets the kind of property. Each kind has its own categories and room counts, so only the contact choices are kept.
  */
 export function withKind(choices: ValuationChoices, kind: number): ValuationChoices {
   if (kind === choices.kind) return choices;

@@ -5,9 +5,7 @@ import type { MapViewProps } from '@/platform/map/interface';
 
 const SATELLITE_PATH = '/vt/lyrs=s&x={x}&y={y}&z={z}';
 
-/**
- * The map view that every screen uses, themed and styled. With the type "terrain" it shows our own satellite imagery.
- */
+/** The map view that every screen uses, themed and styled. The type "terrain" shows our own satellite imagery. */
 export function BaseMap({ children, ...props }: Omit<MapViewProps, 'label' | 'theme' | 'styleId'>) {
   const { theme } = useThemeContext();
   const { t } = useLanguageContext();

@@ -10,9 +10,7 @@ import type { PolygonDrawing } from './usePolygonDrawing';
 
 const DASHES = [8, 4];
 
-/**
- * The drawn polygon on the map. It lets taps through to the map, so that a tap on either side of an edge can split it.
- */
+/** The drawn polygon. It lets taps through to the map, so that a tap on either side of an edge can split the edge. */
 export function PolygonEditor({ drawing }: { drawing: PolygonDrawing }) {
   const { colors } = useThemeContext();
   const { labels } = useLanguageContext();

@@ -24,10 +24,7 @@ function distanceToSegment(point: Coordinate, from: Coordinate, to: Coordinate):
   return Math.hypot(x - along * edgeX, y - along * edgeY);
 }
 
-/**
- * Adds a corner. Near an edge of a finished polygon it is inserted into that edge, and otherwise it becomes the last
- * one.
- */
+/** Inserts the corner into an edge of the finished polygon if it lies near one, and otherwise adds it at the end. */
 export function withCorner<Corner extends Coordinate>(corners: readonly Corner[], added: Corner): Corner[] {
   if (corners.length < FEWEST_CORNERS) return [...corners, added];
 

@@ -55,10 +55,7 @@ export function usePolygonDrawing(isOffered: boolean, savedWKT: string | undefin
     setConfirmed(undefined);
   }
 
-  /**
-   * Clears the old polygon first. If another screen has ended drawing mode, a confirmed polygon may be left that no
-   * longer shows.
-   */
+  /** Clears first: if another screen has ended drawing mode, a confirmed polygon may be left that no longer shows. */
   function startDrawing() {
     clearPolygon();
     setIsPolygonDrawingMode(true);
@@ -94,8 +91,7 @@ export function usePolygonDrawing(isOffered: boolean, savedWKT: string | undefin
   return {
     isDrawing,
     /**
-     * The polygon is confirmed and cannot be edited: an alert's until the user clears it, a query's until the query
-     * ends.
+     * The polygon is confirmed and cannot be edited until the user clears the alert's area, or until the query ends.
      */
     isFrozen,
     points,

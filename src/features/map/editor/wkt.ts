@@ -26,9 +26,7 @@ function parsePair(pair: string, index: number): Coordinate {
   return { latitude, longitude };
 }
 
-/**
- * Returns the corners of a WKT polygon with a single ring, without the repeated last one. Throws for any other text.
- */
+/** Returns the corners of a WKT polygon with one ring, without the repeated last corner. Throws for any other text. */
 export function parseWKT(wkt: string): Coordinate[] {
   const text = wkt.trim().toUpperCase();
   const ring = /^POLYGON\s*\(\((.*)\)\)$/s.exec(text)?.[1];

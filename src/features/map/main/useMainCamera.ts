@@ -76,10 +76,7 @@ export function useMainCamera({
   /** Where the zoom buttons are taking the camera. A further tap on the way goes on from there. */
   const zooming = useRef<{ to: MapRegion; until: number }>(undefined);
 
-  /**
-   * The comparables within the radius around a point. Until new ones arrive, the map still holds those of the previous
-   * point.
-   */
+  /** The comparables around a point. Until new ones arrive, the map still holds those of the previous point. */
   function comparablesAround(center: Coordinate) {
     const coordinates = comparables?.markers.map(({ coordinate }) => coordinate) ?? [];
     return coordinates.filter((coordinate) => getDistance(center, coordinate) <= (radius ?? 0));

@@ -7,10 +7,7 @@ import { type Demonstration, startDemonstration } from './demonstration';
 import { cardPosition, mapTutorialSteps } from './steps';
 
 const COMPLETED_KEY = 'mapTutorialCompleted';
-/**
- * How long the tour cannot start again after it has ended. The map is put back in this time, and only then is the tour
- * stored as done.
- */
+/** For this long after its end the tour cannot start again: the map is put back, and then the end is stored. */
 const QUIET_MS = 10_000;
 
 interface MapTutorialProps extends PropsWithChildren {

@@ -52,9 +52,7 @@ export function BlogDetail() {
     shareContent({ title: article.title ?? undefined, message: article.excerpt ?? undefined, url }).catch(() => {});
   }
 
-  /**
-   * Opens a link of the article. Another article replaces this one; from any other page the user can come back here.
-   */
+  /** Another article replaces this one. From any other page the user can come back here. */
   async function followLink(address: string, type: 'link' | 'linkForBack') {
     if (!address) return console.error('Error opening URL');
     if (type === 'link') {

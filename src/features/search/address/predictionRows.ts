@@ -29,9 +29,7 @@ const politicalLevels = new Map<string | undefined, Levels>([
   ['administrative_area_level_4', Levels.District],
 ]);
 
-/**
- * Whether a suggestion is a street or a house number. It is then a point, even if the place search calls it a region.
- */
+/** Whether a suggestion is a street or a house number, which is a point even if the place search calls it a region. */
 function readsAsStreet(shortName: string, [kind, , third]: Kinds): boolean {
   const has = (...words: string[]) => words.some((word) => shortName.includes(word));
   if (has(' no ')) return has('Calle', ...STREET_WORDS);

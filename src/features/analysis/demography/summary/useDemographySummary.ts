@@ -16,10 +16,7 @@ export interface DemographySummary {
   isLoading: boolean;
 }
 
-/**
- * Leaves out the answer of a request that fails, and returns `null` if all fail. Throws if an answer can't be
- * decrypted.
- */
+/** Leaves out each request that fails, and returns `null` if all fail. Throws if an answer can't be decrypted. */
 async function fetchSources(ids: PlaceIds, signal: AbortSignal) {
   const demography = await fetchDemography(ids, signal);
   const origins = await fetchOrigins(ids, signal);
@@ -29,8 +26,7 @@ async function fetchSources(ids: PlaceIds, signal: AbortSignal) {
 }
 
 /**
- * Describes who lives in an area in up to six items. Those of the last area stay, marked as loading, until the new ones
- * arrive.
+ * Who lives in an area, in up to six items. The last area's items stay, marked as loading, until the new ones arrive.
  */
 export function useDemographySummary(location: PoiLocation, level: Levels): DemographySummary {
   const { t } = useLanguageContext();

@@ -39,10 +39,7 @@ export function getDatedCurrency(history: readonly RateEntry[]): RatesOfMonth {
     byMonth.get(month) ?? (first && yearOfEntry(first) >= Math.floor(month / 12) ? first : history.at(-1));
 }
 
-/**
- * The change of an exchange rate in per cent, from the earlier of two months to the later. `undefined` if a rate is
- * missing.
- */
+/** An exchange rate's change in per cent, from the earlier month to the later. `undefined` if a rate is missing. */
 export function rateChange(
   ratesOf: RatesOfMonth,
   chosen: CurrencyPair,
