@@ -6,7 +6,7 @@ import { Levels } from '@/core/reference';
 import type { TextKey } from '@/locales';
 import type { PlaceIds } from '@/services/geography';
 
-/** The inputs of the requests for the three counts. `level` is one of World to County, and `ids` go no deeper. */
+/** The inputs of the requests that count listings, valuations and agents. `level` and `ids` end at a county. */
 export interface CountInputs {
   level: Levels;
   ids: PlaceIds;
