@@ -18,7 +18,7 @@ export interface CurrencyData {
   trend: RateEntry[];
 }
 
-/** What one screen fetches and another, often the map, draws. */
+/** Data that one screen fetches and another screen, often the map, draws. */
 interface SharedData {
   trendData: TrendRecord | null;
   valuationData: ValuationListFilter | null;
@@ -40,7 +40,7 @@ export interface DataContextValue extends WithSetters<SharedData> {
   currencyData: CurrencyData;
   /** Today's rates from `currencyData`, by currency. */
   currencies: CurrencyRates | null;
-  /** These two read at most once a day, or again after a failure, and return whether they have succeeded. */
+  /** Like `readRateHistory`, reads once a day at most, or again after a failure. Returns whether it has succeeded. */
   readTodaysRates(): Promise<boolean>;
   readRateHistory(): Promise<boolean>;
 }

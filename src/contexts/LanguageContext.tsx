@@ -8,7 +8,7 @@ import { type Choose, createSavedChoice } from './savedChoice';
 export interface LanguageContextValue {
   language: LanguageOption;
   setLanguage: (language: LanguageOption) => void;
-  /** For the user's own choice. */
+  /** To be called when the user chooses a language. */
   chooseLanguage: Choose<LanguageOption>;
   t: LanguageFile;
   labels: ControlLabels;

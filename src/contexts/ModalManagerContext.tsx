@@ -43,7 +43,7 @@ interface SettableState {
   isShowCheckbox: boolean;
   isCheckboxCheckedForWebViewModal: boolean;
   isIlvarHistoryModalVisible: boolean;
-  /** Unlike the rest of the seller lead's form, an unsent note is there again at the next opening. */
+  /** The seller lead's unsent note. Unlike the rest of the form, it is there again at the next opening. */
   sellerLeadNote: string;
 }
 
@@ -76,7 +76,7 @@ export interface ModalManagerContextValue extends ModalState, WithSetters<Settab
   hideInfoBox: () => void;
   showFavoriteListActionSheet: (item: FavoriteCandidate) => void;
   hideFavoriteListActionSheet: () => void;
-  /** Closes the modals that only show something, but no form, whose text would be lost. */
+  /** Closes the modals that only show something. Forms stay open, because their text would be lost. */
   closePages: () => void;
 }
 

@@ -5,9 +5,9 @@ import { createRequiredContext } from './createRequiredContext';
 
 export type ScrollDirection = 'up' | 'down';
 
-/** Read and written on the UI thread, so that scrolling renders nothing. */
+/** These values are read and written on the UI thread, so that scrolling doesn't make React render. */
 export interface ScrollAnimationValues {
-  /** The active list's position: 0 at the top, the content height at the bottom, the offset between. */
+  /** How far the active list has scrolled: 0 at the top, the content's height at the bottom, the offset in between. */
   height: SharedValue<number>;
   prevScroll: SharedValue<number>;
   /** Collapsing elements go from open to collapsed while `height` moves from `start` to `end`. */

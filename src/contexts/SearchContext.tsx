@@ -5,11 +5,11 @@ import { useOnSignOut } from './useOnSignOut';
 
 export type SearchType = 'address' | 'city' | 'parcel' | 'invest' | 'peer' | 'uavt' | 'coordinate';
 
-/** Where the search bar in front stands. */
+/** Where the search bar in use stands. */
 export interface SearchOrigin {
-  /** In a form, not in a header. */
+  /** The search bar is in a form, not in a header. */
   isInternal: boolean;
-  /** Over the full-screen map. */
+  /** The search bar lies over the full-screen map. */
   isMap: boolean;
 }
 
@@ -21,7 +21,7 @@ export type SearchContextValue = WithSetters<{
   searchType: SearchType;
   isLoading: boolean;
 }> & {
-  /** Counts how often the search was asked for. */
+  /** Counts the requests to open the search. */
   openings: number;
 };
 

@@ -30,7 +30,7 @@ export function SocketProvider({ children }: PropsWithChildren) {
     connected: false,
   });
 
-  // A connection that has lived through a change of network may be dead, and takes most of a minute to notice.
+  // Connects anew when the network returns: the old connection may be dead, and would take most of a minute to notice.
   useEffect(() => (openSocket && isOnline ? openNotificationSocket(setConnection) : undefined), [openSocket, isOnline]);
 
   // The server offers no way to leave a room other than closing the connection.

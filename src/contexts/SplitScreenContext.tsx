@@ -6,9 +6,9 @@ export type SplitScreenMode = 'auto' | 'always_on' | 'always_off';
 
 export interface SplitScreenPreferenceValue {
   splitScreenMode: SplitScreenMode;
-  /** Stores the mode, then applies it. A failed write reaches the caller and changes nothing. */
+  /** Stores the mode, then applies it. If storing fails, this rejects and the mode stays as it was. */
   setSplitScreenMode: (mode: SplitScreenMode) => Promise<void>;
-  /** Whether the mode and the device call for a split. False while loading, so that none flashes by. */
+  /** Whether the mode and the device call for a split screen. False while loading, so that none flashes up. */
   shouldShowSplitScreen: boolean;
   isLoading: boolean;
 }

@@ -11,7 +11,7 @@ export type ThemeMenu = Theme | 'default';
 export interface ThemeContextValue {
   theme: Theme;
   colors: Colors;
-  /** None until start-up has restored it. */
+  /** Null until start-up has restored the stored choice. */
   themeMenu: ThemeMenu | null;
   setThemeMenu: (choice: ThemeMenu) => void;
   windowWidth: number;
@@ -55,7 +55,7 @@ export function ThemeProvider({ children }: PropsWithChildren) {
   const { width, height } = useWindowDimensions();
 
   useEffect(() => {
-    // The store logs a failed write, and the theme holds until the app closes.
+    // The storage logs a failed write. The theme then lasts until the app closes.
     if (themeMenu) setStorageItem('themeMenu', themeMenu).catch(() => {});
   }, [themeMenu]);
 

@@ -50,8 +50,9 @@ export function useStore<State extends object>(store: ReadableStore<State>): Sta
 }
 
 /**
- * A context for many unrelated values with many readers: a card that reads the currency rates is left alone when a
- * trend arrives. The provider passes one store for its whole life; the hook reads like any other context's.
+ * A context for many unrelated values with many readers. For example, a card that reads the currency rates does not
+ * render again when a trend arrives. The provider passes one store for its whole life, and the hook is used like any
+ * other context's.
  */
 export function createStoreContext<State extends object>(
   hookName: string,

@@ -1,6 +1,6 @@
 import { watchSignIn } from '@/core/http';
 
-/** `save` returns whether the choice was saved. The function returns whether it was, and is still the latest one. */
+/** `save` returns whether the choice was saved. `Choose` returns true only if it is also still the latest choice. */
 export type Choose<Choice> = (choice: Choice, save: () => Promise<boolean>) => Promise<boolean>;
 
 /**

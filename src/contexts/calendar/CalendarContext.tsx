@@ -30,7 +30,7 @@ export function CalendarProvider({ children }: PropsWithChildren) {
   );
   const { isAuthorized, calendarAPI } = useStore(store);
 
-  // Comes before the effect that starts the first sync, whose reminders would otherwise be in English.
+  // Must come before the effect that starts the first sync, or that sync's reminders would be in English.
   useEffect(() => updateNotificationConfig({ t, timezoneInfo }), [t, timezoneInfo]);
 
   useEffect(() => {

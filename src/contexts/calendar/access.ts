@@ -4,7 +4,7 @@ import type { Environment } from './calendarState';
 
 const PERMISSION_KEY = 'calendar_permission_status';
 
-/** The permission, and the sync that follows it. */
+/** Checks and requests the calendar permission, and syncs once it is granted. */
 export function createAccess({ get, set, calendarAPI, announceChange }: Environment) {
   function setStatus(permissionStatus: CalendarPermissionStatus) {
     set({ permissionStatus, isAuthorized: permissionStatus === 'authorized' });
@@ -18,7 +18,7 @@ export function createAccess({ get, set, calendarAPI, announceChange }: Environm
 
   async function keepAnswer(status: CalendarPermissionStatus) {
     setStatus(status);
-    // The store logs a failed write, which only costs the next launch its head start.
+    // The storage logs a failed write. The next launch then only has to wait until the permission is checked.
     if (status === 'authorized') await setStorageItem(PERMISSION_KEY, status).catch(() => {});
     return status;
   }
@@ -28,7 +28,7 @@ export function createAccess({ get, set, calendarAPI, announceChange }: Environm
     return status;
   }
 
-  /** Neither asks the user nor syncs. */
+  /** Only reads the permission: neither asks the user nor syncs. */
   const checkPermission = async () => keepAnswer(await checkCalendarPermission());
 
   async function start() {

@@ -24,7 +24,7 @@ export interface CalendarState {
   savedShowing: number | null;
 }
 
-/** Where the last user was, and what they had open. */
+/** The part of the state that is reset when the user signs out: the day shown, the filter and the form. */
 export const nothingPersonal = (): Omit<CalendarState, keyof typeof atLaunch> => ({
   currentDate: toDayText(),
   currentCategory: null,
@@ -44,7 +44,7 @@ const atLaunch = {
 
 export const initialState = (): CalendarState => ({ ...atLaunch, ...nothingPersonal() });
 
-/** What the operations read of the other contexts, at the moment they run. */
+/** Values of other contexts, which the calendar's operations read at the moment they run. */
 export interface Surroundings {
   t: LanguageFile;
   theme: 'light' | 'dark';

@@ -116,7 +116,7 @@ function assemble({ get, set, surroundings }: Pick<Environment, 'get' | 'set' | 
 
 export type CalendarContextValue = CalendarState & ReturnType<typeof assemble>['operations'];
 
-/** The store that screens read, and what only its provider calls. */
+/** Creates the store that screens read, and the functions that only its provider calls. */
 export function createCalendarStore(surroundings: Environment['surroundings']) {
   const { operations, ...controls } = assemble({
     get: () => store.get(),

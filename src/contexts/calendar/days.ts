@@ -6,20 +6,20 @@ const MOST_DOTS = 3;
 
 export type CalendarMode = 'agenda' | 'calendar' | 'simple';
 
-/** An event, or one day's piece of a longer one: `start` and `end` are then the piece's own. */
+/** An event, or one day's part of an event that lasts several days. `start` and `end` are then those of the part. */
 export interface DayEvent extends CalendarEventItem {
   isPartOfMultiDayEvent?: boolean;
   isFirstDay?: boolean;
   isLastDay?: boolean;
 }
 
-/** By "YYYY-MM-DD". */
+/** The events of each day, by "YYYY-MM-DD". */
 export type EventsByDate = Readonly<Record<string, readonly DayEvent[]>>;
 
 export interface DayMarks {
   selected?: boolean;
   dots?: { key: string; color: string }[];
-  /** In place of the dots, on a day with more than three events. */
+  /** Shown in place of the dots on a day with more than three events. */
   eventCount?: number;
 }
 
@@ -36,7 +36,7 @@ export function rangeAround(day: string, mode: CalendarMode): [from: Date, to: D
 
 function piecesOf(event: CalendarEventItem): [day: string, piece: DayEvent][] {
   const [firstDay, lastDay] = [toDayText(event.start), toDayText(event.end)];
-  // As dates in UTC, where every day has 24 hours.
+  // Counts the days in UTC, where every day has 24 hours.
   const laterDays = (Date.parse(lastDay) - Date.parse(firstDay)) / 86_400_000;
   if (!(laterDays > 0)) return [[firstDay, event]];
 

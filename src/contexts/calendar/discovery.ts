@@ -10,7 +10,7 @@ export function createDiscovery({ get, set, calendarAPI }: Pick<Environment, 'ge
   async function forceDiscoverTavorinCalendars() {
     lastStart = Date.now();
     const found = await calendarAPI.getTavorinCalendars();
-    // An empty answer may be a failure.
+    // An empty answer may mean a failure, so it doesn't replace the known calendars.
     const isNews = Object.keys(found).length > 0 && !isEqualObjects(found, get().tavorinCalendars);
     if (isNews) set({ tavorinCalendars: found });
   }

@@ -15,11 +15,14 @@ export interface EventFormOptions {
 
 type SaveHandler = (form: EventForm) => Promise<void>;
 
-/** Opens the app's one event form, and writes what it hands back. */
+/** Opens the app's only event form, and saves the event that the user has entered. */
 export function createFormFlow({ get, set, surroundings, calendarAPI, announceChange }: Environment) {
   let takeForm: SaveHandler | undefined;
 
-  /** Only shows the form: `onSave` has to save and close it. What `form` lacks is filled in for the current day. */
+  /**
+   * Only shows the form: `onSave` has to save the event and close the form. Fields that `form` lacks get values for the
+   * current day.
+   */
   function openCreateEvent(form?: Partial<EventForm> | null, onSave?: SaveHandler, eventId?: string) {
     takeForm = onSave;
     const initialEventForm = completeEventForm({ ...form, id: eventId }, get().currentDate);
@@ -65,14 +68,14 @@ export function createFormFlow({ get, set, surroundings, calendarAPI, announceCh
     if (!get().isEventFormVisible || get().showing !== showing) return;
     closeCreateEvent();
     if (!isInFront()) return;
-    // A filter for another category would hide the event.
+    // A filter for another category would hide the new event, so it is removed.
     const { currentCategory } = get();
     const isShown = currentCategory === record.calendarCategory;
     set({ currentDate: toDayText(start), currentCategory: isShown ? currentCategory : null });
     onSuccess?.({ eventId: answer.data.eventId, eventForm: form });
   }
 
-  /** A form that cannot be saved stays open, with what was typed. A second press meanwhile does nothing. */
+  /** If saving fails, the form stays open with the user's entries. A second press during a save does nothing. */
   async function handleEventSave(form: EventForm) {
     const { isEventFormVisible, showing, savedShowing } = get();
     if (!isEventFormVisible || savedShowing === showing) return;

@@ -26,7 +26,10 @@ async function fetchAround(calendarAPI: CalendarAPI, { currentDate, mode, select
   return events.filter(({ start }) => new Date(start) >= from && new Date(start) <= to);
 }
 
-/** The events around a day, filed by day, and the marks of the strip. It follows the query and every change. */
+/**
+ * Loads the events around a day, grouped by day, and the marks for the calendar strip. Loads them again when the query
+ * or an event changes.
+ */
 export function useCalendarEvents(query: EventQuery) {
   const { currentDate, mode, selectedCalendarId, item } = query;
   const { calendarAPI, isAuthorized, triggerSync, subscribeToRefresh } = useCalendarContext();
@@ -35,7 +38,7 @@ export function useCalendarEvents(query: EventQuery) {
   const latest = useLatestRequest();
   const lastStart = useRef(0);
 
-  /** Fetches the events. A fetch that comes too soon after the last one waits, and gives way to a later one. */
+  /** Fetches the events. A fetch that comes too soon after the last one waits, and is dropped if a later one comes. */
   const fetchInTurn = useStableHandler((delay: number, day?: string) => {
     const rest = Math.min(FETCH_GAP, lastStart.current + FETCH_GAP - Date.now());
     const load = () => {
@@ -63,7 +66,7 @@ export function useCalendarEvents(query: EventQuery) {
     isRefreshing: pull.isBusy,
     /** Fetches the events around `day`, or around the current day without one. */
     fetchEvents: (day?: string) => fetchInTurn(0, day),
-    /** First takes over what has changed in the device's calendars. */
+    /** Syncs with the device's calendars, then fetches the events. */
     handleRefresh: () =>
       pull.run(() => triggerSync().finally(() => fetchInTurn(0)), { logLine: 'Error refreshing events:' }),
   };

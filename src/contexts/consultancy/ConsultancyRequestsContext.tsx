@@ -12,14 +12,14 @@ import { type RequestSummary, summaryOf } from './requestSummary';
 import { useRequestSignals } from './useRequestSignals';
 
 export interface ConsultancyRequestsContextValue extends RequestSummary {
-  /** Null until a load has brought some. A load that fails keeps the list if it belongs to the same user. */
+  /** Null until requests have been loaded. If a later load for the same user fails, the list stays. */
   consultancyRequestList: ConsultancyRequestList | null;
   isLoading: boolean;
   /** The last load has failed. It runs again when the network comes back. */
   hasFailed: boolean;
   /** Never rejects. Changes identity with the user, the visitor id and the language, so that its callers reload. */
   fetchConsultancyRequests: () => Promise<void>;
-  /** Keeps one of the owner's requests visible for a moment, whatever becomes of its status. */
+  /** Keeps a request that the owner has just cancelled visible for a moment, although its new status would hide it. */
   markAsCancelled: (id: ConsultancyId) => void;
 }
 

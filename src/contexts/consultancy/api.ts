@@ -10,7 +10,7 @@ import type { Languages } from '@/locales';
 
 const PROFESSIONAL_USER_TYPE = 30;
 
-/** A signed-in user, a visitor, or both. */
+/** Whose requests to load: a signed-in user's, a visitor's, or both. */
 export interface Asker {
   userId: string | undefined;
   fingerPrint: string | null;

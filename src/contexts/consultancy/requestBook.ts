@@ -37,34 +37,39 @@ function pageOf(page: ReceivedConsultancyPage | null | undefined): ConsultancyPa
   };
 }
 
-/** Each changed request takes the place of the held one with its id, or is added. */
+/** Replaces the held requests that have changed, and adds those that are new. */
 function withChanged(held: ConsultancyPage, changed: readonly ConsultancyRequestRecord[]): ConsultancyPage {
   const requests = new Map(held.data.map((request) => [keyOf(request), request]));
   for (const request of changed) {
     const before = requests.get(keyOf(request));
-    // An agent who could not be fetched again is still the one that was shown.
+    // If the agent's details could not be fetched again, those already shown are kept.
     const knownAgent = before?.agent?.userId === request.agent?.userId ? before?.agentInformation : undefined;
     requests.set(keyOf(request), { ...request, agentInformation: request.agentInformation ?? knownAgent });
   }
   return { totalCount: Math.max(held.totalCount, requests.size), data: [...requests.values()] };
 }
 
-/** Holds both sides' requests, and keeps them current through loads and the socket's signals. */
+/**
+ * Holds the requests that the user has sent as an owner or received as an agent, and updates them by loads and by the
+ * socket's signals.
+ */
 export function createRequestBook() {
   const store = createStore(() => EMPTY);
   const loads = createLatestRequest();
-  /** Each request as in its latest signal. A signal waits for its agents to load, so a later one may overtake it. */
+  /**
+   * The latest signalled version of each request. An earlier signal may finish later, since each waits for its agents.
+   */
   const signalled = new Map<string, ConsultancyRequestRecord>();
   const signalTimers = new Set<ReturnType<typeof setTimeout>>();
   const holdTimers = new Map<ConsultancyId, ReturnType<typeof setTimeout>>();
   /** Repeats the load that is under way. */
   let loadAgain = () => {};
-  /** Whose requests `list` holds; none for a visitor's. */
+  /** The id of the user whose requests `list` holds; undefined for a visitor's requests. */
   let holderId: string | undefined;
 
   /**
-   * `onFound` is called if there is at least one request. A quiet load leaves the held requests on show meanwhile. It
-   * first waits a moment, since a server that drops each new connection would have it run again and again.
+   * `onFound` is called if there is at least one request. A quiet load keeps showing the held requests until it ends.
+   * It first waits a moment, because a server that drops each new connection would cause one such load after another.
    */
   async function load(asker: Asker, onFound: () => void, { isQuiet = false } = {}): Promise<void> {
     if (!asker.userId && !asker.fingerPrint) return clear();
@@ -109,7 +114,7 @@ export function createRequestBook() {
   function apply({ Type, Data }: ConsultancySocketMessage, asker: Asker) {
     const { list } = store.get();
     if (!Data?.data) return;
-    // The answer to a running load may be older than the signal, and would undo it.
+    // A load that is under way may return data from before the signal, which would undo the change. So load again.
     if (loads.isRunning()) loadAgain();
     if (Type === 'ConsultancyStatusChanged') void applyOwnerSignal(pageOf(Data).data, asker);
     if (Type === 'AgentConsultancyStatusChanged' && list) {
@@ -137,7 +142,7 @@ export function createRequestBook() {
     publish();
   }
 
-  /** Also drops whatever is still under way. */
+  /** Empties the book, and drops the loads and signals that are still under way. */
   function clear(): void {
     loads.cancel();
     signalled.clear();

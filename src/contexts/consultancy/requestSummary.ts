@@ -21,19 +21,19 @@ const isTracked = ({ status }: ConsultancyRequestRecord) => !!status && TRACKED.
 const isVisible = (request: ConsultancyRequestRecord) =>
   isTracked(request) || request.status === ConsultancyStatus.Approved;
 
-/** A closed request stays unresolved until it is rated, unless it was lost before there was another party. */
+/** A closed request stays unresolved until it is rated, unless it was lost before it had another party. */
 export function isUnresolved(request: ConsultancyRequestRecord, otherParty: 'agent' | 'owner'): boolean {
   return isTracked(request) && (request.status !== ConsultancyStatus.ClosedLost || !!request[otherParty]);
 }
 
 export interface RequestSummary {
-  /** The owner's side. */
+  /** The visible requests that the user has sent as an owner. */
   visibleRequests: ConsultancyRequestRecord[];
-  /** On either side. */
+  /** Whether the user has requests as an owner or as an agent. */
   hasConsultancyRequests: boolean;
-  /** The owner's side. */
+  /** How many of the requests that the user has sent as an owner are unresolved. */
   unresolvedConsultancyCount: number;
-  /** On either side. */
+  /** Whether the user has unresolved requests as an owner or as an agent. */
   hasUnresolvedRequests: boolean;
 }
 

@@ -6,11 +6,11 @@ const SIGNAL = 'signalClientWithMessage';
 
 interface SignalHandlers {
   onSignal: (message: ConsultancySocketMessage) => void;
-  /** The connection was lost and is back. What was signalled meanwhile never arrives. */
+  /** Called when a lost connection is back. Signals that were sent while it was lost never arrive. */
   onReturn: () => void;
 }
 
-/** Listens to the notification socket as this user or visitor. Each new connection has to be joined again. */
+/** Listens to the notification socket as this user or visitor, who has to join again on each new connection. */
 export function useRequestSignals(identity: string | null, handlers: SignalHandlers) {
   const { socket, openSocket, connected } = useSocketContext();
   const handleSignal = useEffectEvent(handlers.onSignal);

@@ -2,11 +2,17 @@ import type { ContactRecord } from '@/core/records/contact';
 import { type ContactService, createContactService, findTwins } from '@/services/contacts';
 import { type Environment, emptyLists } from './contactsState';
 
-/** One user's lists, from the moment that they may be read until the user or the permission goes. */
+/**
+ * One user's contact lists. The book is open from when the lists may be read until the user signs out or withdraws the
+ * permission.
+ */
 export interface Book {
   userId: string;
   service: ContactService;
-  /** These two return whether the list was read, by this call or by a later one that has overtaken it. */
+  /**
+   * This function and `refreshPhoneContacts` return whether the list was read, by this call or by a later one that
+   * overtook it.
+   */
   refreshServerContacts(): Promise<boolean>;
   refreshPhoneContacts(): Promise<boolean>;
   /** Empties the lists. Whatever is still under way changes nothing. */
@@ -17,7 +23,7 @@ type ListName = 'serverData' | 'phoneContacts';
 
 const ENTRY_FIELDS = ['RecordId', 'Name', 'Surname', 'Phone1', 'Phone2', 'Email'] as const;
 
-/** When a read has changed nothing, the held list stays: the screens would sort a new one, which is slow on a phone. */
+/** If a read changes nothing, the held list stays: screens would sort a new list again, which is slow on a phone. */
 const isSameBook = (entries: readonly ContactRecord[], held: readonly ContactRecord[]) =>
   entries.length === held.length &&
   entries.every((entry, index) => ENTRY_FIELDS.every((field) => entry[field] === held[index]?.[field]));
@@ -42,7 +48,7 @@ export function openBook({ get, set }: Environment, userId: string, onHasFollowe
       set({ [`${name}Loading`]: true, [`${name}Failed`]: false });
       let contacts: ContactRecord[] | null;
       let countBefore: number;
-      // An answer may lack what was written while it was on its way.
+      // The answer may lack changes that were made during the read. If there were any, read again.
       do {
         countBefore = changeCounts[name];
         contacts = await read(signal);

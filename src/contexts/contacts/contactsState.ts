@@ -21,14 +21,17 @@ export interface ContactDraft extends Pick<ContactChanges, 'Note' | 'Types'> {
 }
 
 export interface ShareOptions {
-  /** Every chosen contact has received these listings. Remove only these: others may have been selected since. */
+  /**
+   * Called when every chosen contact has received these listings. Deselect only these: the user may have selected
+   * others since.
+   */
   onClear?: (shared: readonly ShareableListing[]) => void;
-  /** A list's link has gone out through the system's share sheet. */
+  /** Called when a list's link has been shared through the system's share sheet. */
   onShare?: () => void;
   onClose?: () => void;
 }
 
-/** What belongs to this device, whoever is signed in. */
+/** State of the device, which is the same for whoever is signed in. */
 interface Access {
   permissionStatus: PermissionStatus;
   isAuthorized: boolean;
@@ -44,9 +47,9 @@ interface Lists {
   /** The followed contacts. They are read only with the permission. */
   serverData: ContactRecord[];
   serverDataLoading: boolean;
-  /** The last read failed. What an earlier one brought is still held. */
+  /** The last read failed. `serverData` still holds what an earlier read brought. */
   serverDataFailed: boolean;
-  /** A read has succeeded. Until then nobody can tell who is followed. */
+  /** A read has succeeded. Until then it isn't known which contacts the user follows. */
   isServerDataKnown: boolean;
   /** Every entry of the address book that has a number, as the device has it: always with `Id` 0. */
   phoneContacts: ContactRecord[];
@@ -116,7 +119,7 @@ export const initialState: ContactsState = {
   ...nothingPersonal,
 };
 
-/** What the parts of the context work with. */
+/** What each part of the contacts context is created with. */
 export interface Environment {
   get: () => ContactsState;
   set: (changes: Partial<ContactsState>) => void;

@@ -18,13 +18,13 @@ import { createFavorites } from './favorites';
 import { createOperations } from './operations';
 import { createPermission } from './permission';
 
-/** The least time between two readings of the address book that follow from returns to the app. */
+/** Returns to the app make it read the address book again, but not more often than this. */
 const COMEBACK_GAP_MS = 3 * 60_000;
 
 function assemble(environment: Environment) {
   const { get, set } = environment;
   let userId: string | undefined;
-  /** The owner of the stored favourites and consent, while that user's record could not be read. */
+  /** The signed-in user whose record could not be read yet. The stored favourites and consent belong to this user. */
   let awaitedUserId: string | undefined;
   let book: Book | undefined;
   let lastComeback = 0;
@@ -37,11 +37,14 @@ function assemble(environment: Environment) {
     const ownerId = get().isAuthorized ? userId : undefined;
     if (ownerId === book?.userId) return;
     book?.close();
-    // Who already follows contacts has consented before, perhaps on another device.
+    // A user who already follows contacts has given the consent before, perhaps on another device.
     book = ownerId ? openBook(environment, ownerId, consent.setConsentApproved) : undefined;
   }
 
-  /** While away, the user may have changed the permission in the system's settings, and contacts in another app. */
+  /**
+   * While the app was in the background, the user may have changed the permission in the system's settings, and
+   * contacts in another app.
+   */
   async function followComeback() {
     await checkPermission();
     if (!book || get().phoneContactsLoading || Date.now() - lastComeback < COMEBACK_GAP_MS) return;
@@ -56,7 +59,10 @@ function assemble(environment: Environment) {
     void forgetUnsentNotes();
   }
 
-  /** A sign-in may have ended while the app was closed. If its token is still there, only the user's record is late. */
+  /**
+   * Without a user, the sign-in may have ended while the app was closed. But if a token is still stored, the user is
+   * signed in and only their record is late.
+   */
   async function startWithoutUser() {
     const isStored = readToken().then(Boolean, () => true);
     const [isAwaited, lastUserId] = await Promise.all([isStored, getStorageItem(LAST_USER_KEY)]);
@@ -75,7 +81,7 @@ function assemble(environment: Environment) {
     keepBookInStep();
   }
 
-  /** Adjusts the contacts' counts after a link to them was made or removed elsewhere. Sends nothing. */
+  /** Counts a property or alert up or down for contacts that it was linked to or unlinked from. Sends nothing. */
   const counter = (field: 'PropertyCount' | 'AlertCount') => (ids: readonly number[], increase: boolean) => {
     const counted = (contact: ContactRecord) => ({
       ...contact,
@@ -111,7 +117,7 @@ function assemble(environment: Environment) {
 
 export type ContactsContextValue = ContactsState & ReturnType<typeof assemble>['operations'];
 
-/** The store that screens read, and what only its provider calls. */
+/** Creates the store that screens read, and the functions that only its provider calls. */
 export function createContactsStore(appearance: Environment['appearance']) {
   const { operations, ...controls } = assemble({
     get: () => store.get(),

@@ -8,14 +8,14 @@ const NO_SERVICE: ContactOperationResult = { success: false, error: 'ContactServ
 const NOT_READ: ContactOperationResult = { success: false, error: 'The followed contacts have not been read' };
 const NOT_FOUND: ContactOperationResult = { success: false, error: 'Contact not found' };
 
-/** Changes of the held lists that send nothing, and calls of the service that neither ask nor tell the user. */
+/** Functions that only change the held lists, and calls to the service that neither ask nor tell the user anything. */
 export function createDirectOperations({ get, set }: Environment, currentBook: () => Book | undefined) {
   function updatePhoneContact(contact: ContactRecord) {
     const updated = (held: ContactRecord) => (isSamePerson(held, contact) ? { ...held, ...contact } : held);
     set({ phoneContacts: get().phoneContacts.map(updated) });
   }
 
-  /** Changes what is unsaved of a contact. A field that is set to `undefined` is no longer unsaved. */
+  /** Changes a contact's unsaved fields. A field that is set to `undefined` no longer counts as unsaved. */
   function changeContactDraft(id: number, change: (draft: ContactDraft) => ContactDraft) {
     const { contactDrafts } = get();
     const before = contactDrafts[id] ?? {};
@@ -54,7 +54,7 @@ export function createDirectOperations({ get, set }: Environment, currentBook: (
     }
   }
 
-  /** A followed contact as the service has it now. Null when it could not be read. */
+  /** Reads a followed contact from the service. Returns null if that fails. */
   const fetchContactDetail = async (contactId: number) => (await currentBook()?.service.readContact(contactId)) ?? null;
 
   return {

@@ -8,7 +8,9 @@ type Change = (favorites: FavoriteContact[]) => FavoriteContact[];
 export function createFavorites({ get, set }: Environment) {
   let queue: Promise<FavoriteContact[]> = Promise.resolve([]);
 
-  /** Stored favourites are copies. Once the followed contacts are known, they take the place of their copies. */
+  /**
+   * Stored favourites are copies of contacts. Once the followed contacts are loaded, this replaces the copies by them.
+   */
   function asFollowed(favorites: FavoriteContact[]): FavoriteContact[] {
     const { isServerDataKnown, serverData } = get();
     if (!isServerDataKnown) return [...favorites];
@@ -28,7 +30,7 @@ export function createFavorites({ get, set }: Environment) {
     return favoriteContacts;
   }
 
-  /** Changes run one after the other, or two would start from the same stored list. */
+  /** Runs the changes one after the other. Two at once would start from the same stored list, and one would be lost. */
   function enqueue(change?: Change) {
     queue = queue.then(() => apply(change));
     return queue;

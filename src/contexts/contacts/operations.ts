@@ -59,16 +59,19 @@ export function createOperations({ get, set, appearance }: Environment, needs: N
     return false;
   }
 
-  /** Reads the followed contacts again, or the same person could be followed twice. */
+  /** Reads the followed contacts again, so that the user doesn't follow the same person twice. */
   const knowsFollowed = (failure: string) => hasRead(['refreshServerContacts'], failure);
 
-  /** The followed contacts that stand for an entry of the address book, by the entry's id. */
+  /** Returns the followed contacts that match an entry of the address book, by the entry's id. */
   function followedTwins() {
     const twins = [...findTwins(get().serverData, get().phoneContacts)];
     return new Map(twins.map(([contact, { RecordId }]) => [RecordId, { ...contact, RecordId }]));
   }
 
-  /** Returns null after a failure, or if the user has signed out: their favourites must not be stored again. */
+  /**
+   * Returns null after a failure, or if the user has signed out. The caller must then not store the user's favourites
+   * again.
+   */
   async function carryOut(write: (service: ContactService) => Promise<ContactOperationResult>, failure: string) {
     const book = currentBook();
     const result = book && (await write(book.service));
@@ -80,7 +83,7 @@ export function createOperations({ get, set, appearance }: Environment, needs: N
     return null;
   }
 
-  /** A user who has moved on from the form is only told of the duplicates. A question would come out of the blue. */
+  /** A user who has left the form is only told of the duplicates. They would not expect a question any more. */
   function askAboutDuplicates(matches: ContactRecord[], isInFront: () => boolean) {
     const locale = texts();
     const message = `${locale.contact_phone_matches}: ${matches.map(getNameOrPhone).join(', ')}`;
@@ -97,7 +100,7 @@ export function createOperations({ get, set, appearance }: Environment, needs: N
     );
   }
 
-  /** Opens the contact form. Who refuses the permission is led to the directory, where it can be granted. */
+  /** Opens the contact form. A user who refuses the permission is led to the directory, where they can grant it. */
   async function createContactWithForm(contact: ContactRecord | null = null, options: ContactFormOptions = {}) {
     if (!(await needs.requestPermissionIfNeeded())) navigateToTab('Assistant', { activeTab: 'contact' });
     else if (await hasConsent()) set({ contactForm: { ...options, contact } });
@@ -105,7 +108,7 @@ export function createOperations({ get, set, appearance }: Environment, needs: N
 
   return {
     createContactWithForm,
-    /** Takes a record as the service sends it. */
+    /** Opens the form for a contact as the service sends it. */
     showEditContact: (contact: ReceivedContact) => createContactWithForm(completeContact(contact), { isEditing: true }),
 
     /** Returns the new contact, or the followed one with the same number if the user prefers that. */
@@ -149,7 +152,8 @@ export function createOperations({ get, set, appearance }: Environment, needs: N
     async deleteContact(contact: ContactRecord, deleteOnServer: boolean, recordId?: string): Promise<boolean> {
       if (!(await hasPermission())) return false;
       const { error_deleting_contact, contact_deleted_successfully, contact_unfollowed_successfully } = texts();
-      // An entry deleted from the address book is gone for good, and another followed contact may stand for it.
+      // An entry deleted from the address book is gone for good, and another followed contact may use it. So read the
+      // lists first.
       const isForGood = deleteOnServer && recordId;
       if (isForGood && !(await hasRead(['refreshServerContacts', 'refreshPhoneContacts'], error_deleting_contact)))
         return false;
@@ -179,8 +183,8 @@ export function createOperations({ get, set, appearance }: Environment, needs: N
     },
 
     /**
-     * Follows and unfollows many contacts. It shows nothing, and the caller reads the lists again. What has been sent
-     * before it is cancelled stays sent.
+     * Follows and unfollows many contacts. It shows nothing, and the caller reads the lists again. Cancelling does not
+     * undo the changes that have already been sent.
      */
     async performChunkedSync(
       changes: FollowChanges,
@@ -194,7 +198,8 @@ export function createOperations({ get, set, appearance }: Environment, needs: N
         return { success: false, errors: ['The followed contacts have not been read'] };
       if (cancelled?.aborted) return { success: false, errors: ['The sync was stopped'] };
 
-      // The user ticked contacts on a list that may have lacked changes from another device.
+      // The list on which the user ticked contacts may have lacked changes from another device. So leave out what is
+      // already done.
       const twins = followedTwins();
       const followedIds = new Set(get().serverData.map(({ Id }) => Id));
       const due = {

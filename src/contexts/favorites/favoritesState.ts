@@ -5,25 +5,25 @@ import { createFavoriteService, type FavoriteServiceResult } from '@/services/fa
 import type { Store } from '../createStore';
 import { indexed, type Membership, withMembership } from './membership';
 
-/** The writes return whether the service took them, and report their own failures. */
+/** The functions that change lists return whether the service accepted the change, and report a failure themselves. */
 export interface FavoritesContextValue {
   favoriteLists: FavoriteList[];
   favoriteListSummary: FavoriteListSummary | null;
   /** `refreshFavoriteLists` is running. */
   loading: boolean;
-  /** The summary's last read failed. What an earlier one brought is still held. */
+  /** The last read of the summary failed. What an earlier read brought is still held. */
   hasFailed: boolean;
-  /** Its identity changes whenever the summary does. */
+  /** This function's identity changes whenever the summary does. */
   isInFavorites: (listingId: number | string) => { isInList: boolean; lists: FavoriteListSummaryEntry[] };
   getDefaultFavoriteList: () => FavoriteList | undefined;
-  /** Empty after a failure. */
+  /** Returns an empty list after a failure. */
   getFavoriteComparables: (listId: number) => Promise<unknown[]>;
   refreshFavoriteLists: () => Promise<void>;
   /** Reads only the lists' names and sizes again. */
   getFavoriteLists: () => Promise<void>;
   /** Reads only the summary again, and returns it, or null after a failure. */
   getFavoriteListSummary: () => Promise<FavoriteListSummary | null>;
-  /** Reads the lists again in the background, and returns whether they were taken over. A failure changes nothing. */
+  /** Reads the lists again in the background, and returns whether they were updated. A failure changes nothing. */
   followComeback: () => Promise<boolean>;
   createFavoriteList: (name: string) => Promise<boolean>;
   deleteFavoriteList: (listId: number) => Promise<boolean>;
@@ -61,7 +61,7 @@ export function createFavoritesState(
     if (result.success) set({ favoriteLists: result.data });
   }
 
-  /** How many changes have been answered. */
+  /** How many changes the service has answered. */
   let changes = 0;
   let unansweredChanges = 0;
 
@@ -69,7 +69,7 @@ export function createFavoritesState(
     if (!isCurrent()) return null;
     const seen = changes;
     const result = await service.getFavoriteListSummary();
-    // The answer was requested before a change, and would undo it.
+    // This summary was requested before a change, and would undo it. So read again.
     if (seen !== changes) return getFavoriteListSummary();
     set({ ...(result.success && indexed(result.data)), hasFailed: !result.success });
     return result.success ? result.data : null;
@@ -89,7 +89,7 @@ export function createFavoritesState(
       service.getFavoriteLists({ silent: true }),
       service.getFavoriteListSummary({ silent: true }),
     ]);
-    // Neither answer knows of what the user has changed meanwhile.
+    // If the user has changed something meanwhile, these answers lack the change.
     if (!lists.success || !summary.success || seen !== changes || unansweredChanges > 0) return false;
     set({ favoriteLists: lists.data, ...indexed(summary.data), hasFailed: false });
     return true;
@@ -103,7 +103,7 @@ export function createFavoritesState(
     return result;
   }
 
-  /** Reads the lists again after a failure too, or a change that was made but not confirmed could be made twice. */
+  /** Reads the lists again even after a failure: the service may have made the change, and the user might repeat it. */
   async function changeLists(write: () => Promise<FavoriteServiceResult>): Promise<boolean> {
     if (!isCurrent()) return false;
     const { success } = await answered(write);
@@ -116,7 +116,7 @@ export function createFavoritesState(
     if (summary) set(indexed(withMembership(summary, listingId, belongsIn)));
   }
 
-  /** Shows the change at once. A refusal takes back this change alone, and leaves those made meanwhile. */
+  /** Shows the change at once. If the service refuses it, only this change is undone, and not others made meanwhile. */
   async function changeMembership(
     listingId: string,
     belongsIn: Membership,
@@ -131,13 +131,13 @@ export function createFavoritesState(
     const { success } = await answered(write);
     if (!isCurrent()) return false;
     if (success) {
-      // Shows the change again, since a read that knew nothing of it may have ended meanwhile.
+      // A read that began before this change may have ended meanwhile and hidden it. So show the change again.
       applyMembership(listingId, belongsIn);
       void getFavoriteLists();
     } else {
       applyMembership(listingId, (id) => (belongsIn(id) === undefined ? undefined : before.get(id)));
       showMessage({ message: texts().locale[failure], type: 'danger' });
-      // The service may have made the change all the same.
+      // The service may have made the change in spite of the failure.
       void getFavoriteListSummary();
     }
     return success;

@@ -3,7 +3,7 @@ import type { FavoriteListSummary, FavoriteListSummaryEntry } from '@/core/recor
 /** Returns whether the listing belongs in the list with this id, or undefined to leave that list alone. */
 export type Membership = (listId: number) => boolean | undefined;
 
-/** A summary, with the look-up that every listing card asks. */
+/** Returns the summary with `isInFavorites`, which every listing card calls. */
 export function indexed(favoriteListSummary: FavoriteListSummary | null) {
   const holders = new Map<string, FavoriteListSummaryEntry[]>();
   for (const list of favoriteListSummary?.Result ?? []) {

@@ -18,14 +18,14 @@ const [NavigationContext, useMapNavigation] = createRequiredContext<MapNavigatio
 
 export { useMapCamera, useMapContext, useMapNavigation };
 
-/** For work that goes on after its render: the function returns the map's state at the time of the call. */
+/** Returns a function that returns the map's current state, for work that goes on after a render. */
 export function useMapReader(): () => MapContextValue {
   const store = use(MapContext);
   if (!store) throw new Error(`useMapReader must be used within a ${PROVIDER}`);
   return store.get;
 }
 
-/** Whether the place that the user has asked for is still to come. Until then the map shows the one before. */
+/** Whether the map has yet to show the place that the user asked for. Until then it shows the previous place. */
 export function useIsPlaceAwaited(): boolean {
   const { isLocating, polygonsLoaded } = useMapContext();
   return isLocating || !polygonsLoaded;
@@ -47,7 +47,7 @@ function createMap(initial: Surroundings) {
     ),
     follow(next: Surroundings) {
       surroundings = next;
-      // Signing in or out changes how the same crumbs read, and so does the language.
+      // Breadcrumbs read differently after a sign-in, a sign-out or a change of language, so they are set again.
       const { breadcrumbs, setBreadcrumbs } = store.get();
       setBreadcrumbs(breadcrumbs);
     },
@@ -64,7 +64,7 @@ export function MapProvider({ children }: PropsWithChildren) {
     [map, t, language, isLogin, setCurrency],
   );
 
-  // The markers may be the user's own valuations, and a visitor has no editor to take a drawn polygon away with.
+  // The markers may be the user's own valuations. A drawn polygon goes too: a visitor has no editor to remove it.
   useOnSignOut(() => {
     const { setMarkers, endDrawing } = map.store.get();
     setMarkers(undefined);

@@ -1,7 +1,7 @@
 import type { MapRegion } from '@/core/geometry';
 import { createStore, type Store } from '../createStore';
 
-/** Where the main map's camera came to rest; none before its first move. */
+/** Where the main map's camera last stopped. Undefined before its first move. */
 export interface MapCamera {
   selectedRegion: MapRegion | undefined;
   /** The visible span of longitude, in degrees. */

@@ -2,7 +2,7 @@ import { getDeviceLanguage } from '@/core/device';
 import { type CurrencyOption, languageList } from '@/core/options';
 import type { MapNavigation } from './mapNavigation';
 
-/** When there is no position, shows the country of the device's language, with its currency, or else the world. */
+/** If the device's position is unknown, shows the country of its language, with its currency, or else the world. */
 export function showCountryOfDevice(map: MapNavigation, setCurrency: (currency: CurrencyOption) => void) {
   const language = languageList.find(({ code }) => code === getDeviceLanguage());
   if (!language?.countryId) return map.goToWorld();

@@ -35,7 +35,8 @@ export function createMapNavigation(
     return async (...args: Arguments) => {
       let isLatest = () => false;
       const endLoading = () => isLatest() && setIsLoading(false);
-      // A whole country's regions may take longer. They still show when they come, unless the map has moved on.
+      // A whole country's regions may take longer than this. They still show once they are loaded, unless the map has
+      // moved on.
       const lock = setTimeout(endLoading, DEADLINE_MS);
       function beginMove() {
         const turn = ++begun;
@@ -55,7 +56,7 @@ export function createMapNavigation(
 
   const tellOfFailure = () => showMessage({ message: currentHandle().t.locale.error, type: 'danger' });
 
-  /** For a move that the user has asked for, who is told when its place could not be read. */
+  /** For a move that the user has asked for. If the place can't be read, the user is told. */
   async function moveForUser(move: () => Promise<MoveOutcome>): Promise<MoveOutcome> {
     const outcome = await move();
     if (outcome === 'failed') tellOfFailure();
@@ -75,22 +76,22 @@ export function createMapNavigation(
     drillDown: bound(drillDown),
 
     /**
-     * For a place that has to be looked up before the map can go there. The map is busy meanwhile, and `find` can ask
-     * whether it has been left alone since.
+     * For a place that has to be looked up before the map can go there. The map shows that it is loading meanwhile.
+     * `find` receives a function that tells whether nothing else has moved the map since.
      */
     lookUp: bound(async (map, find: (isLeftAlone: () => boolean) => Promise<MoveOutcome>) => {
       const isLatest = map.beginMove();
       try {
         return await find(isLatest);
       } finally {
-        // The look-up has stopped a level that was still loading, and nothing else ends the wait for that.
+        // The look-up has cancelled a level that was still loading, so nothing else would end the wait for that level.
         if (isLatest()) map.setPolygonsLoaded(true);
       }
     }),
 
     /**
      * For a move that has to wait for something first, such as the device's position. Returns a function that tells
-     * whether the map has been left alone since.
+     * whether nothing else has moved the map since.
      */
     watchMoves() {
       const seen = begun;
@@ -100,8 +101,8 @@ export function createMapNavigation(
     moveForUser,
 
     /**
-     * Shows the place that a screen has kept, if the map has left it. A move that is still running or waiting then
-     * leaves the map alone.
+     * Shows the place that a screen has kept, if the map now shows another one. A move that is still running or waiting
+     * then no longer changes the map.
      */
     showAgain(place: PolygonCacheFile) {
       const map = currentHandle();

@@ -18,7 +18,7 @@ export interface MapPosition {
   county: Crumb;
   /** For a signed-in user, this and `districtBlock` fall back on each other. */
   district: Crumb;
-  /** None while signed out. */
+  /** There is none while signed out. */
   districtBlock: Crumb;
   block: Crumb;
   parcel: Crumb;
@@ -34,14 +34,14 @@ const mended = (crumb: BreadcrumbRecord) => ({
   label: String(crumb.label ?? ''),
 });
 
-/** Sound crumbs and lists keep their identity, since screens react to a change of either. */
+/** Mends unsound crumbs. Sound crumbs and lists keep their identity, since screens react to a change of either. */
 function soundCrumbs(crumbs: BreadcrumbRecord[]): BreadcrumbRecord[] {
   return crumbs.every(isSound) ? crumbs : crumbs.map((crumb) => (isSound(crumb) ? crumb : mended(crumb)));
 }
 
 /**
- * A trail's country may be named in the language of the day that it was stored. The dictionaries carry each language's
- * country names as keys, so the old label finds the new one.
+ * A stored trail may name its country in a language that the user has since left. The dictionaries have the country
+ * names of every language as keys, so the old name leads to the new one.
  */
 export function withCountryIn(t: LanguageFile, crumbs: BreadcrumbRecord[]): BreadcrumbRecord[] {
   const country = crumbs.find(({ level }) => level === Levels.Country);

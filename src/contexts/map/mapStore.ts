@@ -9,13 +9,13 @@ import { type MarkerGroup, withMarkerGroup } from './markers';
 export type MapTab = SelectOption<BottomTab | 'add_valuation'>;
 
 interface MapFields {
-  /** Whose data the map shows. */
+  /** The tab whose data the map shows. */
   activeTab: MapTab;
   /** The analysis screen's tab, or the CRM hub's. */
   activeSubTab: string;
   /** The regions of the level shown, or the parcel at a point. */
   polygons: PolygonRecord[];
-  /** False while a level loads; true again whether or not it came. */
+  /** False while a level's regions load. True again afterwards, even if they could not be loaded. */
   polygonsLoaded: boolean;
   /** The regions of the map's city, which limit the address search. Empty until that city itself was shown. */
   cityPolygon: PolygonRecord[];
@@ -38,7 +38,7 @@ interface MapFields {
   /** The radius circle follows the zoom. */
   enableRadiusEditing: boolean;
   showSplitScreenMap: boolean;
-  /** The drawn search polygon. It ends with the place that it was drawn at. */
+  /** The search polygon that the user has drawn. It is removed when the map goes to another place. */
   polygonWKT: string | undefined;
   isPolygonQueryInProgress: boolean;
   isPolygonDrawingMode: boolean;

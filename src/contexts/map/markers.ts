@@ -23,7 +23,9 @@ export type MarkerGroup<Name extends MarkerGroupName = MarkerGroupName> = {
   [Group in Name]: { group: Group; markers: MarkerRecord<MarkerItems[Group]>[] };
 }[Name];
 
-/** Returns the groups with `added` last. It replaces the group of its name, or continues it as a further page does. */
+/**
+ * Returns the groups with `added` last: it replaces the group of the same name, or is appended to that group's markers.
+ */
 export function withMarkerGroup(
   groups: readonly MarkerGroup[] | undefined,
   added: MarkerGroup,

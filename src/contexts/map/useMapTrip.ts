@@ -3,11 +3,11 @@ import { useMapNavigation, useMapReader } from './MapContext';
 import type { MapNavigation } from './mapNavigation';
 
 export interface MapTrip {
-  /** For the control that was tapped. */
+  /** Whether the control that was tapped should show that it is busy. */
   isBusy: boolean;
   /**
-   * Like `moveThenOpen`. Ignored while this control's last trip still keeps the map loading, which even an unanswered
-   * one does not do for ever.
+   * Like `moveThenOpen`. Ignored while the map is still loading because of this control's last trip. That state ends
+   * after a while even if no answer comes.
    */
   start(...trip: Parameters<MapNavigation['moveThenOpen']>): void;
 }

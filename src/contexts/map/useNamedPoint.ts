@@ -5,8 +5,8 @@ import { withAddress } from '@/services/geography';
 import { useLanguageContext } from '../LanguageContext';
 
 /**
- * The point of a trail that a screen has kept, with its address, which the map adds only to a point that it still
- * shows. The point has no `name` while its address is being looked up.
+ * Returns the point of a trail that a screen has kept, with its address. The map itself adds an address only to a point
+ * that it still shows. The point has no `name` while its address is being looked up.
  */
 export function useNamedPoint(trail: BreadcrumbRecord[] = []): BreadcrumbRecord | undefined {
   const { language } = useLanguageContext();

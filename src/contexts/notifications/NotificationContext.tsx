@@ -20,8 +20,8 @@ export function NotificationProvider({ children }: PropsWithChildren) {
     createStore<NotificationContextValue>((own) => createNotificationState(own, false, () => false)),
   );
 
-  // Sign-outs are counted because a sign-in may prove to have ended at launch. That changes no user id, but the inbox
-  // was already read as that user's.
+  // Sign-outs are counted, because a launch may find that the stored sign-in has ended. The user id then doesn't
+  // change, but the inbox has already been read as that user's.
   const [signOuts, countSignOut] = useReducer((count: number) => count + 1, 0);
   useOnSignOut(countSignOut);
 

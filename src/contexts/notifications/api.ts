@@ -15,14 +15,14 @@ export async function fetchServerPage(page: number, keys: readonly number[]) {
   const sent = answer.mobileDeviceNotificationDtos ?? [];
   const total = answer.totalNotificationCount;
   return {
-    // A row without an id could never be marked as read.
+    // A row without an id could never be marked as read, so it is left out.
     rows: sent.flatMap((row): NotificationRecord[] => (row?.id == null ? [] : [{ ...row, id: row.id }])),
     hasMore: total == null ? sent.length >= PAGE_SIZE : sent.length > 0 && page * PAGE_SIZE < total,
     unreadCount: answer.unReadNotificationCount ?? 0,
   };
 }
 
-/** Returns null for an inbox that cannot be read. */
+/** Returns null if the inbox can't be read. */
 export async function fetchInboxPage(page: number): Promise<Page<NotificationRecord> | null> {
   const rows = await getDengageInboxMessages((page - 1) * PAGE_SIZE, PAGE_SIZE);
   return rows && { rows, hasMore: rows.length >= PAGE_SIZE };

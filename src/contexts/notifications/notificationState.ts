@@ -29,14 +29,14 @@ const TABS = {
 export type NotificationTab = keyof typeof TABS;
 
 export interface NotificationContextValue {
-  /** Newest first. None while a tab's first page is being fetched. */
+  /** Newest first. Null while a tab's first page is being fetched. */
   notifications: NotificationRecord[] | null;
   /** Unread notifications of the service and of the push inbox together. */
   notificationCount: number;
   isLoading: boolean;
   /** The first page is being fetched again, while the held rows stay. */
   isRefreshing: boolean;
-  /** The service did not answer for the first page. The rows are then the inbox's, and those held before. */
+  /** The service's first page could not be read. The rows are then the inbox's, and the service's earlier ones. */
   hasFailed: boolean;
   hasNextPageFailed: boolean;
   /** Loads a tab's first page, unless the signed-in user's rows of that tab are held already. */
@@ -48,8 +48,8 @@ export interface NotificationContextValue {
   readNotification: (row: NotificationRecord, language: { code: string }) => Promise<void>;
   readAllNotifications: () => Promise<void>;
   /**
-   * Reads the present tab's first page and the count again in the background, and returns whether they were taken over.
-   * A failure changes nothing.
+   * Reads the present tab's first page and the count again in the background, and returns whether they were updated. A
+   * failure changes nothing.
    */
   followComeback: () => Promise<boolean>;
   /** Keeps the rows while `isReadingOn()` is true: new rows above would move what the user is reading further down. */
@@ -98,7 +98,10 @@ export function createNotificationState(
   isCurrent: () => boolean,
 ): NotificationContextValue {
   let tavorinUnreadCount = 0;
-  /** Kept while a tab without the inbox shows, so that marking all as read covers everything the badge counts. */
+  /**
+   * The unread messages of the inbox. They are kept while a tab without the inbox shows, so that marking all as read
+   * covers everything the badge counts.
+   */
   let unreadInboxIds: string[] = [];
   let listing: Listing | undefined;
   let readings: Reading[] = [];
@@ -109,7 +112,8 @@ export function createNotificationState(
     if (!isCurrent()) return;
     const notificationCount = Math.max(0, tavorinUnreadCount) + unreadInboxIds.length;
     store.set({ ...changes, notificationCount });
-    // Android empties the tray with the badge. When the user only comes back, a reminder may still wait there for them.
+    // On Android, clearing the badge also removes the notifications from the tray. When the user only returns to the
+    // app, a reminder may still be waiting there.
     if (system.isIOS || !isComeback) setBadgeCount(notificationCount);
   }
 
@@ -237,7 +241,7 @@ export function createNotificationState(
       const { hasInbox, keys } = TABS[held.tab];
       // Reads both sources, whatever the tab lists, because the count includes both.
       const [inbox, server] = await Promise.all([fetchInboxPage(1), fetchServerPage(1, keys ?? [])]);
-      // The answers are older than what the user has loaded or read meanwhile.
+      // If the user has loaded or read rows meanwhile, these answers are out of date.
       if (!server || load !== loadCount || readings.length > 0) return false;
 
       tavorinUnreadCount = server.unreadCount;

@@ -13,19 +13,19 @@ export const EMPTY_SOURCE: Source = { rows: [], nextPage: null };
 
 const timeOf = ({ createdDate }: NotificationRecord) => serviceMilliseconds(createdDate);
 
-/** A new notification shifts the pages, so that one row can arrive twice. */
+/** A new notification moves the older ones to later pages, so the same row can arrive twice. */
 export function withPage(source: Source, page: number, { rows, hasMore }: Page<NotificationRecord>): Source {
   const byId = new Map([...source.rows, ...rows].map((row) => [row.id, row]));
   return { rows: [...byId.values()], nextPage: hasMore ? page + 1 : null };
 }
 
-/** Rows older than the returned time may still be to come. */
+/** Returns the time down to which the source's rows have all been read, or 0 if there are no further pages. */
 function completeDownTo({ rows, nextPage }: Source): number {
   const times = rows.map(timeOf).filter(Boolean);
   return nextPage && times.length > 0 ? Math.min(...times) : 0;
 }
 
-/** All rows, newest first, down to where a later page could still add rows above what the user is reading. */
+/** Merges the rows, newest first. Older rows are held back while a later page could still add rows above them. */
 export function mergeSources(...sources: Source[]): NotificationRecord[] {
   const oldest = Math.max(...sources.map(completeDownTo));
   return sources

@@ -3,7 +3,7 @@ import { getStorageItem, setStorageItem } from '@/core/storage';
 
 export type EnterKeyBehavior = 'lineBreak' | 'sendMessage';
 
-/** Each setter stores its value first. When that fails, the current value stays. */
+/** Each setter stores its value first. If storing fails, the current value stays. */
 export interface AssistantSettings {
   /** The dictation language, as an `isoCode`. It returns to the app's language at each start and language change. */
   ilvarLangCode: string | null;

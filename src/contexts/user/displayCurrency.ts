@@ -6,9 +6,9 @@ import { type Choose, createSavedChoice } from '../savedChoice';
 export interface DisplayCurrency {
   /** The currency in which prices are shown. None until the stored one has been read. */
   currency: CurrencyOption | null;
-  /** For the user's own choice, which the device remembers. */
+  /** To be called when the user chooses a currency, which the device then remembers. */
   chooseCurrency: Choose<CurrencyOption>;
-  /** The currency of the language or of a place, for a user who has not chosen one. */
+  /** Shows the currency of the language or of a place, unless the user has chosen one. */
   suggestCurrency: (currency: CurrencyOption) => void;
   /** Shows the currency of the user who has signed in, or the stored one after a sign-out. */
   restoreCurrency: (user: UserRecord | null) => Promise<void>;
@@ -20,7 +20,7 @@ interface CurrencyStore {
   set: (changes: Pick<DisplayCurrency, 'currency'>) => void;
 }
 
-/** The store logs a failed write, and the choice still holds for this run. */
+/** Stores the choice. The storage logs a failed write, and the choice then lasts until the app closes. */
 const remember = (currency: number) => setStorageItem('currency', String(currency)).catch(() => {});
 
 export function createDisplayCurrency({ get, set }: CurrencyStore): DisplayCurrency {

@@ -25,8 +25,8 @@ export interface RecordOwner {
     send: SendChange,
     options?: {
       /**
-       * Reads the record first, for a request that also sends fields the user has not changed, and that the service
-       * takes however old it is.
+       * Reads the record before the request is sent. Needed if the request also contains fields that the user has not
+       * changed, and the service accepts outdated ones.
        */
       readsFirst?: boolean;
     },
@@ -42,7 +42,7 @@ interface Holder {
 
 export function createRecordOwner({ get, set, readLate }: Holder): RecordOwner {
   let started = 0;
-  /** Answers to reads up to this number are out of date. */
+  /** Reads are numbered. Answers to reads up to this number are out of date. */
   let latest = 0;
   /** A change has failed, perhaps after the service had made it, and the record has not been read since. */
   let isInDoubt = false;

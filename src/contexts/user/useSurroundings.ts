@@ -25,7 +25,7 @@ export function useSurroundings(store: UserStore): void {
     void getLocationGeoMap(location).then((found) => {
       if (!isCurrent) return;
       const countryId = found?.features?.[0]?.properties?.CountryId ?? null;
-      // After a failure, what was held stays. Without it, a dashboard would turn to another country.
+      // After a failure, the old geography stays. Without it, a dashboard would switch to another country.
       const geography = found === null ? {} : { geoMap: found ?? null, countryId, geoMapPosition: location };
       store.set({ ...geography, geoMapDecided: true });
     });
@@ -34,6 +34,6 @@ export function useSurroundings(store: UserStore): void {
     };
   }, [store, location]);
 
-  // Setting the position again looks it up again.
+  // Setting the position again starts its look-up again.
   useRetryOnReconnect(geoMapDecided && geoMapPosition !== location, () => location && setLocation({ ...location }));
 }

@@ -21,7 +21,7 @@ export interface EditHolder {
    * survive a closed form and a failed save. They end with the sign-in.
    */
   userEdits: UserEdits;
-  /** Adds to a form's edits. After a wait pass a function, as the user may have typed on. */
+  /** Adds to a form's edits. After an `await`, pass a function, because the user may have typed more meanwhile. */
   editUser: <Name extends Form>(
     form: Name,
     changes: UserEdits[Name] | ((held: UserEdits[Name], stored: UserInformation) => UserEdits[Name]),
@@ -65,7 +65,7 @@ export function createEditHolder({ get, set }: EditStore, { changeUser }: Record
         sent = edits ?? get().userEdits[form];
         return send(stored, sent);
       });
-      // What the user has entered meanwhile stays.
+      // Fields that the user has changed during the save stay unsaved.
       const saved = new Map<string, unknown>(Object.entries(sent));
       const unsaved = Object.entries(get().userEdits[form]).filter(
         ([field, value]) => !saved.has(field) || saved.get(field) !== value,
