@@ -9,7 +9,7 @@ import { Notice } from '../lists/Notice';
 import { LateUser } from './LateUser';
 
 interface SignInGateProps {
-  /** Lets visitors in too, but not to what a signed-in user has opened. */
+  /** Shows the children to visitors too, but never what a signed-in user had opened in them. */
   isPublic?: boolean;
   /** The children are a whole screen, with a header that leads back. */
   isScreen?: boolean;

@@ -4,10 +4,10 @@ import { StyleSheet } from 'react-native';
 import { useGoBack } from '@/core/navigation';
 import { CircleButton, type CircleButtonProps } from './CircleButton';
 
-/** The second tap of a double tap comes within this time, and is not meant for the screen that the first one opened. */
+/** A tap within this time after the first is the second half of a double tap, not meant for the screen just opened. */
 const DOUBLE_TAP_MS = 300;
 
-/** Goes back from its screen, unless it is given another `onPress`. */
+/** Leaves its screen, unless it is given another `onPress`. */
 export function BackArrow({ onPress, containerStyle, ...props }: Partial<CircleButtonProps>) {
   const goBack = useGoBack();
   const [isSettled, setIsSettled] = useState(false);

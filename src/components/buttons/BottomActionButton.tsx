@@ -10,7 +10,7 @@ import { HapticTouchable } from './HapticTouchable';
 import { PillHolder, PillSeparator, usePillStyle } from './Pill';
 
 export interface BottomActionButtonProps extends TouchableOpacityProps {
-  /** Secondary is blue; the others are red, tertiary with a grey label. */
+  /** Primary and tertiary are red, secondary is blue. Tertiary has a grey label. */
   type?: 'primary' | 'secondary' | 'tertiary';
   /** Colour of the label, the bar, the spinner and the glyph. */
   color?: string;
@@ -40,7 +40,7 @@ export function BottomActionButton({
   const pill = usePillStyle(type === 'secondary' ? colors.tavorinBlue : colors.tavorinRed);
   const contentColor = color ?? (type === 'tertiary' ? colors.textLight : colors.white);
   const isInert = disabled || isLoading;
-  // An iPhone's home indicator already leaves room enough.
+  // An iPhone's home indicator already leaves enough room below the button.
   const clearance = system.isAndroid || inDrawer || bottom === 0 ? 15 : 0;
 
   return (

@@ -12,11 +12,11 @@ export interface FloatingIconButtonProps extends Pick<RoundButtonProps, 'onPress
   iconColor?: string;
   backgroundColor?: string;
   size?: number;
-  /** "relative" leaves the button in the flow and ignores the offsets. */
+  /** "relative" lays the button out among its siblings and ignores the offsets. */
   position?: 'absolute' | 'relative';
-  /** 10, unless `bottom` is given. */
+  /** 10 by default, unless `bottom` is given. */
   top?: number;
-  /** 16, unless `left` is given. */
+  /** 16 by default, unless `left` is given. */
   right?: number;
   left?: number;
   bottom?: number;

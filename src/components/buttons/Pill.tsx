@@ -4,7 +4,7 @@ import { dropShadow } from '../styles/colors';
 
 export const PILL_HEIGHT = 54;
 
-/** The body of a floating pill, for a view or a touchable. */
+/** The look of a floating pill, for a view or a touchable. */
 export function usePillStyle(color: string): StyleProp<ViewStyle> {
   const { colors } = useThemeContext();
 

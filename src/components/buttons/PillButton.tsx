@@ -8,7 +8,7 @@ import { TouchableOpacity } from '../primitives/TouchableOpacity';
 export interface PillButtonProps {
   title: string;
   onPress: () => void;
-  /** Marks the chosen chip, which takes no press. */
+  /** Marks the chip as the chosen one, which can't be pressed. */
   disabled?: boolean;
   size?: 'large' | 'small';
   icon?: IconName | null | false;

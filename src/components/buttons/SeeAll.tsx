@@ -5,11 +5,11 @@ import { TouchableOpacity } from '../primitives/TouchableOpacity';
 
 interface SeeAllProps {
   onPress?: () => void;
-  /** A spinner takes the chevron's place. */
+  /** Shows a spinner in place of the chevron. */
   isBusy?: boolean;
 }
 
-/** The chevron after a section title. Without `onPress` it leaves presses to the title's own touchable. */
+/** The chevron after a section title. Without `onPress`, presses go to the touchable around the title. */
 export function SeeAll({ onPress, isBusy = false }: SeeAllProps) {
   const { colors } = useThemeContext();
   const { t } = useLanguageContext();

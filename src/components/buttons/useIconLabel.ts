@@ -16,7 +16,7 @@ const MEANINGS: Partial<Record<IconName, TextKey>> = {
   trash: 'delete',
 };
 
-/** Names an icon button for screen readers: by the label given, else by what its glyph usually means. */
+/** Returns an icon button's name for screen readers: the given label, or else the usual meaning of its glyph. */
 export function useIconLabel() {
   const { t } = useLanguageContext();
 

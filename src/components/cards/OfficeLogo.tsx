@@ -3,16 +3,16 @@ import { useThemeContext } from '@/contexts';
 import { OnLoadImage } from '../surfaces/OnLoadImage';
 
 interface OfficeLogoProps {
-  /** Without one nothing shows. */
+  /** Without an address nothing shows. */
   uri: string | null | undefined;
   /** Width and height of the picture. */
   size: number;
   inCallout?: boolean;
-  /** Style of the ground behind the picture. */
+  /** Style of the area behind the picture. */
   style?: StyleProp<ViewStyle>;
 }
 
-/** Logos are drawn for paper, so one stands on white in either theme. */
+/** An office's logo. It stands on white in both themes, because logos are drawn for paper. */
 export function OfficeLogo({ uri, size, inCallout, style }: OfficeLogoProps) {
   const { colors } = useThemeContext();
   const picture = { width: size, height: size, borderRadius: 7 };

@@ -22,16 +22,16 @@ const looks: Record<PermissionCardState, { color: ColorName; title: TextKey; spe
 interface PermissionCardProps {
   state: PermissionCardState;
   message: string;
-  /** At a speed of 0 it stands still. While the card waits, a spinner takes its place. */
+  /** Draws the animation, which stands still at a speed of 0. While the card waits, a spinner shows instead. */
   renderAnimation: (speed: number) => ReactNode;
   onRequest: () => void;
   onRetry: () => void;
   onOpenSettings: () => void;
-  /** What is offered once access is granted. */
+  /** The action that is offered once access is granted. */
   firstStep?: { title: string; onPress: () => void };
 }
 
-/** Stands in for a part of the CRM while the app may not use the contacts or the calendars. */
+/** Shown in place of a part of the CRM while the app has no access to the contacts or the calendars. */
 export function PermissionCard({
   state,
   message,

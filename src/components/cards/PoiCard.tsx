@@ -7,12 +7,12 @@ import { Text } from '../primitives/Text';
 import { cardConstants } from './cardStyles';
 
 interface PoiCardProps {
-  /** A text, or the key of one. */
+  /** A text, or the key of a text. */
   name?: string;
-  /** The figure. */
+  /** The figure that the card shows. */
   size?: number | string | null;
   icon: IconName;
-  /** A spinner stands in for the figure until it is ready. */
+  /** While this is false, a spinner shows in place of the figure. */
   isReady: boolean;
   /** The caption under the figure. */
   suffix?: string;
@@ -20,11 +20,11 @@ interface PoiCardProps {
   backgroundColor?: string;
 }
 
-/** One statistic, filling its cell. */
+/** A card with one statistic, which fills its cell. */
 export function PoiCard({ name = '', size, icon, isReady, suffix = '', prefix = '', backgroundColor }: PoiCardProps) {
   const { colors } = useThemeContext();
   const { t, language } = useLanguageContext();
-  // By the app's language, not the device's: Turkish has a dotted capital I.
+  // Follows the app's language, not the device's: Turkish has a dotted capital I.
   const capitals = (text: string) => text.toLocaleUpperCase(language.code);
 
   return (

@@ -17,19 +17,19 @@ import { Text } from '../primitives/Text';
 import { TouchableOpacity } from '../primitives/TouchableOpacity';
 import { useVerticalDrag } from './useVerticalDrag';
 
-/** How far a finger moves before the card follows it, towards a side with actions and in every other case. */
+/** How far a finger moves before the card follows it: towards a side that has actions, and in all other cases. */
 const SWIPE_START = { toLeftActions: 10, otherwise: 30 };
 
 export interface SwipeAction {
   label: string;
   icon: IconName;
   color: string;
-  /** The actions close when it returns, or when its promise has settled. */
+  /** The actions close when this returns, or when the promise that it returns has settled. */
   onPress: () => unknown;
-  /** Asked first. A refusal leaves the actions open. */
+  /** Called before `onPress`. If it resolves to false, nothing happens and the actions stay open. */
   confirm?: () => Promise<boolean>;
   isDisabled?: boolean;
-  /** A spinner takes the action's place, and it cannot be pressed. */
+  /** Shows a spinner in place of the action, which can't be pressed meanwhile. */
   isBusy?: boolean;
   minWidth?: number;
 }
@@ -40,15 +40,15 @@ export interface SwipeCardHandle {
 }
 
 interface SwipeCardProps {
-  /** What a screen reader calls the card. It offers the actions without a swipe. */
+  /** The card's name for screen readers, which also offer the actions without a swipe. */
   label: string;
   onPress: () => void;
-  /** The card takes no tap. It still slides. */
+  /** The card can't be tapped, but still slides. */
   disabled?: boolean;
   /** In reading order. */
   leftActions?: readonly SwipeAction[];
   rightActions?: readonly SwipeAction[];
-  /** The record shown. A recycled row that gets another one starts closed. */
+  /** The id of the record shown. When a recycled row gets another record, its actions are closed. */
   recordId: number | string;
   /** A new value closes the actions. */
   resetToken?: unknown;
@@ -119,7 +119,7 @@ export function SwipeCard({
       <Swipeable
         ref={row}
         overshootFriction={8}
-        // The library has no setting that fails its gesture on a vertical movement.
+        // The library can't be set to give up its gesture on a vertical movement, so the gesture is disabled here.
         enabled={isOpen || !isVerticalDrag}
         dragOffsetFromLeftEdge={leftActions.length > 0 ? SWIPE_START.toLeftActions : SWIPE_START.otherwise}
         dragOffsetFromRightEdge={SWIPE_START.otherwise}
@@ -140,7 +140,8 @@ export function SwipeCard({
           disabled={disabled}
           activeOpacity={1}
           hitSlop={0}
-          // The release that ends a swipe, and the tap that closes the row, must not open the card.
+          // While the card is open, the release that ends a swipe and the tap that closes the row must not count as a
+          // press.
           onPress={isOpen ? undefined : onPress}
           style={style}
         >
@@ -179,7 +180,7 @@ function ActionButton({ label, icon, color, onPress, isBusy = false, isDisabled,
 const styles = StyleSheet.create({
   row: { borderRadius: 12 },
   actions: { flexDirection: 'row' },
-  // iOS gives no touches to a view that is fainter than a hundredth.
+  // iOS ignores touches on a view whose opacity is below 0.01.
   leftTargets: { position: 'absolute', top: 0, bottom: 0, left: 0, opacity: 0.02 },
   action: { justifyContent: 'center', paddingHorizontal: 24 },
   face: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6 },

@@ -9,7 +9,7 @@ export const propertyCardStyles = StyleSheet.create({
   photo: { width: 85, height: 85, borderRadius: 12 },
   column: { flex: 1, alignSelf: 'stretch', justifyContent: 'space-between', gap: 2 },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 6 },
-  /** Ends the first line, and reaches into the card's corner. */
+  /** The tag at the end of the first line, which reaches into the card's corner. */
   cornerTag: {
     alignSelf: 'flex-start',
     marginTop: -8,

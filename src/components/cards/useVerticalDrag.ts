@@ -5,7 +5,7 @@ const VERTICAL_LIMIT = 20;
 
 const heightOf = ({ nativeEvent }: GestureResponderEvent) => nativeEvent.touches[0]?.pageY ?? 0;
 
-/** Tells whether the finger on a view has moved up or down by more than a swipe would, until it is lifted. */
+/** Tells, until the finger on a view is lifted, whether it has moved further up or down than a swipe would. */
 export function useVerticalDrag() {
   const start = useRef(0);
   const [isVerticalDrag, setIsVerticalDrag] = useState(false);

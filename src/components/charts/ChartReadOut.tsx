@@ -4,11 +4,11 @@ import { Icon } from '../icons/Icon';
 import { Text } from '../primitives/Text';
 
 interface ChartReadOutProps {
-  /** Names the point, such as by its month. */
+  /** The name of the point, for example its month. */
   title: string;
-  /** With its unit. */
+  /** The value with its unit. */
   value: string;
-  /** In per cent. One that reads 0.00, or is no number, is left out. */
+  /** The change in per cent. It is left out if it would read 0.00 or is not a number. */
   change?: number;
   caption?: string;
   /** Lays the read-out over the left side of a chart, which must be its sibling. Touches pass through it. */
@@ -16,7 +16,7 @@ interface ChartReadOutProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Says in words what the chosen point of a line chart stands for. */
+/** Shows the name and the value of the chosen point of a line chart. */
 export function ChartReadOut({ title, value, change = 0, caption, floatsAt, style }: ChartReadOutProps) {
   const { colors } = useThemeContext();
   const changeText = Number.isFinite(change) ? change.toFixed(2) : '0';

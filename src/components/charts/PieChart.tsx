@@ -13,7 +13,7 @@ const anglesOf = pie<BarDatum>()
   .sort(null);
 const outlineOf = arc();
 
-/** Slices in proportion to their values, clockwise from the top, over a legend of their labels. */
+/** A pie chart with a legend below. The slices run clockwise from the top. */
 export function PieChart({ data }: { data: readonly BarDatum[] }) {
   const { colors } = useThemeContext();
   const slices = anglesOf(data.filter(({ value }) => value > 0));

@@ -14,21 +14,21 @@ import {
 } from './lineGeometry';
 
 interface CommonProps {
-  /** The last point of the past: a single line is dashed after it. 0 counts as none. */
+  /** The index of the last point in the past. A single line is dashed after it. 0 counts as none. */
   todayIndex?: number | null;
-  /** A further point to mark with a vertical line. 0 draws none. */
+  /** The index of a further point, marked with a vertical line. 0 draws no line. */
   propertyIndex?: number | null;
   hidePropertyIndex?: boolean;
   activeIndex: number;
-  /** Called as the finger moves. When the finger lifts, it gets `propertyIndex`, else `todayIndex`, else 0. */
+  /** Called with the chosen index during a drag, and at its end with `propertyIndex`, else `todayIndex`, else 0. */
   setActiveIndex: (index: number) => void;
   /** Draws grid lines. */
   gridMin?: boolean;
-  /** Lets the list around the chart hold still while a finger is on it. */
+  /** Called when a finger touches or leaves the chart, so that the list around it can stop scrolling meanwhile. */
   onGestureStateChange?: (isActive: boolean) => void;
 }
 
-/** One line, or several on one scale. */
+/** The values of one line, or of several lines on the same scale. */
 export type TavorinChartData =
   | { multipleMode?: false; data: readonly RawValue[]; colorList?: undefined }
   | { multipleMode: true; data: readonly (readonly RawValue[] | number)[]; colorList: readonly string[] };
@@ -45,10 +45,10 @@ export function TavorinChart(props: CommonProps & TavorinChartData) {
   const isDrawn = width > 0 && data.length > 0;
 
   function begin({ nativeEvent }: GestureResponderEvent) {
-    // `locationX` can't be trusted once the finger has left the view.
+    // `locationX` is unreliable once the finger has left the view, so the view's left edge is remembered here.
     leftEdge.current = nativeEvent.pageX - nativeEvent.locationX;
     props.onGestureStateChange?.(true);
-    // Keeps a native scroll view from taking the touch.
+    // Returning true keeps a native scroll view from taking the touch.
     return true;
   }
 
@@ -102,7 +102,7 @@ interface LinesProps extends LayerProps, Pick<CommonProps, 'todayIndex' | 'prope
   hasGrid?: boolean;
 }
 
-/** All that stands still during a drag, on a layer of its own so that it isn't drawn again. */
+/** Everything that stands still during a drag. It is a component of its own so that it isn't drawn again. */
 function Lines({ plot, allSeries, width, colorList, hasGrid, todayIndex, propertyIndex }: LinesProps) {
   const { colors } = useThemeContext();
   const grid = { stroke: colors.borderLight, strokeWidth: 1 };
@@ -120,7 +120,7 @@ function Lines({ plot, allSeries, width, colorList, hasGrid, todayIndex, propert
             key={index}
             d={plot.path(series, 0, todayIndex || undefined)}
             {...stroke}
-            // Shows a point that has a gap on either side.
+            // With round ends, a single point between two gaps shows as a dot.
             strokeLinecap="round"
             stroke={colorList?.[index] ?? stroke.stroke}
           />

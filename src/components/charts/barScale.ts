@@ -7,11 +7,11 @@ const STEPS = [
   { above: 10, step: 10 },
 ];
 
-/** The value at the top of the plot, and its ten labels from the top down, rounded as far as they stay distinct. */
+/** Returns the value at the top of the chart, and the labels from the top down, rounded but never equal. */
 export function barScale(values: readonly number[]): { top: number; labels: number[] } {
   const largest = Math.max(0, ...values);
   const step = STEPS.find(({ above }) => largest > above)?.step ?? 1;
-  // Labels are whole numbers, so every interval needs at least 1.
+  // Labels are whole numbers, so two neighbours must differ by at least 1.
   const top = largest && Math.max(SCALE_INTERVALS, Math.ceil(largest / step) * step);
   const interval = top / SCALE_INTERVALS;
   const rounding = interval >= step ? step : 1;

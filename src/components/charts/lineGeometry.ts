@@ -5,7 +5,7 @@ export const CHART_HEIGHT = 200;
 const INSET = 10;
 const GRID_LINES = 8;
 
-/** A value as callers have it. Anything but a finite number leaves a gap in the line. */
+/** A value as callers pass it. Anything but a finite number leaves a gap in the line. */
 export type RawValue = number | null | undefined;
 export type Series = readonly (number | undefined)[];
 
@@ -13,13 +13,13 @@ export function cleanValues(values: readonly RawValue[]): Series {
   return values.map((value) => (typeof value === 'number' && Number.isFinite(value) ? value : undefined));
 }
 
-/** Among several lines a gap would be hard to follow, so a missing value takes a neighbour's. */
+/** Fills the gaps of a line with a neighbouring value, because gaps among several lines would be hard to follow. */
 export function bridgedValues(series: readonly RawValue[] | number): Series {
   if (typeof series === 'number') return cleanValues([series]);
   return cleanValues(series.map((value, index) => value ?? series[index - 1] ?? series[index + 1] ?? 0));
 }
 
-/** One pair of scales for all of a chart's lines. A flat line, or a lone point, stands in the middle. */
+/** Returns the two scales that all lines of a chart share. A flat line or a single point stands in the middle. */
 export function plotOf(allSeries: readonly Series[], width: number) {
   const values = allSeries.flat().filter((value) => value !== undefined);
   const lastIndex = Math.max(0, ...allSeries.map(({ length }) => length - 1));
@@ -43,7 +43,7 @@ export function plotOf(allSeries: readonly Series[], width: number) {
 
 export type Plot = ReturnType<typeof plotOf>;
 
-/** The point that a touch chooses, `offset` from the chart's left edge. */
+/** Returns the index of the point that a touch chooses, `offset` from the chart's left edge. */
 export function indexAt(offset: number, width: number, pointCount: number): number {
   const lastIndex = Math.max(0, pointCount - 1);
   return Math.min(lastIndex, Math.max(0, Math.round((offset / (width - 2 * INSET)) * lastIndex)));

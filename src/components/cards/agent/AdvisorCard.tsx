@@ -15,18 +15,18 @@ import { RocketBadge } from './RocketBadge';
 
 interface AdvisorCardProps {
   item: AgentRecord;
-  /** The card fills a map marker's callout, and leaves the rating out. */
+  /** The card fills a map marker's callout, and doesn't show the rating. */
   inCallout?: boolean;
-  /** The `ValuationType` whose figures it shows; all kinds together without one. */
+  /** The `ValuationType` whose figures the card shows. Without it, the figures are those of all kinds together. */
   propertyType?: number;
 }
 
-/** Exported for the map callout, which takes the tap in place of its card. */
+/** Exported for the map callout, which handles taps itself because its card can't. */
 export function openAgent({ Id }: AgentRecord): void {
   navigate('AgentDetail', { item: Id });
 }
 
-/** The one card of an agent. It leaves no space around itself. */
+/** The card of an agent, used everywhere. It has no outer margin. */
 export function AdvisorCard(props: AdvisorCardProps) {
   const { item, inCallout } = props;
   const { colors } = useThemeContext();
@@ -42,7 +42,7 @@ export function AdvisorCard(props: AdvisorCardProps) {
     );
   }
 
-  // A failure has been logged, and there is nothing to undo.
+  // A failure has already been logged, and there is nothing to undo.
   const share = () => shareUrl(agentProfileLink(item, language.value), name, t.locale.agent_count).catch(() => {});
 
   return (

@@ -6,7 +6,7 @@ import { Text } from '../../primitives/Text';
 
 interface AgentFigureRowsProps {
   item: AgentRecord;
-  /** A `ValuationType`. Anything else gives the figures of all kinds together. */
+  /** A `ValuationType`. With any other value, the figures are those of all kinds together. */
   propertyType?: number;
 }
 

@@ -11,7 +11,7 @@ import { useThemeContext } from '@/contexts';
 import { Icon } from '../../icons/Icon';
 
 const FLIGHT = { duration: 1000, easing: Easing.inOut(Easing.quad) };
-/** Along the diagonal: out of sight below, in view, out of sight above. */
+/** The rocket's positions along the diagonal: out of sight below, in view, and out of sight above. */
 const Course = { Start: 0, Rest: 0.5, End: 1 };
 
 /**

@@ -15,9 +15,9 @@ export interface ComparableCardProps {
   item: ComparableRecord;
   /** The card slides aside to show its two actions. */
   listMode?: boolean;
-  /** A comparable is shared with contacts or chosen for that; an investment is shared as a link. */
+  /** A comparable can be shared with contacts or selected for sharing. An investment is shared as a link. */
   isComparableCard?: boolean;
-  /** The caller's selection: gets the row when it is chosen, and none when it no longer is. */
+  /** Called when the user selects or deselects the row: with the row, or with null when it is deselected. */
   onListAdded?: (row: ComparableRecord | null) => void;
   /** The row is in the caller's selection. */
   inList?: boolean;
@@ -27,12 +27,12 @@ export interface ComparableCardProps {
   inCallout?: boolean;
 }
 
-/** Exported for the map callout, which takes the tap in place of its card. */
+/** Exported for the map callout, which handles taps itself because its card can't. */
 export function openListing({ TavorinId }: ComparableRecord, isComparable = false): void {
   navigate('ComparableDetail', { TavorinId, IsComparable: isComparable });
 }
 
-/** The one card of a listing. It leaves no space around itself. */
+/** The card of a listing, used everywhere. It has no outer margin. */
 export function ComparableCard(props: ComparableCardProps) {
   const { item, listMode, isComparableCard, inCallout, swipeableResetToken } = props;
   const { colors } = useThemeContext();
@@ -90,7 +90,7 @@ function useShareAction({ item, isComparableCard, onListAdded, inList = false }:
   function share() {
     if (!isComparableCard) {
       void addEventTools('investment_detail_share', userParameters(user));
-      // A failure has been logged, and there is nothing to undo.
+      // A failure has already been logged, and there is nothing to undo.
       shareContent({ message: item.Title ?? undefined, url: listingLink(t, language, item) }).catch(() => {});
     } else if (onListAdded) {
       haptics.trigger('impactLight');

@@ -31,7 +31,7 @@ interface ListingFaceProps {
   inCallout?: boolean;
 }
 
-/** What a listing's card shows. */
+/** The content of a listing's card. */
 export function ListingFace({ item, isFavorite, inCallout = false }: ListingFaceProps) {
   const { colors, isPad, isSmallPhone, windowWidth } = useThemeContext();
   const { t, language } = useLanguageContext();
@@ -86,7 +86,7 @@ export function ListingFace({ item, isFavorite, inCallout = false }: ListingFace
   );
 }
 
-/** Among investments every listing is a home, so the kind goes without saying. */
+/** Whether the card is in a list of investments. All of those are homes, so their cards don't name the kind. */
 function useIsAmongInvestments(): boolean {
   const route = use(NavigationRouteContext);
   const nestedScreen = isObject(route?.params) ? route.params.screen : undefined;

@@ -4,17 +4,17 @@ import type { FavoriteCandidate } from '@/core/records/favorite';
 import { useWrite } from '@/core/requests';
 import { haptics } from '@/platform/haptics';
 
-/** A listing's heart: it asks for a list to add the listing to, or takes it out of every list. */
+/** For a listing's heart button: asks for a list to add the listing to, or removes the listing from every list. */
 export function useListingFavorite(listing: FavoriteCandidate) {
   const { isLogin } = useUserContext();
   const { isInFavorites, addOrUpdateRange } = useFavoritesContext();
   const { showFavoriteListActionSheet } = useModalManagerContext();
-  // By id, not a flag: a recycled list row shows one listing after another.
+  // Kept by the listing's id, because a recycled list row shows one listing after another.
   const removal = useWrite<string>('runsAlongside');
 
   const id = String(listing.TavorinId ?? '');
   const isRemoving = removal.isRunning(id);
-  // The lists drop the listing at once, but the heart waits for the service.
+  // The lists drop the listing at once, but the heart stays filled until the service has confirmed the removal.
   const isFavorite = isRemoving || isInFavorites(id).isInList;
 
   const remove = () =>

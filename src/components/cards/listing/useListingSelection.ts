@@ -2,7 +2,7 @@ import { useState } from 'react';
 import type { ShareableListing } from '@/core/records/contact';
 import type { ComparableRecord } from '@/core/records/listing';
 
-/** The listings picked in a list of cards for sharing, in the order of picking. */
+/** The listings that the user has selected for sharing in a list of cards, in the order of selection. */
 export function useListingSelection() {
   const [selection, setSelection] = useState<readonly ComparableRecord[]>([]);
   const [swipeableResetToken, setResetToken] = useState(0);
@@ -18,14 +18,14 @@ export function useListingSelection() {
   return {
     selection,
 
-    /** What a `ComparableCard` needs to take part. */
+    /** The props that let a `ComparableCard` be selected. */
     selectionProps: (item: ComparableRecord) => ({
       inList: selection.some(({ TavorinId }) => TavorinId === item.TavorinId),
       onListAdded: (row: ComparableRecord | null) => selectListing(item, row !== null),
       swipeableResetToken,
     }),
 
-    /** Also closes the cards' swipe rows. Listings that were picked while these were being shared stay selected. */
+    /** Deselects these listings and closes the cards' actions. Listings that were selected meanwhile stay selected. */
     deselect(listings: readonly ShareableListing[]) {
       setSelection((held) => held.filter((picked) => !listings.includes(picked)));
       setResetToken((token) => token + 1);

@@ -6,19 +6,19 @@ import type { FontWeightName } from '../../styles/fonts';
 import { clampScore, scoreColor } from './scoreBands';
 
 interface InvestmentIndicatorProps {
-  /** The score, from 0 to 100. Without one the ring is empty, around a dash. */
+  /** The score, from 0 to 100. Without a score, the ring is empty and has a dash in it. */
   point: number | null | undefined;
   size?: number;
   strokeWidth?: number;
   fontSize?: number;
-  /** A disc behind the ring and a full track under its arc. */
+  /** Draws a disc behind the ring, and the whole track under its arc. */
   showBackground?: boolean;
   fontColor?: string;
   fontWeight?: FontWeightName;
   strokeOpacity?: number;
 }
 
-/** An investment score inside a ring that is as full as the score, in the colour of its band. */
+/** An investment score inside a ring. The ring is filled up to the score, in the colour of the score's band. */
 export function InvestmentIndicator({
   point,
   size = 30,

@@ -24,15 +24,15 @@ export interface TavorinAnalyzeBarProps extends RangeProps {
     RentValueMin?: number | null;
     RentValueMax?: number | null;
     RentValue?: number | null;
-    /** In per cent. As a text it shows even when it is zero. */
+    /** In per cent. A text shows even if it says zero; the number 0 doesn't show. */
     Yield?: number | string;
     Amortization?: number | null;
   };
-  /** When the range was worked out. */
+  /** When the value range was calculated. */
   date: string | null | undefined;
 }
 
-/** Where a listed price stands within its value range, with the expected rents, the yield and the years to pay back. */
+/** Shows where a listed price lies in its value range, with the expected rents, the yield and the years to pay back. */
 export function TavorinAnalyzeBar({ item, date, ...range }: TavorinAnalyzeBarProps) {
   const { colors } = useThemeContext();
   const { t, language } = useLanguageContext();

@@ -1,6 +1,6 @@
 export interface LabelPlacement {
   offset: number;
-  /** Under which part of the label its pointer stands. */
+  /** The part of the label under which its pointer stands. */
   pointer: 'flex-start' | 'center' | 'flex-end';
 }
 
@@ -10,17 +10,17 @@ interface Range {
   value: number;
 }
 
-/** Where the price floats above the bar of a value range. Near the ends it stops, and its pointer moves instead. */
+/** Places the price's label above the bar of a value range. Near the ends, its pointer moves in place of the label. */
 export function placePriceLabel({ min, max, value }: Range, barWidth: number, labelWidth: number): LabelPlacement {
   if (!barWidth || !labelWidth) return { offset: 0, pointer: 'center' };
 
-  // A price that is the whole range has no place in it, and takes the middle.
+  // If the range is a single value, the price has no position in it and is shown in the middle.
   const share = value === min && min === max ? 0.5 : (value - min) / (max - min);
   const offset = (barWidth - 48) * share;
   const lastOffset = barWidth - labelWidth;
 
   if (offset > barWidth - 100) return { offset: lastOffset, pointer: 'flex-end' };
-  // The bar's area clips, so a label of many digits must stay inside it.
+  // Anything outside the bar's area is cut off, so a label with many digits must stay inside it.
   if (offset <= 0) return { offset: Math.max(0, 65 - labelWidth / 2), pointer: 'flex-start' };
   return { offset: Math.min(offset, lastOffset), pointer: 'center' };
 }

@@ -4,7 +4,7 @@ import { blendColors } from '../../styles/colors';
 
 interface ScoreBand {
   scores: readonly [from: number, to: number];
-  /** The band's share of the legend, in per cent. The narrow middle bands get more room than their scores would. */
+  /** Where the band lies on the legend, in per cent. The narrow middle bands get more room than their scores need. */
   share: readonly [from: number, to: number];
   label: TextKey;
   color: ColorName;
@@ -22,21 +22,21 @@ export const scoreBands: readonly ScoreBand[] = [
 
 export const clampScore = (score: number) => Math.min(100, Math.max(0, score));
 
-/** The score's band, and how far through it the score lies, from 0 to 1. */
+/** Returns the score's band, and how far through the band the score lies, from 0 to 1. */
 function locate(score: number) {
   const band = scoreBands.find(({ scores }) => score <= scores[1]) ?? topBand;
   const [from, to] = band.scores;
   return { band, fraction: (clampScore(score) - from) / (to - from) };
 }
 
-/** Where a score stands on the legend, in per cent of its width. */
+/** Returns where a score stands on the legend, in per cent of the legend's width. */
 export function legendPosition(score: number): number {
   const { band, fraction } = locate(score);
   const [from, to] = band.share;
   return from + fraction * (to - from);
 }
 
-/** The colour of the legend at that score: each band runs from its own colour into the next one's. */
+/** Returns the legend's colour at a score: each band runs from its own colour into the next band's. */
 export function scoreColor(score: number, colors: Colors): string {
   const { band, fraction } = locate(score);
   const next = scoreBands[scoreBands.indexOf(band) + 1];

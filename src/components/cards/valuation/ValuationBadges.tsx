@@ -7,7 +7,7 @@ import { Text } from '../../primitives/Text';
 
 const MOST_CONTACTS = 2;
 
-/** Over the card's picture: the first linked contacts, and how many others there are. */
+/** Badges over the card's picture: the first linked contacts, and how many others there are. */
 export function ContactBadges({ contacts }: { contacts: ReceivedContact[] }) {
   const { colors } = useThemeContext();
   const { t } = useLanguageContext();

@@ -16,11 +16,11 @@ interface ValuationCardProps {
   item: ValuationListItem;
   /** Shows the rent in place of the sale value. */
   isRent?: boolean;
-  /** The card fills a map marker's callout, which takes every touch in its place. */
+  /** The card fills a map marker's callout. The callout handles all touches, not the card. */
   inCallout?: boolean;
   /** Called when a deletion has failed. The card has already told the user. */
   onDeleteFailed?: () => void;
-  /** The card may show, once, that it can be swiped. */
+  /** Lets the card slide open and shut, once for each user, to show that it can be swiped. */
   animation?: boolean;
 }
 
@@ -28,7 +28,7 @@ export const openValuation = ({ Id }: ValuationListItem) => navigate('ValuationD
 
 export const valuationName = ({ Name, Id }: ValuationListItem) => Name || `#${Id}`;
 
-/** One of the user's valuations. It leaves no space around itself. */
+/** The card of one of the user's valuations. It has no outer margin. */
 export function ValuationCard({
   item,
   isRent = false,
@@ -63,7 +63,7 @@ function useDeleteAction({ Id }: ValuationListItem, onError: (() => void) | unde
   const { colors } = useThemeContext();
   const { t } = useLanguageContext();
   const confirm = useConfirm();
-  // By id: the row may be recycled for another valuation meanwhile.
+  // Kept by the valuation's id, because the row may be recycled for another valuation during the deletion.
   const deletion = useWrite<number>('runsAlongside');
 
   return {

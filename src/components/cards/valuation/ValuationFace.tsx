@@ -16,7 +16,7 @@ interface ValuationFaceProps {
   inCallout: boolean;
 }
 
-/** What a valuation's card shows. */
+/** The content of a valuation's card. */
 export function ValuationFace({ item, isRent, inCallout }: ValuationFaceProps) {
   const { colors, isSmallPhone } = useThemeContext();
   const { t, language } = useLanguageContext();

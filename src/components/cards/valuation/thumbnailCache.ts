@@ -3,16 +3,16 @@ import { fetchThumbnail, type ThumbnailSubject } from './api';
 export const CACHE_DURATION = 30 * 60_000;
 const MAX_CACHE_SIZE = 200;
 
-/** The share of the fetches that tidy the cache first. */
+/** How often a fetch cleans the cache up first, as a probability. */
 const CLEANUP_CHANCE = 0.1;
 
 interface Thumbnail {
-  /** None when there is no picture or the request failed. That is remembered too, so that no card asks again. */
+  /** Undefined if there is no picture or the request failed. This is remembered too, so that no card asks again. */
   url: string | undefined;
   timestamp: number;
 }
 
-/** Shared by every card for as long as the app runs. */
+/** The thumbnails of all cards, kept for as long as the app runs. */
 export const imageCache = new Map<string, Thumbnail>();
 const requestingImages = new Map<string, AbortSignal>();
 
@@ -32,7 +32,7 @@ export function cleanupCache(): void {
   }
 }
 
-/** Returns the picture's address, or undefined while another card is asking for it and once the signal has fired. */
+/** Returns the picture's address. Undefined if another card is asking for it already, or once `signal` has aborted. */
 export async function loadThumbnail(subject: ThumbnailSubject, signal: AbortSignal): Promise<string | undefined> {
   if (Math.random() < CLEANUP_CHANCE) cleanupCache();
 
@@ -43,7 +43,7 @@ export async function loadThumbnail(subject: ThumbnailSubject, signal: AbortSign
   const timestamp = Date.now();
   requestingImages.set(key, signal);
   const url = await fetchThumbnail(subject, signal).catch(() => undefined);
-  // After a cancellation the key may be another card's by now.
+  // After a cancellation, another card may already be asking for the same picture. Its entry must stay.
   if (requestingImages.get(key) === signal) requestingImages.delete(key);
   if (signal.aborted) return undefined;
 

@@ -13,7 +13,7 @@ async function demonstrate(card: RefObject<SwipeCardHandle | null>) {
   setTimeout(() => card.current?.openRight(), OPEN_AT_MS);
   setTimeout(() => {
     card.current?.close();
-    // A failure has been logged, and only means one more demonstration.
+    // A failure has already been logged. It only means that the demonstration is shown once more.
     setStorageItem(SHOWN_KEY, 'true').catch(() => {});
   }, CLOSE_AT_MS);
 }

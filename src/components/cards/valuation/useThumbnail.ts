@@ -3,7 +3,7 @@ import { useThemeContext } from '@/contexts';
 import type { ValuationListItem } from '@/core/records/valuationList';
 import { freshThumbnail, loadThumbnail, thumbnailKey } from './thumbnailCache';
 
-/** A card that is only scrolled past never asks for its picture. */
+/** How long a card waits before it asks for its picture, so that cards that are only scrolled past never ask. */
 const DELAY_MS = 100;
 
 /** The address of a street-view picture of the property, once it is known. */
@@ -11,7 +11,7 @@ export function useThumbnail({ Id, Latitude, Longitude, FinalValuation }: Valuat
   const { windowWidth } = useThemeContext();
   const subject = { Id, Latitude, Longitude, size: `${Math.round(windowWidth * 0.8 - 20)}x90` };
   const key = thumbnailKey(subject);
-  // With its key: a recycled row must not show the picture of the property that it held before.
+  // Kept with its key, because a recycled row must not show the picture of its previous property.
   const [shown, setShown] = useState<{ key: string; url: string | undefined }>();
 
   const load = useEffectEvent(async (signal: AbortSignal) => {

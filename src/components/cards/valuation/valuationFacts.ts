@@ -20,7 +20,7 @@ export interface ValueRange {
   min: number;
   max: number;
   currencyId: number | null | undefined;
-  /** How the minimum has changed since the previous result. */
+  /** Whether the minimum has risen or fallen since the previous result. */
   change: 'up' | 'down' | undefined;
 }
 
@@ -54,7 +54,7 @@ export function valuationFigures({ Room, LivingRoom, BathRoom, Area }: Valuation
   return figures.flatMap(([icon, value, unit = '']) => (value ? { icon, text: `${value}${unit}` } : []));
 }
 
-/** Always leads to the production site, whatever the build's environment. */
+/** Returns a valuation's link, which always leads to the production site, whatever the build's environment. */
 export function valuationLink({ Id, Address }: ValuationListItem, language: number): string {
   return [
     settings.productionWebsiteUrl,
@@ -65,5 +65,5 @@ export function valuationLink({ Id, Address }: ValuationListItem, language: numb
   ].join('/');
 }
 
-/** For a list that has dividers among its cards. */
+/** Whether a row is a divider, for lists that have dividers among their cards. */
 export const isDivider = (row: object) => 'type' in row && row.type === 'divider';

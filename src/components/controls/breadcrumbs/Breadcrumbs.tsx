@@ -10,19 +10,19 @@ import { useSplitScreenTopMargin } from '../split/useSplitScreenTopMargin';
 import { crumbText, shownCrumbs } from './crumbs';
 
 interface BreadcrumbsProps {
-  /** The strip under the address search, with a button for the world. */
+  /** Draws the bar as a strip under the address search, with a button for the world. */
   isInternal?: boolean;
-  /** The way back from an empty list. */
+  /** The bar is shown in an empty list, as a way back to a higher level. */
   isBack?: boolean;
-  /** Told of a tap before the map moves. */
+  /** Called on a tap, before the map moves. */
   onSelect?: (crumb: BreadcrumbRecord) => void;
-  /** Called once the map has arrived, if the user is still here. */
+  /** Called once the map has arrived, if the user is still on this screen. */
   onArrival?: () => void;
   /** The bar floats over the split screen's map pane. */
   isSplitScreen?: boolean;
 }
 
-/** The last levels of the map's position, each a way up to it. Unless told otherwise, it floats over the map. */
+/** The last levels of the map's position. A tap on one moves the map there. By default, the bar floats over the map. */
 export function Breadcrumbs({
   isInternal = false,
   isBack = false,
@@ -87,7 +87,7 @@ export function Breadcrumbs({
 
 const styles = StyleSheet.create({
   row: { height: 44, maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: 2 },
-  // The limit keeps it clear of the button in the opposite corner.
+  // The maximum width keeps the bar clear of the button in the opposite corner.
   floating: { position: 'absolute', top: 10, right: 10, maxWidth: '80%', paddingHorizontal: 14, borderRadius: 22 },
   strip: { width: '100%', paddingHorizontal: 12 },
   lead: { width: 28, height: 44, alignItems: 'center', justifyContent: 'center' },

@@ -4,12 +4,12 @@ import type { LanguageFile } from '@/locales';
 
 const SHOWN = 3;
 
-/** As a way back, the bar leaves out the level that the map shows. */
+/** Returns the crumbs that the bar shows. As a way back, it leaves out the level that the map already shows. */
 export function shownCrumbs(breadcrumbs: readonly BreadcrumbRecord[], isBack: boolean): BreadcrumbRecord[] {
   return (isBack ? breadcrumbs.slice(0, -1) : breadcrumbs).slice(-SHOWN);
 }
 
-/** The world's stored label may be in a language that the user has since left, and a point's address comes later. */
+/** Returns a crumb's text. The world's stored label may be in another language, and a point gets its address later. */
 export function crumbText({ level, label, name }: BreadcrumbRecord, t: LanguageFile): string {
   if (level === Levels.World) return t.locale.World;
   if (level === Levels.Point && name === undefined) return t.locale.searching;

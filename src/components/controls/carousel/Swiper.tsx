@@ -11,7 +11,7 @@ import { useSnapping } from './useSnapping';
 
 const CARD_SHARE = 0.72;
 const LIFT = 50;
-/** Cards and pages further than this from the one shown are not mounted. */
+/** How many cards or pages are mounted on each side of the one shown. */
 const NEIGHBOURS = 2;
 
 export interface SwiperProps {
@@ -29,7 +29,7 @@ export interface SwiperProps {
 
 interface ModeProps extends Pick<SwiperProps, 'padding' | 'indexNumber' | 'contentPadding'> {
   cards: ReactElement[];
-  /** The width that the cards are measured against. */
+  /** The width that the cards' sizes are calculated from. */
   width: number;
 }
 

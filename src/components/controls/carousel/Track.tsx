@@ -6,12 +6,12 @@ import type { SnappingRow } from './useSnapping';
 
 interface TrackProps extends Pick<ViewProps, 'onLayout'> {
   row: SnappingRow;
-  /** Style of the moving row. It must state the row's whole width: Android gives no touch to a child outside it. */
+  /** Style of the moving row. It must state the row's whole width: Android ignores touches on a child outside it. */
   style: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
-/** The window through which a carousel's row shows. */
+/** The frame in which a part of a carousel's row is visible. */
 export function Track({ row, style, onLayout, children }: TrackProps) {
   return (
     <GestureDetector gesture={row.gesture} touchAction="pan-y">

@@ -10,15 +10,15 @@ const AVATAR_MARK = ':avatar';
 const DOUBLE_TAP_ZOOM = 1.8;
 
 interface ZoomPinchImageProps {
-  /** With ":avatar" in it, the picture is shown as a circle. */
+  /** The picture's address. If it contains ":avatar", the picture is shown as a circle. */
   url: string;
-  /** The picture's box. Without a width it is as wide as its parent. */
+  /** Style of the picture's box. Without a width, the box is as wide as its parent. */
   style?: StyleProp<ImageStyle>;
   /** What a screen reader calls the picture. */
   label?: string;
 }
 
-/** Zooms by a pinch or a double tap, and then follows one finger. In a carousel, turning the page resets the zoom. */
+/** A picture that zooms by a pinch or a double tap, and can then be dragged. Turning a carousel's page resets it. */
 export function ZoomPinchImage({ url, style, label = '' }: ZoomPinchImageProps) {
   const { colors, windowWidth, windowHeight } = useThemeContext();
   const { nativeGesture, index: activeIndex } = use(PagerContext);
@@ -26,7 +26,7 @@ export function ZoomPinchImage({ url, style, label = '' }: ZoomPinchImageProps) 
   const greatestZoom = Math.min(windowWidth, windowHeight) / 100;
 
   const scale = useSharedValue(1);
-  // Measured in the scaled picture: on the screen it has moved by `scale` times as much.
+  // The picture's offset in its own scaled units: on the screen it has moved by `scale` times as much.
   const x = useSharedValue(0);
   const y = useSharedValue(0);
 

@@ -5,16 +5,16 @@ import { clamp, useAnimatedReaction, useAnimatedStyle, useSharedValue, withTimin
 import { scheduleOnRN } from 'react-native-worklets';
 import { FLICK_SECONDS, SETTLING } from '../../styles/swipes';
 
-/** A drag must go this far sideways before it is taken from a vertical list or a button. */
+/** How far a drag must go sideways before the row takes it from a vertical list or a button. */
 const SLOP = 10;
 
 interface Snapping {
   count: number;
-  /** From the start of one item to the start of the next. */
+  /** The distance from the start of one item to the start of the next. */
   interval: number;
   /** The item shown at first, and again whenever this changes. */
   startIndex?: number;
-  /** Where the row stops, when that is before its last item reaches the start. */
+  /** The greatest offset of the row, if it has to stop before its last item reaches the start. */
   lastOffset?: number;
 }
 

@@ -9,16 +9,16 @@ import { ResultChip, SelectionCard } from './SelectionCard';
 
 export type SelectionProps<Option extends AnyOption> = Choice<Option> & {
   title?: string;
-  /** The title only names the control for screen readers. */
+  /** Hides the title, which still names the control for screen readers. */
   hideTitle?: boolean;
   items: readonly Option[];
   isRequired?: boolean;
   isDisabled?: boolean;
-  /** Shows `items` as what was chosen, read-only. */
+  /** Shows all `items` as chosen, read-only. */
   isResultView?: boolean;
 };
 
-/** A titled group of chips. A single choice can be changed but not taken back. */
+/** A titled group of chips. In a single choice, the user can choose another chip but not deselect the chosen one. */
 export function Selection<Option extends AnyOption>(props: SelectionProps<Option>) {
   const { title, items, isMultiple = false, isRequired, isDisabled, isResultView } = props;
   const chosen = chosenOptions(props.selected);

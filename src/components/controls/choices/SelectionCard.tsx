@@ -20,7 +20,7 @@ export function SelectionCard({ label, isMarked, isMultiple, isDisabled, onPress
       role={isMultiple ? 'checkbox' : 'radio'}
       aria-checked={isMarked}
       disabled={isDisabled}
-      // Half the gap between chips: the usual margin would reach onto the neighbours.
+      // Half the gap between chips. The usual margin would overlap the neighbouring chips.
       hitSlop={4}
       onPress={onPress}
       backgroundColor={isMarked ? `${colors.tavorinBlue}08` : colors.backgroundSecond}
@@ -57,7 +57,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   unmarked: { borderWidth: 1 },
-  // The padding gives way to the thicker border, so that a press doesn't move the chips after it.
+  // The padding shrinks as the border gets thicker, so that a press doesn't move the chips after this one.
   marked: { borderWidth: 1.5, paddingHorizontal: 13.5 },
   disabled: { opacity: 0.5 },
   label: { textAlign: 'center' },

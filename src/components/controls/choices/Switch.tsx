@@ -32,9 +32,9 @@ export interface SwitchProps {
   descriptionColor?: string;
   descriptionStyle?: StyleProp<TextStyle>;
   containerStyle?: StyleProp<ViewStyle>;
-  /** Busy: dimmed, inert, with a spinner in the thumb. */
+  /** The switch is busy: it is dimmed, can't be pressed, and has a spinner in the thumb. */
   disabled?: boolean;
-  /** Dimmed and inert for a lasting reason, so without the spinner. */
+  /** The switch can't be used for a lasting reason. It is dimmed, but has no spinner. */
   isUnavailable?: boolean;
   /** Duration of the animations, in milliseconds. */
   duration?: number;
@@ -136,7 +136,7 @@ function SwitchAnimated({
   );
 }
 
-/** Starts at `target`, and animates to every later one. */
+/** Returns an animated value that starts at `target`, and moves to each later `target`. */
 function useTimed(target: number, duration: number) {
   const current = useSharedValue(target);
   useEffect(() => current.set(withTiming(target, { duration })), [current, target, duration]);

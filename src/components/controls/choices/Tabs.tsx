@@ -17,7 +17,7 @@ export interface TabsProps<Tab extends SelectOption> {
   textColor?: string;
 }
 
-/** Segmented tabs. A change of tab expands everything that had collapsed with the scroll. */
+/** A row of tabs in one frame. A change of tab expands the header and whatever else had collapsed with the scroll. */
 export function Tabs<Tab extends SelectOption>({
   tabs,
   activeTab,

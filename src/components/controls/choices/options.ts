@@ -1,6 +1,6 @@
 import type { SelectOption } from '@/core/options';
 
-/** The controls read only the common fields of an option, and hand the whole record back. */
+/** An option of any kind. The controls read only these common fields, and hand the whole record back to the caller. */
 export type AnyOption = SelectOption<unknown>;
 
 export interface SingleChoice<Option extends AnyOption> {
@@ -18,7 +18,7 @@ export interface MultipleChoice<Option extends AnyOption> {
 export type Choice<Option extends AnyOption> =
   ({ isMultiple?: false } & SingleChoice<Option>) | ({ isMultiple: true } & MultipleChoice<Option>);
 
-/** Takes the option out when its value is there, and appends it otherwise. */
+/** Removes the option if an option with its value is chosen, and otherwise appends it. */
 export function toggleOption<Option extends AnyOption>(
   chosen: readonly Option[] | null | undefined,
   option: Option,

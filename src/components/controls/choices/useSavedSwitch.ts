@@ -4,13 +4,13 @@ import { useWrite } from '@/core/requests';
 interface SavedSwitch {
   /** The stored value. */
   value: boolean;
-  /** Has to reject unless the change was saved, and to have updated `value` by the time it resolves. */
+  /** Has to reject if the change was not saved. When it resolves, `value` must already be the new one. */
   save: (value: boolean) => Promise<unknown>;
   logLine: string;
   failureMessage: string;
 }
 
-/** A switch that moves and saves at once. When the save fails, it moves back and says so. */
+/** State for a switch that moves and saves at once. If saving fails, the switch moves back and the user is told. */
 export function useSavedSwitch({ value, save, logLine, failureMessage }: SavedSwitch) {
   const [wanted, setWanted] = useState(value);
   const { isBusy: isSaving, run } = useWrite();

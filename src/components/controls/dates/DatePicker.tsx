@@ -13,7 +13,7 @@ interface DatePickerProps extends Partial<Pick<DateTimePickerProps, 'mode' | 'mi
   label?: string;
   isRequired?: boolean;
   iconRight?: IconName;
-  /** Without one the field shows the present. */
+  /** Without a date, the field shows the present. */
   date?: Date | null;
   setDate: (date: Date) => void;
   showTime?: boolean;

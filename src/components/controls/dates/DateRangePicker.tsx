@@ -15,15 +15,15 @@ import { useCalendarLocale } from './useCalendarLocale';
 
 export interface DateRangePickerProps
   extends Pick<TextInputProps, 'label' | 'isRequired' | 'iconRight' | 'containerStyle'> {
-  /** Without one the field shows the last month. */
+  /** Without a range, the field shows the last month. */
   value?: DateRangeValue | null;
   setValue: (range: DateRangeValue) => void;
-  /** The sheet has closed, confirmed or not. */
+  /** Called when the sheet has closed, whether the user has confirmed or not. */
   onClose?: () => void;
   allowedRange?: Partial<DateRangeValue>;
 }
 
-/** What the open sheet shows: the range, and the label of the pill that stands for it. */
+/** What the open sheet shows: the chosen range, and the label of the pill for that range, if there is one. */
 type Draft = RangeDraft & { label?: string };
 
 function rangeText({ startDate, endDate }: DateRangeValue, language: LanguageOption) {

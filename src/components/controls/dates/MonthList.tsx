@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { StyleSheet } from 'react-native';
-// The package's index would bring its other views, and with them moment and all of lodash.
+// The package's index would also import its other views, and with them moment and all of lodash.
 import Calendar, { type CalendarProps } from 'react-native-calendars/src/calendar';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useThemeContext } from '@/contexts';
@@ -11,7 +11,7 @@ import { SheetList } from '../sheet/SheetList';
 import { calendarTheme } from './calendarTheme';
 import { type DateRangeValue, dayOf, daysOfMonth } from './dateRange';
 
-/** Room for six weeks. With every month as high as the next, the list can open at any of them. */
+/** The height of a month with six weeks. All months have it, so that the list can open at any of them. */
 const MONTH_HEIGHT = 376;
 
 export type DayMarking = NonNullable<CalendarProps['markedDates']>[string];
@@ -70,7 +70,7 @@ function Month({
 
   return (
     <Calendar
-      // The calendar reads its month and its theme only once.
+      // The calendar reads its month and theme only when it mounts, so a change of either needs a new key.
       key={`${start} ${theme}`}
       {...limits}
       testID="month"

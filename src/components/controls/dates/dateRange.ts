@@ -1,6 +1,6 @@
 import dayjs, { type Dayjs } from 'dayjs';
 
-/** Local calendar days, "YYYY-MM-DD", the start not after the end. In this form they compare as texts. */
+/** Local calendar days as "YYYY-MM-DD", which can be compared as texts. The start is never after the end. */
 export interface DateRangeValue {
   startDate: string;
   endDate: string;
@@ -17,13 +17,13 @@ export function lastMonthUpTo(today: Dayjs): DateRangeValue {
   return { startDate: dayOf(today.subtract(1, 'month')), endDate: dayOf(today) };
 }
 
-/** A first tap is a range of one day, a second on or after it sets the end, and any other starts again. */
+/** The first tap selects one day. A second tap on that day or later sets the end; an earlier one starts again. */
 export function afterDayTap(draft: RangeDraft, day: string): RangeDraft {
   if (draft.isSelectingEnd && day >= draft.startDate) return { startDate: draft.startDate, endDate: day };
   return { startDate: day, endDate: day, isSelectingEnd: true };
 }
 
-/** Without an allowed range, ten years back are shown and the last four can be tapped. */
+/** By default, the last ten years are shown, and the days of the last four can be tapped. */
 export function calendarLimits(allowed: Partial<DateRangeValue> | undefined, now: Dayjs) {
   const today = now.startOf('day');
   const earliestShown = allowed?.startDate ? dayjs(allowed.startDate) : today.subtract(10, 'year');

@@ -9,7 +9,7 @@ dayjs.extend(localeData);
 
 const namesIn = (code: string) => dayjsIn(code).localeData();
 
-/** Makes dayjs and every calendar view speak the app's language. Returns the first day of its week: 0 is Sunday. */
+/** Sets the app's language in dayjs and all calendar views. Returns the first day of the week, where 0 is Sunday. */
 export function useCalendarLocale(): 0 | 1 {
   const { language, t } = useLanguageContext();
   const { code } = language;
@@ -18,7 +18,7 @@ export function useCalendarLocale(): 0 | 1 {
   useLayoutEffect(() => {
     const names = namesIn(code);
     dayjs.locale(code);
-    // The table from which the month view takes its names.
+    // The month view takes its names from this table.
     Object.assign(getLocale(), {
       monthNames: names.months(),
       monthNamesShort: names.monthsShort(),

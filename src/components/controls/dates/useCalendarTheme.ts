@@ -3,7 +3,7 @@ import { useThemeContext } from '@/contexts';
 import { fontFamilies, weights } from '../../styles/fonts';
 import { calendarTheme } from './calendarTheme';
 
-/** The looks of the library's calendar views: its months, its day timeline and its expandable strip. */
+/** Returns the themes of the library's calendar views: the months, the day timeline and the expandable strip. */
 export function useCalendarTheme() {
   const { colors } = useThemeContext();
   const months: Theme = calendarTheme(colors);

@@ -7,7 +7,7 @@ import { TouchableOpacity } from '../../primitives/TouchableOpacity';
 import { FieldNote, REQUIRED_MARK } from './FieldLabel';
 
 export interface FieldAccessoryProps {
-  /** Shows a clear button while the field has text. It is called with the empty text. */
+  /** Called with an empty text by the clear button, which shows while the field has text. */
   onClearButton?: (text: '') => void;
   iconRight?: IconName | false;
   iconRightOnPress?: () => void;
@@ -18,18 +18,18 @@ export interface FieldAccessoryProps {
   iconRight2OnPress?: () => void;
   iconRight2Label?: string;
   iconRight2Loading?: boolean;
-  /** A spinner takes the place of the clear button and of both glyphs. */
+  /** Shows a spinner in place of the clear button and both glyphs. */
   loading?: boolean;
 }
 
 interface Props extends FieldAccessoryProps {
   hasText: boolean;
   showsRequiredMark: boolean;
-  /** The box's own right padding, which an absolute child doesn't respect. */
+  /** The right padding of the box. An absolutely placed child has to apply it itself. */
   inset: number;
 }
 
-/** What lies over the right end of a text field. */
+/** The buttons and marks over the right end of a text field. */
 export function FieldAccessories({ hasText, showsRequiredMark, inset, loading, ...props }: Props) {
   const { onClearButton, iconRight, iconRight2 } = props;
   const { colors } = useThemeContext();

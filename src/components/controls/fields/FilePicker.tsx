@@ -10,7 +10,7 @@ const FILE_TYPES = ['application/pdf', 'image/*'];
 
 export interface FilePickerProps extends TextInputProps {
   setResult?: (documents: PickedDocument[]) => void;
-  /** Receives the file's content, or nothing when it can't be read, and while a new choice is being read. */
+  /** Receives the file's content, or undefined if it can't be read and while a newly chosen file is being read. */
   setBase64: (base64: string | undefined) => void;
 }
 

@@ -7,7 +7,7 @@ const SMALLEST_SIZE = 12;
 /** The width of an average character, as a share of the font size. */
 const CHARACTER_WIDTH = 0.55;
 
-/** The value of a field that can't be scrolled. One too long for its box gets a smaller font, and then two lines. */
+/** The text of a field that can't be scrolled. A text too long for the box gets a smaller font, and then two lines. */
 export function FittedText({ children = '', style }: { children?: string; style: StyleProp<TextStyle> }) {
   const [width, setWidth] = useState(0);
   const fitting = width > 0 ? Math.floor(width / (children.length * CHARACTER_WIDTH)) : LARGEST_SIZE;

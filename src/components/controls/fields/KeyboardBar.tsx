@@ -5,7 +5,7 @@ import { system } from '@/platform/system';
 import { Icon } from '../../icons/Icon';
 import { TouchableOpacity } from '../../primitives/TouchableOpacity';
 
-/** The button above the iOS keyboard that hides it; number pads have no key for that. Render it after its field. */
+/** A button above the iOS keyboard that hides it, since number pads have no key for that. Render it after its field. */
 export function KeyboardBar({ id, marginRight = 16 }: { id: string; marginRight?: number }) {
   if (!system.isIOS) return null;
   return (

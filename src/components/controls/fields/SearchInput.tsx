@@ -6,7 +6,7 @@ export interface SearchInputProps extends TextInputProps {
   onChangeText: (text: string) => void;
 }
 
-/** The field above a list that narrows it. */
+/** The search field above a list. */
 export function SearchInput(props: SearchInputProps) {
   const { t } = useLanguageContext();
 

@@ -22,8 +22,9 @@ import { FIELD_HEIGHT, fieldStyles } from './fieldStyles';
 import { KeyboardBar } from './KeyboardBar';
 
 /**
- * Without a height, a phone's field grows with its text, and `fieldSizing` makes a browser's do the same. A height set
- * from the reported content size would never change on iOS, which reports that size only after a change of layout.
+ * The styles that let a field grow with its text. A phone's field does so if it has no height, and `fieldSizing` makes
+ * a browser's do the same. Don't set a height from the reported content size: iOS reports that only after a change of
+ * layout.
  */
 const GROWING = { fieldSizing: 'content', maxHeight: system.isIOS ? 94 : 80 };
 
@@ -31,20 +32,20 @@ const GROWING = { fieldSizing: 'content', maxHeight: system.isIOS ? 94 : 80 };
 export interface TextInputProps extends Omit<NativeInputProps, 'value' | 'onPress'>, FieldAccessoryProps {
   label?: string;
   value?: string | null;
-  /** Marks the field, and keeps its border red while it is empty. */
+  /** Marks the field as required, and keeps its border red while it is empty. */
   isRequired?: boolean;
-  /** Hides the mark that a required field without a label carries in its box. */
+  /** Hides the "required" mark that a field without a label shows in its box. */
   hideRequired?: boolean;
-  /** Keeps the border of a required field red although it has text. */
+  /** Keeps the border of a required field red even when the field has text. */
   triggerRequired?: boolean;
   borderColor?: string;
   iconLeft?: IconName | false;
-  /** A multi-line box grows with its text. */
+  /** Lets a multi-line box grow with its text. */
   expandMultiline?: boolean;
   /** The field only shows its value, and a press anywhere on it calls `onPress`. */
   avoidKeyboard?: boolean;
   onPress?: (event: GestureResponderEvent) => void;
-  /** No bar above the iOS keyboard, and a press around the field doesn't focus it. */
+  /** Removes the bar above the iOS keyboard. A press around the field then doesn't focus it either. */
   disableKeyboardHider?: boolean;
   innerRef?: Ref<NativeInput>;
   containerStyle?: StyleProp<ViewStyle>;
@@ -155,7 +156,7 @@ export function TextInput({
             allowFontScaling={false}
             editable={editable}
             multiline={multiline}
-            // On phones the line count is also a limit, which a growing field must not have.
+            // On phones, `numberOfLines` also limits the height, so a growing field must not have it.
             numberOfLines={grows ? undefined : lineCount}
             textAlignVertical={multiline ? 'top' : 'center'}
             keyboardAppearance={theme}

@@ -3,7 +3,7 @@ import { fontFamilies } from '../../styles/fonts';
 
 export const FIELD_HEIGHT = 44;
 
-/** What text, number and select fields have in common. */
+/** The styles that text, number and select fields share. */
 export const fieldStyles = StyleSheet.create({
   column: { gap: 8, marginBottom: 4 },
   label: { marginBottom: 2 },

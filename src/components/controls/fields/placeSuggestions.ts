@@ -28,7 +28,7 @@ export interface PlaceQuery {
   countryId: number | null;
 }
 
-/** Empty when the service finds nothing or fails. */
+/** Returns an empty list if the service finds nothing or fails. */
 export async function fetchPlaceSuggestions(
   { text, language, countryId }: PlaceQuery,
   signal?: AbortSignal,

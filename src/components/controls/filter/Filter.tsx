@@ -13,7 +13,7 @@ const SIGNED_OUT_MAX_RADIUS = 1500;
 
 export interface FilterProps<Options extends FilterOptions>
   extends Pick<FilterModalProps<Options>, 'options' | 'setOptions' | 'radius' | 'setRadius' | 'sort' | 'ContactField'> {
-  /** Used in place of the rules for a list of listings. */
+  /** By default, the rules for a list of listings. */
   rules?: FilterModalProps<Options>['rules'];
   isDisable?: boolean;
   /** Shown in place of the button's own content. */

@@ -18,17 +18,17 @@ export interface FilterModalProps<Options extends FilterOptions> extends FilterR
   setOptions: (options: Options) => void;
   isVisible: boolean;
   setIsVisible: (isVisible: boolean) => void;
-  /** One value in metres. Without it there is no slider. */
+  /** The radius in metres, as a list of one value. Without it there is no slider. */
   radius?: readonly number[];
   setRadius?: (radius: number[]) => void;
   /** Hides the slider although there is a radius. @default true */
   showRadius?: boolean;
-  /** For a filter that several views share: the sets of the others are left out, and keep their choices. */
+  /** For a filter that several views share: tells which sets this view shows. Hidden sets keep their choices. */
   isSetShown?: (set: FilterOptionSet, key: string) => boolean;
   rules?: FilterRules<Options>;
 }
 
-/** Edits a private copy of a filter: the check button hands it back, closing discards it. */
+/** Edits a copy of a filter. The check button passes the copy to `setOptions`, and closing the window discards it. */
 export function FilterModal<Options extends FilterOptions>(props: FilterModalProps<Options>) {
   return props.isVisible ? <OpenFilter {...props} /> : null;
 }

@@ -30,9 +30,9 @@ export interface FilterContactFieldProps {
 export interface FilterRowSettings {
   /** Orders the options of the selects by label. @default true */
   sort?: boolean;
-  /** Text size of a multiple choice's summary. */
+  /** Text size of the line that sums up a multiple choice. */
   fontSize?: number;
-  /** Draws a set of type "contact". The contact book is a feature, so the screen passes its picker in. */
+  /** Draws a set of type "contact". The screen passes it in, because the contact picker belongs to a feature. */
   ContactField?: ComponentType<FilterContactFieldProps>;
 }
 

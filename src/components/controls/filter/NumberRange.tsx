@@ -11,11 +11,11 @@ import type { PairType } from '../number/numberRules';
 interface NumberRangeProps {
   bounds: readonly MinMaxOption[];
   onChange: (end: PairType, value: string) => void;
-  /** Called after a step, and when the user leaves the field that they have typed in. */
+  /** Called after a press on plus or minus, and when the user leaves the field in which they have typed. */
   onChangeEnd: (end: PairType) => void;
 }
 
-/** The number fields of one filter set, with a link that lifts its bounds. */
+/** The number fields of one filter set, with a link that removes the bounds. */
 export function NumberRange({ bounds, onChange, onChangeEnd }: NumberRangeProps) {
   const { t, language } = useLanguageContext();
   const plain = (text: string | undefined) => String(parseLocaleNumber(text, getLocaleForLanguage(language)));

@@ -10,10 +10,10 @@ import { type PairType, pushedPairValue } from '../number/numberRules';
 export const MIN_RADIUS = 150;
 export const MAX_RADIUS = 15_000;
 
-/** The sets whose options the service supplies for the place on the map. */
+/** The filter sets whose options the service supplies for the place on the map, with the name of each options list. */
 export const ROOM_SETS: Readonly<Record<string, keyof RoomTypeOptions>> = { room: 'Rooms', bathroom: 'BathRooms' };
 
-/** The radius that the slider opens with, in whole metres. One outside the slider's range becomes the smallest. */
+/** Returns the slider's first radius, in whole metres. A radius outside the slider's range becomes the smallest. */
 export function openingRadius(radius: readonly number[] | undefined, maxRadius: number): number[] {
   if (!radius) return [0];
   const metres = Math.ceil(radius[0] ?? 0);
@@ -24,7 +24,7 @@ export function withSet<Options extends FilterOptions>(options: Options, key: st
   return { ...options, [key]: set };
 }
 
-/** Without number bounds and room choices, which no filter has by default. */
+/** Returns the filter without number bounds and room choices, since no filter has these by default. */
 export function withoutNarrowing<Options extends FilterOptions>(options: Options): Options {
   const copy = copyFilterOptions(options);
   for (const [key, set] of Object.entries(copy)) {
@@ -34,19 +34,19 @@ export function withoutNarrowing<Options extends FilterOptions>(options: Options
   return copy;
 }
 
-/** Nothing filters unseen: a hidden set goes back to its default, and a choice that is no longer offered is dropped. */
+/** Resets hidden sets and drops choices that are no longer offered, so that nothing filters without being seen. */
 export function withVisibleChoices<Options extends FilterOptions>(options: Options, defaults: FilterOptions): Options {
   const ofHiddenSets = Object.entries(defaults).filter(([key]) => options[key]?.isHide);
   const copy = withChoicesOf(options, Object.fromEntries(ofHiddenSets));
   for (const set of Object.values(copy)) {
-    // A set without options is still waiting for them.
+    // An empty set's options have not been loaded yet, so its choices stay.
     if (set.type || !set.multiselect || set.options.length === 0) continue;
     set.selected = set.selected?.filter((chosen) => set.options.some(({ value }) => value === chosen.value));
   }
   return copy;
 }
 
-/** A set that the service has no options for is hidden. */
+/** Puts the service's options into the room sets. A set for which the service has no options is hidden. */
 export function withRoomLists<Options extends FilterOptions>(options: Options, lists: RoomTypeOptions): Options {
   return Object.entries(ROOM_SETS).reduce((result, [key, listName]) => {
     const [set, list] = [result[key], lists[listName]];
@@ -69,7 +69,7 @@ export function withBound<Options extends FilterOptions>(
   });
 }
 
-/** Moves the other bound of a set out of the way of the one that was edited last. */
+/** If the two bounds of a set are in the wrong order, moves the one that was not edited last. */
 export function withBoundsInOrder<Options extends FilterOptions>(
   options: Options,
   key: string,

@@ -22,17 +22,17 @@ import {
 } from './filterEdits';
 import { type RoomKind, useRoomLists } from './useRoomLists';
 
-/** What sets one kind of filter apart from the others. Every function is pure. */
+/** The rules that differ between the kinds of filter. Every function is pure. */
 export interface FilterRules<Options extends FilterOptions> {
-  /** What the eraser returns to. Without it, the choices that the filter's first opening after launch showed. */
+  /** The choices that the eraser restores. By default, those that the filter's first opening since launch showed. */
   defaults?: Options;
-  /** The radius that the eraser returns to, in metres. */
+  /** The radius that the eraser restores, in metres. */
   defaultRadius?: number;
-  /** Reshapes the working copy after a choice in the set `key`. */
+  /** Changes the edited copy after a choice in the set `key`. */
   afterSelect?: (options: Options, key: string) => Options;
   /** The kind of property to fetch the `room` and `bathroom` options for. Without a kind, none are fetched. */
   roomKind?: (options: Options) => RoomKind | undefined;
-  /** In metres. @default 15000 */
+  /** The greatest radius, in metres. @default 15000 */
   maxRadius?: number;
 }
 
@@ -40,24 +40,24 @@ export interface FilterDraft<Options extends FilterOptions> {
   options: Options;
   radius: number[];
   maxRadius: number;
-  /** Whether anything differs from the defaults. */
+  /** Whether anything in the filter differs from the defaults. */
   hasChanges: boolean;
   isLoadingRooms: boolean;
   setRadius(radius: number[]): void;
-  /** Replaces a set by one with a new selection. */
+  /** Replaces the set `key` by one with a new selection. */
   select(key: string, set: FilterOptionSet): void;
   setBound(key: string, end: PairType, value: string): void;
-  /** Moves the other end of a range out of the way, once the user has finished typing this one. */
+  /** Called when the user has finished typing one bound. If it has passed the other bound, that one moves. */
   orderBounds(key: string, end: PairType): void;
   /** Returns to the defaults. */
   erase(): void;
-  /** The model to hand to the screen. */
+  /** Returns the edited filter, for the screen to apply. */
   confirmed(): Options;
 }
 
-/** Only the first write of a launch counts, so this is safe to repeat. */
+/** Returns the choices of the filter's first opening since launch. Only the first call stores them. */
 function firstOpening<Options extends FilterOptions>(options: Options, radius: number[]): FilterChoice<Options> {
-  // A filter that has a slider only at a point needs a first radius for each case.
+  // Some filters have a radius slider only at a point. They need a first radius for each case.
   const signature = generateFilterSignature(options) + (radius[0] ? '_radius' : '');
   const plain = withoutNarrowing(options);
   storeInitialFilterState(signature, plain, radius);
@@ -66,7 +66,7 @@ function firstOpening<Options extends FilterOptions>(options: Options, radius: n
   return { options: applyToOptions(plain) ?? plain, radius: initialRadius ?? radius };
 }
 
-/** A hook of its own, so that React Compiler keeps its result while only the radius changes. */
+/** This is a separate hook so that React Compiler keeps its result while only the radius changes. */
 function useShownOptions<Options extends FilterOptions>(
   edited: Options,
   defaults: Options,
@@ -78,7 +78,7 @@ function useShownOptions<Options extends FilterOptions>(
   return { options, isLoadingRooms: isLoading };
 }
 
-/** A private copy of a screen's filter and radius. Mount it anew for each opening. */
+/** Holds a copy of a screen's filter and radius for editing. Mount it anew for each opening. */
 export function useFilterDraft<Options extends FilterOptions>(
   applied: Options,
   appliedRadius: readonly number[] | undefined,
@@ -95,7 +95,7 @@ export function useFilterDraft<Options extends FilterOptions>(
   const [radius, setRadius] = useState(firstRadius);
   const lastBound = useRef<{ key: string; end: PairType }>(undefined);
 
-  // Compared by content: a screen that merely renders again must not undo the user's edits.
+  // The filter is compared by its content, so that a screen that merely renders again doesn't undo the user's edits.
   const source = JSON.stringify([applied, appliedRadius]);
   const [seenSource, setSeenSource] = useState(source);
   if (source !== seenSource) {
@@ -106,7 +106,7 @@ export function useFilterDraft<Options extends FilterOptions>(
 
   const { options, isLoadingRooms } = useShownOptions(edited, defaultOptions, roomKind);
 
-  // Starts from the options that are shown, so that a choice whose row has gone doesn't come back with the row.
+  // Starts from the options that are shown. Otherwise a choice in a row that has gone would come back with the row.
   function select(key: string, set: FilterOptionSet) {
     const next = withSet(options, key, set);
     setEdited(withVisibleChoices(afterSelect ? afterSelect(next, key) : next, defaultOptions));
@@ -127,7 +127,8 @@ export function useFilterDraft<Options extends FilterOptions>(
     setRadius(restingRadius);
   }
 
-  // A press on the check button doesn't blur the field that is being typed in, so its pair is still unordered.
+  // The check button doesn't take the focus from a field that is being typed in, so that field's bounds are ordered
+  // here.
   function confirmed() {
     const last = lastBound.current;
     return last ? withBoundsInOrder(options, last.key, last.end) : options;

@@ -8,10 +8,10 @@ export type RoomKind = Pick<RoomTypeQuery, 'PropertyCategory' | 'PropertyType' |
 
 const DEBOUNCE_MS = 300;
 
-/** The service knows room types down to a district. */
+/** The levels below a district. The service knows room types only down to a district. */
 const BELOW_DISTRICT: readonly Levels[] = [Levels.Point, Levels.Parcel, Levels.Block, Levels.BlockDistrict];
 
-/** The room and bathroom options of a kind of property at the place on the map. */
+/** Returns the room and bathroom options for a kind of property at the place on the map. */
 export function useRoomLists(kind: RoomKind | undefined) {
   const { t } = useLanguageContext();
   const { activeLevel = Levels.Country, country, city, county, district, districtBlock } = useMapContext();

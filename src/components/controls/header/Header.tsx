@@ -22,15 +22,17 @@ export interface HeaderProps {
   title: string;
   /** A second text, centred over the bar. */
   subTitle?: string;
-  /** A back arrow in place of the avatar, and no currency or map button. */
+  /** Shows a back arrow in place of the avatar, and neither the currency nor the map button. */
   isMap?: boolean;
-  /** What the folding strip under the bar holds. Without it there is no currency or map button either. */
+  /**
+   * The content of the strip under the bar, which folds away. Without it, there is no currency or map button either.
+   */
   searchBar?: ReactNode;
-  /** Offers the radius switch while the map stands at a point. */
+  /** Shows the radius switch while the map stands at a point. */
   radiusEditing?: boolean;
   /** Style of the title. */
   style?: StyleProp<TextStyle>;
-  /** The map is already beside the content. */
+  /** The split screen already shows the map beside the content. */
   isSplitScreen?: boolean;
 }
 
@@ -97,7 +99,7 @@ export function Header({
   );
 }
 
-/** Applies only while the screen is in front: one that covers it has a pale top, where light symbols would vanish. */
+/** Makes the status bar's symbols light, but only while the screen is in front: other screens may have a pale top. */
 function LightStatusBar() {
   return useIsFocused() ? <StatusBar style="light" /> : null;
 }

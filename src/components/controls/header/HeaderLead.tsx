@@ -9,7 +9,7 @@ import { CircleButton } from '../../buttons/CircleButton';
 import { TouchableOpacity } from '../../primitives/TouchableOpacity';
 import { between } from '../scroll/useCollapse';
 
-/** An article or a listing that sent the user to a tab leaves the way back as "kind|value|…". */
+/** Returns to the article or listing that led the user to this tab. `urlForBack` holds it as "kind|value|…". */
 function returnTo(urlForBack: string) {
   const [kind, id = '', ...title] = urlForBack.split('|');
   if (kind === 'blog') navigate('BlogDetail', { name: id, title: title.join('|') });
@@ -21,7 +21,7 @@ export function HeaderLead({ isMap, collapse }: { isMap: boolean; collapse: Deri
   const { urlForBack } = useDataContext();
   const goBack = useGoBack();
   const wayBack = urlForBack?.includes('|') ? urlForBack : undefined;
-  // The CRM hub opens over the tabs too, and the drawer is then out of sight.
+  // The CRM hub can also open over the tabs. The drawer can't be reached from there, so the arrow leads back.
   const leadsBack = useIsOverTabs() || isMap;
 
   return (

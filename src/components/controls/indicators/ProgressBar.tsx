@@ -5,7 +5,7 @@ import { View } from '../../primitives/View';
 import type { FontWeightName } from '../../styles/fonts';
 
 export interface ProgressBarProps {
-  /** Per cent. */
+  /** How full the bar is, in per cent. */
   rate: number;
   /** Colour of the outline and the fill. */
   backgroundColor?: string;

@@ -4,7 +4,7 @@ import { Icon } from '../../icons/Icon';
 import { Text } from '../../primitives/Text';
 
 export interface StarRatingProps {
-  /** Shown exactly as passed; the stars round it. */
+  /** The score. Its text shows it exactly as passed, while the stars show it rounded. */
   rate: number | string;
   maxRate?: number;
   size?: number;
@@ -15,7 +15,7 @@ export interface StarRatingProps {
   textColor?: string;
   textSize?: number;
   commentCount?: number;
-  /** Writes the count with the word for comments, in place of brackets. */
+  /** Writes the word for comments after their count. Otherwise the count stands in brackets. */
   commentLabel?: boolean;
   commentTextSize?: number;
   commentOnPress?: () => void;

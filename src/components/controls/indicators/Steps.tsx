@@ -4,9 +4,9 @@ import { Text } from '../../primitives/Text';
 import { View } from '../../primitives/View';
 
 export interface StepsProps {
-  /** The labels aren't drawn. */
+  /** One entry for each step. The labels are not shown. */
   items: readonly { label: string }[];
-  /** Counted from 1. */
+  /** The number of the current step, starting at 1. */
   active: number;
 }
 

@@ -6,10 +6,10 @@ import { useThemeContext } from '@/contexts';
 import { assignRef } from '../assignRef';
 import { ScreenHeader, type ScreenHeaderProps } from './ScreenHeader';
 
-/** Keeps a focused field clear of the keyboard and of the bar above it. */
+/** The least distance between a focused field and the keyboard, which leaves room for the bar above the keyboard. */
 export const KEYBOARD_CLEARANCE = 60;
 
-/** How long a screen may stay empty at most, while React is busy with other updates. */
+/** How long a screen may stay empty while React is busy with other updates. */
 const FILL_DEADLINE_MS = 500;
 
 export interface LayoutHeader extends Pick<ScreenHeaderProps, 'left' | 'leftLabel' | 'right'> {
@@ -20,13 +20,13 @@ export interface LayoutHeader extends Pick<ScreenHeaderProps, 'left' | 'leftLabe
 export interface LayoutProps extends ScrollViewProps, Pick<ScreenHeaderProps, 'callback'> {
   header?: LayoutHeader;
   scroll?: boolean;
-  /** A scrolling body that keeps the focused field above the keyboard. Wins over `scroll`. */
+  /** Makes the body scroll and keeps the focused field above the keyboard. If it is set, `scroll` has no effect. */
   keyboard?: boolean;
   /** Keeps the bottom safe area free as well as the top. */
   bottomEdge?: boolean;
-  /** Colour of the safe area and the header, not of the body. */
+  /** Colour of the safe area and the header. The body doesn't take it. */
   backgroundColor?: string;
-  /** Gets the scroll view of a scrolling body. */
+  /** Receives the body's scroll view, if the body scrolls. */
   ref?: Ref<ScrollView>;
 }
 
@@ -50,13 +50,13 @@ export function Layout({ header, bottomEdge, backgroundColor, callback, children
   );
 }
 
-/** Shows a screen's frame at once after the tap that opens it, and the content as soon as that has rendered. */
+/** False at first, so that a tap opens the screen's frame at once. True as soon as the content has rendered. */
 function useIsFilled(): boolean {
   const isReady = useDeferredValue(true, false);
   const [isOverdue, setIsOverdue] = useState(false);
 
-  // Each change of a store restarts a deferred render. While an answer streams in, the content would only appear after
-  // five seconds, React's limit.
+  // Each change of a store restarts a deferred render. While an assistant's answer streams in, the content would
+  // therefore only appear after five seconds, React's limit.
   useEffect(() => {
     if (isReady) return;
     const deadline = setTimeout(() => setIsOverdue(true), FILL_DEADLINE_MS);

@@ -9,14 +9,14 @@ const OUTER_SLOT = 16;
 const INNER_SLOT = 68;
 
 export interface ModalHeaderProps {
-  /** Without it the bar has no height, and its buttons float over the content. */
+  /** The title. Without it the bar has no height, and its buttons float over the content. */
   title?: string;
   showClose?: boolean;
   disableClose?: boolean;
   setIsModalVisible?: (isVisible: boolean) => void;
   /** Runs after the close button has hidden the modal. */
   onClose?: () => void;
-  /** Draws the confirm button. */
+  /** Called by the confirm button, which only shows if this is set. */
   onFilter?: () => void;
   disableFilter?: boolean;
   loadingFilter?: boolean;

@@ -8,19 +8,19 @@ import { BackArrow } from '../../buttons/BackArrow';
 import { Text } from '../../primitives/Text';
 import { View } from '../../primitives/View';
 
-/** What a back callback returns to keep the screen open. */
+/** A back callback returns this to keep the screen open. */
 export const DONT_GO_BACK = 'dont go back';
 
 export interface ScreenHeaderProps {
   /** The title. */
   children?: string;
-  /** What the arrow does. Without it the arrow is greyed, and still goes back. */
+  /** What the arrow does. Without it the arrow is grey, but still goes back. */
   left?: 'back' | 'drawer';
-  /** What a screen reader calls the arrow, on a screen with another "Back". */
+  /** The arrow's name for screen readers, on a screen that has another "Back" button. */
   leftLabel?: string;
   right?: () => ReactNode;
   backgroundColor?: string;
-  /** Awaited before going back. To stay, return `DONT_GO_BACK` or throw. */
+  /** Runs before the screen goes back, which waits for it. To keep the screen open, return `DONT_GO_BACK` or throw. */
   callback?: () => unknown;
 }
 
@@ -34,7 +34,7 @@ export function ScreenHeader({ children, left, leftLabel, right, backgroundColor
   async function leave() {
     if (left === 'drawer') return navigation.dispatch(DrawerActions.openDrawer());
     if (!callback) return goBack();
-    // A second press during a slow save would save again.
+    // While the first press is still saving, a second one would save again.
     if (isLeaving.current) return;
     isLeaving.current = true;
     const answer = await (async () => callback())().catch((error: unknown) => {

@@ -16,16 +16,16 @@ import { Stepper } from './Stepper';
 
 export interface NumberInputProps extends NumberLimits {
   title?: string;
-  /** The title only names the control for screen readers. */
+  /** Hides the title, which still names the control for screen readers. */
   hideTitle?: boolean;
-  /** Cuts the title off, for fields that stand side by side. Otherwise it wraps. */
+  /** After how many lines the title is cut off, for fields that stand side by side. By default it wraps. */
   titleLines?: number;
-  /** Read it with `parseLocaleNumber`: while a fraction is typed it holds the language's decimal mark. */
+  /** Read it with `parseLocaleNumber`: while the user types a fraction, it contains the language's decimal mark. */
   value?: string;
   setValue: (value: string | undefined) => void;
   hideRequiredIcon?: boolean;
   isDisabled?: boolean;
-  /** With `setIsFree`, shows the "Free" toggle, which works in a disabled field too. */
+  /** Together with `setIsFree`, shows the "Free" toggle. The toggle works even if the field is disabled. */
   isFree?: boolean;
   setIsFree?: (isFree: boolean) => void;
   /** Shown in a yellow band while the value lies outside the warning bounds. A bound of 0 doesn't count. */
@@ -33,13 +33,13 @@ export interface NumberInputProps extends NumberLimits {
   minimumWarningValue?: number;
   maximumWarningValue?: number;
   onChangeTextCB?: (value: string | undefined) => void;
-  /** The user has typed, and then left the field or pressed the done key. */
+  /** Called when the user has typed and then left the field or pressed the done key. */
   onEndTyping?: () => void;
   onIncreaseCB?: (value: string) => void;
   onDecreaseCB?: (value: string) => void;
 }
 
-/** An iPhone's number pads have no minus, and an Android phone's pad for whole numbers refuses one. */
+/** Some keyboards lack a minus: an iPhone's number pads have none, and Android's pad for whole numbers refuses it. */
 function keyboardOf({ allowDecimal, allowNegative }: NumberLimits) {
   if (allowNegative) return system.isIOS ? 'numbers-and-punctuation' : 'numeric';
   return allowDecimal ? 'numeric' : 'number-pad';
@@ -59,7 +59,7 @@ export function NumberInput(props: NumberInputProps) {
   const rules = { ...props, locale: getLocaleForLanguage(language) };
   const read = (text: string | undefined) => parseLocaleNumber(text, rules.locale);
   const problem = problemOf(value, rules);
-  // If anything but typing has set the value, it is shown in place of the typed text.
+  // If the value was last set by something other than typing, it is shown in place of the typed text.
   const isTyped = typed !== undefined && read(typedValue(typed, rules)) === read(value);
   const shown = isFocused && isTyped ? typed : displayText(value, isFocused, rules);
 
@@ -75,8 +75,8 @@ export function NumberInput(props: NumberInputProps) {
   useSpoken(message);
   const calmBorder = warning ? colors.yellow : colors.borderSecond;
 
-  // A suggested value is selected, so that the first key replaces it, even if it comes after the tap. In a figure of
-  // the user's own, a tap places the caret.
+  // A suggested value is selected, so that the first key replaces it, even if the key comes after the tap. In a number
+  // that the user has typed, a tap only places the caret.
   const selectSuggestion = useEffectEvent(() => {
     if (isFocused && (!isTyped || !read(value))) selectText(input.current, shown.length);
   });

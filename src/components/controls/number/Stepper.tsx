@@ -16,7 +16,7 @@ interface StepperProps {
   onStep: () => void;
 }
 
-/** Steps once on a tap, and again and again while it is held. */
+/** A plus or minus button. It steps once on a tap, and repeatedly while it is held. */
 export function Stepper({ label, icon, disabled, onStep }: StepperProps) {
   const { colors } = useThemeContext();
   const [isHeld, setIsHeld] = useState(false);

@@ -8,19 +8,19 @@ import {
   stringNumericOperationLocaleAware,
 } from '@/core/format';
 
-// A value is absent, a plain number text ("1500", "-2.5"), or a fraction as it is being typed ("1," in Turkish).
+// A value is undefined, a plain number as text ("1500", "-2.5"), or an unfinished fraction ("1," in Turkish).
 
 export interface NumberLimits {
   minimumValue?: number;
   maximumValue?: number;
   /** The step of the plus and minus buttons. @default 1 */
   amount?: number;
-  /** Without it the lower bound is never below 0. */
+  /** Allows negative numbers. Without it, the lower bound is never below 0. */
   allowNegative?: boolean;
   allowDecimal?: boolean;
-  /** Money: shown and stepped in whole amounts. */
+  /** The number is an amount of money, which is shown and stepped without decimals. */
   isCurrency?: boolean;
-  /** An empty value is invalid. */
+  /** Makes an empty value invalid. */
   isRequired?: boolean;
 }
 
@@ -32,7 +32,7 @@ export type PairType = 'minimum' | 'maximum';
 
 export type NumberProblem = { kind: 'missing' } | { kind: 'tooLow' | 'tooHigh'; bound: number };
 
-/** A minus that waits for its digits counts as nothing. */
+/** A minus without digits counts as an empty value. */
 const isBlank = (value: string | undefined) => !value?.trim() || value === '-';
 
 function lowerBound({ allowNegative, minimumValue }: NumberRules) {
@@ -49,10 +49,10 @@ export function displayText(value: string | undefined, isFocused: boolean, rules
   });
 }
 
-/** One to three digits, and threes after equal marks. */
+/** A number whose digits are grouped in threes by the same mark, such as "1.250.000". */
 const GROUPED = /^[1-9]\d{0,2}([.,])\d{3}(\1\d{3})*$/;
 
-/** What a field keeps of a text: a pasted "120 m2" ends before its unit, and a mark that was hit twice counts once. */
+/** Returns a text's number. The unit of a pasted "120 m2" is dropped, and a mark that was typed twice counts once. */
 function digitsAndMarks(text: string): string {
   const number = (text.match(/[.,]?\d[\d.,\s]*/)?.[0] ?? text).replace(/[^\d.,]/g, '');
   const before = number.slice(0, -1);
@@ -62,14 +62,14 @@ function digitsAndMarks(text: string): string {
 
 const signOf = (text: string, { allowNegative }: NumberLimits) => (allowNegative && /^\D*-/.test(text) ? '-' : '');
 
-/** What the field shows while the user types: their own marks, whatever those turn out to mean. */
+/** Returns what the field shows while the user types: the marks stay as typed, whether they group or are decimal. */
 export function typedText(text: string, rules: NumberRules): string {
   return rules.allowDecimal ? signOf(text, rules) + digitsAndMarks(text) : (typedValue(text, rules) ?? '');
 }
 
 /**
- * The value of a text that was typed or pasted. A keyboard may have only the other language's mark, by its region or
- * its maker, so a lone mark is the decimal one, unless it isn't the language's own and has three digits on its right.
+ * Returns the value of a text that was typed or pasted. Some keyboards only have another language's decimal mark. So a
+ * single mark counts as decimal, unless it isn't the language's own and has three digits on its right.
  */
 export function typedValue(text: string, rules: NumberRules): string | undefined {
   const { decimalSeparator } = getLocaleSeparators(rules.locale);
@@ -86,7 +86,7 @@ export function typedValue(text: string, rules: NumberRules): string | undefined
   return /\d/.test(number) ? String(Number(sign + whole)) : sign || undefined;
 }
 
-/** Returns what a press on plus or minus stores, or nothing if that would leave the bounds. */
+/** Returns the value after a press on plus or minus, or undefined if that would be outside the bounds. */
 export function step(operation: StepOperation, value: string | undefined, rules: NumberRules): string | undefined {
   const { locale, amount = 1, maximumValue, isCurrency } = rules;
   const lowest = lowerBound(rules);
@@ -113,7 +113,7 @@ export function problemOf(value: string | undefined, rules: NumberRules): Number
   return undefined;
 }
 
-/** Where the other end of a range must go once this end has met or passed it. A 0 neither pushes nor is pushed. */
+/** Returns where the other end of a range must move once this end has met or passed it. Ends at 0 cause no move. */
 export function pushedPairValue(end: PairType, own: number, other: number, amount: number): string | undefined {
   const plain = (value: number) => String(Number(value.toFixed(2)));
   if (own === 0 || other === 0) return undefined;

@@ -9,30 +9,30 @@ import { createWindowStack } from './windowStack';
 
 export const windowStack = createWindowStack({
   appearMs: system.mayRefuseWindows ? 2500 : undefined,
-  // Only iOS reports the end of a dismissal, and only iOS needs it to be awaited.
+  // Only iOS reports that a window has been dismissed, and only there must the next window wait for it.
   dismissMs: system.isIOS ? 700 : 0,
 });
 
 export const holdWindows = windowStack.hold;
 
-/** How long iOS takes to remove a window, by its animation. */
+/** How long iOS takes to remove a window, for each kind of animation. */
 const LEAVE_MS = { none: 50, fade: 500, slide: 500 };
 
-/** The window that a component is drawn in; none on a screen. */
+/** The window in which a component is drawn. Undefined if it is drawn on a screen. */
 export const EnclosingWindow = createContext<{ id: string; isOpen: boolean } | undefined>(undefined);
 
 export interface OverlayWindowProps extends Omit<ModalProps, 'visible' | 'onDismiss' | 'onRequestClose'> {
   visible: boolean;
-  /** The system's back action, a pull-down on iOS, or the window's tab being left. */
+  /** Called on the system's back action, on a pull-down on iOS, or when the user leaves the window's tab. */
   onRequestClose?: () => void;
   /** How long the window stays once `visible` is false, for content that animates itself out. */
   exitMs?: number;
 }
 
 /**
- * A native modal window that opens above whatever is showing, wherever in the tree it stands. Use it in place of
- * React Native's `Modal`. Its children exist only while it shows. When another screen covers its own, by a link or a
- * pressed push, it goes out of the way, and returns with its state.
+ * A native modal window that opens above everything else, wherever it is rendered. Use it in place of React Native's
+ * `Modal`. Its children exist only while it shows. If a link or a pressed notification opens another screen over the
+ * window's own, the window hides, and returns with its state.
  */
 export function OverlayWindow({ visible, exitMs = 0, onShow, children, ...modalProps }: OverlayWindowProps) {
   const id = useId();
@@ -56,13 +56,14 @@ export function OverlayWindow({ visible, exitMs = 0, onShow, children, ...modalP
     if (!visible) giveWay();
   }, [visible]);
 
-  // When the window's tab is left, the owner is told as by the back key. Else the window would return with the tab.
+  // When the user leaves the window's tab, the owner is asked to close the window, as by the back key. Otherwise it
+  // would come back with the tab.
   const askToClose = useEffectEvent(() => visible && modalProps.onRequestClose?.());
   useLayoutEffect(() => {
     if (isInBackground) askToClose();
   }, [isInBackground]);
 
-  // Not layout effects: when a window is set aside, the layout effects of the windows within it end too.
+  // These are not layout effects: when a window is set aside, the layout effects of the windows inside it end too.
   const reportUnmounted = useEffectEvent(() => windowStack.unmounted(id, leaveMs));
   useEffect(() => () => reportUnmounted(), []);
   useEffect(() => (visible ? noteWindow() : undefined), [visible]);
@@ -86,7 +87,7 @@ export function OverlayWindow({ visible, exitMs = 0, onShow, children, ...modalP
       <GestureHandlerRootView style={styles.fill}>
         <EnclosingWindow value={{ id, isOpen }}>
           {children}
-          {/* A second tap must not reach what is sliding out. */}
+          {/* Keeps a second tap from reaching the content while it slides out. */}
           {!isOpen && <View collapsable={false} style={styles.shield} />}
           <TeleportOutlet windowId={id} />
         </EnclosingWindow>

@@ -1,11 +1,11 @@
 import { use, useEffect, useEffectEvent } from 'react';
 import { EnclosingWindow, windowStack } from './OverlayWindow';
 
-/** Calls `onGone` once the window around this component has gone: its content stays mounted until it is dismissed. */
+/** Calls `onGone` when the window around this component has closed and its dismissal has ended. */
 export function useOnGone(onGone: (() => void) | undefined): void {
   const enclosing = use(EnclosingWindow);
   const report = useEffectEvent(() => {
-    // The content of a window that is kept for later only pauses.
+    // A window that is set aside for later ends its content's effects too, but it has not closed.
     if (!enclosing || windowStack.statusOf(enclosing.id) !== 'kept') onGone?.();
   });
   useEffect(() => () => report(), []);

@@ -18,9 +18,9 @@ const POINTER_SIZE = 11;
 
 export interface PopoverProps {
   visible: boolean;
-  /** A press outside the panel, or the system's back action. */
+  /** Called on a press outside the panel, or on the system's back action. */
   onClose: () => void;
-  /** The panel has gone, whatever closed it. */
+  /** Called when the panel has gone, whatever closed it. */
   onClosed?: () => void;
   /** The view the panel points at. */
   anchorRef: RefObject<MeasurableView | null>;
@@ -97,7 +97,7 @@ function PopoverLayer({
 
   return (
     <View
-      // `aria-modal` is for browsers, `accessibilityViewIsModal` for iOS.
+      // `aria-modal` works in browsers, `accessibilityViewIsModal` on iOS.
       aria-modal={!isInOwnWindow}
       accessibilityViewIsModal={!isInOwnWindow}
       style={StyleSheet.absoluteFill}

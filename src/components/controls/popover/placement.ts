@@ -14,18 +14,20 @@ export interface Placement {
   side: PopoverSide;
   left: number;
   top: number;
-  /** Centre of the pointer, from the panel's left edge. */
+  /** The distance of the pointer's centre from the panel's left edge. */
   pointerX: number;
 }
 
-/** Between the anchor and the panel; the pointer fills most of it. */
+/** The distance between the anchor and the panel. The pointer fills most of it. */
 const GAP = 9;
-/** Keeps the pointer off the rounded corners. */
+/** The least distance of the pointer from the panel's sides, which keeps it off the rounded corners. */
 const POINTER_MARGIN = 20;
 
 const within = (value: number, low: number, high: number) => Math.max(low, Math.min(value, high));
 
-/** Centres the panel on its anchor, on the preferred side when it fits there and else on the roomier one. */
+/**
+ * Centres the panel on its anchor, on the preferred side. If it doesn't fit there, it goes to the side with more room.
+ */
 export function placePopover(anchor: Rect, panel: Size, bounds: Rect, preferred: PopoverSide = 'bottom'): Placement {
   const tops = { top: anchor.y - GAP - panel.height, bottom: anchor.y + anchor.height + GAP };
   const lowestTop = bounds.y + bounds.height - panel.height;

@@ -9,7 +9,7 @@ import { Text } from '../../primitives/Text';
 
 export interface BottomActionButtonListProps {
   children: string;
-  /** Secondary is blue; the others are red, tertiary with a grey label. */
+  /** Primary and tertiary are red, secondary is blue. Tertiary has a grey label. */
   type?: 'primary' | 'secondary' | 'tertiary';
   /** Colour of the label, the bars, the glyphs and the spinner. */
   color?: string;
@@ -25,7 +25,7 @@ export interface BottomActionButtonListProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A floating pill that names a multiple selection, and offers to drop or to share it. */
+/** A floating pill that describes the selected items, with buttons to deselect or to share them. */
 export function BottomActionButtonList({
   children,
   type = 'primary',

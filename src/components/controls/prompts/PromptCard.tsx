@@ -10,7 +10,7 @@ interface PromptCardProps {
   /** Colour of the disc, the tint and the ripple. */
   color: string;
   chevronColor: string;
-  /** Smaller glyphs and texts. */
+  /** Makes the glyphs and texts smaller. */
   isCompact?: boolean;
   onPress: () => void;
 }

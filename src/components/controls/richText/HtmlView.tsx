@@ -5,21 +5,23 @@ import { getMessage, parseWebViewMessage, renderHTML } from '@/core/webPages';
 import { WebView } from '@/platform/WebView';
 import type { WebViewHandle } from '@/platform/WebView/interface';
 
-/** Room for the page's margins, which its measured height leaves out. */
+/** Extra height for the page's margins, which its measured height leaves out. */
 const EXTRA_HEIGHT = 50;
 
 interface HtmlViewProps {
-  /** As it came from the service: the page sanitises it. Nothing shows without it. */
+  /** The HTML as the service sends it, which the page sanitises. Without it nothing shows. */
   html: string | null | undefined;
   accessibilityLabel: string;
   fontSize?: number;
   /** Shown until the page has rendered. */
   placeholder?: ReactNode;
-  /** Takes over opening links. One to the public site arrives in the app's scheme; "link" means an article. */
+  /**
+   * Opens links in place of the default. Links to the public site arrive in the app's scheme. "link" means an article.
+   */
   onLink?(url: string, type: 'link' | 'linkForBack'): void;
-  /** False while an image is being zoomed or dragged, when the surrounding list should hold still. */
+  /** Called with false while the user zooms or drags an image, when the surrounding list should not scroll. */
   onScrollEnabledChange?(isEnabled: boolean): void;
-  /** The page failed to load, before or after it had shown the content. */
+  /** Called when the page has failed to load, before or after it had shown the content. */
   onError?(wasShown: boolean): void;
 }
 
@@ -58,7 +60,7 @@ export function HtmlView({
         ref={webView}
         source={{ html: page }}
         accessibilityLabel={accessibilityLabel}
-        // A view without any height is not laid out, and its page would measure nothing.
+        // A view without height isn't laid out, so its page would measure no height either.
         style={height === 0 ? { height: 1, opacity: 0 } : { height }}
         scrollEnabled={false}
         forceDarkOn={theme === 'dark'}

@@ -11,25 +11,25 @@ import { cutHtml } from './cutHtml';
 
 const HEIGHT = 350;
 
-/** A script that never arrives holds the page up for minutes. */
+/** How long the editor waits for its page. A script that never arrives would delay the page for minutes. */
 const PATIENCE_MS = 60_000;
 
 export interface RichTextEditorHandle {
-  /** What has been typed since the last `onChange`, for a host that cannot wait for the next. */
+  /** Returns what has been typed since the last `onChange`, for a caller that can't wait for the next one. */
   getDraft(): string | undefined;
 }
 
 interface RichTextEditorProps {
   ref?: Ref<RichTextEditorHandle>;
-  /** HTML. */
+  /** The text, as HTML. */
   value: string;
   accessibilityLabel: string;
-  /** An edited text is cut to this length, markup included. */
+  /** The greatest length of an edited text, markup included. Longer texts are cut. */
   maxLength?: number;
-  /** The sanitised HTML, a second after the last change. */
+  /** Called with the sanitised HTML, a second after the last change. */
   onChange(html: string): void;
   onFocus?(): void;
-  /** The page has its scripts, which come over the network, and the text can be edited. */
+  /** Called when the page has loaded its scripts from the network, and the text can be edited. */
   onReady?(): void;
   backgroundColor?: string;
   borderColor?: string;
@@ -37,7 +37,7 @@ interface RichTextEditorProps {
 
 const recolour = (page: WebViewHandle | null, styles: string) => page?.postMessage(getMessage(undefined, styles));
 
-/** A small editor with bold and underline. One that can't be loaded says so, and can be tried again. */
+/** A small editor with bold and underline. If it can't be loaded, it says so and offers to try again. */
 export function RichTextEditor({
   ref,
   value,
@@ -54,7 +54,7 @@ export function RichTextEditor({
   const [html] = useState(() => renderHTMLForNotes(HEIGHT, styles));
   const [phase, setPhase] = useState<'loading' | 'ready' | 'failed'>('loading');
   const webView = useRef<WebViewHandle>(null);
-  /** What the page holds as far as the app knows; nothing until it has loaded. */
+  /** The text that the page last showed or sent, as far as the app knows. Undefined until the page has loaded. */
   const pageText = useRef<string>(undefined);
   const draft = useRef<string>(undefined);
 
@@ -79,7 +79,7 @@ export function RichTextEditor({
   }, [styles]);
 
   useEffect(() => {
-    // While the user types, nothing replaces their text, not even what the page itself has sent a moment ago.
+    // While the user types, nothing may replace their text, not even an older text that the page itself has sent.
     if (draft.current !== undefined) return;
     if (pageText.current !== undefined && pageText.current !== value) show(value);
   });
@@ -110,7 +110,7 @@ export function RichTextEditor({
     >
       {phase === 'loading' && <ActivityIndicator size="small" color={colors.textLight} style={frame.spinner} />}
       {phase === 'failed' ? (
-        // Stands at the top, because on a phone the rest of the editor may be below the screen.
+        // The failure shows at the top, because on a phone the rest of the editor may be below the screen's edge.
         <View>
           <ReadFailure onRetry={retry} />
         </View>

@@ -14,7 +14,7 @@ const COPIES = [0, 1, 2];
 
 interface MarqueeProps {
   children: ReactNode;
-  /** Style of the frame, such as its greatest width. */
+  /** Style of the frame, for example its greatest width. */
   style?: StyleProp<ViewStyle>;
   /** How long the content takes to move by its own width and `spacing`, in milliseconds. */
   duration?: number;
@@ -23,11 +23,11 @@ interface MarqueeProps {
   /** Holds the content at its start. */
   stop?: boolean;
   spacing?: number;
-  /** The pause before it starts to move, in milliseconds. */
+  /** The pause before the content starts to move, in milliseconds. */
   delay?: number;
 }
 
-/** Moves its content round and round, so that a label longer than its frame can be read. */
+/** Moves its content past in an endless loop, so that a label longer than its frame can be read. */
 export function Marquee({
   children,
   style,

@@ -2,22 +2,27 @@ import type { ScrollAnimationValues, ScrollDirection } from '@/contexts';
 import { percentHeightPixel } from '@/core/device';
 import { system } from '@/platform/system';
 
-/** What the handlers read of a scroll event. */
+/** The fields of a scroll event that the handlers read. */
 export interface ScrollSample {
   contentOffset: { y: number };
   contentSize: { height: number };
   layoutMeasurement: { height: number };
 }
 
-/** A direction settles after this many events in a row, so that a trembling finger doesn't turn it. */
+/**
+ * How many scroll events in a row must have the same direction before it counts, so that a trembling finger has no
+ * effect.
+ */
 const SAMPLES_TO_SETTLE = 4;
 
 const getDynamicThreshold = () => Math.round(percentHeightPixel(14));
 
-/** The distance over which headers collapse and come back. */
+/** Returns the distance over which headers collapse and come back. */
 export const getDynamicThrottle = () => Math.round(percentHeightPixel(system.isAndroid ? 10 : 7));
 
-/** Whether a sample may move the values. Content that fits its viewport puts them back instead. */
+/**
+ * Returns whether a scroll event may change the shared values. If the content fits its frame, it resets them instead.
+ */
 function admit(values: ScrollAnimationValues, isFocused: boolean, sample: ScrollSample): boolean {
   'worklet';
   if (values.locked.get() || !isFocused) return false;
@@ -33,7 +38,7 @@ function admit(values: ScrollAnimationValues, isFocused: boolean, sample: Scroll
   return false;
 }
 
-/** Bouncing past either end leaves the position at that end. */
+/** Returns the scroll position. While the list bounces past one of its ends, that is the end itself. */
 function positionOf({ contentOffset: { y }, contentSize, layoutMeasurement }: ScrollSample): number {
   'worklet';
   if (y <= 0) return 0;
@@ -50,8 +55,8 @@ function countTowards(values: ScrollAnimationValues, direction: ScrollDirection)
 }
 
 /**
- * The UI-thread handlers that keep the shared scroll values. Each drag places the band from `start` to `end` beside
- * the finger, so that headers collapse and come back over the same short distance anywhere in a list.
+ * Returns the UI-thread handlers that update the shared scroll values. Each drag sets `start` and `end` near the
+ * current position, so that headers collapse and come back over the same short distance anywhere in a list.
  */
 export function scrollAnimationHandler(values: ScrollAnimationValues, isFocused: boolean) {
   const threshold = getDynamicThreshold();

@@ -1,7 +1,7 @@
 import { clamp, type DerivedValue, useDerivedValue } from 'react-native-reanimated';
 import { useScrollContext } from '@/contexts';
 
-/** How far the active list has collapsed the things around it: 0 expanded, 1 collapsed. */
+/** How far the header and other elements around the active list have collapsed: 0 is expanded, 1 is collapsed. */
 export function useCollapse(): DerivedValue<number> {
   const { height, start, end } = useScrollContext().scrollAnimationValues;
 
