@@ -9,7 +9,7 @@ import { Logo } from './Logo';
 interface GradientIconProps {
   name: IconName;
   size?: number;
-  /** From left to right; the brand's red to its blue by default. */
+  /** The gradient's colours from left to right. By default, the brand's red and blue. */
   colors?: readonly [string, string];
 }
 

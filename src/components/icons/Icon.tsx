@@ -9,10 +9,13 @@ type Pictogram = { type?: 'icons'; name: IconName } | { type: 'property'; name: 
 export type IconProps = Pictogram &
   Pick<TextProps, 'style' | 'onLayout' | 'testID'> & { size?: number; color?: string };
 
-/** The font leaves a margin around its pictures, so it is set a little larger than the size they should have. */
+/**
+ * Returns the font size for an icon of this size. It is a little larger, because the font leaves a margin around its
+ * icons.
+ */
 export const fontSizeFor = (size: number): number => Math.round(size * 1.15);
 
-/** Decoration: the control around an icon carries the accessibility label. */
+/** An icon, hidden from screen readers: the control around it has the label. */
 export function Icon({ size = 20, color, style, onLayout, testID, ...icon }: IconProps) {
   const { colors } = useThemeContext();
   const look = { size: fontSizeFor(size), color: color ?? colors.text, style, onLayout, testID };

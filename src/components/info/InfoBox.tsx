@@ -34,12 +34,12 @@ function lookOf(type: InfoBoxType, colors: Colors) {
 
 interface InfoBoxProps {
   type?: InfoBoxType;
-  /** May hold bold spans, between double asterisks or bold tags. */
+  /** The text. Parts of it can be bold, between double asterisks or bold tags. */
   message: string;
-  /** An emoji in place of the kind's own. */
+  /** An emoji to show in place of the usual one for this kind of box. */
   icon?: string;
   style?: StyleProp<ViewStyle>;
-  /** The box is pulled 15 points up, towards the field it explains, unless this sets another top margin. */
+  /** The box moves up by 15 points, towards the field that it explains, unless this style sets another top margin. */
   containerStyle?: StyleProp<ViewStyle>;
 }
 

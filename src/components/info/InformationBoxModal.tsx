@@ -10,9 +10,9 @@ import { InfoBox } from './InfoBox';
 import { MarkedText } from './MarkedText';
 
 interface InformationBoxModalProps {
-  /** The sheet shows for as long as there is content. */
+  /** The content. The sheet shows while this is set. */
   content: readonly InformationBoxItem[] | null;
-  /** The user dismissed the sheet. Clear the content. */
+  /** Called when the user dismisses the sheet. Set `content` to null. */
   onClose: () => void;
 }
 

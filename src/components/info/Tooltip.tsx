@@ -17,26 +17,26 @@ export interface TooltipOption {
   color?: string;
   size?: number;
   weight?: FontWeightName;
-  /** Called unless the menu has an `onSelect` of its own. */
+  /** Called when the option is chosen, unless the menu has an `onSelect` of its own. */
   onSelect?: () => void;
 }
 
 interface TooltipProps<Option extends TooltipOption> {
-  /** The trigger, which must not be touchable itself. */
+  /** The element that opens the menu. It must not be touchable itself. */
   children: ReactNode;
-  /** What a screen reader calls the trigger. Without it, the trigger's content is read. */
+  /** The opening element's name for screen readers. Without it, the element's content is read. */
   label?: string;
   options: readonly Option[];
-  /** Called when the trigger has opened the menu. */
+  /** Called when the menu has been opened. */
   onPress?: () => void;
   triggerOnLongPress?: boolean;
   position?: PopoverProps['position'];
   onSelect?: (option: Option) => void;
-  /** Style of the trigger. */
+  /** Style of the opening element. */
   style?: StyleProp<ViewStyle>;
 }
 
-/** A small menu, or an explanation, in a popover at the element that it wraps. */
+/** Opens a small menu or an explanation in a popover beside its children. */
 export function Tooltip<Option extends TooltipOption>({
   children,
   label,
@@ -65,7 +65,7 @@ export function Tooltip<Option extends TooltipOption>({
     if (chosenAction.current) haptics.trigger('impactLight');
   }
 
-  // Runs once the menu has gone: iOS would dismiss a camera or a share sheet together with the menu that opened it.
+  // Runs the chosen action after the menu has gone. iOS would dismiss a camera or share sheet together with the menu.
   function runChosenAction() {
     const action = chosenAction.current;
     chosenAction.current = undefined;
@@ -76,7 +76,7 @@ export function Tooltip<Option extends TooltipOption>({
     <>
       <TouchableOpacity
         innerRef={trigger}
-        // Content that only has a long-press menu is read as what it is, not as a button.
+        // Content with a menu on a long press isn't a button, so screen readers should read it as what it is.
         role={triggerOnLongPress ? 'none' : 'button'}
         aria-label={label}
         {...(triggerOnLongPress ? { onLongPress: open } : { onPress: open })}

@@ -9,7 +9,7 @@ export interface TextSpan {
   isBold: boolean;
 }
 
-/** Cuts a text at its bold spans, which are written between double asterisks or bold tags. */
+/** Splits a text into bold and other parts. Bold parts are written between double asterisks or bold tags. */
 export function boldSpans(markup: string): TextSpan[] {
   return markup
     .split(BOLD_SPAN)

@@ -2,8 +2,8 @@ import { useLanguageContext, useThemeContext } from '@/contexts';
 import { ask } from '@/platform/dialogs/ask';
 
 /**
- * Asks in the system's alert before an action, and returns whether the user agreed. The action shows as destructive
- * unless said otherwise.
+ * Returns a function that asks the user in the system's alert before an action, and returns whether they agreed. The
+ * button of the action looks destructive by default.
  */
 export function useConfirm() {
   const { theme } = useThemeContext();

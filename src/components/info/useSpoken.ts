@@ -2,8 +2,8 @@ import { useEffect } from 'react';
 import { AccessibilityInfo } from 'react-native';
 
 /**
- * Reads a text out as it appears, and whenever it changes. Give it the text of each view with the role "alert": only a
- * browser reads those out by itself.
+ * Has a screen reader read a text when it appears, and whenever it changes. Use it for the text of each view with the
+ * role "alert", because only browsers read such views by themselves.
  */
 export function useSpoken(text: string | undefined): void {
   useEffect(() => {

@@ -8,19 +8,20 @@ interface GridProps<Item> {
   columns: Columns;
   renderItem: (item: Item, index: number) => ReactNode;
   keyOf?: (item: Item, index: number) => string;
-  /** Stands between the rows. */
+  /** Shown between the rows. */
   Separator?: ComponentType | null;
   rowGap?: number;
 }
 
-/** A few items in the columns of a list, all drawn at once. */
+/** Draws a few items in the columns of a list, all at once and without recycling. */
 export function Grid<Item>({ items, columns: { count, gap }, renderItem, keyOf, Separator, rowGap }: GridProps<Item>) {
   const lastRow = Math.floor((items.length - 1) / count);
 
   return (
     <View style={[styles.grid, { rowGap }]}>
       {items.map((item, index) => (
-        // Slightly less than its share, or rounding could wrap a row's last cell.
+        // The cell is slightly narrower than its share, because rounding could otherwise move a row's last cell to the
+        // next row.
         <View
           key={keyOf?.(item, index) ?? index}
           style={[{ width: `${99.999 / count}%` }, cellPadding(index, count, gap)]}

@@ -12,7 +12,7 @@ import { ReadFailure } from './ReadFailure';
 import { RefreshControl } from './RefreshControl';
 import type { Columns } from './useColumns';
 
-// The animated wrapper loses the list's item type.
+// The animated version of the list loses the type of its items, so the type is restored here.
 const AnimatedFlashList = Animated.createAnimatedComponent(FlashList) as unknown as typeof FlashList;
 
 export type ListRef<Item> = FlashListRef<Item>;
@@ -20,32 +20,36 @@ export type ListRef<Item> = FlashListRef<Item>;
 type OwnProps =
   'style' | 'onScroll' | 'numColumns' | 'ListHeaderComponent' | 'ListFooterComponent' | 'ListEmptyComponent';
 
-/** Rows are recycled: one that keeps state must reset it when its item changes. */
+/** Rows are recycled. A row that has state must reset it when its item changes. */
 export interface ListProps<Item> extends Omit<FlashListProps<Item>, OwnProps> {
   innerRef?: Ref<ListRef<Item>>;
   style?: StyleProp<ViewStyle>;
-  /** A plain handler, or one that runs on the UI thread. */
+  /** A plain scroll handler, or one that runs on the UI thread. */
   onScroll?: FlashListProps<Item>['onScroll'] | ScrollHandlerProcessed;
   /** A page is being fetched. */
   isLoading?: boolean;
   /** False shows the footer's spinner, true ends the paging. Leave it out for a list without pages. */
   isEnd?: boolean;
-  /** How the rows were read, as `useRequest` and `usePagedRequest` give it. A failure shows with a way to try again. */
+  /**
+   * The state of the request, as `useRequest` and `usePagedRequest` return it. After a failure, the user can try again.
+   */
   read?: { hasFailed: boolean; reload: () => unknown; hasNextPageFailed?: boolean; loadMore?: () => unknown };
   /** Style of the strip that reports a failure. It needs margins in a list whose rows reach the edges. */
   failureStyle?: StyleProp<ViewStyle>;
   refreshProgressViewOffset?: number;
-  /** False suspends the pull to refresh. Taking `onRefresh` away would build the scroll view anew. */
+  /** Set it to false to suspend the pull to refresh. Removing `onRefresh` instead would create the scroll view anew. */
   isRefreshEnabled?: boolean;
   noDataText?: string;
   /** What an empty list shows while it loads; a spinner by default. */
   loadingComponent?: ReactNode;
   disableBackButtonOnNoData?: boolean;
-  /** Stays at the top, from edge to edge, while the rows pass under it. */
+  /** Content that stays at the top, from edge to edge, while the rows scroll under it. */
   stickyHeader?: ReactNode;
   ListHeaderComponent?: ReactElement | null;
   ListFooterComponent?: ReactElement | null;
-  /** Replaces both the loading and the empty state, but not the failed one. */
+  /**
+   * Shown while the list is loading or empty, in place of the usual content. After a failure, the failure still shows.
+   */
   ListEmptyComponent?: ReactElement | null;
 }
 
@@ -56,7 +60,9 @@ function Cell({ index, style, ...props }: ViewProps & { index: number }) {
   return <View {...props} style={[style, cellPadding(index, count, gap)]} />;
 }
 
-/** What every record list shares. With `scrollEnabled` off it is a plain grid, for use inside another scroll view. */
+/**
+ * The base of all lists of records. With `scrollEnabled` off it is a plain grid, for use inside another scroll view.
+ */
 export function List<Item>({
   columns,
   innerRef,
@@ -137,7 +143,8 @@ export function List<Item>({
           scrollEventThrottle={16}
           onEndReachedThreshold={0.4}
           keyboardShouldPersistTaps="handled"
-          // Rows that a refresh puts first must show, not stay above the top edge.
+          // Otherwise the list would keep its position, and rows that a refresh adds at the start would stay above the
+          // top edge.
           maintainVisibleContentPosition={{ disabled: true }}
           {...props}
           ref={innerRef}

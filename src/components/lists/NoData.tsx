@@ -14,7 +14,7 @@ interface NoDataProps {
   text?: string;
   textSize?: number;
   icon?: IconName;
-  /** Offers the levels above the map's current one. */
+  /** Shows the levels above the map's current one, as a way back. */
   backButton?: boolean;
   valuationButton?: boolean;
   investmentButton?: boolean;

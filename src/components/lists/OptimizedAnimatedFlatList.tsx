@@ -4,8 +4,8 @@ import { List, type ListProps } from './List';
 import { useColumns } from './useColumns';
 
 /**
- * The paged list of cards, in as many columns as fit. It asks for the next page only while none is loading and more
- * may follow, and starts again at its top whenever the layout changes.
+ * A paged list of cards, in as many columns as fit. It asks for the next page only if none is loading and more may
+ * follow. Whenever the layout changes, it starts again at the top.
  */
 export function OptimizedAnimatedFlatList<Item>({
   numColumns,
@@ -15,7 +15,7 @@ export function OptimizedAnimatedFlatList<Item>({
   const { identity, count, gap } = useColumns(numColumns);
   const mayAskForMore = !props.isLoading && !props.isEnd;
 
-  // Starting again sends no scroll event, so what the list had folded away would stay folded.
+  // When the list starts again at the top, it sends no scroll event, so a collapsed header would stay collapsed.
   const { resetAnimation } = useScrollContext();
   const shownIdentity = useRef(identity);
   useEffect(() => {

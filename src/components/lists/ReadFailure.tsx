@@ -7,15 +7,15 @@ import { Notice } from './Notice';
 
 export interface ReadFailureProps {
   onRetry: () => unknown;
-  /** Shows on the button that the content is being read again. */
+  /** Shows on the button that a new attempt is under way. */
   isRetrying?: boolean;
-  /** A strip beside content that is still shown. Otherwise it stands in the content's place. */
+  /** Draws a strip beside content that still shows. By default, the failure takes the content's place. */
   isCompact?: boolean;
   /** Style of the strip. */
   style?: StyleProp<ViewStyle>;
 }
 
-/** Says that something could not be read, which is not the same as there being nothing, and offers to try again. */
+/** Says that something could not be read, so that the user doesn't think there is nothing, and offers to try again. */
 export function ReadFailure({ onRetry, isRetrying = false, isCompact = false, style }: ReadFailureProps) {
   const { colors } = useThemeContext();
   const { t } = useLanguageContext();
@@ -62,7 +62,7 @@ const styles = StyleSheet.create({
     borderWidth: StyleSheet.hairlineWidth,
     borderRadius: 12,
   },
-  // Where the text doesn't fit beside the button, the button goes beneath it.
+  // If the text doesn't fit beside the button, the button moves below it.
   text: { flexGrow: 1, flexShrink: 1, flexBasis: 140 },
   button: { width: 'auto', alignSelf: 'center', paddingHorizontal: 18 },
 });

@@ -8,7 +8,7 @@ function mostColumns(width: number, isPad: boolean): number {
   return width >= 720 ? 2 : 1;
 }
 
-/** How many cards stand side by side in a pane of this width. */
+/** Returns how many cards fit side by side in a pane of this width. */
 export function columnCount(paneWidth: number, isPad: boolean): number {
   const width = paneWidth - SIDE_MARGINS;
   const gap = columnGap(isPad);
@@ -16,7 +16,7 @@ export function columnCount(paneWidth: number, isPad: boolean): number {
   return Math.max(1, Math.min(fitting, mostColumns(width, isPad)));
 }
 
-/** Shares the gaps out among equally wide cells, so that the cards are equally wide and reach both edges. */
+/** Returns a cell's padding. It divides the gaps so that all cards are equally wide and reach both edges. */
 export function cellPadding(index: number, columns: number, gap: number) {
   const column = index % columns;
   return { paddingLeft: (gap * column) / columns, paddingRight: (gap * (columns - 1 - column)) / columns };

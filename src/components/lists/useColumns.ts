@@ -6,7 +6,7 @@ export interface Columns {
   gap: number;
 }
 
-/** The columns that fit the content pane, and a name for the layout that changes whenever the pane does. */
+/** Returns the columns that fit the content pane, and an `identity` that changes whenever their layout does. */
 export function useColumns(fixedCount?: number): Columns & { identity: string } {
   const { isPad, windowWidth } = useThemeContext();
   const { isInSplitScreen, splitDirection, contentFlexRatio, isDragging } = useSplitScreenContext();

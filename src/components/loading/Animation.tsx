@@ -18,15 +18,15 @@ const STAGE_TEXT_COLOR = '#a6a6a6';
 interface AnimationProps {
   title?: string;
   type?: StageKind;
-  /** When the last stage is reached, in milliseconds. Two seconds a stage without it. */
+  /** The time until the last stage is reached, in milliseconds. By default, each stage takes two seconds. */
   loadingDuration?: number;
-  /** The last stage's bar has filled. */
+  /** Called when the last stage's bar has filled. */
   endLoading?: () => void;
-  /** The colour of whatever the animation stands on. */
+  /** The colour of the surface behind the animation. */
   backgroundColor?: string;
 }
 
-/** Fills a long wait with a story of the work's stages. It doesn't follow the real progress. */
+/** Shows the stages of the work during a long wait. They are timed, and don't follow the real progress. */
 export function Animation({ title, type = 'trend', loadingDuration, endLoading, backgroundColor }: AnimationProps) {
   const { colors } = useThemeContext();
   const { t } = useLanguageContext();
@@ -47,7 +47,7 @@ export function Animation({ title, type = 'trend', loadingDuration, endLoading, 
   );
 }
 
-/** A gradient turns behind the tile, and shows as a coloured edge sweeping around it. */
+/** A tile with a gradient turning behind it, which shows as a coloured edge that sweeps around the tile. */
 function SweptTile({ icon, backgroundColor }: { icon: IconName; backgroundColor: string }) {
   const { tavorinRed: red, tavorinBlue: blue } = useThemeContext().colors;
   const angle = useEndlessTurn(TURN);
@@ -71,7 +71,10 @@ function SweptTile({ icon, backgroundColor }: { icon: IconName; backgroundColor:
   );
 }
 
-/** The dots to come already take their room, so the centred sentence stands still. */
+/**
+ * Animated dots after a sentence. Dots that don't show yet already take up room, so that the centred sentence stands
+ * still.
+ */
 function PointAnimation() {
   const [count, setCount] = useState(0);
 

@@ -6,9 +6,9 @@ import { Logo } from '../icons/Logo';
 import { sharedStyles } from '../styles/sharedStyles';
 import { useEndlessTurn } from './useEndlessTurn';
 
-/** Overshoots, then settles back. */
+/** The timing of one turn, which goes a little too far and then settles back. */
 const TURN = { duration: 3000, easing: Easing.bezier(0.175, 0.885, 0.32, 1.275) };
-/** From the outside in; each ring turns once more per cycle than the one around it. */
+/** The rings' diameters, from the outside in. Each ring makes one turn more per cycle than the ring around it. */
 const RING_SIZES = [125, 110, 95];
 const STROKE = 4;
 
@@ -37,7 +37,7 @@ interface HalfRingProps {
 }
 
 function HalfRing({ size, turns, angle, color }: HalfRingProps) {
-  // The path is the top half of a ring. Turned back by an eighth of a turn, it covers the left and the top.
+  // The path draws the top half of a ring. Turned back by 45 degrees, it covers the left and the top.
   const rotation = useAnimatedStyle(() => ({ transform: [{ rotate: `${angle.get() * turns - 45}deg` }] }));
   const radius = (size - STROKE) / 2;
 

@@ -41,6 +41,6 @@ const stagesByKind = {
 
 export type StageKind = keyof typeof stagesByKind;
 
-/** Every story ends with the same stage, which stays for as long as the work takes. */
+/** Every animation ends with the same additional stage, which stays for as long as the work takes. */
 export const stageCount = (kind: StageKind): number => stagesByKind[kind].length + 1;
 export const stageAt = (kind: StageKind, index: number): Stage => stagesByKind[kind][index] ?? almostDone;

@@ -6,8 +6,8 @@ export const FILL_DELAY_MS = 1000;
 export const FILL_MS = 500;
 
 /**
- * Paces a story by the clock alone. The first stage lasts two periods, so that the last is reached at `totalMs`.
- * `onEnd` is called once the last stage's bar has filled.
+ * Moves through the stages of a loading animation by time alone. The first stage lasts twice as long as the others, and
+ * the last one is reached at `totalMs`. `onEnd` is called once the last stage's bar has filled.
  */
 export function useStages(kind: StageKind, totalMs: number | undefined, onEnd?: () => void) {
   const count = stageCount(kind);

@@ -18,10 +18,15 @@ export type Block =
   | { type: 'table'; rows: Run[][][] }
   | { type: 'rule' };
 
-/** How deep quotes and lists may nest. Anything deeper shows as typed: a phone can't nest its views without end. */
+/**
+ * How deep quotes and lists may nest. Anything deeper shows as typed, because a phone can't nest its views without
+ * limit.
+ */
 const DEEPEST = 10;
 
-/** Links and images stay the text they were written as: an answer must not load or open an address. */
+/**
+ * Shows links and images as the text that was written, because an assistant's answer must not load or open an address.
+ */
 class LinklessTokenizer extends MarkedTokenizer {
   override link = () => undefined;
   override reflink = () => undefined;
@@ -93,7 +98,7 @@ export function parseMarkdown(markdown: string): Block[] {
   try {
     return blocksOf(MarkedLexer(markdown, { gfm: true, tokenizer: new LinklessTokenizer() }), 0);
   } catch {
-    // The lexer recurses too, and thousands of levels exhaust the stack.
+    // The lexer calls itself for each level, and thousands of levels exhaust the stack.
     return [asTyped(markdown)];
   }
 }

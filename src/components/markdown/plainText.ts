@@ -1,4 +1,4 @@
-/** What is copied from a markdown text: no heading marks, emphasis, link targets, bullets or escapes. */
+/** Returns a markdown text for copying, without heading marks, emphasis, link targets, bullets or escapes. */
 export function plainText(markdown: string): string {
   return markdown
     .replace(/^#{1,6}(?:[ \t]+|$)/gm, '')

@@ -18,7 +18,7 @@ const REPLACEMENTS: [RegExp, string][] = [
   [/(^|[^-])--(?!-)/g, '$1–'],
 ];
 
-/** Typographic quotes, dashes and signs. `before` is the text that leads up to this run, in whatever emphasis. */
+/** Puts typographic quotes, dashes and signs into a text. `before` is the text in front, even with other emphasis. */
 export function typeset(run: string, before = ''): string {
   const decoded = run.replace(/&(amp|lt|gt|quot|apos|#39|nbsp);/g, (entity, name: string) => ENTITIES[name] ?? entity);
   const text = REPLACEMENTS.reduce((result, [pattern, sign]) => result.replace(pattern, sign), decoded);

@@ -15,21 +15,23 @@ export interface ModalProps extends HeaderProps {
   visible: boolean;
   /** What a screen reader calls the window. @default the title */
   label?: string;
-  /** Receives false whenever the modal closes itself. */
+  /** Called with false whenever the modal closes itself. */
   setIsModalVisible: (isVisible: boolean) => void;
   /** Called on Android's back button or iOS's pull-down, even with `disableClose`. The close button calls `onClose`. */
   onCloseRequest?: () => void;
-  /** Called once the window has gone. Only then can one of the system's own windows be shown. */
+  /** Called once the window has gone. Only then can a window of the system, such as the share sheet, be shown. */
   onClosed?: () => void;
   headerBackgroundColor?: string;
   headerColor?: string;
   headerBorderColor?: string;
-  /** A plain body instead of the scrolling one. */
+  /** Makes the body a plain view that doesn't scroll. */
   noScroll?: boolean;
-  /** The body is a web page with fields. iOS keeps those clear of the keyboard; on Android the body ends above it. */
+  /**
+   * The body is a web page with fields. iOS keeps the fields clear of the keyboard; on Android, the body ends above it.
+   */
   holdsWebPage?: boolean;
   noPadding?: boolean;
-  /** The content doesn't stretch to the window's height. */
+  /** Keeps the content from stretching to the window's height. */
   nonFlex?: boolean;
   presentationStyle?: NativeModalProps['presentationStyle'];
   /** Style of the body's content. */

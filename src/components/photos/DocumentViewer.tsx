@@ -5,13 +5,16 @@ import { BareModal } from '../modal/BareModal';
 import { WebPage } from '../web/WebPage';
 import { isPdfAddress, pdfViewerAddress } from './pdfViewer';
 
-/** Asks the site for its viewer as a desktop browser gets it. */
+/** Names a desktop browser, so that the site sends the desktop version of its viewer. */
 const DESKTOP_BROWSER =
   'Mozilla/5.0 (Windows NT 10.0; Win64; x64) AppleWebKit/537.36 (KHTML, like Gecko) Chrome/90.0.4430.212 Safari/537.36';
 
 interface DocumentViewerProps {
   visible: boolean;
-  /** The address of a PDF, or of a picture (a circle with ":avatar" appended). Keep it while the sheet closes. */
+  /**
+   * The address of a PDF or a picture. With ":avatar" at its end, the picture is a circle. Keep it while the sheet
+   * closes.
+   */
   url: string;
   /** What a screen reader calls the document. */
   label: string;

@@ -7,12 +7,12 @@ import { BareModal } from '../modal/BareModal';
 interface PhotoViewerProps {
   /** The photos' addresses. */
   photos: readonly string[];
-  /** The photo to open at. The viewer shows while there is one. */
+  /** The index of the photo to open at. The viewer shows while this is set. */
   index: number | null;
   onClose: () => void;
 }
 
-/** Photos at full size on black, paged sideways and zoomed by a pinch. */
+/** Shows photos at full size on black. The user pages sideways and zooms by a pinch. */
 export function PhotoViewer({ photos, index, onClose }: PhotoViewerProps) {
   const { colors, windowHeight } = useThemeContext();
   const { labels } = useLanguageContext();

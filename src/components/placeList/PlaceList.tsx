@@ -14,7 +14,7 @@ import { StableBlurView } from '../surfaces/StableBlurView';
 import { AnimatedTabBar, type AnimatedTabBarProps } from '../tabBar/AnimatedTabBar';
 import type { PlaceListState } from './usePlaceList';
 
-/** Clears the tab bar and the speed dial. */
+/** Space below the last row, which keeps it clear of the tab bar and the speed dial. */
 const FOOT_ROOM = 125;
 const PLACEHOLDERS = 20;
 
@@ -30,7 +30,7 @@ interface PlaceListProps<Row, Tab extends SelectOption, Options extends FilterOp
   testID?: string;
 }
 
-/** Draws what `usePlaceList` holds, as a tab's main list. */
+/** Shows the rows of `usePlaceList` as a tab's main list. */
 export function PlaceList<Row, Tab extends SelectOption, Options extends FilterOptions>({
   list,
   tabs,

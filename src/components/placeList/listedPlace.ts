@@ -2,7 +2,7 @@ import type { BreadcrumbRecord } from '@/core/geometry';
 import { Levels } from '@/core/reference';
 import { placeIdsOf } from '@/services/geography';
 
-/** The place that a tab lists: the map's own, or the district around anything smaller. */
+/** The place whose records a tab lists: the map's place, or the district around it if that place is smaller. */
 export interface ListedPlace {
   level: Levels;
   countryId: number | undefined;
@@ -13,7 +13,10 @@ export interface ListedPlace {
 
 const ABOVE_DISTRICT: readonly Levels[] = [Levels.World, Levels.Country, Levels.City, Levels.County];
 
-/** The ids come from the trail: after a sign-out the map names no district for a trail made with blocks. */
+/**
+ * Returns the place to list. Its ids come from the breadcrumbs, because after a sign-out the map names no district for
+ * breadcrumbs that contain blocks.
+ */
 export function listedPlace(breadcrumbs: readonly BreadcrumbRecord[]): ListedPlace {
   const level = breadcrumbs.at(-1)?.level ?? Levels.World;
   const { countryId, cityId, countyId, districtId } = placeIdsOf(breadcrumbs);

@@ -12,15 +12,15 @@ const screenNames = { agents: 'Agents', investment: 'Investment', valuations: 'V
 
 export interface PlacePageRequest {
   place: ListedPlace;
-  /** From 1. */
+  /** The page's number, starting at 1. */
   page: number;
   pageSize: number;
-  /** The user pulled to refresh, so a cached answer will not do. */
+  /** The user has pulled to refresh, so a cached answer must not be used. */
   clearCache: boolean;
   signal: AbortSignal;
 }
 
-/** One page of records. Extend it with whatever else `onLoaded` needs of the answer. */
+/** One page of records. Extend it with any other part of the answer that `onLoaded` needs. */
 export interface PlacePage<Row> {
   rows: Row[];
   total: number;
@@ -30,30 +30,36 @@ type RowOf<Page extends PlacePage<unknown>> = Page['rows'][number];
 
 interface PlaceListOptions<Page extends PlacePage<unknown>> {
   tab: keyof typeof screenNames;
-  /** What the query depends on beside the place, as plain data. A change starts again at the first page. */
+  /**
+   * Everything but the place that the query depends on, as plain data. When it changes, the list starts at the first
+   * page.
+   */
   key: unknown;
   enabled?: boolean;
-  /** Return null for a failure, or reject. For a place without records, return a page without rows. */
+  /** Loads a page. Return null or reject after a failure. For a place without records, return a page without rows. */
   loadPage(request: PlacePageRequest): Promise<Page | null>;
   idOf(row: RowOf<Page>): string | number;
-  /** The markers to show on the map from a district down, in place of the group's earlier ones. */
+  /**
+   * Returns the markers for the map, which replace the earlier ones of their group. Used for districts and smaller
+   * places.
+   */
   markersOf(rows: RowOf<Page>[]): MarkerGroup;
-  /** Called after each page that counts, with the number of rows loaded so far. */
+  /** Called after each page that was added to the list, with the number of rows loaded so far. */
   onLoaded?(page: Page, rowCount: number): void;
 }
 
 export interface PlaceListState<Row> {
   rows: Row[];
   idOf(row: Row): string | number;
-  /** The first page is on its way. */
+  /** The first page is being loaded. */
   isLoading: boolean;
   isRefreshing: boolean;
-  /** The first page could not be read. After a pull, the rows are those from before it. */
+  /** The first page could not be read. After a pull to refresh, the earlier rows still show. */
   hasFailed: boolean;
   hasMore: boolean;
   hasNextPageFailed: boolean;
   loadMore(): void;
-  /** The user's pull. Ignored while a page loads. */
+  /** For the pull to refresh. Ignored while a page is loading. */
   refresh(): void;
   /** Asks for the first page again. */
   reload(): void;
@@ -61,7 +67,7 @@ export interface PlaceListState<Row> {
 
 const rowsUpTo = (page: number, { rows }: PlacePage<unknown>) => (page - 1) * PAGE_SIZE + rows.length;
 
-/** The records of the place that the map shows, for a main tab: loads them page by page and puts them on the map. */
+/** Loads the records of the map's place for a main tab, page by page, and shows them on the map. */
 export function usePlaceList<Page extends PlacePage<unknown>>(
   options: PlaceListOptions<Page>,
 ): PlaceListState<RowOf<Page>> {
@@ -105,7 +111,8 @@ export function usePlaceList<Page extends PlacePage<unknown>>(
   useEffect(() => {
     if (isOnMap && !isLoading) showOnMap(rows);
   }, [isOnMap, isLoading, rows]);
-  // Above the district level the map is coloured instead. Pins that another screen has left would make it zoom in.
+  // Above the district level, the map shows coloured regions and no markers. Markers left by another screen would make
+  // it zoom in.
   useEffect(() => {
     if (isInFront && !isOnMap) showOnMap([]);
   }, [isInFront, isOnMap]);
@@ -114,7 +121,7 @@ export function usePlaceList<Page extends PlacePage<unknown>>(
     rows,
     idOf,
     isLoading,
-    // Without rows the placeholders show that it loads.
+    // While there are no rows, placeholders show that the list is loading, so the refresh spinner isn't needed.
     isRefreshing: isRefreshing && !isLoading,
     hasFailed,
     hasMore,

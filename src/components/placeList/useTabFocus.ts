@@ -4,14 +4,14 @@ import { useMapContext } from '@/contexts';
 import { type InAppScreen, showInAppMessage } from '@/core/push';
 import { system } from '@/platform/system';
 
-/** What a main tab does whenever it comes to the front. */
+/** Does what every main tab has to do when it comes to the front. */
 export function useTabFocus(screen: InAppScreen): void {
   const { setIsThematicLoading } = useMapContext();
 
   useFocusEffect(
     useCallback(() => {
       showInAppMessage(screen);
-      // Android discards a tab that is left, perhaps in the middle of a load.
+      // Android discards a tab that the user leaves, perhaps during a load, which would then never end.
       if (system.isAndroid) setIsThematicLoading(false);
     }, [screen, setIsThematicLoading]),
   );

@@ -25,7 +25,7 @@ const presets = StyleSheet.create({
 export type TextType = keyof typeof presets;
 
 export interface TextProps extends Omit<NativeTextProps, 'allowFontScaling'> {
-  /** A preset face and size. It wins over `size` and `weight`. */
+  /** A preset font and size. If it is set, `size` and `weight` have no effect. */
   type?: TextType;
   size?: number;
   weight?: FontWeightName;

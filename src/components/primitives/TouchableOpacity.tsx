@@ -15,7 +15,7 @@ export interface TouchableOpacityProps extends Omit<NativeTouchableProps, 'role'
   innerRef?: Ref<View>;
 }
 
-/** A button to assistive technology, unless it is given another role. */
+/** A touchable that screen readers call a button, unless it has another role. */
 export function TouchableOpacity({
   backgroundColor,
   borderColor,
@@ -31,7 +31,7 @@ export function TouchableOpacity({
       {...props}
       ref={innerRef}
       role={role}
-      // The phones' touchable drops `role`, and passes on only this older name.
+      // On phones, the touchable ignores `role` and only passes on this older prop.
       accessibilityRole={role}
       activeOpacity={activeOpacity}
       hitSlop={hitSlop}

@@ -9,15 +9,15 @@ export interface ShimmerBarProps {
   width?: DimensionValue;
   height: number;
   radius?: number;
-  /** Space below. */
+  /** The space below the bar. */
   margin?: number;
-  /** The colour of a card instead of grey, for a bar that stands on the page. */
+  /** Gives the bar the colour of a card instead of grey. For a bar that stands directly on the page. */
   reverse?: boolean;
   border?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A shape in the place of content to come, crossed by a slow sheen. */
+/** A shape shown in place of content that is still loading. A light stripe moves slowly across it. */
 export function ShimmerBar({
   width = '100%',
   height,
@@ -58,6 +58,6 @@ export function ShimmerBar({
 
 const styles = StyleSheet.create({
   bar: { overflow: 'hidden' },
-  // Never so low that its slanted ends show in a thin bar.
+  // The stripe is slanted. With this height, its ends don't show even in a thin bar.
   band: { width: 100, height: '150%', minHeight: 60 },
 });

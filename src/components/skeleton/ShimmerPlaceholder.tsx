@@ -15,15 +15,15 @@ const layouts = { ...itemLayouts, ...favoriteLayouts, ...pageLayouts };
 export type ShimmerTheme = keyof typeof layouts;
 
 interface ShimmerPlaceholderProps {
-  /** What the skeleton imitates; plain bordered bars by default. */
+  /** The content that the skeleton imitates. By default, it consists of plain bordered bars. */
   theme?: ShimmerTheme;
-  /** How many items. A page's skeleton is drawn once. */
+  /** How many items are drawn. The skeleton of a whole page is drawn once. */
   length?: number;
-  /** For the layouts that imitate a list, which otherwise take that list's columns. */
+  /** The number of columns, for layouts that imitate a list. By default, they have as many as that list. */
   numColumns?: number;
-  /** False makes the bars grey instead of card-coloured, where a layout leaves the choice. */
+  /** Set it to false to make the bars grey and not card-coloured. Some layouts are always grey. */
   reverse?: boolean;
-  /** For "transparent", a bar's own width. For "long", a percentage of the content pane. */
+  /** For the theme "transparent", the width of a bar. For "long", a percentage of the content pane. */
   width?: Frame['width'];
   height?: number;
   radius?: number;

@@ -1,12 +1,12 @@
 import { bar, bars, cells, circle, column, type Frame, type Layout, row, rule, type Shape, spread } from './shapes';
 
-/** A distance from the top of a page whose header runs under the status bar. */
+/** Returns a distance from the top of a page whose header reaches under the status bar. */
 const fromTop = ({ safeTop, isIOS }: Frame, points: number) => points + safeTop - (isIOS ? 17 : 0);
 
 const banner = (frame: Frame): Shape =>
   bar(frame.percent(100), fromTop(frame, 122), 0, { position: 'absolute', top: 0 });
 
-/** Ringed, or it would melt into the banner that it overlaps. */
+/** A round picture that overlaps the banner. Its border keeps the two apart. */
 const avatar = ({ colors }: Frame, size: number) => circle(size, { borderWidth: 3, borderColor: colors.background });
 
 const lineWithCircle = spread({ paddingHorizontal: 20 }, bar('40%', 15), circle(40));

@@ -2,24 +2,24 @@ import type { DimensionValue, ViewStyle } from 'react-native';
 import type { Colors } from '@/core/theme/palette';
 import type { ShimmerBarProps } from './ShimmerBar';
 
-/** A skeleton is a tree of boxes whose leaves shimmer. */
+/** A part of a skeleton: either a shimmering bar, or a box that contains further parts. */
 export type Shape = { bar: ShimmerBarProps } | { style: ViewStyle; children: Shape[] };
 
-/** What a layout may depend on. */
+/** The values on which a skeleton's layout may depend. */
 export interface Frame {
   colors: Colors;
   /** A share of the content pane's width, in points. */
   percent: (share: number) => number;
   safeTop: number;
   isIOS: boolean;
-  /** The caller's own measures, for the layouts that take them. */
+  /** The sizes that the caller has set, for the layouts that use them. */
   width?: number | `${number}%`;
   height: number;
   radius?: number;
 }
 
 export interface Layout {
-  /** The bars stand on a card or the page, and are always grey. In other layouts they follow the caller's `reverse`. */
+  /** Makes the bars grey, whether they stand on a card or on the page. In other layouts, `reverse` decides. */
   isAlwaysGrey?: boolean;
   /** How the items are arranged: in a list's columns, scrolling sideways, in a styled box, or just once. */
   arrangement: 'list' | 'strip' | 'box' | 'page';
@@ -38,11 +38,11 @@ export const column = (style: ViewStyle, ...children: Shape[]): Shape => ({ styl
 export const row = (style: ViewStyle, ...children: Shape[]): Shape =>
   column({ flexDirection: 'row', alignItems: 'center', ...style }, ...children);
 
-/** A row whose shapes are pushed to both ends. */
+/** A row with its shapes spread out to both ends. */
 export const spread = (style: ViewStyle, ...children: Shape[]): Shape =>
   row({ justifyContent: 'space-between', ...style }, ...children);
 
-/** Bars of one height and radius. */
+/** Bars of these widths, all with the same height and radius. */
 export const bars = (widths: DimensionValue[], height: number, radius = 12): Shape[] =>
   widths.map((width) => bar(width, height, radius));
 

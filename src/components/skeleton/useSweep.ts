@@ -7,7 +7,10 @@ const END = 800;
 const offset = makeMutable(START);
 let bars = 0;
 
-/** Where the sheen is on every skeleton bar. All share this one clock, which runs only while a bar shows. */
+/**
+ * Returns the position of the light stripe on every skeleton bar. All bars share it, and it only moves while a bar
+ * shows.
+ */
 export function useSweep(): SharedValue<number> {
   useEffect(() => {
     if (bars === 0) offset.set(withRepeat(withTiming(END, { duration: 1800 }), -1));

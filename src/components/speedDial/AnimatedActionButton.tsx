@@ -13,18 +13,18 @@ import { DialPill, OpenDialButton } from './DialPill';
 
 export interface AnimatedActionButtonProps {
   list?: ActionButtonList | null;
-  /** Colour of the pill and of the further actions' glyphs. */
+  /** Colour of the pill and of the glyphs of the other actions. */
   color?: string;
-  /** Distance above the safe area. The default clears the bottom tab bar. */
+  /** Distance above the safe area. By default, the pill stands just above the bottom tab bar. */
   bottom?: number;
   /** The main action is busy. */
   isLoading?: boolean;
-  /** Shows only the glyph and the chevron, wherever the list is scrolled to. */
+  /** Keeps the pill narrow, with only its glyph and the chevron, however far the list has scrolled. */
   initiallyShrinked?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** A screen's main action as a floating pill, with its further actions in a menu behind the chevron. */
+/** A screen's main action as a floating pill. The chevron opens a menu with the screen's other actions. */
 export function AnimatedActionButton({ list, ...props }: AnimatedActionButtonProps) {
   if (!list) return null;
 

@@ -13,19 +13,19 @@ import { DialLabel } from './DialLabel';
 
 const BUTTON_SIZE = 40;
 const SPACING = 50;
-/** At rest an item lies centred behind the open dial's circle. */
+/** The distance that centres an item behind the open dial's circle, before it rises. */
 const INSET = (PILL_HEIGHT - BUTTON_SIZE) / 2;
 
 interface AnimatedItemProps {
   action: ActionButtonItem;
   index: number;
   color: string;
-  /** Where the dial's lower edge is. */
+  /** The position of the dial's lower edge. */
   bottom: number;
   onPress: () => void;
 }
 
-/** One further action, which rises out of the dial as it appears. */
+/** One action of the open menu. It rises out of the dial as it appears. */
 export function AnimatedItem({ action, index, color, bottom, onPress }: AnimatedItemProps) {
   const { colors } = useThemeContext();
   const lift = useSharedValue(0);

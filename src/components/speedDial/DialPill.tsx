@@ -9,7 +9,7 @@ import { Icon } from '../icons/Icon';
 import { dropShadow } from '../styles/colors';
 import { DialLabel } from './DialLabel';
 
-/** Width with the glyph and the chevron alone. */
+/** The pill's width when it shows only the glyph and the chevron. */
 const SCROLLED_WIDTH = 104;
 const WIDTH_BESIDE_LABEL = 120;
 const UNMEASURED_WIDTH = 200;
@@ -32,7 +32,7 @@ function MainGlyph({ action, isLoading }: Pick<MainActionProps, 'action' | 'isLo
   );
 }
 
-/** The closed dial. It narrows, and its label fades, as the screen's list scrolls down. */
+/** The pill while the menu is closed. It narrows and its label fades as the screen's list scrolls down. */
 export function DialPill({
   action,
   color,
@@ -70,7 +70,7 @@ export function DialPill({
         style={styles.main}
       >
         <MainGlyph action={action} isLoading={isLoading} />
-        {/* Wider than the pill, so that the label keeps its natural width while the pill narrows. */}
+        {/* This view is wider than the pill, so that the label keeps its full width while the pill narrows. */}
         <Animated.View style={[styles.label, { width: windowWidth - WIDTH_BESIDE_LABEL - 32 }, labelOpacity]}>
           <DialLabel
             color={colors.white}
@@ -95,7 +95,7 @@ export function DialPill({
   );
 }
 
-/** While the menu is open the pill is a circle that runs the main action. */
+/** While the menu is open, this circle replaces the pill. A press on it runs the main action. */
 export function OpenDialButton({ action, color, isLoading, onRun }: MainActionProps) {
   return (
     <View style={[styles.pill, styles.circle, { backgroundColor: color }]}>

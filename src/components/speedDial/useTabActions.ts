@@ -8,7 +8,10 @@ function openNewContact(contact: ContactRecord) {
   navigate('ContactDetail', { item: { ...contact, Following: true, CreateDate } });
 }
 
-/** What the speed dials of the main tabs have in common. `chatType` tells the assistant where a new chat began. */
+/**
+ * Returns the actions that the speed dials of all main tabs have. `chatType` tells the assistant where a new chat
+ * began.
+ */
 export function useTabActions(chatType?: 'agent' | 'analysis' | 'investment' | 'valuation') {
   const { location } = useUserContext();
   const { createEventWithForm } = useCalendarContext();

@@ -10,7 +10,7 @@ function channelsOf(color: string): number[] {
   return numbers.length >= 3 ? numbers.slice(0, 3).map(Number) : [0, 0, 0];
 }
 
-/** A hex or rgb colour at another opacity (0 to 1). A colour name counts as black. */
+/** Returns a hex or rgb colour with another opacity (0 to 1). A colour name counts as black. */
 export function withOpacity(color: string, opacity: number): string {
   return `rgba(${channelsOf(color).join(',')},${opacity})`;
 }
@@ -22,13 +22,13 @@ interface Shadow {
   offset?: number;
 }
 
-/** One shadow style that draws alike on iOS and Android. */
+/** Returns a shadow style that looks the same on iOS and Android. */
 export function dropShadow(color: string, { opacity, radius, offset = 0 }: Shadow) {
   // A box shadow's blur is twice the radius that a layer shadow of the same softness has.
   return { boxShadow: `0 ${offset}px ${radius * 2}px ${withOpacity(color, opacity)}` };
 }
 
-/** The colour that lies a fraction (0 to 1) of the way from one colour to another, as "#rrggbb". */
+/** Returns a mix of two colours as "#rrggbb". `fraction` runs from 0, the first colour, to 1, the second. */
 export function blendColors(from: string, to: string, fraction: number): string {
   const target = channelsOf(to);
   const channels = channelsOf(from).map((start, i) => Math.round(start + ((target[i] ?? start) - start) * fraction));

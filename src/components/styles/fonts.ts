@@ -1,4 +1,6 @@
-/** A face is chosen by its family name, never by a numeric weight: Android would otherwise thicken it twice. */
+/**
+ * The font families, one for each weight. Don't set a numeric weight as well: Android would make the text bolder again.
+ */
 export const fontFamilies = {
   thin: 'Inter-Thin',
   extraLight: 'Inter-ExtraLight',
@@ -11,15 +13,15 @@ export const fontFamilies = {
   black: 'Inter-Black',
 } as const;
 
-/** iOS slants no face by itself, so `fontStyle` would do nothing there. */
+/** Style for italic text. iOS doesn't slant this font by itself, so `fontStyle` would have no effect there. */
 export const italicStyle = { fontFamily: 'Inter-Italic' };
 
-/** The assistant's name is set in a serif face. */
+/** Style for the assistant's name, which has a font with serifs. */
 export const assistantTitleStyle = { fontFamily: 'LibreBaskerville-Bold' };
 
 export type FontWeightName = keyof typeof fontFamilies;
 
-/** Only for outside components that take a family and a numeric weight as two settings. */
+/** Numeric weights. Use them only for outside components that need the family and the weight as separate settings. */
 export const weights = {
   thin: '100',
   extraLight: '200',

@@ -1,4 +1,4 @@
 import { Easing } from 'react-native-reanimated';
 
-/** Quick to start and slow to settle. */
+/** An easing that starts quickly and ends slowly. */
 export const standardEasing = Easing.bezier(0.4, 0, 0.2, 1);

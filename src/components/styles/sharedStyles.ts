@@ -50,7 +50,7 @@ export const sharedStyles = StyleSheet.create({
   gap20: { gap: 20 },
 
   pageContainer: { padding: 20, gap: 20 },
-  /** Stays a readable column on a tablet. */
+  /** On a tablet, the page stays narrow enough to read. */
   settingsPage: { width: '100%', maxWidth: 720, alignSelf: 'center', gap: 20, padding: 20, paddingBottom: 50 },
   logoutPageContainer: { padding: 15, gap: 20 },
   widthFull: { width: '100%' },

@@ -1,7 +1,7 @@
 import { Easing } from 'react-native-reanimated';
 
-/** How something that was let go of comes to rest. */
+/** The timing with which something comes to rest after the finger has let go of it. */
 export const SETTLING = { duration: 260, easing: Easing.out(Easing.cubic) };
 
-/** A flick counts as if the finger had gone on for this long. */
+/** After a flick, the content goes as far as if the finger had moved on for this long. */
 export const FLICK_SECONDS = 0.2;

@@ -26,14 +26,16 @@ const fontFiles = {
   ...MaterialCommunityIcons.font,
 };
 
-/** The kit offers these, but no screen uses them. */
+/** Fonts that components offer but no screen uses. They are loaded after the others. */
 const spareFontFiles = {
   [fontFamilies.thin]: Inter_100Thin,
   [fontFamilies.extraLight]: Inter_200ExtraLight,
   [fontFamilies.black]: Inter_900Black,
 };
 
-/** Loads the text faces and the icon font. Also true when loading failed: system fonts beat an app that never shows. */
+/**
+ * Loads the text fonts and the icon font. Also returns true if loading failed, so that the app shows with system fonts.
+ */
 export function useKitFonts(): boolean {
   const [isLoaded, error] = useFonts(fontFiles);
   useEffect(() => {

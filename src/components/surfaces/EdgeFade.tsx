@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { withOpacity } from '../styles/colors';
 
-/** How far from the edge (0 to 1), and how opaque the colour is there. */
+/** A point of the fade: its distance from the edge (0 to 1), and the colour's opacity there. */
 type Stop = readonly [location: number, opacity: number];
 export type FadeStops = readonly [Stop, Stop, ...Stop[]];
 
@@ -14,14 +14,14 @@ const STRONG_FADE: FadeStops = [
 
 interface EdgeFadeProps {
   edge: 'left' | 'right';
-  /** The colour behind the content that fades out. */
+  /** The colour of the surface behind the content that fades out. */
   color: string;
   width?: number;
   stops?: FadeStops;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Veils one edge of its parent, to hint that more content lies beyond it. Touches pass through. */
+/** Fades out the content at one edge of its parent, as a hint that there is more. Touches pass through. */
 export function EdgeFade({ edge, color, width = 60, stops = STRONG_FADE, style }: EdgeFadeProps) {
   const [first, second, ...rest] = stops;
   const colorAt = ([, opacity]: Stop) => (opacity === 1 ? color : withOpacity(color, opacity));

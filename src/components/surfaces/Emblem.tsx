@@ -22,11 +22,11 @@ export interface EmblemProps {
   icon: IconName;
   color: string;
   size?: number;
-  /** Otherwise the ripples run once. */
+  /** Repeats the ripples. By default, they run once. */
   isLooping?: boolean;
 }
 
-/** A glyph on a rippling disc, above a message that fills a screen. */
+/** A glyph on a disc with ripples, for use above a message that fills a screen. */
 export function Emblem({ icon, color, size = 168, isLooping }: EmblemProps) {
   const { colors } = useThemeContext();
 

@@ -3,7 +3,7 @@ import Svg, { Circle, Path } from 'react-native-svg';
 import { logo } from '@/assets/logo';
 import { type Theme, themeColors } from '@/core/theme/palette';
 
-/** The logo's house between hills, under a sun. It fills its parent. */
+/** A drawing of the logo's house between hills, under a sun. It fills its parent. */
 export function ImagePlaceholder({ theme }: { theme: Theme }) {
   const { header, textDark } = themeColors[theme];
 

@@ -9,13 +9,13 @@ import { WebView } from '@/platform/WebView';
 import { ImagePlaceholder } from './ImagePlaceholder';
 
 interface OnLoadImageProps {
-  /** Without one the placeholder stays. */
+  /** The picture's address. Without it, the placeholder stays. */
   uri: string | null | undefined;
   style?: StyleProp<ViewStyle>;
   resizeMode?: ImageContentFit;
-  /** The picture stands in a map marker's callout, and has no placeholder. */
+  /** The picture is in a map marker's callout, where it has no placeholder. */
   inCallout?: boolean;
-  /** The placeholder's theme, for a picture that always stands on a light ground. */
+  /** The placeholder's theme. Set it for a picture that stands on a light background in both themes. */
   defaultTheme?: Theme;
   /** What a screen reader calls the picture. */
   label?: string;
@@ -35,7 +35,7 @@ export function OnLoadImage({
   label,
 }: OnLoadImageProps) {
   const { theme } = useThemeContext();
-  // By address, not a flag: a recycled list row shows one picture after another.
+  // Kept as an address and not as a flag, because a recycled list row shows one picture after another.
   const [settledUri, setSettledUri] = useState<string>();
 
   function picture(address: string) {

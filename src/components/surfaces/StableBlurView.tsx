@@ -5,14 +5,14 @@ import type { Theme } from '@/core/theme/palette';
 import { system } from '@/platform/system';
 import { View, type ViewProps } from '../primitives/View';
 
-/** The blur view counts in per cent of its strongest effect, which is about this radius. */
+/** The blur radius, roughly, at full intensity. The library takes the intensity in per cent. */
 const FULL_BLUR_AMOUNT = 25;
 
 export interface StableBlurViewProps extends ViewProps {
-  /** The theme's by default. */
+  /** The app's theme by default. */
   blurType?: Theme;
   blurAmount?: number;
-  /** Two hex digits: how much of the theme's background lies over the blur, unless `style` has a background. */
+  /** The opacity of the theme's background over the blur, as two hex digits. Ignored if `style` has a background. */
   tintAlpha?: '60' | '80' | '90';
 }
 

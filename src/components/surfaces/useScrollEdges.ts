@@ -1,14 +1,14 @@
 import { useRef, useState } from 'react';
 import type { ScrollViewProps } from 'react-native';
 
-/** This close to an end counts as being there. */
+/** How close to an end the scroll position must be to count as being there. */
 const TOLERANCE = 5;
 
 type ScrollProps = Required<
   Pick<ScrollViewProps, 'onLayout' | 'onContentSizeChange' | 'onScroll' | 'scrollEventThrottle'>
 >;
 
-/** On which sides a horizontal scroll view hides content. Spread `scrollProps` on it. */
+/** Tells on which sides a horizontal scroll view hides content. Spread `scrollProps` on the scroll view. */
 export function useScrollEdges() {
   const metrics = useRef({ visible: 0, content: 0, offset: 0 });
   const [hidesLeft, setHidesLeft] = useState(false);

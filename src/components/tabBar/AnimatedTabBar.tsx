@@ -10,12 +10,15 @@ import { EdgeFade } from '../surfaces/EdgeFade';
 import { useScrollEdges } from '../surfaces/useScrollEdges';
 import { TabUnderline } from './TabUnderline';
 
-/** The selected tab rests this far from the bar's left edge, and the last can scroll this far clear of the right. */
+/**
+ * The selected tab stops this far from the bar's left edge, so that the tab before it can be seen. The last tab has as
+ * much space after it.
+ */
 const PEEK = 50;
 
 export interface AnimatedTabBarProps<Option extends SelectOption> {
   list: readonly (Option | null)[] | undefined;
-  /** The selected tab, matched by its value. Without one the first tab is underlined. */
+  /** The selected tab, found by its `value`. Without it, the first tab is underlined. */
   searchType?: Pick<Option, 'value'> | null;
   setSearchType?: (option: Option) => void;
   /** Called whenever a tab is laid out. */
@@ -23,9 +26,9 @@ export interface AnimatedTabBarProps<Option extends SelectOption> {
   lineColor?: string;
   textColor?: string;
   textSize?: number;
-  /** Its background colour is also the colour of the edge fades. */
+  /** Style of the bar. Its background colour is also used for the fades at the edges. */
   containerStyle?: StyleProp<ViewStyle>;
-  /** Moves the labels against the underline. */
+  /** The top margin of the labels, which moves them towards the underline. */
   lineMargin?: number;
   showEdgeFade?: boolean;
 }
@@ -33,7 +36,7 @@ export interface AnimatedTabBarProps<Option extends SelectOption> {
 /** A scrolling row of text tabs with an underline that slides to the selected one. */
 export function AnimatedTabBar<Option extends SelectOption>({ list = [], ...props }: AnimatedTabBarProps<Option>) {
   const tabs = list.filter((option) => option !== null);
-  // Other labels, as after a change of language, are measured afresh from the bar's start.
+  // When the labels change, for example with the language, the bar mounts anew, measures them and returns to its start.
   const identity = JSON.stringify([props.textSize, tabs.map(({ value, label }) => [value, label])]);
 
   return <MeasuredTabs key={identity} tabs={tabs} {...props} />;
@@ -99,7 +102,7 @@ function MeasuredTabs<Option extends SelectOption>({
             onPress={() => setSearchType?.(option)}
             onLayout={({ nativeEvent: { layout } }) => {
               onReset?.();
-              // A hidden screen lays its views out with no size.
+              // On a hidden screen, views report a width of 0, which must not be kept.
               if (layout.width > 0) setFrames((measured) => ({ ...measured, [index]: layout }));
             }}
             style={[styles.tab, { marginTop: lineMargin }, index === tabs.length - 1 && styles.lastTab]}

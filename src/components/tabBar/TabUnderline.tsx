@@ -7,7 +7,7 @@ const INSET = 5.5;
 const UNMEASURED_WIDTH = 71;
 const SLIDE = { duration: 250, easing: standardEasing };
 
-/** Slides under the tab with the given frame, and stays where it is without one. */
+/** The line under the selected tab. It slides to `frame`, or stays where it is if there is none. */
 export function TabUnderline({ frame, color }: { frame?: LayoutRectangle; color: string }) {
   const width = useSharedValue(UNMEASURED_WIDTH);
   const offset = useSharedValue(0);

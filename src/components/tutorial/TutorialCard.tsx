@@ -11,9 +11,9 @@ export interface TutorialCardProps {
   steps: readonly TutorialStep[];
   index: number;
   onIndexChange: (index: number) => void;
-  /** The tour was skipped or finished. */
+  /** Called when the user has skipped or finished the tour. */
   onEnd: (how: 'skipped' | 'finished') => void;
-  /** Smaller texts and less room, for a pane. */
+  /** Uses smaller texts and less space, for a tour in a pane of the split screen. */
   isCompact?: boolean;
   cardWidth: number;
 }

@@ -6,7 +6,7 @@ interface TutorialGroundProps extends PropsWithChildren {
   isCovered: boolean;
 }
 
-/** Hides what a guided tour covers from screen readers. A modal view alone does that only on iOS. */
+/** Hides the content behind a guided tour from screen readers. A modal view does that by itself only on iOS. */
 export function TutorialGround({ isCovered, children }: TutorialGroundProps) {
   return (
     <View collapsable={false} aria-hidden={isCovered} style={sharedStyles.flex1}>

@@ -6,17 +6,17 @@ import { withOpacity } from '../styles/colors';
 import { TutorialCard, type TutorialCardProps } from './TutorialCard';
 import { frameOf, type Size } from './tutorialStep';
 
-/** The card's margin above and below itself. */
+/** The space above and below the card. */
 const CARD_MARGIN = 20;
 
 interface TutorialOverlayProps extends TutorialCardProps {
-  /** Size of the parent, which the overlay covers. */
+  /** Size of the parent, all of which the overlay covers. */
   size: Size;
-  /** Where the card stands, its margin included. */
+  /** The card's position, with its margin included. */
   cardPosition: { top: number } | { bottom: number };
 }
 
-/** A guided tour: it dims its parent, takes every touch, and frames and explains one control at a time. */
+/** A guided tour. It dims its parent, takes every touch, and frames and explains one control after the other. */
 export function TutorialOverlay({ size, cardPosition, ...card }: TutorialOverlayProps) {
   const { colors } = useThemeContext();
   const opacity = useSharedValue(0);
@@ -35,7 +35,7 @@ export function TutorialOverlay({ size, cardPosition, ...card }: TutorialOverlay
   return (
     <Animated.View
       role="dialog"
-      // `aria-modal` is for browsers, `accessibilityViewIsModal` for iOS.
+      // `aria-modal` works in browsers, `accessibilityViewIsModal` on iOS.
       aria-modal
       accessibilityViewIsModal
       aria-label={step?.title}

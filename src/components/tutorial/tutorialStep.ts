@@ -5,7 +5,7 @@ export interface Size {
   height: number;
 }
 
-/** The frame around a control, measured from either side of the overlay. */
+/** The frame around a control. Its position can be measured from any side of the overlay. */
 export interface HighlightArea extends Size {
   x?: number;
   right?: number;

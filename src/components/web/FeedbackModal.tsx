@@ -5,7 +5,7 @@ import { usePageSheetInsets } from '../modal/usePageSheetInsets';
 import { feedbackPage } from './feedbackPage';
 import { WebPage } from './WebPage';
 
-/** Long enough to read the widget's thanks. */
+/** How long the form stays open after sending, so that the user can read the thanks. */
 const CLOSE_AFTER_SENDING_MS = 2000;
 
 interface FeedbackModalProps {
@@ -36,7 +36,7 @@ function FeedbackForm({ onClose }: Pick<FeedbackModalProps, 'onClose'>) {
   const { colors } = useThemeContext();
   const { t, language } = useLanguageContext();
   const { user } = useUserContext();
-  // Built once: another page would take what has been typed with it.
+  // The page is built only once, because a new page would lose what the user has typed.
   const [html] = useState(() => feedbackPage(user, language.isoCode, colors, t));
   const [isSent, setIsSent] = useState(false);
 

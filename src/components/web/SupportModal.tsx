@@ -6,12 +6,12 @@ import { usePageAddress } from './usePageAddress';
 import { WebPage } from './WebPage';
 
 interface SupportModalProps {
-  /** The page shows for as long as there is one. */
+  /** The kind of support page. The page shows while this is set. */
   type: SupportType | null;
   onClose: () => void;
 }
 
-/** The site's support page, which knows the user when one is signed in. */
+/** The site's support page. If the user is signed in to the app, they are signed in there too. */
 export function SupportModal({ type, onClose }: SupportModalProps) {
   const { colors, theme } = useThemeContext();
   const { t, language } = useLanguageContext();

@@ -6,19 +6,19 @@ import type { WebViewProps } from '@/platform/WebView/interface';
 import { ReadFailure } from '../lists/ReadFailure';
 import { useStayOnHost } from './useStayOnHost';
 
-/** Pages that look for this property treat the web view as a browser. */
+/** Sets a property by which some pages recognise a browser. */
 const POSE_AS_BROWSER = 'window.chrome=true';
 
 interface WebPageProps extends WebViewProps {
-  /** Keeps no cookies, cache or history beyond the view, and tells the page that it is in a browser. */
+  /** Keeps no cookies, cache or history after the view has closed, and tells the page that it is in a browser. */
   isPrivate?: boolean;
   backgroundColor?: string;
   spinnerColor?: string;
 }
 
 /**
- * A whole page in a web view: it fills its parent, follows the theme, and is covered by a spinner while it loads. A
- * page that can't be loaded says so, unless the caller has an `onError` of its own.
+ * A web page that fills its parent and follows the theme. A spinner covers it while it loads. If it can't be loaded, a
+ * message says so, unless the caller has an `onError` of its own.
  */
 export function WebPage({ isPrivate = false, backgroundColor, spinnerColor, style, ...props }: WebPageProps) {
   const { colors, theme } = useThemeContext();

@@ -13,15 +13,15 @@ interface WebViewModalProps {
   isVisible: boolean;
   setIsModalVisible: (isVisible: boolean) => void;
   url: string | null;
-  /** The close button calls this to clear the address. */
+  /** Called with null by the close button, to clear the address. */
   setUrl: (url: null) => void;
-  /** Asks for the user's consent under the page. Answering closes the modal. */
+  /** Shows a check box for the user's consent under the page. A press on it closes the modal. */
   isShowCheckbox: boolean;
   isCheckboxChecked: boolean;
   setIsCheckboxChecked: (isChecked: boolean) => void;
 }
 
-/** Any page by its address; the site's own pages open signed in. */
+/** Shows any web page by its address. On the site's own pages, the user is signed in. */
 export function WebViewModal({
   isVisible,
   setIsModalVisible,
@@ -56,7 +56,7 @@ export function WebViewModal({
       style={[styles.body, { paddingBottom: insets.bottom }]}
     >
       <FloatingIconButton iconName="close" onPress={close} />
-      {/* A document has its own tools where the close button floats. */}
+      {/* A PDF's viewer has its own buttons where the close button floats, so the page starts below it. */}
       <View style={[styles.page, url?.includes('.pdf') && styles.belowButton]}>
         {address && (
           <WebPage

@@ -29,7 +29,10 @@ const styles = (colors: Colors) => `
 
 const CLOSE_BUTTONS = '[data-close], [aria-label*="close" i], [title*="close" i]';
 
-/** The page that hosts the outside feedback widget. Outside texts enter it only as script literals. */
+/**
+ * Returns the page that contains the outside feedback widget. Texts are inserted only as script literals, so they can't
+ * run.
+ */
 export function feedbackPage(
   user: UserRecord | null,
   isoCode: string,

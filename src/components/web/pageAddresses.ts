@@ -24,13 +24,13 @@ function isOnSite({ origin }: URL): boolean {
   );
 }
 
-/** Under these names the site's pages and the support page get the tokens. */
+/** The names of the address parameters that pass the tokens to the site's pages and the support page. */
 const TOKEN_PARAMETER = /^((at|rt)(_exp)?|(access|refresh)Token(Expiration)?)$/;
 
-/** The name is decoded first, since a page reads "%61t" as "at" too. */
+/** Tells whether a parameter holds a token. Its name is decoded first, because a page reads "%61t" as "at" too. */
 const isToken = (parameter: string) => TOKEN_PARAMETER.test(decodeText(parameter.replace(/=.*/s, '')));
 
-/** Removes the tokens, and leaves the rest of the address as it was written. */
+/** Removes the tokens from an address, and leaves the rest as it was written. */
 export function withoutTokens(address: string): string {
   return address.replace(/^([^?#]*)\?([^#]*)/, (_, page: string, query: string) => {
     const kept = query.split('&').filter((parameter) => !isToken(parameter));
@@ -38,7 +38,7 @@ export function withoutTokens(address: string): string {
   });
 }
 
-/** The address at which a page shows inside the app. Only the site's own pages are signed in. */
+/** Returns the address with which the app opens a page. Only the site's own pages receive the user's tokens. */
 export function inAppPageAddress(url: string, theme: Theme, tokens: AuthTokenRecord | null): PageAddress {
   const parsed = parse(url);
   const signedIn = tokens && parsed && isOnSite(parsed) ? { href: withoutTokens(parsed.href), tokens } : undefined;

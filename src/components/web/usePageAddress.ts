@@ -3,7 +3,10 @@ import { useUserContext } from '@/contexts';
 import { type AuthTokenRecord, getStoredTokens } from '@/core/http';
 import type { PageAddress } from './pageAddresses';
 
-/** Built once for each opening and `page`, so that nothing else reloads the page under the user. */
+/**
+ * Builds a page's address once for each opening and each `page`. A new address would reload the page while it is in
+ * use.
+ */
 export function usePageAddress(
   isVisible: boolean,
   build: (tokens: AuthTokenRecord | null) => PageAddress | undefined,

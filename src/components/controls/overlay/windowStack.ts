@@ -1,9 +1,9 @@
 /**
- * iOS presents one window at a time, and only from the topmost one: a second window that opens beside the first, or
- * while the first is still leaving, never shows. Every window therefore queues here for its turn. One that opens beside
- * a window of the system's own, such as the share sheet, is refused without a word, and has to try again. A window
- * whose screen is covered is set aside, and queues again when the screen returns. It waits for the window that
- * presented it, because it is rendered inside that one and would lose its state elsewhere.
+ * iOS presents one window at a time, and only from the topmost window. A second window that opens beside the first, or
+ * while the first is still leaving, never shows. So every window queues here for its turn. A window that opens beside
+ * one of the system's own, such as the share sheet, is silently refused and has to try again. A window whose screen is
+ * covered is set aside, and queues again when the screen returns. It waits for the window that presented it, because it
+ * is rendered inside that one and would lose its state elsewhere.
  */
 
 type Phase = 'aside' | 'refused' | 'waiting' | 'open' | 'exiting' | 'exited' | 'dismissing';
@@ -11,11 +11,11 @@ type Phase = 'aside' | 'refused' | 'waiting' | 'open' | 'exiting' | 'exited' | '
 interface Entry {
   readonly id: string;
   phase: Phase;
-  /** Asked for again after its dismissal had begun. */
+  /** The window was opened again after its dismissal had begun. */
   reopens: boolean;
-  /** The system has reported that it shows. */
+  /** The system has reported that the window shows. */
   hasAppeared: boolean;
-  /** It has shown before, and its content still has its state. */
+  /** The window has shown before, and its content still has its state. */
   isKept: boolean;
   /** The window that presented this one when it last showed. */
   presenter?: string;
@@ -23,7 +23,7 @@ interface Entry {
 }
 
 interface Timeouts {
-  /** How long a window may take to appear before it counts as refused. None where the system refuses no window. */
+  /** How long a window may take to appear before it counts as refused. Undefined on a system that refuses no window. */
   appearMs?: number;
   /** How long a dismissal may take when the system doesn't report its end. */
   dismissMs: number;
@@ -106,7 +106,7 @@ export function createWindowStack({ appearMs, dismissMs }: Timeouts) {
     advance();
   }
 
-  /** The window stays for `exitMs`, while its content animates out, and until those above it have gone. */
+  /** The window stays for `exitMs`, while its content animates out, and until the windows above it have gone. */
   function close(id: string, exitMs: number) {
     const entry = find(id);
     if (!entry) return;
@@ -136,7 +136,7 @@ export function createWindowStack({ appearMs, dismissMs }: Timeouts) {
     advance();
   }
 
-  /** A window that is taken away while it shows still takes `leaveMs` to go, and nothing reports the end of that. */
+  /** A window that is unmounted while it shows takes `leaveMs` to disappear. The system doesn't report when it has. */
   function awaitLeaving(id: string, leaveMs: number) {
     if (leaveMs === 0 || !presented().some((entry) => entry.id === id)) return;
     unmountedLeaving += 1;
@@ -168,7 +168,7 @@ export function createWindowStack({ appearMs, dismissMs }: Timeouts) {
     return stack[stack.findIndex((other) => other.id === id) - 1]?.id;
   }
 
-  /** No further window shows until the returned function is called. Those that show may still close. */
+  /** Keeps further windows from showing until the returned function is called. Windows that already show may close. */
   function hold() {
     holds += 1;
     return () => {
@@ -192,7 +192,7 @@ export function createWindowStack({ appearMs, dismissMs }: Timeouts) {
       return entry.phase === 'dismissing' ? 'dismissing' : 'shown';
     },
     isAnyShown: () => presented().length > 0,
-    /** The window that has to present this one; none for the lowest. */
+    /** Returns the window that has to present this one, or undefined for the lowest window. */
     presenterOf,
     subscribe(listener: () => void) {
       listeners.add(listener);

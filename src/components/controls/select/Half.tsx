@@ -10,7 +10,10 @@ import { SheetList } from '../sheet/SheetList';
 import { OptionRow } from './OptionRow';
 import { useShownOptions } from './useShownOptions';
 
-/** A single choice is reported first and set this much later, so `onSelectAfter` still sees the previous one. */
+/**
+ * A single choice is reported to `onSelectAfter` first and set this much later, so that the callback still sees the old
+ * one.
+ */
 const SET_DELAY_MS = 10;
 
 interface ListSettings<Option> {
@@ -25,7 +28,7 @@ interface HalfProps<Option extends AnyOption> extends ListSettings<Option> {
   visible: boolean;
   onClose: () => void;
   title?: string;
-  /** A search row takes the header's place. */
+  /** Shows a search field in place of the header. */
   search?: boolean;
 }
 
@@ -34,7 +37,7 @@ function heightPercent(optionCount: number) {
   return optionCount < 3 ? 25 : 35;
 }
 
-/** The option list as a bottom sheet. A multiple choice is reported when it is confirmed. */
+/** The option list as a bottom sheet. `onSelectAfter` gets a multiple choice only when the user confirms it. */
 export function Half<Option extends AnyOption>({
   choice,
   visible,
@@ -123,7 +126,7 @@ function Rows<Option extends AnyOption>({
 }: RowsProps<Option>) {
   const insets = useSafeAreaInsets();
   const shown = useShownOptions(options, sort, searchText);
-  // Stored choices come back as texts where the options hold numbers.
+  // A stored choice may hold its value as a text where the options hold a number.
   const markedValues = new Set(marked.map(({ value }) => String(value)));
 
   return (

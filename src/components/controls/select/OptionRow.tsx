@@ -17,7 +17,7 @@ export interface OptionRowProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** One option in any list of choices. */
+/** One row in any list of options. */
 export function OptionRow({
   option,
   isMarked,

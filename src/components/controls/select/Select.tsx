@@ -22,22 +22,22 @@ import { useShownOptions } from './useShownOptions';
 
 interface CommonProps<Option> extends SelectFieldProps {
   options?: readonly Option[];
-  /** The list is a page sheet, a bottom sheet or a popover. @default "generic" */
+  /** Whether the list opens as a page sheet, a bottom sheet or a popover. @default "generic" */
   type?: 'generic' | 'half' | 'bubble';
   label?: string;
-  /** Title of the list; also names a field without a label for screen readers. */
+  /** Title of the list. It also names a field without a label for screen readers. */
   title?: string;
-  /** Half sheet only. */
+  /** Adds a search field. Only for a half sheet. */
   search?: boolean;
-  /** Orders the options by label, as a page sheet always does. */
+  /** Sorts the options by label. A page sheet always does. */
   sort?: boolean;
   isRequired?: boolean;
-  /** Text size of a popover and of a multiple choice's summary. */
+  /** Text size in a popover, and of the line that sums up a multiple choice. */
   fontSize?: number;
   borderColor?: string;
   buttonBackgroundColor?: string;
   containerStyle?: StyleProp<ViewStyle>;
-  /** Style of the box, and of the whole when there is no `containerStyle`. */
+  /** Style of the box. Without `containerStyle`, it applies to the whole field. */
   buttonContainerStyle?: StyleProp<ViewStyle>;
   innerRef?: Ref<View>;
   /** Shown in place of the box. A press on it opens the list. */
@@ -48,8 +48,8 @@ export type SelectProps<Option extends AnyOption> = CommonProps<Option> &
   (({ multiselect?: false } & SingleChoice<Option>) | ({ multiselect: true } & MultipleChoice<Option>));
 
 /**
- * The drop-down field. In a half sheet, a multiple choice calls `setSelected` at every press and `onSelectAfter` when
- * it is confirmed: pass only the latter to let the user back out.
+ * The drop-down field. In a half sheet, a multiple choice calls `setSelected` at every press, and `onSelectAfter` when
+ * the user confirms. Pass only `onSelectAfter` if closing the sheet should discard the changes.
  */
 export function Select<Option extends AnyOption>(props: SelectProps<Option>) {
   const { options = [], type = 'generic', label, title, placeholder, sort = false, isRequired = false } = props;

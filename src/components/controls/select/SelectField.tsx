@@ -20,7 +20,7 @@ export interface SelectFieldProps {
   defaultValueText?: string;
   isDisable?: boolean;
   isLoading?: boolean;
-  /** Shows a clear button while something is chosen. The field clears nothing itself. */
+  /** Called by the clear button, which shows while something is chosen. The caller has to clear the choice. */
   onClearButton?: () => void;
   /** Shows the chevron. @default true */
   isIconVisible?: boolean;
@@ -73,7 +73,7 @@ export function SelectField({ trigger, chosen, isMultiple, showsRequiredMark, si
           <Icon name="chevron-down" size={CHEVRON_SIZE} color={isDisable ? colors.textDisabled : colors.inputIcon} />
         )}
       </TouchableOpacity>
-      {/* Over the box and not in it: a screen reader can't reach a button inside another. */}
+      {/* This button lies over the box and not inside it, because a screen reader can't reach a button inside another. */}
       {canClear && (
         <TouchableOpacity
           aria-label={t.locale.clear}

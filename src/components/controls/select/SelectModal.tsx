@@ -13,9 +13,9 @@ import { useShownOptions } from './useShownOptions';
 export interface SelectModalProps<Option extends AnyOption> {
   options: readonly Option[];
   selected?: AnyOption | readonly AnyOption[] | null;
-  /** The page sheet stays open until the caller hides it; the half sheet closes itself. */
+  /** Called with the chosen option. The caller has to hide a page sheet then, while a half sheet closes itself. */
   onSelect?: (option: Option) => void;
-  /** Half sheet only: runs just after `onSelect`. */
+  /** Called just after `onSelect`, and only by a half sheet. */
   setSelected?: (option: Option) => void;
   isModalVisible: boolean;
   setIsModalVisible: (isVisible: boolean) => void;
@@ -23,12 +23,12 @@ export interface SelectModalProps<Option extends AnyOption> {
   search?: boolean;
   /** @default true */
   sort?: boolean;
-  /** A page sheet, or a half sheet with a single choice. */
+  /** A page sheet, or a half sheet, which only allows a single choice. */
   type?: 'generic' | 'half';
   multiSelect?: boolean;
 }
 
-/** An option list without a field, opened by the caller. */
+/** An option list without a field. The caller opens it. */
 export function SelectModal<Option extends AnyOption>(props: SelectModalProps<Option>) {
   const {
     options,

@@ -3,14 +3,14 @@ import type { AnyOption } from '../choices/options';
 
 const collator = new Intl.Collator();
 
-/** Lists from the server contain an occasional option without a label. */
+/** A few options from the server have no label. */
 const labelOf = (option: AnyOption) => option.label ?? '';
 
 export function sortedByLabel<Option extends AnyOption>(options: readonly Option[]): Option[] {
   return [...options].sort((a, b) => collator.compare(labelOf(a), labelOf(b)));
 }
 
-/** Ignores case and accents. Labels are folded once, on the first search, and not at every keystroke. */
+/** Returns a search that ignores case and accents. The labels are prepared once, on the first search. */
 export function optionSearch<Option extends AnyOption>(options: readonly Option[]) {
   let labels: string[] | undefined;
 

@@ -8,7 +8,7 @@ import { SheetButton } from './SheetButton';
 export interface ActionSheetHeaderProps {
   title?: string;
   handleClose?: () => void;
-  /** Draws the check button, which works while `canConfirm` is set. */
+  /** Called by the check button, which only shows if this is set, and can be pressed while `canConfirm` is true. */
   handleConfirm?: () => void;
   canConfirm?: boolean;
   handleDelete?: () => void;
@@ -22,11 +22,11 @@ export interface ActionSheetHeaderProps {
   editIcon?: IconName;
   editColor?: string;
   editTextColor?: string;
-  /** The arrangement of a sheet that is confirmed: close on the left, the actions on the right. */
+  /** Arranges the buttons for a sheet that is confirmed: close on the left, the actions on the right. */
   multiSelect?: boolean;
-  /** A spinner takes the place of the actions. The sheet can still be closed. */
+  /** Shows a spinner in place of the actions. The sheet can still be closed. */
   isLoading?: boolean;
-  /** The sheet has a drag handle, towards which the row moves up. */
+  /** The sheet has a drag handle. The header then moves up towards the handle. */
   gestureEnabled?: boolean;
   leftButtons?: ReactNode;
 }

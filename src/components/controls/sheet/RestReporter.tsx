@@ -4,11 +4,10 @@ import { useAnimatedReaction } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
 /**
- * Tells at which snap point the enclosing sheet has come to rest. The library's `onChange` only follows an animation,
- * so it misses a sheet that was dragged all the way up by its content, and then its way back down as well.
- *
- * When the snap points change twice within a frame, the library skips a move back to where the sheet still stands, and
- * goes on to a place that is no snap point any more. From there the sheet is sent to the right one.
+ * Reports the snap point at which the enclosing sheet has come to rest. The library's `onChange` only follows
+ * animations, so it misses a sheet that was dragged all the way up by its content, and also its way back down. When the
+ * snap points change twice within a frame, and back to where the sheet still stands, the library ignores the second
+ * change and moves the sheet to an outdated place. This component then moves it to the right one.
  */
 export function RestReporter({ onRest }: { onRest: (index: number) => void }) {
   const { snapToIndex } = useBottomSheet();

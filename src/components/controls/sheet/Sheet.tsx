@@ -8,13 +8,16 @@ import { OverlayWindow } from '../overlay/OverlayWindow';
 import { useOnGone } from '../overlay/useOnGone';
 import { SHEET_EXIT_MS, SheetPanel, type SheetPanelProps } from './SheetPanel';
 
-/** On a tablet a sheet stands in the middle of the window, this wide. */
+/** The width of a sheet on a tablet, where it stands in the middle of the window. */
 export const TABLET_SHEET_WIDTH = 550;
 
 export interface SheetProps extends Omit<SheetPanelProps, 'snapPoints' | 'animatedIndex'> {
-  /** The user dismissed the sheet: by its backdrop, a drag or the system's back action. Set `visible` to false. */
+  /**
+   * Called when the user dismisses the sheet by its backdrop, a drag or the system's back action. Set `visible` to
+   * false.
+   */
   onClose: () => void;
-  /** The sheet has gone, whatever closed it. */
+  /** Called when the sheet has gone, whatever closed it. */
   onClosed?: () => void;
   /** Heights in per cent of the window, ascending. Without them the sheet is as high as its content. */
   snapPoints?: readonly number[];
@@ -101,7 +104,7 @@ function SheetLayer({
   );
 }
 
-/** Callers clear what a sheet shows as they close it; the last content stays while it slides out. */
+/** Keeps a closing sheet's last content until it has slid out, because callers clear the content as they close it. */
 const Held = memo(
   ({ children }: { hold: boolean; children: ReactNode }) => children,
   (_, next) => next.hold,

@@ -3,15 +3,15 @@ import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flas
 import { type Ref, use, useState } from 'react';
 import { ScrollLock } from './SheetPanel';
 
-/** A scroll view that shares its drag with the enclosing sheet. */
+/** A scroll view inside a sheet. Dragging it also moves the sheet. */
 export const SheetScrollView = BottomSheetScrollView;
 
-/** A recycling list that shares its drag with the enclosing sheet, which needs snap points. */
+/** A recycling list inside a sheet. Dragging it also moves the sheet, which must have snap points. */
 export function SheetList<Item>(props: FlashListProps<Item> & { ref?: Ref<FlashListRef<Item>> }) {
   const scrollComponent = useBottomSheetScrollableCreator();
   const isLocked = use(ScrollLock);
 
-  // A list that starts further down has to wait until it may scroll.
+  // While the sheet slides in, its list is held at the top. A list that starts further down must mount after that.
   const [canMount, setCanMount] = useState(!props.initialScrollIndex);
   if (!canMount && !isLocked) setCanMount(true);
   if (!canMount) return null;

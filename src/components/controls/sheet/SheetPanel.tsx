@@ -11,26 +11,32 @@ export const SHEET_EXIT_MS = 220;
 const SNAP_ANIMATION = { duration: 320, easing: Easing.bezier(0.2, 0.9, 0.3, 1) };
 const EXIT_ANIMATION = { duration: SHEET_EXIT_MS - 20, easing: Easing.in(Easing.quad) };
 
-/** A browser scrolls even a hidden overflow to reach a focused element, which would leave the sheet displaced. */
+/**
+ * Keeps browsers from scrolling the panel to a focused element, which even a hidden overflow allows. The sheet would
+ * stay displaced.
+ */
 const UNSCROLLABLE = { overflow: 'hidden', overflowX: 'clip', overflowY: 'clip' } as const;
 
 export interface SheetPanelProps {
   visible: boolean;
-  /** The user dragged the panel away. Set `visible` to false. */
+  /** Called when the user has dragged the panel away. Set `visible` to false. */
   onClose?: () => void;
-  /** Heights in points, or in per cent of the parent ("40%"), ascending. Without them the content decides. */
+  /**
+   * Heights in points, or in per cent of the parent ("40%"), ascending. Without them the panel is as high as its
+   * content.
+   */
   snapPoints?: readonly (number | `${number}%`)[];
-  /** The snap point to open at; a change moves the sheet. @default 0 */
+  /** The index of the snap point to open at. A change moves the sheet. @default 0 */
   index?: number;
-  /** Called with the snap point at which each move ends. */
+  /** Called at the end of each move, with the index of the snap point reached. */
   onIndexChange?: (index: number) => void;
-  /** Receives the position as it moves: -1 closed, then the snap indices and what lies between. */
+  /** Receives the position during a move: -1 is closed, 0 the first snap point, and 0.5 halfway to the second. */
   animatedIndex?: SharedValue<number>;
-  /** Shows the handle and lets the user drag the sheet, by its content too. @default true */
+  /** Shows the handle and lets the user drag the sheet, also by its content. @default true */
   draggable?: boolean;
   /** Whether dragging below the lowest snap point closes the sheet. @default true */
   closeOnDrag?: boolean;
-  /** Stays in place above the content: usually an `ActionSheetHeader`. */
+  /** Shown above the content, without scrolling with it. Usually an `ActionSheetHeader`. */
   header?: ReactNode;
   /**
    * Puts the children in a scroll view that ends above the bottom inset, as in every sheet without snap points.
@@ -38,14 +44,14 @@ export interface SheetPanelProps {
    */
   scroll?: boolean;
   contentStyle?: StyleProp<ViewStyle>;
-  /** @default the palette's `header` */
+  /** The palette's `header` by default. */
   backgroundColor?: string;
-  /** @default the palette's `actionSheetHolder` */
+  /** The palette's `actionSheetHolder` by default. */
   handleColor?: string;
   children?: ReactNode;
 }
 
-/** The sliding panel of a `Sheet`. On its own it lies over the bottom of its parent and leaves the rest usable. */
+/** The sliding panel of a `Sheet`. Used alone, it covers the bottom of its parent, and the rest stays usable. */
 export function SheetPanel({
   visible,
   onClose,
@@ -88,7 +94,7 @@ export function SheetPanel({
         handleComponent={Top}
         backgroundComponent={Background}
         backgroundStyle={{ backgroundColor: backgroundColor ?? colors.header }}
-        // The library would otherwise present the whole sheet to screen readers as one slider.
+        // Without these two props, the library would present the whole sheet to screen readers as one slider.
         accessible={false}
         accessibilityRole={null}
         accessibilityLabel={null}
@@ -101,7 +107,8 @@ export function SheetPanel({
             <View style={[{ marginBottom: insets.bottom }, contentStyle]}>{children}</View>
           </BottomSheetScrollView>
         ) : (
-          // The library bounds this view only once it has measured; until then a list would mount every row.
+          // The library limits this view's height only after measuring it. Without `maxHeight`, a list would first
+          // mount every row.
           <View style={[styles.fill, { maxHeight: windowHeight }, contentStyle]}>
             <ScrollLock value={!hasOpened}>{children}</ScrollLock>
           </View>
@@ -111,10 +118,13 @@ export function SheetPanel({
   );
 }
 
-/** While a sheet slides in, the library holds its list at the top. */
+/** True while a sheet slides in. The library then holds the sheet's list at the top. */
 export const ScrollLock = createContext(false);
 
-/** The library takes a component, not an element, for what stands above the content. This context holds its input. */
+/**
+ * What the component above the content shows. The library takes that as a component and not as an element, so its props
+ * come through this context.
+ */
 const Chrome = createContext<{ header?: ReactNode; handleColor?: string }>({});
 
 function Top() {

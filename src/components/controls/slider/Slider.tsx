@@ -15,7 +15,7 @@ export interface SliderProps {
   /** One value, or the two ends of a range. */
   values: readonly number[];
   setValues?: (values: number[]) => void;
-  /** Uneven stops, in order. They win over the interval; for even ones use the interval. */
+  /** Stops at uneven distances, in ascending order. The interval is then ignored. For even stops, use the interval. */
   sliderValues?: readonly number[];
   min?: number;
   max?: number;
@@ -37,7 +37,7 @@ export function Slider({
   const { language, t } = useLanguageContext();
   const [width, setWidth] = useState(0);
 
-  // The caption follows the thumb even when the caller doesn't hand the values back.
+  // A copy of the values, so that the caption follows the thumb even if the caller doesn't pass new values back.
   const given = values.join();
   const [copy, setCopy] = useState({ given, values });
   if (copy.given !== given) setCopy({ given, values });
@@ -50,7 +50,7 @@ export function Slider({
   const pitch = Math.max(0, width - MARKER_SIZE) / Math.max(1, stops.lastIndex);
   const captions = copy.values.map((value) => `${formatPiece(value, language.value)} ${unit}`);
 
-  /** The other thumb keeps its value, which may lie between two stops. */
+  /** Moves one thumb to a stop. The other thumb keeps its value, which may lie between two stops. */
   function moveTo(thumb: number, index: number) {
     const next = copy.values.map((value, position) => (position === thumb ? stops.valueAt(index) : value));
     setCopy({ given, values: next });
@@ -88,7 +88,7 @@ export function Slider({
           lowest={0}
           highest={isRange ? Math.max(0, secondIndex - 1) : stops.lastIndex}
           position={first}
-          // Where the thumbs overlap, the one that has room to move must take the touch.
+          // Where the two thumbs overlap, the one that still has room to move must receive the touch.
           isOnTop={firstIndex > stops.lastIndex / 2}
           onMove={(index) => moveTo(0, index)}
         />

@@ -9,20 +9,20 @@ import type { Stops } from './stops';
 export const MARKER_SIZE = 28;
 export const SLIDER_HEIGHT = 48;
 
-/** A screen reader's swipe moves at least this share of the track. */
+/** The least share of the track by which a screen reader's swipe moves the thumb. */
 const READER_STEP = 0.05;
 
 interface SliderMarkerProps {
   label: string;
   valueText: string;
   stops: Stops;
-  /** Points between two stops. */
+  /** The distance between two stops, in points. */
   pitch: number;
   /** The stop that the value is at, and the range of stops that the thumb may reach. */
   index: number;
   lowest: number;
   highest: number;
-  /** The stop that the thumb is drawn at, which runs ahead of `index` during a drag. */
+  /** The stop at which the thumb is drawn. During a drag it changes before `index` does. */
   position: SharedValue<number>;
   isOnTop: boolean;
   onMove: (index: number) => void;

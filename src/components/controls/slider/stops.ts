@@ -6,9 +6,9 @@ export interface Stops {
   indexOf(value: number): number;
 }
 
-/** Computed rather than listed: the radius alone has 14,851 stops. */
+/** Returns evenly spaced stops. They are computed and not listed, because the radius alone has 14,851 of them. */
 export function intervalStops(min: number, max: number, increment: number): Stops {
-  // The rounding drops binary noise, as in 0.1 * 3.
+  // Rounds off binary errors, such as that of 0.1 * 3.
   const tidy = (value: number) => Number(value.toPrecision(12));
   const lastIndex = Math.max(0, Math.floor(tidy((max - min) / increment)));
   return {

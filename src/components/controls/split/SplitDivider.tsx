@@ -9,7 +9,7 @@ import { withOpacity } from '../../styles/colors';
 const LEAST_SHARE = 0.3;
 const GREATEST_SHARE = 0.7;
 const SCREEN_READER_STEP = 0.1;
-/** A touch that moves less than this, in points, is a tap. */
+/** A touch that moves less than this many points is a tap. */
 const TAP_SLOP = 5;
 const DOUBLE_TAP_MS = 300;
 const GRIP_MARKS = [0, 1, 2, 3, 4];
@@ -19,13 +19,13 @@ interface SplitDividerProps {
   /** The first pane's share of `length`. */
   share: number;
   length: number;
-  /** A touch is a drag only once it moves: lists lay themselves out anew for a drag, but not for a tap. */
+  /** Called when a drag begins or ends. A tap doesn't count, because lists change their layout for a drag. */
   onDraggingChange: (isDragging: boolean) => void;
   onChange: (share: number) => void;
   onReset: () => void;
 }
 
-/** Lies over the seam of two panes, and takes no space between them. */
+/** The handle between two panes. It lies over their common edge and takes no space between them. */
 export function SplitDivider({ isUpright, share, length, onDraggingChange, onChange, onReset }: SplitDividerProps) {
   const { colors } = useThemeContext();
   const { t } = useLanguageContext();
@@ -44,7 +44,7 @@ export function SplitDivider({ isUpright, share, length, onDraggingChange, onCha
     onReset();
   }
 
-  // On the script thread, because the panes' contents lay themselves out from the published share.
+  // The drag runs on the JavaScript thread, because the panes' contents are laid out by the share that it sets.
   const drag = Gesture.Pan()
     .runOnJS(true)
     .minDistance(0)

@@ -10,7 +10,7 @@ import {
 import { dropShadow } from '../../styles/colors';
 import { SplitDivider } from './SplitDivider';
 
-/** The content's share of the window. */
+/** The content's share of the window at first, for panes side by side and for panes one above the other. */
 const DEFAULT_SHARE = { row: 0.55, column: 0.6 };
 
 interface SplitScreenLayoutProps {
@@ -19,7 +19,7 @@ interface SplitScreenLayoutProps {
   showMap?: boolean;
 }
 
-/** The content with the map beside it in landscape and below it in portrait. The content stays mounted throughout. */
+/** Shows the map beside the content in landscape, and below it in portrait. The content stays mounted throughout. */
 export function SplitScreenLayout({ children, mapComponent, showMap = false }: SplitScreenLayoutProps) {
   const { colors, windowWidth, windowHeight } = useThemeContext();
   const { shouldShowSplitScreen } = useSplitScreenPreference();

@@ -1,7 +1,10 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSplitScreenLayout } from '@/contexts';
 
-/** Beside the content the map pane has no header, so what floats at its top must clear the status bar itself. */
+/**
+ * Returns the top margin for controls that float over the map. A map pane beside the content has no header, so its
+ * controls must keep clear of the status bar.
+ */
 export function useSplitScreenTopMargin(isMapPane: boolean): number {
   const { splitDirection } = useSplitScreenLayout();
   const { top } = useSafeAreaInsets();

@@ -14,7 +14,10 @@ import { useTableSort } from './useTableSort';
 const COLUMN_WIDTH = 140;
 const COLUMN_GAP = 5;
 const ROW_HEIGHT = 33;
-/** About three screens. A longer table scrolls within a frame of its own, which recycles its rows. */
+/**
+ * The most rows that are drawn without recycling, about three screens. A longer table scrolls inside a frame of its
+ * own.
+ */
 const MOST_INLINE_ROWS = 90;
 
 const FADES: Record<'light' | 'dark', { color: string; stops: FadeStops }> = {
@@ -47,7 +50,10 @@ export interface TableProps {
   initialSortDirection?: SortDirection;
 }
 
-/** Fixed-width columns that scroll sideways and sort by their headers. A place's name opens it on the map. */
+/**
+ * A table with columns of fixed width. It scrolls sideways, and a tap on a header sorts it. A tap on a place's name
+ * opens the place on the map.
+ */
 export function Table({ headers, rows = [], headerColor, initialSortColumn, initialSortDirection }: TableProps) {
   const { colors, theme, windowHeight } = useThemeContext();
   const goToDetail = usePlaceDrill();

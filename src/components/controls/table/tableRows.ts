@@ -1,12 +1,12 @@
 export interface TableHeader {
   label: string;
-  /** Without it, the column holds numbers. */
+  /** The type of the column's values. Without it, they are numbers. */
   type?: 'string' | 'date' | 'number';
 }
 
 /**
- * A text: "-" for a missing value, a service time for a date, or a place's name, "||" and its id for a link.
- * A formatted figure is better given with its number, because "2,5" and "1.250" read differently by language.
+ * A text: "-" for a missing value, a service time for a date, or a place's name, "||" and its id for a link. For a
+ * formatted number, also give its `value`, because "2,5" and "1.250" mean different numbers in different languages.
  */
 export type TableCell = string | { text: string; value: number };
 export type TableRow = readonly TableCell[];
@@ -30,7 +30,10 @@ export function isServiceTime(text: string): boolean {
   return /^[^T]*\dT/.test(text) && !Number.isNaN(Date.parse(text));
 }
 
-/** Commas only group. A point groups too, unless it is the only one and at most two characters follow it. */
+/**
+ * Reads a number. Commas only group digits. A point groups too, unless it is the only one and at most two characters
+ * follow it.
+ */
 export function getNumericValue(text: string): number {
   const plain = text.replaceAll(',', '');
   const hasDecimals = /^[^.]*\.[^.]{0,2}$/.test(plain);
@@ -44,7 +47,7 @@ function compareNumbers(x: number, y: number): number {
 const numberOf = (cell: TableCell | undefined) =>
   typeof cell === 'object' ? cell.value : getNumericValue(textOf(cell));
 
-/** Missing values come last in both directions. */
+/** Compares two rows by a column. Missing values come last in both directions. */
 export function createComparer(column: number, type: TableHeader['type'], isAscending: boolean) {
   const sign = isAscending ? 1 : -1;
 

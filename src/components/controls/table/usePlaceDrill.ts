@@ -2,7 +2,7 @@ import { useMapContext, useMapNavigation } from '@/contexts';
 import { Levels } from '@/core/reference';
 import { haptics } from '@/platform/haptics';
 
-/** For each level that a table lists the children of: their level, and the id that names one of them. */
+/** For each level of the map: the level of the places that a table lists there, and the name of their id. */
 const CHILDREN: Partial<Record<Levels, { level: Levels; idName: string }>> = {
   [Levels.World]: { level: Levels.Country, idName: 'countryId' },
   [Levels.Country]: { level: Levels.City, idName: 'cityId' },
@@ -12,7 +12,7 @@ const CHILDREN: Partial<Record<Levels, { level: Levels; idName: string }>> = {
 
 const decideLevelUp = (level: Levels | undefined) => (level === undefined ? undefined : CHILDREN[level]);
 
-/** Opens one child of the map's current place, by its id. */
+/** Returns a function that opens a place within the map's current place, by its id. */
 export function usePlaceDrill() {
   const { activeLevel, country, city, county, district } = useMapContext();
   const { goToLevel, moveForUser } = useMapNavigation();

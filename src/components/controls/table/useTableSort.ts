@@ -2,12 +2,12 @@ import { useStateAbout } from '@/core/useStateAbout';
 import { createComparer, type SortDirection, type TableHeader, type TableRow } from './tableRows';
 
 export interface Sort {
-  /** By position: two columns may read the same in some language. */
+  /** The column's position. Its label would not do, because two columns may have the same label in some language. */
   column: number;
   direction: SortDirection;
 }
 
-/** Earlier taps still order the rows that the latest one finds equal. */
+/** Sorts by the latest tap. Rows that are equal by that keep the order of the taps before. */
 function applySorts(rows: readonly TableRow[], headers: readonly TableHeader[], sorts: Sort[]): TableRow[] {
   const sorted = [...rows];
   for (const { column, direction } of sorts) {

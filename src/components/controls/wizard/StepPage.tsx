@@ -4,7 +4,7 @@ import { sharedStyles } from '../../styles/sharedStyles';
 import { KEYBOARD_CLEARANCE } from '../layout/Layout';
 import { formColumn } from './formColumn';
 
-/** A column of sections that keeps the focused field above the keyboard. */
+/** The page of a wizard's step: a column of sections that keeps the focused field above the keyboard. */
 export function StepPage({ children }: PropsWithChildren) {
   return (
     <KeyboardAwareScrollView

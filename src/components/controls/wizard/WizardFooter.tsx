@@ -7,19 +7,19 @@ import { useDelay } from '@/core/requests';
 import { Button } from '../../buttons/Button';
 import { View } from '../../primitives/View';
 
-/** The second tap of a double tap comes within this time, and is not meant for the step that the first one opened. */
+/** A tap within this time after the first is the second half of a double tap, not meant for the step just opened. */
 const DOUBLE_TAP_MS = 300;
 
 export interface WizardFooterProps {
   nextLabel: string;
-  /** What the right button says on the last step. */
+  /** The right button's label and icon on the last step. */
   finish: { label: string; icon?: IconName };
   isLastStep: boolean;
   /** Disables both buttons. */
   isLoading: boolean;
   /** Disables the right button. */
   disable?: boolean;
-  /** Says what is wrong with the step, and turns the bar's edge red. */
+  /** A message about what is wrong with the step. It also turns the bar's edge red. */
   banner?: ReactNode;
   onDecreaseStep: () => void;
   onIncreaseStep: () => void;

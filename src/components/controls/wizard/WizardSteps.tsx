@@ -3,7 +3,7 @@ import { useThemeContext } from '@/contexts';
 import { View } from '../../primitives/View';
 import { Steps, type StepsProps } from '../indicators/Steps';
 
-/** The steps as a band that continues the screen's header. */
+/** The wizard's steps, in a band that looks like a part of the screen's header. */
 export function WizardSteps(props: StepsProps) {
   const { colors } = useThemeContext();
 

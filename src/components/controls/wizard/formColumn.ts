@@ -1,6 +1,6 @@
 import type { ViewStyle } from 'react-native';
 
-/** The content of a scroll view of sections. On a tablet it stays narrow enough to read. */
+/** Style for the content of a scroll view with sections. On a tablet, the column stays narrow enough to read. */
 export const formColumn = {
   flexGrow: 1,
   width: '100%',
@@ -8,7 +8,7 @@ export const formColumn = {
   alignSelf: 'center',
   paddingTop: 16,
   paddingHorizontal: 16,
-  // Lets the last field scroll clear of the footer's banner.
+  // Lets the user scroll the last field clear of the footer's banner.
   paddingBottom: 48,
   gap: 16,
 } satisfies ViewStyle;
