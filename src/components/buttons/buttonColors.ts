@@ -15,9 +15,7 @@ function schemeOf(colors: Colors, variant: ButtonVariant, isOutlined: boolean): 
   return isOutlined ? { borderColor: accent, content: accent } : { backgroundColor: accent, content: colors.white };
 }
 
-/**
- * A background or border colour of the caller replaces both of the variant's. The content keeps the variant's colour.
- */
+/** The caller's background or border colour replaces both of the variant's. The content keeps the variant's colour. */
 export function buttonColors(colors: Colors, variant: ButtonVariant, isOutlined: boolean, own: SurfaceColors) {
   const scheme = schemeOf(colors, variant, isOutlined);
   const { backgroundColor, borderColor } = own.backgroundColor || own.borderColor ? own : scheme;

@@ -140,8 +140,7 @@ export function SwipeCard({
           disabled={disabled}
           activeOpacity={1}
           hitSlop={0}
-          // While the card is open, the release that ends a swipe and the tap that closes the row must not count as a
-          // press.
+          // Neither the release that ends a swipe nor the tap that closes the row may count as a press.
           onPress={isOpen ? undefined : onPress}
           style={style}
         >

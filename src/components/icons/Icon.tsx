@@ -9,10 +9,7 @@ type Pictogram = { type?: 'icons'; name: IconName } | { type: 'property'; name: 
 export type IconProps = Pictogram &
   Pick<TextProps, 'style' | 'onLayout' | 'testID'> & { size?: number; color?: string };
 
-/**
- * Returns the font size for an icon of this size. It is a little larger, because the font leaves a margin around its
- * icons.
- */
+/** Returns the font size for an icon of this size. It is larger, because the font leaves a margin around its icons. */
 export const fontSizeFor = (size: number): number => Math.round(size * 1.15);
 
 /** An icon, hidden from screen readers: the control around it has the label. */

@@ -20,8 +20,7 @@ export function Grid<Item>({ items, columns: { count, gap }, renderItem, keyOf, 
   return (
     <View style={[styles.grid, { rowGap }]}>
       {items.map((item, index) => (
-        // The cell is slightly narrower than its share, because rounding could otherwise move a row's last cell to the
-        // next row.
+        // Slightly narrower than its share, because rounding could otherwise wrap a row's last cell.
         <View
           key={keyOf?.(item, index) ?? index}
           style={[{ width: `${99.999 / count}%` }, cellPadding(index, count, gap)]}

@@ -30,9 +30,7 @@ export interface ListProps<Item> extends Omit<FlashListProps<Item>, OwnProps> {
   isLoading?: boolean;
   /** False shows the footer's spinner, true ends the paging. Leave it out for a list without pages. */
   isEnd?: boolean;
-  /**
-   * The state of the request, as `useRequest` and `usePagedRequest` return it. After a failure, the user can try again.
-   */
+  /** The state of the request, from `useRequest` or `usePagedRequest`. After a failure, the user can try again. */
   read?: { hasFailed: boolean; reload: () => unknown; hasNextPageFailed?: boolean; loadMore?: () => unknown };
   /** Style of the strip that reports a failure. It needs margins in a list whose rows reach the edges. */
   failureStyle?: StyleProp<ViewStyle>;
@@ -47,9 +45,7 @@ export interface ListProps<Item> extends Omit<FlashListProps<Item>, OwnProps> {
   stickyHeader?: ReactNode;
   ListHeaderComponent?: ReactElement | null;
   ListFooterComponent?: ReactElement | null;
-  /**
-   * Shown while the list is loading or empty, in place of the usual content. After a failure, the failure still shows.
-   */
+  /** Shown in place of both the loading and the empty state. A failure still shows as usual. */
   ListEmptyComponent?: ReactElement | null;
 }
 
@@ -60,9 +56,7 @@ function Cell({ index, style, ...props }: ViewProps & { index: number }) {
   return <View {...props} style={[style, cellPadding(index, count, gap)]} />;
 }
 
-/**
- * The base of all lists of records. With `scrollEnabled` off it is a plain grid, for use inside another scroll view.
- */
+/** The base of all record lists. With `scrollEnabled` off it is a plain grid, for use inside another scroll view. */
 export function List<Item>({
   columns,
   innerRef,
@@ -143,8 +137,7 @@ export function List<Item>({
           scrollEventThrottle={16}
           onEndReachedThreshold={0.4}
           keyboardShouldPersistTaps="handled"
-          // Otherwise the list would keep its position, and rows that a refresh adds at the start would stay above the
-          // top edge.
+          // Otherwise rows that a refresh adds at the start would stay hidden above the top edge.
           maintainVisibleContentPosition={{ disabled: true }}
           {...props}
           ref={innerRef}

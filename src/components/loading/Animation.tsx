@@ -71,10 +71,7 @@ function SweptTile({ icon, backgroundColor }: { icon: IconName; backgroundColor:
   );
 }
 
-/**
- * Animated dots after a sentence. Dots that don't show yet already take up room, so that the centred sentence stands
- * still.
- */
+/** Animated dots after a sentence. Hidden dots take up room too, so that the centred sentence stands still. */
 function PointAnimation() {
   const [count, setCount] = useState(0);
 

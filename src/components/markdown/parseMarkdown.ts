@@ -18,15 +18,10 @@ export type Block =
   | { type: 'table'; rows: Run[][][] }
   | { type: 'rule' };
 
-/**
- * How deep quotes and lists may nest. Anything deeper shows as typed, because a phone can't nest its views without
- * limit.
- */
+/** How deep quotes and lists may nest. Anything deeper shows as typed: a phone can't nest views without limit. */
 const DEEPEST = 10;
 
-/**
- * Shows links and images as the text that was written, because an assistant's answer must not load or open an address.
- */
+/** Shows links and images as they were typed, because an assistant's answer must not load or open an address. */
 class LinklessTokenizer extends MarkedTokenizer {
   override link = () => undefined;
   override reflink = () => undefined;

@@ -12,8 +12,7 @@ const DESKTOP_BROWSER =
 interface DocumentViewerProps {
   visible: boolean;
   /**
-   * The address of a PDF or a picture. With ":avatar" at its end, the picture is a circle. Keep it while the sheet
-   * closes.
+   * The address of a PDF or a picture. ":avatar" at its end makes the picture a circle. Keep it while the sheet closes.
    */
   url: string;
   /** What a screen reader calls the document. */

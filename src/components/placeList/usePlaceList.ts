@@ -30,19 +30,13 @@ type RowOf<Page extends PlacePage<unknown>> = Page['rows'][number];
 
 interface PlaceListOptions<Page extends PlacePage<unknown>> {
   tab: keyof typeof screenNames;
-  /**
-   * Everything but the place that the query depends on, as plain data. When it changes, the list starts at the first
-   * page.
-   */
+  /** What the query depends on besides the place, as plain data. When it changes, the first page is loaded again. */
   key: unknown;
   enabled?: boolean;
   /** Loads a page. Return null or reject after a failure. For a place without records, return a page without rows. */
   loadPage(request: PlacePageRequest): Promise<Page | null>;
   idOf(row: RowOf<Page>): string | number;
-  /**
-   * Returns the markers for the map, which replace the earlier ones of their group. Used for districts and smaller
-   * places.
-   */
+  /** Returns the markers that replace the group's earlier ones on the map. Used for districts and smaller places. */
   markersOf(rows: RowOf<Page>[]): MarkerGroup;
   /** Called after each page that was added to the list, with the number of rows loaded so far. */
   onLoaded?(page: Page, rowCount: number): void;
@@ -111,8 +105,7 @@ export function usePlaceList<Page extends PlacePage<unknown>>(
   useEffect(() => {
     if (isOnMap && !isLoading) showOnMap(rows);
   }, [isOnMap, isLoading, rows]);
-  // Above the district level, the map shows coloured regions and no markers. Markers left by another screen would make
-  // it zoom in.
+  // Above the district level, the map has coloured regions. Markers left by another screen would make it zoom in.
   useEffect(() => {
     if (isInFront && !isOnMap) showOnMap([]);
   }, [isInFront, isOnMap]);

@@ -23,9 +23,7 @@ function articleLineWidth(index: number) {
   return index % 3 === 0 ? '70%' : '100%';
 }
 
-/**
- * One bordered bar for each item, for content without a layout of its own. The width is a share of the content pane.
- */
+/** One bordered bar per item, for content without a layout of its own. Its width is a share of the content pane. */
 function borderedBar({ percent, width, height, radius }: Frame): Shape {
   return {
     bar: {

@@ -7,10 +7,7 @@ const END = 800;
 const offset = makeMutable(START);
 let bars = 0;
 
-/**
- * Returns the position of the light stripe on every skeleton bar. All bars share it, and it only moves while a bar
- * shows.
- */
+/** Returns the position of the light stripe on all skeleton bars. It only moves while at least one bar shows. */
 export function useSweep(): SharedValue<number> {
   useEffect(() => {
     if (bars === 0) offset.set(withRepeat(withTiming(END, { duration: 1800 }), -1));

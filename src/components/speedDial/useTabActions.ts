@@ -8,10 +8,7 @@ function openNewContact(contact: ContactRecord) {
   navigate('ContactDetail', { item: { ...contact, Following: true, CreateDate } });
 }
 
-/**
- * Returns the actions that the speed dials of all main tabs have. `chatType` tells the assistant where a new chat
- * began.
- */
+/** Returns the actions that all main tabs' speed dials share. `chatType` tells the assistant where a chat began. */
 export function useTabActions(chatType?: 'agent' | 'analysis' | 'investment' | 'valuation') {
   const { location } = useUserContext();
   const { createEventWithForm } = useCalendarContext();

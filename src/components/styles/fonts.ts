@@ -1,6 +1,4 @@
-/**
- * The font families, one for each weight. Don't set a numeric weight as well: Android would make the text bolder again.
- */
+/** The font family of each weight. Don't set a numeric weight too: Android would make the text bolder again. */
 export const fontFamilies = {
   thin: 'Inter-Thin',
   extraLight: 'Inter-ExtraLight',

@@ -33,9 +33,7 @@ const spareFontFiles = {
   [fontFamilies.black]: Inter_900Black,
 };
 
-/**
- * Loads the text fonts and the icon font. Also returns true if loading failed, so that the app shows with system fonts.
- */
+/** Loads the text and icon fonts. Also returns true if that failed, so that the app starts with system fonts. */
 export function useKitFonts(): boolean {
   const [isLoaded, error] = useFonts(fontFiles);
   useEffect(() => {

@@ -6,9 +6,7 @@ import { dropShadow } from '../styles/colors';
 
 const badgeColors = { beta: '#FF6B35', preprod: '#4CAF50' };
 
-/**
- * Shows the environment of a test build. With a left margin, it stands beside other content and is as wide as its text.
- */
+/** Shows a test build's environment. With a left margin, it stands beside other content and is as wide as its text. */
 export function EnvironmentBadge({ style }: { style?: StyleProp<ViewStyle> }) {
   const { colors } = useThemeContext();
   if (CURRENT_ENVIRONMENT === Environment.PRODUCTION) return null;

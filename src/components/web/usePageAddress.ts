@@ -3,10 +3,7 @@ import { useUserContext } from '@/contexts';
 import { type AuthTokenRecord, getStoredTokens } from '@/core/http';
 import type { PageAddress } from './pageAddresses';
 
-/**
- * Builds a page's address once for each opening and each `page`. A new address would reload the page while it is in
- * use.
- */
+/** Builds a page's address once per opening and `page`, because a new address would reload the page during its use. */
 export function usePageAddress(
   isVisible: boolean,
   build: (tokens: AuthTokenRecord | null) => PageAddress | undefined,

@@ -1,10 +1,7 @@
 import type { EventRecord } from '@/services/calendar';
 import type { Environment } from './calendarState';
 
-/**
- * Changes events without asking or telling the user anything. After each change, reminders are updated and screens read
- * the events again.
- */
+/** Changes events without asking or telling the user. Then reminders are updated and screens read the events again. */
 export function createEventWrites({ calendarAPI, announceChange }: Environment) {
   /** Returns the new event's id. */
   async function createEventWithSync(record: EventRecord): Promise<string | null> {

@@ -57,7 +57,7 @@ export function createRequestBook() {
   const store = createStore(() => EMPTY);
   const loads = createLatestRequest();
   /**
-   * The latest signalled version of each request. An earlier signal may finish later, since each waits for its agents.
+   * The latest signalled version of each request. Each signal waits for its agents, so an earlier one may end later.
    */
   const signalled = new Map<string, ConsultancyRequestRecord>();
   const signalTimers = new Set<ReturnType<typeof setTimeout>>();

@@ -8,9 +8,7 @@ type Change = (favorites: FavoriteContact[]) => FavoriteContact[];
 export function createFavorites({ get, set }: Environment) {
   let queue: Promise<FavoriteContact[]> = Promise.resolve([]);
 
-  /**
-   * Stored favourites are copies of contacts. Once the followed contacts are loaded, this replaces the copies by them.
-   */
+  /** Stored favourites are copies. Once the followed contacts are loaded, this puts them in place of their copies. */
   function asFollowed(favorites: FavoriteContact[]): FavoriteContact[] {
     const { isServerDataKnown, serverData } = get();
     if (!isServerDataKnown) return [...favorites];

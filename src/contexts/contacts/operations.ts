@@ -68,10 +68,7 @@ export function createOperations({ get, set, appearance }: Environment, needs: N
     return new Map(twins.map(([contact, { RecordId }]) => [RecordId, { ...contact, RecordId }]));
   }
 
-  /**
-   * Returns null after a failure, or if the user has signed out. The caller must then not store the user's favourites
-   * again.
-   */
+  /** Returns null after a failure or a sign-out. The caller must then not store the user's favourites again. */
   async function carryOut(write: (service: ContactService) => Promise<ContactOperationResult>, failure: string) {
     const book = currentBook();
     const result = book && (await write(book.service));
@@ -152,8 +149,7 @@ export function createOperations({ get, set, appearance }: Environment, needs: N
     async deleteContact(contact: ContactRecord, deleteOnServer: boolean, recordId?: string): Promise<boolean> {
       if (!(await hasPermission())) return false;
       const { error_deleting_contact, contact_deleted_successfully, contact_unfollowed_successfully } = texts();
-      // An entry deleted from the address book is gone for good, and another followed contact may use it. So read the
-      // lists first.
+      // A deleted entry is gone for good, and another followed contact may use it. So read the lists first.
       const isForGood = deleteOnServer && recordId;
       if (isForGood && !(await hasRead(['refreshServerContacts', 'refreshPhoneContacts'], error_deleting_contact)))
         return false;
@@ -198,8 +194,7 @@ export function createOperations({ get, set, appearance }: Environment, needs: N
         return { success: false, errors: ['The followed contacts have not been read'] };
       if (cancelled?.aborted) return { success: false, errors: ['The sync was stopped'] };
 
-      // The list on which the user ticked contacts may have lacked changes from another device. So leave out what is
-      // already done.
+      // The user may have ticked contacts on an outdated list, so leave out what another device has already done.
       const twins = followedTwins();
       const followedIds = new Set(get().serverData.map(({ Id }) => Id));
       const due = {

@@ -35,8 +35,7 @@ export function createMapNavigation(
     return async (...args: Arguments) => {
       let isLatest = () => false;
       const endLoading = () => isLatest() && setIsLoading(false);
-      // A whole country's regions may take longer than this. They still show once they are loaded, unless the map has
-      // moved on.
+      // A whole country's regions may take longer. They still show once loaded, unless the map has moved on.
       const lock = setTimeout(endLoading, DEADLINE_MS);
       function beginMove() {
         const turn = ++begun;

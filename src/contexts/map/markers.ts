@@ -23,9 +23,7 @@ export type MarkerGroup<Name extends MarkerGroupName = MarkerGroupName> = {
   [Group in Name]: { group: Group; markers: MarkerRecord<MarkerItems[Group]>[] };
 }[Name];
 
-/**
- * Returns the groups with `added` last: it replaces the group of the same name, or is appended to that group's markers.
- */
+/** Returns the groups with `added` last. It replaces the group of the same name, or is appended to that group. */
 export function withMarkerGroup(
   groups: readonly MarkerGroup[] | undefined,
   added: MarkerGroup,

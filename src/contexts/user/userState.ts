@@ -28,9 +28,7 @@ interface Surroundings {
   geoMap: GeoMap | null;
   /** False while the geography of a new position is being fetched. */
   geoMapDecided: boolean;
-  /**
-   * The position that the geography belongs to. It is an earlier `location` if the look-up for the latest one failed.
-   */
+  /** The position that `geoMap` belongs to. It is an earlier `location` if the look-up for the latest one failed. */
   geoMapPosition: Coordinate | null;
   countryId: number | null;
   userAddress: string | null;

@@ -57,8 +57,7 @@ export function CheckBox({
       aria-label={ariaLabel ?? ([labelExtra, label].join('') || head)}
       aria-checked={state}
       aria-disabled={disabled}
-      // A phone's screen reader takes the row as one element and can't reach the link inside, so the row offers it as
-      // an action.
+      // A phone's screen reader can't reach the link inside the row, so the row offers it as an action.
       accessibilityActions={labelExtra ? [{ name: 'openLink', label: labelExtra }] : undefined}
       onAccessibilityAction={labelExtraFunc}
       onPress={toggle}

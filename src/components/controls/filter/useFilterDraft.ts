@@ -127,8 +127,7 @@ export function useFilterDraft<Options extends FilterOptions>(
     setRadius(restingRadius);
   }
 
-  // The check button doesn't take the focus from a field that is being typed in, so that field's bounds are ordered
-  // here.
+  // A press on the check button leaves the focus in the field being edited, so its bounds are ordered here.
   function confirmed() {
     const last = lastBound.current;
     return last ? withBoundsInOrder(options, last.key, last.end) : options;

@@ -24,9 +24,7 @@ export interface HeaderProps {
   subTitle?: string;
   /** Shows a back arrow in place of the avatar, and neither the currency nor the map button. */
   isMap?: boolean;
-  /**
-   * The content of the strip under the bar, which folds away. Without it, there is no currency or map button either.
-   */
+  /** The content of the strip that folds away under the bar. Without it, the currency and map buttons don't show. */
   searchBar?: ReactNode;
   /** Shows the radius switch while the map stands at a point. */
   radiusEditing?: boolean;

@@ -56,8 +56,7 @@ export function OverlayWindow({ visible, exitMs = 0, onShow, children, ...modalP
     if (!visible) giveWay();
   }, [visible]);
 
-  // When the user leaves the window's tab, the owner is asked to close the window, as by the back key. Otherwise it
-  // would come back with the tab.
+  // If the user leaves the window's tab, ask the owner to close the window. Else it would come back with the tab.
   const askToClose = useEffectEvent(() => visible && modalProps.onRequestClose?.());
   useLayoutEffect(() => {
     if (isInBackground) askToClose();

@@ -21,10 +21,7 @@ function subscribe(listener: () => void) {
   };
 }
 
-/**
- * Draws its children at the top level of an open window. They read the contexts of that window, which include the
- * app's.
- */
+/** Draws its children at the root of an open window. They read that window's contexts, which include the app's. */
 export function Teleport({ windowId, children }: { windowId: string; children: ReactNode }) {
   const id = useId();
 

@@ -15,9 +15,7 @@ interface HtmlViewProps {
   fontSize?: number;
   /** Shown until the page has rendered. */
   placeholder?: ReactNode;
-  /**
-   * Opens links in place of the default. Links to the public site arrive in the app's scheme. "link" means an article.
-   */
+  /** Replaces the default way to open links. Links to the site have the app's scheme. "link" means an article. */
   onLink?(url: string, type: 'link' | 'linkForBack'): void;
   /** Called with false while the user zooms or drags an image, when the surrounding list should not scroll. */
   onScrollEnabledChange?(isEnabled: boolean): void;

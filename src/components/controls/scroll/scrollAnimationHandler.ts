@@ -9,10 +9,7 @@ export interface ScrollSample {
   layoutMeasurement: { height: number };
 }
 
-/**
- * How many scroll events in a row must have the same direction before it counts, so that a trembling finger has no
- * effect.
- */
+/** How many events in a row must have a new direction before it counts, so that a trembling finger has no effect. */
 const SAMPLES_TO_SETTLE = 4;
 
 const getDynamicThreshold = () => Math.round(percentHeightPixel(14));
@@ -20,9 +17,7 @@ const getDynamicThreshold = () => Math.round(percentHeightPixel(14));
 /** Returns the distance over which headers collapse and come back. */
 export const getDynamicThrottle = () => Math.round(percentHeightPixel(system.isAndroid ? 10 : 7));
 
-/**
- * Returns whether a scroll event may change the shared values. If the content fits its frame, it resets them instead.
- */
+/** Returns whether a scroll event may change the values. If the content fits its frame, this resets them instead. */
 function admit(values: ScrollAnimationValues, isFocused: boolean, sample: ScrollSample): boolean {
   'worklet';
   if (values.locked.get() || !isFocused) return false;

@@ -10,10 +10,7 @@ import { SheetList } from '../sheet/SheetList';
 import { OptionRow } from './OptionRow';
 import { useShownOptions } from './useShownOptions';
 
-/**
- * A single choice is reported to `onSelectAfter` first and set this much later, so that the callback still sees the old
- * one.
- */
+/** A single choice is set this long after `onSelectAfter` was called, so that the callback still sees the old one. */
 const SET_DELAY_MS = 10;
 
 interface ListSettings<Option> {

@@ -73,7 +73,7 @@ export function SelectField({ trigger, chosen, isMultiple, showsRequiredMark, si
           <Icon name="chevron-down" size={CHEVRON_SIZE} color={isDisable ? colors.textDisabled : colors.inputIcon} />
         )}
       </TouchableOpacity>
-      {/* This button lies over the box and not inside it, because a screen reader can't reach a button inside another. */}
+      {/* Lies over the box and not inside it: a screen reader can't reach a button inside another. */}
       {canClear && (
         <TouchableOpacity
           aria-label={t.locale.clear}

@@ -12,8 +12,8 @@ const SNAP_ANIMATION = { duration: 320, easing: Easing.bezier(0.2, 0.9, 0.3, 1) 
 const EXIT_ANIMATION = { duration: SHEET_EXIT_MS - 20, easing: Easing.in(Easing.quad) };
 
 /**
- * Keeps browsers from scrolling the panel to a focused element, which even a hidden overflow allows. The sheet would
- * stay displaced.
+ * Browsers scroll even a hidden overflow to reach a focused element. This prevents it, or the sheet would stay
+ * displaced.
  */
 const UNSCROLLABLE = { overflow: 'hidden', overflowX: 'clip', overflowY: 'clip' } as const;
 
@@ -21,10 +21,7 @@ export interface SheetPanelProps {
   visible: boolean;
   /** Called when the user has dragged the panel away. Set `visible` to false. */
   onClose?: () => void;
-  /**
-   * Heights in points, or in per cent of the parent ("40%"), ascending. Without them the panel is as high as its
-   * content.
-   */
+  /** Heights in points, or in per cent of the parent ("40%"), ascending. By default, the content sets the height. */
   snapPoints?: readonly (number | `${number}%`)[];
   /** The index of the snap point to open at. A change moves the sheet. @default 0 */
   index?: number;
@@ -107,8 +104,7 @@ export function SheetPanel({
             <View style={[{ marginBottom: insets.bottom }, contentStyle]}>{children}</View>
           </BottomSheetScrollView>
         ) : (
-          // The library limits this view's height only after measuring it. Without `maxHeight`, a list would first
-          // mount every row.
+          // The library limits the height only after measuring. Until then, a list would mount every row.
           <View style={[styles.fill, { maxHeight: windowHeight }, contentStyle]}>
             <ScrollLock value={!hasOpened}>{children}</ScrollLock>
           </View>
@@ -121,10 +117,7 @@ export function SheetPanel({
 /** True while a sheet slides in. The library then holds the sheet's list at the top. */
 export const ScrollLock = createContext(false);
 
-/**
- * What the component above the content shows. The library takes that as a component and not as an element, so its props
- * come through this context.
- */
+/** The props of `Top`. The library takes it as a component and not as an element, so it can't receive them directly. */
 const Chrome = createContext<{ header?: ReactNode; handleColor?: string }>({});
 
 function Top() {

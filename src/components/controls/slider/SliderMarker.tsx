@@ -18,7 +18,7 @@ interface SliderMarkerProps {
   stops: Stops;
   /** The distance between two stops, in points. */
   pitch: number;
-  /** The stop that the value is at, and the range of stops that the thumb may reach. */
+  /** The stop of the current value. `lowest` and `highest` are the limits within which the thumb can move. */
   index: number;
   lowest: number;
   highest: number;

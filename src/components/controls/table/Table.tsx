@@ -14,10 +14,7 @@ import { useTableSort } from './useTableSort';
 const COLUMN_WIDTH = 140;
 const COLUMN_GAP = 5;
 const ROW_HEIGHT = 33;
-/**
- * The most rows that are drawn without recycling, about three screens. A longer table scrolls inside a frame of its
- * own.
- */
+/** The most rows drawn without recycling: about three screens. A longer table scrolls in a frame of its own. */
 const MOST_INLINE_ROWS = 90;
 
 const FADES: Record<'light' | 'dark', { color: string; stops: FadeStops }> = {
@@ -50,10 +47,7 @@ export interface TableProps {
   initialSortDirection?: SortDirection;
 }
 
-/**
- * A table with columns of fixed width. It scrolls sideways, and a tap on a header sorts it. A tap on a place's name
- * opens the place on the map.
- */
+/** A table that scrolls sideways and is sorted by a tap on a header. A tap on a place's name opens it on the map. */
 export function Table({ headers, rows = [], headerColor, initialSortColumn, initialSortDirection }: TableProps) {
   const { colors, theme, windowHeight } = useThemeContext();
   const goToDetail = usePlaceDrill();

@@ -30,10 +30,7 @@ export function isServiceTime(text: string): boolean {
   return /^[^T]*\dT/.test(text) && !Number.isNaN(Date.parse(text));
 }
 
-/**
- * Reads a number. Commas only group digits. A point groups too, unless it is the only one and at most two characters
- * follow it.
- */
+/** Reads a number. Commas group digits. So do points, except a single one with at most two characters after it. */
 export function getNumericValue(text: string): number {
   const plain = text.replaceAll(',', '');
   const hasDecimals = /^[^.]*\.[^.]{0,2}$/.test(plain);
