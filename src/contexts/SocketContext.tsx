@@ -5,7 +5,7 @@ import { useOnSignOut } from './useOnSignOut';
 
 export interface SocketContextValue {
   socket: NotificationSocket | null;
-  /** Whether a connection is wanted. There is none until somebody asks. */
+  /** Whether a connection is wanted. There is none until a part of the app asks for it. */
   openSocket: boolean;
   setOpenSocket: (isWanted: boolean) => void;
   connected: boolean;

@@ -8,7 +8,7 @@ import { dropShadow } from '../styles/colors';
 import { mainScreenStyles } from '../styles/mainScreenStyles';
 import { HapticTouchable } from './HapticTouchable';
 
-/** How far above the safe area a floating button clears the bottom tab bar. */
+/** The distance above the safe area that keeps a floating button clear of the bottom tab bar. */
 export const ABOVE_TAB_BAR = 65;
 
 const kinds = {
@@ -21,7 +21,7 @@ const kinds = {
 
 interface ActionButtonProps {
   type?: keyof typeof kinds;
-  /** What a screen reader calls it. */
+  /** The button's name for screen readers. */
   label: string;
   onPress: () => void;
 }

@@ -4,10 +4,10 @@ import { StyleSheet } from 'react-native';
 import { useGoBack } from '@/core/navigation';
 import { CircleButton, type CircleButtonProps } from './CircleButton';
 
-/** A tap within this time after the first is the second half of a double tap, not meant for the screen just opened. */
+/** The arrow ignores taps for this long after its screen has opened: they may be the second half of a double tap. */
 const DOUBLE_TAP_MS = 300;
 
-/** Leaves its screen, unless it is given another `onPress`. */
+/** An arrow that goes back from its screen, unless it is given another `onPress`. */
 export function BackArrow({ onPress, containerStyle, ...props }: Partial<CircleButtonProps>) {
   const goBack = useGoBack();
   const [isSettled, setIsSettled] = useState(false);

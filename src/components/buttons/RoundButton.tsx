@@ -15,7 +15,7 @@ export interface RoundButtonProps
   isLoading?: boolean;
 }
 
-/** The glyph on a circle behind every round button of the kit. */
+/** A glyph on a circle. All round buttons are built on this one. */
 export function RoundButton({
   label,
   diameter,

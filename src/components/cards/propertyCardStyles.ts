@@ -20,8 +20,8 @@ export const propertyCardStyles = StyleSheet.create({
     borderBottomLeftRadius: 12,
   },
   /**
-   * Figures that don't fit go to a second line, which is hidden: half a number would be a wrong one. The row takes all
-   * free room, because a phone would now and then wrap one just as wide as its content, from rounding.
+   * Figures that don't fit wrap to a second line, which is hidden, because half a number would be wrong. The row takes
+   * all free room: if it were just as wide as its content, rounding could make a phone wrap it.
    */
   features: {
     flexDirection: 'row',

@@ -5,7 +5,7 @@ const VERTICAL_LIMIT = 20;
 
 const heightOf = ({ nativeEvent }: GestureResponderEvent) => nativeEvent.touches[0]?.pageY ?? 0;
 
-/** Tells, until the finger on a view is lifted, whether it has moved further up or down than a swipe would. */
+/** Tells whether a finger has moved up or down too far for a swipe, until it is lifted. */
 export function useVerticalDrag() {
   const start = useRef(0);
   const [isVerticalDrag, setIsVerticalDrag] = useState(false);

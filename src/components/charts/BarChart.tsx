@@ -41,7 +41,7 @@ interface BarChartProps {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** Any number of bars, scrolling sideways beside a fixed scale. */
+/** A bar chart. Its bars scroll sideways beside a fixed scale. */
 export function BarChart({ data = [], suffix, containerStyle }: BarChartProps) {
   const { colors, theme } = useThemeContext();
   const { language } = useLanguageContext();

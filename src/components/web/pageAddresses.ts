@@ -16,7 +16,7 @@ function parse(address: string): URL | undefined {
   }
 }
 
-/** Scheme, host and port must all be the site's. The origin "null" is refused: all addresses without a host have it. */
+/** Compares scheme, host and port with the site's. An address without a host has the origin "null", and is refused. */
 function isOnSite({ origin }: URL): boolean {
   return (
     origin !== 'null' &&

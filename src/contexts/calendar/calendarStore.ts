@@ -32,7 +32,7 @@ function assemble({ get, set, surroundings }: Pick<Environment, 'get' | 'set' | 
   const writes = createEventWrites(environment);
   const handleEventDeletion = createDeletion(environment, writes.deleteEventWithSync);
 
-  /** Takes a day, or a time on that day. */
+  /** Shows a day, which may also be given as a time on that day. */
   const setCurrentDate = (day: string) => set({ currentDate: toDayText(day) });
 
   let today = toDayText();

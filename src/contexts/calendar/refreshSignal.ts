@@ -3,7 +3,7 @@ import { createListeners } from '@/platform/listeners';
 
 const DEBOUNCE_DELAY = 500;
 
-/** Tells the calendar hooks to read again, once for a burst of changes. */
+/** Tells the calendar hooks to read the events again, only once for several changes in quick succession. */
 export function createRefreshSignal() {
   const listeners = createListeners<void>();
 

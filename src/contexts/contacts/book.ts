@@ -12,7 +12,7 @@ export interface Book {
    */
   refreshServerContacts(): Promise<boolean>;
   refreshPhoneContacts(): Promise<boolean>;
-  /** Empties the lists. Whatever is still under way changes nothing. */
+  /** Empties the lists. Reads that are still under way no longer change them. */
   close(): void;
 }
 
@@ -36,7 +36,9 @@ export function openBook({ get, set }: Environment, userId: string, onHasFollowe
     if (!lifetime.signal.aborted) set({ [name]: update(get()[name]) });
   }
 
-  /** A read that fails keeps the list. A read that a later one overtakes ends with the later one's result. */
+  /**
+   * If a read fails, the list stays. If a later read overtakes an earlier one, both end with the later one's result.
+   */
   function reader(name: ListName, read: (signal: AbortSignal) => Promise<ContactRecord[] | null>) {
     let latest = new AbortController();
     let outcome: Promise<boolean>;

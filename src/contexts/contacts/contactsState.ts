@@ -42,7 +42,7 @@ interface Access {
   permissionError: string;
 }
 
-/** What is emptied when the user signs out or the permission is withdrawn. */
+/** The lists that are emptied when the user signs out or the permission is withdrawn. */
 interface Lists {
   /** The followed contacts. They are read only with the permission. */
   serverData: ContactRecord[];
@@ -59,7 +59,7 @@ interface Lists {
   favoriteContacts: FavoriteContact[];
 }
 
-/** What is reset when the user signs out. */
+/** The state that is reset when the user signs out. */
 interface Personal {
   /** The user has not yet agreed to send contacts to the service. */
   requiresConsent: boolean;

@@ -29,7 +29,7 @@ interface Needs {
   emptyFavorites: () => Promise<unknown>;
 }
 
-/** What the user does with contacts. Each asks for what it needs, tells the user how it went, and never throws. */
+/** The user's actions on contacts. Each asks for the access it needs, tells the user how it went, and never throws. */
 export function createOperations({ get, set, appearance }: Environment, needs: Needs) {
   const { currentBook, updateFavoriteContact } = needs;
   const texts = () => appearance().t.locale;
@@ -138,7 +138,7 @@ export function createOperations({ get, set, appearance }: Environment, needs: N
       const updated = await carryOut(update, texts().error_updating_contact);
       if (!updated) return false;
 
-      // Text that was typed meanwhile now starts from the note that was saved.
+      // Text that was typed during the save is now based on the note that was saved.
       if (Note !== undefined) needs.changeContactDraft(opened.Id, () => ({ noteBase: Note }));
       await updateFavoriteContact(updated);
       announce(texts().contact_updated_successfully);

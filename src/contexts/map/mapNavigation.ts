@@ -22,7 +22,7 @@ import { isSamePlace } from './mapStore';
 
 /**
  * The functions that move the app's map. Each uses the language, user and position at the time of the call, and keeps
- * the map's `isLoading` set while it runs, but not for ever. If two overlap, only the one that began last changes the
+ * the map's `isLoading` set while it runs, up to a deadline. If two overlap, only the one that began last changes the
  * map, whichever is answered first.
  */
 export function createMapNavigation(

@@ -9,14 +9,14 @@ type Crumb = BreadcrumbRecord | undefined;
 export interface MapPosition {
   /** World first, the level shown last. */
   breadcrumbs: BreadcrumbRecord[];
-  /** A district reads as BlockDistrict for a signed-in user and as District for everyone else. */
+  /** The level of a district is BlockDistrict for a signed-in user, and District for everyone else. */
   activeLevel: Levels | undefined;
   activeId: number | undefined;
   world: Crumb;
   country: Crumb;
   city: Crumb;
   county: Crumb;
-  /** For a signed-in user, this and `districtBlock` fall back on each other. */
+  /** For a signed-in user, this is the same as `districtBlock` if only one of the two is in the breadcrumbs. */
   district: Crumb;
   /** There is none while signed out. */
   districtBlock: Crumb;

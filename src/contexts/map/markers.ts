@@ -3,7 +3,7 @@ import type { AgentRecord } from '@/core/records/agent';
 import type { ComparableRecord } from '@/core/records/listing';
 import type { ValuationListItem } from '@/core/records/valuationList';
 
-/** The record behind the markers of each group, which their callouts show. */
+/** For each group, the kind of record that its markers stand for. The markers' callouts show these records. */
 export interface MarkerItems {
   comparable: ComparableRecord;
   investment: ComparableRecord;
@@ -18,7 +18,7 @@ export interface MarkerRecord<Item> {
   item: Item;
 }
 
-/** Checking `group` tells the type of the markers' items. */
+/** The markers of one group. A check of `group` also tells TypeScript the type of their items. */
 export type MarkerGroup<Name extends MarkerGroupName = MarkerGroupName> = {
   [Group in Name]: { group: Group; markers: MarkerRecord<MarkerItems[Group]>[] };
 }[Name];

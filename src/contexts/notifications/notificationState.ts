@@ -52,7 +52,7 @@ export interface NotificationContextValue {
    * failure changes nothing.
    */
   followComeback: () => Promise<boolean>;
-  /** Keeps the rows while `isReadingOn()` is true: new rows above would move what the user is reading further down. */
+  /** Keeps the rows while `isReadingOn()` is true, because new rows above would push down what the user is reading. */
   keepRowsWhile: (isReadingOn: () => boolean) => Unsubscribe;
 }
 
@@ -64,7 +64,7 @@ interface Listing {
   isOutdated?: boolean;
 }
 
-/** Rows that the user has read. An answer that was requested before the service knew of it still has them as unread. */
+/** Rows that the user has read. Answers requested before the service knew this still have them as unread. */
 interface Reading {
   isMeant: (row: NotificationRecord) => boolean;
   isKnown: boolean;

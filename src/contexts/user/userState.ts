@@ -23,7 +23,7 @@ interface Account {
   userIsAvailable: boolean;
 }
 
-/** What is known about the place of the device position. */
+/** What is known about the place where the device is. */
 interface Surroundings {
   geoMap: GeoMap | null;
   /** False while the geography of a new position is being fetched. */

@@ -14,7 +14,7 @@ import { type FilterDraft, type FilterRules, useFilterDraft } from './useFilterD
 
 export interface FilterModalProps<Options extends FilterOptions> extends FilterRowSettings {
   options: Options;
-  /** Receives the edited model on confirm. */
+  /** Receives the edited filter when the user confirms it. */
   setOptions: (options: Options) => void;
   isVisible: boolean;
   setIsVisible: (isVisible: boolean) => void;

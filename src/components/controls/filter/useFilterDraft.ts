@@ -49,7 +49,7 @@ export interface FilterDraft<Options extends FilterOptions> {
   setBound(key: string, end: PairType, value: string): void;
   /** Called when the user has finished typing one bound. If it has passed the other bound, that one moves. */
   orderBounds(key: string, end: PairType): void;
-  /** Returns to the defaults. */
+  /** Resets the filter and the radius to their defaults. */
   erase(): void;
   /** Returns the edited filter, for the screen to apply. */
   confirmed(): Options;

@@ -16,7 +16,7 @@ function returnTo(urlForBack: string) {
   if (kind === 'comparableDetail') navigate('ComparableDetail', { TavorinId: id });
 }
 
-/** The left end of the main header: the avatar that opens the drawer, or the ways back. */
+/** The left end of the main header: the avatar that opens the drawer, or the buttons that lead back. */
 export function HeaderLead({ isMap, collapse }: { isMap: boolean; collapse: DerivedValue<number> }) {
   const { urlForBack } = useDataContext();
   const goBack = useGoBack();

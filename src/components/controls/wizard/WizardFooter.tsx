@@ -7,7 +7,7 @@ import { useDelay } from '@/core/requests';
 import { Button } from '../../buttons/Button';
 import { View } from '../../primitives/View';
 
-/** A tap within this time after the first is the second half of a double tap, not meant for the step just opened. */
+/** After a tap, the buttons ignore taps for this long, because a double tap would otherwise skip a step. */
 const DOUBLE_TAP_MS = 300;
 
 export interface WizardFooterProps {
