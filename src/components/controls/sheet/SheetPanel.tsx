@@ -91,7 +91,7 @@ export function SheetPanel({
         handleComponent={Top}
         backgroundComponent={Background}
         backgroundStyle={{ backgroundColor: backgroundColor ?? colors.header }}
-        // Without these two props, the library would present the whole sheet to screen readers as one slider.
+        // Without these props, the library would present the whole sheet to screen readers as one slider.
         accessible={false}
         accessibilityRole={null}
         accessibilityLabel={null}
