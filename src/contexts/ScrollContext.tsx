@@ -7,7 +7,7 @@ export type ScrollDirection = 'up' | 'down';
 
 /** These values are read and written on the UI thread, so that scrolling doesn't make React render. */
 export interface ScrollAnimationValues {
-  /** How far the active list has scrolled: 0 at the top, the content's height at the bottom, the offset in between. */
+  /** The active list's scroll offset. Only at the bottom, it is the height of the whole content instead. */
   height: SharedValue<number>;
   prevScroll: SharedValue<number>;
   /** Collapsing elements go from open to collapsed while `height` moves from `start` to `end`. */

@@ -26,7 +26,7 @@ async function fetchAround(calendarAPI: CalendarAPI, { currentDate, mode, select
   return events.filter(({ start }) => new Date(start) >= from && new Date(start) <= to);
 }
 
-/** Loads the events around a day and the calendar strip's marks, and again when the query or an event changes. */
+/** Loads the events around a day, and loads them again when the query or an event changes. */
 export function useCalendarEvents(query: EventQuery) {
   const { currentDate, mode, selectedCalendarId, item } = query;
   const { calendarAPI, isAuthorized, triggerSync, subscribeToRefresh } = useCalendarContext();

@@ -51,8 +51,8 @@ export class RefreshFailure extends Error {
 }
 
 /**
- * Whether an error is an everyday event: a gateway error, a time-out or an unparsable body. These are not thrown, shown
- * or reported.
+ * Whether an error is an everyday event: a gateway error, a time-out or an unparsable body. For these, a request
+ * returns `null`, and nothing is shown or reported.
  */
 export function shouldIgnoreErrorForBugsnag(error: unknown): boolean {
   if (error instanceof HttpError) return error.status === 502 || error.status === 504;

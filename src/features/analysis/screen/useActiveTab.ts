@@ -16,16 +16,15 @@ export function useActiveTab() {
   const tabs = levelToAnalysisTabList(activeLevel, t, country?.id);
 
   const [chosen, setChosen] = useState(() => restoredTab(tabs, activeSubTab) ?? 'trend');
-  // The tab changes only while this screen is in front: on the full-screen map, the way from one point to another may
-  // lead through other levels.
+  // The tab changes with the map's level only while this screen is in front. On the full-screen map, users may pass
+  // through other levels on their way to another point, and should then find the same tab here.
   const activeTab = isFocused ? tabAtLevel(chosen, activeLevel, country?.id) : chosen;
   if (activeTab !== chosen) setChosen(activeTab);
 
   useFocusEffect(
     useStableHandler(() => {
       const restored = restoredTab(tabs, activeSubTab);
-      // Sets nothing if the tab is unchanged: the link that brought the screen to the front may just have chosen
-      // another one.
+      // A link that opens this screen may have chosen a tab a moment ago. Setting the old tab again would undo that.
       if (restored && restored !== activeTab) setChosen(restored);
     }),
   );

@@ -25,7 +25,7 @@ type PricedRow = Pick<TrendMonthRow, 'CurrencyId' | 'ConvertedCurrencyId'>;
 
 export const currencyOfRow = (row: PricedRow | undefined) => row?.ConvertedCurrencyId ?? row?.CurrencyId;
 
-/** Writes a price from a monthly or regional row, which is already converted at that month's rate, if there was one. */
+/** Writes a price of a monthly or regional row as it is. It was converted before, if there was a rate for its month. */
 export function datedPrice({ language }: Notation, row: PricedRow, amount: number): PriceText {
   return {
     figure: formatPriceTrendData(amount, language),

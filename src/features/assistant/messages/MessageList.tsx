@@ -71,7 +71,7 @@ function Foot() {
 
 /**
  * Brings the list's end into view whenever the conversation moves on, and when the keyboard has risen. Users who have
- * scrolled up are left alone until they are back at the end or ask again.
+ * scrolled up are left alone until they are back at the end, open the keyboard or ask again.
  */
 function useEndFollower() {
   const { store } = useChat().conversation;

@@ -7,7 +7,7 @@ import { Languages } from '@/locales';
 /** `value` is the two-letter country code, since several countries share a dial code. */
 export interface DialCodeOption extends SelectOption<string> {
   dialCode: string;
-  /** For the closed select, where the whole label would be cut off inside the dial code. */
+  /** What the closed select shows. It has no room for the whole label. */
   shortLabel: string;
 }
 
@@ -64,7 +64,7 @@ interface PhoneField {
   country: DialCodeOption | undefined;
 }
 
-/** Returns what the user has typed of the field's new text, without the dial code that the field itself has added. */
+/** Returns the part of the field's new text that the user has typed, without a dial code that the field has added. */
 export function typedPart(next: string, { typed, text, country }: PhoneField): string {
   if (!country || typed.includes('+') || !text.includes('+')) return next;
   // The field shows "+1684" as "+1 684".
