@@ -38,10 +38,10 @@ export function useDashboard() {
 
     await setStorageItem('isPermissionsLocation', 'true').catch(() => {});
     // The map only goes to the device's city from the world, a country or a city. It stays at a smaller place, and also
-    // if the user has moved it or left Home meanwhile.
-    const { length } = readMap().breadcrumbs;
-    const isAboveCounty = length > 0 && length <= CRUMBS_OF_A_CITY;
-    if (position && isAboveCounty && isStillHere()) await map.goToCity(position);
+    // if the user has moved it or left Home meanwhile. "My location" takes the user to the very spot instead.
+    const { breadcrumbs, isLocating: isTakenToSpot } = readMap();
+    const isAboveCounty = breadcrumbs.length > 0 && breadcrumbs.length <= CRUMBS_OF_A_CITY;
+    if (position && isAboveCounty && !isTakenToSpot && isStillHere()) await map.goToCity(position);
   }
 
   async function refresh() {
