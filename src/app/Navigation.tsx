@@ -41,7 +41,7 @@ export function Navigation() {
     if (!outcome || (outcome === 'normal' && !isComputed)) return <Splash />;
     return (
       <AppContainer
-        // The new key restarts the container if the update check ends only after the app has opened.
+        // If the app is already open when it turns out to need an update, the new key restarts the container.
         key={String(outcome === 'forcedUpdate')}
         initialRouteName={outcome === 'forcedUpdate' ? 'ForceUpdate' : 'Drawer'}
         waitingTarget={outcome === 'forcedUpdate' ? null : links.waitingTarget}

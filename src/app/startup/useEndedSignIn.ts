@@ -17,8 +17,8 @@ export function useEndedSignIn(hasStarted: boolean): () => Promise<void> {
     setIsUntold(true);
     return signOut();
   }, []);
-  // Listen even before the user's record is loaded: since the last launch, the push platform links this device to the
-  // user.
+  // Listen even before the user's record is loaded. The push platform still links this device to the user of the last
+  // launch, and only a sign-out undoes that.
   useEffect(() => onSignInEnded(() => void end()), [end]);
 
   const tell = useEffectEvent(() => {

@@ -19,9 +19,9 @@ export type StartUpOutcome = 'forcedUpdate' | 'firstRun' | 'normal';
 const INTRO_DELAY_MS = 100;
 
 /**
- * Starts the app, once and behind the splash. There is a render between the two halves, so that the second half works
- * with the user, theme and language that the first has restored. A step that fails or gets no answer in time does not
- * hold up the start. It runs again when the network or the app comes back.
+ * Starts the app, once and behind the splash: first `restoreSession`, then `finish`. There is a render between the two,
+ * so that `finish` works with the user, theme and language that have been restored. A step that fails or gets no answer
+ * in time does not hold up the start. It runs again when the network or the app comes back.
  */
 export function useStartUp(links: LinkHandling) {
   const { isLogin, setUser, setRetryUser, suggestCurrency } = useUserContext();

@@ -15,7 +15,10 @@ function schemeOf(colors: Colors, variant: ButtonVariant, isOutlined: boolean): 
   return isOutlined ? { borderColor: accent, content: accent } : { backgroundColor: accent, content: colors.white };
 }
 
-/** The caller's background or border colour replaces both of the variant's. The content keeps the variant's colour. */
+/**
+ * If the caller sets a background or a border colour, neither of the variant's is used. The content always has the
+ * variant's colour.
+ */
 export function buttonColors(colors: Colors, variant: ButtonVariant, isOutlined: boolean, own: SurfaceColors) {
   const scheme = schemeOf(colors, variant, isOutlined);
   const { backgroundColor, borderColor } = own.backgroundColor || own.borderColor ? own : scheme;

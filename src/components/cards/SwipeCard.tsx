@@ -17,7 +17,7 @@ import { Text } from '../primitives/Text';
 import { TouchableOpacity } from '../primitives/TouchableOpacity';
 import { useVerticalDrag } from './useVerticalDrag';
 
-/** How far a finger moves before the card follows it: towards a side that has actions, and in all other cases. */
+/** How far a finger moves before the card follows it: to the right if it has left actions, and in all other cases. */
 const SWIPE_START = { toLeftActions: 10, otherwise: 30 };
 
 export interface SwipeAction {

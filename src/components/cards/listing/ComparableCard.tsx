@@ -15,7 +15,10 @@ export interface ComparableCardProps {
   item: ComparableRecord;
   /** The card slides aside to show its two actions. */
   listMode?: boolean;
-  /** A comparable can be shared with contacts or selected for sharing. An investment is shared as a link. */
+  /**
+   * The listing is a comparable, which can be shared with contacts or selected for sharing. Otherwise it is an
+   * investment, which is shared as a link.
+   */
   isComparableCard?: boolean;
   /** Called when the user selects or deselects the row: with the row, or with null when it is deselected. */
   onListAdded?: (row: ComparableRecord | null) => void;

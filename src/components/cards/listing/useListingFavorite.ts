@@ -9,7 +9,7 @@ export function useListingFavorite(listing: FavoriteCandidate) {
   const { isLogin } = useUserContext();
   const { isInFavorites, addOrUpdateRange } = useFavoritesContext();
   const { showFavoriteListActionSheet } = useModalManagerContext();
-  // Kept by the listing's id, because a recycled list row shows one listing after another.
+  // Each removal is tracked by its listing's id, because a recycled list row shows one listing after another.
   const removal = useWrite<string>('runsAlongside');
 
   const id = String(listing.TavorinId ?? '');

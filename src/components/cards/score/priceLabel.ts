@@ -10,7 +10,10 @@ interface Range {
   value: number;
 }
 
-/** Places the price's label above the bar of a value range. Near the ends, its pointer moves in place of the label. */
+/**
+ * Places the price's label above the bar of a value range. Near the bar's ends the label stands still, and its pointer
+ * moves from the label's middle to its side.
+ */
 export function placePriceLabel({ min, max, value }: Range, barWidth: number, labelWidth: number): LabelPlacement {
   if (!barWidth || !labelWidth) return { offset: 0, pointer: 'center' };
 

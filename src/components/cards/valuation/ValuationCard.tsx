@@ -63,7 +63,7 @@ function useDeleteAction({ Id }: ValuationListItem, onError: (() => void) | unde
   const { colors } = useThemeContext();
   const { t } = useLanguageContext();
   const confirm = useConfirm();
-  // Kept by the valuation's id, because the row may be recycled for another valuation during the deletion.
+  // Each deletion is tracked by its valuation's id, because the row may meanwhile be recycled for another valuation.
   const deletion = useWrite<number>('runsAlongside');
 
   return {

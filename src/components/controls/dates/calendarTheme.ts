@@ -25,7 +25,7 @@ export function calendarTheme(colors: Colors) {
     textMonthFontFamily: fontFamilies.semiBold,
     textMonthFontWeight: weights.semiBold,
     textMonthFontSize: 16,
-    // Replaces the library's own style, whose width of 32 points cuts "dom." short.
+    // Replaces the library's own style, whose width of 32 points is too narrow for "dom.", the Spanish Sunday.
     'stylesheet.calendar.header': {
       dayHeader: {
         flex: 1,

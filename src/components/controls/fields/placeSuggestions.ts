@@ -24,7 +24,7 @@ interface AutocompleteAnswer {
 export interface PlaceQuery {
   text: string;
   language: LanguageCodes;
-  /** Where the device is. In any other country the search is worldwide. */
+  /** The device's country. The search stays within Turkey, Spain or Portugal, and is worldwide from anywhere else. */
   countryId: number | null;
 }
 

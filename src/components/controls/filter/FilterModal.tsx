@@ -21,7 +21,7 @@ export interface FilterModalProps<Options extends FilterOptions> extends FilterR
   /** The radius in metres, as a list of one value. Without it there is no slider. */
   radius?: readonly number[];
   setRadius?: (radius: number[]) => void;
-  /** Hides the slider although there is a radius. @default true */
+  /** Set it to false to hide the slider although there is a radius. @default true */
   showRadius?: boolean;
   /** For a filter that several views share: tells which sets this view shows. Hidden sets keep their choices. */
   isSetShown?: (set: FilterOptionSet, key: string) => boolean;

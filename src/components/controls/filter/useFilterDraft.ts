@@ -57,7 +57,8 @@ export interface FilterDraft<Options extends FilterOptions> {
 
 /** Returns the choices of the filter's first opening since launch. Only the first call stores them. */
 function firstOpening<Options extends FilterOptions>(options: Options, radius: number[]): FilterChoice<Options> {
-  // Some filters have a radius slider only at a point. They need a first radius for each case.
+  // Some filters have a radius only while the map is at a point. Their first opening with a radius and their first one
+  // without are stored separately.
   const signature = generateFilterSignature(options) + (radius[0] ? '_radius' : '');
   const plain = withoutNarrowing(options);
   storeInitialFilterState(signature, plain, radius);

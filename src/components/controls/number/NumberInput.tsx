@@ -75,8 +75,8 @@ export function NumberInput(props: NumberInputProps) {
   useSpoken(message);
   const calmBorder = warning ? colors.yellow : colors.borderSecond;
 
-  // A suggested value is selected, so that the first key replaces it, even if the key comes after the tap. In a number
-  // that the user has typed, a tap only places the caret.
+  // A suggested value is selected, so that the first key replaces it, even if the suggestion arrives after the
+  // tap. In a number that the user has typed, a tap only places the caret.
   const selectSuggestion = useEffectEvent(() => {
     if (isFocused && (!isTyped || !read(value))) selectText(input.current, shown.length);
   });

@@ -19,7 +19,7 @@ interface SplitDividerProps {
   /** The first pane's share of `length`. */
   share: number;
   length: number;
-  /** Called when a drag begins or ends. A tap doesn't count, because lists change their layout for a drag. */
+  /** Tells whether the user is dragging. Lists then change their layout, so a mere tap must not count as a drag. */
   onDraggingChange: (isDragging: boolean) => void;
   onChange: (share: number) => void;
   onReset: () => void;

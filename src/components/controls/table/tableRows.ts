@@ -5,8 +5,9 @@ export interface TableHeader {
 }
 
 /**
- * A text: "-" for a missing value, a service time for a date, or a place's name, "||" and its id for a link. For a
- * formatted number, also give its `value`, because "2,5" and "1.250" mean different numbers in different languages.
+ * The text of a cell. A missing value is "-", a date is written as the service sends it, and a link to a place is the
+ * place's name, "||" and its id. For a formatted number, also give its `value`, because "2,5" and "1.250" mean
+ * different numbers in different languages.
  */
 export type TableCell = string | { text: string; value: number };
 export type TableRow = readonly TableCell[];
