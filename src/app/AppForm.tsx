@@ -28,8 +28,8 @@ export function AppForm({ opening, onClose, children }: PropsWithChildren<AppFor
 }
 
 /**
- * Waits for the navigators to render. The tap that opens a form may also switch tabs, and the new tab is in front only
- * then.
+ * Renders its children only after the navigators have rendered. The tap that opens a form may also switch tabs, and the
+ * form must then belong to the new tab.
  */
 function OnceNavigated({ children }: PropsWithChildren) {
   const [hasNavigated, setHasNavigated] = useState(false);

@@ -11,7 +11,7 @@ import {
 } from '@/contexts';
 import { nestProviders } from './nestProviders';
 
-/** The contexts that live as long as the app, except for the two that the root's error text needs. */
+/** The contexts that live as long as the app, except theme and language, which the error text of the root needs too. */
 export const MasterProvider = nestProviders([
   SplitScreenPreferenceProvider,
   DataProvider,

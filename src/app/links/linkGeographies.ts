@@ -18,7 +18,7 @@ interface GeocodedPlace {
   Lon?: number;
 }
 
-/** A path that contains one of these words has one segment after its places. Any other path has three. */
+/** A path that contains one of these words has one segment after the names of its places. Any other path has three. */
 const closingWords = [...tabLinks.map(({ word }) => word), ...linkWords.demography];
 const placelessWords = ['blog', 'ilvar'];
 const levels = { city: Levels.City, county: Levels.County, district: Levels.District };

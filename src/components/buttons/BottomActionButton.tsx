@@ -12,7 +12,7 @@ import { PillHolder, PillSeparator, usePillStyle } from './Pill';
 export interface BottomActionButtonProps extends TouchableOpacityProps {
   /** Primary and tertiary are red, secondary is blue. Tertiary has a grey label. */
   type?: 'primary' | 'secondary' | 'tertiary';
-  /** Colour of the label, the bar, the spinner and the glyph. */
+  /** Colour of the label, the separator, the spinner and the glyph. */
   color?: string;
   size?: number;
   icon?: IconName;

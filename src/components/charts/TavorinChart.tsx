@@ -14,7 +14,7 @@ import {
 } from './lineGeometry';
 
 interface CommonProps {
-  /** The index of the last point in the past. A single line is dashed after it. 0 counts as none. */
+  /** The index of the last point in the past. If the chart has one line, it is dashed from there. 0 counts as none. */
   todayIndex?: number | null;
   /** The index of a further point, marked with a vertical line. 0 draws no line. */
   propertyIndex?: number | null;

@@ -24,9 +24,9 @@ import { type RoomKind, useRoomLists } from './useRoomLists';
 
 /** The rules that differ between the kinds of filter. Every function is pure. */
 export interface FilterRules<Options extends FilterOptions> {
-  /** The choices that the eraser restores. By default, those that the filter's first opening since launch showed. */
+  /** The choices that the eraser button restores. By default, those of the filter's first opening since launch. */
   defaults?: Options;
-  /** The radius that the eraser restores, in metres. */
+  /** The radius that the eraser button restores, in metres. */
   defaultRadius?: number;
   /** Changes the edited copy after a choice in the set `key`. */
   afterSelect?: (options: Options, key: string) => Options;

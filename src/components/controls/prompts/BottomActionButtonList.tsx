@@ -11,7 +11,7 @@ export interface BottomActionButtonListProps {
   children: string;
   /** Primary and tertiary are red, secondary is blue. Tertiary has a grey label. */
   type?: 'primary' | 'secondary' | 'tertiary';
-  /** Colour of the label, the bars, the glyphs and the spinner. */
+  /** Colour of the label, the separators, the glyphs and the spinner. */
   color?: string;
   size?: number;
   onCancel: () => void;
