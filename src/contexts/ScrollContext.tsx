@@ -7,7 +7,7 @@ export type ScrollDirection = 'up' | 'down';
 
 /** These values are read and written on the UI thread, so that scrolling doesn't make React render. */
 export interface ScrollAnimationValues {
-  /** The active list's scroll offset. Only at the bottom, it is the height of the whole content instead. */
+  /** How far the active list has scrolled. At its very bottom, this is the height of the whole content. */
   height: SharedValue<number>;
   prevScroll: SharedValue<number>;
   /** Collapsing elements go from open to collapsed while `height` moves from `start` to `end`. */

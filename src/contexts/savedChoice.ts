@@ -4,9 +4,9 @@ import { watchSignIn } from '@/core/http';
 export type Choose<Choice> = (choice: Choice, save: () => Promise<boolean>) => Promise<boolean>;
 
 /**
- * For a choice that shows at once and is then saved. Once saved, it also replaces what was shown meanwhile, for example
- * by a user record that came late. If the save fails, the last saved choice comes back, unless the user has chosen
- * again by then.
+ * For a choice that shows at once and is then saved. If something else, such as a user record that came late, has
+ * changed what is shown meanwhile, the choice shows again once it is saved. If the save fails, the last saved choice
+ * comes back, unless the user has chosen again by then.
  */
 export function createSavedChoice<Choice>(shown: () => Choice, show: (choice: Choice) => void): Choose<Choice> {
   const begin = () => ({ isSameSignIn: watchSignIn(), unanswered: 0, latest: 0, saved: shown(), chosen: shown() });

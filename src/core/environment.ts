@@ -15,7 +15,8 @@ export const isBetaEnvironment = () => isEnvironment(Environment.BETA);
 export const isPreprodEnvironment = () => isEnvironment(Environment.PREPROD);
 export const isProductionEnvironment = () => isEnvironment(Environment.PRODUCTION);
 /**
- * Both are true in the beta environment, which developers use. They do not tell whether this is a development build.
+ * This and `isDevelopmentMode` return true in the beta environment, which developers use. They do not tell whether this
+ * is a development build.
  */
 export const isDevelopmentEnvironment = isBetaEnvironment;
 export const isDevelopmentMode = isBetaEnvironment;

@@ -19,7 +19,7 @@ export type StorageErrorKey =
 export interface StorageCheck {
   hasSpace: boolean;
   availableSpace: number;
-  /** Including the margin. */
+  /** The size asked for, plus a margin. If the free space can't be read, no margin is added. */
   requiredSpace: number;
   message: string;
 }

@@ -14,7 +14,7 @@ interface NoDataProps {
   text?: string;
   textSize?: number;
   icon?: IconName;
-  /** Shows the levels above the map's current one, as a way back. */
+  /** Shows the map's breadcrumbs, so that the user can go back to a higher level. */
   backButton?: boolean;
   valuationButton?: boolean;
   investmentButton?: boolean;

@@ -11,7 +11,7 @@ export function useTabFocus(screen: InAppScreen): void {
   useFocusEffect(
     useCallback(() => {
       showInAppMessage(screen);
-      // Android discards a tab that the user leaves, perhaps during a load, which would then never end.
+      // On Android, the map may still show the load of a tab that the user has left. End that here.
       if (system.isAndroid) setIsThematicLoading(false);
     }, [screen, setIsThematicLoading]),
   );

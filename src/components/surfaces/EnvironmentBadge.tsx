@@ -6,7 +6,10 @@ import { dropShadow } from '../styles/colors';
 
 const badgeColors = { beta: '#FF6B35', preprod: '#4CAF50' };
 
-/** Shows a test build's environment. With a left margin, it stands beside other content and is as wide as its text. */
+/**
+ * Shows a test build's environment across the parent's whole width. If `style` has a `marginLeft`, the badge is only as
+ * wide as its text, so that it can stand beside other content.
+ */
 export function EnvironmentBadge({ style }: { style?: StyleProp<ViewStyle> }) {
   const { colors } = useThemeContext();
   if (CURRENT_ENVIRONMENT === Environment.PRODUCTION) return null;

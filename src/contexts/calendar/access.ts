@@ -18,7 +18,7 @@ export function createAccess({ get, set, calendarAPI, announceChange }: Environm
 
   async function keepAnswer(status: CalendarPermissionStatus) {
     setStatus(status);
-    // The storage logs a failed write. The next launch then only has to wait until the permission is checked.
+    // The storage logs a failed write. The next launch then doesn't know the permission until it has checked it.
     if (status === 'authorized') await setStorageItem(PERMISSION_KEY, status).catch(() => {});
     return status;
   }
@@ -39,7 +39,8 @@ export function createAccess({ get, set, calendarAPI, announceChange }: Environm
 
   /**
    * When the app comes back, the user may have changed events in the system's calendar app or on another phone, or
-   * allowed the calendar or the notifications. The system reports a launch as a comeback too, which `start` handles.
+   * allowed the calendar or the notifications. A comeback that the system reports during the launch is ignored, because
+   * `start` is already doing the same.
    */
   async function followComeback() {
     if (!get().loading) await followAnswer(await checkCalendarPermission());

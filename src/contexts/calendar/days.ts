@@ -29,7 +29,7 @@ export type MarkedDates = Readonly<Record<string, DayMarks>>;
 export function rangeAround(day: string, mode: CalendarMode): [from: Date, to: Date] {
   const shown = dayjs(day);
   return mode === 'simple'
-    ? // The strip's week may begin in the month before.
+    ? // This mode shows a strip of one week, which may begin in the month before.
       [shown.startOf('month').subtract(1, 'week').toDate(), shown.add(1, 'month').endOf('month').toDate()]
     : [shown.subtract(3, 'month').startOf('day').toDate(), shown.add(3, 'month').endOf('day').toDate()];
 }

@@ -54,7 +54,7 @@ export function ConsultancyRequestsProvider({ children }: PropsWithChildren) {
   useRetryOnReconnect(hasFailed, fetchConsultancyRequests);
   useOnSignOut(() => {
     book.clear();
-    // Loads what the user has sent as a visitor, since no screen asks for those requests again.
+    // From now on the list shows what was sent from this device as a visitor. No screen asks for that, so load it here.
     void book.load({ userId: undefined, fingerPrint, language }, () => setOpenSocket(true));
   });
   useEffect(() => book.clear, [book]);

@@ -69,7 +69,7 @@ export function createRequestBook() {
 
   /**
    * `onFound` is called if there is at least one request. A quiet load keeps showing the held requests until it ends.
-   * It first waits a moment, because a server that drops each new connection would cause one such load after another.
+   * It first waits a moment: each reconnection of the socket starts one, and a server may drop many in a row.
    */
   async function load(asker: Asker, onFound: () => void, { isQuiet = false } = {}): Promise<void> {
     if (!asker.userId && !asker.fingerPrint) return clear();

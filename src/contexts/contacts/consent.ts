@@ -11,7 +11,10 @@ export function createConsent({ get, set }: Environment) {
     waiting = [];
   }
 
-  /** Resolves waiting requests too: the sheet may open before it is known that the user has consented elsewhere. */
+  /**
+   * Also closes the sheet and lets the waiting actions go on: the sheet may have opened before the app learned that the
+   * user had already consented elsewhere.
+   */
   function setConsentApproved() {
     if (!get().requiresConsent) return;
     set({ requiresConsent: false, canPerformActions: get().isAuthorized });

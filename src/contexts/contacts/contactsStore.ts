@@ -60,8 +60,8 @@ function assemble(environment: Environment) {
   }
 
   /**
-   * Without a user, the sign-in may have ended while the app was closed. But if a token is still stored, the user is
-   * signed in and only their record is late.
+   * For a start without a user record. If a token is stored, the user is signed in and only their record is late.
+   * Otherwise the sign-in has ended while the app was closed, and the last user's data is removed.
    */
   async function startWithoutUser() {
     const isStored = readToken().then(Boolean, () => true);

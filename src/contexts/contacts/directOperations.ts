@@ -25,8 +25,8 @@ export function createDirectOperations({ get, set }: Environment, currentBook: (
   }
 
   /**
-   * Restores a note that an earlier run could not save. Text typed in this run is left alone here and merged on saving,
-   * when it is known which text this device wrote.
+   * Restores a note that an earlier run of the app could not save. If the user has typed a note in this run, that text
+   * stays as it is. The two are merged when it is saved, because only then is it known which text this device wrote.
    */
   const restoreNote = ({ Id, Note: latest }: ContactRecord) =>
     changeContactDraft(Id, ({ Note, noteBase }) => {

@@ -149,7 +149,7 @@ export function createOperations({ get, set, appearance }: Environment, needs: N
     async deleteContact(contact: ContactRecord, deleteOnServer: boolean, recordId?: string): Promise<boolean> {
       if (!(await hasPermission())) return false;
       const { error_deleting_contact, contact_deleted_successfully, contact_unfollowed_successfully } = texts();
-      // A deleted entry is gone for good, and another followed contact may use it. So read the lists first.
+      // Another followed contact may belong to the same entry, which can't be restored. So read the lists first.
       const isForGood = deleteOnServer && recordId;
       if (isForGood && !(await hasRead(['refreshServerContacts', 'refreshPhoneContacts'], error_deleting_contact)))
         return false;
@@ -179,8 +179,8 @@ export function createOperations({ get, set, appearance }: Environment, needs: N
     },
 
     /**
-     * Follows and unfollows many contacts. It shows nothing, and the caller reads the lists again. Cancelling does not
-     * undo the changes that have already been sent.
+     * Follows and unfollows many contacts. Shows no messages, and leaves it to the caller to read the lists again
+     * afterwards. Cancelling does not undo the changes that have already been sent.
      */
     async performChunkedSync(
       changes: FollowChanges,

@@ -47,7 +47,8 @@ function createMap(initial: Surroundings) {
     ),
     follow(next: Surroundings) {
       surroundings = next;
-      // Breadcrumbs read differently after a sign-in, a sign-out or a change of language, so they are set again.
+      // The country's name depends on the language, and a district's level on whether a user is signed in. Setting the
+      // breadcrumbs again updates both.
       const { breadcrumbs, setBreadcrumbs } = store.get();
       setBreadcrumbs(breadcrumbs);
     },

@@ -6,8 +6,8 @@ export interface MapTrip {
   /** Whether the control that was tapped should show that it is busy. */
   isBusy: boolean;
   /**
-   * Like `moveThenOpen`. Ignored while the map is still loading because of this control's last trip. That state ends
-   * after a while even if no answer comes.
+   * Like `moveThenOpen`, but ignored while this control's last trip is under way and the map is still loading. The map
+   * stops loading after a while even if no answer comes, and then the user can try again.
    */
   start(...trip: Parameters<MapNavigation['moveThenOpen']>): void;
 }

@@ -20,8 +20,8 @@ export function NotificationProvider({ children }: PropsWithChildren) {
     createStore<NotificationContextValue>((own) => createNotificationState(own, false, () => false)),
   );
 
-  // Sign-outs are counted, because a launch may find that the stored sign-in has ended. The user id then doesn't
-  // change, but the inbox has already been read as that user's.
+  // A launch may read the inbox as the stored user's, and then find that their sign-in has ended. The user id was not
+  // known yet, so it doesn't change. Sign-outs are therefore counted, and each one also starts an empty state.
   const [signOuts, countSignOut] = useReducer((count: number) => count + 1, 0);
   useOnSignOut(countSignOut);
 

@@ -6,7 +6,7 @@ import type { Store } from '../createStore';
 import { fetchInboxPage, fetchServerPage, markAllReadOnServer, markInboxMessageRead, markReadOnServer } from './api';
 import { EMPTY_SOURCE, mergeSources, type Source, withPage } from './sources';
 
-/** What each tab reads: the inbox, and the service's rows with these keys (all of them for an empty list). */
+/** Whether a tab lists the push inbox, and which types of the service's notifications. No `keys` means all types. */
 const TABS = {
   all: { hasInbox: true, keys: [] },
   consultancyAgent: {

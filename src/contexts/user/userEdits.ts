@@ -18,7 +18,7 @@ type Form = keyof UserEdits;
 export interface EditHolder {
   /**
    * The user's edits that the service has not confirmed. Forms show them in place of the record's values, so they
-   * survive a closed form and a failed save. They end with the sign-in.
+   * survive a closed form and a failed save. They are dropped when the user signs out.
    */
   userEdits: UserEdits;
   /** Adds to a form's edits. After an `await`, pass a function, because the user may have typed more meanwhile. */

@@ -3,7 +3,7 @@ import type { IconName } from '../icons';
 import type { DemographyField, DemographyRecord, OriginsRecord } from '../records/demography';
 import type { ElectionRecord } from '../records/election';
 
-/** One summary card. A card whose `Value` is 0 is not shown. The value is also 0 when a share has no name to show. */
+/** One summary card. It is hidden if its `Value` is 0. `fellow` and `election` get 0 if they have no `Name` to show. */
 export interface DemographySummaryItem {
   Head: string;
   Name?: string;
@@ -25,7 +25,7 @@ export function demographySummaryObject(
 ) {
   const figure = (name: DemographyField) => demography?.Demography?.[name] ?? 0;
   const fellows = origins?.FellowCountryman ?? [];
-  // The first and largest group are the people from the place itself, so the card shows the second.
+  // Groups of residents by the city they come from. The first and largest is from the place itself, so show the second.
   const fellow = fellows[1];
   const fellowCount = fellows.reduce((sum, { CountOf }) => sum + (CountOf ?? 0), 0);
   const winner = election?.Secenekler?.[0];

@@ -27,7 +27,7 @@ const ALL_USAGES = 4;
 
 const without = (options: SelectOption[], code: number) => options.filter(({ value }) => value !== code);
 
-/** A building's facilities, without the one for lying in a complex, which has a filter set of its own, `site`. */
+/** A building's facilities. "In a complex" is left out, because it has a filter set of its own, `site`. */
 export const buildingPossibilities = (t: LanguageFile) => without(possibilityList(t), IN_COMPLEX);
 
 export const moneySet = (label: string, { symbol }: CurrencyOption, options: NumberFilterSet['options']) =>
