@@ -48,7 +48,7 @@ export interface PostOptions extends RequestOptions {
 /** For the operations that need an answer. */
 export interface AnswerOptions<Answer> {
   /**
-   * The answer that a success without JSON stands for. By default it is a failure. For a list that comes wrapped in a
+   * What to return for a success without JSON, which otherwise counts as a failure. For a list that comes wrapped in a
    * record, give the record without rows, so that the list counts as read.
    */
   whenEmpty?: NoInfer<Answer> | null;

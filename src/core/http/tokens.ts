@@ -43,8 +43,9 @@ async function hasAccessExpired({ accessToken, accessTokenExpiration }: AuthToke
 }
 
 /**
- * Whether the refresh token has expired by both the phone's clock and the service's. Their stored difference may be
- * outdated, and the service itself refuses an expired token.
+ * Whether the refresh token has expired by both the phone's clock and the service's. If only one clock says so, the
+ * token is still tried: the stored difference between the clocks may be outdated, and the service itself refuses an
+ * expired token.
  */
 async function hasWhollyExpired({ refreshTokenExpiration }: AuthTokenRecord): Promise<boolean> {
   return Math.min(Date.now(), await serviceTime()) >= instantOf(refreshTokenExpiration);

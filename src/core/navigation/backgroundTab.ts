@@ -10,8 +10,8 @@ export const BackgroundTab = createContext(false);
 export const useIsInBackgroundTab = () => use(BackgroundTab);
 
 /**
- * Keeps the value from when the user left the caller's tab. For an effect that sends something whenever the value
- * changes.
+ * Returns the value as it is while the caller's tab is selected, and the last one from before while another tab is. For
+ * an effect that sends something whenever the value changes: it then sends nothing from the background.
  */
 export function useHeldInBackgroundTab<Value extends string | null | undefined>(value: Value): Value {
   const isInBackground = useIsInBackgroundTab();

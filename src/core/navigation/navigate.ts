@@ -76,7 +76,10 @@ export function stateShowing({ screen, params }: Target, hasCrmTab: boolean): In
   return { index: 1, routes: [{ name: 'Drawer' }, { name, params: routeParams }] };
 }
 
-/** Shows a target that was worked out from a link or a message. The CRM hub opens as a tab wherever it is one. */
+/**
+ * Shows a target that was worked out from a link or a message. If the tab bar has a tab for the CRM hub, the hub opens
+ * there.
+ */
 export function show({ screen, params }: Target): void {
   showPreferringTab(screen, params);
 }
@@ -93,8 +96,8 @@ function showPreferringTab(screen: ScreenName, params: object | undefined) {
  * Shows a screen by its bare name, from anywhere. When the screen or its stack is already open further down, the
  * routes above it close; for a tab's screen that is everything over the drawer.
  *
- * The CRM hub "Assistant" exists twice: it is a tab for a caller among the tabs while a user is signed in, and opens
- * over the current screen otherwise.
+ * The CRM hub "Assistant" can be shown in two places. While a user is signed in and the tabs are in front, this selects
+ * the hub's tab. Otherwise it opens the hub over the current screen.
  */
 export function navigate<Screen extends ScreenName>(...[screen, params]: Destination<Screen>): void {
   const root = openRootState();
@@ -205,8 +208,8 @@ function routesInFront(state: AnyState = rootState()): { key?: string; name: str
 }
 
 /**
- * The keys of the screen in front and of those beneath it. A tab counts as one screen, by its own key: Android drops
- * the screens in a tab behind another, and loads them anew under other keys.
+ * The keys of the screen in front and of those beneath it. A tab counts as one screen, by the tab's own key: on
+ * Android, the screens of a tab that is not selected are dropped, and have other keys when they are loaded again.
  */
 function screensFromTop(state: AnyState): (string | undefined)[] {
   if (!state) return [];

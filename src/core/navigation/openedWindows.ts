@@ -10,8 +10,8 @@ export function noteWindow(): () => void {
 }
 
 /**
- * The returned function says whether no window has opened since this call and is still open: the user may be typing in
- * it.
+ * The returned function says whether every window that is open by then was already open at this call. If not, leave the
+ * screen alone: the user may be typing in the new window.
  */
 export function watchWindows(): () => boolean {
   const seen = new Set(open);

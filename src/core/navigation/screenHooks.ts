@@ -48,7 +48,9 @@ export function useReplaceScreen() {
   };
 }
 
-/** Returns the function of a back arrow. The second tap of a double tap does not go back from the next screen too. */
+/**
+ * Returns what a back arrow calls. It works only while the caller's screen is in front, so a double tap goes back once.
+ */
 export function useGoBack(): () => void {
   const navigation = useNavigation<ScreenNavigation>();
 
@@ -87,8 +89,8 @@ export function useSwipeBackLock(isLocked = true): void {
 const onNavigation = (listener: () => void) => navigationRef.addListener('state', listener);
 
 /**
- * For a component outside of screens. Says where the screen is now that was in front when the component mounted: still
- * in front, covered or gone.
+ * For a component outside of screens. Follows the screen that was in front when the component mounted, and says whether
+ * that screen is still in front, covered or gone.
  */
 export function useHomeScreen() {
   const [readStanding] = useState(watchHomeScreen);

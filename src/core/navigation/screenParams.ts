@@ -72,7 +72,7 @@ export type ScreenParams = {
   Register: NoParams;
   SellWithAgent: NoParams;
   Verification: { email: string; phone?: string | null; verificationToken: string };
-  /** `email` is given when the code proves an e-mail address. */
+  /** `email` is given when the code was sent to that address instead of to the phone. */
   VerificationMobile: { phone: string; verificationToken: string; email?: string };
   EmailList: {
     phone: string;

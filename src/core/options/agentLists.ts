@@ -15,7 +15,7 @@ export const pointTypes = ({ locale }: LanguageFile): { type: number; text: stri
 
 export type AgentDetailTab = 'map' | 'aboutMe' | 'comment' | 'certificates';
 
-/** The tabs of a professional's page, which has the content for each value. */
+/** The tabs of a professional's page. `AgentPage` decides by the value what to show. */
 export const AgentDetailTabList = ({ locale }: LanguageFile): SelectOption<AgentDetailTab>[] => [
   { label: locale.work_area, value: 'map' },
   { label: locale.agent_about, value: 'aboutMe' },

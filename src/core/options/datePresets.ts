@@ -32,8 +32,8 @@ export function dateRangesEnding(today: Date): [label: TextKey, startDate: strin
 }
 
 /**
- * The day on which the app was started. It stays the same, so that a filter left open past midnight still equals its
- * baseline.
+ * The day on which the app was started. It stays the same, so that a filter that is left open past midnight does not
+ * count as changed.
  */
 const dayOfRun = new Date();
 const ranges = dateRangesEnding(dayOfRun);

@@ -62,10 +62,10 @@ export interface AgentRecord extends AgentFigures {
   UserScore?: number | null;
   UserCommentCount?: number | null;
   HasListingRocket?: boolean | null;
-  /** A list in a row, a collection in the detail. */
+  /** A plain list in the row of a list of agents, a collection in the answer of `agents.detail`. */
   Regions?: AgentRegion[] | AgentRegionCollection | null;
 
-  // Only in the detail.
+  // Only `agents.detail` sends the rest.
   PhoneNumber?: string | null;
   SharePhone?: boolean | null;
   ShareProfile?: boolean | null;

@@ -19,7 +19,10 @@ type Expense =
 
 type SesGroup = 'APlus' | 'A' | 'B' | 'C' | 'D';
 
-/** Main immovables and independent sections, for cash or on a loan. "Morgaged" is the service's spelling. */
+/**
+ * Sales of main immovables ("AT") and independent sections ("BB"), for cash or, where the name says so, on a mortgage.
+ * "Morgaged" is the service's spelling.
+ */
 export type SaleKind = 'ATMorgaged' | 'AT' | 'BBMortgaged' | 'BB';
 
 /** Amounts are lira in every country, `Area` is km², and a ratio is in percent. Only `ECommerceRatio` is a fraction. */
@@ -59,7 +62,10 @@ export interface OriginsRecord {
   FellowCountryman?: readonly { CitizenCity?: string | null; CountOf?: number | null }[] | null;
 }
 
-/** The answer of `trend.arabicComparables`: the properties offered to foreign buyers, and all of their kind. */
+/**
+ * The answer of `trend.arabicComparables`: for each kind of property, how many are offered to foreign buyers (`Count`),
+ * and how many there are of that kind (`Total`).
+ */
 export type ForeignSupplyRecord = Figures<`${'House' | 'Commercial' | 'Land'}${'Count' | 'Total'}`>;
 
 /** How the map colours its regions for the type that is chosen on the demography tab. */

@@ -1,6 +1,6 @@
 /**
- * An option that homes at the place have. `Value` marks the default: it is 1 or, for an apartment type, anything but
- * `null`.
+ * An option, such as a view or a kind of heating, that is found in homes at the place. `Id` is its code. `Value` says
+ * whether it is usual there, and so chosen in advance: 1 means yes; for an apartment type, anything but `null` does.
  */
 export interface Occurrence {
   Id?: number | null;
@@ -14,10 +14,10 @@ export interface RoomSuggestion {
   ComparableAreaMax?: number | null;
 }
 
-/** The figures that have a usual range: `RoomMin` to `RoomMax`. */
+/** The figures whose usual range the service sends, such as `RoomMin` and `RoomMax`. */
 export type UsualFigure = 'Room' | 'ComparableArea' | 'Age' | 'FloorCount';
 
-/** The figures that have a widest range seen: `AbsoluteRoomMin` to `AbsoluteRoomMax`. */
+/** The figures whose lowest and highest known values it sends, such as `AbsoluteRoomMin` and `AbsoluteRoomMax`. */
 export type SeenFigure = UsualFigure | 'LivingRoom' | 'BathRoom' | 'ExtraArea' | 'FloorNumber';
 
 type Ranges = { [Bound in `${UsualFigure | `Absolute${SeenFigure}`}${'Min' | 'Max'}`]?: number | null };

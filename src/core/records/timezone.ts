@@ -11,12 +11,12 @@ export interface TimezoneEntry {
   id: string;
   /** Such as "Berlin (Europe)". */
   name: string;
-  /** Such as "UTC+03:00". For a zone of the table, the one in force in January. */
+  /** Such as "UTC+03:00". `getTimezoneInfo` gives the offset that the zone has in January. */
   offset: string;
-  /** "CET" for a zone of the table; any other carries its offset too, as in "GMT (UTC+00:00)". */
+  /** Such as "CET" in `zoneTable`. When it is worked out for the present, the offset follows: "GMT (UTC+00:00)". */
   abbreviation: string;
   region: string;
-  // Only the zones of the table have the rest.
+  // Only the zones of `zoneTable` have the rest.
   isDSTCapable?: boolean;
   standardTimeOffset?: string;
   summerTimeOffset?: string;

@@ -22,7 +22,7 @@ export type TrendMetricField =
   | 'StockChangeSale'
   | 'StockChangeRent';
 
-/** What regions and buckets both tell of their listings. Areas are in m², periods in days. */
+/** The figures about listings that both a region and a bucket have. Areas are in m², periods in days. */
 type ListingField =
   `${'UnitPrice' | 'MinUnitPrice' | 'MaxUnitPrice' | 'Price' | 'ComparableArea' | 'ListingPeriod' | 'Count'}For${'Sale' | 'Rent'}`;
 

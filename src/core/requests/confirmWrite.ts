@@ -6,7 +6,8 @@ export class UnconfirmedWriteError extends Error {
 }
 
 /**
- * Wraps every write whose success the user is told of, so that the empty answer fails like a refusal does:
+ * Wraps every write whose success the user is told of. If the write returns `null`, since nobody knows whether the
+ * service has carried it out, this throws, as a refused write does:
  *
  *     await confirmWrite(put(endpoints.contacts.update, contact));
  *

@@ -13,7 +13,7 @@ export interface RunOptions<Answer> {
 }
 
 export interface LatestRequest {
-  /** Cancels the request before it. Resolves, whatever happens to the request, once this one is over. */
+  /** Cancels the previous request and sends this one. Resolves once it is over, even if it failed or was cancelled. */
   run<Answer>(load: Load<Answer>, options?: RunOptions<Answer>): Promise<void>;
   cancel(): void;
   /** Waiting or in flight. */

@@ -4,8 +4,8 @@ import { useEffect, useState } from 'react';
 const LONGEST_WAIT_MS = 6000;
 
 /**
- * True while the user has to wait for a look-up, for six seconds at most. Once it has finished or timed out for a
- * subject, retries block nothing. Always false without a subject.
+ * True while the user has to wait for the first look-up about a subject, for six seconds at most. When the look-up is
+ * repeated for the same subject, the user does not have to wait again. Always false without a subject.
  */
 export function useFirstWait(subject: string | undefined, isLoading: boolean): boolean {
   const [endedFor, setEndedFor] = useState<string>();

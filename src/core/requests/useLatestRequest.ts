@@ -1,7 +1,10 @@
 import { useEffect, useState } from 'react';
 import { createLatestRequest, type LatestRequest } from './latestRequest';
 
-/** Once its component has closed, a lane also ignores a late `run`, such as a reload after an awaited write. */
+/**
+ * A `LatestRequest` for one component. Once the component has closed, it ignores even a later `run`, such as a reload
+ * after an awaited write.
+ */
 function createComponentLane() {
   const lane = createLatestRequest();
   let isClosed = false;
