@@ -23,7 +23,10 @@ interface Completion {
   setUser: SetUser;
   /** The signal of the task that signs in. It is aborted when the user leaves the screen where they started it. */
   signal: AbortSignal;
-  /** How the error's text begins if the user's record cannot be read. */
+  /**
+   * What has succeeded so far, such as "Login successful". If the user's record cannot be read, the error's text begins
+   * with it.
+   */
   success: string;
 }
 

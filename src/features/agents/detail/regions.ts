@@ -47,7 +47,10 @@ export function orderedRegions(agent: AgentRecord | undefined): WorkRegion[] {
   return [...features.filter((feature) => !isDrawn(feature)), ...features.filter(isDrawn)];
 }
 
-/** Where the lead's map shows the agent: in a region of the chosen kind, or else in any. */
+/**
+ * Where the map behind the lead form shows the agent: in a region where they mostly sell the chosen kind of property,
+ * or else in their first region.
+ */
 export function leadCoordinate(regions: WorkRegion[], option: SaleMedianOption | undefined): Coordinate | undefined {
   const located = regions.map(({ properties }) => properties).filter(regionCenter);
   return regionCenter(located.find(({ CategoryId }) => CategoryId === option?.category) ?? located[0]);

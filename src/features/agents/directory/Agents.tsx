@@ -17,7 +17,8 @@ export function Agents() {
   const [sort, setSort] = useState(SMART_SORTING);
   const [propertyType, setPropertyType] = useState(ALL_TYPES);
   const list = useAgents({ language: language.value, sort, propertyType });
-  // A line follows the last agent with a rocket, but not on a tablet, where the agents stand in columns.
+  // A line is drawn below the last agent who has a rocket badge. A tablet shows no line, because the agents stand in
+  // columns there.
   const lastWithRocket = isPad ? -1 : list.rows.findLastIndex(({ HasListingRocket }) => HasListingRocket);
 
   return (

@@ -50,7 +50,7 @@ export function useLeadForm({ opening, onClose }: LeadProps) {
     if (!outcome) return;
     if (!outcome.isDone || !outcome.answer) return showMessage({ message: t.locale.error, type: 'danger' });
 
-    // The window may have been closed meanwhile, and opened again for another note.
+    // The user may have closed the window meanwhile, opened it again and typed another note, which must stay.
     if (modals.sellerLeadNote === note) setNote('');
     void addEventTools('seller_lead_event', { name: lead.name, surname: lead.surname, phone: lead.phone });
   }

@@ -29,7 +29,7 @@ export const alertKindPills = (t: LanguageFile): SelectOption<number>[] => [
   ...alertRealEstateList(t),
 ];
 
-/** The sets of the list's filter, as they are before the user narrows the list. */
+/** The list's filter before the user changes it. */
 export function newAlertFilter(t: LanguageFile, isLogin: boolean): AlertFilter {
   const set = (label: string, options: SelectOption<number>[]) => ({
     label,

@@ -5,7 +5,10 @@ import { useAlertsRevision } from './useAlertsRevision';
 
 type Load = (signal?: AbortSignal) => Promise<AlertListItem[] | null>;
 
-/** A list of alerts, with the functions by which its cards change it. It is only loading until it has rows to show. */
+/**
+ * A list of alerts, with the functions by which its cards change it. `isLoading` is true only while there are no rows
+ * yet, and not while they are read again.
+ */
 export function useAlertRows(load: Load, options: RequestOptions<AlertListItem[]>) {
   const request = useRequest(load, { ...options, revision: useAlertsRevision() });
 

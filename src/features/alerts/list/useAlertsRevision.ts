@@ -3,8 +3,9 @@ import { onForeground } from '@/core/device';
 import { alertsRevision, onAlertsChanged } from '../api';
 
 /**
- * Changes whenever the user has changed an alert, and when the app is back: the service may have found matches meanwhile.
- * It is the `revision` of every request for alerts, whose rows stay while they are read again.
+ * Returns a text that changes whenever the user has changed an alert, and whenever the app comes back to the front,
+ * since the service may have found matches meanwhile. Requests for alerts take it as their `revision`: when it changes,
+ * they are sent again, and the old rows stay until the answer arrives.
  */
 export function useAlertsRevision(): string {
   const changes = useSyncExternalStore(onAlertsChanged, alertsRevision);

@@ -27,7 +27,10 @@ export interface ChosenPlace extends MapRegion {
   polygonWKT?: string;
 }
 
-/** The region of a new alert. A polygon larger than a district has only the levels that the map's trail has. */
+/**
+ * The region of a new alert. If a polygon is drawn while the map shows a whole city, for instance, the region has
+ * neither a county nor a district.
+ */
 export function regionOnMap(place: ChosenPlace): AlertRegion {
   const { activeLevel, country, city, county, point, polygonWKT } = place;
   const district = place.districtBlock ?? place.district;

@@ -72,7 +72,8 @@ export function useAnalysisTrigger(
   const armed = rearmed(stored, inputs);
   if (armed !== stored) setArmed(armed);
 
-  // A map that has sent its polygon waits for the answer, whichever screen the map is part of.
+  // When a polygon is drawn or cleared, the request is sent even if this screen is not in front: the map may belong to
+  // another screen, and waits for the answer.
   const isAskedByMap = armed.cause === 'polygon' && activeTab.value === 'analysis';
   const hasNoPlace = activeLevel === undefined && !!retryOpeningPlace;
 

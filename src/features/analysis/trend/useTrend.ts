@@ -12,7 +12,10 @@ import { getQueryText, type TrendSelection } from './trendFilter';
 import { getLabelOptions } from './trendMetrics';
 import { trendQuery } from './trendQuery';
 
-/** The metrics of an answer, in the currency that the map can show its regions in. */
+/**
+ * The metrics that an answer can be shown by. The unit of prices is the display currency or, without exchange rates,
+ * the currency of the answer.
+ */
 export function metricsOf(trend: TrendRecord, { realEstate, status }: TrendSelection, notation: Notation) {
   const { symbol } = todaysPrice(notation, trend.Static?.[0] ?? trend.General?.[0]);
   return getLabelOptions(realEstate.value, notation.t, symbol, status.value);

@@ -16,7 +16,10 @@ import {
 
 export type TrendChoices = ReturnType<typeof useTrendChoices>;
 
-/** A sub-tab stays chosen for as long as the map's levels offer it, but a country opens on its chart. */
+/**
+ * The chosen sub-tab. It stays when the map goes to another level, unless that level does not offer it or is a country.
+ * In both cases the first sub-tab is chosen, which for a country is the chart.
+ */
 function useSubTab() {
   const { t } = useLanguageContext();
   const { activeLevel, country } = useMapContext();

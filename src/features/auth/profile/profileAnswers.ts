@@ -5,7 +5,7 @@ export interface ProfileAnswers {
   name: string;
   surName: string;
   userType?: SelectOption<number>;
-  /** Stays when the user type changes. */
+  /** Asked only of individuals, but an answer stays if the user then chooses another user type. */
   reason?: SelectOption<number>;
   allowsAgentContact: boolean;
 }

@@ -12,7 +12,10 @@ const googleLogo: number = require('@/assets/images/googleLogo.png');
 
 interface SSOLoginProps {
   attempt: SignInAttempt;
-  /** The mode of the form beside the cards. Without one, the first card leads to the phone sign-in. */
+  /**
+   * The mode of the sign-in form on the same screen. On a screen without that form, the first card opens the phone
+   * sign-in.
+   */
   loginType?: LoginType;
   setLoginType?: (loginType: LoginType) => void;
 }

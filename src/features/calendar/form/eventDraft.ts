@@ -54,8 +54,8 @@ export function withCategory(draft: EventDraft, calendarCategory: CalendarCatego
 }
 
 /**
- * Puts the contact's text in place of the previous contact's, or else before the notes. What the user typed always
- * stays.
+ * Adds a text with the contact's details to the notes. It replaces the previous contact's text, or else comes before
+ * the notes. What the user typed always stays.
  */
 function notesWith({ notes, contact: previous }: EventDraft, contact: ContactRecord, t: LanguageFile): string {
   const block = generateEventNotes(contact, t);

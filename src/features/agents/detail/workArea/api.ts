@@ -5,7 +5,7 @@ import type { TrendRecord } from '@/core/records/trend';
 import { Levels, ValuationType } from '@/core/reference';
 import { withEveryMonth } from '@/features/analysis';
 
-/** The codes for "any", which differ between the kinds of property. */
+/** The codes for any type and any number of rooms. They differ between the kinds of property. */
 const wholeMarket = {
   [ValuationType.Housing]: { PropertyType: 4, Rooms: 5 },
   [ValuationType.Commercial]: { PropertyType: 5, Rooms: 4 },

@@ -11,7 +11,8 @@ export function Location({ area: { savedPolygon, polygon, onConfirm } }: StepPro
   const { activeLevel, endDrawing } = useMapContext();
   useEffect(() => endDrawing, [endDrawing]);
 
-  // At a point no markers are shown: those of the tab beneath would move the camera away from the alert's point.
+  // At a point no markers are shown. They would be those of the tab from which the user opened the wizard, and would
+  // move the camera away from the alert's point.
   const showMarkers = activeLevel !== Levels.Point;
   // When the user returns to this step, it shows the polygon that they have confirmed, and not the saved one.
   const [wkt] = useState(polygon ? undefined : savedPolygon);

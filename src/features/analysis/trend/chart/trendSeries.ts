@@ -30,7 +30,7 @@ const isMoney = ({ key }: TrendMetric) => key === 'UnitPrice' || key === 'Price'
 export interface TrendSeries {
   rows: TrendMonthRow[];
   todayIndex: number;
-  /** One for each row. A month without a figure is a gap. */
+  /** The metric's figure in each row. Where a month has none, the line has a gap. */
   values: (number | undefined)[];
 }
 

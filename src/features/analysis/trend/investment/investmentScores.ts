@@ -39,7 +39,10 @@ export function hasScores(rows: readonly InvestmentScoreRecord[]): boolean {
   return rows.length > 1 || !!rows[0]?.TotalInvestmentScore;
 }
 
-/** Returns the scores of the place itself, which are in the last row before the level changes. */
+/**
+ * Returns the scores of the place itself. The rows are grouped by level, and the place's own row is the last one of the
+ * first group.
+ */
 export function ownScores(rows: readonly InvestmentScoreRecord[]): InvestmentScoreRecord | undefined {
   const own = rows.find((row, index) => row.Level !== rows[index + 1]?.Level);
   return own?.TotalInvestmentScore ? own : undefined;

@@ -100,7 +100,7 @@ export function breakdownsTableHeaders(
 
 const UNSHOWN_BUCKETS = ['6+2', '5+2', '4+2', '3+2', '2+2', '1+2', '308 m²'];
 
-/** The buckets of the chosen dimension that have prices. */
+/** The rows of the chosen breakdown, such as one for each room type or age. Rows without a unit price are left out. */
 export function breakdownRows(
   trend: TrendRecord,
   { dimension, status }: TrendSelection,
