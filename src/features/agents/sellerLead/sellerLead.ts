@@ -33,7 +33,7 @@ export function knownContact(user: UserRecord | null): LeadContact {
 
 export function initialForm(user: UserRecord | null): LeadForm {
   const contact = knownContact(user);
-  // A member has read the data notice at sign-up.
+  // Signed-in users have read the data notice when they signed up.
   const consents = { hasReadDataNotice: user !== null, hasReadPrivacyNotice: false, allowsContact: false };
   return { ...contact, ...consents, isPhoneValid: contact.phone !== '' };
 }

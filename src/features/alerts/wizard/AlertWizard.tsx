@@ -37,7 +37,7 @@ interface AlertWizardProps extends Omit<StepProps, 'area'> {
   isBusy: boolean;
   /** Shown in place of the step. While it is there, the wizard cannot go on. */
   cover?: ReactNode;
-  /** The user's other alerts, whose names the last step refuses. */
+  /** The names of the user's other alerts. The last step refuses them. */
   takenNames?: readonly string[];
   onFinish: () => void;
 }

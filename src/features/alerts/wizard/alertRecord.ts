@@ -47,8 +47,8 @@ export function alertRecord(draft: AlertDraft, region: AlertRegion, UserId: stri
 }
 
 /**
- * Leaves out values that the stored alert lacks and the user has not changed: the steps show a missing bound as the end
- * of its scale, and missing contacts as an empty list.
+ * Removes from the edited alert what the steps have only filled in. They show a missing bound as the end of its scale,
+ * and missing contacts as an empty list. If the user has not changed such a value, it is not sent.
  */
 export function withoutStandIns(edited: AlertRecord, stored: ReceivedAlert, t: LanguageFile): SentAlert {
   const shown = alertRecord(draftOf(stored, t), {}, edited.UserId, edited.Id);

@@ -114,9 +114,9 @@ const typePart = ({ type, price }: AlertDraft) => ({ type, price });
 const kindPart = ({ kind, category, rooms }: AlertDraft) => ({ kind, category, rooms });
 
 /**
- * The alert as it is stored by now, with the user's changes since they opened it. If they have changed a price range, a
- * category or a room count, the type or kind that it was chosen for is kept too, even if another device has changed
- * that type or kind.
+ * The alert to save: the latest stored one, with the user's changes since they opened it. If they have changed the
+ * price range, the alert also keeps the type that they chose it for, even if another device has changed the type. In
+ * the same way, a changed category or room count keeps its kind.
  */
 export function draftAfter(latest: AlertDraft, opened: AlertDraft, edited: AlertDraft): AlertDraft {
   const fields = Object.entries(edited) as [keyof AlertDraft, unknown][];

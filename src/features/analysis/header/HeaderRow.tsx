@@ -10,7 +10,7 @@ export function HeaderRow({ children }: PropsWithChildren) {
   return <View style={styles.row}>{children}</View>;
 }
 
-/** A row that scrolling down folds away. */
+/** A row that folds away when the user scrolls down. */
 export function FoldingRow({ children }: PropsWithChildren) {
   const collapse = useCollapse();
   const fold = useAnimatedStyle(() => ({

@@ -37,7 +37,7 @@ interface Options<Query, Data> {
   query: Query | undefined;
   /** `null` and an error both count as a failure. */
   load(query: Query, signal: AbortSignal): Promise<Data | null>;
-  /** Further data. When it changes, the request is sent again. */
+  /** What the answer depends on besides the query. When it changes, the request is sent again. */
   revision?: unknown;
   /** Drawing or clearing a polygon sends no request. */
   ignoresPolygon?: boolean;

@@ -23,7 +23,7 @@ const analysisTabList = ({ locale }: LanguageFile, level: Level): AnalysisTab[] 
 const analysisTabListInternational = (t: LanguageFile, level: Level) =>
   analysisTabList(t, level).filter(({ value }) => value !== 'vote');
 
-/** The tabs that the screen shows. Above the cities it leaves out what is disabled. */
+/** The tabs that the screen shows. For a country or the whole world, the disabled tabs are left out. */
 export function levelToAnalysisTabList(level: Level, t: LanguageFile, countryId: number | undefined): AnalysisTab[] {
   const tabs = (countryId === Countries.Turkey ? analysisTabList : analysisTabListInternational)(t, level);
   return isAboveCities(level) ? tabs.filter(({ isDisabled }) => !isDisabled) : tabs;
@@ -36,7 +36,10 @@ export function tabAtLevel(tab: AnalysisTabValue, level: Level, countryId: numbe
   return isOut ? 'trend' : tab;
 }
 
-/** Other screens name the tab to show in the map's `activeSubTab`, which the CRM hub also uses for its own tabs. */
+/**
+ * Returns the tab that another screen has named in the map's `activeSubTab`, or the trend tab if that is empty. Returns
+ * `undefined` if it names no tab that can be shown: the CRM hub keeps its own tabs there too.
+ */
 export function restoredTab(tabs: readonly AnalysisTab[], remembered: string): AnalysisTabValue | undefined {
   return remembered ? tabs.find(({ value, isDisabled }) => value === remembered && !isDisabled)?.value : 'trend';
 }

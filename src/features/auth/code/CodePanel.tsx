@@ -9,7 +9,7 @@ import type { CodeEntry } from './useCodeEntry';
 
 interface CodePanelProps {
   channel: Channel;
-  /** What the code is sent to, as the user should read it. */
+  /** The e-mail address or phone number that the code is sent to, as it is shown to the user. */
   address: string;
   entry: CodeEntry;
   /** A code has been sent and waits to be entered. */

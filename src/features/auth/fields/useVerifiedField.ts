@@ -27,7 +27,10 @@ export interface VerifiedField {
   warning: TextKey | undefined;
   isTesting: boolean;
   offersCode: boolean;
-  /** Takes the value that the right code was sent to. The field may hold another by now. */
+  /**
+   * Marks a value as verified once the user has entered the code that was sent to it. The field may hold another value
+   * by now.
+   */
   markVerified(value: string): void;
 }
 

@@ -34,8 +34,8 @@ export function Login() {
   const { isLogin } = useUserContext();
   const [wasLogin] = useState(isLogin);
   const isCovered = useIsScreenCovered();
-  // A stored sign-in's user record has arrived late, so this screen closes. It stays while another sign-in is being
-  // sent, or is at its next step.
+  // If the user turns out to be signed in already, because their record was read only after this screen had opened, the
+  // screen closes. It stays while another sign-in is being sent, or is at its next step.
   const isNeedless = isLogin && !wasLogin && !isBusy && !isCovered;
 
   useEffect(() => {

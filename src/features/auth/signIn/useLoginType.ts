@@ -11,7 +11,10 @@ const CODE_ENDPOINTS: string[] = [
   endpoints.auth.sendCodeForMobile,
 ];
 
-/** The sign-in form's mode: the one asked for, else the remembered one, and e-mail once the service sends no more codes. */
+/**
+ * The sign-in form's mode: the requested one, or else the remembered one. It changes to e-mail when the service refuses
+ * to send more codes.
+ */
 export function useLoginType(requested: LoginType | undefined) {
   const { isLogin } = useUserContext();
   const [opening] = useState({ requested, isLogin });

@@ -20,7 +20,7 @@ export interface Reader {
   level: Levels | undefined;
 }
 
-/** A chart's categories: each one's text, and the figures that add up to it. */
+/** A chart's categories. Each one has its text and the record's fields that are added up for it. */
 export type Categories = readonly (readonly [label: TextKey | `${number}${string}`, ...fields: DemographyField[]])[];
 
 export type Counter = readonly [icon: IconName, title: TextKey, value: string, tag: string];
