@@ -1,7 +1,10 @@
 import { useState } from 'react';
 import type { FavoriteListSummaryEntry } from '@/core/records/favorite';
 
-/** The list with this name, even if it has been renamed meanwhile, for instance from a listing opened out of it. */
+/**
+ * Finds a list by its name. Once found, the list is still returned after a rename, such as one made while a listing of
+ * the list was open.
+ */
 export function useNamedList(lists: FavoriteListSummaryEntry[] | undefined, name: string | undefined) {
   const named = lists?.find((list) => list.name === name);
   const [found, setFound] = useState({ name, id: named?.id });

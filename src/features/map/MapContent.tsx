@@ -32,7 +32,8 @@ export function MapContent({ isSplitScreen = false }: { isSplitScreen?: boolean 
     () => (analysis === 'comparable' && activeLevel !== Levels.Point) || (analysis === 'vote' && isAboveCities),
   );
   useEffect(() => {
-    // The tutorial also visits levels that have nothing to show, and then puts the map back, so the screen stays open.
+    // The screen closes where it has nothing to show, but not during the tutorial, which visits such levels too and
+    // then puts the map back.
     if (isSplitScreen || isTutorialRunning || !hasNothingToShow()) return;
     const timer = setTimeout(() => currentScreenName() === 'Map' && goBack(), RETURN_DELAY_MS);
     return () => clearTimeout(timer);

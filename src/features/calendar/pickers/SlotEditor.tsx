@@ -20,8 +20,8 @@ interface SlotEditorProps {
 }
 
 /**
- * Shows the range among the other events, to be changed there. A swipe only shows another day; pressing a day moves the
- * range to it.
+ * Shows the range among the user's other events, and lets the user change it there. A swipe only shows another day.
+ * Pressing a day moves the range to it, unless `isPrecise` is set.
  */
 export function SlotEditor({ range, onChange, timezone, existingEvent, isPrecise }: SlotEditorProps) {
   const { colors } = useThemeContext();

@@ -16,14 +16,14 @@ export interface ContactSelectHandle {
 interface ContactSelectProps extends ContactChoice {
   ref?: Ref<ContactSelectHandle>;
   title?: string;
-  /** The contacts are for a property, so those that have properties already are not listed first. */
+  /** The contacts are chosen for a property. The list then does not move contacts up for having properties already. */
   propertySelection?: boolean;
   searchable?: boolean;
   /** True while the screen is busy. */
   isLoading?: boolean;
   /**
-   * Loads the earlier choice again. It is given only if that choice could not be loaded; until then, nothing can be
-   * chosen.
+   * Loads the earlier choice again. It is given only if that choice could not be loaded. Nothing can be chosen until it
+   * has been loaded.
    */
   onRetryChoice?: () => unknown;
   snapPoints?: readonly number[];

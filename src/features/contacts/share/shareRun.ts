@@ -47,7 +47,8 @@ export async function shareWithEach(
     }
     return { results, wasStopped: false };
   } catch (error) {
-    // If somebody else has signed in, `step` ends the run here, so that they see no message about it.
+    // If somebody else has signed in meanwhile, `step` ends the run without calling this function. So they see no
+    // message about a run that is not theirs.
     return step(async () => {
       console.error('Error sharing contact:', error);
       return { results, wasStopped: true };

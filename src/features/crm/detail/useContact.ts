@@ -86,8 +86,9 @@ export function useContact(opened: ContactRecord) {
     const shown = draft.Types ?? followed?.Types ?? [];
     if (!followed || [...Types].sort().join() === [...shown].sort().join()) return;
     changeContactDraft(followed.Id, () => ({ Types }));
-    // The previous choice may still be in flight, and may fail. So a ticked type counts as added if either list lacks
-    // it, and an unticked one as removed if either list has it.
+    // The types shown may be an earlier choice that is still being saved, and may fail. So a ticked type counts as
+    // added if it is missing from the saved types or from those shown, and an unticked one as removed if it is in
+    // either.
     const opened = [...followed.Types, ...shown].filter(
       (type) => !Types.includes(type) || (followed.Types.includes(type) && shown.includes(type)),
     );

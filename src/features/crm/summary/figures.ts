@@ -30,7 +30,7 @@ export function contactFigures(
     withValuation: count(contacts, ({ PropertyCount }) => PropertyCount > 0),
     withAlert: count(contacts, ({ AlertCount }) => AlertCount > 0),
     withEvent: count(contacts, ({ Id }) => idsWithEvent.has(Id)),
-    /** Not the stored favourites: these are the contacts that the user has done anything with. */
+    /** Not the contacts stored as favourites, but those that have a valuation, an alert or a type. */
     favorites: count(
       contacts,
       ({ PropertyCount, AlertCount, Types }) => PropertyCount > 0 || AlertCount > 0 || Types.length > 0,

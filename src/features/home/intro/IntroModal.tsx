@@ -138,7 +138,7 @@ const styles = StyleSheet.create({
   pager: { width: '100%', outlineStyle: 'solid', outlineWidth: 0 },
   slide: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 20 },
   // The picture takes the room that the texts leave. Its content is positioned absolutely, since Yoga would otherwise
-  // let the content hold the picture open.
+  // never make the picture smaller than its content.
   picture: { flexGrow: 1, minHeight: 150 },
   // As high as the longest text, so that the picture keeps its place from slide to slide.
   texts: { minHeight: 140, gap: 20 },

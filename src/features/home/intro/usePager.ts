@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
 
-/** A page counts as reached within this share of its width. */
+/** A page counts as reached once the pager is no further from it than this share of a page's width. */
 const REACH = 0.2;
 
 /** The page of a horizontal scroll view that both buttons and drags turn. */

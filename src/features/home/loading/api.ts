@@ -36,7 +36,10 @@ export function getValuations(UserId: string, signal: AbortSignal) {
   return fetchValuationList({ UserId, ItemSize: SECTION_SIZE, PropertyPriceType: PriceType.Sale }, { signal });
 }
 
-/** The user's active alerts. Silent, since each return to the app reads them, maybe before there is a network. */
+/**
+ * The user's active alerts. A failure shows no message, since each return to the app reads them, maybe before there is
+ * a network.
+ */
 export function getAlarms(userId: string, signal: AbortSignal): Promise<AlertListItem[] | null> {
   const query = { ...alertRegionQuery({ activeLevel: Levels.World }, userId), IsActive: true };
   return fetchAlerts(query, { signal, silent: true });

@@ -23,8 +23,8 @@ export function useDashboard() {
   if (isRefreshing && !isLocating && !sections.isLoading) setIsRefreshing(false);
 
   /**
-   * Called at the tap, the pull or the return to the app. The returned function says whether the user is still on Home,
-   * and the map has not been moved since.
+   * Called as soon as the user taps the banner about the position, pulls the screen down or returns to the app. The
+   * returned function says whether the user is still on Home, and the map has not been moved since.
    */
   function watchUser() {
     const [isLeftAlone, isStillInFront] = [map.watchMoves(), watchFront()];

@@ -39,7 +39,8 @@ function AlertItem({ alert }: { alert: AlertListItem }) {
   const { Id, Name, LastFound } = alert;
   const { colors } = useThemeContext();
   const { t } = useLanguageContext();
-  // The opened alert's record. Each read of the alerts brings new records, so its bell may then ring again.
+  // The alert's record when the user last opened it. The bell stops ringing for this record only: the next read of the
+  // alerts brings a new one, for which it may ring again.
   const [opened, setOpened] = useState<AlertListItem>();
   const isRinging = Boolean(LastFound) && opened !== alert;
 

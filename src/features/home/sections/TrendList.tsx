@@ -65,7 +65,8 @@ function PriceCard({
   const { title, icon, color } = looks[kind];
   const { figure, symbol } = priceWithSymbol(currency?.value, CurrencyId, PriceForSale, currencies, true);
 
-  // Larger phones show four cards, into which "Habitação" fits only at the price's size. Small phones show three.
+  // Larger phones show four cards, so narrow that the title "Habitação" fits only in the font size of the price. Small
+  // phones show three cards, which are wide enough for the usual size.
   const titleSize = isPad || isSmallPhone ? cardConstants.titleFontSize : cardConstants.primaryFontSize;
 
   const openTrend = () =>

@@ -43,7 +43,7 @@ function Tour({ scrollToTop, onDismiss }: { scrollToTop: () => void; onDismiss: 
   const [size, setSize] = useState<Size>({ width: windowWidth, height: windowHeight });
   const [index, setIndex] = useState(0);
 
-  // Android's header is a little higher.
+  // On Android the header's controls, which the tour frames, lie a little lower.
   const stage = {
     width: size.width,
     height: size.height,

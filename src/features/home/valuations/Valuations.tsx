@@ -45,7 +45,7 @@ export function Valuations() {
           options: filter,
           setOptions: (applied) => setChoices(choicesOf(kind, applied)),
           ContactField: FilterContactField,
-          // These room counts are the list's own codes, not the room types of a place.
+          // There is no `roomKind`, so no room options are fetched: this list has its own codes for room counts.
           rules: { defaults: valuationFilter(t, { ...NOTHING_CHOSEN, kind }, subject) },
         }}
         placeholder="valuationCard"

@@ -60,7 +60,10 @@ function listsOf(t: LanguageFile, kind: number, countryId: number | undefined): 
   }
 }
 
-/** A set that narrows the list. Its last option stands for all of them. A kind without options hides the set. */
+/**
+ * A set of options that narrows the list. The last option means "all", and is the default. If the kind of property has
+ * no options, the set is hidden.
+ */
 function narrowingSet(label: string, options: SelectOption[] = [], chosen?: number): SingleSelectFilterSet {
   return { ...singleSet(label, options, chosen ?? options.at(-1)?.value), isHide: options.length === 0 };
 }

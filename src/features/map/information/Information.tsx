@@ -49,7 +49,7 @@ function InformationSheet({
   const insets = useSafeAreaInsets();
   const [contentHeight, setContentHeight] = useState(ASSUMED_HEIGHT);
 
-  /** Where the sheet last came to rest, and the number of interactions by then. The next one collapses the sheet. */
+  /** Where the sheet last came to rest, and the number of interactions by then. The next interaction collapses it. */
   const [rest, setRest] = useState<{ index: number; at: number }>({
     index: windowHeight < LOWEST_WINDOW_TO_OPEN_IN ? Snap.Collapsed : Snap.Open,
     at: interactions,

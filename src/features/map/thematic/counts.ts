@@ -6,7 +6,9 @@ import { Levels } from '@/core/reference';
 import type { TextKey } from '@/locales';
 import type { PlaceIds } from '@/services/geography';
 
-/** The inputs of the requests that count listings, valuations and agents. `level` and `ids` end at a county. */
+/**
+ * The inputs of the requests that count listings, valuations and agents. Nothing smaller than a county is asked about.
+ */
 export interface CountInputs {
   level: Levels;
   ids: PlaceIds;
@@ -19,7 +21,9 @@ export interface CountInputs {
 export interface CountThematic {
   /** The name in the log. */
   name: string;
-  /** Returns `undefined` until the tab has published what it lists. */
+  /**
+   * Returns `undefined` while the filter of the tab's list, which the count needs too, is not yet in the data context.
+   */
   urlOf(inputs: CountInputs): string | undefined;
   field: string;
   header: TextKey;

@@ -7,7 +7,10 @@ import { type Demonstration, startDemonstration } from './demonstration';
 import { cardPosition, mapTutorialSteps } from './steps';
 
 const COMPLETED_KEY = 'mapTutorialCompleted';
-/** For this long after its end the tour cannot start again: the map is put back, and then the end is stored. */
+/**
+ * How long the tour cannot start again after its end. Meanwhile the map is put back, and then the tour is stored as
+ * completed.
+ */
 const QUIET_MS = 10_000;
 
 interface MapTutorialProps extends PropsWithChildren {

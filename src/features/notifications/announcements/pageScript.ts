@@ -14,7 +14,7 @@ function themeStyles(colors: Colors): string {
   });
 }
 
-/** How a link to the public site begins, with and without the first label of its host. */
+/** How a link to the public site begins: with the first part of its host name, such as "www", and without it. */
 function sitePrefixes(): string[] {
   const site = `${settings.websiteUrl}/`;
   return [site, site.replace(/:\/\/[^./]+\.(?=[^./]+\.)/, '://')];
