@@ -81,7 +81,7 @@ export function getAgents(
   return widen(place, ask, { enough: SECTION_SIZE, signal });
 }
 
-/** If that month is too short for the day, the date runs on into the next one: 31 October leads to 1 July. */
+/** If the month four months ago lacks today's day, the result is in the month after it: 31 October leads to 1 July. */
 function fourMonthsBefore(today: Date): string {
   const start = new Date(today);
   start.setMonth(start.getMonth() - 4);
