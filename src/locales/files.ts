@@ -5,7 +5,7 @@ import { ptLocale } from './pt';
 import { trLocale } from './tr';
 import type { LanguageFile, LocaleTexts } from './types';
 
-/** A dictionary is evaluated only once its texts are read. */
+/** A dictionary is not evaluated until its texts are read. */
 const fileOf = (dictionary: () => LocaleTexts): LanguageFile => ({
   get locale() {
     return dictionary();

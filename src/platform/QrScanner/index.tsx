@@ -10,8 +10,8 @@ import type { QrScannerProps } from './interface';
 const ZOOM_PER_DOUBLING = 0.25;
 
 /**
- * The camera library does not say whether there is a back camera. Android's plain camera feature stands for that one,
- * and only an iOS simulator has none.
+ * The camera library does not say whether there is a back camera. An Android device has one if it reports the feature
+ * "android.hardware.camera". On iOS, only the simulator has none.
  */
 export async function hasBackCamera(): Promise<boolean> {
   return system.isAndroid ? hasPlatformFeatureAsync('android.hardware.camera') : isDevice;

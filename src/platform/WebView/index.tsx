@@ -39,7 +39,10 @@ export function WebView({
     return false;
   }
 
-  /** Android passes a link that opens a new window to the system without asking. iOS asks, and loads it in place. */
+  /**
+   * Android would pass a link that opens a new window to the system without calling `shouldLoad`, so it is called here.
+   * iOS does call it, and loads the link in the same view.
+   */
   function openWindow(url: string) {
     if (!shouldLoad(url, false)) return;
     links.open(url).catch(warnOfLink);

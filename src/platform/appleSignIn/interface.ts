@@ -3,7 +3,10 @@ import type { Unsubscribe } from '../listeners';
 export interface AppleSignInRequest {
   /** iOS: refresh the credential instead of logging in. */
   refresh?: boolean;
-  /** Android signs in through Apple's web flow, which needs these two, and `PlatformHost` mounted. */
+  /**
+   * Only Android needs this and `redirectUrl`, because it signs in through Apple's web flow. `PlatformHost` must be
+   * mounted for that.
+   */
   serviceId: string;
   redirectUrl: string;
 }

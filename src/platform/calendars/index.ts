@@ -55,8 +55,8 @@ function androidWholeDays(start: Date, end: Date) {
 }
 
 /**
- * Makes an alarm that was read fit for writing. iOS returns a place's position as `coord` but accepts only `coords`,
- * and accepts only whole minutes.
+ * Turns an alarm that was read into one that can be written. iOS returns a place's position as `coord` but accepts only
+ * `coords`, and accepts only whole minutes.
  */
 function toWritableAlarm({ structuredLocation, ...alarm }: Calendar.Alarm): Calendar.Alarm {
   const { coord, ...place }: Calendar.AlarmLocation & { coord?: Calendar.AlarmLocation['coords'] } =
@@ -167,8 +167,8 @@ async function updateNotes(id: string, change: (notes: string) => string): Promi
 const isICloud = ({ type, name }: Calendar.Source) => type === 'mobileme' || (type === 'caldav' && name === 'iCloud');
 
 /**
- * Tries the default account first, as some accounts refuse new calendars. iCloud is listed twice, and its source for
- * reminders refuses them too.
+ * Some accounts refuse new calendars. So this tries the default account first, then iCloud, then the device itself.
+ * iCloud is listed twice, and the entry for its reminders refuses calendars too.
  */
 async function createOnIos(details: Partial<Calendar.Calendar>): Promise<string> {
   try {

@@ -13,7 +13,10 @@ const TYPE_WORDS = [...DEAL_WORDS, 'daire', 'villa', 'arsa', 'isyeri'];
 
 const cut = (text: string, length: number) => (text.length > length ? `${text.slice(0, length)}...` : text);
 
-/** The words of an address of the form "/ilan/some-words-123456", whose last is the listing's number. */
+/**
+ * Returns the words at the end of an address such as "/ilan/some-words-123456". The last of them is the listing's
+ * number. Returns `undefined` for an address of another form.
+ */
 function listingWords([section, slug]: string[]): string[] | undefined {
   return section === 'ilan' ? slug?.split('-') : undefined;
 }
@@ -35,7 +38,7 @@ const readHepsiemlak: PortalReader = (segments, host) => {
   return { displayName: `Hepsiemlak - ${number}`, details: [kind, ...words.slice(0, 3)].join(' ') };
 };
 
-/** Returns the neighbourhood, which the word "mah" marks, or else the words before the kind of property. */
+/** Returns the neighbourhood, which stands before "mah", or else the first words, up to the kind of property. */
 function placeIn(slug: string[]): string | undefined {
   for (const [index, word] of slug.entries()) {
     if (word === 'mah' && index > 0) return slug[index - 1];

@@ -1,6 +1,6 @@
 import { useSearchContext, useThemeContext } from '@/contexts';
 
-/** The top of the modal continues the bar that opened it: red for a header, plain for a form. */
+/** The colours at the top of the search window. They match the bar that opened it: red in a header, plain in a form. */
 export function useStripColors() {
   const { colors } = useThemeContext();
   const { isInternal } = useSearchContext().origin;

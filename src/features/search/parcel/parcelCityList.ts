@@ -1,6 +1,6 @@
 import type { RegionOption } from '../cascade/region';
 
-/** The cadastre numbers the provinces from here on, in the order of their official numbers. */
+/** The cadastre's id of the first province. The other ids follow in the order of the provinces' official numbers. */
 const FIRST_PROVINCE_ID = 23;
 
 // biome-ignore format: a table

@@ -61,8 +61,8 @@ export function useParcelSearch() {
   }
 
   function announceMove(moved: ParcelInfoRecord) {
-    // The old parcel is not passed to the map, which would show its area for the point it is still at. The map looks up
-    // the new parcel itself.
+    // The old parcel is not passed to the map. The map is still at another point, and would show the parcel's area for
+    // that point. It looks up the new parcel itself.
     const follow = () => closeAndMove(() => goToPoint(pointInParcel(successorOf(moved))));
 
     dialogs.alert(
@@ -77,8 +77,8 @@ export function useParcelSearch() {
     if (hasMoved(found)) return announceMove(found);
     const position = pointInParcel(found);
     const outcome = await arriveAt(position);
-    // If the service has no region for the point, the map shows the point's district and has no point to show the
-    // parcel for.
+    // If the service knows no region for the point, the map shows the district instead and has no point. The parcel's
+    // details are then not passed to it, because they belong to a point.
     if (outcome === 'arrived' && readMap().point) readMap().setParcelInfo(found);
     await remember();
   }

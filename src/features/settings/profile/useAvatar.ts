@@ -29,8 +29,8 @@ export function useAvatar() {
     const image = await pickPicture(source, AVATAR_SIZE);
     if (!image) return;
 
-    // The upload goes on after the screen has closed, so the profile and the message have to follow here and not in a
-    // handler.
+    // The upload goes on after the screen has closed, when `useWrite` no longer calls `onDone`. So the profile is
+    // changed here, and the message is shown here.
     async function upload({ mime, data, path }: PickedImage, step: Step) {
       const { savedUrl } = await uploadAvatar(mime, data, language);
       setUploaded({ path, savedUrl });

@@ -30,8 +30,8 @@ export function ComparableDetail() {
 }
 
 /**
- * When the user goes back, by a button or a swipe, the stored way back to this screen is cleared. It stays if the
- * screen closes to show the analysis.
+ * `urlForBack` lets the user return from the analysis to this listing. It is cleared when the user goes back from here,
+ * by a button or a swipe, but kept if the screen closes to show the analysis.
  */
 function useWayBack(fromSearch: boolean | undefined) {
   const navigation = useNavigation();

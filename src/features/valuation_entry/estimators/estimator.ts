@@ -8,8 +8,8 @@ export interface Estimator<Result> {
   /** The log line of a failure begins with this. */
   failureLog: string;
   /**
-   * The messages for the user, each with some words. A failure gets the first message with a word that the failure's
-   * text contains.
+   * The messages for the user, each followed by the words to look for in the text of a failure. The user sees the first
+   * message that has one of its words there.
    */
   messages: readonly (readonly [message: TextKey, ...words: string[]])[];
   otherMessage: TextKey;

@@ -32,8 +32,8 @@ const areaTypes = [
 ];
 
 /**
- * A place belongs to the first kind here whose type it has. If two areas are in the same spot, the one with the lower
- * `priority` is kept.
+ * A place can have several types. It belongs to the first kind in this list whose `type` is among them. If two areas
+ * are in the same spot, the one with the lower `priority` is kept.
  */
 const kinds = [
   { type: 'locality', priority: 1, label: 'City/Town' },
@@ -58,7 +58,7 @@ function withoutTwins<Place>(places: Place[], isTwin: (a: Place, b: Place) => bo
   return places.filter((place, index) => !places.slice(0, index).some((earlier) => isTwin(earlier, place)));
 }
 
-/** A source that fails only gives no candidates, because the other sources may still find a settlement. */
+/** A failed request counts as one that found nothing, because the other requests may still find a settlement. */
 const noAnswer = () => null;
 
 async function nearbyPlaces(point: Coordinate): Promise<Candidate[]> {

@@ -22,7 +22,7 @@ function onlyCodes(options: Options, codes: readonly number[] | null | undefined
   return options.filter(({ value }) => codes?.includes(value));
 }
 
-/** The stored codes in the list's order. Codes that the list lacks come last, and have no chip either. */
+/** The stored codes in the list's order. Codes that the list lacks come last. The form shows no chip for them. */
 export function storedCodes(options: Options, codes: readonly StoredCode[] | null | undefined): number[] {
   const stored = codes?.flatMap((code) => storedCode(code) ?? []) ?? [];
   return [...new Set([...codesOf(onlyCodes(options, stored)), ...stored])];

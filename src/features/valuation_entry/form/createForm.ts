@@ -77,7 +77,10 @@ export interface Form<Values> {
 
 /** The fields that were on screen at some moment. */
 export interface WatchedFields<Values> {
-  /** Whether the fields accept the given values, or else the form's. It works even after they have left the screen. */
+  /**
+   * Whether the fields accept the given values or, if none are given, those of the form. This works even after the
+   * fields have left the screen.
+   */
   accept(values?: Values): boolean;
   /** The values that the user saw in these fields. */
   seen: Partial<Values>;

@@ -17,7 +17,7 @@ export interface Deed extends Shares {
   sharedTitleDeed: boolean | undefined;
 }
 
-/** The smallest share of a shared deed is one of two. */
+/** The lowest numbers that the two fields of a share accept: the owned parts, and all parts of the deed. */
 export const LEAST_OWNED = 1;
 export const LEAST_TOTAL = 2;
 

@@ -13,8 +13,8 @@ function rangeWarning(t: LanguageFile, range: string): string {
 }
 
 /**
- * The warning for a value outside the usual range. Its text names both ends of the range. If an end is not known, that
- * of the widest range seen is used.
+ * The warning for a value outside the usual range. Its text names both ends of the range, so there is no text unless
+ * both are known. For `min` and `max`, an unknown end is replaced by that of the widest range seen.
  */
 function warningFor(
   value: number,

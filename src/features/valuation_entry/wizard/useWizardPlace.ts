@@ -109,7 +109,7 @@ export function useWizardPlace(openedFrom: ComparableDetailRecord | undefined) {
     placeKey: key,
     /** The same key, but only from step `first` on. */
     placeFrom: (first: number) => (step >= first ? key : undefined),
-    /** The same key, but only while the outside geocoder still has to name the place. */
+    /** The same key, but only while the name of the place is still being looked up. */
     unnamedPlace: place?.name === undefined ? key : undefined,
     foundListing: listingAt(coordinate, own.foundListing),
     openingListing: isElsewhere ? undefined : openedFrom,

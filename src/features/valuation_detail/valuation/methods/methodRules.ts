@@ -40,7 +40,7 @@ export interface MethodStanding {
   canBeChosen: boolean;
 }
 
-/** Until the owner chooses a method, the one that the summary names counts as selected. */
+/** Until the owner chooses a method, the service's choice counts as selected. The summary entry names that choice. */
 export function standingOf(
   method: ValuationRecord,
   results: readonly ValuationRecord[],

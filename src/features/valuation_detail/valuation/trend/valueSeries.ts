@@ -14,7 +14,7 @@ export interface ValueSeries {
    * months.
    */
   values: number[];
-  /** The month in which the series is set to the property's value. */
+  /** The month before the valuation. In this month the series has the property's value. */
   propertyIndex: number;
   todayIndex: number;
 }
@@ -54,9 +54,9 @@ export function valueSeries(
 }
 
 /**
- * The change, in per cent, between a month and the month of the valuation or, for a forecast, today. The change always
- * runs from the earlier time to the later one. Its base is the month itself, except between the valuation and today,
- * where it is the month of the valuation.
+ * The change, in per cent, between the month at `index` and the one at `propertyIndex` or, for a forecast, the one at
+ * `todayIndex`. It always runs from the earlier month to the later one. The value at `index` counts as 100 per cent,
+ * except if `index` lies between the other two: then the value at `propertyIndex` does.
  */
 export function changeAt({ values, propertyIndex, todayIndex }: ValueSeries, index: number): number {
   const at = (position: number) => values[position] ?? Number.NaN;

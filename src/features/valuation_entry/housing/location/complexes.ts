@@ -5,7 +5,7 @@ import type { LanguageFile } from '@/locales';
 
 type Site = SelectOption<number>;
 
-/** Two values of a site that are not the id of a complex. */
+/** A site's value is the id of a complex, or one of these: for the entry that asks for a name, and for a typed name. */
 export const MANUAL_ENTRY = -1;
 export const TYPED_NAME = 0;
 
@@ -15,7 +15,8 @@ export const manualEntry = (t: LanguageFile): Site => ({
 });
 
 /**
- * The complexes that a search has found. If it counts only one row, that row stands for the homes outside any complex.
+ * The complexes that a search has found. If the answer has only one row, that row stands for the homes outside any
+ * complex.
  */
 export function complexesOf(answer: ComplexSearchAnswer | null | undefined): Site[] {
   const total = answer?.Total ?? 0;

@@ -25,7 +25,8 @@ const unlessZeroFloors: Coupling = (floors, ...rest) => (floors === 0 ? {} : cha
 export function ZoningSection({ form, plotType, ignoresZeroFloors }: ZoningSectionProps) {
   const { language } = useLanguageContext();
   const { isFreeMaximumHeight: isFree, maximumHeight } = useValues(form);
-  // While there is no height, the switch does not count as seen, so that a late plan may still set the height free.
+  // While the height is empty, the switch does not count as seen. So a zoning plan that loads late can still turn it
+  // on.
   useShownField(form, 'isFreeMaximumHeight', maximumHeight !== '');
   if (plotType === PlotType.Village) return null;
 
