@@ -12,8 +12,9 @@ interface Wording {
 }
 
 /**
- * A search that has to ask a server where its place is. Leaving the tab cancels the request, but not the steps after
- * it. If another screen covers the search by the time the answer comes, nothing happens, and what was typed stays.
+ * A search for something whose position only a server knows. Leaving the tab cancels the request, but not the steps
+ * after it. If another screen covers the search by the time the answer comes, nothing happens, and what was typed
+ * stays.
  */
 export function useLookUp({ failureLine, missType }: Wording) {
   const { t } = useLanguageContext();

@@ -47,7 +47,7 @@ function toDeviceEvent(event: Calendar.Event): DeviceCalendarEvent {
   };
 }
 
-/** The inverse of `boundsOf`. */
+/** The times with which Android stores a whole-day event. This is the inverse of `boundsOf`. */
 function androidWholeDays(start: Date, end: Date) {
   const utcMidnight = (day: Date, daysLater: number) =>
     new Date(Date.UTC(day.getFullYear(), day.getMonth(), day.getDate() + daysLater)).toISOString();

@@ -65,7 +65,8 @@ function FormBody<Values extends object>(props: BodyProps & { definition: EditDe
         const values = definition.fromStored(latest, t);
         form.rebase(values);
         // The user's changes may not fit the latest values: another device may have lowered the building in which a
-        // flat was moved up here. The form then shows both. What is stored already is never refused.
+        // flat was moved up here. The form then shows both. But if the fields refuse even the latest values without the
+        // changes, nothing is thrown.
         if (fields.accept(values) && !fields.accept()) throw new RefusedValuesError();
         const common = editedPropertyFields(latest, user?.information.id.value);
         const context = { common, stored: latest, locale: getLocaleForLanguage(language) };

@@ -16,8 +16,8 @@ type Check<Values> = (values: Values) => boolean;
 
 /**
  * The sources of values other than the user's entries. If two sources know the same field, the later one in this list
- * wins. So the values that the user has seen before going on are replaced only by facts about the building that they
- * have chosen.
+ * wins. So once the user has seen a value and gone on to the next step, only facts about the building that they have
+ * chosen can replace it.
  */
 const SOURCES = [
   'usual',

@@ -34,8 +34,8 @@ export function flaggedCodes(listing: ComparableDetailRecord, flags: FlagCodes):
 }
 
 /**
- * The order of the facilities from the listing that opened the wizard. The indoor car park and pool come before the
- * open ones.
+ * The order in which the facilities of the listing that opened the wizard are chosen. The indoor car park and pool come
+ * before the open ones.
  */
 export const routeFacilities = [10, 15, 20, 30, 40, 50, 60, 70, 80, 100, 90, 120, 110, 130, 150, 155];
 
