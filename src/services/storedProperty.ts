@@ -5,9 +5,10 @@ import { createListeners } from '@/platform/listeners';
 import { createTaskQueue } from '@/platform/taskQueue';
 
 /*
- * Tells screens what has been stored of a property. A write may end after its screen has closed, so a screen that is
- * opened meanwhile has to hear of it, and an answer that was requested earlier must not undo it. Some writes send the
- * whole record or a whole list, so they take turns: none is built while another is on its way.
+ * Tells screens what has been stored of a property. A write may end after its screen has closed. A screen that was
+ * opened meanwhile must then show what was written, and an older answer that arrives later must not replace it. Some
+ * writes send the whole record or a whole list, so they take turns: each is put together only when the one before has
+ * ended.
  */
 
 /** An id that comes from a link or a push message is a text. */
@@ -24,7 +25,9 @@ export const onStored = (id: PropertyId, listener: (changes: Changes) => void) =
 
 const newValues = createListeners<string>();
 
-/** For when the service has valued a property again. A screen that shows the property then reads everything anew. */
+/**
+ * Call this when the service has valued a property again. A screen that shows the property then reads everything anew.
+ */
 export const announceNewValue = (id: PropertyId) => newValues.emit(String(id));
 
 export const onNewValue = (id: PropertyId, listener: () => void) =>

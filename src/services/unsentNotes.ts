@@ -72,7 +72,7 @@ function joinNotes(latest: string, { text, base }: UnsentNote, separator: string
 
 /**
  * The note to send if an earlier save has failed, maybe in an earlier run of the app. If another device has changed the
- * note since, both texts stay. A `draft` that has been typed on since is returned as it is.
+ * note since, both texts stay. If the user has typed on since that save, their `draft` is returned as it is.
  */
 export function takeUnsentNote(id: NoteId, latest: string, separator: string, draft?: string): string | undefined {
   const note = safely(readNotes)?.[id];

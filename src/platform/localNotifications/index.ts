@@ -10,7 +10,10 @@ type Response = Notifications.NotificationResponse;
  * passed, and Android drops such a notification.
  */
 const SHORTEST_WAIT_MS = 2000;
-/** From Android 14 on, a new install may not set alarms. The library cannot read the setting itself. */
+/**
+ * From Android 14 on, a newly installed app may not set alarms until the user allows it. The library cannot tell
+ * whether the user has.
+ */
 const ALARMS_OFF_FROM_API_LEVEL = 34;
 
 const dataOf = ({ content }: Notifications.NotificationRequest): NotificationData =>

@@ -53,7 +53,10 @@ export interface MapViewProps {
   onLongPress?(coordinate: LatLng): void;
   /** The camera has come to rest. */
   onRegionChangeComplete?(region: Region): void;
-  /** A finger has touched the map, or has begun to drag it. A resting finger also moves a little. */
+  /**
+   * Called when a finger touches the map, and again when it begins to drag. The small movements of a resting finger do
+   * not count as dragging.
+   */
   onTouchStart?(): void;
   /** The finger has lifted, or the touch was cancelled. */
   onTouchEnd?(): void;

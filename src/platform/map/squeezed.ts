@@ -8,8 +8,8 @@ export interface Size {
 export const NO_PADDING: EdgePadding = { top: 0, right: 0, bottom: 0, left: 0 };
 
 /**
- * When the camera fits an area, it adds padding inside the map's own. This is the largest share of the room there that
- * this padding may take.
+ * The largest share of the map that the padding around a fitted area may take. The part of the map under its own
+ * padding does not count.
  */
 const LARGEST_SHARE = 0.8;
 

@@ -16,8 +16,8 @@ type Library = typeof import('@dengage-tech/react-native-dengage');
 let sdk: Library['default'] | undefined;
 const presses = createListeners<void>();
 /**
- * The payload of the latest press on Android. It is kept from the press report, as the SDK's bridge has by then removed
- * it from the SDK.
+ * The payload of the latest press on Android. It is taken from the event that reports the press and kept here, since
+ * the SDK's bridge has by then removed it from the SDK.
  */
 let pressedPayload: string | undefined;
 

@@ -11,7 +11,7 @@ export interface DeviceEvents {
   notificationPress: { id: string; actionId?: string };
   /** iOS runs short of memory. */
   memoryWarning: null;
-  /** The user presses a push message with this payload, or this text of one. */
+  /** The user presses a push message. The event carries the message's payload, as an object or as text. */
   pushPress: object | string;
   /** The camera sees a QR code with this text. */
   qrCode: string;

@@ -19,12 +19,12 @@ const BROKEN_FIGURES = /(\w*"\s*:\s*)?"(?:NaN|-?Infinity)"(?=\s*[,\]}]|\s*$)/g;
 /** In these fields "Infinity" may be a real text, such as the name of an agency. */
 const HOLDS_A_TEXT = /(name|title|slogan|text|note|description|message|address|label)"\s*:\s*$/i;
 
-/** How a null begins that is an item of a list. A field's null has a colon before it. */
+/** A null that is an item of a list, with what stands before it. A field's null has a colon before it. */
 const NULL_ITEMS = [',null', ', null', '[null', '[ null'];
 
 /**
- * Removes both faults from a JSON text. It looks for them with `includes` first, which is native code: on a phone, the
- * patterns are slow for a body of megabytes.
+ * Removes the two faults that `parseJson` describes from a JSON text. It looks for them with `includes` first, which is
+ * native code: on a phone, the patterns are slow for a body of megabytes.
  */
 function tidied(text: string): string {
   const hasBrokenFigure = text.includes('NaN"') || text.includes('Infinity"');

@@ -5,7 +5,9 @@ import { system } from '../system';
 import { WebView } from '../WebView';
 import type { WebStorage } from './interface';
 
-/** How long the clearing page may take, since other content has to wait for `PlatformHost` meanwhile. */
+/**
+ * How long the clearing page may take. Until it has finished, `PlatformHost` shows nothing else, such as a text prompt.
+ */
 const PATIENCE_MS = 5000;
 
 const CLEARING_PAGE = `<script>

@@ -41,8 +41,8 @@ function dictionaryWords(languages: Languages[], otherKey: TextKey): Words {
 /** If a title fits several languages equally well, the first of these languages counts. */
 const TITLE_LANGUAGES = ['turkish', 'english', 'spanish', 'portuguese'] as const;
 
-// Collected at first use, as all four dictionaries are needed for it. `FIXED_WORDS` already find the app's own
-// calendars.
+// These words are collected only when first needed, as that takes all four dictionaries. The app's own calendars are
+// already found by `FIXED_WORDS`.
 
 let detectionWords: Words | undefined;
 

@@ -59,8 +59,8 @@ export function createEventReader() {
   const getCalendarForCategory = async (category: CalendarCategory) => (await getTavorinCalendars())[category];
 
   /**
-   * Returns the app's calendars, and whether a category is wanted. If `calendarId` is one of those calendars, only its
-   * category is wanted, and otherwise every category is.
+   * Returns the app's calendars, and a function that tells whether a category is wanted. If `calendarId` is one of
+   * those calendars, only its category is wanted, and otherwise every category is.
    */
   async function scopeOf(calendarId?: string) {
     const appCalendars = await getAppCalendars();

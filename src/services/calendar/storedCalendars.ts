@@ -71,8 +71,8 @@ export function saveCalendarMapToStorage(
 }
 
 /**
- * The best-scoring calendar of each category. If no entry has a category, the colours decide, and the last calendar of
- * a category wins.
+ * Returns the best-scoring calendar of each category. If no entry has a category, the calendars' colours tell their
+ * categories, and the last calendar of each category is returned.
  */
 export async function getCalendarMapFromStorage(): Promise<CategoryCalendarMap> {
   const entries = await getCalendarsFromStorage();

@@ -24,8 +24,8 @@ const isSame = (first: string, second: string) =>
   first.replace(/\s+/g, ' ').trim() === second.replace(/\s+/g, ' ').trim();
 
 /**
- * The returned function returns the note to send for a typed text. `base` is the note as the typing began. What others
- * have written since is added, but not what the user has deleted since an earlier save.
+ * The returned function returns the note to send when the user has typed `typed`. `base` is the note as it was when the
+ * typing began. What other devices have added since is kept. What the user saved earlier and has deleted again is not.
  */
 export function createNoteMerge() {
   const lastSaves = new Map<number, LastSave>();
@@ -37,7 +37,7 @@ export function createNoteMerge() {
 
     function merged() {
       if (isSame(latest, base) || isSame(latest, typed)) return typed;
-      // The user has undone their typing.
+      // The user has undone their typing, so the latest note stays.
       if (!ownSave && isSame(typed, base)) return latest;
       return [unseen, typed].filter(Boolean).join(NOTE_SEPARATOR);
     }

@@ -100,7 +100,10 @@ export function goToDistrict(
   return goToLevelAround(map, coordinate, districtLevel(withBlocks), { failureLines: failureLines('goToDistrict') });
 }
 
-/** Shows a place by its ids. Even the world needs a country id here; a block or parcel ends the trail at its district. */
+/**
+ * Shows a place by its ids. Even the world needs a country id here. For a block or parcel, the trail ends at the
+ * district.
+ */
 export async function goToLevel(
   map: MapHandle,
   { countryId, cityId, countyId, districtId }: PlaceIds,

@@ -34,8 +34,8 @@ export function createCamera(map: Leaflet.Map, mapPadding = NO_PADDING): MapView
       maxZoom,
     };
 
-    // Moves with a flight, because the next move can interrupt one. The library's plain zoom animation would ignore
-    // that move.
+    // Animates with `flyToBounds`, because the next move can interrupt it. During the library's plain zoom animation,
+    // the next move would be ignored.
     const isPlaced = map.getZoom() > map.getMinZoom();
     if (duration > 0 && isPlaced) map.flyToBounds(bounds, { ...options, duration: duration / 1000 });
     else map.fitBounds(bounds, { ...options, animate: false });

@@ -1,7 +1,8 @@
 import { isObject, parseJson } from '@/core/text';
 import type { StoredCalendarEvent } from '../store/records';
 
-// The app keeps its own facts about an event at the end of the device event's notes, behind what the user typed.
+// The app keeps its own facts about an event at the end of the device event's notes, behind what the user typed. This
+// part of the notes is called the block.
 
 const METADATA_SPACING = '\n\n\n\n\n';
 const METADATA_START_TAG = '<metadata>';
@@ -9,7 +10,8 @@ const WARNING = '----DO NOT REMOVE THIS TEXT----';
 const METADATA_SEPARATOR = `\n${WARNING}\n`;
 const METADATA_END_TAG = '</metadata>';
 
-// A calendar account may return notes with other line breaks, or without the block's tags. The warning always stays.
+// A calendar account may return notes with other line breaks, or without the block's tags. The text of `WARNING` always
+// stays.
 
 const withPlainLineEnds = (text: string) => text.replace(/\r\n?/g, '\n');
 

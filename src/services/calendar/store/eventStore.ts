@@ -60,7 +60,7 @@ function saveStorageEvents(copies: Copies) {
   const text = JSON.stringify(copies);
   keyValueStore.setItem(STORE_KEY, text);
   parsed = { text, copies };
-  // Android may have given an earlier id to a new event.
+  // Android may have given an event's old id to a new event. From then on, the id stands for the new event.
   for (const { eventId } of copies) laterIds.delete(eventId);
 }
 

@@ -10,7 +10,8 @@ import { type CategoryOfCalendar, inStepWith, renewCopy } from './takeOver';
 
 const RECOVERY_PERIOD = 5 * 60_000;
 /**
- * Events this close to the start or end of a fetch are not judged, as iOS and Android differ on whether to return them.
+ * An event this close to the start or end of the fetched time does not count as gone when it is missing, as iOS and
+ * Android differ on whether to return such events.
  */
 const EDGE_MARGIN = 2 * 86_400_000;
 
@@ -75,7 +76,8 @@ export function followEvents(
   deviceEvents: ReadonlyMap<string, DeviceCalendarEvent>,
   categoryOf: CategoryOfCalendar,
 ): StoredCalendarEvent[] {
-  // A series that no longer repeats is a new event: the copies of its occurrences cannot be changed.
+  // Leaves out the copies of occurrences, as these cannot be changed. If a series no longer repeats, its event counts
+  // as a new one.
   const missing = copies.filter(({ eventId, isOccurrence }) => !isOccurrence && !deviceEvents.has(eventId));
   const heldIds = new Set(missing.length > 0 ? copies.map(({ eventId }) => eventId) : deviceEvents.keys());
   const moved = findUnderOtherIds(
@@ -139,7 +141,8 @@ export async function settleMissingCopies(
       successors.set(copy, null);
     } else if (!anyCalendarId) {
       // The user did not delete an event that disappeared with its calendar, so its copy is detached and kept. The copy
-      // of an occurrence is not detached, as the app could never remove it. It goes once there is a calendar again.
+      // of an occurrence is not detached, as the app could never remove it. It is dropped once the app has a calendar
+      // again.
       if (!copy.isOccurrence) successors.set(copy, detach(copy));
     } else if (restoresYoung && isYoung(copy) && !copy.isOccurrence) {
       // Occurrences are not restored: a deleted series would come back as hundreds of single events.

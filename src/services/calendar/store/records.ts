@@ -23,7 +23,10 @@ export interface EventRecord {
   timezoneInfo: EventTimezoneInfo;
 }
 
-/** The app's copy of a device event. Its times are ISO instants if it was taken over without a zone in the block. */
+/**
+ * The app's copy of a device event. Its times are ISO instants if it was made from an event whose block names no time
+ * zone.
+ */
 export interface StoredCalendarEvent extends Omit<EventRecord, 'timezone' | 'timezoneInfo'> {
   /** The device event's id. Once that event has disappeared with all of the app's calendars, an id of the app's own. */
   eventId: string;

@@ -24,8 +24,8 @@ function timesOf({ startDate, endDate }: DeviceCalendarEvent, timezone: string |
 }
 
 /**
- * Makes a copy of a device event. It adopts the dates and the hash of the event's block, even if another phone wrote
- * that, so nothing needs to be written back.
+ * Makes a copy of a device event. The hash and the times of the creation and the last edit come from the event's block,
+ * even if another phone wrote that, so nothing needs to be written back.
  */
 function toCopy(
   event: DeviceCalendarEvent,
@@ -66,7 +66,7 @@ function urlOf({ url }: DeviceCalendarEvent, held: string): string {
   }
 }
 
-/** Makes a new copy of the event. Keeps from the old copy what the device has lost of the link. */
+/** Makes a new copy of the event. Keeps the old copy's link, unless the user has changed the link on the device. */
 export const renewCopy = (
   copy: StoredCalendarEvent,
   event: DeviceCalendarEvent,
@@ -131,8 +131,8 @@ export function asOnDevice(stored: StoredCalendarEvent, event: DeviceCalendarEve
 }
 
 /**
- * Updates the copy from the device event. The event always wins: of two edits that were made at once, an account may
- * keep either.
+ * Updates the copy from the device event, even if the copy holds another edit: when two phones edit an event at once,
+ * its account may keep either edit.
  */
 export const inStepWith = (copy: StoredCalendarEvent, event: DeviceCalendarEvent, categoryOf: CategoryOfCalendar) =>
   isInStep(copy, event) ? asOnDevice(copy, event) : renewCopy(copy, event, categoryOf);
