@@ -8,9 +8,9 @@ const SILENCE_MS = 2000;
 const PAUSE_MS = 1000;
 
 /**
- * Each time the recogniser starts, the simulated user says the next sentence of the script, word by word. After the last
- * sentence the user is silent once, and then begins again. After a sentence the recogniser stops by itself, as a phone's
- * does.
+ * Each time the recogniser starts, the simulated user says the next sentence of the script, word by word. After the
+ * last sentence the user is silent once, and then begins again. After a sentence the recogniser stops by itself, as a
+ * phone's does.
  */
 export const speechRecognition: SpeechRecognition = {
   async start(language, { signal, onStart, onResults, onEnd, onError }) {
