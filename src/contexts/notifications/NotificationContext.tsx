@@ -20,8 +20,9 @@ export function NotificationProvider({ children }: PropsWithChildren) {
     createStore<NotificationContextValue>((own) => createNotificationState(own, false, () => false)),
   );
 
-  // A launch may read the inbox as the stored user's, and then find that their sign-in has ended. The user id was not
-  // known yet, so it doesn't change. Sign-outs are therefore counted, and each one also starts an empty state.
+  // At launch, the app may read the stored user's inbox and only then find that their sign-in has ended. `userId` is
+  // undefined both before and after that sign-out, so it can't show that the state must be emptied. The count of
+  // sign-outs does.
   const [signOuts, countSignOut] = useReducer((count: number) => count + 1, 0);
   useOnSignOut(countSignOut);
 

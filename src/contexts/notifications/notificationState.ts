@@ -6,7 +6,10 @@ import type { Store } from '../createStore';
 import { fetchInboxPage, fetchServerPage, markAllReadOnServer, markInboxMessageRead, markReadOnServer } from './api';
 import { EMPTY_SOURCE, mergeSources, type Source, withPage } from './sources';
 
-/** Whether a tab lists the push inbox, and which types of the service's notifications. No `keys` means all types. */
+/**
+ * What each tab lists: the push inbox if `hasInbox` is true, and the service's notifications of the types in `keys`. An
+ * empty `keys` stands for all types, null for none.
+ */
 const TABS = {
   all: { hasInbox: true, keys: [] },
   consultancyAgent: {

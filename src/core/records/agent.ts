@@ -62,7 +62,7 @@ export interface AgentRecord extends AgentFigures {
   UserScore?: number | null;
   UserCommentCount?: number | null;
   HasListingRocket?: boolean | null;
-  /** A plain list in the row of a list of agents, a collection in the answer of `agents.detail`. */
+  /** Lists of agents send an array here, `agents.detail` sends a feature collection. */
   Regions?: AgentRegion[] | AgentRegionCollection | null;
 
   // Only `agents.detail` sends the rest.
@@ -90,7 +90,7 @@ interface AgentListingFeature {
   properties?: { PropertyTypeId?: number | null } | null;
 }
 
-/** The recent listings in an agent's regions. `agents.comparables` sends it as JSON inside a JSON text. */
+/** The recent listings in an agent's regions. `agents.comparables` sends them as a string that holds JSON. */
 export interface AgentComparablesAnswer {
   features?: AgentListingFeature[] | null;
   /** The transactions of the last three months. */
@@ -107,7 +107,7 @@ export interface AgentCommentRecord {
   creatorAvatarURL?: string | null;
   /** The overall rating, from 1 to 5. */
   score?: number | null;
-  /** By the criteria of `pointTypes`; 0 for one that was not rated. */
+  /** One `score` for each criterion, 0 if it was not rated. `scoreType` is the criterion's `type` in `pointTypes`. */
   scores?: { scoreType?: number | null; score?: number | null }[] | null;
   likeCount?: number | null;
   isMyLike?: boolean | null;

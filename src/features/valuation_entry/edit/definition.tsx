@@ -64,9 +64,9 @@ function FormBody<Values extends object>(props: BodyProps & { definition: EditDe
       return (latest) => {
         const values = definition.fromStored(latest, t);
         form.rebase(values);
-        // The user's changes may not fit the latest values: another device may have lowered the building in which a
-        // flat was moved up here. The form then shows both. But if the fields refuse even the latest values without the
-        // changes, nothing is thrown.
+        // The user's changes may not fit the latest values. For example, the user has moved a flat to the eighth floor,
+        // but on another device the building was changed to have only five. The form then shows the latest values with
+        // the user's changes. If the fields refuse the latest values even without the changes, nothing is thrown.
         if (fields.accept(values) && !fields.accept()) throw new RefusedValuesError();
         const common = editedPropertyFields(latest, user?.information.id.value);
         const context = { common, stored: latest, locale: getLocaleForLanguage(language) };

@@ -11,7 +11,7 @@ export const DEFAULT_TIMEZONE = 'UTC';
 /** The device's zone at the first use of this module. `getDeviceTimezone` notices when the user travels. */
 export const DEVICE_TIMEZONE = getDeviceTimezone();
 
-/** What a zone's clocks show at an instant. A text without a zone mark is a time on the device's clocks. */
+/** What a zone's clocks show at `instant`. A text without "Z" or an offset is read as a time in the device's zone. */
 export function formatDateInTimezone(instant: Date | string, zone?: string, pattern = 'YYYY-MM-DD HH:mm:ss'): string {
   const wallClock = toWallClock(typeof instant === 'string' ? toInstant(instant) : instant, zone);
   // The time is read as UTC, where the clocks never skip an hour.
@@ -25,8 +25,9 @@ export const createTimezoneAwareDateString = (instant: Date | string, zone?: str
 export const parseTimezoneAwareDateString = (wallClock: string, zone?: string) => toInstant(wallClock, zone);
 
 /**
- * Converts a time between zones. A zone's time is given as the instant at which the device's clocks show the same. An
- * unreadable text is returned as it is.
+ * Converts a time from one zone to the other. Both the given and the returned time have to be read on the device's
+ * clocks: 10:00 in either zone is written as the instant at which the device's clocks show 10:00. An unreadable text is
+ * returned as it is.
  */
 function shifted(time: string, fromZone?: string, toZone?: string): string {
   const onDevice = toInstant(time);
