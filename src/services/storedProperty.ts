@@ -68,7 +68,7 @@ export async function fetchProperty(propertyId: PropertyId, signal?: AbortSignal
   return property && { ...property, Id: property.Id ?? Number(propertyId) };
 }
 
-/** Reads a property for a write that sends all of it: another device may have changed it a minute ago. */
+/** Reads a property from the service. What the app stores of it before the answer arrives is part of the result. */
 export async function fetchLatestProperty(id: PropertyId, signal?: AbortSignal) {
   const [property, changes] = await withChanges(id, fetchProperty(id, signal));
   return property && { ...property, ...changes };

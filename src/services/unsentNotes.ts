@@ -60,9 +60,9 @@ export function addedTo(base: string, latest: string, separator: string): string
 }
 
 /**
- * Puts what was typed beneath what another device has written meanwhile. If one text already holds the other, it is
- * returned alone: the user has typed on from there, for instance after a save that was never confirmed, or the two were
- * joined before.
+ * Puts what was typed beneath what another device has written meanwhile. If one of the two texts already contains the
+ * other, only the longer one is returned. That happens if the user has typed on from the latest note, for instance
+ * after a save that was never confirmed, or if the two texts were joined before.
  */
 function joinNotes(latest: string, { text, base }: UnsentNote, separator: string): string {
   if (text.includes(latest)) return text;
@@ -89,5 +89,5 @@ export const contactsWithUnsentNote = () =>
     .filter((id) => id.startsWith('contact '))
     .map((id) => Number(id.replace('contact ', '')));
 
-/** The store logs a failure. */
+/** A failure is ignored here, because `removeStorageItem` has logged it. */
 export const forgetUnsentNotes = () => removeStorageItem(KEY).catch(() => {});

@@ -61,8 +61,9 @@ export const valuationsRevision = () => revision;
 export const onValuationsChanged = changes.add;
 
 /**
- * Tells all who show the user's valuations that one was added, valued, reported on or deleted, or that its contacts
- * changed. First drops the cached answers about them: the map's counts and the contacts' portfolios.
+ * Tells all who show the user's valuations that one was added, valued or deleted, that a report on it was ordered, or
+ * that its contacts changed. First drops the cached answers that depend on the valuations: the map's counts and the
+ * contacts' portfolios.
  */
 export function announceValuationsChanged(change: ValuationsChange = {}): void {
   for (const url of [endpoints.immovable.thematic, endpoints.contacts.contactPortfolio]) {

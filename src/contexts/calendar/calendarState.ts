@@ -7,7 +7,7 @@ import type { ModalManagerContextValue } from '../ModalManagerContext';
 export interface CalendarState {
   permissionStatus: CalendarPermissionStatus;
   isAuthorized: boolean;
-  /** True until the permission is known and, with it, the first sync has run. */
+  /** True until the app knows whether it has the permission and, if it has, until the first sync has run. */
   loading: boolean;
   /** The day that the calendar screens show, "YYYY-MM-DD". */
   currentDate: string;

@@ -35,7 +35,8 @@ export function createMapNavigation(
     return async (...args: Arguments) => {
       let isLatest = () => false;
       const endLoading = () => isLatest() && setIsLoading(false);
-      // A whole country's regions may take longer. They still show once loaded, unless the map has moved on.
+      // A whole country's regions may take longer than this deadline. They still show once loaded, unless the map has
+      // moved on.
       const lock = setTimeout(endLoading, DEADLINE_MS);
       function beginMove() {
         const turn = ++begun;

@@ -34,7 +34,8 @@ function pointOf(segment = ''): LinkGeography {
 }
 
 /**
- * Reads the places of a path. They stand between the first two segments, language and section, and the closing ones.
+ * Reads the places of a path. Two segments come before them, the language and the section, and `closingSegments` come
+ * after them.
  */
 function readAreaPath(path: string, closingSegments: number): LinkGeography {
   const places = path.split('/').filter(Boolean).slice(2, -closingSegments);
@@ -45,7 +46,7 @@ function readAreaPath(path: string, closingSegments: number): LinkGeography {
   return { ...Object.fromEntries(named), type };
 }
 
-/** For paths that close with the index word, the trend type and the trend category. */
+/** For paths that close with the word for "index", the trend type and the trend category: "/endeks/satilik/konut". */
 export const linkToObjectForTrend = (path: string) => readAreaPath(path, 3);
 
 /** For paths that close with one word: portfolio, agents, investments or demography. */

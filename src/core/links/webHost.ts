@@ -1,4 +1,4 @@
-/** The host of a web address, with or without "www" alike. None for any other link. */
+/** The host of a web address, without "www." at its start. `undefined` for any other link. */
 export function webHostOf(address: string | undefined): string | undefined {
   try {
     const { protocol, host } = new URL(address ?? '');

@@ -10,8 +10,9 @@ export const BackgroundTab = createContext(false);
 export const useIsInBackgroundTab = () => use(BackgroundTab);
 
 /**
- * Returns the value as it is while the caller's tab is selected, and the last one from before while another tab is. For
- * an effect that sends something whenever the value changes: it then sends nothing from the background.
+ * Returns the present value while the caller's tab is selected. While another tab is selected, returns the value that
+ * the caller's tab had last. An effect that sends something at each change of the value then sends nothing from the
+ * background.
  */
 export function useHeldInBackgroundTab<Value extends string | null | undefined>(value: Value): Value {
   const isInBackground = useIsInBackgroundTab();

@@ -9,7 +9,7 @@ import type { Theme } from '../theme/palette';
 
 /** "true" once the user has answered; "false" when they want to be asked later. */
 const STATUS_KEY = 'reviewStatus';
-/** The key of the earliest time at which the prompt may show. */
+/** The key of the date that the prompt is planned for. It may show from one day before that date on. */
 const DATE_KEY = 'reviewDateFirst';
 
 const DAY_MS = 24 * 60 * 60 * 1000;
@@ -29,7 +29,7 @@ function openReviewPage(t: LanguageFile) {
   return safeOpenURL(t, `${getStorePageUrl()}${system.isIOS ? '?action=write-review' : ''}`);
 }
 
-/** The first check after the installation only sets the date. The prompt is due from one day before that date on. */
+/** Whether the prompt may show now. The first check after the installation only sets the date, a week ahead. */
 async function isDue(): Promise<boolean> {
   if ((await getStorageItem(STATUS_KEY)) === 'true') return false;
   const date = Date.parse((await getStorageItem(DATE_KEY)) ?? '');
@@ -63,7 +63,9 @@ interface ReviewOptions {
   force?: boolean;
 }
 
-/** Asks for a rating a week after the first check and a week after each "Not Now", never after an answer. */
+/**
+ * Asks for a rating, but not within six days of the first check or of a "Not Now", and never again after an answer.
+ */
 export async function checkAndShowReview(t: LanguageFile, theme: Theme, options: ReviewOptions = {}): Promise<void> {
   try {
     if (options.openStore) await openReviewPage(t);

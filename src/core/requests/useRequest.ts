@@ -22,7 +22,7 @@ export interface RequestOptions<Data> {
    * data of another key is dropped.
    */
   keepPreviousData?: boolean;
-  /** Called after each answer that is still wanted, except the empty answer. */
+  /** Called after each answer that is still wanted, except `null`. */
   onSuccess?(data: Data): void;
   /** Without it a failure is logged. */
   onError?(error: unknown): void;
@@ -32,7 +32,7 @@ export interface Request<Data> {
   data: Data | undefined;
   /** What the last request threw. */
   error: unknown;
-  /** The last request threw or gave the empty answer. It is sent again when the network comes back. */
+  /** The last request threw or returned `null`. It is sent again when the network comes back. */
   hasFailed: boolean;
   /** The present key has no answer yet; true from the first render on, during the debounce, and during a retry. */
   isLoading: boolean;

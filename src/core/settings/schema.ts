@@ -5,7 +5,7 @@ interface SettingDefinition {
   variable: string;
   /** An address loses its trailing slash and must be HTTPS in a release. */
   isAddress?: boolean;
-  /** A release cannot be built without it. Anything else that is left empty switches its service off. */
+  /** A release cannot be built without this setting. Any other setting that is left empty switches its service off. */
   isRequired?: boolean;
   /** The public address of an outside service, or another value that suits most deployments. */
   standard?: string;

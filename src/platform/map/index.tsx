@@ -224,7 +224,7 @@ export function Marker({ ref, children, callout, ...props }: MarkerProps) {
   useEffect(() => {
     if (calloutState !== 'laidOut') return;
     function show() {
-      // iOS measures a callout as it selects the marker, and ignores one that is selected already.
+      // iOS measures a callout when it selects the marker, and does not select a marker that is selected already.
       if (!isAndroid) marker.current?.hideCallout();
       marker.current?.showCallout();
     }

@@ -44,8 +44,9 @@ function indexBy(field: 'RecordId' | 'Phone1', contacts: readonly ContactRecord[
 
 /**
  * Finds the address-book entry of each followed contact: the entry with the contact's `RecordId`, if the two also share
- * a number or the name. If there is no such entry, it is the first one with exactly the same first number whose given
- * name doesn't differ. If the number were compared first, deleting a duplicate could delete the original.
+ * a number or the name. If there is none, it is the first entry that has exactly the same `Phone1` and no different
+ * given name. The `RecordId` comes first because a duplicate has the same number as the original: if the two were
+ * confused, deleting the duplicate could delete the original.
  */
 export function findTwins(
   followed: readonly ContactRecord[],

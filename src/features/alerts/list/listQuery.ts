@@ -27,7 +27,10 @@ const LEVELS_WITHIN_DISTRICT: readonly (Levels | undefined)[] = [
   Levels.Point,
 ];
 
-/** The service files alerts under a district at the finest, so every level within a district counts as the district. */
+/**
+ * The service assigns an alert to a district or to a larger region, never to a smaller one. So every level within a
+ * district counts as the district.
+ */
 const decideQueryLevel = (level: Levels | undefined) =>
   LEVELS_WITHIN_DISTRICT.includes(level) ? Levels.District : level;
 

@@ -19,7 +19,8 @@ export function ComparisonScreen() {
   const list = useNamedList(summary.lists, params.listName);
   const [selectedId, setSelectedId] = useState(params.selectedId);
 
-  // The listings are read again for their latest prices. One that cannot be read is shown as the last screen had it.
+  // The listings are read again for their latest prices. One that cannot be read is shown as the previous screen had
+  // it.
   const { listings, hasFailedIn, retry } = useListings(list && [list]);
   const reread = Object.entries(listings).filter(([, listing]) => listing);
   const known = list && { ...list, comparables: list.comparables.filter((id) => params.listings[id]) };

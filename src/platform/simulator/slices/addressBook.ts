@@ -14,7 +14,10 @@ function entry(number: number, name: Partial<DeviceContact>, phones: Labelled, e
 
 const person = (givenName: string, familyName = '') => ({ givenName, familyName });
 
-/** The sandbox's sample accounts follow some of the first eight. The last two have no number that the app can use. */
+/**
+ * Some of the first eight people are also among the contacts that the sandbox's sample accounts follow in the app. The
+ * last two have no number that the app can use.
+ */
 export const addressBook = {
   lastId: 0,
   entries: [

@@ -22,7 +22,8 @@ export function ModeSwitch({ isRent, setIsRent, hasFailed }: ModeSwitchProps) {
 
   function press(forRent: boolean) {
     setIsRent(forRent);
-    // If there is a value, the phone vibrates for a switch; if there is none, for a press that changes nothing.
+    // If the valuation has a value, the phone vibrates when the press changes the mode. If the valuation has failed, it
+    // vibrates when the press changes nothing.
     if ((forRent === isRent) === hasFailed) haptics.trigger('impactLight');
   }
 

@@ -30,8 +30,8 @@ export function useNote(propertyId: number, { property }: Valuation) {
 
   const held = () => noteEdits.get()[propertyId] ?? { text, sent: text, isSaving: false };
   /**
-   * Asks the editor itself for its text. The editor reports typed text only after a pause. If that happens just as its
-   * tab closes, the text is never rendered.
+   * The latest text, including what the editor has not reported yet: it reports typed text only after a pause, and its
+   * tab may close before that.
    */
   const latestText = () => editor.current?.getDraft() ?? held().text;
 

@@ -54,9 +54,10 @@ export function valueSeries(
 }
 
 /**
- * The change, in per cent, between the month at `index` and the one at `propertyIndex` or, for a forecast, the one at
- * `todayIndex`. It always runs from the earlier month to the later one. The value at `index` counts as 100 per cent,
- * except if `index` lies between the other two: then the value at `propertyIndex` does.
+ * The change, in per cent, that is shown for the month at `index`:
+ * - before `propertyIndex`: from that month to `propertyIndex`, as a share of that month's value;
+ * - from `propertyIndex` to `todayIndex`: from `propertyIndex` to that month, as a share of the property's value;
+ * - after `todayIndex`: from today to that month, as a share of that month's value. A rise from 80 to 100 gives 20.
  */
 export function changeAt({ values, propertyIndex, todayIndex }: ValueSeries, index: number): number {
   const at = (position: number) => values[position] ?? Number.NaN;

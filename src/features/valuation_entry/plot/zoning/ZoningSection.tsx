@@ -25,8 +25,8 @@ const unlessZeroFloors: Coupling = (floors, ...rest) => (floors === 0 ? {} : cha
 export function ZoningSection({ form, plotType, ignoresZeroFloors }: ZoningSectionProps) {
   const { language } = useLanguageContext();
   const { isFreeMaximumHeight: isFree, maximumHeight } = useValues(form);
-  // While the height is empty, the switch does not count as seen. So a zoning plan that loads late can still turn it
-  // on.
+  // A zoning plan that loads late does not replace what the user has seen on an earlier step. While the height is
+  // empty, the switch does not count as seen, so that such a plan can still turn it on.
   useShownField(form, 'isFreeMaximumHeight', maximumHeight !== '');
   if (plotType === PlotType.Village) return null;
 
@@ -42,8 +42,8 @@ export function ZoningSection({ form, plotType, ignoresZeroFloors }: ZoningSecti
       // If the user empties a field, the other one does not change.
       if (!zoning[name]) return;
       const follows = coupling(parseLocaleNumber(zoning[name], locale), zoning, locale);
-      // For an empty KAKS this is only a guess, which the plan may still replace. But if the user has emptied the
-      // field, the guess would not show, so it is entered like a value of their own.
+      // If KAKS is empty, the value that follows for it is only a guess, which the zoning plan may still replace. But a
+      // field that the user has emptied shows no guesses, so there the value is entered as if the user had typed it.
       const isGuess = follows.kaks && !zoning.kaks;
       if (isGuess) form.know('usual', follows);
       if (!isGuess || !form.get().kaks) form.set(follows);
