@@ -19,7 +19,8 @@ export interface RecordOwner {
   reloadUser: () => Promise<void>;
   /**
    * Changes the user's record: one change after another, each on top of what the service last confirmed. If another
-   * device has changed the record meanwhile, the change is sent once more on top of that. Rejects unless it was saved.
+   * device has changed the record meanwhile, the change is sent once more, on top of the newer record. Rejects if the
+   * change could not be saved.
    */
   changeUser: (
     send: SendChange,

@@ -145,7 +145,7 @@ export function closeSignIn(): void {
   dispatchTo(root.key, { ...StackActions.pop(), source: flow.key });
 }
 
-/** Restarts the flow that is in front at one of its screens. */
+/** Closes the flow that is in front and starts it again, at the given screen. */
 export function restartFlow<Screen extends Exclude<ScreenName, TabScreenName>>(
   ...[screen, params]: Destination<Screen>
 ): void {

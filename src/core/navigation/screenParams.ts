@@ -135,7 +135,7 @@ export type ScreenParams = {
 
 export type ScreenName = keyof ScreenParams;
 
-/** A screen's name, and its parameters unless all of them are optional. */
+/** A screen's name and its parameters, which can be left out if all of them are optional. */
 export type Destination<Screen extends ScreenName> = NoParams extends ScreenParams[Screen]
   ? [screen: Screen, params?: ScreenParams[Screen]]
   : [screen: Screen, params: ScreenParams[Screen]];

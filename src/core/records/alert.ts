@@ -19,7 +19,7 @@ export interface AlertRegion {
   CityId?: number;
   CountyId?: number;
   DistrictId?: number;
-  /** Only for a point. The service may send both as texts. */
+  /** `Lat` and `Lon` are set only if the region is a point. The service may send them as texts. */
   Lat?: number | string;
   Lon?: number | string;
   /** The radius around the point, in kilometres. */

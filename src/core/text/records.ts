@@ -36,7 +36,10 @@ export function firstByKey<Row, Key>(rows: readonly Row[], keyOf: (row: Row) => 
   return new Map([...rows].reverse().map((row) => [keyOf(row), row]));
 }
 
-/** One record for each value of the key, later fields winning. Whole-number values come first, in ascending order. */
+/**
+ * Merges the rows that have the same value under `key`; the fields of later rows win. The rows whose value is a whole
+ * number come first, in ascending order.
+ */
 export function mergeByKey<Row extends object>(rows: readonly Row[], key: keyof Row): Row[] {
   const merged: Record<string, Row> = Object.create(null);
   for (const row of rows) merged[String(row[key])] = { ...merged[String(row[key])], ...row };

@@ -22,9 +22,9 @@ import { FIELD_HEIGHT, fieldStyles } from './fieldStyles';
 import { KeyboardBar } from './KeyboardBar';
 
 /**
- * The styles that let a field grow with its text. A phone's field does so if it has no height, and `fieldSizing` makes
- * a browser's do the same. Don't set a height from the reported content size: iOS reports that only after a change of
- * layout.
+ * The styles that let a field grow with its text. On phones, any field without a height grows; in a browser, it needs
+ * `fieldSizing` to grow. Don't set a height from the reported content size: iOS reports that size only after a change
+ * of layout.
  */
 const GROWING = { fieldSizing: 'content', maxHeight: system.isIOS ? 94 : 80 };
 

@@ -38,8 +38,9 @@ export type ComparableFilter = ListingSets & { date: DateFilterSet } & Record<
 export interface FilterSubject {
   currency: CurrencyOption;
   countryId: number | undefined;
-  /** Set by the home screen to list only published listings, and only those from this day on ("YYYY-MM-DD"). */
+  /** Set by the home screen to list only published listings. */
   homeListingActive?: boolean;
+  /** Set by the home screen to list only the listings from this day on, as "YYYY-MM-DD". */
   homeStartDate?: string;
 }
 

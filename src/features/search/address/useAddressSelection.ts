@@ -12,7 +12,7 @@ const addressHistory = createSearchHistory<AddressSearchResult>({
   identityOf: ({ name }) => name,
 });
 
-/** What choosing a result does: it opens a screen, moves the map and is remembered. */
+/** What happens when the user chooses a result: a screen opens, the map moves, and the history remembers the result. */
 export function useAddressSelection() {
   const { isLogin } = useUserContext();
   const { goToCity, goToCounty, goToDistrict, goToPoint } = useMapNavigation();

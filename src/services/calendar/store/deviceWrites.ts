@@ -54,8 +54,8 @@ export async function createCalendarEvent(copy: StoredCalendarEvent, calendarId:
 }
 
 /**
- * Returns the update for the device event, and the copy to store. A whole-day event stays one unless its new times are
- * no whole days.
+ * Returns the update for the device event, and the copy to store. A whole-day event stays a whole-day event, unless the
+ * user has given it other times than whole days.
  */
 function toUpdate(edited: StoredCalendarEvent, current: DeviceCalendarEvent) {
   const endDate = current.isAllDay ? endOfWholeDays(edited) : undefined;
@@ -64,7 +64,8 @@ function toUpdate(edited: StoredCalendarEvent, current: DeviceCalendarEvent) {
   const update: DeviceEventUpdate = {
     ...details,
     ...(endDate && { endDate, isAllDay: true }),
-    // The device returns a link decoded. If the user has not changed the link, that form must not be written back.
+    // The device returns a link decoded. If the user has not changed it, the decoded link must not be written
+    // back.
     ...(url !== current.url && { url }),
   };
   return { copy, update };

@@ -34,7 +34,10 @@ function wasInSight(copy: StoredCalendarEvent, { appCalendars, from, to }: Fetch
   );
 }
 
-/** Whether the app has just written the event. A time in the future does not count: the clock was set back since. */
+/**
+ * Whether the app has just written the event. If `lastSyncedAt` is in the future, the device's clock has been set back
+ * since, and the answer is no.
+ */
 function isYoung({ lastSyncedAt, calendarSyncHash }: StoredCalendarEvent): boolean {
   const age = Date.now() - Date.parse(lastSyncedAt);
   return calendarSyncHash !== undefined && age >= 0 && age < RECOVERY_PERIOD;
@@ -47,8 +50,8 @@ const deviceVersionOf = (event: DeviceCalendarEvent) => `${blockOf(event)?.creat
 
 /**
  * An event gets another id when its account is synced anew, the phone was restored or a sync was cut short. The block
- * in its notes tells which copy it belongs to: by the block's version or, after another phone's edit, by the event's
- * title.
+ * in its notes tells which copy it belongs to: the one with the same creation time and hash or, if another phone has
+ * edited the event, the one with the same creation time and title.
  */
 function findUnderOtherIds(missing: readonly StoredCalendarEvent[], strangers: readonly DeviceCalendarEvent[]) {
   const found = new Map<StoredCalendarEvent, DeviceCalendarEvent>();

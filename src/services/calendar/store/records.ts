@@ -7,8 +7,8 @@ export interface EventRecord {
   /** Without the metadata block. */
   notes: string;
   /**
-   * A time in `timezone`, as "YYYY-MM-DDTHH:mm:00". Where the clocks go back and a time occurs twice, its offset
-   * follows.
+   * A time in `timezone`, as "YYYY-MM-DDTHH:mm:00". When the clocks go back, an hour occurs twice. A time in its second
+   * pass ends with the offset: "2026-10-25T02:30:00+01:00" in Madrid.
    */
   startDate: string;
   endDate: string;

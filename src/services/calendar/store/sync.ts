@@ -50,8 +50,8 @@ const summaryOf = (counts: Omit<CalendarSyncResult, 'errors' | 'summary'>, dropp
 export async function reconcile(save: SaveCopies, restoresYoung = false): Promise<CalendarSyncResult> {
   const stored = getStorageEvents();
   await cleanupDeletedList();
-  // Lists the calendars only now that it is this change's turn. A save just before may have created one, and its event
-  // must not seem to be missing.
+  // Lists the calendars only now that it is this change's turn. A save just before may have created a calendar, and
+  // the event in it must not seem to be missing.
   const { scope, deviceEvents } = await getCalendarEvents();
   const categories = new Map(scope.appCalendars.map(({ id, type }) => [id, type]));
   const categoryOf = (calendarId: string) => categories.get(calendarId) ?? DEFAULT_CATEGORY;

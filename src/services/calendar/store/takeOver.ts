@@ -79,7 +79,8 @@ export const renewCopy = (
 });
 
 /**
- * Whether the copy includes the last edit that the app made to the event on any phone, and has the hash of its block.
+ * Whether the copy has a hash, and holds the app's last edit of the event, on whichever phone that was made. An event
+ * without a block is always in step.
  */
 export function isInStep(
   { updatedAt, calendarSyncHash }: StoredCalendarEvent,

@@ -22,8 +22,9 @@ export function endOfWholeDays({ startDate, endDate, timezone }: StoredCalendarE
 }
 
 /**
- * Removes the time zone from a copy that lasts whole days. An earlier version stored these as instants, which are still
- * midnights in the zone where the user was then.
+ * Removes the time zone from a copy that lasts whole days. An earlier version stored whole days as instants. These are
+ * recognised only while the device is in the zone where they were stored: 21:00 UTC is midnight in Istanbul, but not in
+ * London.
  */
 export const withoutZone = (copy: StoredCalendarEvent): StoredCalendarEvent =>
   (copy.timezone || copy.startDate.endsWith('Z')) && endOfWholeDays(copy) ? onEveryClock(copy) : copy;
