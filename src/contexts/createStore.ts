@@ -2,7 +2,7 @@
 export interface Store<State> {
   get: () => State;
   set: (changes: Partial<State>) => void;
-  /** The setter of one member. Like every operation of a store, it never changes identity. */
+  /** Returns a function that sets one member. Keep that function: each call of `setter` returns a new one. */
   setter: <Key extends keyof State>(key: Key) => (value: State[Key]) => void;
   subscribe: (listener: () => void) => () => void;
 }

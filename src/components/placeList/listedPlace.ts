@@ -14,8 +14,8 @@ export interface ListedPlace {
 const ABOVE_DISTRICT: readonly Levels[] = [Levels.World, Levels.Country, Levels.City, Levels.County];
 
 /**
- * Returns the place to list. Its ids come from the breadcrumbs, because after a sign-out the map names no district for
- * breadcrumbs that contain blocks.
+ * Returns the place to list. Its ids come from the breadcrumbs and not from the map's `district`. A signed-in user's
+ * breadcrumbs may name the district at the level `BlockDistrict`, which the map's `district` ignores after a sign-out.
  */
 export function listedPlace(breadcrumbs: readonly BreadcrumbRecord[]): ListedPlace {
   const level = breadcrumbs.at(-1)?.level ?? Levels.World;
