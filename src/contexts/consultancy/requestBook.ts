@@ -57,7 +57,8 @@ export function createRequestBook() {
   const store = createStore(() => EMPTY);
   const loads = createLatestRequest();
   /**
-   * The latest signalled version of each request. Each signal waits for its agents, so an earlier one may end later.
+   * The latest signalled version of each request. The agents' details are fetched before a signal is applied, so an
+   * earlier signal may be ready after a later one.
    */
   const signalled = new Map<string, ConsultancyRequestRecord>();
   const signalTimers = new Set<ReturnType<typeof setTimeout>>();
@@ -69,7 +70,8 @@ export function createRequestBook() {
 
   /**
    * `onFound` is called if there is at least one request. A quiet load keeps showing the held requests until it ends.
-   * It first waits a moment: each reconnection of the socket starts one, and a server may drop many in a row.
+   * It first waits a moment: each reconnection of the socket starts a quiet load, and a server may drop many connections
+   * in a row.
    */
   async function load(asker: Asker, onFound: () => void, { isQuiet = false } = {}): Promise<void> {
     if (!asker.userId && !asker.fingerPrint) return clear();

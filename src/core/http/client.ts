@@ -52,7 +52,7 @@ export interface AnswerOptions<Answer> {
    * record, give the record without rows, so that the list counts as read.
    */
   whenEmpty?: NoInfer<Answer> | null;
-  /** The answer that a 404 stands for, where a record that is gone has to be told from a failure. */
+  /** What to return for a 404. For callers that must distinguish a record that is gone from a failure. */
   whenMissing?: NoInfer<Answer>;
 }
 
@@ -133,7 +133,7 @@ async function answerOf(request: Request): Promise<unknown> {
 }
 
 /**
- * Returns `null`, the empty answer, when the request is cancelled or times out, for a 502 or a 504, an unparsable body
+ * Returns `null` when the request is cancelled or times out, for a 502 or a 504, an unparsable body
  * or a failed refresh. Any other status throws an `HttpError`. An unreachable server is shown to the user and throws a
  * `NetworkError`.
  */

@@ -33,7 +33,7 @@ export type TrendBucketField = ListingField | 'Amortization' | 'CountForSaleRati
 
 export type RegionNameKey = 'CountryName' | 'CityName' | 'CountyName' | 'DistrictName';
 
-/** A region's id and name, at its own level and those above. */
+/** The ids and names of a region and of the regions that contain it. */
 export type RegionNames = Figures<GeographyIdKey> & Partial<Record<RegionNameKey, string | null>>;
 
 /** A monthly row that comes without its month is dropped when the answer is read. */

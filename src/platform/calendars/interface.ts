@@ -33,7 +33,7 @@ export interface DeviceEventDetails {
   isAllDay?: boolean;
 }
 
-/** The event keeps its link if `url` is left out. Alarms that the event already has keep their kind. */
+/** The event keeps its link if `url` is left out. Alarms that the event already has keep their kind, such as an e-mail. */
 export type DeviceEventUpdate = Omit<DeviceEventDetails, 'url'> & { url?: string };
 
 export interface DeviceCalendarEvent extends Omit<DeviceEventDetails, 'alarms'> {

@@ -11,8 +11,8 @@ const NULL_ROWS = [
 ];
 
 /**
- * Matches "NaN" and "Infinity" only where they are a whole value. Within a text, the closing quote has a backslash
- * before it, and after a field name comes a colon.
+ * Matches "NaN" and "Infinity" only where they are a whole value. Quoted within a longer text, the word is written
+ * `\"NaN\"`, with a backslash before the closing quote. As a field name, it has a colon after it. Neither matches.
  */
 const BROKEN_FIGURES = /(\w*"\s*:\s*)?"(?:NaN|-?Infinity)"(?=\s*[,\]}]|\s*$)/g;
 

@@ -44,7 +44,7 @@ export function normalizePhone(phone: string): string {
 export const normalizePhoneInternational = normalizePhone;
 export const batchNormalizePhones = (phones: readonly string[]) => phones.map(normalizePhone);
 
-/** Matches numbers that are long enough with any prefix, so that they need not be parsed. */
+/** Matches numbers that are long enough even without their prefix, so that they need not be parsed. */
 const PLAINLY_LONG = /^(\+\d{11,}|0?[1-9]\d{9,})$/;
 
 /** False for short codes, such as the voicemail's. */
@@ -54,7 +54,7 @@ export function isSubscriberNumber(phone: string): boolean {
 
 const lastDigitsOf = (phone: string) => /^\+?\d*(\d{4})$/.exec(formatPhoneNumber(phone))?.[1];
 
-/** Numbers that can't both be parsed are taken to be the same when their last seven digits are. */
+/** If either number can't be parsed, the two count as equal when their last seven digits are equal. */
 export function arePhoneNumbersEqual(a: string, b: string): boolean {
   if (!a || !b) return false;
   if (a === b) return true;

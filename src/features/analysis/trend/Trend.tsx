@@ -12,7 +12,10 @@ import { useTrend } from './useTrend';
 const INITIAL_RADIUS = 500;
 const LOADER_MS = 18_000;
 
-/** How prices, rents, yields and stock develop at the map's place. One answer serves all the sub-tabs. */
+/**
+ * How prices, rents, yields and stock develop at the map's place. The sub-tabs share one answer of the service. Only the
+ * investment scores and the registered sales are loaded by their own sub-tabs.
+ */
 export function Trend({ trend: choices }: AnalysisChoices) {
   const { selection, subTab } = choices;
   const { t } = useLanguageContext();

@@ -36,7 +36,7 @@ export function withEveryMonth(sent: TrendRecord): TrendRecord {
   };
 }
 
-/** The rows' prices. A month without an exchange rate is left out, as its price is in another currency. */
+/** Each row's price. It is `undefined` for a month without an exchange rate, as that price is in another currency. */
 export function pricesInOneCurrency(
   rows: readonly TrendMonthRow[],
   priceOf: (row: TrendMonthRow) => number | null | undefined,

@@ -21,7 +21,7 @@ export function metricsOf(trend: TrendRecord, { realEstate, status }: TrendSelec
   return getLabelOptions(realEstate.value, notation.t, symbol, status.value);
 }
 
-/** Adds to an answer what the map needs to colour its regions by it. */
+/** Adds to the service's answer what the map needs to colour its regions by the metric. */
 export function colouring(
   trend: TrendRecord,
   selection: TrendSelection,

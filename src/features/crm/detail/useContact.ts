@@ -88,7 +88,8 @@ export function useContact(opened: ContactRecord) {
     changeContactDraft(followed.Id, () => ({ Types }));
     // The types shown may be an earlier choice that is still being saved, and may fail. So a ticked type counts as
     // added if it is missing from the saved types or from those shown, and an unticked one as removed if it is in
-    // either.
+    // either. Example: the type "buyer" is saved, and "seller" was ticked and is still being saved. If the user now
+    // ticks a third type, this request adds "seller" too, in case the earlier request fails.
     const opened = [...followed.Types, ...shown].filter(
       (type) => !Types.includes(type) || (followed.Types.includes(type) && shown.includes(type)),
     );

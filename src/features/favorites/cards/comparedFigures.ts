@@ -42,7 +42,10 @@ export function bestOfList(cards: readonly Figures[]): ComparisonFlags[] {
   return cards.map((card) => new Set(FIGURES.filter((figure) => merit(card, figure) === best.get(figure))));
 }
 
-/** The figures in which `a` beats `b`. A tie marks neither, and nothing is younger or cheaper than an unknown. */
+/**
+ * The figures in which `a` beats `b`. A tie marks neither card. If `b` lacks a figure, `a` beats it only where higher is
+ * better: a known age or price does not beat an unknown one.
+ */
 export function createComparisonData(a: Figures, b: Figures): ComparisonFlags {
   return new Set(
     FIGURES.filter((figure) => {

@@ -11,7 +11,7 @@ import { categoryOf } from '../trendQuery';
 
 export type InvestmentScoreQuery = ReturnType<typeof investmentQuery>;
 
-/** The budget is sent in the country's currency. A drawn polygon makes no difference. */
+/** The budget is sent in the country's currency. A polygon that the user has drawn is not sent. */
 export function investmentQuery(
   place: MapPlace,
   { realEstate, category, budget }: TrendSelection,

@@ -24,7 +24,7 @@ export function figureColumn<Row>(
   };
 }
 
-/** What a level's child regions are called. */
+/** The heading over the names of a level's child regions. For a country it is the word for a city. */
 const levelToTrendNameLabel: Partial<Record<Levels, TextKey>> = {
   [Levels.World]: 'Country',
   [Levels.Country]: 'City',
