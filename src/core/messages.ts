@@ -14,7 +14,7 @@ export interface FlashMessage {
   /** Differs between two showings of the same text. */
   id: number;
   message: string;
-  /** How long the host shows it, in milliseconds. */
+  /** How long it is shown, in milliseconds. */
   duration: number;
 }
 
@@ -27,7 +27,10 @@ function show(message: FlashMessage | null) {
   changes.emit();
 }
 
-/** The message on screen on iOS, in the shape that `useSyncExternalStore` takes. The host times and hides it. */
+/**
+ * The message on screen on iOS, in the shape that `useSyncExternalStore` takes. `FlashMessageHost` hides it when its
+ * time is up.
+ */
 export const flashMessages = {
   subscribe: changes.add,
   getCurrent: () => current,

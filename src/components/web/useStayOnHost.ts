@@ -7,8 +7,8 @@ import { withoutTokens } from './pageAddresses';
 type Navigation = Pick<WebViewProps, 'onLoad' | 'onShouldStartLoad'>;
 
 /**
- * Android grants the app's microphone and camera to whatever page a web view shows. A link that leaves the host on
- * which the view was opened, or to which its first load led, therefore opens in the browser.
+ * Android grants the app's microphone and camera to whatever page a web view shows. So the view stays on the host that
+ * it was opened on, or that its first load was redirected to. A link to any other host opens in the browser.
  */
 export function useStayOnHost({ source, onLoad, onShouldStartLoad }: WebViewProps): Required<Navigation> {
   const { colors } = useThemeContext();

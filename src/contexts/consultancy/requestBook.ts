@@ -20,7 +20,7 @@ interface BookState {
   list: ConsultancyRequestList | null;
   isLoading: boolean;
   hasFailed: boolean;
-  /** The requests that have just been cancelled. */
+  /** The requests that the owner has just cancelled. They stay visible for a moment. */
   heldIds: ConsultancyId[];
 }
 
@@ -69,9 +69,9 @@ export function createRequestBook() {
   let holderId: string | undefined;
 
   /**
-   * `onFound` is called if there is at least one request. A quiet load keeps showing the held requests until it ends.
-   * It first waits a moment: each reconnection of the socket starts a quiet load, and a server may drop many connections
-   * in a row.
+   * `onFound` is called if there is at least one request. Until a quiet load ends, the earlier requests stay visible.
+   * That load first waits a moment: each reconnection of the socket starts a quiet load, and a server may drop many
+   * connections in a row.
    */
   async function load(asker: Asker, onFound: () => void, { isQuiet = false } = {}): Promise<void> {
     if (!asker.userId && !asker.fingerPrint) return clear();

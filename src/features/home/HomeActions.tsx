@@ -4,7 +4,7 @@ import { defaultTabList, valuationTabList } from '@/core/actions';
 import { navigate } from '@/core/navigation';
 import { nearbyListings } from './loading/api';
 
-/** The home screen's speed dial: a professional's next steps, or a visitor's. */
+/** The home screen's speed dial. Its actions differ between signed-in users and visitors. */
 export function HomeActions() {
   const { t } = useLanguageContext();
   const { colors } = useThemeContext();

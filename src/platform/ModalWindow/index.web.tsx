@@ -29,8 +29,8 @@ export const ModalWindow: ModalWindowComponent = ({ isSetAside, visible, childre
     if (!slot?.contains(holder)) slot?.append(holder);
     const layer = slot?.closest<HTMLElement>('body > div');
     layer?.style.removeProperty('visibility');
-    // Windows that were opened from this one are set aside with it. Their layers lie beside its own, so each is hidden
-    // by itself.
+    // Windows that were opened from this one are set aside with it. Their layers lie beside its layer, not inside it,
+    // so each window has to hide its own layer.
     return () => layer?.style.setProperty('visibility', 'hidden');
   };
 

@@ -33,7 +33,10 @@ export interface DeviceEventDetails {
   isAllDay?: boolean;
 }
 
-/** The event keeps its link if `url` is left out. Alarms that the event already has keep their kind, such as an e-mail. */
+/**
+ * The event keeps its link if `url` is left out. An alarm that the event already has keeps its kind: one that comes by
+ * e-mail still does.
+ */
 export type DeviceEventUpdate = Omit<DeviceEventDetails, 'url'> & { url?: string };
 
 export interface DeviceCalendarEvent extends Omit<DeviceEventDetails, 'alarms'> {

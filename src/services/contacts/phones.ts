@@ -23,7 +23,9 @@ function parseNational(phone: string): PhoneNumber | undefined {
   return own?.isValid() ? own : parsePhoneNumberFromString(phone, DEFAULT_COUNTRY);
 }
 
-/** Parsing is slow on a phone, and an address book has thousands of numbers. The rules below parse only when they must. */
+/**
+ * Parsing is slow on a phone, and an address book has thousands of numbers. The rules below parse only when they must.
+ */
 function parsePhoneWithCache(phone: string, country?: CountryCode): PhoneNumber | undefined {
   const key = country ? `${phone}-${country}` : phone;
   if (!parsed.has(key)) {

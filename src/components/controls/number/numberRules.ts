@@ -69,8 +69,8 @@ export function typedText(text: string, rules: NumberRules): string {
 
 /**
  * Returns the value of a text that was typed or pasted. Some keyboards only have another language's decimal mark. So a
- * single mark counts as decimal, unless it isn't the language's own and has three digits on its right. In Turkish, whose
- * decimal mark is the comma, "1.5" is one and a half, but "1.500" is 1500.
+ * single mark counts as decimal, unless it isn't the language's own and has three digits on its right. In Turkish,
+ * whose decimal mark is the comma, "1.5" is one and a half, but "1.500" is 1500.
  */
 export function typedValue(text: string, rules: NumberRules): string | undefined {
   const { decimalSeparator } = getLocaleSeparators(rules.locale);

@@ -13,8 +13,8 @@ const INITIAL_RADIUS = 500;
 const LOADER_MS = 18_000;
 
 /**
- * How prices, rents, yields and stock develop at the map's place. The sub-tabs share one answer of the service. Only the
- * investment scores and the registered sales are loaded by their own sub-tabs.
+ * How prices, rents, yields and stock develop at the map's place. The sub-tabs share one answer of the service. Only
+ * the investment scores and the registered sales are loaded by their own sub-tabs.
  */
 export function Trend({ trend: choices }: AnalysisChoices) {
   const { selection, subTab } = choices;

@@ -43,8 +43,8 @@ export function bestOfList(cards: readonly Figures[]): ComparisonFlags[] {
 }
 
 /**
- * The figures in which `a` beats `b`. A tie marks neither card. If `b` lacks a figure, `a` beats it only where higher is
- * better: a known age or price does not beat an unknown one.
+ * The figures in which `a` beats `b`. A tie marks neither card. If `b` lacks a figure, `a` beats it only where higher
+ * is better: a known age or price does not beat an unknown one.
  */
 export function createComparisonData(a: Figures, b: Figures): ComparisonFlags {
   return new Set(
