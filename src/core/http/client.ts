@@ -133,8 +133,8 @@ async function answerOf(request: Request): Promise<unknown> {
 }
 
 /**
- * Returns `null` when the request is cancelled or times out, for a 502 or a 504, an unparsable body
- * or a failed refresh. Any other status throws an `HttpError`. An unreachable server is shown to the user and throws a
+ * Returns `null` when the request is cancelled or times out, and for a 502 or a 504, an unparsable body or a failed
+ * refresh. Any other status throws an `HttpError`. An unreachable server is shown to the user and throws a
  * `NetworkError`.
  */
 async function perform<Answer>(request: Request & AnswerOptions<Answer>): Promise<Answer | null> {
