@@ -5,8 +5,8 @@ import type { Coordinate } from './types';
 
 const CELLS_ACROSS = 50;
 /**
- * The most grid cells along the longer side. A larger polygon gets larger cells, or a strip of land would need
- * millions.
+ * The most grid cells along the longer side. In a long and narrow polygon the cells are stretched to keep to this, or a
+ * strip of land would need millions.
  */
 const MOST_CELLS_ALONG = 500;
 const REFINED_CELLS = 10;

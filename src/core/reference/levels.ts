@@ -62,7 +62,10 @@ export const levelToBlockParcelBreadcrumbsIdKey: ByLevel<'ilId' | 'ilceId' | 'ma
   [Levels.Parcel]: 'parselId',
 };
 
-/** The field of a thematic or trend row that holds the id of a sub-region drawn at a level. */
+/**
+ * The field of a thematic or trend row that holds the id of a region that the map draws at a level. At `World`, for
+ * example, the map draws countries.
+ */
 export const levelToHeatMapKey: ByLevel<GeographyIdKey> = {
   [Levels.World]: 'CountryId',
   [Levels.Country]: 'CityId',

@@ -3,8 +3,8 @@ import { base64 } from '../base64';
 import type { Cipher } from './interface';
 
 /**
- * How many Base64 characters are decoded at a time, which has to be a whole number of blocks. A map level decodes
- * several times faster in such pieces.
+ * How many Base64 characters are decoded at a time. Their bytes have to fill whole blocks of the cipher. The data of a
+ * map level is decoded several times faster in such pieces.
  */
 const PIECE = 64 * 1024;
 

@@ -30,7 +30,8 @@ function pushPayloadOf(response: NotificationResponse | null): string | null {
 async function takeAndroidPayload(): Promise<string | null> {
   const pressed = pressedPayload;
   pressedPayload = undefined;
-  // Asks the SDK even if the payload is known already. Otherwise the SDK would return the same press again later.
+  // Asks the SDK even if the payload is known already. If the SDK still holds the same press, it would otherwise return
+  // it again later.
   const stored = await sdk?.getLastPushPayload();
   return pressed ?? (stored || null);
 }

@@ -34,8 +34,8 @@ const regionsByLanguage: Record<Languages, string> = {
 export const withoutBlanks = (text: string) => text.replace(/\s/g, '');
 
 /**
- * Returns the dial code of the country that the device is in, or `undefined` if our list lacks that country. If the
- * country is unknown, the language decides.
+ * Returns the dial code of the country that the device is in, or `undefined` if `regionsByCountry` lacks that country.
+ * If the country is unknown, the language decides.
  */
 export function getCode(geoMap: GeoMap | null, language: Languages): DialCodeOption | undefined {
   const place = geoMap?.features?.[0];

@@ -14,7 +14,7 @@ export function useCodeCheck(channel: Channel, address: string, onProven: (addre
   const { t, language } = useLanguageContext();
   const attempt = useWrite<'send' | 'check'>('supersedes');
   const [isOpen, setIsOpen] = useState(false);
-  /** The token of the latest code. If the user has the code before the token arrives, a check waits for it. */
+  /** The token of the latest code. If the user enters the code before the token has arrived, the check waits for it. */
   const token = useRef<Promise<string>>(undefined);
   const [sentTo, setSentTo] = useState<string>();
   const close = () => setIsOpen(false);

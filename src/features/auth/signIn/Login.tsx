@@ -43,8 +43,8 @@ export function Login() {
   }, [isNeedless]);
 
   const isEmailMode = loginType === 'email';
-  // This is checked here and not by the fields: after a change of mode, a field would accept the half-typed text that
-  // it opens with as valid.
+  // The form checks the entries itself and does not ask the fields: after a change of mode, a field opens with the
+  // half-typed text, and would accept that as valid.
   const isFilled = isEmailMode
     ? validateEmail(email) && password.length >= SHORTEST_PASSWORD
     : isValidPhoneNumber(phone);

@@ -58,13 +58,16 @@ export function useMainCamera({
   const touchEnded = useRef(false);
   /**
    * What the user's finger is doing on the map. A long press chooses a point, and the camera is fitted while the finger
-   * still rests on the map ("overtaken"). Lifting the finger then must not end `isFitted`, but lifting it after a drag
-   * does.
+   * still rests on the map ("overtaken"). Lifting the finger then does not count as moving the camera, but lifting it
+   * after a drag does.
    */
   const touch = useRef<'none' | 'resting' | 'dragging' | 'overtaken'>('none');
   /** The user has not moved the camera since it was last fitted. */
   const isFitted = useRef(false);
-  /** What the camera was last fitted to. A point that is chosen again is a new object, even at the same coordinate. */
+  /**
+   * What the camera was last fitted to. If the user chooses the same point again, its coordinate is a new object, so
+   * the camera is fitted again.
+   */
   const lastFit = useRef({ point: point?.coordinate, comparables });
   /**
    * The point that the camera was last fitted to, until the user moves the camera. The zoom buttons keep the point

@@ -52,7 +52,7 @@ export function BlogDetail() {
     shareContent({ title: article.title ?? undefined, message: article.excerpt ?? undefined, url }).catch(() => {});
   }
 
-  /** Another article replaces this one. From any other page the user can come back here. */
+  /** Opens a link in the article. Another article replaces this one. From any other page the user can come back. */
   async function followLink(address: string, type: 'link' | 'linkForBack') {
     if (!address) return console.error('Error opening URL');
     if (type === 'link') {

@@ -56,7 +56,10 @@ export function Wizard<Values extends object>(props: WizardProps<Values>) {
   const isAwaitingAddress = useFirstWait(isLastStep ? location.unnamedPlace : undefined, true);
   useStepLoading(form, isAwaiting || isAwaitingAddress || (step === 1 && isPlaceAwaited));
 
-  /** Shows a step. In the steps before it, the values that the user saw there are kept, whatever is found out later. */
+  /**
+   * Shows a step. The fields of earlier steps keep the values that the user saw in them, even if the app finds other
+   * values later. Only facts about a building that the user has chosen can still replace them.
+   */
   function showStep(next: number, steps = leftSteps) {
     form.know('seen', Object.assign({}, ...steps.slice(0, next - 1).map(({ seen }) => seen)));
     setStep(next);

@@ -1,6 +1,6 @@
 import type { ComparableDetailRecord, ListingFlag } from '@/core/records/listing';
 
-/** A listing's flags with the option code of each, in the order in which they are chosen. */
+/** A listing's flags, each with the code of the form's option for it. The form's choices are filled in this order. */
 export type FlagCodes = Partial<Record<ListingFlag, number>>;
 
 export const viewFlags: FlagCodes = { ViewBosporus: 90, ViewCity: 50, ViewLake: 70, ViewNature: 60, ViewSea: 80 };
@@ -34,8 +34,8 @@ export function flaggedCodes(listing: ComparableDetailRecord, flags: FlagCodes):
 }
 
 /**
- * The order in which the facilities of the listing that opened the wizard are chosen. The indoor car park and pool come
- * before the open ones.
+ * The codes of the facilities, in the order in which the form's choices are filled from the listing that opened the
+ * wizard. The indoor car park and pool come before the open ones.
  */
 export const routeFacilities = [10, 15, 20, 30, 40, 50, 60, 70, 80, 100, 90, 120, 110, 130, 150, 155];
 
