@@ -18,7 +18,10 @@ const REPLACEMENTS: [RegExp, string][] = [
   [/(^|[^-])--(?!-)/g, '$1–'],
 ];
 
-/** Puts typographic quotes, dashes and signs into a text. `before` is the text in front, even with other emphasis. */
+/**
+ * Puts typographic quotes, dashes and signs into a text. `before` is the text in front of `run`, which may be in bold
+ * or italics. It decides whether a quote at the start of `run` opens or closes.
+ */
 export function typeset(run: string, before = ''): string {
   const decoded = run.replace(/&(amp|lt|gt|quot|apos|#39|nbsp);/g, (entity, name: string) => ENTITIES[name] ?? entity);
   const text = REPLACEMENTS.reduce((result, [pattern, sign]) => result.replace(pattern, sign), decoded);

@@ -149,7 +149,7 @@ export function createOperations({ get, set, appearance }: Environment, needs: N
     async deleteContact(contact: ContactRecord, deleteOnServer: boolean, recordId?: string): Promise<boolean> {
       if (!(await hasPermission())) return false;
       const { error_deleting_contact, contact_deleted_successfully, contact_unfollowed_successfully } = texts();
-      // Another followed contact may belong to the same entry, which can't be restored. So read the lists first.
+      // An entry can't be restored, and must stay if another followed contact shares it. So read the lists first.
       const isForGood = deleteOnServer && recordId;
       if (isForGood && !(await hasRead(['refreshServerContacts', 'refreshPhoneContacts'], error_deleting_contact)))
         return false;

@@ -13,8 +13,8 @@ import { ValuationType } from '../reference';
 import { settings } from '../settings';
 
 /**
- * The agents in an answer with a list or with one agent's detail. Leaves out agents without the id that opens their
- * page.
+ * The agents in an answer, whether it holds a list or one agent's detail. Leaves out agents without an id, because
+ * their page could not be opened.
  */
 export const agentsOf = (answer: AgentDetailAnswer | undefined): AgentRecord[] => rowsWith('Id', answer?.Results);
 

@@ -14,7 +14,10 @@ export interface ElectionResult {
 
 /** One entry of the answer of `trend.election`. */
 export interface ElectionRecord {
-  /** In Turkish, with the election's year. The known titles are dictionary keys. */
+  /**
+   * In Turkish, with the election's year, such as "2017 Anayasa Referandumu". The language files translate the known
+   * titles.
+   */
   Title?: string | null;
   Code: string;
   Winners?: readonly ElectionWinner[] | null;
@@ -26,6 +29,6 @@ export interface ElectionOption {
   label: string;
   /** The election's code. */
   value: string;
-  /** What the map colours by. */
+  /** The winner in each child region, by which the map colours the regions. */
   SubRegions?: readonly ElectionWinner[];
 }

@@ -17,7 +17,9 @@ export interface RoomSuggestion {
 /** The figures whose usual range the service sends, such as `RoomMin` and `RoomMax`. */
 export type UsualFigure = 'Room' | 'ComparableArea' | 'Age' | 'FloorCount';
 
-/** The figures whose lowest and highest known values it sends, such as `AbsoluteRoomMin` and `AbsoluteRoomMax`. */
+/**
+ * The figures whose lowest and highest known values the service sends, such as `AbsoluteRoomMin` and `AbsoluteRoomMax`.
+ */
 export type SeenFigure = UsualFigure | 'LivingRoom' | 'BathRoom' | 'ExtraArea' | 'FloorNumber';
 
 type Ranges = { [Bound in `${UsualFigure | `Absolute${SeenFigure}`}${'Min' | 'Max'}`]?: number | null };

@@ -1,4 +1,4 @@
-/** The zone stamp that an event carries. Only the zone's name decides a conversion. */
+/** The time zone that is stored with an event. Times are converted by `originalTimezone` alone. */
 export interface EventTimezoneInfo {
   originalTimezone: string;
   /** Minutes east of UTC at the event's start. */
@@ -13,7 +13,7 @@ export interface TimezoneEntry {
   name: string;
   /** Such as "UTC+03:00". `getTimezoneInfo` gives the offset that the zone has in January. */
   offset: string;
-  /** Such as "CET" in `zoneTable`. When it is worked out for the present, the offset follows: "GMT (UTC+00:00)". */
+  /** Such as "CET" in `zoneTable`. In an entry for the zone as it is now, the offset follows: "CET (UTC+01:00)". */
   abbreviation: string;
   region: string;
   // Only the zones of `zoneTable` have the rest.

@@ -4,14 +4,14 @@ import { useIsInBackgroundTab } from '../navigation/backgroundTab';
 import { useDelay } from './useDelay';
 
 /**
- * How long to wait after the app's return. iOS cuts the requests of a suspended app, and they fail only a moment after
- * it.
+ * How long to wait after the app's return. iOS cuts the requests of a suspended app, but they fail only a moment after
+ * the app has returned.
  */
 const SETTLING_MS = 1000;
 
 /**
- * Repeats a read that has failed as soon as the network or the app is back, or in a background tab on the tab's return.
- * `useRequest` and `usePagedRequest` do so already.
+ * Repeats a failed read as soon as the network or the app is back. In a background tab, the read waits until the user
+ * returns to the tab. `useRequest` and `usePagedRequest` do all this already.
  */
 export function useRetryOnReconnect(hasFailed: boolean, retry: () => unknown): void {
   const isInBackground = useIsInBackgroundTab();

@@ -1,7 +1,7 @@
 import { Levels } from '@/core/reference';
 import { files } from '@/platform/files';
 
-/** Names a level by its id or, below the country, by a point inside it. */
+/** The place whose polygons a file holds: its `level`, and its id or, below the country, a point inside it. */
 export interface PolygonCacheKey {
   level?: Levels;
   id?: number | string | null;
@@ -38,7 +38,7 @@ function nameParts(level: Levels, { id, countryId, lat, lng }: PolygonCacheKey):
   return id ? [...country, name, 'id', id] : undefined;
 }
 
-/** The file of a level; none for a point and for a key that names no place. */
+/** The file of a place's polygons; `undefined` for the level `Point` and for a key that names no place. */
 export function getPolygonCachePath(key: PolygonCacheKey): string | undefined {
   const parts = key.level ? nameParts(key.level, key) : undefined;
   if (!parts) return undefined;

@@ -69,7 +69,7 @@ export function withBound<Options extends FilterOptions>(
   });
 }
 
-/** If the two bounds of a set are in the wrong order, moves the one that was not edited last. */
+/** If the bound that the user has just edited has met or passed the set's other bound, moves that other bound on. */
 export function withBoundsInOrder<Options extends FilterOptions>(
   options: Options,
   key: string,

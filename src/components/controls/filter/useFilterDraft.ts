@@ -47,7 +47,7 @@ export interface FilterDraft<Options extends FilterOptions> {
   /** Replaces the set `key` by one with a new selection. */
   select(key: string, set: FilterOptionSet): void;
   setBound(key: string, end: PairType, value: string): void;
-  /** Called when the user has finished typing one bound. If it has passed the other bound, that one moves. */
+  /** Called when the user has finished editing one bound. If it has met or passed the other, the other moves on. */
   orderBounds(key: string, end: PairType): void;
   /** Resets the filter and the radius to their defaults. */
   erase(): void;

@@ -15,7 +15,10 @@ export interface SliderProps {
   /** One value, or the two ends of a range. */
   values: readonly number[];
   setValues?: (values: number[]) => void;
-  /** Stops at uneven distances, in ascending order. The interval is then ignored. For even stops, use the interval. */
+  /**
+   * The values that a thumb can rest on, in ascending order, if their differences vary, such as 1, 5, 20. `min`, `max`
+   * and `increment` are then ignored.
+   */
   sliderValues?: readonly number[];
   min?: number;
   max?: number;

@@ -23,7 +23,8 @@ export function VerificationComponent({ entry, onEnd, onSubmit }: VerificationCo
   const { texts } = entry;
   const isEmpty = !texts.some(Boolean);
 
-  // The cleanup focuses the first box when the boxes have been emptied. When they open, `autoFocus` does it.
+  // The cleanup runs when the last filled box has been emptied, and focuses the first box. When the boxes first appear,
+  // `autoFocus` focuses it.
   useEffect(() => (isEmpty ? undefined : () => boxes.current[0]?.focus()), [isEmpty]);
 
   function apply(edit: BoxEdit) {
@@ -32,7 +33,10 @@ export function VerificationComponent({ entry, onEnd, onSubmit }: VerificationCo
     entry.setTexts(edit.texts);
   }
 
-  /** For the two keys that change no text: Backspace in an empty box, and the character that the box already holds. */
+  /**
+   * Handles the two keys that may leave the text as it is, so that `onChangeText` is not called: Backspace, if the box
+   * is empty, and the character that the box already holds.
+   */
   function pressKey(box: number, event: TextInputKeyPressEvent) {
     const { key } = event.nativeEvent;
     if (key === 'Backspace') {

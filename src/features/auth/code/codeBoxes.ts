@@ -13,7 +13,10 @@ export const boxTextsOf = (code: string): BoxTexts => Array.from({ length: CODE_
 
 const withText = (texts: BoxTexts, box: number, text: string) => texts.map((held, at) => (at === box ? text : held));
 
-/** Removes a filled box's old character, which comes before or after the text that is typed or pasted into the box. */
+/**
+ * Removes a filled box's old character from the box's new text. If the box held "1" and the user types "2", the text is
+ * "12" or "21", and "2" is returned.
+ */
 function withoutHeld(text: string, held: string): string {
   if (!held || text.length === 1 || text.length === CODE_LENGTH) return text;
   return text.startsWith(held) ? text.slice(1) : text.slice(0, -1);

@@ -8,7 +8,10 @@ export type CodeEntry = ReturnType<typeof useCodeEntry>;
 /** Empties the boxes. With a `code`, only if they still hold that code, since the user may have entered another. */
 type EmptyBoxes = (code?: string) => void;
 
-/** The boxes' texts and the time left. `onFilled` runs the first time that all boxes are full, and not after that. */
+/**
+ * The boxes' texts and the time left. `onFilled` runs the first time that all boxes are full, and not again until
+ * `reset` has been called.
+ */
 export function useCodeEntry(onFilled: (code: string, empty: EmptyBoxes) => void) {
   const [texts, setTexts] = useState(boxTextsOf(''));
   const [time, setTime] = useState(CODE_LIFETIME_SECONDS);

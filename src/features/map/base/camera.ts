@@ -27,8 +27,9 @@ export function isValidEdgePadding({ top, right, bottom, left }: EdgePadding): b
 }
 
 /**
- * Leaves out invalid coordinates, and does nothing if none is left: the native maps crash on both. `cover` is the
- * height of the map that a sheet hides.
+ * Moves the camera so that it shows all the coordinates. Leaves out invalid ones, and does nothing if none is left: the
+ * native maps crash on an invalid coordinate and on an empty list. `cover` is the height of the part of the map that a
+ * sheet hides.
  */
 export function fitCamera(map: MapViewHandle | null, fit: CameraFit | undefined, cover = 0): void {
   const coordinates = fit?.coordinates.filter(isValidCoordinate);

@@ -35,7 +35,10 @@ const textsByStatus: Record<Status, readonly [title: TextKey, subtitle: TextKey]
   [Status.Deleted]: ['consultancy_notassigned', 'consultancy_in_progress'],
 };
 
-/** The title and subtitle shown while there is no agent. The service may add statuses, or send none. */
+/**
+ * The title and subtitle shown while there is no agent. A request without a status, or with one that the app does not
+ * know, gets the texts of a deleted request.
+ */
 export const textsWithoutAgent = ({ status }: ConsultancyRequestRecord) =>
   (status && textsByStatus[status]) ?? textsByStatus[Status.Deleted];
 
