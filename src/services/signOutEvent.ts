@@ -21,6 +21,9 @@ export const announceSignOut = listeners.emit;
 
 const deletions = createListeners<void>();
 
-/** For data that is kept after a sign-out because its user may come back. */
+/**
+ * Registers a function that forgets the user's data when the account is deleted. It is for data that a sign-out leaves
+ * in place, because the user may come back.
+ */
 export const onAccountDeleted = deletions.add;
 export const announceAccountDeleted = deletions.emit;

@@ -21,7 +21,10 @@ const isTracked = ({ status }: ConsultancyRequestRecord) => !!status && TRACKED.
 const isVisible = (request: ConsultancyRequestRecord) =>
   isTracked(request) || request.status === ConsultancyStatus.Approved;
 
-/** A closed request stays unresolved until it is rated. But a lost one without an `otherParty` counts as resolved. */
+/**
+ * A closed request stays unresolved until it is rated. The exception is a request that was closed as lost and names no
+ * `otherParty`: it counts as resolved.
+ */
 export function isUnresolved(request: ConsultancyRequestRecord, otherParty: 'agent' | 'owner'): boolean {
   return isTracked(request) && (request.status !== ConsultancyStatus.ClosedLost || !!request[otherParty]);
 }

@@ -25,7 +25,7 @@ export interface MapPosition {
   point: Crumb;
 }
 
-/** A stored trail may hold an id as a text, and a block's number as its label. */
+/** A stored trail may hold an id as a text, or a block's label as a number. */
 const isSound = ({ id, label }: BreadcrumbRecord) => (!id || Number.isInteger(id)) && typeof label === 'string';
 
 const mended = (crumb: BreadcrumbRecord) => ({

@@ -12,8 +12,8 @@ const readTime = (time: string | Date) =>
   new Date(String(time).replace(/[٠-٩۰-۹]/g, (figure) => String(figure.charCodeAt(0) % 16)));
 
 /**
- * The device's midnight of the same date. Android stores whole days from midnight to midnight in UTC, whatever the
- * device's zone.
+ * Turns a midnight in UTC into the device's own midnight of the same date. Android stores whole days from midnight to
+ * midnight in UTC, whatever the device's zone.
  */
 function localMidnight(utcMidnight: Date): number {
   return new Date(utcMidnight.getUTCFullYear(), utcMidnight.getUTCMonth(), utcMidnight.getUTCDate()).getTime();

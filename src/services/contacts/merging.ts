@@ -25,7 +25,8 @@ const isSame = (first: string, second: string) =>
 
 /**
  * The returned function returns the note to send when the user has typed `typed`. `base` is the note as it was when the
- * typing began. What other devices have added since is kept. What the user saved earlier and has deleted again is not.
+ * typing began. Text that other devices have added since then is kept. Text that the user saved earlier and has now
+ * deleted is not brought back.
  */
 export function createNoteMerge() {
   const lastSaves = new Map<number, LastSave>();

@@ -31,7 +31,10 @@ export function isServiceTime(text: string): boolean {
   return /^[^T]*\dT/.test(text) && !Number.isNaN(Date.parse(text));
 }
 
-/** Reads a number. Commas group digits. So do points, except a single one with at most two characters after it. */
+/**
+ * Reads a number. Commas group digits. So do points, unless there is only one, with at most two characters after it:
+ * "1.250" is 1250, but "1.25" is one and a quarter.
+ */
 export function getNumericValue(text: string): number {
   const plain = text.replaceAll(',', '');
   const hasDecimals = /^[^.]*\.[^.]{0,2}$/.test(plain);

@@ -7,7 +7,9 @@ export interface Sort {
   direction: SortDirection;
 }
 
-/** Sorts by the latest tap. Rows that are equal by that keep the order of the taps before. */
+/**
+ * Sorts by the column that was tapped last. Rows with equal values there keep the order that earlier taps gave them.
+ */
 function applySorts(rows: readonly TableRow[], headers: readonly TableHeader[], sorts: Sort[]): TableRow[] {
   const sorted = [...rows];
   for (const { column, direction } of sorts) {

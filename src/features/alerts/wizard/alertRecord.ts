@@ -15,8 +15,8 @@ import { facilityFlags, viewFlags } from './flags';
 const FLOOR_NUMBER = 5;
 
 /**
- * The alert as the service takes it, which updates the stored one if there is an `Id`. Land has neither rooms nor an
- * age, whatever was chosen for another kind before.
+ * The alert in the form that the service takes. With an `Id`, it updates the stored alert with that id. For land, an
+ * age that was chosen for another kind before becomes "all". In a new alert for land, so does the number of rooms.
  */
 export function alertRecord(draft: AlertDraft, region: AlertRegion, UserId: string, Id?: number): AlertRecord {
   const isLand = draft.kind === ValuationType.LandPlot;

@@ -114,9 +114,9 @@ const typePart = ({ type, price }: AlertDraft) => ({ type, price });
 const kindPart = ({ kind, category, rooms }: AlertDraft) => ({ kind, category, rooms });
 
 /**
- * The alert to save: the latest stored one, with the user's changes since they opened it. If they have changed the
- * price range, the alert also keeps the type that they chose it for, even if another device has changed the type. In
- * the same way, a changed category or room count keeps its kind.
+ * The alert to save: the latest stored one, with the user's changes since they opened it. A price range only makes
+ * sense for its type (sale or rent). So if the user has changed the price range, their type is saved with it, even if
+ * another device has changed the type. In the same way, a changed category or room count is saved with its kind.
  */
 export function draftAfter(latest: AlertDraft, opened: AlertDraft, edited: AlertDraft): AlertDraft {
   const fields = Object.entries(edited) as [keyof AlertDraft, unknown][];

@@ -54,7 +54,9 @@ export function regionOnMap(place: ChosenPlace): AlertRegion {
 
 export const storedPolygon = ({ ShapeGeography }: ReceivedAlert) => ShapeGeography?.split(';')[1] ?? '';
 
-/** A polygon's numbers as one text, to compare two polygons. The service may write the same one with other blanks. */
+/**
+ * A polygon's numbers as one text, to compare two polygons. The service may return the same polygon with other spacing.
+ */
 const ringOf = (wkt: string) => (wkt.match(/[\d.-]+/g) ?? []).map(Number).join();
 
 /**

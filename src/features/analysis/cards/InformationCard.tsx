@@ -9,7 +9,7 @@ export interface InformationCardProps {
   value: string;
   /** The value's unit. */
   tag: string;
-  /** A smaller title, whose longest words still fit a third of a phone's width. */
+  /** Makes the title smaller, so that its longest words still fit a third of a phone's width. */
   isNarrow?: boolean;
 }
 

@@ -10,7 +10,7 @@ export const HoldScrollContext = createContext<((isHeld: boolean) => void) | und
 
 interface AnalysisPageProps extends PropsWithChildren {
   progress: AnalysisProgress;
-  /** There is an answer to show. A failure then appears above the cards, and otherwise in their place. */
+  /** Whether there is an answer to show. If so, a failure appears above the cards, and otherwise in their place. */
   hasAnswer: boolean;
   /** Changes when the page shows other content without loading. */
   layoutKey?: string;

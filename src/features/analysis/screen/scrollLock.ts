@@ -14,7 +14,10 @@ export function createScrollLock(setLocked: (isLocked: boolean) => void) {
   }
 
   return {
-    /** Once the content is higher than the list, the decision stands, because folding changes the list's height too. */
+    /**
+     * Takes a new height and decides again. Once the content is higher than the list, the decision stands until
+     * `reopen`, because folding the headers changes the list's height too.
+     */
     measure(part: keyof typeof heights, height: number) {
       if (height <= 0) return;
       heights[part] = height;

@@ -37,8 +37,9 @@ export function tabAtLevel(tab: AnalysisTabValue, level: Level, countryId: numbe
 }
 
 /**
- * Returns the tab that another screen has named in the map's `activeSubTab`, or the trend tab if that is empty. Returns
- * `undefined` if it names no tab that can be shown: the CRM hub keeps its own tabs there too.
+ * Another screen may have named a tab in the map's `activeSubTab`, which is passed as `remembered`. Returns that tab,
+ * or the trend tab if `remembered` is empty. Returns `undefined` if `remembered` names no tab that can be shown here:
+ * the CRM hub keeps the names of its own tabs in `activeSubTab` too.
  */
 export function restoredTab(tabs: readonly AnalysisTab[], remembered: string): AnalysisTabValue | undefined {
   return remembered ? tabs.find(({ value, isDisabled }) => value === remembered && !isDisabled)?.value : 'trend';

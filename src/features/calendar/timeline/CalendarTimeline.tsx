@@ -25,7 +25,8 @@ interface CalendarTimelineProps extends EventHandlers {
    */
   choiceOn?: (day: string) => Choice | undefined;
   /**
-   * Called when the chosen time is dragged to these minutes of the current day. They may lie before or after that day.
+   * Called when the chosen time is dragged. The span counts in minutes from the start of the current day, and may reach
+   * beyond that day: -30 is 23:30 on the day before.
    */
   onEventTimeChange?: (span: Span) => void;
   /** Called when the user swipes to the day before or after. */

@@ -4,7 +4,7 @@ import { completeContact } from '@/services/contacts';
 import { ContactSelect, type ContactSelectHandle } from './ContactSelect';
 import { ContactSelectField } from './ContactSelectField';
 
-/** What a `Filter` with a set of type "contact" takes as its `ContactField`. */
+/** The field that a `Filter` shows for a set of type "contact". Pass it to the `Filter` as `ContactField`. */
 export function FilterContactField({
   label,
   placeholder,

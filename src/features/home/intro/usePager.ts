@@ -4,7 +4,7 @@ import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-
 /** A page counts as reached once the pager is no further from it than this share of a page's width. */
 const REACH = 0.2;
 
-/** The page of a horizontal scroll view that both buttons and drags turn. */
+/** Follows which page a horizontal scroll view shows. Both buttons and drags can turn its pages. */
 export function usePager(pageWidth: number) {
   const scrollView = useRef<ScrollView>(null);
   /** Where a button has sent the pager. The pages that it passes on its way there don't count. */

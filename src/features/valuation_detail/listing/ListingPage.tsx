@@ -95,8 +95,8 @@ function usePageScroll() {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   /**
-   * Scrolls a block to just below the collapsed header. Waits first until the tap that changes the block's height has
-   * been laid out.
+   * Scrolls a block to just below the collapsed header. Waits a moment first, because the tap that leads here also
+   * opens or closes a part of the block, and the new height has to be laid out.
    */
   function revealSoon(top: number) {
     clearTimeout(timer.current);

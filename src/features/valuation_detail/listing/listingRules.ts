@@ -5,7 +5,7 @@ import { FromWho } from '@/core/reference';
 import type { LanguageFile, TextKey } from '@/locales';
 
 /**
- * Everyone may see an investment, which is a listing with a valuation, while it is published or if it is opened as a
+ * An investment is a listing with a valuation. Everyone may see it while it is published, or if it is opened as a
  * comparable. A listing without a valuation is shown to signed-in users only.
  */
 export function mayShowListing(
