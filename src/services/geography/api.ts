@@ -50,8 +50,8 @@ export async function fetchGeoMap(query: GeoQuery, lines: FailureLines, timeout?
  */
 export async function getLocationGeoMap({ latitude, longitude }: Coordinate): Promise<GeoMap | null | undefined> {
   const query = { Lat: latitude, Long: longitude, Level: Levels.Point };
-  // This request gets a deadline, since a whole dashboard may be waiting for it. The answer holds only one region, so it
-  // is small enough to arrive in time.
+  // The wait is shorter than for other requests: a whole dashboard may be waiting for the answer, which is small, as it
+  // holds one region.
   const answer = await fetchGeoMap(query, failureLines('getLocationGeoMap'), DEADLINE_MS);
   if (answer.status === 'found') return answer.geoMap;
   return answer.status === 'failed' ? null : undefined;
