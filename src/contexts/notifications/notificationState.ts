@@ -59,7 +59,7 @@ export interface NotificationContextValue {
   keepRowsWhile: (isReadingOn: () => boolean) => Unsubscribe;
 }
 
-/** One tab's list. Loading a first page starts a new one, and answers for the previous one are then dropped. */
+/** One tab's list. Each load of a first page starts a new `Listing`, and late answers for the old one are dropped. */
 interface Listing {
   tab: NotificationTab;
   inbox: Source;

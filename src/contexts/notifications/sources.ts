@@ -19,7 +19,7 @@ export function withPage(source: Source, page: number, { rows, hasMore }: Page<N
   return { rows: [...byId.values()], nextPage: hasMore ? page + 1 : null };
 }
 
-/** Returns the time down to which the source's rows have all been read, or 0 if there are no further pages. */
+/** The time of the oldest row that has been read, or 0 if there are no further pages. Every newer row is read too. */
 function completeDownTo({ rows, nextPage }: Source): number {
   const times = rows.map(timeOf).filter(Boolean);
   return nextPage && times.length > 0 ? Math.min(...times) : 0;

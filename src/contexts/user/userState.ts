@@ -15,7 +15,7 @@ const ADMIN_ROLES = [25, 30, 50, 70];
 interface Account {
   user: UserRecord | null;
   isLogin: boolean;
-  /** Nobody is signed in. While a user's record is late there is neither a user nor a visitor. */
+  /** Nobody is signed in. This is false too while start-up has failed to read the record of a stored sign-in. */
   isVisitor: boolean;
   isAdmin: boolean;
   isAgentProfileListed: boolean;

@@ -42,15 +42,16 @@ export function getZoneOffsetMinutes(zone: string, instant: Date): number {
   return offset === offsetAtUtcMidnight(zone, day + 1) ? offset : measureOffset(zone, instant.getTime());
 }
 
-/** The time that a clock shows, in milliseconds, as if the clock were set to UTC. */
+/** The time that a clock shows, in milliseconds, as if the clock were set to UTC: 10:00 counts as 10:00 UTC. */
 function readClock(wallClock: Date | string): number {
   if (typeof wallClock !== 'string') return wallClock.getTime() - wallClock.getTimezoneOffset() * MINUTE_MS;
   return Date.parse(wallClock.includes('T') ? `${wallClock}Z` : wallClock);
 }
 
 /**
- * The instant at which a zone's clocks show a time. If the text has a zone mark of its own, that zone counts instead.
- * As with `Date`, a time that the clocks skip moves forward, and a time that they show twice means the first.
+ * The instant at which a zone's clocks show a time: for 10:00 in Istanbul, that is 07:00 UTC. If the text has a zone
+ * mark of its own, that zone counts instead. As with `Date`, a time that the clocks skip moves forward, and a time that
+ * they show twice means the first.
  */
 export function wallClockToInstant(wallClock: Date | string, zone: string): Date {
   if (typeof wallClock === 'string' && ZONE_MARK.test(wallClock)) return new Date(wallClock);

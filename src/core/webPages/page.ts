@@ -34,7 +34,9 @@ export function forcedStyles(rules: Record<string, Record<string, string | numbe
   return `<style>\n${blocks.join('\n')}\n</style>`;
 }
 
-/** The scripts are texts because the phone's engine keeps no source of a function. Each can call `send`. */
+/**
+ * `script` can call `send`. It is a text and not a function, because the phone's engine keeps no source of functions.
+ */
 export function buildPage({ head, body = '', script }: { head: string[]; body?: string; script: string }): string {
   return `<!DOCTYPE html>
 <html lang="en">

@@ -18,7 +18,7 @@ interface Answer {
 }
 
 const libraries: Record<PermissionName, { check(): Promise<Answer>; request(): Promise<Answer> }> = {
-  // On Android, each of these two covers both reading and writing.
+  // On Android, the calendar and contacts permissions each cover both reading and writing.
   calendar: { check: getCalendarPermissionsAsync, request: requestCalendarPermissionsAsync },
   contacts: { check: getContactsPermissions, request: requestContactsPermissions },
   location: { check: getForegroundPermissionsAsync, request: requestForegroundPermissionsAsync },

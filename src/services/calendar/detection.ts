@@ -74,7 +74,7 @@ function matchesIn(title: string, words: Words): Words {
 
 const categoriesOf = (matches: Words) => CALENDAR_CATEGORIES.filter((category) => matches[category].length > 0);
 
-/** The categories of which a dictionary word is in the title. `FIXED_WORDS` are left out. */
+/** The categories that the title names with a word from the dictionaries. `FIXED_WORDS` do not count here. */
 export const getAllCategoryMatches = (title: string) => categoriesOf(matchesIn(title, getCalendarDetectionKeywords()));
 
 export function detectCalendarCategory(title: string): CalendarCategory | undefined {

@@ -29,7 +29,7 @@ export interface ContactServiceConfig {
   userId: string;
   /** Aborted when the user signs out or the permission is withdrawn. */
   signal: AbortSignal;
-  /** Whether the address-book entry belongs to another followed contact than this one. */
+  /** Whether the address-book entry belongs to a followed contact other than `contact`. */
   isEntryOfAnother(recordId: string, contact: ContactRecord): boolean;
   /** Called when a contact was created, changed or deleted at the service. */
   onContactCreated(contact: ContactRecord): void;
@@ -58,8 +58,8 @@ const writes = {
 };
 
 /**
- * How long an operation may take. That is longer than a slow network needs, but the next change of the contact has to
- * wait for it.
+ * How long an operation may take. Even a slow network needs less. A longer limit would be a nuisance, since the next
+ * change of the same contact waits until the operation has ended.
  */
 const LONGEST_MS = 30_000;
 
@@ -194,8 +194,8 @@ export class ContactService {
   }
 
   /**
-   * Tells the service which address-book entry on this phone belongs to a followed contact. Fails if it is somebody
-   * else's.
+   * Tells the service which address-book entry on this phone belongs to a followed contact. Fails if the entry is not
+   * that contact's.
    */
   syncContactRecordId(contactId: number, RecordId: string) {
     return this.write('syncContactRecordId', () =>

@@ -1,6 +1,6 @@
 import type { ContactRecord, NewContact, ReceivedContact } from '@/core/records/contact';
 
-/** Fills in whatever a record leaves out. It counts as followed when it has an id, unless it says otherwise. */
+/** Fills in whatever a record leaves out. A contact with an id counts as followed, unless the record says otherwise. */
 export function completeContact(fields: ReceivedContact): ContactRecord {
   const Id = fields.Id ?? 0;
   return {

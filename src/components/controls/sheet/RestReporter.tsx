@@ -5,9 +5,10 @@ import { scheduleOnRN } from 'react-native-worklets';
 
 /**
  * Reports the snap point at which the enclosing sheet has come to rest. The library's `onChange` only follows
- * animations, so it misses a sheet that was dragged all the way up by its content, and also its way back down. When the
- * snap points change twice within a frame, and back to where the sheet still stands, the library ignores the second
- * change and moves the sheet to an outdated place. This component then moves it to the right one.
+ * animations, so it misses a sheet that was dragged all the way up by its content, and also its way back down.
+ *
+ * This component also corrects a mistake of the library. If the snap points change and change back within one frame,
+ * the library ignores the second change, and moves the sheet to an outdated place. The sheet is then moved back.
  */
 export function RestReporter({ onRest }: { onRest: (index: number) => void }) {
   const { snapToIndex } = useBottomSheet();

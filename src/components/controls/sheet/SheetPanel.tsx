@@ -12,8 +12,8 @@ const SNAP_ANIMATION = { duration: 320, easing: Easing.bezier(0.2, 0.9, 0.3, 1) 
 const EXIT_ANIMATION = { duration: SHEET_EXIT_MS - 20, easing: Easing.in(Easing.quad) };
 
 /**
- * Browsers scroll even a hidden overflow to reach a focused element. This prevents it, or the sheet would stay
- * displaced.
+ * Browsers scroll a view to its focused element even if the view hides its overflow. The sheet would then stay
+ * displaced, so this style prevents the scrolling.
  */
 const UNSCROLLABLE = { overflow: 'hidden', overflowX: 'clip', overflowY: 'clip' } as const;
 

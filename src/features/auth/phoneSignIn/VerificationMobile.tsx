@@ -9,7 +9,10 @@ import { signInReport } from '../failures';
 import { checkUserAndVerifyCode, resendCode } from './api';
 import { REGISTRATION_FAILED, useRegistration } from './useRegistration';
 
-/** If it is still unknown which e-mail address belongs to the number after a correct code, `EmailList` asks for it. */
+/**
+ * What checking a code has led to. The parameters of `EmailList` stand for a correct code that does not settle which
+ * e-mail address belongs to the number. That screen then asks for the address.
+ */
 type CheckOutcome = 'refused' | 'settled' | ScreenParams['EmailList'];
 
 /** Checks the code of a phone sign-in, or the code for the e-mail address that the number is to be linked to. */

@@ -11,8 +11,8 @@ import { contactKey, contactTypeOptions, typeOptionsOf } from '@/services/contac
 import { type ContactFormProps, useContactForm } from './useContactForm';
 
 /**
- * The sheet in which a contact is added, edited or deleted. The form starts anew at each opening, except that changes
- * which could not be saved after it was closed are filled in again.
+ * The sheet in which a contact is added, edited or deleted. The form starts anew at each opening, with one exception:
+ * if it was closed during a save, and the save then failed, the unsaved changes are filled in again.
  */
 export function CreateContact({ visible, ...props }: ContactFormProps & { visible: boolean }) {
   const { t } = useLanguageContext();

@@ -7,7 +7,8 @@ import type { TextKey } from '@/locales';
 import type { PlaceIds } from '@/services/geography';
 
 /**
- * The inputs of the requests that count listings, valuations and agents. Nothing smaller than a county is asked about.
+ * The inputs of the requests that count listings, valuations and agents. A request names a place down to its county,
+ * but never a district.
  */
 export interface CountInputs {
   level: Levels;
@@ -22,7 +23,8 @@ export interface CountThematic {
   /** The name in the log. */
   name: string;
   /**
-   * Returns `undefined` while the filter of the tab's list, which the count needs too, is not yet in the data context.
+   * Listings and valuations are counted with the filter of the tab's list. Returns `undefined` until that filter is in
+   * the data context.
    */
   urlOf(inputs: CountInputs): string | undefined;
   field: string;

@@ -20,8 +20,8 @@ interface CertificateModalProps {
 }
 
 /**
- * The form for a new certificate. It keeps what was entered while the certificates screen is open, for the next
- * certificate from the same school.
+ * The form for a new certificate. Until the certificates screen closes, the form keeps what was entered, since the next
+ * certificate may come from the same school.
  */
 export function CertificateModal({ userId, isVisible, showing, onClose, onAdded }: CertificateModalProps) {
   const { theme } = useThemeContext();

@@ -5,7 +5,7 @@ import type { LanguageFile } from '@/locales';
 import { useShownField, useValues } from './createForm';
 import { type FieldProps, resolve, setField } from './fieldProps';
 
-/** A list of options, or a function that returns the options that fit the form's other values. */
+/** Returns the options of a field. They can depend on the form's other values. */
 type Options<Values, Code> = (t: LanguageFile, values: Values) => readonly SelectOption<Code>[];
 
 interface ChoiceFieldProps<Values, Name, Code> extends FieldProps<Values, Name> {

@@ -31,8 +31,8 @@ interface NumberFieldProps<Values, Name>
   /** Shown and checked instead of the text that the form holds. */
   value?: Dynamic<Values, string | undefined>;
   /**
-   * Called after a step and when the typing has ended. It is not called while the user types, since an unfinished
-   * number must not change other fields.
+   * Called after a press of the plus or minus button, and when the typing has ended. It is not called while the user
+   * types, since an unfinished number must not change other fields.
    */
   onChangeEnd?: () => void;
 }
@@ -53,8 +53,8 @@ export function NumberField<Name extends string, Values extends Record<Name, str
   function accepts(all: Values) {
     return !resolve(isShown, all) || !problemOf(textIn(all), { ...input, ...limitsIn(all), locale });
   }
-  // Numbers are stored in a form that every language reads alike, since the user may change the language before they
-  // are sent.
+  // The form holds numbers in a notation that every language reads alike, such as "1250.5", since the user may change
+  // the language before the form is sent.
   const plainText = (text: string) => (/\d/.test(text) ? String(parseLocaleNumber(text, locale)) : text);
   useEffect(() => form.check(name, accepts));
   useEffect(() => () => form.check(name, undefined), [form, name]);

@@ -41,7 +41,7 @@ export interface StoredLandValues extends LandValues {
   twoPreviousSeasonCultivatedCrop: number | undefined;
 }
 
-/** The crop in the edit form. Land that is asked for its crop always has one, and other land has none. */
+/** The crop in the edit form. A vineyard or garden always has one: cereal, if none is given. Other land has none. */
 export const cropOf = (landType: number | undefined, crop?: number) =>
   hasCrops({ landType }) ? (crop ?? CEREAL) : undefined;
 

@@ -8,8 +8,8 @@ import { eventIdOf } from './payload';
 import { isUserDisabled, requestNotificationPermissions } from './permission';
 import type { AlarmContactInfo, ReminderRequest } from './types';
 
-// Schedules and cancels the reminders of one event. The next sync cancels them again if the event is not in the store.
-// Nothing here throws, and each failure is logged.
+// Schedules and cancels the reminders of one event. If the app's event store does not hold the event, the next sync
+// cancels its reminders again. Nothing here throws, and each failure is logged.
 
 export const messageOf = (error: unknown) => (error instanceof Error && error.message) || 'Unknown error';
 
@@ -38,8 +38,8 @@ export const createEventNotifications = (request: ReminderRequest) =>
 /** Cancels the notifications of these alarms; without a list, all pending ones of the event. */
 export const cancelEventNotifications = (eventId: string, alarms?: readonly number[]) =>
   resultOf('❌ Error cancelling event notifications:', async () => {
-    // Compares the event id in each notification's data. The notification's own id is no help: the start that it has
-    // for event "1" would also match event "1_2".
+    // Compares the event id in each notification's data. The notification's own id is no help: for event "1" it begins
+    // with "event_1_", but so it does for event "1_2".
     const ids = alarms
       ? alarms.map((minutes) => generateNotificationId(eventId, minutes))
       : (await localNotifications.getPending()).flatMap(({ id, data }) => (eventIdOf(data) === eventId ? id : []));

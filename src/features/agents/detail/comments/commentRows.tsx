@@ -26,7 +26,7 @@ export function commentRows(comments: AgentComments, isShown: boolean): ListProp
       ) : (
         <AgentCommentCard item={item} onLike={comments.like} onDelete={comments.askToRemove} />
       ),
-    // If there are no comments to show, `CommentsFooter` reports a failed request, and not the list.
+    // If there are no comments to show, a failed request is reported by `CommentsFooter` and not by the list.
     read: comments.rows.length > 0 ? comments : undefined,
     onEndReached: comments.loadMore,
     refreshing: comments.isRefreshing && !comments.isLoading,
