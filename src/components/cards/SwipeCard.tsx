@@ -17,7 +17,10 @@ import { Text } from '../primitives/Text';
 import { TouchableOpacity } from '../primitives/TouchableOpacity';
 import { useVerticalDrag } from './useVerticalDrag';
 
-/** How far a finger moves before the card follows it: to the right if it has left actions, and in all other cases. */
+/**
+ * How far a finger must move before the card follows it. `toLeftActions` is for a swipe to the right on a card that has
+ * left actions, and `otherwise` is for every other swipe.
+ */
 const SWIPE_START = { toLeftActions: 10, otherwise: 30 };
 
 export interface SwipeAction {

@@ -18,7 +18,7 @@ import { createFavorites } from './favorites';
 import { createOperations } from './operations';
 import { createPermission } from './permission';
 
-/** Returns to the app make it read the address book again, but not more often than this. */
+/** When the user comes back to the app, it reads the address book again, but not more often than this. */
 const COMEBACK_GAP_MS = 3 * 60_000;
 
 function assemble(environment: Environment) {

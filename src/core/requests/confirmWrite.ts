@@ -6,8 +6,8 @@ export class UnconfirmedWriteError extends Error {
 }
 
 /**
- * Wraps every write whose success the user is told of. If the write returns `null`, since nobody knows whether the
- * service has carried it out, this throws, as a refused write does:
+ * Wraps every write whose success the user is told of. A write returns `null` if nobody knows whether the service has
+ * carried it out. This function then throws, just as a refused write does:
  *
  *     await confirmWrite(put(endpoints.contacts.update, contact));
  *

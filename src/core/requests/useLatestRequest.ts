@@ -24,8 +24,8 @@ function createComponentLane() {
 }
 
 /**
- * For requests that an event starts, where `useRequest` is for those that follow from state.
- * Keeps its identity, and cancels when the component closes.
+ * For requests that an event starts, such as a press. `useRequest` is for those that follow from state.
+ * Returns the same object at every render. Its request is cancelled when the component closes.
  *
  *     const lookUp = useLatestRequest();
  *     lookUp.run((signal) => fetchParcel(point, signal), { onAnswer: setParcel });

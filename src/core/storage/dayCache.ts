@@ -85,7 +85,7 @@ export class DayCache<Response> {
     if (this.drop(keyOf(request))) this.writeSoon();
   }
 
-  /** Removes every entry whose address begins with this one, such as the pages of one list. */
+  /** Removes every entry whose address begins with that of `request`, such as the pages of one list. */
   removeByPrefix(request: CacheRequest): void {
     this.load();
     for (const key of this.slots.keys()) if (key.startsWith(keyOf(request)) && this.drop(key)) this.writeSoon();

@@ -8,8 +8,8 @@ export interface Size {
 export const NO_PADDING: EdgePadding = { top: 0, right: 0, bottom: 0, left: 0 };
 
 /**
- * The largest share of the map that the padding around a fitted area may take. The part of the map under its own
- * padding does not count.
+ * The largest share of the map that the padding around a fitted area may take. The map view has a padding of its own,
+ * which is first subtracted from the map's size.
  */
 const LARGEST_SHARE = 0.8;
 

@@ -39,6 +39,9 @@ export const shelves = {
   store: createShelf('store'),
   /** The app's secure store. */
   secure: createShelf('secure'),
-  /** For each slice, the fields that differ from its sample, as JSON. */
+  /**
+   * The simulated device's state has slices, such as "camera". For each slice, this holds the fields that were changed
+   * from the slice's sample values, as JSON.
+   */
   slice: createShelf('slice'),
 };

@@ -43,7 +43,7 @@ function isWorthKeeping({ polygons, breadcrumbs }: PolygonCacheFile): boolean {
   return polygons.length > 0 && breadcrumbs.every(isNamed);
 }
 
-/** How a move ended. Only one that has arrived has changed the map's place. */
+/** How a move ended. Only a move that ended as "arrived" has itself changed the place that the map shows. */
 export type MoveOutcome =
   | 'arrived'
   /** Another move has begun since, and the map now belongs to that one. */

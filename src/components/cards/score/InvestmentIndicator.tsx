@@ -11,7 +11,7 @@ interface InvestmentIndicatorProps {
   size?: number;
   strokeWidth?: number;
   fontSize?: number;
-  /** Draws a disc behind the ring, and the whole track under its arc. */
+  /** Fills the inside of the ring, and draws the rest of the ring in a background colour. */
   showBackground?: boolean;
   fontColor?: string;
   fontWeight?: FontWeightName;

@@ -31,7 +31,7 @@ const ranks: Record<MatchOrder, (match: Match) => number> = {
   [MatchOrder.Highest]: (match) => -priceOf(match),
 };
 
-/** The matches whose title contains the text. Without an `order` they stay in the service's. */
+/** The matches whose title contains the text. Without an `order`, they stay as the service sorted them. */
 export function shownMatches<Row extends Match>(rows: readonly Row[], searchText: string, order?: MatchOrder): Row[] {
   const wanted = foldText(searchText);
   const found = rows.filter(({ Title }) => foldText(Title ?? '').includes(wanted));

@@ -15,7 +15,7 @@ interface HelpProviderProps extends PropsWithChildren {
   showInfoBox: (content: readonly InformationBoxItem[]) => void;
 }
 
-/** Gives the sections of a form the help of its kind. */
+/** Gives the sections of a form the help texts for the form's kind of property. */
 export function HelpProvider({ kind, showInfoBox, children }: HelpProviderProps) {
   const { t, language } = useLanguageContext();
 

@@ -13,8 +13,9 @@ function rangeWarning(t: LanguageFile, range: string): string {
 }
 
 /**
- * The warning for a value outside the usual range. Its text names both ends of the range, so there is no text unless
- * both are known. For `min` and `max`, an unknown end is replaced by that of the widest range seen.
+ * The warning for a value outside the usual range. Its text names the lowest and the highest usual value, so there is
+ * no text unless both are known. The warning's `min` and `max` are the same two values. If one of them is not known,
+ * the lowest or the highest value that was seen at the place is used instead.
  */
 function warningFor(
   value: number,

@@ -1,6 +1,6 @@
 import type { UserRecord } from '@/core/records/user';
 
-/** One line for each value that is not empty, with its lead in front. */
+/** One line for each value that is not empty. The line begins with the `lead` of its row, such as "Phone: ". */
 export const linesOf = (rows: readonly (readonly [lead: string, value: string | null | undefined])[]) =>
   rows.flatMap(([lead, value]) => (value ? [`${lead}${value}`] : []));
 

@@ -35,7 +35,10 @@ export function toWallClock(instant: Date, zone?: string): string {
   return dayjs(instant).format(WALL_CLOCK);
 }
 
-/** As `toWallClock`. When an hour repeats in autumn, its second pass gets the offset added, to tell the two apart. */
+/**
+ * As `toWallClock`, but tells the two passes of an hour that repeats in autumn apart: a time in the second pass ends in
+ * the zone's offset, such as "2025-10-26T02:30:00+01:00" in Berlin.
+ */
 export function toStoredTime(instant: Date, zone: string): string {
   const wallClock = toWallClock(instant, zone);
   if (toInstant(wallClock, zone).getTime() === instant.getTime()) return wallClock;

@@ -4,7 +4,7 @@ import { getTimezoneAbbreviation, getTimezoneCity } from './names';
 import { formatTimezoneOffset, getDeviceTimezone, getTimezoneOffset, isDaylightSavingTime } from './offsets';
 import { findZoneRow, regionTextKeys, type ZoneRow, zoneTable } from './zoneTable';
 
-// Without a dictionary the names are English.
+// Without `t`, the functions of this file return English names.
 
 const namedIn = (region: string, zone: string, t?: LanguageFile) => ({
   name: `${getTimezoneCity(zone, t)} (${region})`,
