@@ -84,7 +84,8 @@ export function createMapNavigation(
       try {
         return await find(isLatest);
       } finally {
-        // The look-up has cancelled a level that was still loading, so nothing else would end the wait for that level.
+        // A level that was still loading when the look-up began has been cancelled, and never sets this itself. Without
+        // it, the app would go on waiting for that level.
         if (isLatest()) map.setPolygonsLoaded(true);
       }
     }),
@@ -119,7 +120,7 @@ export function createMapNavigation(
      *     moveThenOpen(() => goToPoint(home), () => navigate('Analysis', { activeTab: 'trend' }));
      *
      * The screen opens once the map has arrived, if the user is still where they tapped, has opened no window and has
-     * moved the map nowhere else. A place that can't be shown opens nothing, as the screen would show the one before.
+     * moved the map nowhere else. If the place can't be shown, no screen opens, as it would show the previous place.
      * `useMapTrip` adds a busy state for the control.
      */
     async moveThenOpen(move: () => Promise<MoveOutcome>, openScreen: () => void): Promise<MoveOutcome> {

@@ -16,7 +16,8 @@ const countryNames: Readonly<Record<number, TextKey>> = {
 };
 
 /**
- * Reads a field from the first region that has it, since every region repeats the ids and names of the places above it.
+ * Reads the id or the name of a place that the regions are in. Every region repeats these, so the first region that has
+ * the field is enough, preferably one with a geometry.
  */
 function placeField<Key extends keyof GeoProperties>({ features }: GeoMap, key: Key | undefined) {
   if (!key) return undefined;
@@ -24,7 +25,7 @@ function placeField<Key extends keyof GeoProperties>({ features }: GeoMap, key: 
   return (naming.find((feature) => feature.geometry) ?? naming[0])?.properties?.[key];
 }
 
-/** The name of the answer's place at a level; empty when the answer does not name it. */
+/** The name of the country, city or other place of this level that the regions are in. Empty if no region names it. */
 export function geoMapToBreadcrumbLabel(geoMap: GeoMap, level: Levels, t: LanguageFile): string {
   if (level === Levels.World || !geoMap.features?.length) return t.locale.World;
   if (level === Levels.Point) return t.locale.selected_location;
@@ -35,7 +36,7 @@ export function geoMapToBreadcrumbLabel(geoMap: GeoMap, level: Levels, t: Langua
   return String(placeField(geoMap, levelToGeoMapBreadcrumbsLabelKey[level]) ?? '');
 }
 
-/** The id of the answer's place at a level; 0 for the world and wherever the answer has none. */
+/** The id of the place of this level that the regions are in. It is 0 for the world, and if no region has the id. */
 export function geoMapToBreadcrumbId(geoMap: GeoMap, level: Levels): number {
   return placeField(geoMap, levelToGeoMapBreadcrumbsIdKey[level]) ?? 0;
 }

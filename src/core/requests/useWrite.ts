@@ -35,9 +35,11 @@ export interface Write<Name = never> {
   /** Whether this control's call is under way, so that the control can show its spinner. */
   isRunning(name: Name): boolean;
   /**
-   * Never throws. Returns `undefined` for a call that was ignored, or during which somebody else has signed in. Keeps
-   * its identity. The work runs to its end and its failure is reported even after the component has closed. Work that
-   * should stop then, such as a poll, takes the signal. Each request of the work but its first goes through `step`:
+   * Never throws. Returns `undefined` for a call that was ignored, or during which somebody else has signed in. Every
+   * render gets the same `run` function.
+   *
+   * The work runs to its end and its failure is reported even after the component has closed. Work that should stop
+   * then, such as a poll, takes the signal. If the work sends several requests, all after the first go through `step`:
    * `attempt` says why.
    */
   run<Answer>(

@@ -19,7 +19,10 @@ interface Drag {
   startY: number;
 }
 
-/** The three gestures of a block, one at a time. Each step of a quarter hour is reported once. */
+/**
+ * The gestures that move a block of time, its top or its bottom. Only one of them works at a time. `onChange` is called
+ * only when the time changes, in steps of a quarter hour.
+ */
 export function useBlockDrag(span: Span, { onChange, onDragStateChange }: DragHandlers) {
   const drag = useRef<Drag>(undefined);
   const [preview, setPreview] = useState<Span>();

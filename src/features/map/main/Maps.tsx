@@ -90,7 +90,7 @@ export function Maps({
     isRadius,
     isBreadcrumbs,
     mapSize,
-    // Only the part of the covered height that the map's own padding does not already allow for.
+    // The height that the point's sheet covers, less the bottom padding, which the map itself already keeps free.
     cover: Math.max(cover - (mapPadding?.bottom ?? 0), 0),
     topCover: topMargin + (isSplitScreen && isRadius ? 105 : 55),
   });
