@@ -16,7 +16,7 @@ import { MasterProvider } from './MasterProvider';
 import { Navigation } from './Navigation';
 
 export function App() {
-  // A layout effect runs before the plain effects in which the providers write to the store.
+  // This must run before the first write to the store. The providers write to it in plain effects, which run later.
   useLayoutEffect(dropTokenOfEarlierInstall, []);
 
   useEffect(() => {

@@ -11,7 +11,10 @@ import {
 } from '@/contexts';
 import { nestProviders } from './nestProviders';
 
-/** The contexts that live as long as the app, except theme and language, which the error text of the root needs too. */
+/**
+ * The contexts that live as long as the app, except theme and language. Those two stand outside the root's error
+ * boundary, because its error text needs them.
+ */
 export const MasterProvider = nestProviders([
   SplitScreenPreferenceProvider,
   DataProvider,

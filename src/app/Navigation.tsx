@@ -16,7 +16,7 @@ import { useStartUp } from './startup/useStartUp';
 import { useTimezones } from './startup/useTimezones';
 import { useVisitorId } from './startup/useVisitorId';
 
-/** Runs the start-up, and shows the splash or the app, under the no-connection screen while that is needed. */
+/** Runs the start-up, and shows the splash or the app. While there is no connection, `NoConnection` lies on top. */
 export function Navigation() {
   const { theme } = useThemeContext();
   const [isConnected] = useNetInfo();

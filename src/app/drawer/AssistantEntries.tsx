@@ -9,7 +9,10 @@ import { AIItem } from './AIItem';
 import { DrawerItem } from './DrawerItem';
 import { latestThreads } from './latestThreads';
 
-/** Shows the latest chats of a signed-in user. If there are none, shows two pages that explain the service. */
+/**
+ * Shows the latest chats of a signed-in user. Until they have loaded, and for a visitor, shows links to two web pages
+ * that explain the valuations and the assistant.
+ */
 export function AssistantEntries() {
   const { t, language } = useLanguageContext();
   const { windowHeight } = useThemeContext();

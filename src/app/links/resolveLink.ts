@@ -2,15 +2,15 @@ import type { Target } from '@/core/navigation';
 import { linkWords, tabLinks, wizardLinks } from './linkWords';
 import { parseLink } from './parseLink';
 
-/** A screen of the app, or a page of the web site for which the app has none. */
+/** A screen of the app, or a page of the web site for which the app has no screen. */
 export type LinkTarget = Target | { webPath: string };
 
 const ON_THE_WEB = 'web';
 type Outcome = Target | typeof ON_THE_WEB | null;
 
 /**
- * The most segments in a tab's path: a language, a page word, five places from the country to the plot, and what
- * follows them.
+ * The most segments in a tab's path: the language, a page word, six places (country, city, county, district, block and
+ * parcel) and the tab's word.
  */
 const LONGEST_TAB_PATH = 9;
 const SHORTEST_ANALYSIS_PATH = 6;

@@ -12,7 +12,8 @@ export interface LinkHandling {
   /** The screen of a link that arrived while there was no navigation container to show it. */
   waitingTarget: Target | null;
   /**
-   * Call this once a container has opened (at `waitingTarget`, if there was one). Otherwise that link would open twice.
+   * Call this once a container has opened, or the next container would open `waitingTarget` again. If the waiting link
+   * leads to a web page, this opens the page.
    */
   stopWaiting: () => void;
   /** Resolves once the link that launched the app, if any, has moved the map. */

@@ -14,8 +14,8 @@ const wholeSeconds = (milliseconds: number) => Math.floor(milliseconds / 1000);
 const storeDifference = (seconds: number) => setStorageItem(TIME_DIFF_KEY, String(seconds)).catch(() => {});
 
 /**
- * Asks the server for its version. The answer also tells the server's time, and this stores how far the phone's clock
- * is ahead of it. The anti-abuse token corrects for the difference. Returns whether the server has answered.
+ * Asks the server for its version, and returns whether it has answered. The answer also contains the server's time, so
+ * this function stores how far the phone's clock is ahead. The anti-abuse token corrects for that difference.
  */
 export async function getVersion(): Promise<boolean> {
   try {

@@ -25,7 +25,7 @@ async function readIntroFlags() {
   return { isFirstRun: !location || !notification, mayLocate: location === 'true' };
 }
 
-/** The last steps of start-up. */
+/** The last steps of start-up, which choose the place that the map shows first. */
 export function useOpeningMap(links: LinkHandling, steps: Steps) {
   const { location, suggestCurrency } = useUserContext();
   const { setLocationWarning, setNotificationWarning, setRetryOpeningPlace } = useDataContext();

@@ -101,8 +101,8 @@ export function useStartUp(links: LinkHandling) {
 
   useEffect(() => onReconnect(steps.runOwed), [steps]);
 
-  // If the user leaves the app and returns during the launch, the return is handled after the launch, because the
-  // system has cut off the requests that were running.
+  // If the user leaves the app during the launch, the system cuts off the running requests. The steps that failed run
+  // again once the launch is over.
   const returnToApp = useEffectEvent(() => {
     hasReturnedEarly.current = outcome === undefined;
     if (outcome) void steps.runOwed();
