@@ -20,7 +20,7 @@ interface PoiCardProps {
   backgroundColor?: string;
 }
 
-/** A card with one statistic, which fills its cell. */
+/** A card that shows one statistic and fills its grid cell. */
 export function PoiCard({ name = '', size, icon, isReady, suffix = '', prefix = '', backgroundColor }: PoiCardProps) {
   const { colors } = useThemeContext();
   const { t, language } = useLanguageContext();

@@ -7,7 +7,7 @@ const STEPS = [
   { above: 10, step: 10 },
 ];
 
-/** Returns the value at the top of the chart, and the labels from the top down, rounded but never equal. */
+/** Returns the chart's top value, and its labels from the top down: rounded, and never equal unless the top is 0. */
 export function barScale(values: readonly number[]): { top: number; labels: number[] } {
   const largest = Math.max(0, ...values);
   const step = STEPS.find(({ above }) => largest > above)?.step ?? 1;

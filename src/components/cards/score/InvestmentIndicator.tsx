@@ -11,7 +11,7 @@ interface InvestmentIndicatorProps {
   size?: number;
   strokeWidth?: number;
   fontSize?: number;
-  /** Fills the inside of the ring, and draws the rest of the ring in a background colour. */
+  /** Colours the inside of the ring, and the part of the ring beyond the score. */
   showBackground?: boolean;
   fontColor?: string;
   fontWeight?: FontWeightName;

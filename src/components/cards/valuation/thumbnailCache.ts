@@ -12,7 +12,7 @@ interface Thumbnail {
   timestamp: number;
 }
 
-/** The thumbnails of all cards, kept for as long as the app runs. */
+/** The thumbnails of all cards, kept only in memory. */
 export const imageCache = new Map<string, Thumbnail>();
 const requestingImages = new Map<string, AbortSignal>();
 
