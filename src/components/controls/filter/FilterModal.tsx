@@ -23,7 +23,7 @@ export interface FilterModalProps<Options extends FilterOptions> extends FilterR
   setRadius?: (radius: number[]) => void;
   /** Set it to false to hide the slider although there is a radius. @default true */
   showRadius?: boolean;
-  /** For a filter that several views share: tells which sets this view shows. Hidden sets keep their choices. */
+  /** For a filter that several views share: tells which sets this view shows. The other sets keep their choices. */
   isSetShown?: (set: FilterOptionSet, key: string) => boolean;
   rules?: FilterRules<Options>;
 }

@@ -13,7 +13,7 @@ export const MAX_RADIUS = 15_000;
 /** The filter sets whose options the service supplies for the place on the map, with the name of each options list. */
 export const ROOM_SETS: Readonly<Record<string, keyof RoomTypeOptions>> = { room: 'Rooms', bathroom: 'BathRooms' };
 
-/** Returns the slider's first radius, in whole metres. A radius outside the slider's range becomes the smallest. */
+/** Returns the radius at which the slider opens, in whole metres: the smallest if the given one is out of range. */
 export function openingRadius(radius: readonly number[] | undefined, maxRadius: number): number[] {
   if (!radius) return [0];
   const metres = Math.ceil(radius[0] ?? 0);
@@ -24,7 +24,7 @@ export function withSet<Options extends FilterOptions>(options: Options, key: st
   return { ...options, [key]: set };
 }
 
-/** Returns the filter without number bounds and room choices, since no filter has these by default. */
+/** Returns the filter without number bounds and room choices, which are never among a filter's defaults. */
 export function withoutNarrowing<Options extends FilterOptions>(options: Options): Options {
   const copy = copyFilterOptions(options);
   for (const [key, set] of Object.entries(copy)) {

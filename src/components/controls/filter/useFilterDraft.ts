@@ -28,7 +28,7 @@ export interface FilterRules<Options extends FilterOptions> {
   defaults?: Options;
   /** The radius that the eraser button restores, in metres. */
   defaultRadius?: number;
-  /** Changes the edited copy after a choice in the set `key`. */
+  /** Called after a choice in the set `key`. Returns the filter with its other sets adjusted to that choice. */
   afterSelect?: (options: Options, key: string) => Options;
   /** The kind of property to fetch the `room` and `bathroom` options for. Without a kind, none are fetched. */
   roomKind?: (options: Options) => RoomKind | undefined;

@@ -4,7 +4,7 @@ import { Icon } from '../../icons/Icon';
 import { Text } from '../../primitives/Text';
 
 export interface StarRatingProps {
-  /** The score. Its text shows it exactly as passed, while the stars show it rounded. */
+  /** The score. The stars show it rounded, and the text shows it exactly as passed. */
   rate: number | string;
   maxRate?: number;
   size?: number;

@@ -8,7 +8,7 @@ import {
   stringNumericOperationLocaleAware,
 } from '@/core/format';
 
-// A value is undefined, a plain number as text ("1500", "-2.5"), or an unfinished fraction ("1," in Turkish).
+// A field's value is undefined, a plain number as text ("1500", "-2.5"), or an unfinished fraction ("1," in Turkish).
 
 export interface NumberLimits {
   minimumValue?: number;

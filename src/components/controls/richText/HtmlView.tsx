@@ -16,8 +16,8 @@ interface HtmlViewProps {
   /** Shown until the page has rendered. */
   placeholder?: ReactNode;
   /**
-   * Called when a link is tapped, which then isn't opened. A link to the web site arrives with the app's scheme. The
-   * type is "link" for an article, and "linkForBack" for any other page, from which the user may want to come back.
+   * Called with a tapped link, in place of opening it. A link to the web site arrives with the app's scheme. The type
+   * is "link" for an article, and "linkForBack" for any other page, from which the user may want to come back.
    */
   onLink?(url: string, type: 'link' | 'linkForBack'): void;
   /** Called with false while the user zooms or drags an image, when the surrounding list should not scroll. */

@@ -33,7 +33,7 @@ function admit(values: ScrollAnimationValues, isFocused: boolean, sample: Scroll
   return false;
 }
 
-/** Returns the scroll position. While the list bounces past one of its ends, that is the end itself. */
+/** Returns the scroll position: 0 at the top and beyond it, and the content's whole height at the bottom and beyond. */
 function positionOf({ contentOffset: { y }, contentSize, layoutMeasurement }: ScrollSample): number {
   'worklet';
   if (y <= 0) return 0;

@@ -37,7 +37,7 @@ interface CommonProps<Option> extends SelectFieldProps {
   borderColor?: string;
   buttonBackgroundColor?: string;
   containerStyle?: StyleProp<ViewStyle>;
-  /** Style of the box. Without `containerStyle`, it applies to the whole field. */
+  /** Style of the box. Without `containerStyle`, the view around the label and the box gets it too. */
   buttonContainerStyle?: StyleProp<ViewStyle>;
   innerRef?: Ref<View>;
   /** Shown in place of the box. A press on it opens the list. */

@@ -6,7 +6,7 @@ export interface Stops {
   indexOf(value: number): number;
 }
 
-/** Returns evenly spaced stops. They are computed and not listed, because the radius alone has 14,851 of them. */
+/** Returns evenly spaced stops. They are computed and not listed, since a filter's radius slider has 14,851 of them. */
 export function intervalStops(min: number, max: number, increment: number): Stops {
   // Rounds off binary errors, such as that of 0.1 * 3.
   const tidy = (value: number) => Number(value.toPrecision(12));
