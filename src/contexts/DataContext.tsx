@@ -30,7 +30,7 @@ interface SharedData {
   /** Where the map header's back button leads: "blog|name|title" or "comparableDetail|id". */
   urlForBack: string | null;
   lastListingNumber: string | null;
-  /** Tries again to load the opening place. Set only while start-up has failed to load any. */
+  /** Tries again to load the place that the map opens with. Null unless start-up has failed to load one. */
   retryOpeningPlace: (() => Promise<void>) | null;
   locationWarning: boolean;
   notificationWarning: boolean;
@@ -40,8 +40,9 @@ export interface DataContextValue extends WithSetters<SharedData> {
   currencyData: CurrencyData;
   /** Today's rates from `currencyData`, by currency. */
   currencies: CurrencyRates | null;
-  /** Like `readRateHistory`, reads once a day at most, or again after a failure. Returns whether it has succeeded. */
+  /** Reads today's rates, at most once a day unless that fails. Returns whether the day's read succeeded. */
   readTodaysRates(): Promise<boolean>;
+  /** Does the same for the rates of the past months. */
   readRateHistory(): Promise<boolean>;
 }
 

@@ -33,7 +33,7 @@ export function SocketProvider({ children }: PropsWithChildren) {
   // Connects anew when the network returns: the old connection may be dead, and would take most of a minute to notice.
   useEffect(() => (openSocket && isOnline ? openNotificationSocket(setConnection) : undefined), [openSocket, isOnline]);
 
-  // Only closing the connection stops the server from sending the messages of the user who has signed out.
+  // Only closing the connection stops the server from sending messages for the user who has signed out.
   useOnSignOut(() => setOpenSocket(false));
 
   return <SocketContext value={{ ...connection, openSocket, setOpenSocket }}>{children}</SocketContext>;

@@ -20,7 +20,7 @@ export function Grid<Item>({ items, columns: { count, gap }, renderItem, keyOf, 
   return (
     <View style={[styles.grid, { rowGap }]}>
       {items.map((item, index) => (
-        // Slightly narrower than its share, because rounding could otherwise wrap a row's last cell.
+        // Each cell is slightly narrower than its share, because rounding could otherwise wrap a row's last cell.
         <View
           key={keyOf?.(item, index) ?? index}
           style={[{ width: `${99.999 / count}%` }, cellPadding(index, count, gap)]}

@@ -16,7 +16,7 @@ export function columnCount(paneWidth: number, isPad: boolean): number {
   return Math.max(1, Math.min(fitting, mostColumns(width, isPad)));
 }
 
-/** Returns a cell's padding. It divides the gaps so that all cards are equally wide and reach both edges. */
+/** Returns a cell's padding. All cards are equally wide, and the first and the last of a row reach its edges. */
 export function cellPadding(index: number, columns: number, gap: number) {
   const column = index % columns;
   return { paddingLeft: (gap * column) / columns, paddingRight: (gap * (columns - 1 - column)) / columns };

@@ -19,8 +19,8 @@ const REPLACEMENTS: [RegExp, string][] = [
 ];
 
 /**
- * Puts typographic quotes, dashes and signs into a text. `before` is the text in front of `run`, which may be in bold
- * or italics. It decides whether a quote at the start of `run` opens or closes.
+ * Puts typographic quotes, dashes and signs into a text. `before` is the piece of text in front of `run`, such as a
+ * bold word. Its last character decides whether a quote at the start of `run` opens or closes.
  */
 export function typeset(run: string, before = ''): string {
   const decoded = run.replace(/&(amp|lt|gt|quot|apos|#39|nbsp);/g, (entity, name: string) => ENTITIES[name] ?? entity);

@@ -15,7 +15,7 @@ export interface ModalProps extends HeaderProps {
   visible: boolean;
   /** What a screen reader calls the window. @default the title */
   label?: string;
-  /** Called with false whenever the modal closes itself. */
+  /** Called with false when the user closes the modal. */
   setIsModalVisible: (isVisible: boolean) => void;
   /** Called on Android's back button or iOS's pull-down, even with `disableClose`. The close button calls `onClose`. */
   onCloseRequest?: () => void;

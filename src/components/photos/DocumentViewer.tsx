@@ -12,7 +12,8 @@ const DESKTOP_BROWSER =
 interface DocumentViewerProps {
   visible: boolean;
   /**
-   * The address of a PDF or a picture. ":avatar" at its end makes the picture a circle. Keep it while the sheet closes.
+   * The address of a PDF or a picture. ":avatar" at its end makes the picture a circle. Don't clear the address when
+   * you hide the sheet, because the sheet still shows the document while it slides away.
    */
   url: string;
   /** What a screen reader calls the document. */

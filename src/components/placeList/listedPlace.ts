@@ -2,7 +2,7 @@ import type { BreadcrumbRecord } from '@/core/geometry';
 import { Levels } from '@/core/reference';
 import { placeIdsOf } from '@/services/geography';
 
-/** The place whose records a tab lists: the map's place, or the district around it if that place is smaller. */
+/** The place whose records a tab lists: the map's place, or the district around a place smaller than a district. */
 export interface ListedPlace {
   level: Levels;
   countryId: number | undefined;
@@ -14,8 +14,9 @@ export interface ListedPlace {
 const ABOVE_DISTRICT: readonly Levels[] = [Levels.World, Levels.Country, Levels.City, Levels.County];
 
 /**
- * Returns the place to list. Its ids come from the breadcrumbs and not from the map's `district`. A signed-in user's
- * breadcrumbs may name the district at the level `BlockDistrict`, which the map's `district` ignores after a sign-out.
+ * Returns the place to list. Its ids come from the breadcrumbs, because the map's `district` may be missing: the
+ * breadcrumbs of a signed-in user may name the district at the level `BlockDistrict`, and after a sign-out the map
+ * ignores that level.
  */
 export function listedPlace(breadcrumbs: readonly BreadcrumbRecord[]): ListedPlace {
   const level = breadcrumbs.at(-1)?.level ?? Levels.World;

@@ -36,7 +36,7 @@ interface PlaceListOptions<Page extends PlacePage<unknown>> {
   /** Loads a page. Return null or reject after a failure. For a place without records, return a page without rows. */
   loadPage(request: PlacePageRequest): Promise<Page | null>;
   idOf(row: RowOf<Page>): string | number;
-  /** Returns the markers that replace the group's earlier ones on the map. Used for districts and smaller places. */
+  /** Returns the map's markers for rows in a district or smaller place. They replace earlier ones of their group. */
   markersOf(rows: RowOf<Page>[]): MarkerGroup;
   /** Called after each page that was added to the list, with the number of rows loaded so far. */
   onLoaded?(page: Page, rowCount: number): void;
@@ -105,7 +105,8 @@ export function usePlaceList<Page extends PlacePage<unknown>>(
   useEffect(() => {
     if (isOnMap && !isLoading) showOnMap(rows);
   }, [isOnMap, isLoading, rows]);
-  // Above the district level, the map has coloured regions. Markers left by another screen would make it zoom in.
+  // Removes the markers that another screen has left. Above the district level the map shows coloured regions, and
+  // markers would make it zoom in.
   useEffect(() => {
     if (isInFront && !isOnMap) showOnMap([]);
   }, [isInFront, isOnMap]);

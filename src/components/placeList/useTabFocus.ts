@@ -11,7 +11,7 @@ export function useTabFocus(screen: InAppScreen): void {
   useFocusEffect(
     useCallback(() => {
       showInAppMessage(screen);
-      // On Android, the map may still show the load of a tab that the user has left. End that here.
+      // On Android, the map may still look busy with a tab that was left while it was loading. End that here.
       if (system.isAndroid) setIsThematicLoading(false);
     }, [screen, setIsThematicLoading]),
   );

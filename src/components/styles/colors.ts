@@ -24,7 +24,7 @@ interface Shadow {
 
 /** Returns a shadow style that looks the same on iOS and Android. */
 export function dropShadow(color: string, { opacity, radius, offset = 0 }: Shadow) {
-  // To look as soft as a layer shadow, a box shadow needs twice the blur radius.
+  // To look as soft as a shadow with this `shadowRadius`, a box shadow needs twice the blur radius.
   return { boxShadow: `0 ${offset}px ${radius * 2}px ${withOpacity(color, opacity)}` };
 }
 

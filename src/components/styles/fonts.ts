@@ -19,7 +19,7 @@ export const assistantTitleStyle = { fontFamily: 'LibreBaskerville-Bold' };
 
 export type FontWeightName = keyof typeof fontFamilies;
 
-/** Numeric weights. Use them only for outside components that need the family and the weight as separate settings. */
+/** Numeric weights, only for library components that need the family and the weight as separate settings. */
 export const weights = {
   thin: '100',
   extraLight: '200',

@@ -33,7 +33,7 @@ const spareFontFiles = {
   [fontFamilies.black]: Inter_900Black,
 };
 
-/** Loads the text and icon fonts. Also returns true if that failed, so that the app starts with system fonts. */
+/** Loads the text and icon fonts. Returns true once that has ended: after a failure, the app uses system fonts. */
 export function useKitFonts(): boolean {
   const [isLoaded, error] = useFonts(fontFiles);
   useEffect(() => {

@@ -3,7 +3,7 @@ import type { Environment } from './calendarState';
 
 /** Changes events without asking or telling the user. Then reminders are updated and screens read the events again. */
 export function createEventWrites({ calendarAPI, announceChange }: Environment) {
-  /** Returns the new event's id. */
+  /** Returns the new event's id, or null after a failure. */
   async function createEventWithSync(record: EventRecord): Promise<string | null> {
     const answer = await calendarAPI.createEvent(record).finally(announceChange);
     return answer.success ? answer.data.eventId : null;

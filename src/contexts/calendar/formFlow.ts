@@ -20,8 +20,8 @@ export function createFormFlow({ get, set, surroundings, calendarAPI, announceCh
   let takeForm: SaveHandler | undefined;
 
   /**
-   * Only shows the form: `onSave` has to save the event and close the form. Fields that `form` lacks get values for the
-   * current day.
+   * Only shows the form: `onSave` has to save the event and close the form. Fields that `form` lacks get default
+   * values, for the day that the calendar shows.
    */
   function openCreateEvent(form?: Partial<EventForm> | null, onSave?: SaveHandler, eventId?: string) {
     takeForm = onSave;
@@ -29,7 +29,7 @@ export function createFormFlow({ get, set, surroundings, calendarAPI, announceCh
     set({ initialEventForm, isEditing: eventId !== undefined, isEventFormVisible: true, showing: get().showing + 1 });
   }
 
-  /** Without the permission, opens the agenda, which asks for it. */
+  /** Opens the form. Without the calendar permission, opens the agenda instead, which asks for it. */
   function createEventWithForm(form?: Partial<EventForm> | null, options: EventFormOptions = {}) {
     if (!get().isAuthorized) {
       navigateToTab('Assistant', { activeTab: 'agenda' });

@@ -61,7 +61,7 @@ export function useCalendarEvents(query: EventQuery) {
     eventsByDate,
     markedDates: markDays(eventsByDate, toDayText(currentDate)),
     isRefreshing: pull.isBusy,
-    /** Fetches the events around `day`, or around the current day without one. */
+    /** Fetches the events around `day`, by default `currentDate`. */
     fetchEvents: (day?: string) => fetchInTurn(0, day),
     /** Syncs with the device's calendars, then fetches the events. */
     handleRefresh: () =>

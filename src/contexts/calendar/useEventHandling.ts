@@ -2,7 +2,7 @@ import type { CalendarEventItem, EventForm } from '@/core/records/calendarEvent'
 import { type EventContact, itemOfCopy, toEventRecord } from '@/services/calendar';
 import { useCalendarContext } from './CalendarContext';
 
-/** Returns what a press on an event does. On a contact's page (`item`), an edited event has to keep a contact. */
+/** Returns handlers for a screen's events. On a contact's page (`item`), an event can't be saved without a contact. */
 export function useEventHandling({ item }: { item?: EventContact | null } = {}) {
   const { viewEvent, editEvent, handleEventDeletion, tavorinCalendars } = useCalendarContext();
   const requireContactAssociation = Boolean(item?.Id);

@@ -24,7 +24,7 @@ export function fetchActiveList({ fingerPrint }: Asker, signal: AbortSignal) {
   return get<ActiveList>(withQuery(endpoints.sellerLead.consultancyActive, query), { signal, whenEmpty: {} });
 }
 
-/** Adds each request's `agentInformation`. An agent is asked for once, however many of the requests are theirs. */
+/** Adds each request's `agentInformation`. Each agent is fetched only once, even if several requests are theirs. */
 export async function withAgents(
   requests: readonly ConsultancyRequestRecord[],
   { userId, language }: Asker,
