@@ -30,7 +30,7 @@ export async function decryptDataWithWorklet<Value>(encrypted: string | null | u
 
 const NO_BODY = Symbol('no body');
 
-/** Like `get`, for an endpoint whose answers are encrypted. An empty answer gives `null`. An unreadable one throws. */
+/** Like `get`, for encrypted answers. An empty answer gives `whenEmpty`, and an unreadable one throws. */
 export async function getDecrypted<Value>(
   url: string,
   { whenEmpty = null, ...options }: GetOptions & Pick<AnswerOptions<Value>, 'whenEmpty'> = {},

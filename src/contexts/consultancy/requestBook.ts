@@ -37,7 +37,7 @@ function pageOf(page: ReceivedConsultancyPage | null | undefined): ConsultancyPa
   };
 }
 
-/** Replaces the held requests that have changed, and adds those that are new. */
+/** Replaces the requests in `held` that have changed, and adds the new ones. */
 function withChanged(held: ConsultancyPage, changed: readonly ConsultancyRequestRecord[]): ConsultancyPage {
   const requests = new Map(held.data.map((request) => [keyOf(request), request]));
   for (const request of changed) {
@@ -69,9 +69,9 @@ export function createRequestBook() {
   let holderId: string | undefined;
 
   /**
-   * `onFound` is called if there is at least one request. Until a quiet load ends, the earlier requests stay visible.
-   * That load first waits a moment: each reconnection of the socket starts a quiet load, and a server may drop many
-   * connections in a row.
+   * `onFound` is called if there is at least one request. A quiet load doesn't set `isLoading`. It first waits a
+   * moment, because each reconnection of the socket starts a quiet load, and a server may drop many connections in a
+   * row.
    */
   async function load(asker: Asker, onFound: () => void, { isQuiet = false } = {}): Promise<void> {
     if (!asker.userId && !asker.fingerPrint) return clear();

@@ -65,7 +65,8 @@ export function MapProvider({ children }: PropsWithChildren) {
     [map, t, language, isLogin, setCurrency],
   );
 
-  // The markers may be the user's own valuations. A drawn polygon goes too: a visitor has no editor to remove it.
+  // Removes the markers, which may be the user's own valuations, and a drawn polygon, which a visitor has no editor to
+  // remove.
   useOnSignOut(() => {
     const { setMarkers, endDrawing } = map.store.get();
     setMarkers(undefined);

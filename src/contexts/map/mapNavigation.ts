@@ -84,8 +84,8 @@ export function createMapNavigation(
       try {
         return await find(isLatest);
       } finally {
-        // A level that was still loading when the look-up began has been cancelled, and never sets this itself. Without
-        // it, the app would go on waiting for that level.
+        // The look-up has cancelled any level that was still loading. That level never sets `polygonsLoaded` itself,
+        // and the app would go on waiting for it.
         if (isLatest()) map.setPolygonsLoaded(true);
       }
     }),

@@ -25,7 +25,7 @@ export interface MapPosition {
   point: Crumb;
 }
 
-/** A stored trail may hold an id as a text, or a block's label as a number. */
+/** Whether the types are right. Stored breadcrumbs may hold an id as a text, or a block's label as a number. */
 const isSound = ({ id, label }: BreadcrumbRecord) => (!id || Number.isInteger(id)) && typeof label === 'string';
 
 const mended = (crumb: BreadcrumbRecord) => ({
@@ -40,8 +40,8 @@ function soundCrumbs(crumbs: BreadcrumbRecord[]): BreadcrumbRecord[] {
 }
 
 /**
- * A stored trail may name its country in a language that the user has since left. The dictionaries have the country
- * names of every language as keys, so the old name leads to the new one.
+ * Translates the country's name, which stored breadcrumbs may have in a language that the user has since left. The
+ * dictionaries have the country names of every language as keys, so the old name leads to the new one.
  */
 export function withCountryIn(t: LanguageFile, crumbs: BreadcrumbRecord[]): BreadcrumbRecord[] {
   const country = crumbs.find(({ level }) => level === Levels.Country);

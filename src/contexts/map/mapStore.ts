@@ -24,7 +24,7 @@ interface MapFields {
   isLoading: boolean;
   /** The user has asked for the device's position, and not moved the map since. The map goes there once it is known. */
   isLocating: boolean;
-  /** The intro has asked where the device is, and the map goes to that city unless the user goes somewhere first. */
+  /** The intro is asking where the device is. The map then goes to that city, unless the user moves the map first. */
   isCityAwaited: boolean;
   /** The search radius around a point, in metres. */
   radius: number | undefined;

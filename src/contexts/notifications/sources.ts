@@ -2,10 +2,10 @@ import { serviceMilliseconds } from '@/core/format';
 import type { NotificationRecord } from '@/core/records/notification';
 import type { Page } from '@/core/requests';
 
-/** What has been read of the service's notifications, or of the push platform's inbox. Both send the newest first. */
+/** What has been loaded of the service's notifications, or of the push platform's inbox. Both send the newest first. */
 export interface Source {
   rows: NotificationRecord[];
-  /** Null once the last page has been read. */
+  /** Null once the last page has been loaded. */
   nextPage: number | null;
 }
 
@@ -13,13 +13,13 @@ export const EMPTY_SOURCE: Source = { rows: [], nextPage: null };
 
 const timeOf = ({ createdDate }: NotificationRecord) => serviceMilliseconds(createdDate);
 
-/** A new notification moves the older ones to later pages, so the same row can arrive twice. */
+/** Adds a page. A new notification moves the older ones to later pages, so the same row can arrive twice. */
 export function withPage(source: Source, page: number, { rows, hasMore }: Page<NotificationRecord>): Source {
   const byId = new Map([...source.rows, ...rows].map((row) => [row.id, row]));
   return { rows: [...byId.values()], nextPage: hasMore ? page + 1 : null };
 }
 
-/** The time of the oldest row that has been read, or 0 if there are no further pages. Every newer row is read too. */
+/** The time of the oldest loaded row, or 0 if there are no further pages. Every newer row has been loaded too. */
 function completeDownTo({ rows, nextPage }: Source): number {
   const times = rows.map(timeOf).filter(Boolean);
   return nextPage && times.length > 0 ? Math.min(...times) : 0;

@@ -1,7 +1,7 @@
 import type { UserInformation, UserRecord } from '@/core/records/user';
 import type { RecordOwner, SavedFields } from './recordOwner';
 
-/** One of the profile's texts, by its `Languages` value: "slogan 3". */
+/** One of the profile's texts, such as "slogan 3". The number is the `Languages` value of the text's language. */
 export type ProfileTextKey = `${'about' | 'slogan'} ${number}`;
 
 /** What the user has entered, by form. A field that is left out, or `undefined`, is as in the record. */
@@ -9,7 +9,7 @@ export interface UserEdits {
   account: { name?: string; surName?: string; userType?: number; email?: string; phoneNumber?: string };
   agency: { officeName?: string; logoUrl?: string };
   about: Partial<Record<ProfileTextKey, string>>;
-  /** By `Languages` value, whether the user serves clients in it. */
+  /** Whether the user serves clients in a language, by its `Languages` value. */
   spokenLanguages: Partial<Record<number, boolean>>;
 }
 

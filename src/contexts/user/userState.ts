@@ -19,7 +19,7 @@ interface Account {
   isVisitor: boolean;
   isAdmin: boolean;
   isAgentProfileListed: boolean;
-  /** A listed professional who takes requests. */
+  /** The user is a listed professional who takes requests. */
   userIsAvailable: boolean;
 }
 

@@ -12,7 +12,7 @@ export function onReconnect(listener: () => void): Unsubscribe {
   });
 }
 
-/** Calls the listener each time the app leaves the foreground. The system may end an app in the background. */
+/** Calls the listener each time the app leaves the foreground. Save unsaved work then: the system may end the app. */
 export function onInactive(listener: () => void): Unsubscribe {
   // iOS reports "inactive" and then "background", Android only "background". Either way the listener is called once.
   let wasActive = true;

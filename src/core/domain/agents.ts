@@ -44,8 +44,8 @@ export const regionName = (region: AgentRegion | undefined): string =>
   [region?.CountyName, region?.CityName].filter(Boolean).join('/');
 
 /**
- * Prefers a region derived from the agent's listings to one that the agent drew, because it shows where the agent
- * sells.
+ * Returns the name of one region, if possible one derived from the agent's listings, because that shows where the agent
+ * sells. A region that the agent drew comes second.
  */
 export function agentRegionName(agent: AgentRecord): string {
   const regions = regionsOf(agent);
