@@ -39,7 +39,7 @@ const magnitudes = [
   { size: 1e3, letter: 'K' },
 ];
 
-/** An amount in short form and without its sign, such as "1.23M". The letters are the same in every language. */
+/** An amount in short form, without a minus or a currency sign: "1.23M". The letters are the same in every language. */
 export function convertToInternationalCurrencySystem(amount: number, locale: string): string {
   const value = Math.abs(amount);
   const magnitude = magnitudes.find(({ size }) => value >= size);

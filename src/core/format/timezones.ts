@@ -14,8 +14,8 @@ const clockFields: Intl.DateTimeFormatOptions = {
 };
 
 /**
- * How many minutes a zone is ahead of UTC. Reads them from a formatted text, since Hermes on iOS may split it into
- * wrong parts.
+ * How many minutes a zone is ahead of UTC. Reads them from a formatted text, because `formatToParts` may return wrong
+ * parts in Hermes on iOS.
  */
 function measureOffset(zone: string, time: number): number {
   const clock = dateFormatter('en-US', { ...clockFields, timeZone: zone }).format(new Date(time));

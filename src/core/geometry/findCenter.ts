@@ -59,7 +59,7 @@ function getPoleOfInaccessibility(outline: Outline, { north, south, east, west }
   return best?.point;
 }
 
-/** The centre of the bounding box when that is inside, else the corner nearest to it. */
+/** The centre of the bounding box, or the polygon's nearest corner if that centre lies outside the polygon. */
 function pointOnSurface(outline: Outline, { north, south, east, west }: Bounds): Coordinate {
   const center = { latitude: (north + south) / 2, longitude: (east + west) / 2 };
   if (isInside(outline, center)) return center;

@@ -8,7 +8,7 @@ export type Geometry =
   | { type: 'MultiPolygon'; coordinates?: Ring[][] | null }
   | { type: 'GeometryCollection'; geometries?: Geometry[] | null };
 
-/** The ids and names of a region and of the places above it. An id is absent or 0 where the level has none. */
+/** The ids and names of a region and of the places above it. An id that the region does not have is absent or 0. */
 export interface GeoProperties {
   CountryId?: number | null;
   CityId?: number | null;
@@ -49,7 +49,7 @@ export interface ParcelUnitProperties {
   durum?: string | null;
 }
 
-/** In the land registry's own, Turkish, field names. */
+/** A parcel's data, under the land registry's own Turkish names. */
 export interface ParcelProperties {
   parselId?: number | null;
   /** Province. */

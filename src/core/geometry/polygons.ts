@@ -12,7 +12,10 @@ function uniqueIdGenerator({ properties }: Pick<GeoFeature, 'properties'>): stri
   return ids.map((key) => properties?.[key] || 0).join('');
 }
 
-/** The outlines to draw for a geometry. Holes are not drawn; lines and points have no area. */
+/**
+ * The outlines to draw for a geometry. Lines and points have none. Holes are left out, except in a collection, where
+ * each polygon's outline runs through them.
+ */
 function outlinesOf(geometry: Geometry): (Ring | undefined)[] {
   switch (geometry.type) {
     case 'Polygon':

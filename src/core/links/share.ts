@@ -43,7 +43,7 @@ function isCancellation(error: unknown): boolean {
   return isObject(error) && (error.code === 'CANCELLED' || String(error.message).includes('cancelled'));
 }
 
-/** Offers a local file, under its own name. `type` is its content type. */
+/** Opens the share sheet for a local file, which keeps its name. `type` is its content type. */
 export async function shareFile(request: { url: string; type?: string; title?: string }): Promise<ShareResult> {
   try {
     await share.openFile(request.url, { mimeType: request.type, title: request.title || 'Share' });
