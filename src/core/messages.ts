@@ -42,7 +42,7 @@ export const flashMessages = {
 const readingTime = (text: string) => Math.min(Math.max(text.length * 70, 2000), 7000);
 
 export function showMessage({ message, fallbackMessage }: MessageOptions): void {
-  // Server fields arrive here unchecked, so the type is not trusted.
+  // `message` is often an unchecked field of a server's answer, so it can be something else than a string.
   const text = typeof message === 'string' && message.trim() ? message : fallbackMessage;
   if (!text) return;
   if (system.isAndroid) toast.show(text);

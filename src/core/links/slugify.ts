@@ -4,7 +4,7 @@ const plainLetters = new Map(
   Object.entries(foldedLetters).flatMap(([plain, accented]) => [...accented].map((letter) => [letter, plain])),
 );
 
-/** A name as the web site writes it in its paths. Like the site, it drops other letters: "São" is "so". */
+/** A name as the web site writes it in its paths. The site drops letters that it cannot fold: "São" is "so". */
 export function slugify(text: string): string {
   return text
     .trim()

@@ -67,7 +67,7 @@ function showInTabs(root: NavigationState, screen: ScreenName, params: object | 
 /** A screen with its parameters, as a value. */
 export type Target = { [Screen in ScreenName]: { screen: Screen; params?: ScreenParams[Screen] } }[ScreenName];
 
-/** The state in which a new container opens straight at a target, with the drawer beneath it. */
+/** The initial state of a navigation container that opens at a target: in a tab, or else over the drawer. */
 export function stateShowing({ screen, params }: Target, hasCrmTab: boolean): InitialState {
   if (screen === 'Assistant' ? hasCrmTab : tabOf(screen)) {
     return { routes: [{ name: 'Drawer', params: drawerParamsFor(screen, params) }] };
@@ -94,7 +94,7 @@ function showPreferringTab(screen: ScreenName, params: object | undefined) {
 
 /**
  * Shows a screen by its bare name, from anywhere. When the screen or its stack is already open further down, the
- * routes above it close; for a tab's screen that is everything over the drawer.
+ * routes above it close. When the screen is a tab's, everything over the drawer closes.
  *
  * The CRM hub "Assistant" can be shown in two places. While a user is signed in and the tabs are in front, this selects
  * the hub's tab. Otherwise it opens the hub over the current screen.

@@ -10,8 +10,8 @@ export function noteWindow(): () => void {
 }
 
 /**
- * The returned function says whether every window that is open by then was already open at this call. If not, leave the
- * screen alone: the user may be typing in the new window.
+ * Remembers which windows are open now. The returned function returns `false` while a newer window is open. Leave the
+ * screen alone then: the user may be typing in that window.
  */
 export function watchWindows(): () => boolean {
   const seen = new Set(open);

@@ -19,7 +19,7 @@ export function useScreenParams<Screen extends ScreenName>(_screen: Screen) {
   return useRoute<RouteProp<ScreenParams, Screen> & { params: ScreenParams[Screen] }>().params;
 }
 
-/** Changes some parameters of the caller's screen; `undefined` clears one. The function keeps its identity. */
+/** Returns a function, always the same one, that changes parameters of the caller's screen. `undefined` clears one. */
 export function useSetScreenParams<Screen extends ScreenName>(
   _screen: Screen,
 ): (changes: Partial<ScreenParams[Screen]>) => void {

@@ -21,7 +21,7 @@ export interface AnalysisRouteParams {
   homeListingActive?: boolean;
   /** "YYYY-MM-DD". */
   homeStartDate?: string;
-  /** Cleared whenever the screen loses focus. */
+  /** No code uses this. It is cleared whenever the screen loses focus. */
   type?: string;
 }
 

@@ -56,7 +56,7 @@ export function findLanguage(code: number | string | null | undefined): Language
   return languageList.find((language) => language.value === value);
 }
 
-/** The currency of a country that the service covers in depth. */
+/** The currency of one of the `Countries`; `undefined` for any other country. */
 export function currencyOfCountry(countryId: number | null | undefined): CurrencyOption | undefined {
   return countryId ? languageList.find((language) => language.countryId === countryId)?.currency : undefined;
 }

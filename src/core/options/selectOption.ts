@@ -20,7 +20,7 @@ export interface SelectOption<Value = OptionValue> {
 export type OptionList<Value> = (t: LanguageFile) => SelectOption<Value>[];
 
 /**
- * Turns rows of a text key and a value into a list that is built anew in the current language on every call.
+ * Returns a function that turns the rows into options, in the language that it is given.
  * Callers pick defaults by position, so the order of the rows is part of a list's contract.
  */
 export function optionList<Value extends OptionValue = number>(

@@ -7,9 +7,9 @@ import { settings } from '../settings';
 import { getStorageItem, setStorageItem } from '../storage';
 import type { Theme } from '../theme/palette';
 
-/** "true" once the user has answered; "false" when they want to be asked later. */
+/** The key of the prompt's status: "true" once the user has answered, "false" when they want to be asked later. */
 const STATUS_KEY = 'reviewStatus';
-/** The key of the date that the prompt is planned for. It may show from one day before that date on. */
+/** The key of the date that the prompt is planned for. The prompt may show from one day before that date on. */
 const DATE_KEY = 'reviewDateFirst';
 
 const DAY_MS = 24 * 60 * 60 * 1000;

@@ -12,7 +12,7 @@ export interface AgentFigures {
   CommercialMarketingTime?: number | null;
 }
 
-/** A work region, as lists send it. */
+/** An agent's work region, as lists of agents send it. */
 export interface AgentRegion {
   CityName?: string | null;
   CountyName?: string | null;
@@ -36,7 +36,7 @@ export interface AgentRegionProperties extends AgentRegion, AgentFigures {
   CommercialPortfolioRatio?: number | null;
 }
 
-/** A work region, as the agent's detail sends it. */
+/** An agent's work region, as `agents.detail` sends it. */
 export interface AgentRegionFeature {
   type: 'Feature';
   /** Rings of longitude and latitude. */
@@ -98,7 +98,7 @@ export interface AgentComparablesAnswer {
 }
 
 export interface AgentCommentRecord {
-  /** A row that comes without one is dropped. */
+  /** A comment that comes without an id is dropped. */
   commentId: number;
   commentText?: string | null;
   createDate?: string | null;

@@ -24,7 +24,7 @@ export interface AlertRegion {
   Lon?: number | string;
   /** The radius around the point, in kilometres. */
   Distance?: number;
-  /** Point, District or `DRAWN_POLYGON_LEVEL`. */
+  /** `Levels.Point`, `Levels.District` or `DRAWN_POLYGON_LEVEL`. */
   Level?: number;
   /** The drawn polygon; empty without one. */
   Wkt?: string;
@@ -89,7 +89,7 @@ export interface ReceivedAlert extends Received<AlertRecord> {
 
 /** A row of `alert.list` and of `contacts.alarm`. */
 export interface AlertListItem {
-  /** A row that comes without one is dropped. */
+  /** A row that comes without an id is dropped. */
   Id: number;
   Name?: string | null;
   Address?: string | null;

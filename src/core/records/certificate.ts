@@ -1,6 +1,6 @@
 export interface CertificateRecord {
   id?: number | string | null;
-  /** Of the uploaded document or picture. */
+  /** The address of the uploaded document or picture. */
   url?: string | null;
   title?: string | null;
   description?: string | null;

@@ -3,7 +3,7 @@ import type { ComparableRecord } from './listing';
 
 /** One conversation with the assistant, as the service keeps it. */
 export interface ChatThreadRecord {
-  /** `sortThreads` drops a thread that comes without one. */
+  /** `sortThreads` drops a thread that comes without an id. */
   thread_id: string;
   title?: string | null;
   /** UTC. */
@@ -28,9 +28,9 @@ interface WidgetListing extends Partial<Omit<ComparableRecord, 'PropertyType'>> 
 export interface ChatWidget {
   /** "valuation", "trend", "demographics", "location", "agents", "comparable", "support", or a kind yet to come. */
   type: string;
-  /** Of a valuation or an agent. */
+  /** The name of a valuation or an agent. */
   name?: string | null;
-  /** Of a valuation or a listing. */
+  /** The picture of a valuation or a listing. */
   image?: string | null;
   /** The pin of a region or a location. */
   latitude?: number | null;
@@ -74,7 +74,7 @@ export interface ChatHistoryMessage {
   widgets?: ChatWidget[] | null;
 }
 
-/** The first element of each event of an answer. */
+/** A piece of an answer. Each event of the answer's stream is a list with a chunk as its first element. */
 export interface ChatStreamChunk {
   /** The next piece of the text, or the end marker. */
   assistant?: string;

@@ -79,7 +79,7 @@ export interface DemographyColouring {
   textRange?: boolean;
 }
 
-/** The decrypted answer of `trend.demography`, with its companion answers. */
+/** The decrypted answer of `trend.demography`, with those of `trend.fellowCountryMan` and `trend.arabicComparables`. */
 export interface DemographyRecord {
   Demography?: DemographyFigures | null;
   /** One row for each child region of the place. */

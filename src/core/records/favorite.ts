@@ -34,5 +34,5 @@ interface FavoriteListFields extends Omit<FavoriteList, 'createDate' | 'updateDa
   Comparables: (number | string)[];
 }
 
-/** A list as the service sends it. The lists' own answer spells some keys in lower camel case. */
+/** A list as the service sends it. The answer of `getFavoriteList` spells some keys in lower camel case. */
 export type FavoriteListAnswer = { [Field in keyof FavoriteListFields]?: FavoriteListFields[Field] | null };

@@ -65,6 +65,6 @@ export interface CadastralUnit {
   no?: string | null;
   /** The floor: a number, "Zemin" or "2. Bodrum". */
   kat?: string | null;
-  /** Its use. */
+  /** What the unit is used for. */
   nitelik?: string | null;
 }

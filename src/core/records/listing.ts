@@ -113,11 +113,11 @@ export interface InvestmentAnalysisRecord {
   InvestSportsFacilities?: number | null;
   InvestEntertainment?: number | null;
 
-  /** Signed years. */
+  /** How many years older than similar properties it is; negative if it is younger. */
   InvestAge?: number | null;
-  /** A signed number of facilities. */
+  /** How many more facilities than similar properties it has; negative if it has fewer. */
   InvestFacilities?: number | null;
-  /** These two are signed percentages. */
+  /** These two, again, are signed percentages against similar properties. */
   InvestArea?: number | null;
   InvestUsageStatus?: number | null;
 }

@@ -1,7 +1,7 @@
 type Figure = number | null;
 type Code = number | null;
 
-/** What every category sends and stores. Land and plots have `null` in the building's fields. */
+/** The fields of a property of any category. Land and plots have `null` in the fields about a building. */
 export interface CommonPropertyFields {
   Name?: string | null;
   Address?: string | null;

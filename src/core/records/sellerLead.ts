@@ -14,7 +14,7 @@ export interface SellerLeadGeoInfo {
   countyName?: string;
   districtName?: string;
   level: number;
-  /** May be decimal texts, when they come from a stored property. */
+  /** The coordinates of a stored property may be decimal texts. */
   latitude?: number | string;
   longitude?: number | string;
 }

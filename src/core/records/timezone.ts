@@ -13,7 +13,7 @@ export interface TimezoneEntry {
   name: string;
   /** Such as "UTC+03:00". `getTimezoneInfo` gives the offset that the zone has in January. */
   offset: string;
-  /** Such as "CET" in `zoneTable`. In an entry for the zone as it is now, the offset follows: "CET (UTC+01:00)". */
+  /** Such as "CET" in `zoneTable`. An entry that describes the zone as of now adds the offset: "CET (UTC+01:00)". */
   abbreviation: string;
   region: string;
   // Only the zones of `zoneTable` have the rest.
