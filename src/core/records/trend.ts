@@ -22,7 +22,7 @@ export type TrendMetricField =
   | 'StockChangeSale'
   | 'StockChangeRent';
 
-/** The figures about listings that both a region and a bucket have. Areas are in m², periods in days. */
+/** The figures about the listings of a region or of a `TrendDimension` bucket. Areas are in m², periods in days. */
 type ListingField =
   `${'UnitPrice' | 'MinUnitPrice' | 'MaxUnitPrice' | 'Price' | 'ComparableArea' | 'ListingPeriod' | 'Count'}For${'Sale' | 'Rent'}`;
 
@@ -55,7 +55,7 @@ export interface TrendMonthRow extends Dated, Figures<TrendMetricField> {
 export interface TrendRegionRow extends Dated, RegionNames, Figures<TrendRegionField> {}
 
 export interface TrendBucketRow extends Figures<TrendBucketField> {
-  /** The bucket's name, which may be a dictionary key. */
+  /** The bucket's name, which may be a text key of the language files. */
   ListingType?: string | null;
   CurrencyId?: number | null;
 }
@@ -93,7 +93,7 @@ export interface TrendRecord extends Partial<Record<TrendDimension, TrendBucketR
   Filters?: TrendMetric;
 }
 
-/** Each from 0 to 100. */
+/** The scores of a place as an investment, each from 0 to 100. */
 export type InvestmentScoreField =
   'TotalInvestmentScore' | 'BuyAndSaleMidTerm_Total' | 'BuyAndRent_Total' | 'BuyLongTerm_Total';
 

@@ -65,7 +65,7 @@ export interface MethodComparable {
   Time?: number | null;
   DistrictName?: string | null;
   BrutArea?: number | null;
-  /** A name, which may be a dictionary key. */
+  /** The type's name, which may be a text key of the language files. */
   PropertyType?: string | null;
   /** Only housing has the remaining fields. The service spells the bathrooms either way. */
   Bahtroom?: number | null;
@@ -79,7 +79,7 @@ export interface ReportRecord {
   TasinmazDegeriId: number | string;
   /** 100 is ready, 40 failed and 10 being prepared. It may come as a text. */
   Status?: number | string | null;
-  /** May be a dictionary key. */
+  /** The report's name, which may be a text key of the language files. */
   Name?: string | null;
   CreateDate?: string | null;
 }

@@ -21,7 +21,7 @@ export function graphColorAt(index: number): string {
   return graphColorKeys[index % graphColorKeys.length] ?? graphColorKeys[0];
 }
 
-/** From the lowest value to the highest, half transparent: ColorBrewer's 11-class red-yellow-green scheme, reversed. */
+/** The map's half-transparent colours, lowest value first: ColorBrewer's 11-class red-yellow-green scheme, reversed. */
 export const heatMapColorList = [
   '#00683780',
   '#1a985080',

@@ -9,8 +9,8 @@ export interface FailureReport {
   /** What the user is told. A plain text is shown as a danger message. A function chooses the message by the error. */
   failureMessage?: FailureMessage | ((error: unknown) => FailureMessage);
   /**
-   * For a sign-in. Its failure is not reported once the user has left its screen. The failure of any other work is not
-   * reported once somebody else has signed in.
+   * Whether the work is a sign-in. The failure of a sign-in is not reported once the user has left its screen. The
+   * failure of any other work is not reported once somebody else has signed in.
    */
   changesSignIn?: boolean;
 }
@@ -34,8 +34,8 @@ function report(error: unknown, { logLine, failureMessage }: FailureReport) {
 /**
  * Runs some work, logs its failure and tells the user of it. It never throws. Components use it through `useWrite`.
  *
- * A request carries the token of whoever is signed in as it is sent. So whatever comes after a wait, a second request for
- * instance, goes through `step`, and never reaches the next user's account:
+ * A request carries the token of the user who is signed in when it is sent. After a wait, that may be the next user. So
+ * any request that follows a wait goes through `step`, which ends the work if the user has changed:
  *
  *     attempt(async (step) => {
  *       const file = await upload(photo);

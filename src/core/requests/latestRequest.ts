@@ -1,4 +1,4 @@
-/** Pass the signal on to `get` or `post`. */
+/** A function that sends a request. It passes the signal on to `get` or `post`. */
 export type Load<Answer> = (signal: AbortSignal) => Promise<Answer>;
 
 /** None of the handlers runs once the request is superseded or cancelled. */

@@ -27,7 +27,7 @@ export interface PagedRequest<Answer extends Page<unknown>> extends Omit<Request
   lastPage: Answer | undefined;
   hasMore: boolean;
   isLoadingMore: boolean;
-  /** The page after the last one could not be read. */
+  /** The next page could not be read. */
   hasNextPageFailed: boolean;
   /** Safe to call at any time, as `onEndReached` does. After a failure it asks for the same page again. */
   loadMore(): Promise<void>;

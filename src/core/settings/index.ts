@@ -1,5 +1,5 @@
 import { buildSettings } from '@/platform/buildSettings';
 import { completeSettings } from './schema';
 
-/** Fixed when the app is built, and checked then. Keys are never shown or logged. */
+/** The settings are fixed and checked when the app is built. Those that are keys are never shown or logged. */
 export const settings = completeSettings(buildSettings.read());

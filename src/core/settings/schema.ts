@@ -43,7 +43,7 @@ export const settingDefinitions = {
   /** Serves npm packages as `<package>@<version>/<file>` to the pages shown in web views. */
   contentHostUrl: address('TAVORIN_CONTENT_HOST_URL', 'https://cdn.jsdelivr.net/npm'),
   messagingUrl: address('TAVORIN_MESSAGING_URL', 'https://wa.me'),
-  /** The video-meeting service in which an event's link names a room. */
+  /** The video-meeting service. An event in the calendar can have a link to a meeting there. */
   meetingUrl: address('TAVORIN_MEETING_URL', 'https://meet.jit.si'),
   hazardMapUrl: address('TAVORIN_HAZARD_MAP_URL'),
   updatesPageUrl: address('TAVORIN_UPDATES_PAGE_URL'),

@@ -3,7 +3,7 @@ import { type CacheEntry, type CacheRequest, DayCache } from './dayCache';
 
 const MB = 1024 * 1024;
 
-/** The answers of `get`. */
+/** The answers that `get` of `core/http` keeps. */
 export const responseCache = new DayCache<unknown>('cache', { inMemory: 24 * MB, stored: MB / 2 });
 
 /** The assistant's spoken answers, as Base64 audio. */

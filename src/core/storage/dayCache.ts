@@ -11,7 +11,7 @@ export interface CacheRequest {
 export interface CacheEntry<Response> {
   request: CacheRequest;
   response: Response;
-  /** When it was stored. An entry without one never expires. */
+  /** When the entry was stored. Without a date, it never expires. */
   date?: Date | string;
 }
 
@@ -36,7 +36,7 @@ const WRITE_DELAY_MS = 1000;
 
 const keyOf = ({ method, url }: CacheRequest) => `${method} ${url}`;
 
-/** The same clock time on the next day, which is 23 or 25 hours across a daylight-saving change. */
+/** The same clock time on the next day, which is 23 or 25 hours later if the clocks change in between. */
 function expiryOf(date: Date | string | undefined): number {
   if (!date) return Number.POSITIVE_INFINITY;
   const expiry = new Date(date);

@@ -4,7 +4,7 @@ import { parseJson } from '../text/records';
 
 /** The one key that is kept in the secure store. */
 export const TOKEN_KEY = 'token';
-/** The id of the user who signed in last, however that sign-in ended. */
+/** The key of the id of the user who signed in last. The id stays after they have signed out. */
 export const LAST_USER_KEY = 'lastUserId';
 
 let installCheck: Promise<void> | undefined;

@@ -25,7 +25,7 @@ export function escapeAttribute(text: string): string {
   return text.replace(/[&"<>]/g, (sign) => `&#${sign.charCodeAt(0)};`);
 }
 
-/** Selectors and their declarations, each forced over whatever style the content carries. */
+/** A style element for these selectors and declarations. They win over any style that the content brings along. */
 export function forcedStyles(rules: Record<string, Record<string, string | number>>): string {
   const blocks = Object.entries(rules).map(([selector, declarations]) => {
     const lines = Object.entries(declarations).map(([property, value]) => `${property}: ${value} !important;`);

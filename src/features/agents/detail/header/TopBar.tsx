@@ -14,7 +14,7 @@ const MARGIN = 11;
 
 const useBarTop = () => useSafeAreaInsets().top + (system.isAndroid ? 6 : 5);
 
-/** Lies over the top bar and, while the agent is loading, over the skeleton. */
+/** The button lies over the top bar and, while the agent is loading, over the placeholder. */
 export function BackButton() {
   const top = useBarTop();
   return <BackArrow containerStyle={[styles.back, { top }]} />;
