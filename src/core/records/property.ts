@@ -163,7 +163,7 @@ export interface PropertyRecord extends QueuedProperty {
   StatusChangeDate?: string | null;
 }
 
-/** The queue's answer to a property, and to each poll. */
+/** The valuation queue's answer, both when it is sent a property and at each poll. */
 export interface ValuationQueueAnswer {
   PropertyId?: number | null;
   IsValuated?: boolean | null;

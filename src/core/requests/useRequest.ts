@@ -38,7 +38,7 @@ export interface Request<Data> {
   isLoading: boolean;
   /** A `reload` is under way. */
   isRefreshing: boolean;
-  /** Sends the request again at once. `data` stays meanwhile, and also when that fails. Keeps its identity. */
+  /** Sends the request again at once. `data` stays meanwhile, and also if the request fails. Keeps its identity. */
   reload(): Promise<void>;
   /**
    * Changes the held answer, after a write for instance. A read that is under way is sent again, since its answer may

@@ -9,7 +9,7 @@ type SecondCall =
   | 'ignored'
   /** It runs, and the first one's signal is aborted and its handlers are dropped. */
   | 'supersedes'
-  /** Both run and both call their handlers, as for the rows of a list. Only a repeat under the same name is ignored. */
+  /** Both run and both call their handlers. A second call with the same `name`, such as a list row's id, is ignored. */
   | 'runsAlongside'
   /**
    * It waits for the call before it. Of several that wait, only the latest is sent, and only its handlers are called.

@@ -7,7 +7,7 @@ interface SettingDefinition {
   isAddress?: boolean;
   /** A release cannot be built without this setting. Any other setting that is left empty switches its service off. */
   isRequired?: boolean;
-  /** The public address of an outside service, or another value that suits most deployments. */
+  /** The default: the public address of an outside service, or another value that suits most deployments. */
   standard?: string;
   form?: RegExp;
 }

@@ -42,7 +42,7 @@ function sitePrefixes(): string[] {
   return [bare, bare.replace('://', '://www.')];
 }
 
-/** The sanitiser would keep a form, with which the content's author could ask the reader for a password. */
+/** The sanitiser would keep these tags. With a form, the content's author could ask the reader for a password. */
 const FORM_TAGS = ['form', 'input', 'textarea', 'select', 'button'];
 
 const script = (content: string) => `

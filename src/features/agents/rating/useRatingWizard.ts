@@ -22,7 +22,7 @@ export function useRatingWizard() {
   const closeScreen = useCloseScreen();
   const change = (changes: Partial<Rating>) => setRating((held) => ({ ...held, ...changes }));
 
-  /** How a completed request ended is known already, so the wizard does not ask. */
+  /** The service already knows how a completed request ended, so the wizard skips the question about the deal. */
   function chooseRequest(request: RatedRequest) {
     change({ consultancyId: consultancyIdOf(request) });
     setStep(request.completedDate ? RatingStep.Scores : RatingStep.Deal);

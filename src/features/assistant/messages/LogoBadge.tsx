@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { GradientIcon, View } from '@/components';
 import { useThemeContext } from '@/contexts';
 
-/** The assistant's face. */
+/** The app's logo in a circle, as the assistant's picture. */
 export function LogoBadge({ size, glyphSize }: { size: number; glyphSize: number }) {
   const { colors } = useThemeContext();
 

@@ -4,7 +4,7 @@ import { useLanguageContext, useStore, useThemeContext } from '@/contexts';
 import { useChat } from '../ChatContext';
 import type { ChatMessageRecord } from '../conversation/chatMessages';
 
-/** Reads an answer aloud, or stops it. */
+/** The button that starts and stops the reading aloud of an answer. */
 export function SpeakControl({ item }: { item: ChatMessageRecord }) {
   const { colors } = useThemeContext();
   const { labels } = useLanguageContext();

@@ -1,7 +1,7 @@
 import { useWrite } from '@/core/requests';
 import { textToSpeechOpenAI } from '../speech/textToSpeech';
 
-/** Lets the user hear a voice. The sound ends with the screen. */
+/** Lets the user hear a voice. The sound stops when the screen closes. */
 export function useVoiceTest() {
   const { isBusy, run, cancel } = useWrite('supersedes');
 

@@ -11,7 +11,7 @@ import type { ChatWidget } from '@/core/records/chatThread';
 import { navigateToMap } from '@/features/map';
 import { kindOf, type WidgetTargets } from './widgetKinds';
 
-/** The taps on one message's cards. While one of them moves the map, the others wait. */
+/** Handles the taps on one message's cards. While a card is moving the map, taps are ignored. */
 export function useWidgetPress() {
   const { user } = useUserContext();
   const { isInSplitScreen } = useSplitScreenLayout();

@@ -18,7 +18,7 @@ interface CodePanelProps {
   pulses?: boolean;
   onSend: () => void;
   onCheck: () => void;
-  /** The boxes. */
+  /** The boxes into which the user types the code. */
   children: ReactNode;
 }
 

@@ -12,7 +12,7 @@ import { RegionMap } from './RegionMap';
 const SELECT_DELAY = 100;
 
 interface RegionChoice {
-  /** The position of the chosen region. */
+  /** The index of the chosen region in the list. */
   order: number;
   setOrder: (order: number) => void;
 }

@@ -12,7 +12,7 @@ const wholeMarket = {
   [ValuationType.LandPlot]: { PropertyType: 1, Rooms: 5 },
 };
 
-/** The sale trend of a region's county, for any age, floor and heating. */
+/** The address for the sale trend of a region's county, for any age, floor and heating. */
 export function areaTrendAddress(region: AgentRegionProperties, category: ValuationType): string {
   return withQuery(endpoints.trend.dynamicTrend, {
     BuildYear: 5,
