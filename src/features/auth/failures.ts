@@ -2,7 +2,10 @@ import { HttpError } from '@/core/http';
 import { showMessage } from '@/core/messages';
 import type { LanguageFile, TextKey } from '@/locales';
 
-/** Returns `refusalText` if the service has refused the request, else the text for too many requests or any error. */
+/**
+ * Returns `refusalText` if the service has refused the request. After too many requests it returns the text that says
+ * so, and after any other failure the general one.
+ */
 export function failureTextOf(error: unknown, refusalText: TextKey): TextKey {
   // The service may use a 500 for a refusal. Any status above that is an outage.
   if (!(error instanceof HttpError) || error.status > 500) return 'error';

@@ -2,7 +2,7 @@ import { Text } from '@/components';
 import { useLanguageContext, useThemeContext } from '@/contexts';
 import { type LegalPageName, useLegalPages } from './useLegalPages';
 
-/** Says that going on accepts the legal texts, and links to them. */
+/** Tells users that they accept the legal texts by continuing, and links to the texts. */
 export function LegalNotice({ size = 12 }: { size?: number }) {
   const { colors } = useThemeContext();
   const { locale } = useLanguageContext().t;

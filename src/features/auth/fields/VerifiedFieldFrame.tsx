@@ -26,7 +26,7 @@ export function borderColorOf(field: VerifiedField, showsWarning: boolean, color
   return field.warning && showsWarning ? colors.red : colors.borderSecond;
 }
 
-/** Keeps a field's text from running under its pill. */
+/** Keeps a field's text from running under the Verify pill, which lies over the field's right end. */
 export const besidePill = { paddingRight: 0, marginRight: 82 } as const;
 
 interface FrameProps {

@@ -16,10 +16,13 @@ export async function fetchIsInUse(field: Channel['key'], value: string, options
   return answer && answer.result === true;
 }
 
-/** The only statuses with which the validator rejects an address. */
+/** If the outside e-mail validator answers with one of these as `status`, it rejects the address. */
 const REFUSING_STATUSES = [305, 401];
 
-/** Returns false only if the outside validator rejects the address. The request carries none of the app's headers. */
+/**
+ * Returns false if the outside validator rejects the address, or if its answer has no numeric `status`. The request
+ * carries none of the app's headers.
+ */
 export async function checkEmailCorrect(email: string, signal: AbortSignal): Promise<boolean> {
   if (!settings.emailValidatorUrl) return true;
   const response = await transport.send(endpoints.emailValidator, {

@@ -2,7 +2,10 @@ import { sharedStyles, Text, View } from '@/components';
 import { useLanguageContext, useThemeContext } from '@/contexts';
 import { meetsPasswordRules, passwordList } from './passwordRules';
 
-/** The rules for a new password in green and red. Shows from the first character until all of them are met. */
+/**
+ * The rules for a new password: green if they are met, and red if not. The list shows from the first character until
+ * all rules are met.
+ */
 export function PasswordRuleList({ password, confirmation }: { password: string; confirmation: string }) {
   const { colors } = useThemeContext();
   const { t } = useLanguageContext();

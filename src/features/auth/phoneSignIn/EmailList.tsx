@@ -9,7 +9,7 @@ import { useEmailLinking } from './useEmailLinking';
 
 const centred = sharedStyles.textAlignCenter;
 
-/** Asks for an e-mail address when the phone number alone does not settle the account. */
+/** Asks for an e-mail address when the phone number belongs to no account, or to several. */
 export function EmailList() {
   const params = useScreenParams('EmailList');
   const { colors } = useThemeContext();

@@ -10,8 +10,8 @@ import { checkUserAndVerifyCode, resendCode } from './api';
 import { REGISTRATION_FAILED, useRegistration } from './useRegistration';
 
 /**
- * What checking a code has led to. The parameters of `EmailList` stand for a correct code that does not settle which
- * e-mail address belongs to the number. That screen then asks for the address.
+ * What checking a code has led to. If the code is correct, but does not tell which e-mail address belongs to the phone
+ * number, the outcome is the parameters of `EmailList`, the screen that asks for the address.
  */
 type CheckOutcome = 'refused' | 'settled' | ScreenParams['EmailList'];
 

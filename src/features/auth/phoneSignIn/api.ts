@@ -14,7 +14,7 @@ export interface CodeAnswer {
 
 export interface CheckedCode {
   success?: boolean;
-  /** At least one account uses the address that the code went to. */
+  /** At least one account uses the phone number or e-mail address that the code went to. */
   registered?: boolean | null;
   registeredUsers?: { registeredUsersCount?: number | null; registeredAddresses?: string[] | null } | null;
 }

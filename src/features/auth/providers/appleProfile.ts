@@ -36,7 +36,10 @@ export async function appleProfileOf(credential: AppleCredential): Promise<Apple
 const isProfile = (value: unknown): value is AppleProfileRecord =>
   isObject(value) && Object.keys(value).join() === 'email,name,surname';
 
-/** Deletes all these profiles when an account is deleted, because nothing records which profile belongs to it. */
+/**
+ * Called when an account is deleted. Deletes every stored Apple profile, because nothing records which one belongs to
+ * that account.
+ */
 export async function forgetAppleProfiles(): Promise<void> {
   for (const key of keyValueStore.getAllKeys()) {
     if (await getStorageJson(key, isProfile)) await removeStorageItem(key);

@@ -11,7 +11,7 @@ import { signInReport } from '../failures';
 import { type ExternalLoginRequest, verifyExternalLogin } from './api';
 import { appleProfileOf } from './appleProfile';
 
-/** A screen's form and its cards share one attempt, so that each locks the other. */
+/** Runs the sign-ins of a screen's form and provider cards, which are all disabled while one of them signs in. */
 export type SignInAttempt = Write<'form' | 'google' | 'apple'>;
 
 /** Signing in with Google or Apple. On iOS, Apple's own sheet tells the user of its errors, so the app does not. */
@@ -36,7 +36,7 @@ export function useProviderSignIn(attempt: SignInAttempt) {
     const token = await googleSignIn.signIn();
     if (!token) return;
     const outcome = await signInWith('Google', { provider: 'google', token }, signal);
-    // Otherwise Android would use the same account the next time, without asking.
+    // After a failed sign-in, forget the Google account. Or else Android would use it again, without asking.
     if (!outcome.isDone || !outcome.answer) await googleSignIn.signOut().catch(console.warn);
   }
 

@@ -61,7 +61,6 @@ export function registrationRequest(form: SignUpForm, language: Languages, visit
   };
 }
 
-/** An account has the e-mail address already. */
 export class EmailInUseError extends Error {
   override readonly name = 'EmailInUseError';
 }
