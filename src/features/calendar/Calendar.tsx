@@ -16,7 +16,10 @@ import { CalendarTimeline } from './timeline/CalendarTimeline';
 import { useCategoryCalendar } from './useCategoryCalendar';
 
 interface CalendarProps {
-  /** Under the strip: the day's list ("agenda"), the filters and the day's timeline ("calendar"), or nothing. */
+  /**
+   * What to show under the strip of days: a list of the day's events ("agenda"), the filters and the day's timeline
+   * ("calendar"), or nothing ("simple").
+   */
   mode?: CalendarMode;
   /** Shows only this contact's events. */
   item?: EventContact | null;

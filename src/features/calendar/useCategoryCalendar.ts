@@ -3,8 +3,8 @@ import { useEffect } from 'react';
 import { type CalendarMode, useCalendarContext, useCalendarManagement } from '@/contexts';
 
 /**
- * The device calendar of the category that the user has chosen in the filters. It is null for all categories, and in a
- * mode without filters.
+ * Returns the id of the device calendar for the category that the user has chosen in the filters. Returns null if the
+ * user has chosen no category, and in a mode without filters.
  */
 export function useCategoryCalendar(mode: CalendarMode): string | null {
   const { currentCategory, setCurrentCategory } = useCalendarContext();

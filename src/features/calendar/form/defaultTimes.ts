@@ -2,7 +2,8 @@ import dayjs from 'dayjs';
 import { toDayText, toFormTime } from '@/services/calendar';
 import { MORNING, timeOn } from '../dayMinutes';
 
-// Used only if the form is opened without times. The calendar context always passes times.
+// The start and end of an event form that is opened without times. So far the calendar context always passes times, and
+// no screen calls these functions.
 
 /** For today the nearest full hour, for another day the morning, and without a day the present time. */
 export function getDefaultStartDate(day?: string): string {

@@ -5,7 +5,10 @@ import { useDelay } from '@/core/requests';
 import { scheduleUpcomingReminders } from '@/services/calendar';
 import { requestNotificationPermissions } from '@/services/calendar/reminders';
 
-/** How long the welcome is shown. It has no button that leads to the calendar, so it closes by itself. */
+/**
+ * How long the welcome card is shown once access is granted. It has no button that leads to the calendar, so it closes
+ * by itself.
+ */
 const WELCOME_MS = 4000;
 
 type Step = 'initial' | 'requesting' | 'denied' | 'requestFailed' | 'syncFailed' | 'granted';

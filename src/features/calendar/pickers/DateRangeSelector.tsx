@@ -8,7 +8,7 @@ import { Caption, PickerCard, Remark } from './PickerCard';
 import { RangeMonths } from './RangeMonths';
 import { getDuration } from './rangeTexts';
 
-/** The sheet opens to three quarters of its full height. */
+/** The sheet opens at the first of these heights. On Android the user can drag it up to the second. */
 const SNAP_POINTS = [71, 94.5];
 
 interface DateRangeSelectorProps {

@@ -36,7 +36,10 @@ export function useContactForm({ initialContactForm, onSave, leadOn, onDelete, o
 
   const change = (fields: Partial<ContactRecord>) => setForm((current) => ({ ...current, ...fields }));
 
-  /** If a creation returns nothing, the user has cancelled it or has been told that it failed. */
+  /**
+   * Saves the contact. Resolves to `null` if the user has cancelled the creation of a new contact, or has already been
+   * told that it failed.
+   */
   async function send(left: AbortSignal, step: Step) {
     const isInFront = watchFront();
     const changes = contact ? changesSince(contact, form) : form;

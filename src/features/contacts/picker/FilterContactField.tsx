@@ -4,7 +4,7 @@ import { completeContact } from '@/services/contacts';
 import { ContactSelect, type ContactSelectHandle } from './ContactSelect';
 import { ContactSelectField } from './ContactSelectField';
 
-/** The field that a `Filter` shows for a set of type "contact". Pass it to the `Filter` as `ContactField`. */
+/** The field that a `Filter` shows for a `ContactFilterSet`. Pass it to the `Filter` as `ContactField`. */
 export function FilterContactField({
   label,
   placeholder,

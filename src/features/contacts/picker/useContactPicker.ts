@@ -49,7 +49,7 @@ export function useContactPicker(choice: ContactChoice) {
   }
 
   function leaveFor(next?: 'form') {
-    // Stops waiting for a contact that is still being followed. It must not be added to the next choice, nor close the
+    // Stops waiting for a request to follow a contact. That contact must not be added to the next choice, nor close the
     // picker then.
     following.cancel();
     setShown(next);
