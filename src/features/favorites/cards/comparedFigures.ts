@@ -1,6 +1,6 @@
 import type { FavoriteItemCard } from './favoriteItemCard';
 
-/** Which end of each figure is the better one. */
+/** Whether a higher or a lower value of each figure is better. */
 const BETTER = {
   InvestmentScore: 'higher',
   LocationAnalysisPoint: 'higher',

@@ -25,7 +25,7 @@ const FUTURE_DEFAULT_LIST: FavoriteListSummaryEntry = {
   comparables: [],
 };
 
-/** The list sheet and the name sheet take turns: each opens once the other has gone. */
+/** Set while the name sheet takes the place of the list sheet. Each of the two opens once the other has gone. */
 interface HandOver {
   list?: FavoriteList;
   isNameSheetShown: boolean;

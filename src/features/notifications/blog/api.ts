@@ -60,7 +60,7 @@ export async function getDetail(language: Languages, name: string, signal: Abort
   const url = withQuery(endpoints.blog.detail, { language, name });
   const article = toArticle(await get<BlogArticle>(url, { useCache: true, signal }), name);
   if (article?.title || article?.content) return article;
-  // Otherwise the cache would return the same answer for a day, even if the user tries again.
+  // If the answer stayed in the cache, the user would get it again for a day, however often they try.
   responseCache.remove({ url, method: Method.GET });
   return null;
 }

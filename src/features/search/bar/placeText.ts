@@ -2,7 +2,7 @@ import type { BreadcrumbRecord } from '@/core/geometry';
 import { Levels } from '@/core/reference';
 import type { LanguageFile } from '@/locales';
 
-/** How many parts are left out at the start of the text. The deeper the map's level, the more there are. */
+/** How many parts are left out at the start of the text: the deeper the map's level, the more. */
 const droppedParts: Readonly<Record<Levels, number>> = {
   [Levels.World]: 0,
   [Levels.Country]: 1,

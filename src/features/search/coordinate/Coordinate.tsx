@@ -8,7 +8,7 @@ import { TabStrip } from '../modal/TabStrip';
 import { readPosition } from '../position';
 import { useArrival } from '../useArrival';
 
-/** Both parts are kept as they were typed. */
+/** A search in the history. The latitude and the longitude are kept as they were typed. */
 interface CoordinateItem {
   type: 'coordinate';
   name: string;
