@@ -5,7 +5,7 @@ import { ptLocale } from './pt';
 import { trLocale } from './tr';
 import type { LanguageFile, LocaleTexts } from './types';
 
-/** A dictionary is not evaluated until its texts are read. */
+/** Returns the texts through a getter, so that Metro does not evaluate a dictionary's file before a text is read. */
 const fileOf = (dictionary: () => LocaleTexts): LanguageFile => ({
   get locale() {
     return dictionary();

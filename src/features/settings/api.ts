@@ -116,7 +116,7 @@ export async function translate(data: TranslationItem[], language: LanguageOptio
   );
 }
 
-/** Newest first. */
+/** Returns the user's last sign-ins, both successful and failed, newest first. */
 export async function getLastLogins(signal: AbortSignal) {
   const answer = await get<LastLoginsAnswer>(users.lastLogins, { signal, whenEmpty: {} });
   if (!answer) return null;

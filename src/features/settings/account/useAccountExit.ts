@@ -19,7 +19,7 @@ const withSupportContacts = (text: string) =>
 async function leaveAccount({ isDeleted = false } = {}) {
   await signOut();
   if (isDeleted) announceAccountDeleted();
-  // This is not awaited, since the account's screen has nothing left to show.
+  // Not awaited, so that the home screen opens without waiting for the push platform.
   if (system.isIOS) pushPlatform.setUserPermission(false).catch(console.error);
 }
 

@@ -5,8 +5,8 @@ import { setStorageItem } from '@/core/storage';
 import { saveCurrency, saveCurrencyOfLanguage, saveLanguage } from '../api';
 
 /**
- * Applies the user's choice at once, and takes it back if the service refuses it. Both functions return whether the
- * choice was kept.
+ * Returns one function for the language and one for the currency. Each applies the user's choice at once, takes it back
+ * if the service refuses it, and returns whether the choice was kept.
  */
 export function useDisplayChoices() {
   const { t, chooseLanguage } = useLanguageContext();

@@ -11,10 +11,11 @@ import type { Avatar } from './useAvatar';
 interface PhotoHeaderProps {
   information: UserInformation;
   avatar: Avatar;
+  /** Called for a tap on the name and dates. */
   onPress: () => void;
 }
 
-/** The user's photo, with the account's name and dates beside it. A tap on the photo replaces it. */
+/** The user's photo, with the account's name and dates beside it. A tap on the photo offers to replace it. */
 export function PhotoHeader({ information, avatar, onPress }: PhotoHeaderProps) {
   return (
     <View style={styles.header}>

@@ -76,7 +76,7 @@ export function usableTranslations(asked: readonly TranslationItem[], answered: 
   return answered.filter(({ key, value }) => keys.includes(key) && !isBlank(value));
 }
 
-/** Whether a target language already has a text of its own. */
+/** Whether the translations would take the place of a text that the user already has. */
 export const replacesTexts = (items: readonly TranslationItem[], details: readonly AboutDetail[]) =>
   usableTranslations(items, items).some(
     ({ key, targetLanguage }) => !isBlank(inLanguage(details, targetLanguage)?.[key] ?? null),

@@ -15,7 +15,7 @@ export const agencyOf = (profile: StoredProfile, edits: UserEdits['agency'] = {}
 export const spokenLanguagesOf = (profile: StoredProfile, edits: UserEdits['spokenLanguages'] = {}) =>
   Object.values(Languages).filter((language) => edits[language] ?? profile?.SpokenLanguages?.includes(language));
 
-// These functions return what the edits change in the stored profile; `undefined` if they change nothing.
+// The next two functions return what the edits change in the stored profile, or `undefined` if they change nothing.
 
 export function agencyChanges(profile: UserProfile, edits: UserEdits['agency']): ProfileSection | undefined {
   const agency = agencyOf(profile, edits);

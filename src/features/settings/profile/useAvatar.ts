@@ -22,7 +22,7 @@ export function useAvatar() {
   const { user, changeUser } = useUserContext();
   const stored = user?.information.profile.avatarUrl;
   const { isBusy: isUploading, run } = useWrite('latestLast');
-  // While the service's photo is the one that was just uploaded, the picked file is shown in its place.
+  // The picked file and its address at the service. While the profile has that address, the file itself is shown.
   const [uploaded, setUploaded] = useState<{ path: string; savedUrl: string }>();
 
   async function replacePhoto(source: 'camera' | 'library') {
