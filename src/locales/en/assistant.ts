@@ -68,7 +68,7 @@ export const assistant = {
   ai_template_27: 'What is Tavorin, and what can I do with it?',
   ai_template_28: 'I need help. Can you connect me to the support team?',
 
-  // Widgets
+  // Widgets in the chat
   trend_analysis: 'Trend Analysis',
   demography_analysis: 'Demographics',
   valuation_credit_list_10: 'Live Support',

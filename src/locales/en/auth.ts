@@ -118,7 +118,7 @@ export const auth = {
   new_pwd_btn: 'Complete',
   unsuccessfull_register: 'Are you sure you want to sign out?',
 
-  // Without a user
+  // When nobody is signed in
   sign_in_first: 'Sign in to continue.',
   sign_in_ended: 'Your session has expired. Please sign in again.',
 };

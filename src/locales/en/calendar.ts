@@ -3,7 +3,7 @@ export const calendar = {
   meeting_with: 'Meeting with ',
   contact_meeting: '',
 
-  // Titles of the device calendars, whose words also identify a calendar's category
+  // Titles of the device calendars. The app also recognizes a calendar's category by these words
   official_proceedings: 'Administrative Proceedings',
   buyer_meetings: 'Buyer Negotiations',
   seller_meetings: 'Seller Negotiations',
@@ -24,7 +24,7 @@ export const calendar = {
   event_creation_info: 'Fill in the details to create your event',
   precise_time_selection: 'Precise Timing',
 
-  // Category names, whose words also identify a calendar's category
+  // Names of the categories. The app also recognizes a device calendar's category by these words
   portfolio_visit: 'Portfolio Visit',
   buyer_meeting: 'Buyer Negotiation',
   seller_meeting: 'Seller Negotiation',

@@ -1,5 +1,5 @@
 export const commercialHelp = {
-  // Markdown. Type and building
+  // Type and building. In this file, words between double asterisks are shown in bold
   info_commercial_type_section:
     'Shops, offices and warehouses are valued in different ways. Your choice here decides the questions that follow.',
   info_commercial_property_category:

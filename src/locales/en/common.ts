@@ -106,7 +106,7 @@ export const common = {
   wouldYouLike: 'Would you like us to call you?',
   sell_property_first: 'We can help you to make this investment by selling your property',
 
-  // Store review and outside links
+  // Review in the app store, and links that open other apps
   rate_tavorin: 'Are you happy with Tavorin?',
   rate_tavorin_us: 'Rate Us',
   valuation_tab_error: 'Error',

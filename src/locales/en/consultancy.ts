@@ -47,7 +47,7 @@ export const consultancy = {
   consultancy_on_sale: 'On Sale',
   consultancy_finalized: 'Concluded',
 
-  // The owner's card
+  // The card of a request, as the property's owner sees it
   cancelled: 'Cancelled',
   progress: 'Progress',
   assigned_agent: 'Assigned Agent',
@@ -73,7 +73,7 @@ export const consultancy = {
   consultancy_evaluate_text: "You're closing your request. You can rate your consultant on the next page.",
   p_remove_card3: 'Continue',
 
-  // The agent's card
+  // The card of a request, as the agent sees it
   property_owner: 'Owner',
   assigned: 'Assigned',
   accepted: 'Accepted',

@@ -23,7 +23,7 @@ export const crm = {
   no_alarm_contact:
     'There is no alarm set for this person. You can set an alarm and follow listings for their needs using the Set Alarm button below.',
 
-  // Hub and contact list
+  // The CRM's tabs, and the contact list
   agenda: 'Calendar',
   summary: 'Summary',
   following_type: 'Tracking Status',

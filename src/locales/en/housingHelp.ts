@@ -1,5 +1,5 @@
 export const housingHelp = {
-  // Markdown. Type and condition
+  // Type and condition. In this file, words between double asterisks are shown in bold
   info_housing_property_type:
     'The type of a home decides which comparables it is valued against. Choose the one that describes it best.',
   info_housing_type:

@@ -1,5 +1,5 @@
 export const landHelp = {
-  // Markdown. Land
+  // Land. In this file, words between double asterisks are shown in bold
   step3_help_p_view_field: 'Select features your land has.',
   step3_help_p_exc_field: 'Select views your land has.',
   info_land_basic_info: 'Type, area and slope decide how land can be farmed, and are the basis of its value.',

@@ -36,7 +36,7 @@ export const navigation = {
   tavorin_comparable: 'Tavorin Comparable',
   directory: 'Contacts',
 
-  // Speed-dial actions
+  // Actions of a screen's floating button
   alarm_new: 'Set Alarm',
   layout_menu41: 'Find Agent',
   valuate: 'Valuate',

@@ -12,7 +12,7 @@ export const places = {
   District: 'District',
   searchBoxTab52: 'URL',
 
-  // A country's name in one language is a key, so that it can be found again in another
+  // These keys are country names that may have been stored while the app was in another language
   Turquía: 'Turkiye',
   Turquia: 'Turkiye',
   Espanha: 'Spain',

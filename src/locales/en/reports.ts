@@ -16,7 +16,7 @@ export const reports = {
   device_storage_full: 'Insufficient storage space on device. Please free up some space and try again.',
   download_success: 'File downloaded successfully',
 
-  // Ordering, and the contents on offer
+  // Ordering a report and choosing its sections
   personal_report: 'Individual Report',
   detailed_report: 'Agent Report',
   thirtydays_warning: 'Valuation is older than 30 days. Re-valuate first.',

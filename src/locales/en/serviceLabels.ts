@@ -33,7 +33,7 @@ export const serviceLabels = {
   Kasım: 'November',
   Aralık: 'December',
 
-  // Breakdown groups
+  // Rows of the trend breakdowns
   Stüdyo: 'Studio',
   '5 ve üzeri': '5 and more',
   Yok: 'None',

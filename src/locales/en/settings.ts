@@ -119,7 +119,7 @@ export const settings = {
   tip_2: 'Delete old downloaded reports you no longer need',
   tip_3: 'Keep at least 1.5GB of storage free for optimal performance',
 
-  // Placed in the feedback web page: no quotes, apostrophes or markup
+  // Feedback page
   loading_feedback_form: 'Loading feedback form...',
   unable_to_load_feedback: 'Unable to load feedback form',
   try_again_or_contact_support: 'Please try again later or contact our support team directly.',

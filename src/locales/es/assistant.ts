@@ -70,7 +70,7 @@ export const assistant: typeof english.assistant = {
   ai_template_27: '¿Qué es Tavorin y qué puedo hacer con él?',
   ai_template_28: 'Necesito ayuda. ¿Puedes ponerme con el equipo de soporte?',
 
-  // Widgets
+  // Widgets in the chat
   trend_analysis: 'Análisis de tendencias',
   demography_analysis: 'Demografía',
   valuation_credit_list_10: 'Soporte en directo',

@@ -122,7 +122,7 @@ export const auth: typeof english.auth = {
   new_pwd_btn: 'Completar',
   unsuccessfull_register: '¿Seguro que quieres cerrar sesión?',
 
-  // Without a user
+  // When nobody is signed in
   sign_in_first: 'Inicia sesión para continuar.',
   sign_in_ended: 'Tu sesión ha caducado. Vuelve a iniciar sesión.',
 };

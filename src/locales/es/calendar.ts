@@ -5,7 +5,7 @@ export const calendar: typeof english.calendar = {
   meeting_with: 'Reunión con ',
   contact_meeting: '',
 
-  // Titles of the device calendars, whose words also identify a calendar's category
+  // Titles of the device calendars. The app also recognizes a calendar's category by these words
   official_proceedings: 'Procedimientos administrativos',
   buyer_meetings: 'Negociaciones con el comprador',
   seller_meetings: 'Negociaciones con el vendedor',
@@ -26,7 +26,7 @@ export const calendar: typeof english.calendar = {
   event_creation_info: 'Rellena los detalles para crear el evento',
   precise_time_selection: 'Hora exacta',
 
-  // Category names, whose words also identify a calendar's category
+  // Names of the categories. The app also recognizes a device calendar's category by these words
   portfolio_visit: 'Visita a inmueble',
   buyer_meeting: 'Negociación con el comprador',
   seller_meeting: 'Negociación con el vendedor',

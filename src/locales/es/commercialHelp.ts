@@ -1,7 +1,7 @@
 import type * as english from '../en/commercialHelp';
 
 export const commercialHelp: typeof english.commercialHelp = {
-  // Markdown. Type and building
+  // Type and building. In this file, words between double asterisks are shown in bold
   info_commercial_type_section:
     'Los locales, las oficinas y los almacenes se valoran de forma distinta. Lo que elijas aquí determina las preguntas siguientes.',
   info_commercial_property_category:

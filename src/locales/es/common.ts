@@ -109,7 +109,7 @@ export const common: typeof english.common = {
   wouldYouLike: '¿Quieres que te llamemos?',
   sell_property_first: 'Podemos ayudarte a hacer esta inversión vendiendo tu inmueble',
 
-  // Store review and outside links
+  // Review in the app store, and links that open other apps
   rate_tavorin: '¿Te gusta Tavorin?',
   rate_tavorin_us: 'Puntúanos',
   valuation_tab_error: 'Error',

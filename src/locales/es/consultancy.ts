@@ -51,7 +51,7 @@ export const consultancy: typeof english.consultancy = {
   consultancy_on_sale: 'En venta',
   consultancy_finalized: 'Finalizada',
 
-  // The owner's card
+  // The card of a request, as the property's owner sees it
   cancelled: 'Cancelada',
   progress: 'Progreso',
   assigned_agent: 'Agente asignado',
@@ -77,7 +77,7 @@ export const consultancy: typeof english.consultancy = {
   consultancy_evaluate_text: 'Vas a cerrar tu solicitud. En la página siguiente podrás puntuar a tu agente.',
   p_remove_card3: 'Continuar',
 
-  // The agent's card
+  // The card of a request, as the agent sees it
   property_owner: 'Propietario',
   assigned: 'Asignada',
   accepted: 'Aceptada',

@@ -25,7 +25,7 @@ export const crm: typeof english.crm = {
   no_alarm_contact:
     'No hay ninguna alerta para esta persona. Con el botón Crear alerta de abajo puedes seguir los anuncios que encajen con lo que busca.',
 
-  // Hub and contact list
+  // The CRM's tabs, and the contact list
   agenda: 'Agenda',
   summary: 'Resumen',
   following_type: 'Estado de seguimiento',

@@ -38,7 +38,7 @@ export const navigation: typeof english.navigation = {
   tavorin_comparable: 'Comparable de Tavorin',
   directory: 'Contactos',
 
-  // Speed-dial actions
+  // Actions of a screen's floating button
   alarm_new: 'Crear alerta',
   layout_menu41: 'Buscar agente',
   valuate: 'Valorar',

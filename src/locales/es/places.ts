@@ -14,7 +14,7 @@ export const places: typeof english.places = {
   District: 'Barrio',
   searchBoxTab52: 'URL',
 
-  // A country's name in one language is a key, so that it can be found again in another
+  // These keys are country names that may have been stored while the app was in another language
   Turquía: 'Turquía',
   Turquia: 'Turquía',
   Espanha: 'España',

@@ -18,7 +18,7 @@ export const reports: typeof english.reports = {
   device_storage_full: 'No hay espacio suficiente en el dispositivo. Libera espacio e inténtalo de nuevo.',
   download_success: 'Archivo descargado',
 
-  // Ordering, and the contents on offer
+  // Ordering a report and choosing its sections
   personal_report: 'Informe para particulares',
   detailed_report: 'Informe para agentes',
   thirtydays_warning: 'La valoración tiene más de 30 días. Vuelve a valorar primero.',

@@ -35,7 +35,7 @@ export const serviceLabels: typeof english.serviceLabels = {
   Kasım: 'Noviembre',
   Aralık: 'Diciembre',
 
-  // Breakdown groups
+  // Rows of the trend breakdowns
   Stüdyo: 'Estudio',
   '5 ve üzeri': '5 o más',
   Yok: 'Sin calefacción',

@@ -126,7 +126,7 @@ export const settings: typeof english.settings = {
   tip_2: 'Elimina los informes descargados que ya no necesites',
   tip_3: 'Mantén al menos 1,5 GB libres para un rendimiento óptimo',
 
-  // Placed in the feedback web page: no quotes, apostrophes or markup
+  // Feedback page
   loading_feedback_form: 'Cargando el formulario de sugerencias...',
   unable_to_load_feedback: 'No se ha podido cargar el formulario de sugerencias',
   try_again_or_contact_support: 'Inténtalo de nuevo más tarde o contacta directamente con nuestro equipo de soporte.',

@@ -70,7 +70,7 @@ export const assistant: typeof english.assistant = {
   ai_template_27: 'O que é a Tavorin e o que posso fazer com ela?',
   ai_template_28: 'Preciso de ajuda. Podes pôr-me em contacto com a equipa de apoio?',
 
-  // Widgets
+  // Widgets in the chat
   trend_analysis: 'Análise de tendências',
   demography_analysis: 'Demografia',
   valuation_credit_list_10: 'Apoio online',

@@ -121,7 +121,7 @@ export const auth: typeof english.auth = {
   new_pwd_btn: 'Concluir',
   unsuccessfull_register: 'Tem a certeza de que pretende terminar sessão?',
 
-  // Without a user
+  // When nobody is signed in
   sign_in_first: 'Inicie sessão para continuar.',
   sign_in_ended: 'A sua sessão expirou. Inicie sessão novamente.',
 };

@@ -5,7 +5,7 @@ export const calendar: typeof english.calendar = {
   meeting_with: 'Reunião com ',
   contact_meeting: '',
 
-  // Titles of the device calendars, whose words also identify a calendar's category
+  // Titles of the device calendars. The app also recognizes a calendar's category by these words
   official_proceedings: 'Procedimentos administrativos',
   buyer_meetings: 'Negociações com o comprador',
   seller_meetings: 'Negociações com o vendedor',
@@ -26,7 +26,7 @@ export const calendar: typeof english.calendar = {
   event_creation_info: 'Preencha os detalhes para criar o evento',
   precise_time_selection: 'Hora exata',
 
-  // Category names, whose words also identify a calendar's category
+  // Names of the categories. The app also recognizes a device calendar's category by these words
   portfolio_visit: 'Visita a imóvel',
   buyer_meeting: 'Negociação com o comprador',
   seller_meeting: 'Negociação com o vendedor',

@@ -1,7 +1,7 @@
 import type * as english from '../en/commercialHelp';
 
 export const commercialHelp: typeof english.commercialHelp = {
-  // Markdown. Type and building
+  // Type and building. In this file, words between double asterisks are shown in bold
   info_commercial_type_section:
     'As lojas, os escritórios e os armazéns são avaliados de formas diferentes. A sua escolha determina as perguntas seguintes.',
   info_commercial_property_category:

@@ -109,7 +109,7 @@ export const common: typeof english.common = {
   wouldYouLike: 'Quer que lhe liguemos?',
   sell_property_first: 'Podemos ajudar a concretizar este investimento com a venda do seu imóvel',
 
-  // Store review and outside links
+  // Review in the app store, and links that open other apps
   rate_tavorin: 'Está a gostar da Tavorin?',
   rate_tavorin_us: 'Classifique-nos',
   valuation_tab_error: 'Erro',

@@ -51,7 +51,7 @@ export const consultancy: typeof english.consultancy = {
   consultancy_on_sale: 'À venda',
   consultancy_finalized: 'Concluído',
 
-  // The owner's card
+  // The card of a request, as the property's owner sees it
   cancelled: 'Cancelado',
   progress: 'Progresso',
   assigned_agent: 'Consultor atribuído',
@@ -77,7 +77,7 @@ export const consultancy: typeof english.consultancy = {
   consultancy_evaluate_text: 'Vai encerrar o seu pedido. Na página seguinte pode classificar o seu consultor.',
   p_remove_card3: 'Continuar',
 
-  // The agent's card
+  // The card of a request, as the agent sees it
   property_owner: 'Proprietário',
   assigned: 'Atribuído',
   accepted: 'Aceite',

@@ -24,7 +24,7 @@ export const crm: typeof english.crm = {
   no_alarm_contact:
     'Não há nenhum alerta para esta pessoa. Com o botão Criar alerta, abaixo, pode acompanhar os anúncios adequados ao que procura.',
 
-  // Hub and contact list
+  // The CRM's tabs, and the contact list
   agenda: 'Agenda',
   summary: 'Resumo',
   following_type: 'Estado de acompanhamento',

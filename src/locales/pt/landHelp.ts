@@ -1,7 +1,7 @@
 import type * as english from '../en/landHelp';
 
 export const landHelp: typeof english.landHelp = {
-  // Markdown. Land
+  // Land. In this file, words between double asterisks are shown in bold
   step3_help_p_view_field: 'Selecione as características do seu terreno.',
   step3_help_p_exc_field: 'Selecione as vistas do seu terreno.',
   info_land_basic_info:

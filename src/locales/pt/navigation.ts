@@ -38,7 +38,7 @@ export const navigation: typeof english.navigation = {
   tavorin_comparable: 'Comparável Tavorin',
   directory: 'Contactos',
 
-  // Speed-dial actions
+  // Actions of a screen's floating button
   alarm_new: 'Criar alerta',
   layout_menu41: 'Encontrar consultor',
   valuate: 'Avaliar',

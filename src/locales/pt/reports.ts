@@ -18,7 +18,7 @@ export const reports: typeof english.reports = {
   device_storage_full: 'Não há espaço suficiente no dispositivo. Liberte espaço e tente novamente.',
   download_success: 'Ficheiro transferido',
 
-  // Ordering, and the contents on offer
+  // Ordering a report and choosing its sections
   personal_report: 'Relatório para particulares',
   detailed_report: 'Relatório para consultores',
   thirtydays_warning: 'A avaliação tem mais de 30 dias. Reavalie primeiro.',

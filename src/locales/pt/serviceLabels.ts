@@ -35,7 +35,7 @@ export const serviceLabels: typeof english.serviceLabels = {
   Kasım: 'Novembro',
   Aralık: 'Dezembro',
 
-  // Breakdown groups
+  // Rows of the trend breakdowns
   Stüdyo: 'Estúdio',
   '5 ve üzeri': '5 ou mais',
   Yok: 'Nenhum',

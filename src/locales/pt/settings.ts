@@ -125,7 +125,7 @@ export const settings: typeof english.settings = {
   tip_2: 'Elimine os relatórios transferidos de que já não precisa',
   tip_3: 'Mantenha pelo menos 1,5 GB livres para um desempenho ideal',
 
-  // Placed in the feedback web page: no quotes, apostrophes or markup
+  // Feedback page
   loading_feedback_form: 'A carregar o formulário de sugestões...',
   unable_to_load_feedback: 'Não foi possível carregar o formulário de sugestões',
   try_again_or_contact_support: 'Tente novamente mais tarde ou contacte diretamente a nossa equipa de apoio.',

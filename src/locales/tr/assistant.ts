@@ -70,7 +70,7 @@ export const assistant: typeof english.assistant = {
   ai_template_27: 'Tavorin nedir, onunla neler yapabilirim?',
   ai_template_28: 'Yardıma ihtiyacım var. Beni destek ekibine bağlar mısın?',
 
-  // Widgets
+  // Widgets in the chat
   trend_analysis: 'Trend Analizi',
   demography_analysis: 'Demografi',
   valuation_credit_list_10: 'Canlı Destek',

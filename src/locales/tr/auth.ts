@@ -120,7 +120,7 @@ export const auth: typeof english.auth = {
   new_pwd_btn: 'Tamamla',
   unsuccessfull_register: 'Çıkış yapmak istediğinizden emin misiniz?',
 
-  // Without a user
+  // When nobody is signed in
   sign_in_first: 'Devam etmek için giriş yapın.',
   sign_in_ended: 'Oturumunuzun süresi doldu. Lütfen yeniden giriş yapın.',
 };

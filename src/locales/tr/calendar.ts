@@ -5,7 +5,7 @@ export const calendar: typeof english.calendar = {
   meeting_with: '',
   contact_meeting: ' ile görüşme',
 
-  // Titles of the device calendars, whose words also identify a calendar's category
+  // Titles of the device calendars. The app also recognizes a calendar's category by these words
   official_proceedings: 'Resmi Kurum İşlemleri',
   buyer_meetings: 'Alıcı Görüşmeleri',
   seller_meetings: 'Satıcı Görüşmeleri',
@@ -26,7 +26,7 @@ export const calendar: typeof english.calendar = {
   event_creation_info: 'Etkinliğinizi oluşturmak için ayrıntıları doldurun',
   precise_time_selection: 'Hassas Zamanlama',
 
-  // Category names, whose words also identify a calendar's category
+  // Names of the categories. The app also recognizes a device calendar's category by these words
   portfolio_visit: 'Portföy Ziyareti',
   buyer_meeting: 'Alıcı Görüşmesi',
   seller_meeting: 'Satıcı Görüşmesi',

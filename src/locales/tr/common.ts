@@ -108,7 +108,7 @@ export const common: typeof english.common = {
   wouldYouLike: 'Sizi aramamızı ister misiniz?',
   sell_property_first: 'Gayrimenkulünüzü satarak bu yatırımı yapmanıza yardımcı olabiliriz',
 
-  // Store review and outside links
+  // Review in the app store, and links that open other apps
   rate_tavorin: "Tavorin'den memnun musunuz?",
   rate_tavorin_us: 'Bizi Puanlayın',
   valuation_tab_error: 'Hata',

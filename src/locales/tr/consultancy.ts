@@ -50,7 +50,7 @@ export const consultancy: typeof english.consultancy = {
   consultancy_on_sale: 'Satışta',
   consultancy_finalized: 'Sonuçlandı',
 
-  // The owner's card
+  // The card of a request, as the property's owner sees it
   cancelled: 'İptal Edildi',
   progress: 'İlerleme',
   assigned_agent: 'Atanan Danışman',
@@ -76,7 +76,7 @@ export const consultancy: typeof english.consultancy = {
   consultancy_evaluate_text: 'Talebinizi kapatıyorsunuz. Sonraki sayfada danışmanınızı puanlayabilirsiniz.',
   p_remove_card3: 'Devam Et',
 
-  // The agent's card
+  // The card of a request, as the agent sees it
   property_owner: 'Mülk Sahibi',
   assigned: 'Atandı',
   accepted: 'Kabul Edildi',

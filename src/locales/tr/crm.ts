@@ -25,7 +25,7 @@ export const crm: typeof english.crm = {
   no_alarm_contact:
     'Bu kişi için kurulmuş alarm yok. Aşağıdaki Alarm Kur düğmesiyle alarm kurup ihtiyacına uygun ilanları takip edebilirsiniz.',
 
-  // Hub and contact list
+  // The CRM's tabs, and the contact list
   agenda: 'Takvim',
   summary: 'Özet',
   following_type: 'Takip Durumu',

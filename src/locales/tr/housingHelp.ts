@@ -1,7 +1,7 @@
 import type * as english from '../en/housingHelp';
 
 export const housingHelp: typeof english.housingHelp = {
-  // Markdown. Type and condition
+  // Type and condition. In this file, words between double asterisks are shown in bold
   info_housing_property_type:
     'Konutun tipi, hangi emsallerle karşılaştırılacağını belirler. Konutu en iyi tanımlayan tipi seçin.',
   info_housing_type:

@@ -1,7 +1,7 @@
 import type * as english from '../en/landHelp';
 
 export const landHelp: typeof english.landHelp = {
-  // Markdown. Land
+  // Land. In this file, words between double asterisks are shown in bold
   step3_help_p_view_field: 'Arazinizin sahip olduğu özellikleri seçin.',
   step3_help_p_exc_field: 'Arazinizin sahip olduğu manzaraları seçin.',
   info_land_basic_info: 'Tip, alan ve eğim, arazinin nasıl işlenebileceğini belirler ve değerinin temelini oluşturur.',

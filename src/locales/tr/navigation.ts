@@ -37,7 +37,7 @@ export const navigation: typeof english.navigation = {
   tavorin_comparable: 'Tavorin Emsali',
   directory: 'Rehber',
 
-  // Speed-dial actions
+  // Actions of a screen's floating button
   alarm_new: 'Alarm Kur',
   layout_menu41: 'Danışman Bul',
   valuate: 'Değerle',

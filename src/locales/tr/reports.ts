@@ -18,7 +18,7 @@ export const reports: typeof english.reports = {
   device_storage_full: 'Cihazda yeterli depolama alanı yok. Lütfen yer açıp tekrar deneyin.',
   download_success: 'Dosya indirildi',
 
-  // Ordering, and the contents on offer
+  // Ordering a report and choosing its sections
   personal_report: 'Bireysel Rapor',
   detailed_report: 'Danışman Raporu',
   thirtydays_warning: 'Değerleme 30 günden eski. Önce yeniden değerleyin.',

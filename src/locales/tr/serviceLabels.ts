@@ -35,7 +35,7 @@ export const serviceLabels: typeof english.serviceLabels = {
   Kasım: 'Kasım',
   Aralık: 'Aralık',
 
-  // Breakdown groups
+  // Rows of the trend breakdowns
   Stüdyo: 'Stüdyo',
   '5 ve üzeri': '5 ve üzeri',
   Yok: 'Yok',

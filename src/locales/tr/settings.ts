@@ -121,7 +121,7 @@ export const settings: typeof english.settings = {
   tip_2: 'Artık ihtiyaç duymadığınız eski raporları silin',
   tip_3: 'En iyi performans için en az 1,5 GB boş alan bırakın',
 
-  // Placed in the feedback web page: no quotes, apostrophes or markup
+  // Feedback page
   loading_feedback_form: 'Geri bildirim formu yükleniyor...',
   unable_to_load_feedback: 'Geri bildirim formu yüklenemedi',
   try_again_or_contact_support: 'Lütfen daha sonra tekrar deneyin veya doğrudan destek ekibimizle iletişime geçin.',
