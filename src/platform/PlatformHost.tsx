@@ -10,7 +10,7 @@ function setQueue(next: typeof queue) {
   changes.emit();
 }
 
-/** Shows the content in `PlatformHost` until it calls `finish`. Earlier content is finished first. */
+/** Shows the content in `PlatformHost` until it calls `finish`. First waits until earlier content has finished. */
 export function present<Result>(draw: (finish: (result: Result) => void) => ReactNode): Promise<Result> {
   return new Promise((resolve) => {
     const key = ++lastKey;

@@ -13,9 +13,9 @@ const Layer = ({ isDetached = false, children }: PropsWithChildren<{ isDetached?
 );
 
 /**
- * Android closes a window only when its view leaves the native hierarchy. On iOS a hidden view is enough. The outer
- * layer protects the root stack beside it: a change directly next to that stack would make a page that is sliding out
- * vanish at once.
+ * Android closes a modal window only when its view leaves the native hierarchy. On iOS a hidden view is enough. The
+ * outer layer protects the root stack beside it: a change directly next to that stack would make a page that is sliding
+ * out vanish at once.
  */
 export const DetachableLayer: DetachableLayerComponent = ({ isDetached, children }) =>
   system.isAndroid ? (

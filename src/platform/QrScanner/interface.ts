@@ -7,7 +7,7 @@ export interface CameraError {
 
 /**
  * The back camera's picture, which fills its parent and zooms by a pinch. The camera runs while this is mounted, and
- * needs the permission.
+ * needs the permission "camera".
  */
 export interface QrScannerProps {
   /** Called again and again while a code is in view. If there are several codes, only the first is reported. */

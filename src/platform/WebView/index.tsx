@@ -10,7 +10,7 @@ const ANY_ORIGIN = ['*'];
 const TRANSPARENT = { backgroundColor: 'transparent' };
 const PAGE_ADDRESS = /^(https?|about|blob|data):/i;
 
-/** Opens a link in the app for it. The system allows this only for the URL schemes that the app has declared. */
+/** Opens a link in the app that handles it, such as the dialler. Its scheme must be in `config/openableLinks.ts`. */
 async function openInOtherApp(url: string) {
   if (await links.canOpen(url)) await links.open(url);
 }

@@ -2,7 +2,7 @@
 export interface DeviceContact {
   /** The entry's id, which is valid on this device only. */
   recordID: string;
-  /** Absent when the entry has no personal name, for instance that of a company. */
+  /** Absent when the entry has no personal name, as when it is a company. */
   givenName?: string;
   familyName?: string;
   displayName?: string;

@@ -4,7 +4,7 @@ import { runPlayback } from './playback';
 
 export const audio: AudioPlayer = {
   async play(path, control) {
-    // This is set before every sound, since dictation leaves the iOS audio session set up for recording.
+    // The audio mode is set before every sound, since dictation leaves the iOS audio session set up for recording.
     await setAudioModeAsync({ playsInSilentMode: true, interruptionMode: 'duckOthers' });
 
     return runPlayback(control, ({ started, finished, failed }) => {

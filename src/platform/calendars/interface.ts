@@ -58,11 +58,11 @@ export interface Calendars {
   create(calendar: NewDeviceCalendar): Promise<string>;
   /** Earliest first. Android leaves out an event that starts before `from` or ends after `to`. */
   getEvents(calendarIds: readonly string[], from: Date, to: Date): Promise<DeviceCalendarEvent[]>;
-  /** Finds the event in any calendar, not only the app's: Android reuses ids after a reset. Null when there is none. */
+  /** May return another app's event, as Android reuses ids after a reset. Null when no event has the id. */
   getEvent(id: string): Promise<DeviceCalendarEvent | null>;
   /** Returns the new event's id. */
   createEvent(calendarId: string, details: DeviceEventDetails): Promise<string>;
-  /** The event stays in its calendar. Fails when it is no longer there. */
+  /** The event stays in its calendar. Fails when the event no longer exists. */
   updateEvent(id: string, details: DeviceEventUpdate): Promise<void>;
   /**
    * Updates the event and moves it to another calendar. Returns its id there. If this fails, the event stays as it was.

@@ -4,7 +4,7 @@ import { element, hasPage } from '../simulator/page';
 import type { ImagePicker, ImageRequest } from './interface';
 import { byteLength, requireSource, scaledDown } from './pickedImages';
 
-/** Scales the image down. Crops it to its middle, whereas a phone lets the user choose the part. */
+/** Scales the image down. With `cropping`, keeps only its middle, whereas a phone lets the user choose the part. */
 async function fitted(address: string, mime: string, { maxSize, cropping }: ImageRequest) {
   const image = Object.assign(new Image(), { src: address });
   await image.decode();

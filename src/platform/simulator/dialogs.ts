@@ -88,7 +88,7 @@ export function openDialog(dialog: SimulatedDialog) {
   return () => close(dialog);
 }
 
-/** The dialog in front. Journeys find it by its role, "alertdialog", instead. */
+/** The dialog in front, for unit tests. End-to-end tests find it by its role, "alertdialog". */
 export const topDialog = () => [...open.keys()].at(-1);
 
 /** Presses a button of the dialog in front, after typing `text` into its input. */

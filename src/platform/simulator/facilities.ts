@@ -1,4 +1,4 @@
-/** The facilities whose operations tests can read back and make fail. */
+/** The parts of the simulated device. A test can look up which of their operations were called, and make them fail. */
 interface Facilities {
   addressBook: import('../addressBook/interface').AddressBook;
   analytics: import('../analytics/interface').Analytics;

@@ -16,7 +16,7 @@ const person = (givenName: string, familyName = '') => ({ givenName, familyName 
 
 /**
  * Some of the first eight people are also among the contacts that the sandbox's sample accounts follow in the app. The
- * last two have no number that the app can use.
+ * last two entries of the whole list have no number that the app can use.
  */
 export const addressBook = {
   lastId: 0,
