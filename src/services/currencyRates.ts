@@ -44,7 +44,7 @@ function onceADay<Answer>(read: () => Promise<Answer | null>, keep: (answer: Ans
   };
 }
 
-/** The app can stay in memory for days, so whoever shows the rates asks for them each time the app returns. */
+/** Returns two functions to call each time the app comes to the foreground, as it can stay in memory for days. */
 export const createRateReads = (
   keepToday: (rates: RateEntry) => void,
   keepHistory: (history: RateEntry[]) => void,

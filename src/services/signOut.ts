@@ -30,10 +30,10 @@ async function run(step: () => unknown): Promise<void> {
 
 /**
  * Ends the sign-in on this device. Once this resolves, all listeners have been called, but SDKs and files may still be
- * being cleared. One that fails or hangs does not hold up the others. It is safe to run twice.
+ * being cleared. A step that fails or hangs does not hold up the others. It is safe to sign out twice.
  */
 export async function signOut(): Promise<void> {
-  // This comes first, so that requests from now on are sent without a user.
+  // The tokens are removed first, so that requests from now on are sent without a user.
   await run(() => withDeadline(replaceTokens(null)));
   for (const step of steps) void run(step);
 }

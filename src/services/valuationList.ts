@@ -26,7 +26,7 @@ export interface ValuationPage {
   Properties: ValuationListItem[];
 }
 
-/** A page of the user's valued properties. Unless the query says otherwise: the first, of every kind and place. */
+/** Returns a page of the user's valued properties. By default it is the first page, for all kinds and places. */
 export async function fetchValuationList(
   {
     ActivePageNumber = 1,

@@ -33,7 +33,7 @@ export function ContactsProvider({ children }: PropsWithChildren) {
   const { serverDataFailed, isServerDataKnown, refreshServerContacts, sendUnsentNotes } = useStore(store);
   useRetryOnReconnect(serverDataFailed, refreshServerContacts);
 
-  // This includes notes that an earlier run of the app could not save.
+  // Sends the notes that could not be saved, including those from an earlier run of the app.
   useEffect(() => {
     if (isServerDataKnown) void sendUnsentNotes();
   }, [isServerDataKnown, sendUnsentNotes]);

@@ -42,8 +42,8 @@ function assemble(environment: Environment) {
   }
 
   /**
-   * While the app was in the background, the user may have changed the permission in the system's settings, and
-   * contacts in another app.
+   * Checks the permission and reads the address book again. While the app was in the background, the user may have
+   * changed the permission in the system's settings, and contacts in another app.
    */
   async function followComeback() {
     await checkPermission();

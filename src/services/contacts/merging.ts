@@ -1,6 +1,6 @@
 import { addedTo } from '../unsentNotes';
 
-// Another device of the account may have changed a contact while its page was open here.
+// Merges what the user has changed on a contact's page with what another device of the account has changed meanwhile.
 
 type Types = readonly number[];
 

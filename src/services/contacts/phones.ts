@@ -24,7 +24,8 @@ function parseNational(phone: string): PhoneNumber | undefined {
 }
 
 /**
- * Parsing is slow on a phone, and an address book has thousands of numbers. The rules below parse only when they must.
+ * Parsing is slow on a phone, and an address book has thousands of numbers. So the results are cached, and the
+ * functions below avoid parsing where they can.
  */
 function parsePhoneWithCache(phone: string, country?: CountryCode): PhoneNumber | undefined {
   const key = country ? `${phone}-${country}` : phone;
@@ -38,7 +39,7 @@ function parsePhoneWithCache(phone: string, country?: CountryCode): PhoneNumber 
 
 export const normalizePhoneSimple = (phone: string) => formatPhoneNumber(phone).replaceAll('+', '');
 
-/** The digits without country code and trunk prefix; of a text that is no number, what is left without punctuation. */
+/** Returns the digits without country code and trunk prefix. A text that is no number only loses its punctuation. */
 export function normalizePhone(phone: string): string {
   return parsePhoneWithCache(phone)?.nationalNumber ?? normalizePhoneSimple(phone);
 }

@@ -41,7 +41,7 @@ export function getPrimaryPhone({ Phone1, Phone2 }: Pick<ReceivedContact, 'Phone
   return Phone1 || Phone2 || '';
 }
 
-/** What to call a contact: an entry of the address book may have nothing but a number. */
+/** An entry of the address book may have a number but no name. */
 export const getNameOrPhone = (contact: ReceivedContact) => getFullName(contact) || getPrimaryPhone(contact);
 
 /** Returns a key that tells the contacts of a list apart, whether they are followed or not. */

@@ -36,7 +36,7 @@ function southernZone(id: string, region: Region, standard: Season, summer: Seas
   return { ...zone(id, region, standard, summer), offset: summer[0], abbreviation: summer[1] };
 }
 
-/** The zones that the calendar offers, by their offset in January 2025 and then by name. Conversions never read it. */
+/** The zones that the calendar offers, by offset in January 2025 and then by name. Conversions never use this table. */
 export const zoneTable: readonly ZoneRow[] = [
   zone('Pacific/Honolulu', 'Australia & Pacific', ['UTC-10:00', 'HST']),
   zone('America/Anchorage', 'North America', ['UTC-09:00', 'AKST'], ['UTC-08:00', 'AKDT']),
