@@ -17,7 +17,7 @@ export type SearchContextValue = WithSetters<{
   isModalVisible: boolean;
   origin: SearchOrigin;
   search: string;
-  /** The `value` of the active tab. The app sets it as the search opens, and then the user chooses. */
+  /** Which tab of the search window is selected. The app selects one when the search opens; the user can switch. */
   searchType: SearchType;
   isLoading: boolean;
 }> & {

@@ -78,8 +78,8 @@ async function moveTo(
 }
 
 /**
- * Moves the map to the place that a link names, unless `isStillWanted` returns false once the place is known. Never
- * rejects.
+ * Moves the map to the place that a link names. If the place had to be looked up first, the map moves only if
+ * `isStillWanted` returns true by then. Never rejects.
  */
 export async function setDeepLinkGeographies(
   url: string,

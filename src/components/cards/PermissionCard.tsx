@@ -31,7 +31,10 @@ interface PermissionCardProps {
   firstStep?: { title: string; onPress: () => void };
 }
 
-/** Shown in place of a part of the CRM while the app has no access to the contacts or the calendars. */
+/**
+ * Shown in place of a part of the CRM until the user has given access to the contacts or the calendars. For the
+ * calendars it stays until the first sync and a short welcome are over.
+ */
 export function PermissionCard({
   state,
   message,

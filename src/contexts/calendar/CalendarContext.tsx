@@ -30,7 +30,7 @@ export function CalendarProvider({ children }: PropsWithChildren) {
   );
   const { isAuthorized, calendarAPI } = useStore(store);
 
-  // Must come before the effect that starts the first sync, or that sync's reminders would be in English.
+  // Until this has run, the texts of the reminders are in English.
   useEffect(() => updateNotificationConfig({ t, timezoneInfo }), [t, timezoneInfo]);
 
   useEffect(() => {

@@ -15,7 +15,7 @@ export interface CalendarState {
   tavorinCalendars: CategoryCalendarMap;
 
   isEventFormVisible: boolean;
-  /** Kept after the form has closed, while its sheet slides away. */
+  /** Kept after the form has closed, because its sheet still shows it while sliding away. */
   initialEventForm: EventForm | null;
   isEditing: boolean;
   /** Counts the openings of the form. Each has its own draft, and a save closes only the opening that it came from. */

@@ -54,7 +54,7 @@ export function ConsultancyRequestsProvider({ children }: PropsWithChildren) {
   useRetryOnReconnect(hasFailed, fetchConsultancyRequests);
   useOnSignOut(() => {
     book.clear();
-    // From now on the list shows what was sent from this device as a visitor. No screen asks for that, so load it here.
+    // After a sign-out, the list shows the requests that were sent from this device by a visitor.
     void book.load({ userId: undefined, fingerPrint, language }, () => setOpenSocket(true));
   });
   useEffect(() => book.clear, [book]);

@@ -6,8 +6,8 @@ import type { UserRecord } from '@/core/records/user';
 import { confirmWrite } from '@/core/requests';
 import type { ClosureSubmission } from './closure/closureReasons';
 
-// Each write throws when it fails or when the service does not confirm it. A write that the service can refuse returns
-// whether it was carried out.
+// Each write throws when the request fails or when the service does not confirm it. The service can also answer some
+// writes with a plain "no", and these then return false.
 
 const { sellerLead } = endpoints;
 
