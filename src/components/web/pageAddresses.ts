@@ -16,7 +16,7 @@ function parse(address: string): URL | undefined {
   }
 }
 
-/** Compares scheme, host and port with the site's. An address without a host has the origin "null", and is refused. */
+/** Compares scheme, host and port with the site's. An address without a host (origin "null") never matches. */
 function isOnSite({ origin }: URL): boolean {
   return (
     origin !== 'null' &&

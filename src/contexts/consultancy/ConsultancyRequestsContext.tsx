@@ -31,7 +31,10 @@ const [ConsultancyRequestsContext, useConsultancyRequestsContext] =
 
 export { useConsultancyRequestsContext };
 
-/** The requests that the user has sent as an owner, and those assigned to them as an agent. Loads only when asked. */
+/**
+ * The requests that the user has sent as an owner, and those assigned to them as an agent. They are first loaded when a
+ * component asks for them or the user signs out.
+ */
 export function ConsultancyRequestsProvider({ children }: PropsWithChildren) {
   const { user, fingerPrint } = useUserContext();
   const { setOpenSocket } = useSocketContext();

@@ -20,7 +20,7 @@ interface MapFields {
   /** The regions of the map's city, which limit the address search. Empty until that city itself was shown. */
   cityPolygon: PolygonRecord[];
   markers: MarkerGroup[] | undefined;
-  /** A move that a screen started is under way. Until it ends, the search bar and the breadcrumb bar refuse others. */
+  /** A move of the map is under way. Until it ends, the search bar, the breadcrumbs and the regions ignore taps. */
   isLoading: boolean;
   /** The user has asked for the device's position, and not moved the map since. The map goes there once it is known. */
   isLocating: boolean;

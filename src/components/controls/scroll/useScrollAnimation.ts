@@ -4,8 +4,8 @@ import { useScrollContext } from '@/contexts';
 import { scrollAnimationHandler } from './scrollAnimationHandler';
 
 /**
- * Lets a screen's main list collapse the header, the tab bar and the speed dial. Pass `scrollHandler` to the list's
- * `onScroll`. A screen with a scroll handler of its own calls the three single handlers from there.
+ * Lets a screen's main list collapse the header and the speed dial, and fade the bottom tab bar. Pass `scrollHandler`
+ * to the list's `onScroll`. A screen with a scroll handler of its own calls the three single handlers from there.
  */
 export function useScrollAnimation() {
   const { scrollAnimationValues } = useScrollContext();
