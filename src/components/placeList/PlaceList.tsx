@@ -30,7 +30,7 @@ interface PlaceListProps<Row, Tab extends SelectOption, Options extends FilterOp
   testID?: string;
 }
 
-/** Shows the rows of `usePlaceList` as a tab's main list. */
+/** Shows the rows of `usePlaceList` as the main list of a bottom tab. */
 export function PlaceList<Row, Tab extends SelectOption, Options extends FilterOptions>({
   list,
   tabs,

@@ -14,9 +14,9 @@ export interface ListedPlace {
 const ABOVE_DISTRICT: readonly Levels[] = [Levels.World, Levels.Country, Levels.City, Levels.County];
 
 /**
- * Returns the place to list. Its ids come from the breadcrumbs, because the map's `district` may be missing: the
- * breadcrumbs of a signed-in user may name the district at the level `BlockDistrict`, and after a sign-out the map
- * ignores that level.
+ * Returns the place to list. Its ids come from the breadcrumbs, because the map's `district` may be missing after a
+ * sign-out. The breadcrumbs may then still name the district at the level `BlockDistrict`, which the map reads only
+ * while a user is signed in.
  */
 export function listedPlace(breadcrumbs: readonly BreadcrumbRecord[]): ListedPlace {
   const level = breadcrumbs.at(-1)?.level ?? Levels.World;

@@ -3,7 +3,10 @@ import { useUserContext } from '@/contexts';
 import { type AuthTokenRecord, getStoredTokens } from '@/core/http';
 import type { PageAddress } from './pageAddresses';
 
-/** Builds a page's address once per opening and `page`, because a new address would reload the page during its use. */
+/**
+ * Builds a page's address only when the page opens or `page` changes. A new address at any other time would reload the
+ * page while it is in use.
+ */
 export function usePageAddress(
   isVisible: boolean,
   build: (tokens: AuthTokenRecord | null) => PageAddress | undefined,

@@ -5,9 +5,9 @@ export interface ActionButtonItem {
   icon: IconName;
   text: string;
   callback: () => void;
-  /** The kind of the single button that stands in for the dial when a list has no further actions. */
+  /** The kind of button that replaces the speed dial if this is the screen's only action. */
   type?: 'valuation' | 'investment';
-  /** Fills a further action's icon with the brand gradient. */
+  /** Fills the icon with the brand gradient, if this is one of the `otherActions`. */
   gradient?: boolean;
 }
 

@@ -16,8 +16,8 @@ export interface SliderProps {
   values: readonly number[];
   setValues?: (values: number[]) => void;
   /**
-   * The values that a thumb can rest on, in ascending order, if their differences vary, such as 1, 5, 20. `min`, `max`
-   * and `increment` are then ignored.
+   * For values that are not evenly spaced, such as 1, 5, 20: all the values that a thumb can rest on, in ascending
+   * order. `min`, `max` and `increment` are then ignored.
    */
   sliderValues?: readonly number[];
   min?: number;
