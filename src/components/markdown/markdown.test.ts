@@ -46,7 +46,9 @@ test.each([20, 20_000])('a text of %i nested quotes shows, with no more than ten
 
 test.each([
   ['# Title\n**a** and __b__, *c*\\.', 'Title\na and b, c.'],
-  ['2 * 3\n4 * 5', '2 * 3\n4 * 5'],
+  ['2 * 3 * 4', '2 * 3 * 4'],
+  ['* one\n* *two*', 'one\ntwo'],
+  ['https://a\\.example/b_c_d/e__f__g and _h_', 'https://a.example/b_c_d/e__f__g and h'],
   ['- one\n+ two\n1. three', 'one\ntwo\n1. three'],
   ['"[site](https://a.example)" -- ok', '"site" -- ok'],
 ])('%j is copied as %j', (markdown, text) => {
