@@ -16,7 +16,8 @@ import { MasterProvider } from './MasterProvider';
 import { Navigation } from './Navigation';
 
 export function App() {
-  // This must run before the first write to the store. The providers write to it in plain effects, which run later.
+  // This must run before anything is written to the device's storage. The providers write to it only in plain effects,
+  // which run later.
   useLayoutEffect(dropTokenOfEarlierInstall, []);
 
   useEffect(() => {

@@ -10,12 +10,13 @@ interface ServerVersion {
 
 const wholeSeconds = (milliseconds: number) => Math.floor(milliseconds / 1000);
 
-/** The store logs a failed write. */
+/** The storage logs a failed write. */
 const storeDifference = (seconds: number) => setStorageItem(TIME_DIFF_KEY, String(seconds)).catch(() => {});
 
 /**
  * Asks the server for its version, and returns whether it has answered. The answer also contains the server's time, so
- * this function stores how far the phone's clock is ahead. The anti-abuse token corrects for that difference.
+ * this function stores how far the phone's clock is ahead. That difference corrects the time in the anti-abuse token
+ * and in the checks for expired tokens.
  */
 export async function getVersion(): Promise<boolean> {
   try {

@@ -60,7 +60,7 @@ export function useHandOver(): void {
   });
 
   useEffect(() => {
-    // The store logs a failure. The last user then stays on record, and the next launch tries again.
+    // The storage logs a failure. The last user then stays on record, and the next launch tries again.
     if (userId) handOverTo(userId).catch(() => {});
   }, [userId]);
 

@@ -88,8 +88,8 @@ export function useOpeningMap(links: LinkHandling, steps: Steps) {
   const placeInTime = () => steps.run(placeMap).then(endTry);
 
   /**
-   * Notes missing permissions and places the map. On a first run the map is not placed yet, because the intro comes
-   * first.
+   * Sets the warnings about missing permissions, and places the map. On a first run the map is not placed yet, because
+   * the intro comes first.
    */
   async function openMap(): Promise<'firstRun' | 'normal'> {
     const [{ isFirstRun, mayLocate }, notifications] = await Promise.all([

@@ -17,7 +17,7 @@ export function lastMonthUpTo(today: Dayjs): DateRangeValue {
   return { startDate: dayOf(today.subtract(1, 'month')), endDate: dayOf(today) };
 }
 
-/** The first tap selects one day. A second tap on that day or later sets the end; an earlier one starts again. */
+/** The first tap selects one day. A second tap sets the end, or starts again if its day is earlier. */
 export function afterDayTap(draft: RangeDraft, day: string): RangeDraft {
   if (draft.isSelectingEnd && day >= draft.startDate) return { startDate: draft.startDate, endDate: day };
   return { startDate: day, endDate: day, isSelectingEnd: true };

@@ -24,7 +24,7 @@ interface AutocompleteAnswer {
 export interface PlaceQuery {
   text: string;
   language: LanguageCodes;
-  /** The device's country. The search stays within Turkey, Spain or Portugal, and is worldwide from anywhere else. */
+  /** The device's country. If it is Turkey, Spain or Portugal, the search covers only that country, else the world. */
   countryId: number | null;
 }
 

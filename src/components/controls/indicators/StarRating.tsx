@@ -10,7 +10,7 @@ export interface StarRatingProps {
   size?: number;
   color?: string;
   emptyColor?: string;
-  /** Shows the score and the comment count behind the stars. */
+  /** Shows the score and the comment count to the right of the stars. */
   showText?: boolean;
   textColor?: string;
   textSize?: number;
