@@ -16,7 +16,7 @@ export interface LinkHandling {
    * leads to a web page, this opens the page.
    */
   stopWaiting: () => void;
-  /** Resolves once the link that launched the app, if any, has moved the map. */
+  /** Resolves once the link that launched the app, if any, has tried to move the map. */
   checkInitialUrl: () => Promise<void>;
   /** Moves the map to the place of a link that failed to do so before. Does not open the link's screen. */
   moveMapAgain: (url: string) => Promise<unknown>;

@@ -20,7 +20,7 @@ export function isNewerVersion(candidate: string, installed: string): boolean {
   return at >= 0 && (a[at] ?? 0) > (b[at] ?? 0);
 }
 
-/** Whether the app must be updated; `null` when the service has not told. */
+/** Whether the app must be updated. Returns null if the request for the newest version has failed. */
 export async function isUpdateRequired(): Promise<boolean | null> {
   try {
     const versions = await get<StoreVersions>(`${endpoints.version.mobile}?os=${system.os}`, { skipsRefresh: true });

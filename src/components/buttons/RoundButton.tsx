@@ -15,7 +15,7 @@ export interface RoundButtonProps
   isLoading?: boolean;
 }
 
-/** A glyph on a circle. All round buttons are built on this one. */
+/** A glyph on a circle. `CircleButton`, `FloatingIconButton` and the headers of modals and sheets use it. */
 export function RoundButton({
   label,
   diameter,

@@ -27,7 +27,7 @@ export interface SwipeAction {
   label: string;
   icon: IconName;
   color: string;
-  /** The actions close when this returns, or when the promise that it returns has settled. */
+  /** The actions close when this returns, or when the promise that it returns has resolved. */
   onPress: () => unknown;
   /** Called before `onPress`. If it resolves to false, nothing happens and the actions stay open. */
   confirm?: () => Promise<boolean>;

@@ -20,7 +20,7 @@ const headerRow = {
   width: '100%',
 } as const;
 
-/** The styles that the small cards of the home screen and of the CRM summary share. */
+/** The styles that the small cards of the home screen share. */
 export function createModernCardStyles(colors: Colors) {
   return StyleSheet.create({
     cardContainerCentered: { alignItems: 'center', justifyContent: 'space-between', width: 70, minHeight: 70 },

@@ -10,7 +10,7 @@ interface AgentFigureRowsProps {
   propertyType?: number;
 }
 
-/** The average marketing time and the median price in an agent's area. */
+/** An agent's average marketing time and median price, or else those of the agent's first region. */
 export function AgentFigureRows({ item, propertyType }: AgentFigureRowsProps) {
   const { t } = useLanguageContext();
   const priceText = usePriceText();

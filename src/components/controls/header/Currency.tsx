@@ -30,7 +30,7 @@ interface CurrencyProps {
   position?: PopoverProps['position'];
 }
 
-/** The currency picker in headers. The chosen currency applies at once, and is undone if the service refuses it. */
+/** The currency picker in headers. The chosen currency applies at once, and is undone if it can't be saved. */
 export function Currency({ containerStyle, color, size = 20, position }: CurrencyProps) {
   const { colors } = useThemeContext();
   const { t } = useLanguageContext();

@@ -20,7 +20,7 @@ export interface NumberInputProps extends NumberLimits {
   hideTitle?: boolean;
   /** After how many lines the title is cut off, for fields that stand side by side. By default it wraps. */
   titleLines?: number;
-  /** Read it with `parseLocaleNumber`: while the user types a fraction, it contains the language's decimal mark. */
+  /** Read it with `parseLocaleNumber`: a fraction that the user has typed contains the language's decimal mark. */
   value?: string;
   setValue: (value: string | undefined) => void;
   hideRequiredIcon?: boolean;

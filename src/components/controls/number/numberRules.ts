@@ -8,7 +8,8 @@ import {
   stringNumericOperationLocaleAware,
 } from '@/core/format';
 
-// A field's value is undefined, a plain number as text ("1500", "-2.5"), or an unfinished fraction ("1," in Turkish).
+// A field's value is undefined, a plain number as text ("1500", "-2.5"), or a fraction that the user has typed, with
+// the language's decimal mark ("1," or "1,5" in Turkish).
 
 export interface NumberLimits {
   minimumValue?: number;

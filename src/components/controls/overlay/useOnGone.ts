@@ -5,7 +5,7 @@ import { EnclosingWindow, windowStack } from './OverlayWindow';
 export function useOnGone(onGone: (() => void) | undefined): void {
   const enclosing = use(EnclosingWindow);
   const report = useEffectEvent(() => {
-    // A window that is set aside for later ends its content's effects too, but it has not closed.
+    // A window that is set aside for later has not closed, even if its content unmounts.
     if (!enclosing || windowStack.statusOf(enclosing.id) !== 'kept') onGone?.();
   });
   useEffect(() => () => report(), []);
