@@ -30,7 +30,9 @@ export async function decryptDataWithWorklet<Value>(encrypted: string | null | u
 
 const NO_BODY = Symbol('no body');
 
-/** Like `get`, for encrypted answers. An empty answer gives `whenEmpty`, and an unreadable one throws. */
+/**
+ * Like `get`, for encrypted answers. An answer without data gives `whenEmpty`, and one that cannot be decrypted throws.
+ */
 export async function getDecrypted<Value>(
   url: string,
   { whenEmpty = null, ...options }: GetOptions & Pick<AnswerOptions<Value>, 'whenEmpty'> = {},

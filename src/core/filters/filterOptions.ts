@@ -5,7 +5,7 @@ interface FilterRow {
   /** A hidden set is not shown and returns to its default. The query still sends that default. */
   isHide?: boolean;
   isDisable?: boolean;
-  /** Which sub-tabs of the trend analysis show the set: `investment` is that sub-tab, and `trend` all the others. */
+  /** Which sub-tabs of the trend analysis show the set: `investment` is the investment sub-tab, `trend` all others. */
   list?: 'trend' | 'investment' | 'all';
 }
 
