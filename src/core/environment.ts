@@ -56,7 +56,7 @@ export const ENVIRONMENT_CONFIGS: Partial<Record<Environment, EnvironmentConfig>
 export const getEnvironmentConfig = (name: string) =>
   isValidEnvironment(name) ? ENVIRONMENT_CONFIGS[name] : undefined;
 
-/** The configuration of an environment. For an unknown name, that of production. */
+/** Like `getEnvironmentConfig`, but an unknown name counts as production. */
 export const getEnvironmentConfigSafe = (name: string) =>
   getEnvironmentConfig(isValidEnvironment(name) ? name : Environment.PRODUCTION);
 

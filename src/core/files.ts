@@ -133,7 +133,7 @@ export async function safeDownloadFile(
   }
 }
 
-/** Logs which of Android's storage figures cannot be read. */
+/** On Android, logs an error if the disk space or the documents folder cannot be read. */
 export async function debugAndroidStorage(): Promise<void> {
   if (!system.isAndroid) return;
   await files.getDiskSpace().catch((error) => console.error('Reading the disk space failed:', error));

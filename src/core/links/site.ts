@@ -3,13 +3,13 @@ import { withPath } from '../http';
 import { Countries } from '../reference';
 import { settings } from '../settings';
 
-/** The public web site with its closing slash: what shared links are built on. */
+/** The public web site's address with a closing slash. Many shared links begin with it. */
 export const url = `${settings.websiteUrl}/`;
 
-/** The page on which an agent sees a consultancy request. Its path begins with the bare code, such as "es". */
+/** The page on which an agent sees a consultancy request. Its path begins with "es", where others have "es-ES". */
 export const leadPageUrl = (languageCode: string, id: string | number) => withPath(`${url}${languageCode}/lead`, id);
 
-/** Every path of the site begins with one of these. */
+/** Most paths of the site begin with one of these. */
 const languageSegments: Record<Languages, string> = {
   [Languages.Tr]: 'tr',
   [Languages.En]: 'en',

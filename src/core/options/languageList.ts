@@ -15,7 +15,7 @@ export interface LanguageOption {
   currency: CurrencyOption;
 }
 
-/** The first language is used until the user chooses one, and whenever a look-up finds none. */
+/** The first language is the default, for a user whose own language the app does not offer. */
 export const languageList: readonly [LanguageOption, ...LanguageOption[]] = [
   {
     label: `${getFlag('us')}  English`,

@@ -6,7 +6,7 @@ export const ConsultancyStatus = {
   Accepted: 30,
   Contacted: 40,
   ClosedWon: 50,
-  /** Closed without an agent, because the owner has cancelled. */
+  /** Closed without a sale or a rental. If the request has no agent, it counts as cancelled by the owner. */
   ClosedLost: 60,
   Deleted: 70,
   SalesAuthorityAcquired: 80,

@@ -27,7 +27,7 @@ export const settingDefinitions = {
   quibUrl: base('TAVORIN_ASSISTANT_URL'),
   imagesUrl: base('TAVORIN_IMAGES_URL'),
   websiteUrl: base('TAVORIN_WEBSITE_URL'),
-  /** Share links and legal pages lead to the production site from every environment. */
+  /** Legal pages and some share links lead to the production site from every environment. */
   productionWebsiteUrl: base('TAVORIN_PRODUCTION_WEBSITE_URL'),
   socketUrl: base('TAVORIN_SOCKET_URL'),
   apiNonProxiedUrl: address('TAVORIN_API_NON_PROXIED_URL'),

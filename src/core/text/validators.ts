@@ -5,7 +5,7 @@ const EMAIL = new RegExp(`^(?:${LOCAL_PART})@(?:${DOMAIN})$`);
 
 export const validateEmail = (text: string) => EMAIL.test(text);
 
-// The password rules are built from these. Only unaccented Latin letters count as letters.
+// The password rules use some of these. Only unaccented Latin letters count as letters.
 export const isInsideUpperCaseCharacter = (text: string) => /[A-Z]/.test(text);
 export const isInsideLowerCaseCharacter = (text: string) => /[a-z]/.test(text);
 export const isInsideNumeric = (text: string) => /\d/.test(text);

@@ -15,7 +15,7 @@ export interface RequestProgress {
   /** The colour of the bar, the dots and the outcome. */
   color: ColorName;
   steps: readonly TextKey[];
-  /** -1 before the first step. */
+  /** -1 if the request's status belongs to no step. */
   currentStep: number;
   outcome?: TextKey;
 }
