@@ -48,7 +48,8 @@ const FORM_TAGS = ['form', 'input', 'textarea', 'select', 'button'];
 const script = (content: string) => `
   ${imageGesturesScript}
 
-  // The sanitiser comes over the network. Without it only the text can be trusted, read from a document that runs nothing.
+  // The sanitiser is loaded over the network. If it is missing, show only the text of the content. A document from
+  // DOMParser never runs scripts.
   function show(content) {
     if (window.DOMPurify) {
       document.body.innerHTML = DOMPurify.sanitize(content, { FORBID_TAGS: ${scriptLiteral(FORM_TAGS)} });
@@ -89,7 +90,7 @@ const script = (content: string) => `
   }
 
   var timer;
-  // Capturing also hears Android, which delivers messages to the document.
+  // On Android, the messages go to the document. A capturing listener on the window receives those too.
   window.addEventListener('message', function () {
     show(${scriptLiteral(content)});
     clearTimeout(timer);

@@ -88,7 +88,7 @@ const script = (height: number) => `
       }
     }
 
-    // Capturing also hears Android, which delivers messages to the document.
+    // On Android, the messages go to the document. A capturing listener on the window receives those too.
     window.addEventListener('message', function (event) {
       send('success');
       var message = parsed(event.data);
