@@ -4,8 +4,8 @@ import { useScreenParams, useSetScreenParams } from '@/core/navigation';
 import { useStableHandler } from '@/core/requests';
 
 /**
- * Reloads the requests when the user comes back to the home screen after sending a lead. At other times the drawer
- * loads them.
+ * Reloads the requests when the user comes back to the home screen after sending a lead. The first load is done by the
+ * app's drawer, which is always mounted.
  */
 export function useRequestsAtHome() {
   const { fromSellerLead } = useScreenParams('Home');

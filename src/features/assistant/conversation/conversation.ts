@@ -229,7 +229,7 @@ export function createConversation(host: ConversationHost) {
 
   function setLastVersion(subTitle: string) {
     store.set({ subTitle });
-    // The store logs a failed write, and the next answer brings the label again.
+    // `setStorageItem` logs a failed write, and the next answer brings the label again.
     setStorageItem(VERSION_KEY, subTitle).catch(() => {});
   }
 

@@ -14,7 +14,7 @@ const NOTICE_MS = 1500;
 
 interface ComposerState {
   inputText: string;
-  /** True from the tap on the microphone on, so also while the microphone is being prepared. */
+  /** Whether the microphone is open. Already true while it is being prepared. */
   isRecording: boolean;
   isPreparing: boolean;
   /** Hands-free: each answer is read aloud, and then the microphone opens again. */

@@ -12,7 +12,7 @@ interface ReaderState {
 
 interface ReaderHost {
   speechSettings(): { voice: string; languageCode: string };
-  /** Called when the message has been read to its end, or when the user has stopped its audio. */
+  /** Called at the end of a message, or when the user stops it. Stopping the device's own voice does not count. */
   onDone(): void;
 }
 

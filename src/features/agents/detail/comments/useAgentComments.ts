@@ -41,7 +41,7 @@ export function useAgentComments(userId: string | undefined) {
   // The like is kept in the rows and not in the card, since a card is recycled for another comment.
   function like(id: number) {
     if (!isLogin) return navigate('Login');
-    // Each request toggles the like, so a second tap on a slow connection would take the first one back.
+    // A second tap is ignored until the service has answered the first, because each request toggles the like.
     void liking.run(() => toggleLike(id), {
       name: id,
       onDone(isMyLike) {
