@@ -12,7 +12,7 @@ const SNAP_POINTS = [97.7];
 
 interface CalendarDatePickerProps {
   date: EventTimeRange;
-  /** Called only when the user confirms. */
+  /** Called when the user confirms, and also when they hide the fields for precise times. */
   onDateChange: (range: EventTimeRange) => void;
   /** The event's own zone. `date` is in the device's zone all the same. */
   timezone: string;

@@ -11,7 +11,7 @@ import type { EventHandlers } from './EventBlock';
 import { HourLines } from './HourLines';
 import { HOUR_HEIGHT, leftInsetFor, toPoints } from './scale';
 
-/** The space above and below the day, for an hour's label and for a handle at midnight. */
+/** The space above the day, for the first hour's label and for a handle at midnight. */
 const MARGIN = 24;
 /** Lets the last hours be scrolled clear of the buttons that float at the foot of a screen. */
 const FOOT_ROOM = 120;
