@@ -22,7 +22,10 @@ export function present<Result>(draw: (finish: (result: Result) => void) => Reac
   });
 }
 
-/** Draws what iOS has built in and Android lacks: the text prompt and Apple's sign-in. Mount it once, at the root. */
+/**
+ * Draws the text prompt, Apple's sign-in and the page that clears web storage. Only Android needs this: iOS has its own
+ * means. Mount it once, at the root.
+ */
 export function PlatformHost() {
   const first = useSyncExternalStore(changes.add, () => queue[0]);
   return first ? <Fragment key={first.key}>{first.content}</Fragment> : null;

@@ -49,8 +49,8 @@ export function ContactConsentModal() {
 }
 
 /**
- * Sends the user's token in a header, never in the page's address. If there is no token, the page opens as for a
- * visitor.
+ * Returns the user's token as a header, so that it never stands in the page's address. If there is no token, the page
+ * opens as for a visitor.
  */
 async function authorization(): Promise<Record<string, string>> {
   const token = await getHeaders().then(

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useFavoritesContext } from '@/contexts';
 
-/** The user's lists, which are read at sign-in. If that failed, they are asked for again each time `isShown` turns true. */
+/** The user's lists, which are read at sign-in. If that failed, they are read again each time `isShown` turns true. */
 export function useListSummary(isShown = true) {
   const { favoriteListSummary, loading, hasFailed, refreshFavoriteLists } = useFavoritesContext();
 

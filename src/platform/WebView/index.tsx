@@ -57,7 +57,7 @@ export function WebView({
       originWhitelist={ANY_ORIGIN}
       allowsInlineMediaPlayback
       startInLoadingState={Boolean(props.renderLoading)}
-      // The handler is always set: without one, the page cannot send messages, and iOS runs no injected script.
+      // The handler is always set: without one, the page cannot send messages, and iOS ignores `injectedJavaScript`.
       onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
       onLoad={() => onLoad?.()}
       onError={() => onError?.()}

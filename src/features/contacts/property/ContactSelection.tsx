@@ -6,7 +6,7 @@ import { usePropertyContacts } from './usePropertyContacts';
 interface ContactSelectionProps {
   ref?: Ref<ContactSelectHandle>;
   immovableId: number | string | undefined;
-  /** Called when a choice has been confirmed, since the property's links may have changed. */
+  /** Called after the new choice has been sent, even if that failed: some of the property's links may have changed. */
   onContactsUpdated?: () => void;
 }
 

@@ -47,7 +47,7 @@ export async function shareWithEach(
     }
     return { results, wasStopped: false };
   } catch (error) {
-    // If somebody else has signed in meanwhile, `step` ends the run without calling this function. So they see no
+    // If somebody else has signed in meanwhile, `step` ends the run without calling the function below. So they see no
     // message about a run that is not theirs.
     return step(async () => {
       console.error('Error sharing contact:', error);

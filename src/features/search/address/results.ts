@@ -57,7 +57,7 @@ export const getIconsByType = (type: ResultType | undefined): IconName => (type 
 
 const displayOrder = ['city', 'county', 'district', 'address', 'advisor', 'immovable', undefined];
 
-/** Regions come first, the largest on top. Rows of one type keep their order. */
+/** Regions come first, the largest on top, but a country comes last. Rows of one type keep their order. */
 export function customSort(results: readonly AddressSearchResult[]): AddressSearchResult[] {
   return [...results].sort((a, b) => displayOrder.indexOf(a.type) - displayOrder.indexOf(b.type));
 }
