@@ -9,6 +9,6 @@ export interface InAppBrowser {
    * app. `onlyInBrowser` prevents that.
    */
   open(url: string, colors?: BrowserColors, onlyInBrowser?: boolean): Promise<void>;
-  /** Does nothing when none is open. */
+  /** On iOS, closes the browser if one is open. Android does that by itself when a link opens the app. */
   close(): void;
 }

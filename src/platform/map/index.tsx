@@ -46,7 +46,7 @@ const ClaimCallout = createContext<(release: () => void) => void>(() => {});
 
 /**
  * iOS also reports a tap on a polygon to the map, at the same coordinate. The polygon calls this so that the map
- * ignores its own tap.
+ * ignores that report.
  */
 const ClaimTap = createContext<(coordinate: LatLng | undefined) => void>(() => {});
 

@@ -17,7 +17,7 @@ let sdk: Library['default'] | undefined;
 const presses = createListeners<void>();
 /**
  * The payload of the latest press on Android. It is taken from the event that reports the press and kept here, since
- * the SDK's bridge has by then removed it from the SDK.
+ * the SDK's bridge may by then have removed it from the SDK.
  */
 let pressedPayload: string | undefined;
 

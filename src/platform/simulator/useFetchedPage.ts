@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import type { WebViewProps } from '../WebView/interface';
 
 /**
- * Fetches a page whose HTTP status matters, to show it in a frame as text. A frame that loads the page itself hides the
- * status, and no script can be injected.
+ * Fetches the HTML of a page whose HTTP status matters, for a frame to show. A frame that loads the page itself hides
+ * the status, and no script can be injected.
  */
 export function useFetchedPage({ source, onHttpError, onError }: WebViewProps): WebViewProps['source'] | undefined {
   const address = onHttpError && 'uri' in source ? source.uri : undefined;
