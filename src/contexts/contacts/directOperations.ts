@@ -26,8 +26,8 @@ export function createDirectOperations({ get, set }: Environment, currentBook: (
 
   /**
    * Restores a note that an earlier run of the app could not save. If the user has typed a note in this run, that text
-   * stays as it is. The two notes are merged at the next save, because only then is it known which text this device
-   * wrote.
+   * stays as it is. The next save merges it with the service's note, because only then is it known which text this
+   * device wrote.
    */
   const restoreNote = ({ Id, Note: latest }: ContactRecord) =>
     changeContactDraft(Id, ({ Note, noteBase }) => {

@@ -15,7 +15,7 @@ export const NOTE_SEPARATOR = '\n\n';
 interface LastSave {
   /** The note as the service had it, and as it was then sent. If no answer came, the service may hold either. */
   notes: string[];
-  /** The text from other devices in these notes that the user who is typing has not seen. */
+  /** Text that other devices have added to these notes, and that the user who is typing has not seen. */
   unseen: string;
 }
 

@@ -26,7 +26,7 @@ export interface ZoningAttributes {
   /** The greatest and the least share of the plot that a building may cover. */
   MAKS_TAKS?: string | null;
   MIN_TAKS?: string | null;
-  /** The greatest height; "SERBEST" means free. */
+  /** The greatest height; "SERBEST" means that there is no limit. */
   HMAX?: string | null;
   /** The permitted number of floors. */
   KAT_ADEDI?: string | null;

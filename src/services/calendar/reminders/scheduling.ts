@@ -31,8 +31,8 @@ function remindersOf(events: readonly ReminderRequest[]): Map<string, LocalNotif
 
 /**
  * Brings the pending reminders into line with `events`, which come soonest first. Cancels those that are no longer
- * wanted, and schedules the missing ones if reminders are allowed and switched on. Also removes notifications of the
- * `replaced` events that are already shown. One reminder's failure does not stop the others.
+ * wanted, and schedules the missing ones if reminders are allowed and switched on. Also removes the notifications that
+ * are already shown for the `replaced` events. One reminder's failure does not stop the others.
  */
 export async function syncNotificationsWithEvents(
   events: readonly ReminderRequest[],
