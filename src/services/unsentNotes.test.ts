@@ -6,6 +6,8 @@ test.each([
   ['is put beneath the whole note where its text was changed', 'A', 'Z', 'A C', 'Z\n\nA C'],
   ['goes on from a save that was never confirmed', 'A', 'A C', 'A C D', 'A C D'],
   ['has arrived already', 'A', 'B\n\nA C', 'A C', undefined],
+  ['has arrived already, with an addition beneath', '', 'A C\n\nB', 'A C', undefined],
+  ['stays without what the user has deleted', 'A\n\nB', 'C\n\nA\n\nB', 'B', 'C\n\nB'],
 ])('a note that could not be saved %s', (_, base, latest, text, expected) => {
   keepNote('contact 1', { text, base });
   expect(takeUnsentNote('contact 1', latest, '\n\n')).toBe(expected);

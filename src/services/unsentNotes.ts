@@ -59,14 +59,12 @@ export function addedTo(base: string, latest: string, separator: string): string
   return text && latest.endsWith(separator + text) ? latest.slice(0, -(separator + text).length) : latest;
 }
 
-/**
- * Puts what was typed beneath what another device has written meanwhile. If one of the two texts already contains the
- * other, only the longer one is returned. That happens if the user has typed on from the latest note, for instance
- * after a save that was never confirmed, or if the two texts were joined before.
- */
+/** Puts the typed text beneath what another device has added to the note meanwhile. */
 function joinNotes(latest: string, { text, base }: UnsentNote, separator: string): string {
+  // The user has typed on since an earlier save, which the service received but could not confirm.
   if (text.includes(latest)) return text;
-  if (text && latest.endsWith(separator + text)) return latest;
+  // The service has received this text too, and another device has added to it.
+  if (text && !base.includes(text) && addedTo(text, latest, separator) !== latest) return latest;
   return [addedTo(base, latest, separator), text].filter(Boolean).join(separator);
 }
 
