@@ -4,7 +4,7 @@ import type { BottomTab } from '@/core/options';
 import { system } from '@/platform/system';
 
 export interface TabDefinition {
-  /** The name under which the map knows this tab while the tab has focus. */
+  /** The value of the map's `activeTab` while this tab has focus. */
   value: BottomTab;
   icon: IconName;
   focusedIcon: IconName;

@@ -9,7 +9,10 @@ import { Notice } from '../lists/Notice';
 import { LateUser } from './LateUser';
 
 interface SignInGateProps {
-  /** Shows the children to visitors too, but never what a signed-in user had opened in them. */
+  /**
+   * Visitors see the children too, unless a user was signed in while they were open. After that user signs out, the
+   * offer to sign in takes their place.
+   */
   isPublic?: boolean;
   /** The children are a whole screen, with a header that leads back. */
   isScreen?: boolean;

@@ -42,7 +42,7 @@ interface GeocoderQuery {
   bbox?: string;
 }
 
-/** Returns `null` for a failure. */
+/** Returns `null` for the empty answer. Other failures throw. */
 export async function geocode({ text, results, language, bbox }: GeocoderQuery, options: GetOptions) {
   const url = withQuery(endpoints.geoCode.yandexGeocode, {
     apikey: settings.pInterfaceY,

@@ -5,7 +5,7 @@ import type { RegionOption } from './region';
 export interface RegionList {
   /** What the list holds, for the log. */
   name: string;
-  /** `parents` are the choices above the list, from the top down. Resolves to `null` if the request fails. */
+  /** `parents` are the choices above the list, from the top down. Resolves to `null` for the empty answer. */
   load(parents: readonly RegionOption[], signal: AbortSignal): Promise<RegionOption[] | null>;
 }
 
@@ -64,8 +64,8 @@ function descend(from: CascadeState, descent: Descent): void {
 export type Cascade = ReturnType<typeof useCascade>;
 
 /**
- * Selects in which each choice decides the options of the next. If the user chooses again, the options that were still
- * loading for the old choice are dropped.
+ * The state of several dropdowns, where each choice decides the options of the next dropdown. If the user chooses again,
+ * the options that were still loading for the old choice are dropped.
  */
 export function useCascade(topOptions: readonly RegionOption[], lowerLists: readonly RegionList[]) {
   const request = useLatestRequest();
