@@ -19,7 +19,7 @@ import {
   searchDirectory,
 } from './support/crm';
 import { expect, sampleAccounts, test } from './support/fixtures';
-import { mainTab } from './support/frame';
+import { mainTab, returnToForeground } from './support/frame';
 import { pullDown } from './support/gestures';
 import { pressDialAction } from './support/listings';
 import { deleteValuation, valuationCard, valuationCards } from './support/lists';
@@ -52,7 +52,7 @@ test.describe('the hub', () => {
     }
   });
 
-  test('sums up the agenda, the contacts and the properties, and counts again at a pull and after an event that it has made', async ({
+  test('sums up the agenda, the contacts and the properties, and counts again at a pull, on a return to the app and after an event that it has made', async ({
     app,
     page,
     sandbox,
@@ -73,16 +73,20 @@ test.describe('the hub', () => {
     const alerts = await hub(page)
       .getByLabel(/^Alarm Set: /)
       .getAttribute('aria-label');
+    const alertsWith = (more: number) => `Alarm Set: ${Number(alerts?.split(' ').at(-1)) + more}`;
     const { alerts: storedAlerts } = sandbox.state(alertsStore);
-    storedAlerts.push(
-      ...storedAlerts.filter(({ Id }) => Id === ringingAlertOf(agent.id).Id).map((alert) => ({ ...alert, Id: 1 })),
-    );
+    const sample = storedAlerts.filter(({ Id }) => Id === ringingAlertOf(agent.id).Id);
+    const setAlertElsewhere = (Id: number) => storedAlerts.push(...sample.map((alert) => ({ ...alert, Id })));
+    setAlertElsewhere(1);
     Object.assign(stored(sandbox, 'Can') ?? {}, { Types: [10] });
     await pullDown(page.getByTestId('crm-summary'));
-    const oneMore = `Alarm Set: ${Number(alerts?.split(' ').at(-1)) + 1}`;
-    for (const figure of [oneMore, 'Buyer: 4', 'Total Events: 3', 'Upcoming Events: 2', 'Past Events: 1']) {
+    for (const figure of [alertsWith(1), 'Buyer: 4', 'Total Events: 3', 'Upcoming Events: 2', 'Past Events: 1']) {
       await expect(button(page, figure)).toBeAttached();
     }
+
+    setAlertElsewhere(2);
+    await returnToForeground(page);
+    await expect(button(page, alertsWith(2))).toBeAttached();
 
     await button(page, 'Add Event').click();
     await eventForm(page).getByRole('textbox', { name: 'Title' }).fill('Handover');

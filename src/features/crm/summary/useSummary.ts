@@ -10,7 +10,7 @@ import {
   useValuationsRevision,
 } from '@/contexts';
 import { type Request, useRequest, useWrite } from '@/core/requests';
-import { alertRegionQuery, fetchAlerts } from '@/features/alerts';
+import { alertRegionQuery, fetchAlerts, useAlertsRevision } from '@/features/alerts';
 import { fetchValuationList } from '@/services/valuationList';
 import { agendaFigures, alertFigures, contactFigures, propertyFigures } from './figures';
 import { settleWithin } from './settleWithin';
@@ -73,9 +73,11 @@ export function useSummary() {
     enabled: hasCalendar,
     onError: logged('calendar'),
   });
-  // The alerts are loaded again when the user comes back to the screen, for example from the wizard of a new alert.
-  const alerts = useRequest((signal) => fetchAlerts(alertRegionQuery(readMap(), userId), { signal }), {
+  // The alerts are loaded again when the user comes back to the screen, for example from the wizard of a new alert, or
+  // to the app. A return to the app may be before there is a network, so a failure shows no message.
+  const alerts = useRequest((signal) => fetchAlerts(alertRegionQuery(readMap(), userId), { signal, silent: true }), {
     key: userId,
+    revision: useAlertsRevision(),
     enabled: isFocused && userId !== '',
     keepPreviousData: userId !== '',
     onError: logged('alarms'),
