@@ -146,7 +146,11 @@ test("another currency leaves the investments in the map's district", async ({ a
 
 for (const way of ['coming back from the settings', '"My location"']) {
   test(`the warning of a refused position ends with ${way}`, async ({ app, page, device }) => {
-    await app.open({ ...startAt(samplePlace('cankaya', Level.City)), device: { permissions: { location: 'denied' } } });
+    await app.open({
+      as: sampleAccounts.owner,
+      ...startAt(samplePlace('cankaya', Level.City)),
+      device: { permissions: { location: 'denied' } },
+    });
     const banner = page.getByTestId('location-banner');
     await banner.click();
     await expect.poll(() => device.callsTo('links.open')).toHaveLength(1);
@@ -157,7 +161,13 @@ for (const way of ['coming back from the settings', '"My location"']) {
       await expect(analysisList(page)).toBeVisible();
       await mainTab(page, 'Home').click();
     } else {
+      await expect(valuationCards(section(page, 'valuations'))).toHaveCount(4);
+      await device.write('satellites', { areInView: false });
       await returnToForeground(page);
+      await expect(banner).toBeHidden();
+      // The user's own things stay while the position is looked for.
+      await expect(valuationCards(section(page, 'valuations'))).toHaveCount(4);
+      await device.write('satellites', { areInView: true });
     }
     await expect(section(page, 'trends')).toContainText('Kadıköy');
     await expect(banner).toBeHidden();

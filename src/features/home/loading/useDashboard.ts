@@ -16,11 +16,12 @@ export function useDashboard() {
   const readMap = useMapReader();
   const locate = useLocateDevice();
   const isCovered = useIsScreenCovered();
-  const [isLocating, setIsLocating] = useState(false);
+  /** While a pull waits for the user's record and the position. */
+  const [isPaused, setIsPaused] = useState(false);
   const [isRefreshing, setIsRefreshing] = useState(false);
-  const sections = useSections(isLocating);
+  const sections = useSections(isPaused);
 
-  if (isRefreshing && !isLocating && !sections.isLoading) setIsRefreshing(false);
+  if (isRefreshing && !isPaused && !sections.isLoading) setIsRefreshing(false);
 
   /**
    * Called as soon as the user taps the banner about the position, pulls the screen down or returns to the app. The
@@ -32,9 +33,8 @@ export function useDashboard() {
   }
 
   async function runLocation({ isAskedFor = true, isStillHere = watchUser() } = {}) {
-    setIsLocating(true);
     const position = await locate({ isAskedFor });
-    setIsLocating(false);
+    setIsPaused(false);
 
     await setStorageItem('isPermissionsLocation', 'true').catch(() => {});
     // The map only goes to the device's city from the world, a country or a city. It stays at a smaller place, and also
@@ -47,7 +47,7 @@ export function useDashboard() {
   async function refresh() {
     const isStillHere = watchUser();
     setIsRefreshing(true);
-    setIsLocating(true);
+    setIsPaused(true);
     // The sections wait for this request, which needs a deadline: Android's transport would wait for ever.
     if (isLogin) await withDeadline(reloadUser()).catch(() => {});
     void runLocation({ isAskedFor: false, isStillHere });
