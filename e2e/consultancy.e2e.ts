@@ -185,6 +185,14 @@ test("the owner's card follows the agent's steps, and the owner rates the sale",
   );
 });
 
+test('a small phone shows the whole name of who is on the other side', async ({ app, page }) => {
+  await page.setViewportSize({ width: 360, height: 700 });
+  await app.open({ as: owner });
+  await openRequests(page);
+  const name = requestCard(page, sampleRequests.offered).getByText('Selin Karaca');
+  expect(await name.evaluate((text) => text.scrollWidth - text.clientWidth)).toBe(0);
+});
+
 test.describe('on Android', () => {
   test.use(devices.androidPhone);
 

@@ -27,7 +27,7 @@ export function ConsultancyRequestCard({ item }: { item: ConsultancyRequestRecor
           onPress={() => navigate('AgentDetail', { item: agentId })}
         />
       ) : (
-        <Party title={t.locale[title]} titleLines={3} subtitle={t.locale[subtitle]} />
+        <Party title={t.locale[title]} subtitle={t.locale[subtitle]} />
       )}
     </ConsultancyCard>
   );

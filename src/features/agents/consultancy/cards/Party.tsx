@@ -7,8 +7,6 @@ const AVATAR_SIZE = 56;
 
 interface PartyProps {
   title: string;
-  /** How many lines the title may take: one for a name, more for a sentence in place of a name. @default 1 */
-  titleLines?: number;
   subtitle: string;
   /** The address of the person's photo. Without one, a grey figure is shown. */
   avatarUrl?: string;
@@ -18,7 +16,7 @@ interface PartyProps {
 }
 
 /** The person on the other side of a request. */
-export function Party({ title, titleLines = 1, subtitle, avatarUrl, progress, onPress }: PartyProps) {
+export function Party({ title, subtitle, avatarUrl, progress, onPress }: PartyProps) {
   const { colors } = useThemeContext();
   const { t } = useLanguageContext();
 
@@ -35,7 +33,7 @@ export function Party({ title, titleLines = 1, subtitle, avatarUrl, progress, on
         </View>
       )}
       <View style={styles.texts}>
-        <Text weight="semiBold" numberOfLines={titleLines}>
+        <Text weight="semiBold" numberOfLines={3}>
           {title}
         </Text>
         <Text size={12} color={colors.textLight}>
