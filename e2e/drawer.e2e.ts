@@ -1,3 +1,4 @@
+import { threadsOf } from '@sandbox/data/chatThreads';
 import { consultanciesStore } from '@sandbox/data/consultancies';
 import { requestCards } from './support/consultancy';
 import { expect, sampleAccounts, test } from './support/fixtures';
@@ -73,14 +74,15 @@ test('a pull on Home brings the first request of a user who had none, and the ch
   sandbox,
 }) => {
   const stored = sandbox.state(consultanciesStore);
-  const requests = stored.splice(0);
+  const chats = threadsOf(sandbox, sampleAccounts.owner.id);
+  const [requests, heldElsewhere] = [stored.splice(0), chats.splice(0, 1)];
   await app.open({ as: sampleAccounts.owner });
   await loadingEnds(page);
   stored.push(...requests);
-  sandbox.answer('/history', { threads: [{ thread_id: 'elsewhere', title: 'Flats in Moda' }] });
+  chats.unshift(...heldElsewhere);
   await pullDown(page.getByTestId('home'));
   await expect(requestCards(page.getByTestId('home'))).toHaveCount(1);
-  await expect((await openDrawer(page)).getByText('Flats in Moda')).toBeVisible();
+  await expect((await openDrawer(page)).getByText('What is my flat in Moda worth?')).toBeVisible();
 });
 
 test('the tab bar fades as a page scrolls, and is back on the next page', async ({ app, page }) => {

@@ -5,7 +5,8 @@ import { samplePoints } from '@sandbox/geography/samplePlaces';
 import { agentCards } from './support/agents';
 import { alertCard, pressAlertAction } from './support/alerts';
 import { analysisList, analysisTab } from './support/analysis';
-import { hubTab } from './support/crm';
+import { contactsAllowed } from './support/contacts';
+import { contactDetail, hubTab, openContact, openHub } from './support/crm';
 import type { SimulatedDevice } from './support/device';
 import { devices } from './support/devices';
 import { expect, sampleAccounts, test } from './support/fixtures';
@@ -285,12 +286,18 @@ test('nothing of the user is left after a sign-out during a slow pull', async ({
   for (const name of ['valuations', 'alerts', 'owner-listings']) await expect(section(page, name)).toHaveCount(0);
 });
 
-test('ten favourite contacts show; a ringing alert opens, and its bell rests', async ({ app, page, device }) => {
-  const contacts = Array.from({ length: 12 }, (_, Id) => ({ Id, Name: `No ${Id}`, Update: `2025-01-${10 + Id}` }));
-  await app.open({ as: sampleAccounts.owner, storage: { contacts: JSON.stringify(contacts) } });
-  const discs = section(page, 'contacts').getByRole('button');
-  await expect(discs).toHaveCount(10);
-  await expect(discs.first()).toContainText('No 11');
+test('the contacts that were opened last show; a ringing alert opens, and its bell rests', async ({
+  app,
+  page,
+  device,
+}) => {
+  await openHub(app, 'contact', { as: sampleAccounts.agent, device: contactsAllowed });
+  for (const name of ['Hakan Tunç', 'Elif Şahin']) {
+    await openContact(page, name);
+    await contactDetail(page).getByRole('button', { name: 'Back' }).click();
+  }
+  await mainTab(page, 'Home').click();
+  await expect(section(page, 'contacts').getByRole('button')).toContainText(['Elif', 'Hakan']);
 
   const bell = page.getByTestId('ringing-bell');
   await section(page, 'alerts').getByRole('button').filter({ has: bell }).click();
