@@ -175,6 +175,31 @@ for (const way of ['coming back from the settings', '"My location"']) {
   });
 }
 
+for (const way of ['coming back from the settings', '"My location"']) {
+  test(`a visitor whose position is found by ${way} has the same currency at the next launch`, async ({
+    app,
+    page,
+    device,
+  }) => {
+    const plots = section(page, 'trends').getByRole('button', { name: /^Plot/ });
+    await app.open({ device: { permissions: { location: 'denied' } } });
+    await expect(page.getByTestId('location-banner')).toBeVisible();
+    await device.write('permissions', { location: 'granted' });
+    if (way === '"My location"') {
+      await page.getByRole('button', { name: 'My location' }).filter({ visible: true }).click();
+      await expect(analysisList(page)).toBeVisible();
+      await mainTab(page, 'Home').click();
+    } else {
+      await returnToForeground(page);
+      await expect.poll(() => storedTrail(device)).toContain('İstanbul');
+    }
+    await expect(plots).toContainText('₺');
+
+    await app.restart();
+    await expect(plots).toContainText('₺');
+  });
+}
+
 test('a pull follows the device to its new place, and after a refusal reloads the old one', async ({
   app,
   page,

@@ -41,7 +41,8 @@ export function useDashboard() {
     // if the user has moved it or left Home meanwhile. "My location" takes the user to the very spot instead.
     const { breadcrumbs, isLocating: isTakenToSpot } = readMap();
     const isAboveCounty = breadcrumbs.length > 0 && breadcrumbs.length <= CRUMBS_OF_A_CITY;
-    if (position && isAboveCounty && !isTakenToSpot && isStillHere()) await map.goToCity(position);
+    if (position && isAboveCounty && !isTakenToSpot && isStillHere())
+      await map.goToCity(position, { withCurrency: true });
   }
 
   async function refresh() {

@@ -4,10 +4,13 @@ import {
   useLanguageContext,
   useMapContext,
   useMapNavigation,
+  useMapReader,
   useThemeContext,
   useUserContext,
 } from '@/contexts';
 import { getCurrentLocation, isLocationRefused } from '@/core/device';
+import type { Coordinate } from '@/core/geometry';
+import { currencyOfCountry } from '@/core/options';
 import { openAppSettings } from '@/core/permissions';
 import { useWrite } from '@/core/requests';
 import { dialogs } from '@/platform/dialogs';
@@ -16,10 +19,11 @@ import { dialogs } from '@/platform/dialogs';
 export function useMyLocation(openScreen: () => void, isInFront: boolean) {
   const { t } = useLanguageContext();
   const { theme } = useThemeContext();
-  const { setLocation } = useUserContext();
+  const { setLocation, suggestCurrency } = useUserContext();
   const { setLocationWarning } = useDataContext();
   const { goToPoint, moveThenOpen, watchMoves } = useMapNavigation();
   const { setIsLocating } = useMapContext();
+  const readMap = useMapReader();
   const { isBusy, run } = useWrite();
 
   // A form waits for a position that its own bar has requested, but not for one requested on the screen before it.
@@ -42,6 +46,14 @@ export function useMyLocation(openScreen: () => void, isInFront: boolean) {
     );
   }
 
+  /** Also suggests the currency of the country, as the next launch will do. */
+  async function goToDevice(position: Coordinate) {
+    const outcome = await goToPoint(position);
+    const currency = outcome === 'arrived' && currencyOfCountry(readMap().country?.id);
+    if (currency) suggestCurrency(currency);
+    return outcome;
+  }
+
   function goToMyLocation() {
     const isLeftAlone = watchMoves();
     void run(() => getCurrentLocation(t, { isAskedFor: true }), {
@@ -50,7 +62,7 @@ export function useMyLocation(openScreen: () => void, isInFront: boolean) {
         setLocationWarning(false);
       },
       leadOn(position) {
-        if (isLeftAlone()) void moveThenOpen(() => goToPoint(position), openScreen);
+        if (isLeftAlone()) void moveThenOpen(() => goToDevice(position), openScreen);
       },
       onError(error) {
         if (isLocationRefused(error)) explainRefusal();
