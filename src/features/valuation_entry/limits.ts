@@ -65,7 +65,7 @@ export const limits = {
     lotCoverage: { min: either(0.05, 0), max: 1 },
     /** The flag says whether the plot is a villa plot. */
     floorAllowence: { min: 1, max: either(8, 100) },
-    /** The flag says whether the plot is residential. */
+    /** The flag says whether the plot's type is residential or mixed. */
     floorAreaRatio: { min: 0.05, max: either(10, 6) },
   },
 } as const;

@@ -18,7 +18,7 @@ import {
 interface LegalQueryFlatListProps {
   point: Coordinate | undefined;
   kind: NoticeKind;
-  /** While another tab is shown, the list draws nothing but keeps its notices. */
+  /** While the notices of another kind are shown, this list keeps its own notices but draws nothing. */
   isShown: boolean;
 }
 

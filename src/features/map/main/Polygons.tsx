@@ -9,7 +9,7 @@ import { RegionOutline } from '../base/RegionOutline';
 
 type RegionId = PolygonRecord['id'];
 
-/** At these levels one tap enters a region. At the others the first tap only shows its name. */
+/** At these levels the first tap tries to enter a region. At the others it only shows the region's name. */
 const oneTapLevels: readonly (Levels | undefined)[] = [Levels.World, Levels.Country, Levels.Parcel, Levels.Point];
 const redLevels: readonly (Levels | undefined)[] = [Levels.District, Levels.Parcel, Levels.Point];
 

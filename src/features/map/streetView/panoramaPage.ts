@@ -80,5 +80,5 @@ export function saysNoPanorama(message: string): boolean {
   return isObject(content) && content.type === NO_PANORAMA;
 }
 
-/** The viewer may open only the platform's own map pages, which the panorama links to. */
+/** The viewer may open only the map platform's own pages, which the panorama links to. */
 export const isMapSitePage = (url: string) => url.startsWith(`${settings.mapSiteUrl}/maps`);

@@ -27,7 +27,7 @@ const commercialWizard: WizardDefinition<CommercialValues> = {
   toPropertyRecord: newCommercialRecord,
 };
 
-/** Values a shop, an office or a warehouse. */
+/** The wizard that values a shop, an office or a warehouse. */
 export function Commercial() {
   const { valuationParams, contactId } = useScreenParams('ValuationAddCommercial');
   const location = useWizardPlace(valuationParams);

@@ -24,7 +24,7 @@ interface EditDefinition<Values> {
   fromStored: (stored: PropertyRecord, t: LanguageFile) => Values;
   Fields: ComponentType<EditFieldsProps<Values>>;
   toPropertyRecord: (values: Values, context: EditedPropertyContext) => QueuedProperty;
-  /** The log line of a refusal begins with this. */
+  /** The log line of a failure begins with this. */
   failureLog?: string;
 }
 

@@ -33,7 +33,7 @@ const valuesOfListing = (listing: ComparableDetailRecord) => ({
   landscapes: flaggedCodes(listing, viewFlags),
 });
 
-/** Values a crop field, a vineyard or garden, or an olive grove. */
+/** The wizard that values a crop field, a vineyard or garden, or an olive grove. */
 export function Land() {
   const { valuationParams, contactId } = useScreenParams('ValuationAddLand');
   const location = useWizardPlace(valuationParams);

@@ -24,7 +24,7 @@ const plotWizard: WizardDefinition<PlotValues> = {
   toPropertyRecord: newPlotRecord,
 };
 
-/** Values a piece of building land. */
+/** The wizard that values a piece of building land. */
 export function Plot() {
   const { valuationParams, contactId } = useScreenParams('ValuationAddPlot');
   const location = useWizardPlace(valuationParams);

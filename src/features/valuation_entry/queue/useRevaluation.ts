@@ -8,14 +8,14 @@ export interface Revaluation {
   /** Applies the user's changes to the latest version of the property. Without this, that version is sent as is. */
   edit?: (latest: PropertyRecord) => QueuedProperty;
   reloadsUser: boolean;
-  /** The log line of a refusal begins with this. */
+  /** The log line of a failure begins with this. */
   failureLog?: string;
   onValuated: () => void;
 }
 
 const asItIs = (latest: PropertyRecord) => latest;
 
-/** Has a stored property valued again, edited or as it is. */
+/** Sends a stored property to be valued again, edited or as it is. */
 export function useRevaluation() {
   const { t, language } = useLanguageContext();
   const { send, ...queue } = useValuationQueue();

@@ -8,7 +8,7 @@ const HEIGHT = 29;
 const FADE_MS = 300;
 const RISE = 5;
 
-/** A tab on the footer's top edge that says why the Next button is disabled. */
+/** A strip on the footer's top edge that says why the Next button is disabled. */
 export function MissingFieldsBanner({ count }: { count: number }) {
   const { colors } = useThemeContext();
   const { t } = useLanguageContext();

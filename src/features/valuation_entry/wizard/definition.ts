@@ -12,7 +12,7 @@ export interface StepProps<Values> extends FormProps<Values> {
 
 export interface WizardStep<Values> {
   label: TextKey;
-  /** The step's sections. The frame puts them in a scrolling column, and adds the contacts to the last one. */
+  /** The step's sections. `Wizard` puts them in a scrolling column and, in the last step, adds the contacts below. */
   content: ComponentType<StepProps<Values>>;
 }
 

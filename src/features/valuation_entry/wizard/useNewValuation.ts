@@ -4,7 +4,7 @@ import type { QueuedProperty } from '@/core/records/property';
 import { queueProperty } from '../queue/runValuation';
 import { useValuationQueue } from '../queue/useValuationQueue';
 
-/** Has a new property valued, and then replaces the wizard with the property's detail screen. */
+/** Sends a new property to be valued. Once it has a value, its detail screen replaces the wizard. */
 export function useNewValuation() {
   const { updateContactPropertyCount } = useContactsContext();
   const { language } = useLanguageContext();

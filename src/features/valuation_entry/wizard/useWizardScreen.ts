@@ -6,7 +6,7 @@ import { useSwipeBackLock } from '@/core/navigation';
 import { backButton } from '@/platform/backButton';
 import type { PropertyKind } from '../propertyKind';
 
-/** While the wizard waits for the service, the user can leave it only with the arrow in the header. */
+/** Keeps the user in the wizard while `isBusy` is true: neither a swipe nor Android's back button leaves it. */
 export function useBackLock(isBusy: boolean) {
   const isFocused = useIsFocused();
   useSwipeBackLock(isBusy);

@@ -6,7 +6,7 @@ import { usageText } from '../listingRules';
 
 export interface InvestmentPointKey {
   name: string;
-  /** The value in words. A yes-or-no row has only a mark instead. */
+  /** The value as a text, such as "+12%". A yes-or-no row has only a mark instead. */
   text?: string;
   /** Whether the row counts in favour of the investment or against it. `undefined` for a plain score. */
   isGood?: boolean;

@@ -47,7 +47,7 @@ export function changeDirection(history: readonly ValuationHistoryEntry[], isRen
   return latest > before ? 'up' : 'down';
 }
 
-/** Whether the property was valued today, by the phone's calendar. It can be valued only once a day. */
+/** Whether the property was valued today, in the phone's time zone. It can be valued only once a day. */
 export function wasValuedToday(results: readonly ValuationRecord[]): boolean {
   const selected = selectedResult(results);
   const result =

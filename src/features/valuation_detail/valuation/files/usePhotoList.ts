@@ -14,7 +14,6 @@ const LARGEST_FILE = 100_000_000;
 
 export type PhotoList = ReturnType<typeof usePhotoList>;
 
-/** The property's photos. */
 export function usePhotoList(propertyId: number, { property }: Valuation) {
   const { t, language } = useLanguageContext();
   const { user } = useUserContext();

@@ -26,7 +26,7 @@ export function ComparablesAndInsights({ valuation, property, comparables, isRen
   const { t, language } = useLanguageContext();
   const { results, refresh } = valuation;
   const methods = listedMethods(results);
-  /** The method that the modal shows. It is kept while the closed modal slides away. */
+  /** The method that the modal shows. It is not cleared on closing, because the modal is still seen sliding away. */
   const [shown, setShown] = useState<ValuationRecord>();
   const [isModalVisible, setIsModalVisible] = useState(false);
   const choice = useWrite<number>('runsAlongside');

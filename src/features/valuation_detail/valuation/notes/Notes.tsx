@@ -6,7 +6,8 @@ import type { Valuation } from '../useValuation';
 import type { PropertyNote } from './useNote';
 
 /**
- * The editor's height as a share of the window's. The remaining space lets the page lift the editor above the keyboard.
+ * The least height of the note's tab, as a share of the window's. The space below the editor lets the page lift the
+ * editor above the keyboard.
  */
 const HEIGHT_SHARE = 0.7;
 

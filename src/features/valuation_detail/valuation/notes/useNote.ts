@@ -38,7 +38,10 @@ export function useNote(propertyId: number, { property }: Valuation) {
   /** Stores the edit. Does nothing after a sign-out, so that no text is left for the next user. */
   const hold = (next: NoteEdit | undefined) => isSameSignIn() && noteEdits.set({ [propertyId]: next });
 
-  /** Stores the edit, or drops it once nothing is left to save, so that the note shows the property's record again. */
+  /**
+   * Stores the edit. If nothing is left to save and the user has left the editor's tab, drops it instead, so that the
+   * note shows the property's record again.
+   */
   function settle(next: NoteEdit) {
     const isUnsaved = next.isSaving || (next.text !== '' && next.text !== next.sent);
     hold(isUnsaved || editor.current ? next : undefined);

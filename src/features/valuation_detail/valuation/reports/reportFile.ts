@@ -26,7 +26,7 @@ export interface ReportFile {
 }
 
 /**
- * The files of a report; `undefined` unless both ids are known. The ids come from the service, so they are made safe:
+ * A report's file; `undefined` unless both ids are known. The ids come from the service, so they are made safe:
  * they cannot change the rest of the address's path, or name a file outside the device's directory.
  */
 export function reportFileOf({ TasinmazDegeriId }: ReportRecord, userId: string | undefined): ReportFile | undefined {

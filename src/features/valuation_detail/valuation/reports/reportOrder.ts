@@ -3,8 +3,8 @@ import { ValuationType } from '@/core/reference';
 import { Languages, type TextKey } from '@/locales';
 
 /**
- * The sections that a report contains. The order sends all of them in this sequence, even those that the user cannot
- * choose.
+ * Every section of a report, and whether it is chosen at first. The request sends all of them in this sequence, even
+ * those that the user cannot choose.
  */
 export const defaultReportFeatures = {
   About: true,
@@ -46,7 +46,7 @@ export interface ReportOrderRequest {
   CurrencyId: number | undefined;
 }
 
-/** One section of a report. A section without a `feature` has no switch and is in every report. */
+/** One section of a report. A section without a `feature` is in every report: the user cannot leave it out. */
 export type SectionRow = [label: TextKey, feature?: keyof ReportFeatures];
 
 const marketSections: SectionRow[] = [
