@@ -62,7 +62,7 @@ export function createOperations({ get, set, appearance }: Environment, needs: N
   /** Reads the followed contacts again, so that the user doesn't follow the same person twice. */
   const knowsFollowed = (failure: string) => hasRead(['refreshServerContacts'], failure);
 
-  /** Returns the followed contacts that match an entry of the address book, by the entry's id. */
+  /** Returns the followed contacts that match an entry of the address book, with the entry's id as the key. */
   function followedTwins() {
     const twins = [...findTwins(get().serverData, get().phoneContacts)];
     return new Map(twins.map(([contact, { RecordId }]) => [RecordId, { ...contact, RecordId }]));

@@ -48,7 +48,7 @@ export function useAlertActions(item: AlertListItem, { onDeleted, onSwitched, re
 
   async function remove() {
     const outcome = await write.run(() => deleteAlert(Id), { name: Id, logLine: 'Failed to delete alert:' });
-    // Without a confirmation, only the list can tell whether the alert is gone. The list is being read again.
+    // Unless the service confirms the deletion, only the list can tell whether it worked. The list is being read again.
     if (outcome?.isDone && outcome.answer) onDeleted(Id);
   }
 

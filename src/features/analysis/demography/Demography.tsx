@@ -25,7 +25,7 @@ export function Demography({ demography: { selected } }: AnalysisChoices) {
   const { t } = useLanguageContext();
   const { data: record, ...progress } = useDemography(selected);
 
-  // The citizenship type shows only where people come from, which has a request of its own.
+  // The citizenship type shows nothing but the people's places of origin, which have a request of their own.
   const lacksOrigins = selected.value === 'citizenship' && !!record?.Demography && !record.FellowCountryman;
 
   const content = record?.Demography ? (

@@ -10,7 +10,7 @@ export function TrendRows({ trend }: AnalysisChoices) {
   const { t } = useLanguageContext();
   const { activeLevel } = useMapContext();
   const openFilter = () => trend.setIsFilterOpen(true);
-  // Land has only a budget and a radius to set.
+  // For land, the filter offers only a budget, for the investment scores, and a radius, around a point.
   const hasNothingToSet =
     isLand(trend.realEstate.value) && trend.subTab !== 'investment' && activeLevel !== Levels.Point;
 

@@ -13,7 +13,7 @@ import type { TextKey } from '@/locales';
 export type PoiLocation = Partial<Record<'CountryId' | 'CityId' | 'CountyId' | 'DistrictId', number | null>>;
 
 export interface PoiKind {
-  /** For the log. */
+  /** Identifies the kind in the log and in `PoiCounts`. */
   name: string;
   title: TextKey;
   icon: IconName;

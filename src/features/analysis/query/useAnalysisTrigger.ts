@@ -72,8 +72,8 @@ export function useAnalysisTrigger(
   const armed = rearmed(stored, inputs);
   if (armed !== stored) setArmed(armed);
 
-  // When a polygon is drawn or cleared, the request is sent even if this screen is not in front: the map may belong to
-  // another screen, and waits for the answer.
+  // When a polygon is drawn or cleared, the request is sent even if this screen is not in front: the user may have
+  // drawn on the full-screen map, which waits for the answer.
   const isAskedByMap = armed.cause === 'polygon' && activeTab.value === 'analysis';
   const hasNoPlace = activeLevel === undefined && !!retryOpeningPlace;
 

@@ -43,7 +43,7 @@ function closingWords(t: LanguageFile, { tab, trend, hasElection, params }: Shar
   if (tab === 'trend') return [tab, trend.status, trend.realEstate];
   if (tab === 'demography' || (tab === 'vote' && hasElection)) return [tab];
 
-  // Ignores `type`, which the navigator adds to the parameters of every screen that was once left.
+  // Ignores `type`, which the navigator adds to this screen's parameters when the user leaves the screen.
   const hasParams = Object.keys(params).some((name) => name !== 'type');
   const choices = hasParams ? [statusOfTrendType(params.trendtype), kindOfCategory(t, params.trendcategory)] : [];
   return [tab === 'vote' ? tab : undefined, ...choices];

@@ -6,8 +6,8 @@ import { useRequest, useStableHandler, useWrite } from '@/core/requests';
 export type Contact = ReturnType<typeof useContact>;
 
 /**
- * The contact as it is in the book. A followed contact is also loaded from the service, since another device may have
- * changed it.
+ * The contact as the contacts context now holds it. A followed contact is also loaded from the service, since another
+ * device may have changed it.
  */
 function useShownRecord(opened: ContactRecord) {
   const { serverData, phoneContacts, isAuthorized, fetchContactDetail, syncContactRecordId, restoreNote } =

@@ -6,7 +6,7 @@ import { navigate } from '@/core/navigation';
 import { useStableHandler } from '@/core/requests';
 import type { SubTab } from './subTabs';
 
-/** A press this soon after a change of sub-tab is ignored: it was meant for the button that was there before. */
+/** `Alarm` ignores a press this soon after a change of sub-tab: it was meant for the button that was there before. */
 const SETTLING_MS = 200;
 
 const mainActions = { agenda: 'addEvent', contact: 'addContact', alert: 'setAlarm', summary: 'addEvent' } as const;

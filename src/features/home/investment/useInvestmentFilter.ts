@@ -3,7 +3,7 @@ import { euroOption } from '@/core/options';
 import { useStateAbout } from '@/core/useStateAbout';
 import { initialInvestmentFilter } from './investmentFilter';
 
-/** The applied filter. It starts afresh with the language, the currency or the user's role, but not with the place. */
+/** The applied filter. A change of the language, the currency or the user's role resets it. A new place does not. */
 export function useInvestmentFilter() {
   const { t, language } = useLanguageContext();
   const { currency, isAdmin } = useUserContext();

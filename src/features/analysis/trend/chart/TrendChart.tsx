@@ -24,7 +24,7 @@ import {
 } from './trendSeries';
 import { useMetric } from './useMetric';
 
-/** One metric month by month, over a comparison with the exchange rates. */
+/** One metric month by month. A card below the chart shows how an exchange rate moved over the same time. */
 export function TrendChart({ trend, selection }: SubTabProps) {
   const { t, language } = useLanguageContext();
   const { metrics, metric, selectMetric } = useMetric({ trend, selection });
