@@ -123,7 +123,7 @@ test('each kind of card is reported, and does what it says', async ({ app, page,
     await expect.poll(async () => (await screenViews(device)).at(-1)).toBe(screen);
     if (kind === 'location') expect((await storedTrail(device)).length).toBeGreaterThan(4);
     if (kind === 'demographics') await expect(page.getByRole('tab', { name: 'Census', selected: true })).toBeVisible();
-    await device.emit('link', 'tavorin://en/ilvar');
+    await (screen === 'Analysis' ? mainTab(page, 'Ilvar') : shownButton(page, 'Back')).click();
   }
   expect((await storedTrail(device)).at(-1)).toBe('Beşiktaş');
 

@@ -1,5 +1,4 @@
 import { analysisOf, isOpportunity, priceHistoryOf, Source, sampleListing, valuationOf } from '@sandbox/data/listings';
-import { encrypted } from '@sandbox/index';
 import { analysisList, chartReadOut, lineChart, openAnalysis, scrubTo } from './support/analysis';
 import { leadSheet } from './support/consultancy';
 import { topWindow } from './support/controls';
@@ -22,20 +21,9 @@ const ordinary = () =>
 const lira = (amount: number) => `${amount.toLocaleString('tr-TR')} ₺`;
 const events = async (device: SimulatedDevice) => (await device.callsTo('analytics.logEvent')).map(([name]) => name);
 
-test.beforeEach(({ sandbox }) => {
-  const election = {
-    Code: '2024yerelseçimbelediyebaşkanlığı',
-    Title: 'Mayor',
-    Secenekler: [{ Secenek: 'A', Oran: 61.4 }],
-  };
-  sandbox.answer('/demography/Values', encrypted({ Demography: { PopulationTotal: 2000, PopulationYoung: 500 } }));
-  sandbox.answer('/fellowcountryman', { FellowCountryman: [{ CitizenCity: 'İstanbul', CountOf: 900 }] });
-  sandbox.answer('/election', [{ ...election, Code: 'older', Title: 'Older' }, election]);
-});
-
 test('signed out, an investment shows its scores, badges and neighbourhood', async ({ app, page, device, insets }) => {
   const listing = investment();
-  await app.open({ link: listingLink(listing), storage: { currency: '1' } });
+  await app.open({ link: listingLink(listing) });
 
   await expect(page.getByRole('heading', { name: listing.title })).toBeVisible();
   await expect(listingPage(page)).toContainText(`${listing.area} m² Gross`);
@@ -52,7 +40,8 @@ test('signed out, an investment shows its scores, badges and neighbourhood', asy
   await expect.poll(async () => (await boxOf(page.getByTestId('listing-photos'))).height).toBe(insets.top + 53);
 
   const cards = page.getByTestId('neighborhood').getByRole('group');
-  await expect(cards).toHaveText([/%25/, /MAYOR.*%61A/, ...Array(6).fill(/\d/)]);
+  const residents = [/^YOUNG/, /^MARRIED/, /EDUCATION/, /^FEMALE/, /^CITIZENSHIP.*%\d+[A-Z]/, /MAYOR.*%\d+[A-Z]/];
+  await expect(cards).toHaveText([...residents, ...Array(6).fill(/[1-9]\d*LOCS\.$/)]);
   expect(await events(device)).toEqual(expect.arrayContaining(['invesment_detail', 'investment_detail_view']));
 
   await page.getByRole('button', { name: /by selling your property$/ }).click();
