@@ -64,7 +64,8 @@ test.describe('beside the map', () => {
 });
 
 test('the work area follows the chosen kind and region', async ({ app, page, sandbox }) => {
-  await openAgent(app, agent);
+  const directory = await openAgents(app, samplePlace('kadikoy'));
+  await agentCards(directory).filter({ hasText: 'Selin Karaca' }).getByRole('button').first().click();
   const profile = agentPage(page);
   const lastTrend = () => sandbox.requestsTo('/dynamictrend').at(-1)?.query;
   await expect(profile.getByText(/^Last 3 Months: \d+ Transactions$/)).toBeVisible();

@@ -320,7 +320,9 @@ test('the settings choose the voice, the dictation language and what Enter does'
   await expect(button(page, 'Test Voice')).toBeEnabled();
   expect(sandbox.requestsTo('/audio/speech')).toMatchObject([{ body: { voice: 'onyx', input: "Hi, I'm Ilvar." } }]);
 
-  await device.emit('link', 'tavorin://en/ilvar');
+  for (const _ of ['Ilvar', 'Settings']) await shownButton(page, 'Back').click();
+  await page.getByTestId('drawer').getByRole('button', { name: 'Home' }).click();
+  await mainTab(page, 'Ilvar').click();
   for (const text of ['  ', 'Help']) {
     await chatInput(page).fill(text);
     await chatInput(page).press('Enter');
@@ -344,7 +346,7 @@ test("after a sign-out the conversation is gone, and a visitor's question waits 
 
   await signOutThroughSettings(page);
   await expect.poll(() => device.stored('token', 'secure')).toBeNull();
-  await device.emit('link', 'tavorin://en/ilvar');
+  await mainTab(page, 'Ilvar').click();
   await expect(page.getByText('How can I help you today?')).toBeVisible();
   await expect(button(page, 'Feedback')).toHaveCount(0);
 

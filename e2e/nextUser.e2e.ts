@@ -67,7 +67,11 @@ test('a user who comes back finds her searches, and the next one meets nothing o
 }) => {
   test.setTimeout(240_000);
   sandbox.state(assistantStore).wordMs = 5;
-  await app.open({ as: agent, device: contactsAllowed, storage: earlierSearches });
+  await app.open({
+    as: agent,
+    device: { permissions: { contacts: 'granted', notifications: 'granted' } },
+    storage: earlierSearches,
+  });
 
   await test.step('the agent uses the app', async () => {
     await expect(shown(page, hers.alert)).toBeVisible();
@@ -112,7 +116,6 @@ test('a user who comes back finds her searches, and the next one meets nothing o
   await test.step('she signs out and comes back', async () => {
     await signOutThroughSettings(page);
     expect((await device.read('push')).userPermission).toBe(false);
-    await device.write('permissions', { notifications: 'granted' });
     await openSignIn(page);
     await signIn(page, agent);
     await expect.poll(async () => (await device.read('push')).userPermission).toBe(true);
