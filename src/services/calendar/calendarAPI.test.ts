@@ -556,6 +556,16 @@ describe('the sync', () => {
     expect(deviceEvents()).toEqual(edited);
   });
 
+  test.each([
+    ['the user adds there is shown', 'Ring twice.', 'Ring\n\ntwice.', 'Call first.\n\nRing\n\ntwice.'],
+    ['its account drops everywhere is kept', /\n+/g, '\n', 'Call first.\n\nRing twice.'],
+  ])('a line break that %s', async (_, before, after, shown) => {
+    await create({ notes: 'Call first.\n\nRing twice.' });
+    changeEvent({ notes: deviceEvents()[0]?.notes.replace(before, after) });
+    await syncTwice();
+    expect(getStorageEvents()).toMatchObject([{ notes: shown }]);
+  });
+
   test('an event made a whole day there, and then not any more, follows', async () => {
     await create();
     changeEvent({ startDate: '2025-03-22T21:00:00.000Z', endDate: '2025-03-23T20:59:59.000Z', isAllDay: true });

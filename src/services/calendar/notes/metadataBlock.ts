@@ -18,6 +18,10 @@ const withPlainLineEnds = (text: string) => text.replace(/\r\n?/g, '\n');
 /** Whether the notes have a block, even one that cannot be read. */
 export const hasBlock = (notes: string) => notes.includes(WARNING);
 
+/** Whether the notes have a block with all its line breaks. Their account then leaves line breaks alone. */
+export const keepsLineBreaks = (notes: string) =>
+  withPlainLineEnds(notes).includes(METADATA_SPACING + METADATA_START_TAG + METADATA_SEPARATOR);
+
 const BLOCK_START = new RegExp(`${METADATA_START_TAG}|${WARNING}`);
 
 /** The notes as the user should see them. */

@@ -2,7 +2,13 @@ import type { CalendarCategory } from '@/core/records/calendarEvent';
 import type { DeviceCalendarEvent } from '@/platform/calendars/interface';
 import { system } from '@/platform/system';
 import { extractLinkedContact } from '../notes/eventMetadata';
-import { extractTavorinMetadata, extractUserNotes, hasBlock, readVersion } from '../notes/metadataBlock';
+import {
+  extractTavorinMetadata,
+  extractUserNotes,
+  hasBlock,
+  keepsLineBreaks,
+  readVersion,
+} from '../notes/metadataBlock';
 import { alarmToMinutes } from '../reminders';
 import { createEventTimezone, toInstant, toStoredTime } from '../timezones';
 import type { StoredCalendarEvent } from './records';
@@ -106,6 +112,14 @@ function isRewritten(text: string, held: string, isWhole = false): boolean {
   return now !== before && (isWhole || now.length < SHORTEST_CUT || !before.startsWith(now));
 }
 
+const linesOf = (notes: string) => extractUserNotes(notes).split('\n').map(withPlainBlanks).join('\n');
+
+function hasNewNotes({ notes }: DeviceCalendarEvent, held: string): boolean {
+  // The block is at the end of the notes, so notes that still have it were not shortened.
+  if (isRewritten(extractUserNotes(notes), held, hasBlock(notes))) return true;
+  return keepsLineBreaks(notes) && linesOf(notes) !== linesOf(held);
+}
+
 /** Times are compared by the minute, as some accounts drop the seconds. */
 const minuteOf = (time: string, zone?: string) => Math.floor(toInstant(time, zone).getTime() / 60_000);
 
@@ -122,8 +136,7 @@ export function asOnDevice(stored: StoredCalendarEvent, event: DeviceCalendarEve
   const changed: (keyof StoredCalendarEvent)[] = [];
   if (isRewritten(event.title, copy.title)) changed.push('title');
   if (isRewritten(event.location, copy.location)) changed.push('location');
-  // The block is at the end of the notes, so notes that still have it were not shortened.
-  if (isRewritten(extractUserNotes(event.notes), copy.notes, hasBlock(event.notes))) changed.push('notes');
+  if (hasNewNotes(event, copy.notes)) changed.push('notes');
   if (isMoved(copy, event)) changed.push('startDate', 'endDate', 'timezone', 'timezoneInfo');
   if (changed.length === 0) return copy;
 
