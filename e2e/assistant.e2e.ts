@@ -306,7 +306,7 @@ test('the settings choose the voice, the dictation language and what Enter does'
   sandbox,
   device,
 }) => {
-  await openChat(app, { storage: { ilvarVoice: 'ash' } });
+  await openChat(app);
   await chatInput(page).fill('Help');
   await chatInput(page).press('Enter');
   await expect(chatInput(page)).toHaveValue('Help\n');
@@ -318,7 +318,7 @@ test('the settings choose the voice, the dictation language and what Enter does'
   await button(page, 'Test Voice').click();
   await expect.poll(() => device.callsTo('audio.play')).toHaveLength(1);
   await expect(button(page, 'Test Voice')).toBeEnabled();
-  expect(sandbox.requestsTo('/audio/speech')).toMatchObject([{ body: { voice: 'onyx', input: "Hi, I'm Ilvar." } }]);
+  expect(sandbox.requestsTo('/audio/speech')).toMatchObject([{ body: { voice: 'shimmer', input: "Hi, I'm Ilvar." } }]);
 
   for (const _ of ['Ilvar', 'Settings']) await shownButton(page, 'Back').click();
   await page.getByTestId('drawer').getByRole('button', { name: 'Home' }).click();

@@ -1,8 +1,10 @@
 import type { Route } from '@playwright/test';
 import { storeVersionsStore } from '@sandbox/routes/version';
 import { endSignIn } from './support/auth';
+import { chooseOption } from './support/controls';
 import { devices, expect, sampleAccounts, test } from './support/fixtures';
 import { mainTab, mainTabs, openDrawer, screenViews, storedTrail } from './support/frame';
+import { openSettings } from './support/settings';
 
 const KADIKOY_LINK = 'tavorin://tr/analiz/turkiye/istanbul/kadikoy/endeks/satilik/konut';
 
@@ -114,7 +116,9 @@ test.describe('on a tablet', () => {
     await app.open();
     await expect.poll(contentWidth).toBeLessThan(800);
 
-    await app.open({ storage: { split_screen_preference: 'always_off' } });
+    await openSettings(page, 'Map');
+    await chooseOption(page, 'Split Screen', 'Always Off');
+    await app.restart();
     expect(await contentWidth()).toBe(1280);
   });
 });
