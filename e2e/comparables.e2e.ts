@@ -101,13 +101,30 @@ test.describe('beside the map', () => {
     await expect(listingCards(analysisList(page)).filter({ hasText: 'Latest' })).toBeInViewport();
   });
 
-  test('a drawn polygon is searched in place of the circle', async ({ app, page, sandbox }) => {
+  test('a drawn polygon is searched in place of the circle, and its corners may lie on the pins', async ({
+    app,
+    page,
+    sandbox,
+  }) => {
     await openComparables(app, { as: sampleAccounts.owner });
+    const pins = mainMap(page).getByRole('button', { name: /Satılık/ });
+    await expect(pins.first()).toBeVisible();
+    await cameraAtRest(page);
+    const { x, y, width, height } = await boxOf(pins.last());
+    const pencil = mainMap(page).getByRole('button', { name: 'Draw an area' });
+    await pencil.click();
+    await page.mouse.click(x + width / 2, y + height / 2);
+    await expect(mainMap(page).getByRole('button', { name: 'Corner 1' })).toBeVisible();
+    await pencil.click();
+
     await drawTriangle(page);
     await expect
       .poll(() => searches(sandbox).at(-1))
       .toMatchObject({ Level: '4', Wkt: expect.stringMatching(/^POLYGON\(\(/), Radius: '150' });
     await expect(listingCards(analysisList(page)).first()).toBeVisible();
+    await cameraAtRest(page);
+    await pins.last().click();
+    await expect(listingCards(mainMap(page))).toBeVisible();
   });
 });
 

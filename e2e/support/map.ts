@@ -122,20 +122,11 @@ export async function longPress(page: Page, regionName?: string): Promise<void> 
   await page.mouse.click(x, y, { delay: 800 });
 }
 
-/** Taps the map at a spot, or to the right of the pins that lie there and would take the tap. */
-async function tapBesidePins(page: Page, across: number, down: number): Promise<void> {
-  const spot = await spotOnMap(page, across, down);
-  const isPin = () =>
-    page.evaluate(({ x, y }) => document.elementFromPoint(x, y)?.closest('.leaflet-marker-icon') != null, spot);
-  while (await isPin()) spot.x += 30;
-  await page.mouse.click(spot.x, spot.y);
-}
-
 /** Starts drawing, taps out a triangle and confirms it. */
 export async function drawTriangle(page: Page): Promise<void> {
   await mainMap(page).getByRole('button', { name: 'Draw an area' }).click();
-  await tapBesidePins(page, 0.3, 0.35);
-  await tapBesidePins(page, 0.7, 0.35);
-  await tapBesidePins(page, 0.5, 0.6);
+  await tapMap(page, 0.3, 0.35);
+  await tapMap(page, 0.7, 0.35);
+  await tapMap(page, 0.5, 0.6);
   await page.getByTestId('drawing-banner').getByRole('button', { name: 'Ok' }).click();
 }

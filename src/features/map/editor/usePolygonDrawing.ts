@@ -36,6 +36,7 @@ export function usePolygonDrawing(isOffered: boolean, savedWKT: string | undefin
   // When the map moves elsewhere, drawing ends and an alert's area is hidden. A hidden area must not freeze the map.
   const isFrozen = ownArea ? isDrawing && ownArea.wkt !== undefined : isPolygonQueryInProgress;
   const canEdit = isDrawing && !isFrozen;
+  const confirmedWKT = ownArea ? ownArea.wkt : polygonWKT;
 
   function setConfirmed(wkt: string | undefined) {
     if (ownArea) return ownArea.onChange(wkt);
@@ -83,7 +84,7 @@ export function usePolygonDrawing(isOffered: boolean, savedWKT: string | undefin
     setPoints(corners);
     haptics.trigger('impactMedium');
   });
-  const givenWKT = savedWKT || (ownArea ? ownArea.wkt : polygonWKT);
+  const givenWKT = savedWKT || confirmedWKT;
   useEffect(() => {
     if (isOffered && givenWKT) setFromWKT(givenWKT);
   }, [isOffered, givenWKT]);
@@ -94,6 +95,8 @@ export function usePolygonDrawing(isOffered: boolean, savedWKT: string | undefin
      * The polygon is confirmed and cannot be edited until the user clears the alert's area, or until the query ends.
      */
     isFrozen,
+    /** The drawn area is not confirmed yet, or its query is still running. */
+    isUnsettled: isDrawing && (!confirmedWKT || isPolygonQueryInProgress),
     points,
     /** There are enough corners to enclose an area. */
     hasPolygon: points.length >= FEWEST_CORNERS,

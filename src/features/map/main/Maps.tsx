@@ -136,7 +136,10 @@ export function Maps({
           onTouchEnd={camera.onTouchEnd}
         >
           {!isDrawing && <Polygons polygons={level.polygons} getPolygons={taps.getPolygons} />}
-          {visibleMarkers && <Markers markers={visibleMarkers} mapRef={mapRef} mapSize={mapSize} />}
+          {/* Markers would take the taps that are meant to set a corner. */}
+          {visibleMarkers && !drawing.isUnsettled && (
+            <Markers markers={visibleMarkers} mapRef={mapRef} mapSize={mapSize} />
+          )}
           {isDrawing ? <PolygonEditor drawing={drawing} /> : <PlaceMarks isRadius={isRadius} />}
         </BaseMap>
 
