@@ -93,3 +93,19 @@ test('the whole country is asked once for what the city does not have, and that 
   sandbox().fail('/1.x', 502);
   expect(await search('Bodrum', { bbox })).toMatchObject({ hasFailed: true });
 });
+
+test('a street of the city shown does not hide the city that it is named after', async () => {
+  const street = {
+    name: 'Ankara Caddesi',
+    Point: { pos: '28.97 41.01' },
+    metaDataProperty: { GeocoderMetaData: { kind: 'street', Address: { country_code: 'TR' } } },
+  };
+  const found = { response: { GeoObjectCollection: { featureMember: [{ GeoObject: street }] } } };
+  sandbox().answer('/1.x', found, { times: 1 });
+
+  const { results } = await search('Ankara', { bbox: '28,40.8~29.9,41.6' });
+  expect(results.slice(0, 2)).toMatchObject([
+    { type: 'city', name: 'Ankara' },
+    { type: 'address', name: 'Ankara Caddesi' },
+  ]);
+});
