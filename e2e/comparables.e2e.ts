@@ -5,7 +5,7 @@ import { chooseOption, chooseOptions, selectField, slideTo, topWindow } from './
 import { devices, expect, sampleAccounts, test } from './support/fixtures';
 import { boxOf } from './support/gestures';
 import { listingCards, listingPage, openComparables, pressCardAction, scrollUntil } from './support/listings';
-import { cameraAtRest, crumbs, drawTriangle, mainMap } from './support/map';
+import { cameraAtRest, crumbs, drawTriangle, mainMap, tapMap } from './support/map';
 import { showScreen } from './support/screens';
 
 const SEARCH = '/comparablesearch';
@@ -125,6 +125,9 @@ test.describe('beside the map', () => {
     await cameraAtRest(page);
     await pins.last().click();
     await expect(listingCards(mainMap(page))).toBeVisible();
+    await tapMap(page, 0.5, 0.8);
+    await expect(listingCards(mainMap(page))).toHaveCount(0);
+    await expect(mainMap(page).getByRole('button', { name: /^Corner/ })).toHaveCount(3);
   });
 });
 

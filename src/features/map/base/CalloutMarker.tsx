@@ -6,7 +6,7 @@ import { isValidCoordinate } from '@/core/geometry';
 import { Marker } from '@/platform/map';
 import type { MarkerProps } from '@/platform/map/interface';
 
-interface CalloutMarkerProps extends Pick<MarkerProps, 'ref' | 'coordinate' | 'label' | 'onCalloutPress'> {
+interface CalloutMarkerProps extends Pick<MarkerProps, 'ref' | 'coordinate' | 'label' | 'onPress' | 'onCalloutPress'> {
   mapWidth: number;
   /** The callout's content. Without it the marker has no callout. */
   card?: ReactNode;

@@ -13,6 +13,7 @@ interface RecordMarkerProps<Group extends MarkerGroupName> {
   propertyType?: number;
   /** A tap on the callout opens the record's screen. */
   opensDetail?: boolean;
+  onPress?: () => void;
 }
 
 /** The marker of a listing, an agent or a valuation, with its card as the callout. */

@@ -94,7 +94,9 @@ export function Maps({
     cover: Math.max(cover - (mapPadding?.bottom ?? 0), 0),
     topCover: topMargin + (isSplitScreen && isRadius ? 105 : 55),
   });
-  const taps = useMapTaps(drawing, Boolean(visibleMarkers), camera.isZoomedIn);
+  // Markers would take the taps that are meant to set a corner.
+  const tappableMarkers = drawing.isUnsettled ? undefined : visibleMarkers;
+  const taps = useMapTaps(drawing, Boolean(tappableMarkers), camera.isZoomedIn);
   const facts = usePointFacts();
   usePlaceUpkeep();
 
@@ -136,9 +138,8 @@ export function Maps({
           onTouchEnd={camera.onTouchEnd}
         >
           {!isDrawing && <Polygons polygons={level.polygons} getPolygons={taps.getPolygons} />}
-          {/* Markers would take the taps that are meant to set a corner. */}
-          {visibleMarkers && !drawing.isUnsettled && (
-            <Markers markers={visibleMarkers} mapRef={mapRef} mapSize={mapSize} />
+          {tappableMarkers && (
+            <Markers markers={tappableMarkers} mapRef={mapRef} mapSize={mapSize} onCardOpen={taps.handleCardOpen} />
           )}
           {isDrawing ? <PolygonEditor drawing={drawing} /> : <PlaceMarks isRadius={isRadius} />}
         </BaseMap>

@@ -16,6 +16,8 @@ interface MarkersProps<Group = MarkerGroup> {
   markers: Group;
   mapRef: RefObject<MapViewHandle | null>;
   mapSize: MapSize;
+  /** The user has tapped a record's marker, which opens its card. */
+  onCardOpen: () => void;
 }
 
 /** The records of the active tab. Listings, of which there can be very many, are clustered. */
@@ -30,13 +32,14 @@ export function Markers({ markers: set, ...props }: MarkersProps) {
       marker={marker}
       mapWidth={props.mapSize.width}
       opensDetail
+      onPress={props.onCardOpen}
     />
   ));
 }
 
 type ClusteredMarkersProps = MarkersProps<MarkerGroup<'comparable' | 'investment'>> & { index: ClusterIndex };
 
-function ClusteredMarkers({ markers: { group, markers }, index, mapRef, mapSize }: ClusteredMarkersProps) {
+function ClusteredMarkers({ markers: { group, markers }, index, mapRef, mapSize, onCardOpen }: ClusteredMarkersProps) {
   const { selectedRegion } = useMapCamera();
 
   if (!selectedRegion) {
@@ -64,6 +67,7 @@ function ClusteredMarkers({ markers: { group, markers }, index, mapRef, mapSize 
               marker={marker}
               mapWidth={mapSize.width}
               opensDetail
+              onPress={onCardOpen}
             />
           )
         );

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { useMapCamera, useMapContext, useMapNavigation, useUserContext } from '@/contexts';
 import type { Coordinate, PolygonRecord } from '@/core/geometry';
 import { Levels } from '@/core/reference';
@@ -16,6 +17,8 @@ export function useMapTaps(drawing: PolygonDrawing, hasMarkers: boolean, isZoome
   const { activeLevel, country, setEnableRadiusEditing } = useMapContext();
   const { delta = Number.POSITIVE_INFINITY } = useMapCamera();
   const { drillDown, goToPoint, moveForUser } = useMapNavigation();
+  /** The card of the marker that was tapped last. The next tap on the map closes it. */
+  const isCardOpen = useRef(false);
 
   function move(feel: HapticKind, load: () => Promise<MoveOutcome>) {
     haptics.trigger(feel);
@@ -29,6 +32,9 @@ export function useMapTaps(drawing: PolygonDrawing, hasMarkers: boolean, isZoome
   });
 
   function handleMapPress(coordinate: Coordinate) {
+    const closesCard = hasMarkers && isCardOpen.current;
+    isCardOpen.current = false;
+    if (closesCard) return;
     if (drawing.isDrawing) return drawing.addPoint(coordinate);
     // While markers are shown, a tap on the map only closes a callout.
     if (hasMarkers) return;
@@ -42,5 +48,9 @@ export function useMapTaps(drawing: PolygonDrawing, hasMarkers: boolean, isZoome
     move('impactHeavy', () => goToPoint(coordinate));
   }
 
-  return { getPolygons, handleMapPress, handleMapLongPress };
+  function handleCardOpen() {
+    isCardOpen.current = true;
+  }
+
+  return { getPolygons, handleMapPress, handleMapLongPress, handleCardOpen };
 }
