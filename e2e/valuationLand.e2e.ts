@@ -74,6 +74,28 @@ test('a vineyard is detected, asked for its crop and valued', async ({ app, page
   await expectNewValuation(page);
 });
 
+test('Next waits for the distances that were asked for, unless the user enters them', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await openLandFeatures(app);
+  const answer = sandbox.fail(NEARBY, 'stall');
+  await detectDistances(page).click();
+  await expect(nextButton(page)).toBeDisabled();
+  await setNumber(page, ROAD, 7);
+  await setNumber(page, SETTLEMENT, 3);
+  await expect(nextButton(page)).toBeEnabled();
+
+  await setNumber(page, ROAD, '');
+  await setNumber(page, SETTLEMENT, '');
+  answer();
+  await goToStep(page, 3);
+  const sent = await calculate(page);
+  expect(sent).toMatchObject({ DistanceToTheNearestAsphaltRoad: 0.56 });
+  expect(sent.DistanceToTheNearestResidentialArea).toBeGreaterThan(0);
+});
+
 test('a service that fails says so and leaves its field to the user', async ({ app, page, sandbox, expectErrors }) => {
   expectErrors(/Failed to load resource/, /service test failed:/, /Error calculating slope:/);
   await openLandFeatures(app);

@@ -27,7 +27,7 @@ export function PropertyModal({ isVisible, onClose, immovableData, isTryAgain, o
   const { t } = useLanguageContext();
   const { isWaiting, isLocked, startValuation, stopWaiting } = useRevaluation();
   const [validity] = useState(createValidity);
-  const { refusals, isStepLoading } = useStore(validity);
+  const { refusals, awaited } = useStore(validity);
   const [help, setHelp] = useState<readonly InformationBoxItem[] | null>(null);
   const edited = useRef<EditFormHandle>(null);
 
@@ -63,7 +63,7 @@ export function PropertyModal({ isVisible, onClose, immovableData, isTryAgain, o
       showClose
       disableClose={isLocked}
       onFilter={confirm}
-      disableFilter={isWaiting || isStepLoading || refusals > 0}
+      disableFilter={isWaiting || awaited > 0 || refusals > 0}
       style={formColumn}
     >
       {isWaiting && <Calculating />}

@@ -4,8 +4,8 @@ import { isEqualObjects } from '@/core/text';
 
 /** What keeps the user from going on to the next step. */
 interface Hindrances {
-  /** True while the step's fields are not there yet, so that none of them can refuse its value. */
-  isStepLoading: boolean;
+  /** How many answers the step is waiting for: its fields may not be there yet, or not have their values. */
+  awaited: number;
   /** How many number fields on the screen refuse their value, because it is missing or out of bounds. */
   refusals: number;
 }
@@ -99,7 +99,7 @@ function pickValues<Values extends object>(
   return kept;
 }
 
-export const createValidity = () => createStore<Hindrances>(() => ({ isStepLoading: false, refusals: 0 }));
+export const createValidity = () => createStore<Hindrances>(() => ({ awaited: 0, refusals: 0 }));
 
 interface FormOptions<Values> {
   validity?: Validity;
@@ -196,8 +196,9 @@ export function useForm<Values extends object>(initial: () => Values, options?: 
 export function useStepLoading({ validity }: Pick<Form<unknown>, 'validity'>, isLoading: boolean): void {
   useLayoutEffect(() => {
     if (!isLoading) return;
-    validity.set({ isStepLoading: true });
-    return () => validity.set({ isStepLoading: false });
+    const count = (change: number) => validity.set({ awaited: validity.get().awaited + change });
+    count(1);
+    return () => count(-1);
   }, [validity, isLoading]);
 }
 

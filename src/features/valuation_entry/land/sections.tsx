@@ -4,7 +4,7 @@ import type { Coordinate } from '@/core/geometry';
 import { landCropList, landSlopeList, landTypeList } from '@/core/options';
 import { squareMeters } from '@/core/reference';
 import type { TextKey } from '@/locales';
-import { useDistances, useElevationSlope } from '../estimators/useDetection';
+import { type Detection, useDistances, useElevationSlope } from '../estimators/useDetection';
 import {
   ChoiceField,
   type Form,
@@ -12,6 +12,8 @@ import {
   FormSection,
   NumberField,
   type NumberFieldSettings,
+  useStepLoading,
+  useValues,
   withUnit,
 } from '../form';
 import { limits } from '../limits';
@@ -63,6 +65,17 @@ function useEstimates(form: Form<LandValues>) {
   };
 }
 
+/**
+ * Keeps the user from going on without the estimate that they have asked for, since an empty distance is sent as 0. They
+ * need not wait if they enter a value themselves.
+ */
+function useAwaitedEstimates(form: Form<LandValues>, { isCalculating }: Detection, estimates: Estimate[]) {
+  const values = useValues(form);
+  const isMissing = (estimate: Estimate) =>
+    [undefined, '', '0'].includes(values[estimatedFields[estimate]]?.toString());
+  useStepLoading(form, isCalculating && estimates.some(isMissing));
+}
+
 export function forgetEstimates(form: Form<LandValues>): void {
   for (const estimate of Object.keys(estimatedFields) as Estimate[]) form.know(estimate, {});
 }
@@ -71,6 +84,7 @@ function SlopeField({ form, point }: DetectingProps) {
   const { t } = useLanguageContext();
   const { fillIn, onAsk } = useEstimates(form);
   const detection = useElevationSlope((slope) => fillIn('slopeEstimate', slope));
+  useAwaitedEstimates(form, detection, ['slopeEstimate']);
 
   return (
     <DetectableField title={t.locale.step2_slope_placeholder} point={point} detection={detection} onAsk={onAsk}>
@@ -115,6 +129,7 @@ export function DistancesSection({ form, point, titles, unit }: DistancesSection
     (distanceKm) => fillIn('roadEstimate', distanceKm.toFixed(2)),
     (distanceKm) => fillIn('settlementEstimate', distanceKm.toFixed(2)),
   );
+  useAwaitedEstimates(form, detection, ['roadEstimate', 'settlementEstimate']);
   const { distanceAsphalt, settlement, distanceWater } = limits.land;
   const field = { form, unit, allowDecimal: true };
 

@@ -9,7 +9,7 @@ interface FooterProps extends Pick<WizardFooterProps, 'isLastStep' | 'onDecrease
 
 export function Footer({ validity, ...props }: FooterProps) {
   const { t } = useLanguageContext();
-  const { refusals, isStepLoading } = useStore(validity);
+  const { refusals, awaited } = useStore(validity);
 
   return (
     <WizardFooter
@@ -17,7 +17,7 @@ export function Footer({ validity, ...props }: FooterProps) {
       isLoading={false}
       nextLabel={t.locale.val_step1_next}
       finish={{ label: t.locale.step4_button_calculation, icon: 'spark' }}
-      disable={refusals > 0 || isStepLoading}
+      disable={refusals > 0 || awaited > 0}
       banner={refusals > 0 && <MissingFieldsBanner count={refusals} />}
     />
   );

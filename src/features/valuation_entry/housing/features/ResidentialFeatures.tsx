@@ -10,9 +10,9 @@ import { apartmentTypeOptions } from './usualValues';
 
 export function ResidentialFeatures({ form }: FormProps<HousingWizardValues>) {
   const { t } = useLanguageContext();
-  const { isStepLoading } = useStore(form.validity);
+  const { awaited } = useStore(form.validity);
 
-  if (isStepLoading) {
+  if (awaited > 0) {
     return (
       <View style={sharedStyles.centerScreen}>
         <LoadingIndicator text={t.locale.get_data} />
