@@ -117,9 +117,14 @@ test('a push about a new value has the open page read again, and leaves what is 
   await setNumber(page, 'Value (₺)', 123);
 
   valuate(requiredProperty(sandbox.state, Id));
+  const answer = sandbox.fail('/api/valuation', 'stall');
+  const reads = sandbox.requestsTo('/api/valuation').length;
   const subject = { Id: '1', Key: '130', Value: JSON.stringify({ PropertyId: Id }) };
   const customParams = Object.entries(subject).map(([key, value]) => ({ key, value }));
   await device.emit('pushPress', { customParams });
+  await expect.poll(() => sandbox.requestsTo('/api/valuation').length).toBeGreaterThan(reads);
+  await expect(mainPrice(page)).toHaveText(before);
+  answer();
 
   await expect(mainPrice(page)).toHaveText(/\d/);
   await expect(mainPrice(page)).not.toHaveText(before);

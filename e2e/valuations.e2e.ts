@@ -114,9 +114,12 @@ test('two homes are valued from the list, and the one that is not deleted stays 
   await valueHome(181);
   await valueHome(192);
 
+  // The list stays as it is while it is read again.
+  const answer = sandbox.fail(LIST, 'stall');
   await deleteValuation(valuationCard(list, '192 m²'));
   await expect(valuationCard(list, '192 m²')).toHaveCount(0);
   await expect(valuationCard(list, '181 m²')).toBeVisible();
+  answer();
 });
 
 test('a card shares, and deletes only once the service confirms it', async ({

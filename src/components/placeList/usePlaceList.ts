@@ -32,6 +32,8 @@ interface PlaceListOptions<Page extends PlacePage<unknown>> {
   tab: keyof typeof screenNames;
   /** What the query depends on besides the place, as plain data. When it changes, the first page is loaded again. */
   key: unknown;
+  /** Plain data. When it changes, the same records are read again, and the list stays as it is meanwhile. */
+  revision?: unknown;
   enabled?: boolean;
   /** Loads a page. Return null or reject after a failure. For a place without records, return a page without rows. */
   loadPage(request: PlacePageRequest): Promise<Page | null>;
@@ -57,6 +59,8 @@ export interface PlaceListState<Row> {
   refresh(): void;
   /** Asks for the first page again. */
   reload(): void;
+  /** Changes the rows after a write, a deletion for instance. Keeps its identity. */
+  setRows(update: (rows: Row[]) => Row[]): void;
 }
 
 const rowsUpTo = (page: number, { rows }: PlacePage<unknown>) => (page - 1) * PAGE_SIZE + rows.length;
@@ -65,7 +69,7 @@ const rowsUpTo = (page: number, { rows }: PlacePage<unknown>) => (page - 1) * PA
 export function usePlaceList<Page extends PlacePage<unknown>>(
   options: PlaceListOptions<Page>,
 ): PlaceListState<RowOf<Page>> {
-  const { tab, key, enabled, loadPage, idOf, markersOf, onLoaded } = options;
+  const { tab, key, revision, enabled, loadPage, idOf, markersOf, onLoaded } = options;
   const { breadcrumbs, activeTab, updateMarkers, setIsThematicLoading } = useMapContext();
   const place = listedPlace(breadcrumbs);
 
@@ -81,19 +85,32 @@ export function usePlaceList<Page extends PlacePage<unknown>>(
     return { rows: answer.rows, hasMore, answer };
   }
 
-  const { rows, isLoading, isRefreshing, isLoadingMore, hasFailed, hasMore, hasNextPageFailed, loadMore, reload } =
-    usePagedRequest(load, {
-      key: [place, key],
-      enabled,
-      idOf,
-      onSuccess: ({ answer }, page) => onLoaded?.(answer, rowsUpTo(page, answer)),
-    });
+  const {
+    rows,
+    isRefreshing,
+    isLoadingMore,
+    hasFailed,
+    hasMore,
+    hasNextPageFailed,
+    loadMore,
+    reload,
+    setRows,
+    ...request
+  } = usePagedRequest(load, {
+    key: [place, key],
+    revision,
+    enabled,
+    idOf,
+    onSuccess: ({ answer }, page) => onLoaded?.(answer, rowsUpTo(page, answer)),
+  });
+
+  const isLoading = request.isLoading && rows.length === 0;
 
   useTabFocus(screenNames[tab]);
 
   const isInFront = activeTab.value === tab;
   const isOnMap = isInFront && place.level === Levels.District;
-  const isBusy = isLoading || isRefreshing || isLoadingMore;
+  const isBusy = request.isLoading || isRefreshing || isLoadingMore;
 
   useEffect(() => {
     if (!isOnMap || !isBusy) return;
@@ -127,5 +144,6 @@ export function usePlaceList<Page extends PlacePage<unknown>>(
       void reload();
     },
     reload,
+    setRows,
   };
 }

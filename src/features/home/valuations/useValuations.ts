@@ -1,10 +1,11 @@
+import { useEffect } from 'react';
 import { type PlacePageRequest, usePlaceList } from '@/components';
 import { useDataContext, useMapContext, useUserContext, useValuationsRevision } from '@/contexts';
 import { addEventTools, placeParameters } from '@/core/analytics';
 import { listingMarkers } from '@/core/domain/listings';
 import { ALL_ROOMS } from '@/core/options';
 import type { ValuationListFilter } from '@/core/records/valuationListFilter';
-import { fetchValuationList } from '@/services/valuationList';
+import { fetchValuationList, onValuationsChanged } from '@/services/valuationList';
 
 export function useValuations(filter: ValuationListFilter) {
   const { user, isLogin, retryUser } = useUserContext();
@@ -34,7 +35,8 @@ export function useValuations(filter: ValuationListFilter) {
 
   const list = usePlaceList({
     tab: 'valuations',
-    key: [filter, userId, revision],
+    key: [filter, userId],
+    revision,
     enabled: isLogin,
     loadPage: getValuations,
     idOf: ({ Id }) => Id,
@@ -46,6 +48,14 @@ export function useValuations(filter: ValuationListFilter) {
         user_id: userId,
       }),
   });
+
+  const { setRows } = list;
+  useEffect(
+    () =>
+      onValuationsChanged(({ deletedId }) => deletedId && setRows((rows) => rows.filter(({ Id }) => Id !== deletedId))),
+    [setRows],
+  );
+
   // A user whose own record could not be read may have valuations all the same. So the list shows a failure, and its
   // retry reads the record.
   return retryUser ? { ...list, hasFailed: true, reload: () => void retryUser() } : list;

@@ -22,7 +22,10 @@ export function useValuation(id: PropertyId) {
 
   const { setHeld: setProperty } = record;
   useEffect(() => onStored(id, (changes) => setProperty((held) => held && { ...held, ...changes })), [id, setProperty]);
-  useEffect(() => onNewValue(id, reload), [id]);
+
+  const refresh = () => Promise.all([record, resultsRead, historyRead].map((read) => read.reload()));
+  const onValued = useEffectEvent(() => void refresh());
+  useEffect(() => onNewValue(id, onValued), [id]);
 
   const results = resultsRead.held ?? NO_RESULTS;
   const property = resultsRead.held && record.held;
@@ -45,7 +48,7 @@ export function useValuation(id: PropertyId) {
      * `reloadProperty` loads only the property's record, and `refresh` loads everything. Neither shows placeholders.
      */
     reloadProperty: record.reload,
-    refresh: () => Promise.all([record, resultsRead, historyRead].map((read) => read.reload())),
+    refresh,
   };
 }
 
