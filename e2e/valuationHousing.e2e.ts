@@ -1,8 +1,9 @@
 import type { Locator } from '@playwright/test';
+import { complexesAt } from '@sandbox/data/homes';
 import { listingTypes } from '@sandbox/data/listing/types';
 import { type Listing, sampleListing } from '@sandbox/data/listings';
 import { propertiesStore } from '@sandbox/data/properties';
-import { samplePoints } from '@sandbox/index';
+import { Level, samplePlace, samplePoints } from '@sandbox/geography';
 import { contactsAllowed, pickContacts } from './support/contacts';
 import { chooseChip, chooseOption, numberField, selectField, setNumber, topWindow } from './support/controls';
 import { expect, sampleAccounts, test } from './support/fixtures';
@@ -37,16 +38,10 @@ const isUncovered = (mapMark: Locator) =>
 
 test('a flat in a complex is entered, valued and shown', async ({ app, page, sandbox, device }) => {
   valuateAtPoll(sandbox, 2);
-  sandbox.answer('/complexsearchpoint', {
-    Total: 2,
-    Data: [
-      { ComplexId: null, SiteName: null },
-      { ComplexId: 41, SiteName: 'Koru Konakları' },
-    ],
-  });
+  const { ComplexId, SiteName } = complexesAt(samplePlace('kadikoy', Level.Parcel)).Data?.at(-1) ?? {};
   await openWizard(app, 'housing', { device: contactsAllowed });
 
-  await chooseOption(page, 'Gated Community Name', 'Koru Konakları');
+  await chooseOption(page, 'Gated Community Name', String(SiteName));
   await selectField(page, 'Block/Building').click();
   await page.getByRole('radio', { name: /^A Block: \(\d+ Condo - Kat Mülkiyeti\)$/ }).click();
   await chooseOption(page, 'Flat', 'Condo 1 Floor: Zemin -Mesken');
@@ -74,8 +69,8 @@ test('a flat in a complex is entered, valued and shown', async ({ app, page, san
     Latitude: samplePoints.kadikoy.latitude,
     Address: expect.stringMatching(/ \d+$/),
     ContactIds: [expect.any(Number)],
-    ComplexId: 41,
-    ComplexName: 'Koru Konakları',
+    ComplexId,
+    ComplexName: SiteName,
     Area: typicalArea,
     FloorNumber: 2,
     HeatType: 50,

@@ -1,6 +1,8 @@
 import { readFile } from 'node:fs/promises';
 import type { Page } from '@playwright/test';
+import { requiredProperty } from '@sandbox/data/properties';
 import { reportsStore } from '@sandbox/data/reports';
+import { daysAgo } from '@sandbox/data/time';
 import { reportCheckUrl } from '@sandbox/routes/reports';
 import type { App, LaunchOptions } from './support/app';
 import { chooseOption, topWindow } from './support/controls';
@@ -97,7 +99,7 @@ test('the poll rests under another screen and the order sheet, which keeps its c
 }) => {
   expectErrors(/Failed to load resource/, /Error generating report/);
   sandbox.state(reportsStore).preparationMs = Number.POSITIVE_INFINITY;
-  await openValuation(app, sandbox, 'Corner Shop');
+  const { Id } = await openValuation(app, sandbox, 'Corner Shop');
   await expect(reportCards(page)).toContainText('Preparing');
   await device.emit('link', 'tavorin://en/blog');
   await expect(page.getByRole('heading', { name: 'Blog' })).toBeVisible();
@@ -123,7 +125,7 @@ test('the poll rests under another screen and the order sheet, which keeps its c
   }
 
   const polls = sandbox.requestsTo(POLL).length;
-  sandbox.answer('/GenerateReport', 'Older than 30 days');
+  for (const result of requiredProperty(sandbox.state, Id).valuations) result.CreateDate = daysAgo(31);
   await sendOrder(page);
   await expect(page.getByText('Valuation is older than 30 days. Re-valuate first.')).toBeVisible();
   await expect(orderSheet(page)).toBeHidden();
