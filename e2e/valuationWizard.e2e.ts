@@ -9,6 +9,7 @@ import { mainTab } from './support/frame';
 import { listingLink, listingPage, pressDialAction } from './support/listings';
 import { valuationCard } from './support/lists';
 import { longPress, startAt, tapRegion } from './support/map';
+import { mainPrice } from './support/valuationDetail';
 import {
   backButton,
   calculate,
@@ -323,7 +324,7 @@ test('look-ups that are never answered hold no step for ever', async ({ app, pag
   expect(await calculate(page)).toMatchObject({ Latitude: samplePoints.kadikoy.latitude });
 });
 
-test('whoever leaves the wait finds the value in the list once it is there', async ({ app, page }) => {
+test('whoever leaves the wait finds the value in the list and on its page once it is there', async ({ app, page }) => {
   await page.clock.install();
   await openWizard(app, 'plot');
   await goToStep(page, 3);
@@ -333,7 +334,11 @@ test('whoever leaves the wait finds the value in the list once it is there', asy
   await mainTab(page, 'Valuations').click();
   const valuation = valuationCard(page.getByTestId('valuations'), String(Name));
   await expect(valuation).toContainText('Calculating value');
+  await valuation.click();
+  await expect(mainPrice(page)).toHaveText('Calculating value...');
   await page.clock.runFor(60_000);
+  await expect(mainPrice(page)).toContainText('₺');
+  await page.getByRole('button', { name: 'Back' }).filter({ visible: true }).click();
   await expect(valuation).toContainText('₺');
 });
 

@@ -27,6 +27,7 @@ export function ValueFigures({ property, result, isRent, direction, acceleration
   const priceText = usePriceText();
   const { main, second, upper, perSquareMetre } = cardPrices(property, result, { isRent, isLogin });
   const { score, currencyId } = sideOf(result, isRent);
+  const noValue = property.IsValuated === false ? `${t.locale.valuation_ready}...` : '-';
 
   const priceCell = ({ amount, period }: PeriodPrice) => (
     <Cell caption={t.locale[period]} figure={amount ? priceText(amount, currencyId, { isCompact: true }) : '-'} />
@@ -37,7 +38,7 @@ export function ValueFigures({ property, result, isRent, direction, acceleration
       <View style={styles.headline}>
         <View style={styles.line}>
           <Text testID="main-price" type="top" numberOfLines={1} adjustsFontSizeToFit style={styles.price}>
-            {main.amount ? priceText(main.amount, currencyId) : '-'}
+            {main.amount ? priceText(main.amount, currencyId) : noValue}
           </Text>
           {direction && (
             <View
