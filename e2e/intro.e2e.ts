@@ -3,6 +3,7 @@ import { storedTrail } from './support/frame';
 import { boxOf } from './support/gestures';
 import { intro, readSlides, tour } from './support/intro';
 import { searchBar } from './support/search';
+import { openWizard } from './support/valuationEntry';
 
 test("a fresh install asks for both permissions, lands on the device's city and runs the tour, once", async ({
   app,
@@ -46,6 +47,12 @@ test("a position that comes after the map's tour still leads to the device's cit
   await expect.poll(() => storedTrail(device)).toEqual(['World', 'Turkiye', 'İstanbul']);
 });
 
+test("the map's tour in a valuation skips the breadcrumbs, which are not there", async ({ app, page }) => {
+  await openWizard(app, 'housing', { at: null, storage: { mapTutorialCompleted: '' } });
+  await tour(page).getByRole('button', { name: 'Next' }).click();
+  await expect(tour(page).getByRole('heading')).toHaveText('Map Layers');
+});
+
 test.describe('on Android', () => {
   test.use(devices.androidPhone);
 
@@ -86,5 +93,32 @@ test.describe('in a low window over three buttons', () => {
     await next.click();
     const text = await boxOf(intro(page).getByText(/No forms to fill in/));
     expect(text.y + text.height).toBeLessThan((await boxOf(next)).y);
+  });
+});
+
+test.describe('on a tablet', () => {
+  test.use(devices.androidTablet);
+
+  test("the map's tour follows Home's, which explains only what is there", async ({ app, page }) => {
+    const refused = { permissionAnswers: { location: 'denied', notifications: 'denied' } } as const;
+    await app.open({ isFirstRun: true, language: 'en', device: refused });
+    await readSlides(page);
+    await expect(page.getByTestId('search-bar').first()).toContainText('World');
+
+    const titles: string[] = [];
+    for (const name of [...Array(6).fill('Next'), 'Finish']) {
+      titles.push(await tour(page).getByRole('heading').innerText());
+      await tour(page).getByRole('button', { name }).click();
+    }
+    expect(titles).toEqual([
+      'Tavorin User Guide',
+      'Profile & Menu',
+      'Currency Selector',
+      'Search Properties',
+      'Find My Location',
+      'Quick Actions',
+      'Expand Action Menu',
+    ]);
+    await expect(tour(page).getByRole('heading')).toHaveText('Map View');
   });
 });

@@ -38,6 +38,8 @@ interface MapFields {
   /** The radius circle follows the zoom. */
   enableRadiusEditing: boolean;
   showSplitScreenMap: boolean;
+  /** Home's guided tour is done. On a split screen the map's tour waits for that, so that only one shows at a time. */
+  isHomeTourDone: boolean;
   /** The search polygon that the user has drawn. It is removed when the map goes to another place. */
   polygonWKT: string | undefined;
   isPolygonQueryInProgress: boolean;
@@ -123,6 +125,8 @@ export function createMapStore(
     setEnableRadiusEditing: setter('enableRadiusEditing'),
     showSplitScreenMap: false,
     setShowSplitScreenMap: setter('showSplitScreenMap'),
+    isHomeTourDone: false,
+    setIsHomeTourDone: setter('isHomeTourDone'),
     ...NO_DRAWING,
     setPolygonWKT: setter('polygonWKT'),
     setIsPolygonQueryInProgress: setter('isPolygonQueryInProgress'),

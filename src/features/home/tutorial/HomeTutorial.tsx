@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { type Size, sharedStyles, TutorialGround, TutorialOverlay } from '@/components';
 import { useLanguageContext, useMapContext, useThemeContext, useUserContext } from '@/contexts';
+import { Levels } from '@/core/reference';
 import { getStorageItem, setStorageItem } from '@/core/storage';
 import { system } from '@/platform/system';
 import { getCardPositionStyle, homeTutorialSteps } from './steps';
@@ -18,19 +19,29 @@ interface HomeTutorialProps extends PropsWithChildren {
 /** The home screen under its guided tour, which shows once the screen has settled, until the user finishes or skips it. */
 export function HomeTutorial({ scrollToTop, children }: HomeTutorialProps) {
   const { geoMapDecided } = useUserContext();
+  const { setIsHomeTourDone } = useMapContext();
   const [isVisible, setIsVisible] = useState(false);
 
   useEffect(() => {
     if (!geoMapDecided) return;
-    const showUnlessCompleted = async () => setIsVisible(!(await getStorageItem(COMPLETED_KEY)));
+    const showUnlessCompleted = async () => {
+      const isCompleted = Boolean(await getStorageItem(COMPLETED_KEY));
+      setIsVisible(!isCompleted);
+      setIsHomeTourDone(isCompleted);
+    };
     const timer = setTimeout(showUnlessCompleted, START_DELAY_MS);
     return () => clearTimeout(timer);
-  }, [geoMapDecided]);
+  }, [geoMapDecided, setIsHomeTourDone]);
+
+  function dismiss() {
+    setIsVisible(false);
+    setIsHomeTourDone(true);
+  }
 
   return (
     <View style={sharedStyles.flex1}>
       <TutorialGround isCovered={isVisible}>{children}</TutorialGround>
-      {isVisible && <Tour scrollToTop={scrollToTop} onDismiss={() => setIsVisible(false)} />}
+      {isVisible && <Tour scrollToTop={scrollToTop} onDismiss={dismiss} />}
     </View>
   );
 }
@@ -38,10 +49,10 @@ export function HomeTutorial({ scrollToTop, children }: HomeTutorialProps) {
 function Tour({ scrollToTop, onDismiss }: { scrollToTop: () => void; onDismiss: () => void }) {
   const { t } = useLanguageContext();
   const { windowWidth, windowHeight } = useThemeContext();
-  const { showSplitScreenMap: isSplitScreen } = useMapContext();
+  const { showSplitScreenMap: isSplitScreen, activeLevel } = useMapContext();
   const { top, bottom } = useSafeAreaInsets();
   const [size, setSize] = useState<Size>({ width: windowWidth, height: windowHeight });
-  const [index, setIndex] = useState(0);
+  const [chosenIndex, setIndex] = useState(0);
 
   // On Android the header's controls, which the tour frames, lie a little lower.
   const stage = {
@@ -50,8 +61,11 @@ function Tour({ scrollToTop, onDismiss }: { scrollToTop: () => void; onDismiss: 
     top: system.isAndroid ? top + 3 : top,
     bottom,
     isSplitScreen,
+    isAtWorld: activeLevel === Levels.World,
   };
   const steps = homeTutorialSteps(t, stage);
+  // The last step may be gone: the map beside the tour can be moved, and at the world there is one step less.
+  const index = Math.min(chosenIndex, steps.length - 1);
   const step = steps[index];
 
   const unfoldHeader = useEffectEvent(() => step?.needsTopOfScreen && scrollToTop());

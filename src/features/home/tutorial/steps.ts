@@ -8,6 +8,8 @@ export interface Stage extends Size {
   bottom: number;
   /** The map is beside the home screen. The header then has the currency in place of the map button. */
   isSplitScreen: boolean;
+  /** The map shows the world. The search bar then has no button that leads a level up. */
+  isAtWorld: boolean;
 }
 
 export interface HomeTutorialStep extends TutorialStep {
@@ -30,13 +32,13 @@ type Topic =
 const square = (side: number) => ({ width: side, height: side });
 
 export function homeTutorialSteps({ locale }: LanguageFile, stage: Stage): HomeTutorialStep[] {
-  const { width, top, bottom, isSplitScreen } = stage;
+  const { width, top, bottom, isSplitScreen, isAtWorld } = stage;
   const headerButton = (right: number) => ({ right, y: top + 8, ...square(35) });
   const rows: [Topic, IconName, HomeTutorialStep['position'], HighlightArea?][] = [
     ['welcome', 'home', 'center'],
     ['profile', 'user', 'top', { x: 18, y: top + 3, ...square(44) }],
     ['currency', 'dollar', 'top', headerButton(isSplitScreen ? 18 : 58)],
-    ['map', 'panel-map', 'top', isSplitScreen ? undefined : headerButton(12)],
+    ['map', 'panel-map', 'top', headerButton(12)],
     ['search', 'search', 'top', { x: 0.085 * width, y: top + 53, width: 0.825 * width, height: 44 }],
     ['search_back', 'undo-alt', 'top', { right: 61, y: top + 59, ...square(30) }],
     ['find_location', 'location-crosshairs', 'top', { right: 26, y: top + 59, ...square(30) }],
@@ -44,14 +46,17 @@ export function homeTutorialSteps({ locale }: LanguageFile, stage: Stage): HomeT
     ['expand_actions', 'chevron-up', 'center', { right: 16, bottom: bottom + 60, ...square(64) }],
   ];
 
-  return rows.map(([topic, icon, position, highlightArea]) => ({
-    title: locale[`home_tutorial_${topic}`],
-    description: locale[`home_tutorial_${topic}_desc`],
-    icon,
-    position,
-    highlightArea,
-    needsTopOfScreen: topic !== 'welcome' && topic !== 'profile',
-  }));
+  const isThere = (topic: Topic) => !(topic === 'map' ? isSplitScreen : topic === 'search_back' && isAtWorld);
+  return rows
+    .filter(([topic]) => isThere(topic))
+    .map(([topic, icon, position, highlightArea]) => ({
+      title: locale[`home_tutorial_${topic}`],
+      description: locale[`home_tutorial_${topic}_desc`],
+      icon,
+      position,
+      highlightArea,
+      needsTopOfScreen: topic !== 'welcome' && topic !== 'profile',
+    }));
 }
 
 const HEADER_HEIGHT = 100;

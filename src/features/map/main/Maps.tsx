@@ -117,6 +117,7 @@ export function Maps({
       <MapTutorial
         isMapReady={camera.isMapReady}
         isSplitScreen={isSplitScreen}
+        isBreadcrumbs={isBreadcrumbs}
         splitScreenTopMargin={topMargin}
         containerDimensions={mapSize}
         fitBounds={camera.fitBounds}

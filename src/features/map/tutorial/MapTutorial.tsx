@@ -16,6 +16,7 @@ const QUIET_MS = 10_000;
 interface MapTutorialProps extends PropsWithChildren {
   isMapReady: boolean;
   isSplitScreen: boolean;
+  isBreadcrumbs: boolean;
   splitScreenTopMargin: number;
   containerDimensions: Size;
   fitBounds: () => void;
@@ -28,13 +29,14 @@ interface MapTutorialProps extends PropsWithChildren {
  */
 export function MapTutorial({ isMapReady, isSplitScreen, containerDimensions, children, ...props }: MapTutorialProps) {
   const { t } = useLanguageContext();
-  const { isLoading, polygonsLoaded, isPolygonDrawingMode } = useMapContext();
+  const { isLoading, polygonsLoaded, isPolygonDrawingMode, isHomeTourDone } = useMapContext();
   const navigation = useMapNavigation();
   const readMap = useMapReader();
   const insets = useSafeAreaInsets();
   const [tour, setTour] = useState<{ demonstration: Demonstration; index: number }>();
   const [lastTutorialDismissal, setLastTutorialDismissal] = useState(0);
-  const mayBegin = !tour && isMapReady && polygonsLoaded && !isLoading && !isPolygonDrawingMode;
+  const isAtRest = isMapReady && polygonsLoaded && !isLoading && !isPolygonDrawingMode;
+  const mayBegin = !tour && isAtRest && (isHomeTourDone || !isSplitScreen);
 
   const begin = useEffectEvent(() => {
     if (!mayBegin || Date.now() - lastTutorialDismissal < QUIET_MS) return;
@@ -54,7 +56,7 @@ export function MapTutorial({ isMapReady, isSplitScreen, containerDimensions, ch
     bottomInset: insets.bottom,
     isSplitScreen,
   };
-  const steps = mapTutorialSteps(t, stage);
+  const steps = mapTutorialSteps(t, stage).filter(({ id }) => id !== 'breadcrumbs' || props.isBreadcrumbs);
   const step = tour && steps[tour.index];
 
   function turnTo(demonstration: Demonstration, index: number) {
