@@ -10,6 +10,13 @@ jest.mock('@/core/domain/account', () => ({ getHistory: jest.fn() }));
 
 const user = { information: { id: { value: 'u1' }, profile: {} } };
 
+const openChat = () =>
+  createChat(() => ({
+    ...{ t: files[Languages.En], theme: 'light', language: Languages.En, languageCode: 'en-US', voice: 'nova' },
+    ...{ user, location: null, userAddress: null, place: { activeLevel: Levels.World }, splitMap: null },
+    setHistory() {},
+  }));
+
 beforeEach(simulator.reset);
 
 test.each([
@@ -21,15 +28,23 @@ test.each([
       onEvent({ type: 'message', data: JSON.stringify([{ assistant }]) });
   });
   const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility').mockReset();
-  const chat = createChat(() => ({
-    ...{ t: files[Languages.En], theme: 'light', language: Languages.En, languageCode: 'en-US', voice: 'nova' },
-    ...{ user, location: null, userAddress: null, place: { activeLevel: Levels.World }, splitMap: null },
-    setHistory() {},
-  }));
+  const chat = openChat();
   chat.composer.store.set({ liveChat });
   chat.submitMessage('Q');
 
   expect(chat.conversation.store.get().messages).toHaveLength(2);
   expect(announce.mock.calls).toEqual(announced);
+  chat.forget();
+});
+
+test('a ready reply leaves a half-typed question in the input, and sending that empties it', () => {
+  jest.mocked(streamAnswer).mockResolvedValue();
+  const chat = openChat();
+  chat.composer.setInputText('And what would');
+  chat.submitMessage('Location and address is correct');
+  expect(chat.composer.store.get().inputText).toBe('And what would');
+
+  chat.submitMessage('And what would');
+  expect(chat.composer.store.get().inputText).toBe('');
   chat.forget();
 });
