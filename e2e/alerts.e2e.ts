@@ -122,11 +122,14 @@ test('matches are sorted, searched and picked for sharing', async ({ app, page, 
   await dragBy(cardOf(cheapest?.title), 0, 250);
   await expect(cardOf(first?.title)).toBeInViewport();
 
+  await chooseOption(page, 'Sort', 'Lowest');
+  await expect(cardOf(cheapest?.title)).toBeInViewport();
   await page.getByRole('searchbox').last().fill('no such title');
   await expect(page.getByText('No results found')).toBeVisible();
   await page.getByRole('searchbox').last().fill('');
+  await expect(cardOf(cheapest?.title)).toBeInViewport();
 
-  await pressCardAction(cardOf(first?.title), 'Share');
+  await pressCardAction(cardOf(cheapest?.title), 'Share');
   const bar = page.getByRole('toolbar', { name: '1 Selected' });
   await bar.getByRole('button', { name: 'Share' }).click();
   await expect(page.getByRole('dialog')).toBeVisible();

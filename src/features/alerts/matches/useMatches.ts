@@ -5,12 +5,12 @@ import { MatchOrder, shownMatches } from './matchRows';
 
 /**
  * An alert's matches. The search and the sort work on the rows loaded so far, and no further page loads while either
- * applies. Picking an order sorts the rows that are shown. A new search or a refresh returns to the service's order.
+ * applies. A refresh returns to the service's order, which counts as the newest first, and lets further pages load.
  */
 export function useMatches(id: AlertId) {
   const [searchText, setSearchText] = useState('');
-  const [order, setOrder] = useState<MatchOrder>(MatchOrder.Newest);
-  const [isSorted, setIsSorted] = useState(false);
+  const [sorting, setSorting] = useState<MatchOrder>();
+  const order = sorting ?? MatchOrder.Newest;
 
   const paged = usePagedRequest((page, signal) => fetchMatches(id, page, signal), {
     idOf: ({ TavorinId }) => TavorinId,
@@ -18,7 +18,7 @@ export function useMatches(id: AlertId) {
   const loaded = paged.isRefreshing ? [] : paged.rows;
 
   function reload() {
-    setIsSorted(false);
+    setSorting(undefined);
     void paged.reload();
   }
 
@@ -26,10 +26,10 @@ export function useMatches(id: AlertId) {
   useEffect(() => onMatchesDropped((droppedId) => onDropped(droppedId)), []);
 
   return {
-    rows: shownMatches(loaded, searchText, isSorted ? order : undefined),
+    rows: shownMatches(loaded, searchText, sorting),
     isLoading: useLingering(paged.isLoading || paged.isRefreshing || paged.isLoadingMore),
     isRefreshing: paged.isRefreshing,
-    loadMore: searchText || isSorted ? undefined : paged.loadMore,
+    loadMore: searchText || sorting ? undefined : paged.loadMore,
     hasFailed: paged.hasFailed,
     hasNextPageFailed: paged.hasNextPageFailed,
     /** Starts again at the first page, which may come from the day's cache. */
@@ -37,17 +37,10 @@ export function useMatches(id: AlertId) {
     /** Asks the service for every page anew. */
     refresh: () => dropMatches(id),
     searchText,
+    search: setSearchText,
     order,
-
-    search(text: string) {
-      setSearchText(text);
-      setIsSorted(false);
-    },
-
     sort(picked: MatchOrder) {
-      if (picked === order) return;
-      setOrder(picked);
-      setIsSorted(true);
+      if (picked !== order) setSorting(picked);
     },
   };
 }
