@@ -123,6 +123,10 @@ test('the filter narrows the query, and its eraser knows each kind', async ({ ap
   await applyFilter(page);
   await lastQuery(sandbox).toMatchObject({ Radius: '15000', PropertyType: '1' });
   await expect(chartReadOut(page)).toContainText('Condo For Sale');
+  await page.getByTestId('analysis').getByRole('button', { name: 'Currency' }).click();
+  await page.getByText('$ USD').click();
+  await expect(chartReadOut(page)).toContainText('$');
+  await expect(chartReadOut(page)).toContainText('Condo For Sale');
 
   await analysisTab(page, 'Commercial').click();
   await openFilter(page);

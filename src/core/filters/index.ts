@@ -6,3 +6,4 @@ export * from './roomTypes';
 export { copyFilterOptions, differsFromBaseline, type FilterChoice, withChoicesOf } from './selections';
 export * from './sets';
 export * from './signature';
+export { useAppliedFilter } from './useAppliedFilter';

@@ -63,6 +63,20 @@ export function withChoicesOf<Options extends FilterOptions>(options: Options, s
   return applySelectionsToOptions(options, extractSelections(source));
 }
 
+const isMoney = (set: FilterOptionSet) => set.type === 'numbertext' && set.options.some(({ currency }) => currency);
+
+/**
+ * For a filter in another currency or language: a copy of the options with the choices made in `source`, but for sums
+ * of money, which were meant in the old currency.
+ */
+export function withChoicesButMoney<Options extends FilterOptions>(options: Options, source: FilterOptions): Options {
+  const kept = Object.entries(source).filter(([, set]) => !isMoney(set));
+  const copy = withChoicesOf(options, Object.fromEntries(kept));
+  // A set that is shown because the service has options for it stays, with its choices.
+  for (const [key, set] of Object.entries(copy)) set.isHide &&= source[key]?.isHide;
+  return copy;
+}
+
 /** What is chosen in a set, as a text for comparisons. It does not depend on labels or on the order of choosing. */
 function askedOf(set: FilterOptionSet): string {
   switch (set.type) {

@@ -1,0 +1,27 @@
+import { useStateAbout } from '../useStateAbout';
+import type { FilterOptions } from './filterOptions';
+import { withChoicesButMoney } from './selections';
+
+interface AppliedFilterOptions<Options> {
+  /** What the choices are about, as plain data. When it changes, the filter starts afresh. */
+  subject: unknown;
+  /** The language and the currency. When they change, the filter keeps all its choices but sums of money. */
+  notation: readonly unknown[];
+  /** Returns the filter before the user changes it, with the sets that suit the `last` one. */
+  build: (last?: Options) => Options;
+}
+
+/** A screen's applied filter, and the function that applies another. */
+export function useAppliedFilter<Options extends FilterOptions>({
+  subject,
+  notation,
+  build,
+}: AppliedFilterOptions<Options>): [Options, (filter: Options) => void] {
+  const writtenIn = notation.join();
+  const [applied, setApplied] = useStateAbout<{ filter: Options; writtenIn: string } | null>(subject, () => null);
+  const setFilter = (filter: Options) => setApplied({ filter, writtenIn });
+
+  if (!applied) return [build(), setFilter];
+  if (applied.writtenIn === writtenIn) return [applied.filter, setFilter];
+  return [withChoicesButMoney(build(applied.filter), applied.filter), setFilter];
+}
