@@ -1,8 +1,10 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '@sandbox/index';
+import dayjs from 'dayjs';
 import { analysisList, analysisTab, pullToRefresh } from './support/analysis';
 import { chooseOption, chooseOptions, selectField, slideTo, topWindow } from './support/controls';
 import { devices, expect, sampleAccounts, test } from './support/fixtures';
+import { returnToForeground } from './support/frame';
 import { boxOf } from './support/gestures';
 import { listingCards, listingPage, openComparables, pressCardAction, scrollUntil } from './support/listings';
 import { cameraAtRest, crumbs, drawTriangle, mainMap, tapMap } from './support/map';
@@ -182,6 +184,25 @@ test('the filter is reshaped by kind, applied on confirming, and erased to its f
   await applyFilter(page);
   await expect.poll(() => searches(sandbox).at(-1)).toMatchObject({ PropertyCategory: '3', PropertyType: '5' });
   expect(searches(sandbox).at(-1)).not.toHaveProperty('Rooms');
+});
+
+test('what was chosen stays in another currency and the next day, whose listings show', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await openComparables(app);
+  await filterButton(page).click();
+  await chooseOptions(topWindow(page), 'Room', ['2+1']);
+  await applyFilter(page);
+  await page.getByTestId('analysis').getByRole('button', { name: 'Currency' }).click();
+  await page.getByText('$ USD').click();
+  await expect.poll(() => searches(sandbox).at(-1)).toMatchObject({ CurrencyId: '2', Rooms: '2v1' });
+
+  const EndDate = dayjs(searches(sandbox).at(-1)?.EndDate).add(1, 'day').format('YYYY-MM-DD');
+  await page.clock.setSystemTime(Date.now() + 24 * 60 * 60_000);
+  await returnToForeground(page);
+  await expect.poll(() => searches(sandbox).at(-1)).toMatchObject({ EndDate, Rooms: '2v1' });
 });
 
 test("opened with Home's wishes, the filter outlasts a look at a listing", async ({ app, page, sandbox }) => {

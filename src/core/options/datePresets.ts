@@ -31,15 +31,11 @@ export function dateRangesEnding(today: Date): [label: TextKey, startDate: strin
   ];
 }
 
-/**
- * The day on which the app was started. It stays the same, so that a filter that is left open past midnight does not
- * count as changed.
- */
-const dayOfRun = new Date();
-const ranges = dateRangesEnding(dayOfRun);
-
-export const lastMonthOfRun = { startDate: dayMonthsBefore(dayOfRun, 1), endDate: dayMonthsBefore(dayOfRun, 0) };
-
-export function comparableDateList(t: LanguageFile): DateRangePreset[] {
-  return ranges.map(([key, startDate, endDate], value) => ({ label: t.locale[key], value, startDate, endDate }));
+export function comparableDateList(t: LanguageFile, today = new Date()): DateRangePreset[] {
+  return dateRangesEnding(today).map(([key, startDate, endDate], value) => ({
+    label: t.locale[key],
+    value,
+    startDate,
+    endDate,
+  }));
 }

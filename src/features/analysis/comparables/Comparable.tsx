@@ -16,7 +16,7 @@ export function Comparable({ comparables: choices }: AnalysisChoices) {
   const { currency } = useUserContext();
   const { showContactShareSheet } = useContactsContext();
   const place = useMapPlace();
-  const { filter, setFilter, rules } = useComparableFilter();
+  const { filter, setFilter, rules } = useComparableFilter(choices.isFilterOpen);
   const [radius, setRadius] = useQueryRadius(rules.defaultRadius);
   const { source, selection, selectionProps, deselect } = choices;
 

@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import type { FilterRules } from '@/components';
 import { PriceType } from '@/core/domain/listings';
 import {
@@ -22,7 +23,7 @@ import {
   comparableRealEstateList,
   comparableTypeList,
   comparableVerificationList,
-  lastMonthOfRun,
+  dayMonthsBefore,
   type OptionValue,
 } from '@/core/options';
 import { Countries, ValuationType } from '@/core/reference';
@@ -34,8 +35,10 @@ export type ComparableFilter = ListingSets & { date: DateFilterSet } & Record<
   > &
   Record<`divider${'' | 2 | 3 | 4 | 5 | 6 | 8}`, DividerFilterSet>;
 
-/** What a filter is built for. If any of these changes, the filter starts afresh. */
+/** What a filter is built for. */
 export interface FilterSubject {
+  /** "YYYY-MM-DD". */
+  today: string;
   currency: CurrencyOption;
   countryId: number | undefined;
   /** Set by the home screen to list only published listings. */
@@ -87,15 +90,19 @@ function shapedForKind(filter: ComparableFilter, t: LanguageFile, countryId: num
 }
 
 /** The filter before the user changes it: homes for sale, listed within the last month. */
-export function initialComparableFilter(t: LanguageFile, subject: FilterSubject): ComparableFilter {
+export function initialComparableFilter(
+  t: LanguageFile,
+  subject: FilterSubject,
+  kind: OptionValue = ValuationType.Housing,
+): ComparableFilter {
   const { locale } = t;
-  const { currency, countryId, homeListingActive, homeStartDate } = subject;
+  const { today, currency, countryId, homeListingActive, homeStartDate } = subject;
   const { room, roomCount, bathroom, area, price, site, usageStatus, credit, ...building } = listingSets(
     t,
     currency,
     countryId,
   );
-  const range = { ...lastMonthOfRun, ...(homeStartDate && { startDate: homeStartDate }) };
+  const range = { startDate: homeStartDate || dayMonthsBefore(dayjs(today).toDate(), 1), endDate: today };
 
   const filter: ComparableFilter = {
     date: {
@@ -105,8 +112,8 @@ export function initialComparableFilter(t: LanguageFile, subject: FilterSubject)
     },
     divider2: dividerSet,
     type: singleSet(locale.layout_valuation_bb_list2, comparableTypeList(t), PriceType.Sale),
-    realEstate: singleSet(locale.comparable_table_property, comparableRealEstateList(t), ValuationType.Housing),
-    category: categorySet(t, ValuationType.Housing),
+    realEstate: singleSet(locale.comparable_table_property, comparableRealEstateList(t), kind),
+    category: categorySet(t, kind),
     divider6: dividerSet,
     room,
     roomCount,
@@ -128,7 +135,10 @@ export function initialComparableFilter(t: LanguageFile, subject: FilterSubject)
   return shapedForKind(filter, t, countryId);
 }
 
-export function comparableFilterRules(t: LanguageFile, subject: FilterSubject): FilterRules<ComparableFilter> {
+export function comparableFilterRules(
+  t: LanguageFile,
+  subject: FilterSubject,
+): FilterRules<ComparableFilter> & { defaults: ComparableFilter } {
   const shaped = (filter: ComparableFilter) => shapedForKind(filter, t, subject.countryId);
 
   return {

@@ -10,7 +10,7 @@ import { comparablePage, rowLimit, withTitle } from './comparablePages';
 import { NO_COUNTS } from './useComparableChoices';
 
 const t = files[Languages.En];
-const subject = { currency: liraOption, countryId: Countries.Turkey };
+const subject = { today: '2025-03-31', currency: liraOption, countryId: Countries.Turkey };
 const initial = initialComparableFilter(t, subject);
 
 const crumb = (id: number, level: Levels) => ({ id, level, label: '' });

@@ -1,10 +1,11 @@
 import { useState } from 'react';
 import { useLanguageContext, useMapContext, useUserContext } from '@/contexts';
+import { useToday } from '@/core/device';
+import { useAppliedFilter } from '@/core/filters';
 import { useScreenParams } from '@/core/navigation';
 import { euroOption } from '@/core/options';
 import { isEqualObjects } from '@/core/text';
-import { useStateAbout } from '@/core/useStateAbout';
-import { comparableFilterRules, initialComparableFilter } from './comparableFilter';
+import { type ComparableFilter, comparableFilterRules, initialComparableFilter } from './comparableFilter';
 
 /** In metres. */
 const DEFAULT_RADIUS = 150;
@@ -30,15 +31,26 @@ function useHomeWishes() {
   return useHeld(asked, isSameVisit && !isAsked);
 }
 
-/** The applied filter. It starts afresh when the language, currency, country or the home screen's settings change. */
-export function useComparableFilter() {
+/**
+ * The applied filter. It starts afresh when the country or the home screen's settings change. Until the user chooses
+ * dates, they end today. While the filter is open, midnight does not change them: that would undo what is being chosen.
+ */
+export function useComparableFilter(isOpen: boolean) {
   const { t, language } = useLanguageContext();
   const { currency } = useUserContext();
   const { country } = useMapContext();
   const { homeRadius: defaultRadius = DEFAULT_RADIUS, ...wishes } = useHomeWishes();
-  const subject = { currency: currency ?? euroOption, countryId: country?.id, ...wishes };
+  const today = useHeld(useToday(), isOpen);
+  const subject = { today, currency: currency ?? euroOption, countryId: country?.id, ...wishes };
+  const rules = comparableFilterRules(t, subject);
 
-  const [filter, setFilter] = useStateAbout([language.value, subject], () => initialComparableFilter(t, subject));
+  const [applied, setFilter] = useAppliedFilter({
+    subject: [country?.id, wishes],
+    notation: [language.value, currency?.value],
+    build: (last?: ComparableFilter) => initialComparableFilter(t, subject, last?.realEstate.selected?.value),
+  });
+  const { date } = rules.defaults;
+  const hasOwnDates = applied.date.selected?.value !== date.selected?.value;
 
-  return { filter, setFilter, rules: { ...comparableFilterRules(t, subject), defaultRadius } };
+  return { filter: hasOwnDates ? applied : { ...applied, date }, setFilter, rules: { ...rules, defaultRadius } };
 }
