@@ -31,7 +31,7 @@ export function dateRangesEnding(today: Date): [label: TextKey, startDate: strin
   ];
 }
 
-export function comparableDateList(t: LanguageFile, today = new Date()): DateRangePreset[] {
+export function comparableDateList(t: LanguageFile, today: Date): DateRangePreset[] {
   return dateRangesEnding(today).map(([key, startDate, endDate], value) => ({
     label: t.locale[key],
     value,

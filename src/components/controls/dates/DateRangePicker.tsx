@@ -48,7 +48,7 @@ export function DateRangePicker({
   const today = dayjs(useToday());
   const [draft, setDraft] = useState<Draft>();
 
-  const presets = comparableDateList(t);
+  const presets = comparableDateList(t, today.toDate());
   const todayPreset = { label: t.locale.value_today, startDate: dayOf(today), endDate: dayOf(today) };
   const shown = draft ?? value ?? lastMonthUpTo(today);
 
