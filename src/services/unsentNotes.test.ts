@@ -8,6 +8,7 @@ test.each([
   ['has arrived already', 'A', 'B\n\nA C', 'A C', undefined],
   ['has arrived already, with an addition beneath', '', 'A C\n\nB', 'A C', undefined],
   ['stays without what the user has deleted', 'A\n\nB', 'C\n\nA\n\nB', 'B', 'C\n\nB'],
+  ['has arrived already, without what the user has deleted', 'A\n\nB', 'C\n\nB', 'B', undefined],
 ])('a note that could not be saved %s', (_, base, latest, text, expected) => {
   keepNote('contact 1', { text, base });
   expect(takeUnsentNote('contact 1', latest, '\n\n')).toBe(expected);

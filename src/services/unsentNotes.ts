@@ -63,9 +63,12 @@ export function addedTo(base: string, latest: string, separator: string): string
 function joinNotes(latest: string, { text, base }: UnsentNote, separator: string): string {
   // The user has typed on since an earlier save, which the service received but could not confirm.
   if (text.includes(latest)) return text;
+  const added = addedTo(base, latest, separator);
+  // The latest note may hold the text only because it still holds all of `base`, of which the user has deleted a part.
+  const isUnchanged = added !== latest && base.includes(text);
   // The service has received this text too, and another device has added to it.
-  if (text && !base.includes(text) && addedTo(text, latest, separator) !== latest) return latest;
-  return [addedTo(base, latest, separator), text].filter(Boolean).join(separator);
+  if (text && !isUnchanged && addedTo(text, latest, separator) !== latest) return latest;
+  return [added, text].filter(Boolean).join(separator);
 }
 
 /**
