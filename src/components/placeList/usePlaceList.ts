@@ -32,7 +32,7 @@ interface PlaceListOptions<Page extends PlacePage<unknown>> {
   tab: keyof typeof screenNames;
   /** What the query depends on besides the place, as plain data. When it changes, the first page is loaded again. */
   key: unknown;
-  /** Plain data. When it changes, the same records are read again, and the list stays as it is meanwhile. */
+  /** Plain data. When it changes, the first page is loaded again, and the list stays as it is meanwhile. */
   revision?: unknown;
   enabled?: boolean;
   /** Loads a page. Return null or reject after a failure. For a place without records, return a page without rows. */

@@ -256,27 +256,21 @@ describe('usePagedRequest', () => {
     },
   );
 
-  test('a new revision reads every page again, and a new key only the first', async () => {
+  test('a new revision keeps the rows until the first page replaces them all', async () => {
     const server = createServer<Page<number>>();
     const { result, rerender } = renderHook(
-      ([key, revision]: [string, number]) =>
-        usePagedRequest((page, signal) => server.load(`${key}${page}`, signal), { key, revision }),
-      { initialProps: ['a', 0] },
+      (revision: number) => usePagedRequest((page, signal) => server.load(`${page}`, signal), { revision }),
+      { initialProps: 0 },
     );
     await server.settle(0, { rows: [1], hasMore: true });
     act(() => void result.current.loadMore());
     await server.settle(1, { rows: [2], hasMore: true });
 
-    rerender(['a', 1]);
-    await server.settle(2, { rows: [3], hasMore: true });
+    rerender(1);
     expect(result.current.rows).toEqual([1, 2]);
-    await server.settle(3, { rows: [4], hasMore: true });
-    expect(result.current.rows).toEqual([3, 4]);
-
-    rerender(['b', 2]);
-    await server.settle(4, { rows: [5], hasMore: true });
-    expect(result.current.rows).toEqual([5]);
-    expect(server.asked()).toEqual(['a1', 'a2', 'a1', 'a2', 'b1']);
+    await server.settle(2, { rows: [3], hasMore: true });
+    expect(result.current.rows).toEqual([3]);
+    expect(server.asked()).toEqual(['1', '2', '1']);
   });
 
   test.each(['a new key', 'a reload'])('%s drops the later page that is under way', async (change) => {

@@ -1,4 +1,4 @@
-import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useIsInBackgroundTab } from '../navigation/backgroundTab';
 import { logRequestFailure } from './latestRequest';
 import { useLatestRequest } from './useLatestRequest';
@@ -38,7 +38,6 @@ interface Loaded<Answer extends Page<unknown>> {
   rows: RowOf<Answer>[];
   lastPage: Answer;
   pageCount: number;
-  revision: string | undefined;
 }
 
 const NO_ROWS: never[] = [];
@@ -50,38 +49,20 @@ function joinRows<Row>(held: Row[], added: Row[], idOf?: (row: Row) => unknown):
 }
 
 /**
- * `useRequest` for a list that grows page by page, counted from 1. A new key or a `reload` starts again at the first
- * page; `error` and `hasFailed` are that page's. A later page that fails leaves the rows as they are. A new revision
- * reads again every page that the user has reached.
+ * `useRequest` for a list that grows page by page, counted from 1. A new key, a new revision or a `reload` starts again at
+ * the first page; `error` and `hasFailed` are that page's. A later page that fails leaves the rows as they are.
  */
 export function usePagedRequest<Answer extends Page<unknown>>(
   loadPage: (page: number, signal: AbortSignal) => Promise<Answer | null>,
   { idOf, onSuccess, ...options }: PagedRequestOptions<Answer> = {},
 ): PagedRequest<Answer> {
-  const revision = JSON.stringify(options.revision);
-  /** `data`, for the function that loads it. */
-  const held = useRef<Loaded<Answer>>(undefined);
-
-  async function loadFirst(signal: AbortSignal): Promise<Loaded<Answer> | null> {
-    const wanted = held.current && held.current.revision !== revision ? held.current.pageCount : 1;
-    let rows: RowOf<Answer>[] = [];
-    let page = 1;
-    let lastPage = await loadPage(page, signal);
-    while (lastPage?.hasMore && page < wanted) {
-      rows = joinRows(rows, lastPage.rows, idOf);
-      page++;
-      lastPage = await loadPage(page, signal);
-    }
-    return lastPage && { rows: joinRows(rows, lastPage.rows, idOf), lastPage, pageCount: page, revision };
-  }
-
-  const { data, setData, ...first } = useRequest<Loaded<Answer>>(loadFirst, {
-    ...options,
-    onSuccess: ({ lastPage, pageCount }) => onSuccess?.(lastPage, pageCount),
-  });
-  useLayoutEffect(() => {
-    held.current = data;
-  }, [data]);
+  const { data, setData, ...first } = useRequest<Loaded<Answer>>(
+    async (signal) => {
+      const lastPage = await loadPage(1, signal);
+      return lastPage && { rows: lastPage.rows, lastPage, pageCount: 1 };
+    },
+    { ...options, onSuccess: ({ lastPage }) => onSuccess?.(lastPage, 1) },
+  );
 
   const isInBackground = useIsInBackgroundTab();
   const later = useLatestRequest();
@@ -100,10 +81,10 @@ export function usePagedRequest<Answer extends Page<unknown>>(
   const append = useStableHandler((lastPage: Answer | null, page: number) => {
     setNextPage(lastPage ? 'idle' : 'failed');
     if (!lastPage || !canGrow) return;
-    setData((previous) =>
-      previous?.pageCount === page - 1
-        ? { ...previous, rows: joinRows(previous.rows, lastPage.rows, idOf), lastPage, pageCount: page }
-        : previous,
+    setData((held) =>
+      held?.pageCount === page - 1
+        ? { rows: joinRows(held.rows, lastPage.rows, idOf), lastPage, pageCount: page }
+        : held,
     );
     onSuccess?.(lastPage, page);
   });
@@ -125,7 +106,7 @@ export function usePagedRequest<Answer extends Page<unknown>>(
   useRetryOnReconnect(hasNextPageFailed, loadMore);
 
   const setRows = useStableHandler((update: (rows: RowOf<Answer>[]) => RowOf<Answer>[]) => {
-    setData((previous) => previous && { ...previous, rows: update(previous.rows) });
+    setData((held) => held && { ...held, rows: update(held.rows) });
     if (!later.isRunning()) return;
     later.cancel();
     void loadMore();
