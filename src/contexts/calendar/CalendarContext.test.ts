@@ -13,7 +13,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import { createElement, type PropsWithChildren } from 'react';
 import { AppState } from 'react-native';
 import { flashMessages } from '@/core/messages';
-import { navigate, navigateToTab, watchFront } from '@/core/navigation';
+import { currentScreenName, navigate, navigateToTab, push, watchFront } from '@/core/navigation';
 import type { EventForm } from '@/core/records/calendarEvent';
 import { files, Languages } from '@/locales';
 import { calendars } from '@/platform/calendars';
@@ -104,6 +104,7 @@ beforeEach(() => {
   resetCalendarDevice();
   jest.clearAllMocks();
   isInFront = true;
+  jest.mocked(currentScreenName).mockReturnValue('Home');
   jest.mocked(watchFront).mockReturnValue(() => isInFront);
 });
 
@@ -279,7 +280,7 @@ test('a pressed reminder opens its event on its day, and an edit from there can 
   const contact = completeContact({ Id: 17 });
   jest.mocked(contactsApi.getContactDetail).mockResolvedValueOnce(contact);
   await settle(() => viewer?.handlers.onGoToProfile?.(17));
-  expect(navigate).toHaveBeenCalledWith('ContactDetail', { item: contact });
+  expect(push).toHaveBeenCalledWith('ContactDetail', { item: contact });
 
   await settle(() => viewer?.handlers.onEdit(viewer.event));
   await settle(() => save({ calendarCategory: 'SELLER' }));
@@ -354,6 +355,7 @@ test('a failed save and a failed sync are reported, and the form stays to be sav
 });
 
 test("a contact's page shows only their events, keeps them linked, and leads to their profile", async () => {
+  jest.mocked(currentScreenName).mockReturnValue('ContactDetail');
   const { app, add, save } = await launch({ Id: 17 });
   const event = await add({ contactId: 17 });
   expect(await add({ contactId: 18 })).toEqual(event);

@@ -1,6 +1,7 @@
 import { showMessage } from '@/core/messages';
-import { navigate, watchFront } from '@/core/navigation';
+import { currentScreenName, navigate, push, watchFront } from '@/core/navigation';
 import type { CalendarCategory, CalendarEventItem } from '@/core/records/calendarEvent';
+import type { ContactRecord } from '@/core/records/contact';
 import { createLatestRequest } from '@/core/requests';
 import { createCalendarAPI, getCalendarsFromStorage, toDayText, toEventForm } from '@/services/calendar';
 import { getContactDetail } from '@/services/contacts';
@@ -49,6 +50,12 @@ function assemble({ get, set, surroundings }: Pick<Environment, 'get' | 'set' | 
     else formFlow.createEventWithForm(toEventForm(event), { ...options, eventId: event.id });
   }
 
+  /** A contact's page in front changes to this contact. Anything else, such as a wizard, stays open beneath a new page. */
+  function showContact(item: ContactRecord) {
+    if (currentScreenName() === 'ContactDetail') navigate('ContactDetail', { item });
+    else push('ContactDetail', { item });
+  }
+
   const lookUp = createLatestRequest();
 
   function goToProfile(contactId: number) {
@@ -57,7 +64,7 @@ function assemble({ get, set, surroundings }: Pick<Environment, 'get' | 'set' | 
     void lookUp.run((signal) => getContactDetail(contactId, signal), {
       onAnswer(contact) {
         if (!contact) sayNotFound();
-        else if (isInFront()) navigate('ContactDetail', { item: contact });
+        else if (isInFront()) showContact(contact);
       },
       onError(error) {
         console.error('Error navigating to contact profile:', error);
