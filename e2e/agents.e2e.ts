@@ -202,4 +202,6 @@ test('a user who is no agent has an own page, which nobody else can see', async 
   await device.emit('link', `tavorin://en/agents/ayse-yilmaz/${turkish.id}`);
   await expect(agentPage(page).getByRole('button', { name: 'Share' })).toBeVisible();
   await expect(agentPage(page).getByText(/Deniz|Ayşe|Profile Settings/)).toHaveCount(0);
+  await expect(agentPage(page).getByText('There is no information yet.')).toBeVisible();
+  await expect(agentPage(page).getByText(/^You do not have an active region/)).toHaveCount(0);
 });

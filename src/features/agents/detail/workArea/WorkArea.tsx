@@ -26,7 +26,14 @@ export function WorkArea({ profile, order, setOrder }: RegionChoice & { profile:
   const shown = order < regions.length ? order : 0;
   const region = regions[shown];
 
-  if (!region) return <NoData text={t.locale.agent_noregion} valuationButton />;
+  if (!region) {
+    // Only the agent can change this, by making valuations.
+    return profile.isOwn ? (
+      <NoData text={t.locale.agent_noregion} valuationButton />
+    ) : (
+      <NoData text={t.locale.agent_noabout} />
+    );
+  }
   return (
     <>
       <View style={styles.choice}>
