@@ -159,6 +159,14 @@ test.describe('completing an account', () => {
     await expect(field(page, 'Soyad')).toHaveValue('Yıldız');
   });
 
+  test('a small phone shows the whole number beside the button that verifies it', async ({ app, page }) => {
+    await page.setViewportSize({ width: 360, height: 700 });
+    await app.open({ as: owner });
+    await field(page, 'Phone').fill('+905324860086');
+    await button(page, 'Verify your phone').waitFor();
+    expect(await field(page, 'Phone').evaluate((box) => box.scrollWidth - box.clientWidth)).toBe(0);
+  });
+
   test.describe('on Android', () => {
     test.use(devices.androidPhone);
 

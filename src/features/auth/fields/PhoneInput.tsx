@@ -117,5 +117,5 @@ const styles = StyleSheet.create({
   number: { flex: 7 },
   // With these sizes a mobile number fits on a phone that is 360 points wide.
   text: { paddingLeft: 8 },
-  tightText: { fontSize: 12, paddingLeft: 5 },
+  tightText: { fontSize: 11, paddingLeft: 5 },
 });
