@@ -15,9 +15,12 @@ async function renderAtPoint(comparables?: MarkerGroup) {
     cover: 0,
     topCover: 0,
   };
-  const { result } = renderHook(
-    () => ({ map: useMapContext(), camera: useMainCamera({ ...subjects, mapSize: { width: 800, height: 600 } }) }),
-    { wrapper: searchProviders },
+  const { result, rerender } = renderHook(
+    (changes: { comparables?: MarkerGroup }) => ({
+      map: useMapContext(),
+      camera: useMainCamera({ ...subjects, ...changes, mapSize: { width: 800, height: 600 } }),
+    }),
+    { wrapper: searchProviders, initialProps: {} },
   );
   const view = { fitToCoordinates: jest.fn(), animateToRegion: jest.fn(), getCenter: jest.fn() };
   result.current.camera.mapRef.current = view;
@@ -37,7 +40,7 @@ async function renderAtPoint(comparables?: MarkerGroup) {
   }
 
   await choosePoint();
-  return { ...view, camera: () => result.current.camera, choosePoint };
+  return { ...view, camera: () => result.current.camera, map: () => result.current.map, choosePoint, rerender };
 }
 
 test('comparables are shown with the point that they were found around, and not with the next', async () => {
@@ -49,6 +52,24 @@ test('comparables are shown with the point that they were found around, and not 
   const [shown] = fitToCoordinates.mock.lastCall ?? [];
   expect(shown).toContainEqual(near);
   expect(shown).not.toContainEqual(samplePoints.cankaya);
+});
+
+test('comparables that arrive while an area is drawn leave the map where it is until the area is confirmed', async () => {
+  const { fitToCoordinates, map, rerender } = await renderAtPoint();
+  const comparablesArrive = async () => {
+    const markers = [{ coordinate: samplePoints.kadikoy, item: { TavorinId: 1 } }];
+    rerender({ comparables: { group: 'comparable', markers } });
+    await act(() => jest.advanceTimersByTimeAsync(100));
+  };
+  fitToCoordinates.mockClear();
+
+  act(() => map().setIsPolygonDrawingMode(true));
+  await comparablesArrive();
+  expect(fitToCoordinates).not.toHaveBeenCalled();
+
+  act(() => map().setPolygonWKT('POLYGON((29 41, 30 41, 30 42, 29 41))'));
+  await comparablesArrive();
+  expect(fitToCoordinates).toHaveBeenCalledTimes(1);
 });
 
 test('a point chosen again is centred again, although the user has moved the map since', async () => {

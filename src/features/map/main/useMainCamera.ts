@@ -51,7 +51,7 @@ export function useMainCamera({
   const { isDragging: isDividerMoving } = useSplitScreenLayout();
   const { selectedRegion, setSelectedRegion } = useMapCamera();
   const { activeLevel, point, polygons, polygonsLoaded, radius, lastPoint, enableRadiusEditing } = useMapContext();
-  const { setLastPoint, setRadius } = useMapContext();
+  const { isPolygonDrawingMode, polygonWKT, setLastPoint, setRadius } = useMapContext();
   const mapRef = useRef<MapViewHandle>(null);
   const [isMapReady, setIsMapReady] = useState(false);
   /** The user has touched the map since radius editing began. Until then the camera follows the radius. */
@@ -132,9 +132,11 @@ export function useMainCamera({
   const isFitDue = useEffectEvent(() => {
     // Each new radius brings new markers. To fit the camera to them would change the radius again, up to its limit.
     if (isRadiusFollowing()) return false;
+    const hasNewComparables = comparables && comparables !== lastFit.current.comparables;
+    // Comparables that arrive while the user draws an area must not move the map under their finger.
+    if (hasNewComparables && isPolygonDrawingMode && !polygonWKT) return false;
     if (drawnPolygon || activeLevel !== Levels.Point) return polygonsLoaded;
     // A point's parcel may arrive much later. The camera does not wait for it, and stays where the user has moved it.
-    const hasNewComparables = comparables && comparables !== lastFit.current.comparables;
     if (point?.coordinate !== lastFit.current.point || hasNewComparables) return true;
     return polygonsLoaded && isFitted.current;
   });
