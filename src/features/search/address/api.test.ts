@@ -108,4 +108,10 @@ test('a street of the city shown does not hide the city that it is named after',
     { type: 'city', name: 'Ankara' },
     { type: 'address', name: 'Ankara Caddesi' },
   ]);
+
+  jest.spyOn(console, 'warn').mockImplementation();
+  sandbox().answer('/1.x', found, { times: 1 });
+  sandbox().fail('/1.x', 500);
+  const partial = await search('Ankara', { bbox: '28,40.8~29.9,41.6' });
+  expect(partial).toMatchObject({ hasFailed: true, results: [{ name: 'Ankara Caddesi' }] });
 });

@@ -106,7 +106,10 @@ const getGeocoderResults: Source = async ({ text, language, bbox }, signal) => {
   const rows = await searchIn(bbox);
   if (!rows || bbox === country || rows.some(isRegion)) return rows;
 
-  const elsewhere = await searchIn(country);
+  const elsewhere = await searchIn(country).catch((error) => {
+    logRequestFailure(error);
+    return null;
+  });
   if (!elsewhere) return [...rows, null];
   return rows.length > 0 ? [...rows, ...elsewhere.filter(isRegion)] : elsewhere;
 };
