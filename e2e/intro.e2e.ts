@@ -121,4 +121,20 @@ test.describe('on a tablet', () => {
     ]);
     await expect(tour(page).getByRole('heading')).toHaveText('Map View');
   });
+
+  test("the map's tour, which visits other districts, leaves Home its own investments", async ({
+    app,
+    page,
+    device,
+  }) => {
+    await app.open({ storage: { mapTutorialCompleted: '' } });
+    const nearby = page.getByTestId('home').getByText('Investment Kadıköy/Caferağa');
+    await expect(nearby).toBeVisible();
+    for (let step = 1; step < 6; step++) await tour(page).getByRole('button', { name: 'Next' }).click();
+    await expect.poll(() => storedTrail(device)).toContain('Adalar');
+    await tour(page).getByRole('button', { name: 'Finish' }).click();
+    await expect.poll(() => device.stored('mapTutorialCompleted')).toBe('true');
+    await expect.poll(() => storedTrail(device)).not.toContain('Adalar');
+    await expect(nearby).toBeVisible();
+  });
 });

@@ -40,6 +40,8 @@ interface MapFields {
   showSplitScreenMap: boolean;
   /** Home's guided tour is done. On a split screen the map's tour waits for that, so that only one shows at a time. */
   isHomeTourDone: boolean;
+  /** The map's guided tour is on. It moves the map to places that the user has not chosen, and then puts it back. */
+  isMapTourOn: boolean;
   /** The search polygon that the user has drawn. It is removed when the map goes to another place. */
   polygonWKT: string | undefined;
   isPolygonQueryInProgress: boolean;
@@ -127,6 +129,8 @@ export function createMapStore(
     setShowSplitScreenMap: setter('showSplitScreenMap'),
     isHomeTourDone: false,
     setIsHomeTourDone: setter('isHomeTourDone'),
+    isMapTourOn: false,
+    setIsMapTourOn: setter('isMapTourOn'),
     ...NO_DRAWING,
     setPolygonWKT: setter('polygonWKT'),
     setIsPolygonQueryInProgress: setter('isPolygonQueryInProgress'),

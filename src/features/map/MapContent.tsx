@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 import { assistantTitleStyle, sharedStyles } from '@/components';
 import { useLanguageContext, useMapContext, useThemeContext, useUserContext } from '@/contexts';
@@ -17,8 +17,8 @@ export function MapContent({ isSplitScreen = false }: { isSplitScreen?: boolean 
   const { colors } = useThemeContext();
   const { t } = useLanguageContext();
   const { isLogin } = useUserContext();
-  const { activeTab, activeSubTab, activeLevel, isPolygonDrawingMode, setEnableRadiusEditing } = useMapContext();
-  const [isTutorialRunning, setIsTutorialRunning] = useState(false);
+  const { activeTab, activeSubTab, activeLevel, isPolygonDrawingMode, isMapTourOn, setEnableRadiusEditing } =
+    useMapContext();
 
   const tab = activeTab.value;
   const analysis = tab === 'analysis' ? activeSubTab : '';
@@ -34,10 +34,10 @@ export function MapContent({ isSplitScreen = false }: { isSplitScreen?: boolean 
   useEffect(() => {
     // The screen closes where it has nothing to show, but not during the tutorial, which visits such levels too and
     // then puts the map back.
-    if (isSplitScreen || isTutorialRunning || !hasNothingToShow()) return;
+    if (isSplitScreen || isMapTourOn || !hasNothingToShow()) return;
     const timer = setTimeout(() => currentScreenName() === 'Map' && goBack(), RETURN_DELAY_MS);
     return () => clearTimeout(timer);
-  }, [isSplitScreen, isTutorialRunning, activeLevel, tab]);
+  }, [isSplitScreen, isMapTourOn, activeLevel, tab]);
 
   return (
     <View style={[sharedStyles.flex1, { backgroundColor: isSplitScreen ? colors.background : colors.header }]}>
@@ -54,7 +54,6 @@ export function MapContent({ isSplitScreen = false }: { isSplitScreen?: boolean 
         isRadius={isRadius}
         isSplitScreen={isSplitScreen}
         enablePolygonEditor={isLogin && drawableAnalyses.includes(analysis) && !isAboveCities}
-        onTutorialChange={setIsTutorialRunning}
       />
     </View>
   );

@@ -20,7 +20,7 @@ const DISTRICT_DEPTH: readonly (Levels | undefined)[] = [
 
 /**
  * The district that the map showed when it last went down to a district, or when the sections last became ready. Other
- * moves of the map don't change it.
+ * moves of the map don't change it, nor do those of its guided tour.
  */
 function useDistrictOnMap({ isReady }: Round): GeoProperties | undefined {
   const map = useMapContext();
@@ -28,7 +28,7 @@ function useDistrictOnMap({ isReady }: Round): GeoProperties | undefined {
 
   const isDown = isReady && DISTRICT_DEPTH.includes(map.activeLevel);
   const [wasDown, setWasDown] = useState(false);
-  if (isDown !== wasDown) {
+  if (isDown !== wasDown && !map.isMapTourOn) {
     setWasDown(isDown);
     if (isDown) setPlace(placeOnMap(map));
   }

@@ -47,8 +47,6 @@ export interface MapsProps {
   wkt?: string;
   /** Set by the alert form, which keeps the confirmed polygon itself instead of starting a query. */
   area?: OwnArea;
-  /** Called when the tutorial begins, and when it has put the map back. */
-  onTutorialChange?: (isRunning: boolean) => void;
 }
 
 /** The app's interactive map. Its place is in the map context, so all mounted maps show the same and move together. */
@@ -63,7 +61,6 @@ export function Maps({
   enablePolygonEditor = false,
   wkt,
   area,
-  onTutorialChange,
 }: MapsProps) {
   const { colors, windowWidth, windowHeight } = useThemeContext();
   const { labels } = useLanguageContext();
@@ -121,7 +118,6 @@ export function Maps({
         splitScreenTopMargin={topMargin}
         containerDimensions={mapSize}
         fitBounds={camera.fitBounds}
-        onRunningChange={onTutorialChange}
       >
         <BaseMap
           ref={mapRef}

@@ -20,7 +20,6 @@ interface MapTutorialProps extends PropsWithChildren {
   splitScreenTopMargin: number;
   containerDimensions: Size;
   fitBounds: () => void;
-  onRunningChange?: (isRunning: boolean) => void;
 }
 
 /**
@@ -29,7 +28,7 @@ interface MapTutorialProps extends PropsWithChildren {
  */
 export function MapTutorial({ isMapReady, isSplitScreen, containerDimensions, children, ...props }: MapTutorialProps) {
   const { t } = useLanguageContext();
-  const { isLoading, polygonsLoaded, isPolygonDrawingMode, isHomeTourDone } = useMapContext();
+  const { isLoading, polygonsLoaded, isPolygonDrawingMode, isHomeTourDone, setIsMapTourOn } = useMapContext();
   const navigation = useMapNavigation();
   const readMap = useMapReader();
   const insets = useSafeAreaInsets();
@@ -40,7 +39,7 @@ export function MapTutorial({ isMapReady, isSplitScreen, containerDimensions, ch
 
   const begin = useEffectEvent(() => {
     if (!mayBegin || Date.now() - lastTutorialDismissal < QUIET_MS) return;
-    props.onRunningChange?.(true);
+    setIsMapTourOn(true);
     setTour({ demonstration: startDemonstration(readMap, navigation, props.fitBounds), index: 0 });
   });
   useEffect(() => {
@@ -49,6 +48,10 @@ export function MapTutorial({ isMapReady, isSplitScreen, containerDimensions, ch
     }
     if (mayBegin) void checkTutorialStatus();
   }, [mayBegin]);
+
+  // A tour that has ended says so itself, once the map is back.
+  const breakOff = useEffectEvent(() => tour && setIsMapTourOn(false));
+  useEffect(() => () => void breakOff(), []);
 
   const stage = {
     ...containerDimensions,
@@ -71,7 +74,7 @@ export function MapTutorial({ isMapReady, isSplitScreen, containerDimensions, ch
       .putBack()
       .then(() => setStorageItem(COMPLETED_KEY, 'true'))
       .catch(console.error)
-      .then(() => props.onRunningChange?.(false));
+      .then(() => setIsMapTourOn(false));
   }
 
   return (
