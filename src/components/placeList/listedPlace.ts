@@ -14,9 +14,8 @@ export interface ListedPlace {
 const ABOVE_DISTRICT: readonly Levels[] = [Levels.World, Levels.Country, Levels.City, Levels.County];
 
 /**
- * Returns the place to list. Its ids come from the breadcrumbs, because the map's `district` may be missing after a
- * sign-out. The breadcrumbs may then still name the district at the level `BlockDistrict`, which the map reads only
- * while a user is signed in.
+ * Returns the place to list, with its ids from the breadcrumbs. The map's own `district` can't be used: after a
+ * sign-out, it is undefined if the breadcrumbs still name the district at the level `BlockDistrict`.
  */
 export function listedPlace(breadcrumbs: readonly BreadcrumbRecord[]): ListedPlace {
   const level = breadcrumbs.at(-1)?.level ?? Levels.World;

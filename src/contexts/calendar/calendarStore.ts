@@ -50,7 +50,7 @@ function assemble({ get, set, surroundings }: Pick<Environment, 'get' | 'set' | 
     else formFlow.createEventWithForm(toEventForm(event), { ...options, eventId: event.id });
   }
 
-  /** A contact's page in front changes to this contact. Anything else, such as a wizard, stays open beneath a new page. */
+  /** Reuses a contact's page that is in front. Any other screen, such as a wizard, stays open beneath a new page. */
   function showContact(item: ContactRecord) {
     if (currentScreenName() === 'ContactDetail') navigate('ContactDetail', { item });
     else push('ContactDetail', { item });

@@ -2,7 +2,7 @@ import type { ContactRecord } from '@/core/records/contact';
 import { type ContactService, createContactService, findTwins } from '@/services/contacts';
 import { type Environment, emptyLists } from './contactsState';
 
-/** One user's contact lists, until the user signs out or withdraws the permission. */
+/** One user's contact lists, until the user signs out or withdraws the contacts permission. */
 export interface Book {
   userId: string;
   service: ContactService;

@@ -44,7 +44,7 @@ interface Access {
 
 /** The lists that are emptied when the user signs out or the permission is withdrawn. */
 interface Lists {
-  /** The followed contacts. They are read only with the permission. */
+  /** The followed contacts. Without the permission, they are not read. */
   serverData: ContactRecord[];
   serverDataLoading: boolean;
   /** The last read failed. `serverData` still holds what an earlier read brought. */

@@ -26,8 +26,8 @@ export function createDirectOperations({ get, set }: Environment, currentBook: (
 
   /**
    * Restores a note that an earlier run of the app could not save. If the user has typed a note in this run, that text
-   * stays as it is. The next save merges it with the service's note, because only then is it known which text this
-   * device wrote.
+   * is not changed here. When the user's text is saved, `createNoteMerge` merges it with the service's note, because
+   * only that function knows what this device has saved before.
    */
   const restoreNote = ({ Id, Note: latest }: ContactRecord) =>
     changeContactDraft(Id, ({ Note, noteBase }) => {

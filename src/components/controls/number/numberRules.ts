@@ -63,7 +63,7 @@ function digitsAndMarks(text: string): string {
 
 const signOf = (text: string, { allowNegative }: NumberLimits) => (allowNegative && /^\D*-/.test(text) ? '-' : '');
 
-/** Returns what the field shows while the user types: the marks stay as typed, whether they group or are decimal. */
+/** Returns what the field shows while the user types. If it allows decimals, points and commas stay as typed. */
 export function typedText(text: string, rules: NumberRules): string {
   return rules.allowDecimal ? signOf(text, rules) + digitsAndMarks(text) : (typedValue(text, rules) ?? '');
 }
